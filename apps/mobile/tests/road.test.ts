@@ -123,10 +123,12 @@ async function followTour(page: Page): Promise<void> {
     await expect.poll(() => new URL(page.url()).pathname).toBe(path);
   }
   await tapTwice(page.getByTestId('coach-mark.next'));
-  await page.getByTestId('tour.finished.start').tap();
+  await page.getByTestId('tour.finished.later').tap();
 }
 
+/** Who wants another workout than the one that the phone has by itself needs a plan. */
 async function askForAccount(page: Page): Promise<void> {
+  await page.goto('/generate');
   await page.getByTestId('plan-needed').last().getByRole('button', { name: 'اعمل حساب' }).tap();
   await field(page, 'الإيميل').fill(EMAIL);
   await field(page, 'كلمة السر').fill(PASSWORD);

@@ -25,7 +25,7 @@ test('opens in Arabic, right to left, and leads to five places', async ({ home: 
 
 test('shows the tour once, from whatever screen it is asked for again', async ({ home: page }) => {
   await page.goto('/settings');
-  await page.getByRole('button', { name: 'اتفرّج على الجولة تاني' }).click();
+  await page.getByRole('button', { name: 'اتفرّج على الجولة' }).click();
   const ways = page.getByText('تخطّى الجولة');
   await ways.first().waitFor();
   expect(await ways.count()).toBe(1);

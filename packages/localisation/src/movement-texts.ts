@@ -227,12 +227,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحرّك على الأسطوانة ببطء لمدة دقيقة تقريبًا، ثم انقلها إلى أسفل إبطك بقليل وتابع.',
   'Press only as hard as is comfortable. Change sides when you finish.':
     'اجعل الضغط مريحًا غير مؤلم، ثم بدّل الجانب.',
-  'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
+  'Lie on your side with your bottom arm stretched out past your head and the roller just below that armpit.':
     'استلقِ على جانبك وذراعك السفلى ممدودة، والأسطوانة الإسفنجية أسفل إبطك بقليل.',
   'Lie with your upper back across the roller, your hands behind your head and your hips slightly raised.':
     'استلقِ على ظهرك والأسطوانة الإسفنجية بالعرض تحت أعلى ظهرك، ويداك خلف رأسك، وحوضك مرفوع قليلًا.',
   'Press only as hard as is comfortable, and keep the roller off your neck and lower back.':
-    'اجعل الضغط مريحًا غير مؤلم، وابتعد عن رقبتك وأسفل ظهرك.',
+    'اجعل الضغط مريحًا غير مؤلم، وتجنّب رقبتك وأسفل ظهرك.',
   "Raise your elbows out to the sides until they're at shoulder height, without straightening them.":
     'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك دون أن تفردهما.',
   'Keep your legs straight and raise them to hip height or higher without swinging.':
@@ -259,7 +259,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.':
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ولفّ يديك أثناء الرفع حتى يشير الإبهامان إلى أعلى.',
   'Step back into a lunge, stand up and switch legs with every rep.':
-    'ارجع خطوة واسعة واثنِ ركبتيك، ثم قف وبدّل بين الساقين مع كل تكرار.',
+    'ارجع بإحدى قدميك خطوة واسعة واثنِ ركبتيك، ثم قف وبدّل بين الساقين مع كل تكرار.',
   'Leave your first foot up there, take a long step back down with the other leg and sink into a lunge.':
     'اترك قدمك الأولى مرتفعة في مكانها، واخطُ بالأخرى خطوة واسعة إلى الخلف نحو الأرض، واثنِ ركبتيك.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك، ثم بدّل الساق.',
@@ -312,7 +312,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك بيديك دمبلًا على صدرك.',
   'Round your back and go down slowly until your shoulders touch the floor.':
-    'احنِ ظهرك إلى الأمام وانزل ببطء حتى تلمس كتفاك الأرض.',
+    'كوّر ظهرك وانزل إلى الخلف ببطء حتى تلمس كتفاك الأرض.',
   'Sit with your knees bent, your feet flat on the floor and your arms across your chest.':
     'اجلس وركبتاك مثنيتان وقدماك ثابتتان على الأرض، وذراعاك على صدرك.',
   'Come down slowly, keeping your neck relaxed.': 'انزل ببطء ورقبتك مسترخية.',
@@ -402,7 +402,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك العقلة وكفّاك نحوك، وأسند ركبتيك إلى وسادة الجهاز.',
   'Move your head back slowly, only a short way.': 'أرجع رأسك إلى الخلف ببطء مسافة قصيرة فقط.',
   'Set a low cable to a very light weight and sit facing it, with the strap around your head.':
-    'اختر وزنًا خفيفًا جدًا، واجلس أمام كيبل منخفض ورباطه حول رأسك.',
+    'اختر وزنًا خفيفًا جدًا، وضع على رأسك حزام الرأس الموصول بكيبل منخفض، واجلس مواجهًا للكيبل.',
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Keep your palms facing out the whole time.': 'أبقِ كفيك إلى الخارج طوال الحركة.',
@@ -516,7 +516,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.':
     'انزل ببطء على كعبيك، وارفع أصابع قدميك عن الأرض، ثم كرر.',
   'Put your hands on low bars or steady plates, with a pad for your head between them. Kick up into a handstand with your back to the wall.':
-    'ضع على الأرض وسادة لرأسك، وعلى جانبيها متوازيين صغيرين أو أقراصًا ثابتة ليديك. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
+    'ضع على الأرض وسادة لرأسك، وعلى جانبيها عارضتين متوازيتين صغيرتين أو أقراصًا ثابتة ليديك. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   'Stand, bend forward and hold the ab wheel on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك عجلة البطن على الأرض أمام قدميك.',
   'Turn your elbows over the bar, push until your arms are straight, then come down under control.':
@@ -605,7 +605,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight legs.': 'تعلّق بالعقلة وساقاك مفرودتان.',
   "Hold the two handles that are close together, with your palms facing each other, and rest your knees on the machine's pad.":
     'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
-  'Jump your feet back in towards your hands and stand up with the dumbbells, keeping your back flat.':
+  'Jump your feet forward again and stand up with the dumbbells, keeping your back flat.':
     'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
   'Kneel in front of a cable set at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
@@ -648,7 +648,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and a low cable strapped to your ankles.':
     'اربط كيبلًا منخفضًا بكاحليك، ثم استلقِ على ظهرك وركبتاك مثنيتان.',
   'Lie on your back with your knees bent and the bar across your hips, with a cushion under the bar.':
-    'استلقِ على ظهرك وركبتاك مثنيتان والبار على حوضك، وبينهما وسادة.',
+    'استلقِ على ظهرك وركبتاك مثنيتان، وضع على حوضك وسادة وفوقها البار.',
   'Lie on your back with your knees bent and the bar on your chest.':
     'استلقِ على ظهرك وركبتاك مثنيتان والبار على صدرك.',
   'Lie on your back with your knees bent and your hands on your thighs.':
@@ -659,7 +659,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
   'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى أحد الجانبين.',
   'Lift your shoulders off the floor and slide your hands up your thighs until they touch your knees.':
-    'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
+    'ارفع كتفيك عن الأرض ومرّر يديك على فخذيك حتى تلمسا ركبتيك.',
   'Keep your legs straight, use your abs to raise them and turn your hips to one side.':
     'ارفع ساقيك مفرودتين بعضلات بطنك، وأدر حوضك إلى أحد الجانبين.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
@@ -875,7 +875,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وأنزل البار خلف جبهتك قليلًا، وافرد ذراعيك مجددًا.',
   'Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again.':
     'اثنِ مرفقيك لتنزل الدمبلين ببطء بجانب رأسك، ثم افرد ذراعيك.',
-  'Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight.':
+  'Bend your elbows to raise the handles under control, then lower them slowly until your arms are almost straight.':
     'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
   'Bend your hips and knees to lower the bar slowly to the floor.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأنزل البار ببطء إلى الأرض.',
@@ -942,7 +942,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe calmly while you hang.': 'تنفّس بهدوء وأنت معلّق.',
   'Breathe calmly, rest on your knees if you need to, then change sides.':
     'تنفّس بهدوء، واستند إلى ركبتيك عند الحاجة، ثم بدّل الجانب.',
-  'Breathe calmly, and never hold your breath.': 'تنفّس بانتظام. ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
+  'Breathe calmly, and never hold your breath.': 'تنفّس بهدوء، ولا تحبس أنفاسك أبدًا.',
   "Breathe in a steady rhythm with the movement; don't hold your breath.":
     'تنفّس بإيقاع ثابت مع الحركة، ولا تحبس أنفاسك.',
   'Breathe in and tighten your belly before each rep; breathe out after the hard part.':
@@ -993,7 +993,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Bring your arm down and change legs.': 'أنزل ذراعك وبدّل الساق.',
   'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.':
-    'أنزل المطرقة على منتصف الإطار، واترك يدك العليا تنزلق إلى أسفل على المقبض.',
+    'اضرب منتصف الإطار بالمطرقة، واترك يدك العليا تنزلق على المقبض نحو يدك السفلى.',
   'Keep your belly tight, bring the kettlebell overhead and let it come back down the same way.':
     'شد بطنك وارفع الكيتل بل فوق رأسك، ثم دعه ينزل على المسار نفسه.',
   "Bring the bar to your shoulders. If it's heavy, rest it on your belly halfway.":
@@ -1088,7 +1088,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن لم تستطع التحكم في الحركة فزد المساعدة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
   'Clear the space in front of you and kick up into a handstand.':
-    'أفسح المكان أمامك واصعد إلى الوقوف على اليدين.',
+    'أخلِ المكان أمامك، ثم قف على يديك.',
   'Clear the space in front of you.': 'أفسح المكان أمامك.',
   'Sit between two high cables with a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
@@ -1139,7 +1139,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امشِ أو اركض في مكانك، وكل ذراع تتأرجح مع الساق المقابلة.',
   'Move your legs smoothly while your arms push and pull the handles.':
     'حرّك ساقيك بسلاسة، وادفع المقبضين واسحبهما بذراعيك.',
-  'Lift your top knee, keeping your heels together.': 'افتح الركبة العليا وكعباك متلاصقان.',
+  'Lift your top knee, keeping your heels together.': 'ارفع الركبة العليا وكعباك متلاصقان.',
   'Press both handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Pull the band up and across your body, and let your chest turn with it.':
@@ -1164,7 +1164,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping your back still.': 'ارجع ببطء وظهرك ثابت.',
   'Return slowly, keeping your thighs still.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Let your leg come back slowly, keeping your torso still, and change legs after the set.':
-    'أرجع ساقك ببطء وجذعك ثابت، وبدّل الساق عندما تنتهي.',
+    'أعد ساقك ببطء وجذعك ثابت، وبدّل الساق عندما تنتهي.',
   'Roll your shoulders forward in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
   'Sit on a bench between two cables with a handle in each hand.':
     'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
@@ -1197,7 +1197,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت مشبك الأمان في ملابسك، ثم قف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
   'Close your fingers to roll the bar back into your palms.': 'اقبض أصابعك ببطء ليعود البار إلى كفيك.',
   'Close your fingers to roll the dumbbells back into your palms.':
-    'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
+    'اثنِ أصابعك ببطء لتعيد الدمبلين إلى كفيك.',
   'Squeeze hard until your hand is closed, and hold for a second.':
     'اضغط المقبض بيدك بقوة حتى النهاية واثبت ثانية واحدة.',
   'Come back and change sides.': 'ارجع وبدّل الجانب.',
@@ -1308,7 +1308,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ جذعك ببطء حتى تقترب أضلاعك من حوضك، ثم ارجع بتحكم.',
   'Curl your wrist up without moving your forearm.': 'اثنِ رسغك إلى أعلى دون أن يتحرك ساعدك.',
   'Keep your arms straight and curl your wrists up as far as they go.':
-    'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
+    'اثنِ رسغيك إلى أعلى بقدر ما تستطيع وذراعاك مفرودتان.',
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
   'Lifting the bar by bending your elbows.': 'رفع البار بثني المرفقين.',
   'Stand up fully with the frame before you walk.': 'انهض بالإطار حتى تقف مستقيمًا، ثم امشِ.',
@@ -1343,13 +1343,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower yourself all the way; don't drop at the end.": 'لا تهبط فجأة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بثني ظهرك إلى الخلف.',
-  "Don't open your elbows straight out to the sides, and don't let the weight bang down at the end.":
+  "Don't let your elbows point straight out to the sides, and don't let the weight bang down at the end.":
     'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
   'Stop before your back lifts off the floor.': 'توقف قبل أن يرتفع ظهرك عن الأرض.',
   "Don't let your back lift off the bench.": 'لا تدع ظهرك يرتفع عن المقعد.',
-  "Don't lean back at the top.": 'لا تمل بظهرك إلى الخلف في أعلى الحركة.',
+  "Don't lean back at the top.": 'لا تَمِلْ بظهرك إلى الخلف في أعلى الحركة.',
   "Don't lean back, and don't let the weight pull your arms up suddenly.":
-    'لا تمل بظهرك إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
+    'لا تمِل بظهرك إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
   "Don't lean far back to move the weight.": 'لا ترجع بظهرك كثيرًا إلى الخلف لتحريك الوزن.',
   "Don't lean your body over the bar.": 'لا تنحنِ بجسمك فوق البار.',
   "Don't let the cables pull your shoulders further back than is comfortable.":
@@ -1671,7 +1671,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادخل تحت الهيكل وضَعْ منتصف عارضته على أعلى ظهرك، وقدماك تحت جسمك.',
   'Getting one arm over the bar before the other.': 'رفع ذراع فوق العقلة قبل الأخرى.',
   'Getting one elbow above the rings before the other.': 'رفع أحد المرفقين فوق الحلقتين قبل الآخر.',
-  'Move smoothly, without stopping at the end.': 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
+  'Move smoothly, without holding the end position.': 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
   'Slide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى أحد الجانبين ثم أرجعه إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
@@ -1729,7 +1729,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight arms and your shoulders down.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang still from the bar with straight arms and legs.': 'تعلّق بالعقلة وجسمك ثابت، وافرد ذراعيك وساقيك.',
-  'Hang from the bar with straight arms and a still body, and tighten your shoulders.':
+  'Hang from the bar with straight arms and a still body, and pull your shoulders down, away from your ears.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودتان، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
   'Hang from the bar and tighten your shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
@@ -1969,7 +1969,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن كان التمرين صعبًا فافرد ساقيك فقط، ثم أنزل حوضك وابدأ من جديد.',
   "If it's too hard, set the bar higher or bend your knees.":
     'إن كان التمرين صعبًا فاجعل البار أعلى أو اثنِ ركبتيك.',
-  "If it's too hard, take a wider grip.": 'إن كان التمرين صعبًا فباعد بين يديك.',
+  "If it's too hard, take a wider grip.": 'إن كان التمرين صعبًا فأمسك الحبل بقبضة أوسع.',
   'If running is too hard, step your feet forward and back instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
   "If the front of your shoulders feels strained, don't go down so far.":
     'إن شعرت بشد في مقدمة كتفيك فقلّل مسافة النزول.',
@@ -1980,7 +1980,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you can't finish a rep yet, use a band, or just lower yourself slowly.":
     'إن كنت لا تستطيع بعدُ إكمال تكرار واحد، فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
   "If you can't reach the bar yet, raise only your knees, or lift your legs halfway.":
-    'إن لم تصل إلى العقلة بعد فارفع ركبتيك فقط، أو ساقيك إلى منتصف المسافة.',
+    'إن لم تصل قدماك إلى العقلة بعد فارفع ركبتيك فقط، أو ارفع ساقيك إلى منتصف المسافة.',
   "If you don't want to jump, step out to the side, one foot at a time.":
     'إن كنت لا تريد القفز فاخطُ إلى الجانب بقدم ثم بالأخرى.',
   'If you find yourself leaning on the rails, slow down.': 'إن وجدت نفسك تستند إلى المقبضين فخفف السرعة.',
@@ -2030,7 +2030,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump less and pull more each week.': 'قلّل القفز وزد السحب كل أسبوع.',
   'Jump onto or over the box and come down on the other side.':
     'اقفز على الصندوق أو من فوقه، وانزل في الجهة الأخرى منه.',
-  'Jump onto the box with both feet and land softly.': 'اقفز على الصندوق بكلتا قدميك واهبط بهدوء.',
+  'Jump onto the box with both feet and land softly.': 'اقفز بكلتا قدميك واهبط على الصندوق بهدوء.',
   'Jump over the bar with both feet and turn for the next rep.':
     'اقفز فوق البار بكلتا قدميك واستدر للتكرار التالي.',
   'Jump to the bar and pull yourself up until your chin passes it.':
@@ -2050,7 +2050,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز بقدميك إلى الأمام وارفع الدمبلين بسرعة إلى كتفيك.',
   'Jump your feet forward and stand up.': 'اقفز بقدميك إلى الأمام ثم انهض.',
   'Jump your feet forward to your hands, then jump up with your arms overhead.':
-    'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
+    'أعد قدميك إلى الأمام بقفزة، ثم اقفز إلى أعلى ويداك فوق رأسك.',
   'Push yourself up and jump your feet forward, one on each side of the dumbbells, keeping your back flat.':
     'ادفع جسمك عن الأرض واقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مستقيم.',
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب جسمك إلى أعلى حتى ترتفع كتفاك فوق العقلة.',
@@ -2154,7 +2154,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips and shoulders facing forward.': 'أبقِ حوضك وكتفيك متجهين إلى الأمام.',
   'Keep your hips back towards your heels.': 'أبقِ حوضك قريبًا من كعبيك.',
   'Keep your hips facing the wall.': 'أبقِ حوضك متجهًا إلى الحائط.',
-  'Keep your hips high and your shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
+  'Keep your hips high and your shoulders down, away from your ears.': 'ارفع حوضك وأنزل كتفيك.',
   'Keep your hips level and your shoulders over your hands.': 'أبقِ حوضك مستويًا وكتفيك فوق يديك.',
   'Keep your hips low and your abs tight, and speed up little by little.':
     'أبقِ حوضك منخفضًا وبطنك مشدودًا، وزد السرعة تدريجيًا.',
@@ -2176,7 +2176,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your lower back still and move from the shoulders.': 'ثبّت أسفل ظهرك وحرّك كتفيك فقط.',
   "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على امتداد ظهرك ولا تتأرجح.',
   'Keep your neck in line with your back.': 'أبقِ رقبتك على امتداد ظهرك.',
-  'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدين عن أذنيك.',
+  'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدتين عن أذنيك.',
   'Keep your neck relaxed and your chin a little away from your chest.':
     'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
@@ -2202,7 +2202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your wrist straight and rest the kettlebell on your forearm.':
     'أبقِ رسغك مستقيمًا وأسند الكيتل بل إلى ساعدك.',
   'Keep your wrists straight.': 'أبقِ رسغيك مستقيمين.',
-  'Keeping your elbows behind the bar.': 'رجوع المرفقين خلف البار.',
+  'Letting your elbows move behind the bar.': 'رجوع المرفقين خلف البار.',
   'Keeping your elbows bent at the top.': 'بقاء المرفقين مثنيين في نهاية الدفع.',
   'Keeping your elbows bent.': 'ثني المرفقين.',
   'Keeping the elbows slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
@@ -2334,7 +2334,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lean forward and raise the other leg behind you until it's in line with your back.":
     'انحنِ إلى الأمام وارفع الساق الأخرى خلفك حتى تصبح على خط واحد مع ظهرك.',
   'Lean forward and raise your body into one line with your legs together.':
-    'مِل بجسمك إلى الأمام وارفعه على خط واحد وساقاك مضمومتان.',
+    'مِل بجسمك إلى الأمام وارفعه مستقيمًا وساقاك مضمومتان.',
   'Lean forward from the hips while your other leg reaches back in line with your body, then stand up again.':
     'انحنِ من حوضك وافرد الساق الأخرى خلفك على امتداد جسمك، ثم ارجع واقفًا.',
   'Lean forward from your hips as far as you can with a flat back.':
@@ -2831,7 +2831,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the log onto your thighs, then roll it up your chest with your elbows high.':
     'ارفع البار إلى فخذيك، ثم دحرجه صعودًا إلى صدرك مع رفع مرفقيك.',
   "Lift your free hip, using the muscles of the standing side, until it's level with the other hip or slightly higher. Finish one leg, then switch.":
-    'ارفع جانب حوضك الحر بعضلات ورك الساق التي تقف عليها، حتى يستوي مع الجانب الآخر أو يعلوه قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'ارفع حوضك من جهة الساق الحرة، مستخدمًا عضلات ورك الساق التي تقف عليها، حتى تستوي الجهتان أو تعلو الجهة المرفوعة قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بقوة ساقيك.',
   "If your belly bulges in the middle, don't lift your head so high.":
     'إن برز بطنك في المنتصف فلا ترفع رأسك كثيرًا.',
@@ -2970,7 +2970,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift both legs, keeping them straight, and let your partner push them gently down.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل.',
   'Keep your knees straight and lift your toes as high as you can.':
-    'ارفع أصابع قدميك قدر استطاعتك وركبتاك مفرودتان.',
+    'ارفع مقدمة قدميك قدر استطاعتك وركبتاك مفرودتان.',
   'Lift your toes towards your shins, pause and lower them slowly.':
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة، ثم أنزلها ببطء.',
   'Raising your shoulders slowly instead of hard and fast.': 'الرفع البطيء بالكتفين.',
@@ -3002,7 +3002,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.":
     'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
   'Fully straightening your standing knee, holding your breath, or practising with nothing nearby to hold on to.':
-    'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
+    'فرد الركبة تمامًا في الساق التي تقف عليها، أو حبس النفس، أو التمرين دون سند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك ولتكن خطواتك قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'انظر إلى الأرض ورقبتك مفرودة.',
@@ -3168,7 +3168,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your legs slowly.': 'أنزل ساقيك ببطء.',
   "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
-    'انزل ببطء. إن كانت كتفاك متيبستين فارفع صدرك نحو العقلة بدلًا من ذلك.',
+    'انزل ببطء. إن كانت كتفاك متيبستين فاصعد والعقلة أمام صدرك، لا خلف رقبتك.',
   'Go straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Take about 3 seconds to lower that heel, as far as is comfortable. Finish your reps with one leg, then switch.':
@@ -3262,7 +3262,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest towards the floor, then push back up without letting your hips drop.':
     'أنزل صدرك نحو الأرض، ثم ادفع نفسك إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
-    'أنزل صدرك وادفع جسمك إلى أعلى، ثم أدره وارفع ذراعًا نحو السقف.',
+    'أنزل صدرك وادفع جسمك إلى أعلى، ثم استدر إلى أحد الجانبين وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.':
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
   'Lower the elbow on the side of your front leg towards the floor, as far as is comfortable.':
@@ -3355,14 +3355,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move slowly, keep your back straight and stop when you feel a gentle stretch.':
     'تحرّك ببطء وظهرك مستقيم، وتوقف عندما تشعر بشد خفيف.',
   'Move slowly, in time with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
-  "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
+  "Move smoothly and don't squeeze.": 'حرّك أصابعك بسلاسة ودون ضغط.',
   'Move the leg attached to the cable out to the side as far as you can without moving your hips, then return slowly.':
     'أبعد الساق الموصولة بالكيبل إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
   'Move only your wrists and keep your arms still.': 'حرّك رسغيك فقط، وأبقِ ذراعيك ثابتتين.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس كالمعتاد.',
   'Move under control through a comfortable range without swinging.': 'تحرّك ببطء في مدى مريح، دون أرجحة.',
-  'Move with smooth, even steps, with your heels on the pedals and your back straight.':
+  'Move with smooth, even steps, keeping your feet flat on the pedals and your back straight.':
     'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مستقيم.',
   'Slowly move your arm forward, up and out to the side against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب مقاومًا شد الحبل.',
@@ -3427,7 +3427,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your legs under control, pause and bring them back slowly without letting the weights slam.':
     'افتح ساقيك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
   'Lift your top knee while your heels stay together, then lower it slowly.':
-    'افتح ركبتك العليا وكعباك متلاصقان، ثم أرجعها ببطء.',
+    'ارفع ركبتك العليا وكعباك متلاصقان، ثم أنزلها ببطء.',
   'Letting the elbow go far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
   'Letting your elbows go out to the sides.': 'إبعاد المرفقين إلى الجانبين.',
   'Letting your elbows go out too wide.': 'إبعاد المرفقين كثيرًا عن الجسم.',
@@ -3460,7 +3460,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands beside your hips, on parallel bars or the floor, and straighten your arms.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
   'Place your hands on the floor or on low bars with your elbows against the sides of your belly.':
-    'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
+    'ضع يديك على الأرض أو على عارضتين متوازيتين منخفضتين، ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك في مستوى كتفك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية نحو الحائط.',
   "Practising when you're tired.": 'التدرب وأنت متعب.',
@@ -3471,7 +3471,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت جذعك وادفع المقبضين إلى الأمام حتى تستقيم ذراعاك، ثم ارجع ببطء حتى يصبح مرفقاك بجانب جسمك.',
   'Press forward without moving your back.': 'ادفع يديك إلى الأمام دون أن يتحرك ظهرك.',
   'Press the bar from a complete stop until your arms are straight, then set it back on the safety arms and pause.':
-    'ادفع البار من الثبات التام حتى تستقيم ذراعاك، ثم أرجعه إلى الحواجز واثبت لحظة.',
+    'ادفع البار من الثبات التام حتى تستقيم ذراعاك، ثم أرجعه إلى مساند الأمان واثبت لحظة.',
   'Press the bar from a complete stop until your arms are straight.':
     'ادفع البار من الثبات التام حتى تستقيم ذراعاك.',
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
@@ -3499,7 +3499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbell up until your arm is straight over your chest.':
     'ادفع الدمبل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press the dumbbells together over your chest and keep squeezing.':
-    'ألصق الدمبلين أحدهما بالآخر فوق صدرك واستمر في الضغط.',
+    'ألصق الدمبلين أحدهما بالآخر فوق صدرك واضغطهما معًا طوال الحركة.',
   'Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench.':
     'ادفع الدمبلين فوق صدرك، ثم أنزلهما بتحكم حتى يصل مرفقاك إلى مستوى المقعد.',
   'Press the dumbbells up, lower them halfway and hold there.':
@@ -3582,7 +3582,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handles down with your hips and belly first, then your arms.':
     'اسحب المقبضين إلى أسفل بثني حوضك وشد بطنك أولًا، ثم بذراعيك.',
   'Pull the bar off the floor fast.': 'اسحب البار بسرعة من الأرض.',
-  'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
+  'Pull yourself up fast, leaning back a little, until your lower chest is near the bar.':
     'اسحب جسمك إلى أعلى بسرعة حتى تقترب العقلة من أسفل صدرك، وأنت مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
   'Pull hard with your elbows going down and back, until your upper chest touches the bar.':
@@ -3952,7 +3952,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and go down slowly without rounding your back.':
     'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
   'Push your hips back and go down slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
-  'Push your hips back and lower the bar slowly.': 'أرجع حوضك إلى الخلف وأنزل البار ببطء.',
+  'Push your hips back and lower the kettlebell slowly.': 'أرجع حوضك إلى الخلف وأنزل الكيتل بل ببطء.',
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
   'Keep your back flat, push your hips back and lower the dumbbells close to your legs until you feel a stretch in the backs of your thighs.':
@@ -4065,7 +4065,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands behind you on the edge of a steady bench, with your legs out in front.':
     'ضع يديك على حافة مقعد ثابت خلفك وساقاك أمامك.',
   "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter.":
-    'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو سطح المطبخ.',
+    'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو رخامة المطبخ.',
   'Put your hands on the floor a little wider than your shoulders and keep your body in one straight line from head to heels.':
     'ضع يديك على الأرض والمسافة بينهما أوسع قليلًا من عرض كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the floor and step or jump your feet back into a push-up position.':
@@ -4073,7 +4073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
     'ضع يديك على الأرض وقدميك على الحائط خلفك على ارتفاع حوضك أو أعلى.',
   'Put your hands on the floor, shoulder-width apart, in front of a wall.':
-    'قف أمام حائط وضع يديك على الأرض بعرض كتفيك.',
+    'قف أمام حائط، ثم ضع يديك على الأرض بعرض كتفيك.',
   'Put your hands on the floor under your shoulders and keep your body in one straight line from head to heels.':
     'ضع يديك على الأرض تحت كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the sled posts with straight arms and lean forward.':
@@ -4346,10 +4346,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arm is straight, and change arms after the set.':
     'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your arm is straight, without rocking.':
-    'ارجع ببطء حتى تستقيم ذراعك، دون أن يتأرجح جسمك.',
+    'أرجع المقبض ببطء حتى تستقيم ذراعك، دون أن يتأرجح جسمك.',
   'Return slowly until your arms are overhead.': 'ارجع ببطء حتى تصبح ذراعاك فوق رأسك.',
   'Return slowly until your arms are straight, without rounding your back.':
-    'ارجع ببطء حتى تستقيم ذراعاك، دون أن تقوّس ظهرك.',
+    'أعد المقبض ببطء حتى تستقيم ذراعاك، دون أن تقوّس ظهرك.',
   'Return slowly until your arms are straight, keeping your chest against the pad.':
     'ارجع ببطء حتى تستقيم ذراعاك، وصدرك على المسند.',
   'Let the handles go back slowly until your arms are straight, keeping your chest up.':
@@ -4364,12 +4364,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع المقبضين ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Let the rope return slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
   'Let your arm rise slowly until you feel a stretch in your back, and change arms after the set.':
-    'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تكمل تكراراتك.',
+    'أعد المقبض ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تكمل تكراراتك.',
   'Let the handles come back slowly until your elbows are level with your chest.':
     'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your hands are above your head.': 'أرجع يديك ببطء حتى تصبحا فوق رأسك.',
   'Let the handles come back slowly until your hands are beside your chest, keeping your shoulder blades against the pad.':
-    'ارجع ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
+    'أعد المقبضين ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
   'Let the handles come back slowly until your hands are beside your chest.':
     'أعد المقبضين ببطء حتى تصبح يداك بجانب صدرك.',
   'Let your arms go back slowly until you feel a comfortable stretch in your sides.':
@@ -4382,7 +4382,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your back straight and your shoulders down.': 'ارجع ببطء وظهرك مستقيم وكتفاك إلى أسفل.',
   'Return slowly, keeping your body in one line.': 'ارجع ببطء وجسمك ما زال مستقيمًا.',
   'Let the handles come back slowly, with your chest up and your abs tight.':
-    'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
+    'أعد المقبضين ببطء وصدرك مرفوع وبطنك مشدود.',
   'Lower your hand slowly, keeping your elbow close to your head, and change arms after the set.':
     'أنزل يدك ببطء خلف رأسك ومرفقك قريب منه، وبدّل الذراع عندما تكمل تكراراتك.',
   'Return slowly, keeping your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
@@ -4409,7 +4409,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
   'Return slowly, then change legs.': 'أعِد ساقك ببطء، ثم انتقل إلى الأخرى.',
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
-  'Bring your hands back slowly.': 'أعِد يديك ببطء إلى مكانهما.',
+  'Bring your hands slowly back to the start.': 'أعِد يديك ببطء إلى مكانهما.',
   'Return slowly. Finish one side, then switch.': 'أرجع يدك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Return the bar gently to the safety arms.': 'أرجع البار إلى الحواجز بهدوء.',
   'Return the bar to the safety arms and let it settle for a second before the next rep.':
@@ -4493,7 +4493,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your chest turn towards the floor.': 'التفاف الصدر نحو الأرض.',
   'Rolling your shoulders, bending your elbows to pull, or pushing your head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
-  'Rolling towards the floor.': 'دوران الجسم نحو الأرض.',
+  'Letting your body turn towards the floor.': 'دوران الجسم نحو الأرض.',
   'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الساق أكثر.',
   'Turn your forearm outwards, away from your stomach, without moving your elbow.':
     'أدر ساعدك بعيدًا عن بطنك، ومرفقك ثابت.',
@@ -4565,7 +4565,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders, lift it off and take a step back with your belly and glutes tight.':
     'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك، ثم ارفعه عن الحامل وارجع خطوة وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
-    'ضع البار على مكعبات ثابتة بارتفاع ركبتيك أو أعلى وأمسكه بقبضة واسعة.',
+    'ضع البار على مكعبات ثابتة بحيث يكون على مستوى ركبتيك أو أعلى، وأمسكه بقبضة واسعة.',
   'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
     'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, with your elbows slightly bent.':
@@ -4780,7 +4780,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor.':
     'اجلس على طرف المقعد والدمبلان على ركبتيك، ثم استلقِ بهما وقدماك على الأرض.',
   'Sit on the floor with one knee bent and your hands behind that thigh.':
-    'اجلس على الأرض واثنِ إحدى ركبتيك، وأمسك فخذها من الخلف بكلتا يديك.',
+    'اجلس على الأرض واثنِ إحدى ساقيك، وأمسك فخذها من الخلف بكلتا يديك.',
   'Sit on the floor with your back against a wall and a hand behind your head.':
     'اجلس على الأرض وظهرك ملتصق بحائط، وضَعْ يدًا خلف رأسك.',
   'Sit on the floor with your knees bent, lean back a little with a straight back, and hold your hands or a weight in front of your chest.':
@@ -4791,7 +4791,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت، والبار المبطّن فوق حوضك.',
   'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel.':
     'اجلس على الأرض وأعلى ظهرك مسنود إلى مقعد ثابت، وعلى حوضك منشفة فوقها الدمبل.',
-  'Sit on the machine with your hips just off the pad and your feet firmly in place.':
+  'Sit on the machine with your feet firmly in place and your hips just past the edge of the pad.':
     'اجلس على الجهاز وحوضك بعد حافة الوسادة بقليل وقدماك مثبّتتان.',
   'Kneel, lean forward and rest one forearm on the floor, with a light dumbbell in that hand.':
     'انزل على ركبتيك ومِل إلى الأمام، وأسند أحد ساعديك إلى الأرض وفي اليد نفسها دمبل خفيف.',
@@ -4872,7 +4872,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة المقابلة.',
   'Sit with one knee up and rest your elbow on it. Bend that arm to a right angle and hold a light weight in the hand.':
-    'اجلس وإحدى ركبتيك مرفوعة، وأمسك وزنًا خفيفًا، وأسند إلى الركبة مرفق اليد نفسها وهو مثني بزاوية قائمة.',
+    'اجلس وارفع إحدى ركبتيك وأسند مرفقك إليها. اثنِ هذه الذراع بزاوية قائمة وأمسك بيدها وزنًا خفيفًا.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
   'Sit with the handles at shoulder height and hold them loosely.':
@@ -5006,7 +5006,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down as if sitting between your knees, with the bar over the middle of your feet.':
     'انزل كأنك تجلس بين ركبتيك والبار فوق منتصف قدميك.',
   'Squat down slowly as far as you can with your heel on the floor.':
-    'انزل ببطء قدر استطاعتك وكعبك على الأرض.',
+    'انزل ببطء إلى أعمق حدّ تستطيعه، وكعبك على الأرض.',
   'Squat down with your chest up and take hold of the bar behind you, palms facing back.':
     'انزل وصدرك مرفوع، وأمسك البار من خلفك وكفّاك إلى الخلف.',
   'Squat down with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
@@ -5068,7 +5068,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand at arm's length from a wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط وكفّاك عليه في مستوى صدرك.',
   'Stand behind an incline bench and rest the back of one upper arm on its pad, holding a dumbbell in that hand.':
-    'قف خلف مقعد مائل وفي يدك دمبل، وأسند أعلى ذراعك من الخلف إلى مسند المقعد.',
+    'قف خلف مقعد مائل وفي يدك دمبل، وأسند الجزء الخلفي من أعلى ذراعك إلى مسند المقعد.',
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
     'قف بجانب إطار باب وكفك أو ساعدك عليه في مستوى كتفك.',
   'Stand beside a low cable and take the handle in the hand further from the cable.':
@@ -5588,15 +5588,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start from a steady L-sit with straight legs, on bars or the floor.':
     'اثبت أولًا على شكل حرف L على المتوازي أو الأرض وساقاك مفرودتان.',
   'Start from a steady tuck L-sit with straight arms.':
-    'اثبت أولًا على يديك وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
+    'ضع يديك بجانب حوضك وارفع جسمك عليهما، وذراعاك مفرودتان وركبتاك مضمومتان إلى صدرك.',
   'Start from a steady tuck back lever with straight arms.':
     'اثبت أولًا في التعلّق الأفقي الخلفي وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
   'Start from a steady tuck front lever with straight arms.':
     'اثبت أولًا في التعلّق الأفقي الأمامي وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
   'Start from a steady tuck planche with straight arms.':
     'ابدأ مرتكزًا على يديك وجسمك أفقي، وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
-  'Start from a vertical flag with straight arms and your body high beside the pole.':
-    'ابدأ وجسمك قائم بجانب العمود ومرفوع عن الأرض، وذراعاك مفرودتان.',
+  'Start from a vertical flag: arms straight, feet pointing up and your body beside the pole.':
+    'ابدأ وجسمك مرفوع عموديًا بجانب العمود وقدماك إلى أعلى، وذراعاك مفرودتان.',
   'Start from an advanced tuck front lever with straight arms.':
     'ابدأ من التعلّق الأفقي الأمامي بركبتين مثنيتين وظهر مستقيم وذراعين مفرودتين.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
@@ -5778,13 +5778,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your back and tighten your belly.': 'افرد ظهرك وشد بطنك.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك، وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
-  'Push one hand back until that arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
+  'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your arm behind you, then bend your elbow again slowly.':
     'افرد ذراعك إلى الخلف، ثم اثنِ مرفقك ببطء.',
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن تتحرك كتفاك.',
   'Push your hands back until your arms are straight.': 'ادفع يديك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
-    'افرد مرفقيك لتدفع جسمك إلى أعلى. كلما زاد ميلك صار التمرين أصعب.',
+    'افرد مرفقيك لتدفع جسمك إلى أعلى. كلما زاد ميل جسمك صار التمرين أصعب.',
   'Straighten your elbows until your arms lie along the bench.': 'افرد مرفقيك حتى تمتد ذراعاك على المقعد.',
   'Straighten your hips fast and bring the dumbbells to your shoulders.':
     'افرد جسمك بسرعة وارفع الدمبلين إلى كتفيك.',
@@ -5878,7 +5878,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
   'Take a big breath and tighten your belly before each rep; breathe out once the bar is steady overhead.':
-    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر في نهاية الرفعة أو بعد استقبال الوزن.',
+    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر عندما يستقر البار فوق رأسك.',
   'Take a breath, then gently straighten up again.': 'خذ نفسًا واعتدل برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
@@ -5926,7 +5926,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take small steps to the side, keeping the band tight all the time.':
     'تحرّك بخطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
   'Take the bar from the rack onto the front of your shoulders with high elbows.':
-    'ارفع البار عن الحامل وضَعْه على مقدمة كتفيك ومرفقاك مرتفعان.',
+    'خذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Take the bar from the rack onto the front of your shoulders, elbows forward.':
     'ضع البار على مقدمة كتفيك ومرفقاك إلى الأمام، وارفعه عن الحامل.',
   'Take the bar from the rack onto the front of your shoulders with your feet under your hips.':
@@ -6195,7 +6195,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جسمك بعضلات الفخذ الخلفية، واستعن بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
   'Use the muscles on the other side of your waist to come back up, and change hands after the set.':
-    'ارجع مستقيمًا بعضلات الجانب الآخر من خصرك، وبدّل اليد بعد إكمال التكرارات.',
+    'شد عضلات الجانب الآخر من خصرك لترجع مستقيمًا، وبدّل اليد بعد إكمال التكرارات.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Press very lightly, with just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
   'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
@@ -6204,7 +6204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go only as deep as is comfortable for your knees, then use your thighs to come back up.':
     'ارجع إلى أعلى بعضلات فخذيك. لا تنزل أكثر مما يريح ركبتيك.',
   "Using a bar that's too heavy to control.": 'وزن أثقل مما تستطيع التحكم فيه.',
-  "Using a box that's too high for you to land on safely.": 'استخدام صندوق أعلى مما تستطيع التحكم فيه.',
+  "Using a box that's too high for you to land on safely.": 'استخدام صندوق أعلى من أن تهبط عليه بأمان.',
   'Using a door that opens towards you.': 'استخدام باب يُفتح نحوك.',
   'Using a heavy bar.': 'استخدام بار ثقيل.',
   'Using a platform that is too high.': 'الوقوف على منصة أعلى من اللازم.',
@@ -6276,7 +6276,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
     'بعد إحماء رسغيك ومرفقيك، ارتكز على يديك وارفع جسمك أفقيًا، وركبتاك مثنيتان وظهرك مستقيم.',
   'Warm up your wrists and elbows, then start from a steady planche or tuck planche.':
-    'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك، وركبتاك مضمومتان إلى صدرك أو ساقاك مفرودتان.',
+    'بعد إحماء رسغيك ومرفقيك، ارفع قدميك عن الأرض واثبت على يديك وجسمك أفقي، وركبتاك مضمومتان إلى صدرك أو ساقاك مفرودتان.',
   'Warm up your wrists, then get into a push-up position with your fingers turned slightly out and your arms straight.':
     'بعد إحماء رسغيك، ابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists, then place your hands on the floor or on low bars and keep your arms straight.':
@@ -6287,7 +6287,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بإحماء رسغيك. اتخذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'أبقِ عينيك على الكيتل بل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
-  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg next to that hand.':
+  'Watch the kettlebell, push your hips out to the side that holds it, and slide your free hand down the leg on the other side.':
     'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، وأنزل يدك الحرة على الساق القريبة منها.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا ومستويًا وجيد الإضاءة.',
@@ -6298,7 +6298,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
     'اثنِ مرفقك وقرّب صدرك من الحائط دون أن يدور جسمك، ثم ادفع نفسك إلى الخلف.',
   "Stand at arm's length from a solid wall and press a folded towel against it at chest height with your fists.":
-    'قف أمام حائط ثابت على بعد ذراع، وثبّت عليه بقبضتيك منشفة مطوية على مستوى صدرك.',
+    'قف على بعد ذراع من حائط متين، وثبّت عليه بقبضتيك منشفة مطوية على مستوى صدرك.',
   'Keep your wrists straight, in line with your forearms.': 'أبقِ رسغيك على استقامة ساعديك.',
   'Sit on the edge of a steady chair, or in your wheelchair with its brakes on.':
     'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك ومكابحه مشدودة.',
@@ -6309,7 +6309,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When it gets easy, stand further from the wall.': 'عندما يصبح التمرين سهلًا، قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have someone beside you who can help.':
-    'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
+    'عندما يثقل الوزن، اطلب من شخص أن يقف بجانبك ليساعدك عند الحاجة.',
   "When you're done, put your feet down gently instead of dropping.": 'عندما تنتهي، أنزل قدميك برفق دون قفز.',
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
     'عندما تنتهي، أخرج قدمك من حبل المقاومة ببطء كي لا يرتد إلى وجهك.',
@@ -6326,7 +6326,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With your other hand, gently push the raised elbow back.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Without a band, simply spread your fingers wide.':
     'إن لم يكن لديك رباط مطاطي، فباعد بين أصابعك قدر استطاعتك.',
-  'You should see your kneecap slide up a little.': 'سترى عظمة ركبتك ترتفع قليلًا.',
+  'You should see your kneecap slide up a little.': 'سترى العظمة التي في مقدمة ركبتك تتحرك قليلًا نحو فخذك.',
   'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ادفع بذراعيك وحدهما وظهرك مسترخٍ.',
   'Your arms only guide the kettlebell.': 'ذراعاك للتوجيه فقط، لا للرفع.',
@@ -6385,7 +6385,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one elbow bent and resting on the floor, holding a light dumbbell in that hand.':
     'استلقِ على ظهرك وأمسك دمبلًا خفيفًا بيد واحدة، ومرفقك مثني ومستند إلى الأرض.',
   'Attach a band to something low. Lie on your back with your feet towards it, your legs straight and the band around your feet.':
-    'ثبّت حبل المقاومة في شيء منخفض وأدخل قدميك فيه، ثم استلقِ على ظهرك وساقاك مفرودتان.',
+    'ثبّت حبل المقاومة في شيء منخفض وأدخل قدميك في طرفه الآخر، ثم استلقِ على ظهرك وساقاك مفرودتان.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
     'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى أحد الجانبين.',
   'Lie sideways over a stability ball with your feet firmly in place, holding a weight to your chest.':
@@ -6485,7 +6485,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep an even rhythm. Then do the same, starting with the other leg.':
     'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
-    'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
+    'أمسك الدمبل بيد وقدّم إحدى قدميك خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Get under a low bar, a pair of straps or the edge of a strong table and hold on, with your knees bent and your feet flat on the floor.':
     'أمسك بارًا منخفضًا أو الحبال المعلقة أو حافة طاولة متينة، وجسمك تحت يديك وركبتاك مثنيتان وقدماك ثابتتان على الأرض.',
   'Pull your chest up with your body in one line from shoulders to knees.':
@@ -6522,7 +6522,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة.',
   "Run the band under a bench, lie back on the bench with your feet flat on the floor and hold the band's ends at your chest.":
-    'مرّر حبل المقاومة تحت مقعد، واستلقِ على ظهرك وقدماك ثابتتان على الأرض، وأمسك طرفي الحبل عند صدرك.',
+    'مرّر حبل المقاومة تحت مقعد، واستلقِ على المقعد وقدماك ثابتتان على الأرض، وأمسك طرفي الحبل عند صدرك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
@@ -6702,7 +6702,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Use a light weight at first.':
     'انهض وذراعك مفرودة، ثم أنزل الكيتل بل ببطء إلى كتفك. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Don't try this exercise until ordinary single-leg squats are easy.":
-    'انهض بالساق التي تقف عليها، ثم بدّل الساق. أجّل هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
+    'انهض بالساق التي تقف عليها، ثم بدّل الساق. أجّل هذا التمرين حتى يسهل عليك السكوات العادي بساق واحدة.',
   'Use your hamstrings and glutes to stand up. Change legs after the set.':
     'انهض بعضلات فخذك الخلفية ومؤخرتك، ثم بدّل الساق.',
   'Stand and hold one end of a towel behind your head with one hand. Take the other end behind your back with your free hand, or have a partner hold it.':
@@ -6720,7 +6720,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وبدّل الساق. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بقوة ذراعيك وبطنك.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
-    'أمسك الكيتل بل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
+    'أمسك الكيتل بل بيد وقدّم إحدى قدميك خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Step back with one foot and place it diagonally behind the other, then bend both knees.':
     'أرجع إحدى ساقيك قطريًا خلف الأخرى، واثنِ ركبتيك.',
   'Keep your lower back flat on the floor, and stop your legs before they touch it.':
@@ -6831,7 +6831,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your fingers turned out and your arms straight.':
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Press the bar back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
-    'استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك. ادفع البار إلى أعلى، وتوقف إن آلمتك كتفاك.',
+    'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من شخص أن يقف بجانبك، وتوقف إن آلمتك كتفاك.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض حتى الجزء العلوي من صدرك، ومرفقك متجه إلى أسفل.',
   'Keep your knees together and lift your top foot.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
@@ -6938,7 +6938,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips forward fast and bring the bag up to one shoulder.':
     'ادفع حوضك إلى الأمام بقوة وارفع الكيس إلى كتف واحدة.',
   'Push your hips forward fast and roll the bag up your chest.':
-    'ادفع حوضك إلى الأمام بقوة ودحرج الكيس إلى صدرك.',
+    'ادفع حوضك إلى الأمام بقوة وسرعة، ودحرج الكيس على جسمك حتى صدرك.',
   'Letting yourself drop instead of coming down slowly.': 'السقوط بدل النزول ببطء.',
   'Dropping the sandbag without looking.': 'رمي كيس الرمل دون أن تنظر أين يسقط.',
   'Landing on your neck.': 'السقوط على الرقبة.',
@@ -6957,7 +6957,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق ورسغاك مثنيان فوق الحلقتين، وقاعدتا كفيك مستندتان إليهما.',
   "Don't learn this exercise until you can do 5 pull-ups without swinging. Hang with your body tight and your shoulders pulled down.":
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ تكرارات على العقلة دون أرجحة.',
-  'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع إحدى ركبتيك أمامك.',
+  'Put a hand on a wall and lift one knee in front of you.': 'استند بيدك إلى حائط وارفع إحدى ركبتيك أمامك.',
   'Put one hand on a wall, bend one knee and take hold of that ankle with your free hand.':
     'استند إلى حائط واثنِ إحدى ركبتيك وأمسك كاحل الساق نفسها.',
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
@@ -7050,7 +7050,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار حتى أسفل رقبتك ومرفقاك عاليان، ثم أنزله على المسار نفسه.',
   'Pull your knees up and squeeze the rope between your feet.': 'اسحب ركبتيك إلى أعلى وثبّت الحبل بين قدميك.',
   'Pull yourself under the ball and catch it at your chest in a squat.':
-    'اسحب جسمك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
+    'انزل بسرعة تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
   'Pull yourself under the bar, catch it overhead in a full squat and stand up.':
     'اسحب جسمك تحت البار واستقبله فوق رأسك في سكوات كامل، ثم انهض.',
   'Pull yourself under the bar, catch it on your shoulders in a full squat and stand up.':
@@ -7604,7 +7604,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lay your other hand on top, and press up against it with about half your strength, without moving your wrist.':
     'ضع إحدى يديك فوق ظهر الأخرى، وادفع بيدك السفلى إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   "It's normal to lean forward a little more than in an ordinary squat.":
-    'من الطبيعي أن تميل إلى الأمام هنا أكثر قليلًا من السكوات المعتاد.',
+    'من الطبيعي أن تميل إلى الأمام هنا أكثر قليلًا مما في السكوات المعتاد.',
   "Let go of the rails once you're steady, and slow down to a stop before you step off.":
     'اترك المقبضين حين تتوازن، وفي النهاية أبطئ الجهاز حتى يتوقف ثم انزل.',
   'Lie on an incline bench with your head at the top, hold the bench behind your head and straighten your legs.':
@@ -7631,7 +7631,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax your hand while you tip your head gently the other way. Do all your reps with one arm, then the other if needed.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن لزم.',
   "Set the backrest so that your knees line up with the point where the machine's arm turns, with one pad behind your heels and the other firm on your thighs.":
-    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، وضَعْ وسادة خلف كعبيك وثبّت الأخرى على فخذيك.',
+    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، واجعل الوسادة السفلية خلف كعبيك، وثبّت العليا على فخذيك.',
   'Set the seat so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تنثني ركبتك قليلًا عندما تكون الدواسة في الأسفل.',
   "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar with your hands a little wider than your shoulders.":
@@ -7656,7 +7656,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'What counts is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'Focus on the end of the lift.': 'ركّز على نهاية الحركة.',
-  'The slow lowering is what counts.': 'أهم حاجة هنا النزول بالراحة.',
+  'The slow lowering is what counts.': 'الأهم هنا أن تُنزل يدك ببطء.',
   'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on top of the other.':
     'اتخذ وضع البلانك الجانبي، وأسند ساعدك إلى مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   "Attach the band in front of you at face height, take both ends and step back until it's tight.":
@@ -7710,7 +7710,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slowly spread your fingers against the band and hold for a second.':
     'باعد بين أصابعك ببطء رغم مقاومة الرباط المطاطي، واثبت ثانية.',
   "Come down slowly and change hands. Don't try this until one-arm pull-ups are easy without added weight.":
-    'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
+    'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة بيد واحدة دون وزن.',
   'Stand sideways to the cable and hold the handle in the hand closer to it.':
     'قف وجانبك إلى الكيبل، وأمسك المقبض باليد القريبة منه.',
   'Count the reps on each side separately.': 'عُدّ تكرارات كل جانب على حدة.',
@@ -7806,7 +7806,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Unhook the bar and straighten your arms. Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'حرّر البار من خطافيه وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
   'Stand with the bar in front of your feet. Keep your back flat, bend down and grip the bar firmly.':
-    'قف والبار أمام قدميك، وانزل بظهر مستقيم وأمسكه جيدًا.',
+    'قف والبار أمام قدميك، وانزل بظهر مستقيم وأمسك البار بإحكام.',
   'Bend your knees and catch the bar with your arms straight overhead, then stand up. Learn this with a light weight.':
     'انزل تحت البار وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
   'Stand facing a high cable, holding the bar. Lean forward a little and keep your arms straight.':
@@ -7962,7 +7962,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل منخفض وانحنِ إلى الأمام وظهرك مستقيم، وأمسك المقبض بيد واحدة ومرفقك مثني بجانب جسمك.',
   'Stand with your back to the cable, holding the bar. Take a step forward.':
     'أمسك البار، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
-  'Push your hands up with your shoulders only, keeping your elbows straight.':
+  'Push the bar up with your shoulders only, keeping your elbows straight.':
     'ادفع البار إلى أعلى بكتفيك وحدهما، دون أن تثني مرفقيك.',
   'Stand with the bar on your upper back and one foot a long step in front of the other.':
     'قف وإحدى قدميك أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
@@ -7993,7 +7993,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbells with your palms up, then turn your palms away from you at the top.':
     'ارفع الدمبلين وكفّاك إلى أعلى، وفي نهاية الرفع أدر كفيك إلى أسفل.',
   'Get on your hands and feet with your knees just off the floor and a dumbbell on the floor beside your waist.':
-    'استند إلى يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض، وضع دمبلًا على الأرض بجانب خصرك.',
+    'استند إلى يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض، والدمبل على الأرض بجانب خصرك.',
   'Hold the bar and stand with one foot half a step back and its heel off the floor.':
     'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand between two high cables with one foot forward and a handle in each hand.':
@@ -8034,7 +8034,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the roller under the muscle beside your shin, and lean on your hands to take some of your weight.':
     'ضع الأسطوانة الإسفنجية تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف الضغط.',
   'Put the roller under the outside of your thigh, and lean on your hands to take some of your weight.':
-    'ضع الأسطوانة الإسفنجية تحت فخذك من الخارج، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت الجانب الخارجي من فخذك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the front of your thigh, and lean on your hands to take some of your weight.':
     'ضع الأسطوانة الإسفنجية تحت فخذك من الأمام، واستند إلى يديك لتخفف الضغط.',
   'Put the roller under your glutes, and lean on your hands to take some of your weight.':
@@ -8201,7 +8201,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar with your palms facing forward. Lie with your chest on an incline bench and let your arms hang down.':
     'أمسك البار وكفّاك إلى الأمام، وأسند صدرك إلى مقعد مائل وذراعاك متدليتان.',
   'Hold the bar with your palms facing down and rest the backs of your upper arms on the sloped pad.':
-    'أمسك البار وكفّاك إلى أسفل، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+    'أمسك البار وكفّاك إلى أسفل، وأسند الجزء الخلفي من أعلى ذراعيك إلى المسند المائل.',
   'Raise the bar overhead, then lower it slowly behind your head, no lower than your ears.':
     'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Press the bar from the front of your shoulders to just above your head, then lower it behind your head.':
@@ -8213,7 +8213,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding the bar behind your back with your palms facing back.':
     'قف وأمسك البار خلف ظهرك وكفّاك إلى الخلف.',
   'Hold the bar. Stand, lean forward and let your arms hang straight down.':
-    'أمسك البار، وقف وانحنِ إلى الأمام وذراعاك متدليتان.',
+    'قف ممسكًا بالبار، وانحنِ إلى الأمام وذراعاك متدليتان.',
   'Push your hips back with your knees almost straight, and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل البار قريبًا منهما.',
   "Stop just below chest height and lower the bar slowly. If your shoulders hurt, don't lift it as high.":
@@ -8249,7 +8249,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench. With one hand, hold the handle of a low cable beside you.':
     'أسند ظهرك إلى مقعد مائل، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Hold the handle of a low cable in one hand and rest the back of that upper arm on the sloped pad.':
-    'أمسك مقبض كيبل منخفض بيد واحدة، وأسند أعلى ذراعك من الخلف إلى المسند المائل.',
+    'أمسك مقبض كيبل منخفض بيد واحدة، وأسند الجزء الخلفي من أعلى ذراعك إلى المسند المائل.',
   'Hold the handle of a low cable in one hand with your palm facing down and rest the back of that upper arm on the sloped pad.':
     'أمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل، وأسند ظهر عضدك إلى المسند المائل.',
   'Kneel facing a high cable, holding the handle in one hand. Start with your arm reaching up.':
@@ -8271,7 +8271,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tip your head forward a little and pull the bar slowly down behind it, no lower than your ears.':
     'أمِل رأسك قليلًا إلى الأمام، واسحب البار ببطء خلف رأسك إلى مستوى أذنيك فقط.',
   'Stand facing a high cable, holding the bar with your palms facing up. Keep your elbows against the arm blaster.':
-    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على المسند.',
+    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على مسند الذراعين.',
   'Hold the bar of a low cable with your palms facing down and rest the backs of your upper arms on the sloped pad.':
     'أمسك بار كيبل منخفض وكفّاك إلى أسفل، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Let the ropes return slowly until your arms are straight.': 'أعد الحبلين ببطء حتى تستقيم ذراعاك.',
@@ -8323,7 +8323,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in one hand.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك دمبلًا بيد واحدة.',
   'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in one hand with your palm facing in.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي يد واحدة دمبل وكفك إلى الداخل.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك تحت المسندين، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Hold a dumbbell in each hand and let your arms hang down with your palms forward.':
     'أمسك دمبلًا في كل يد وذراعاك متدليتان وكفّاك إلى الأمام.',
   'Hold a dumbbell in each hand and sit on a stability ball. Bend forward from the hips and keep your upper arms along your sides.':
@@ -8407,7 +8407,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a dumbbell in one hand. Lean forward with a flat back and keep that upper arm along your side.':
     'قف وفي يدك دمبل، وانحنِ إلى الأمام وظهرك مستقيم وأعلى ذراعك بجانبك.',
   'Hold a dumbbell in one hand. Stand, lean forward and let that arm hang straight down.':
-    'أمسك دمبلًا بيد واحدة، وقف وانحنِ إلى الأمام وذراعك متدلية.',
+    'قف وأمسك دمبلًا بيد واحدة، ثم انحنِ إلى الأمام وذراعك متدلية.',
   'Push your hips back with your knees almost straight, and lower the dumbbells close to your legs.':
     'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل الدمبلين بمحاذاة ساقيك.',
   'Hold a dumbbell in each hand. Stand on one leg, lean forward with a flat back and keep your elbows bent by your sides.':
@@ -8459,7 +8459,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your lower back against the pad and your feet on the platform, shoulder-width apart.':
     'اجلس وأسفل ظهرك على المسند وقدماك بعرض كتفيك على المنصة.',
   'Stand with the handles over the middle of your feet. Keep your back flat, push your hips back and grip the handles firmly.':
-    'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
+    'قف والمقبضان بمحاذاة منتصف قدميك، وأرجع حوضك إلى الخلف وأمسك المقبضين وظهرك مستقيم.',
   'Kneel with your back upright, holding the handles.': 'انزل على ركبتيك بظهر مستقيم وأمسك المقبضين.',
   'Sit with your chest against the pad and hold the handles in front of you with your palms facing each other.':
     'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
@@ -8467,7 +8467,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة وإحدى كفّيك نحوك والأخرى إلى الخارج، وذراعاك مفرودتان وجسمك ثابت.',
   'Stand and hold the bar by its two parallel handles, with your palms facing each other.':
     'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
-  'Hold the bar with one hand, with that palm facing you, and help with the other hand as needed.':
+  'Hold the bar with one hand, palm facing you, and help with the other hand as needed.':
     'أمسك العقلة بيد واحدة وكفك نحوك، واستعن بيدك الأخرى حسب حاجتك.',
   'Lie on your side with one leg on top of the other and both legs straight.':
     'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
@@ -8511,7 +8511,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set up a steady bench on each side of you and a third one in front. Put your hands on the first two and your heels on the third.':
     'ضع كل كف على مقعد ثابت بجانبك، وكعبيك على مقعد ثالث أمامك.',
   'Learn the movement without weight first, then have someone put a weight on your thighs.':
-    'تعلّم الحركة دون وزن أولًا، ثم اطلب من أحد أن يضع الوزن على فخذيك.',
+    'تعلّم الحركة دون وزن أولًا، ثم اطلب من شخص آخر أن يضع الوزن على فخذيك.',
   'Learn the movement without weight first, then hang a weight from a belt around your hips.':
     'تعلّم الحركة دون وزن أولًا، ثم علّق الوزن بحزام حول حوضك.',
   'Pull your chest up towards your hands, keeping your elbows by your sides.':
@@ -8532,7 +8532,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Return slowly.': 'ارجع ببطء.',
   'Stand on one leg with the knee slightly bent.': 'قف على ساق واحدة وركبتك مثنية قليلًا.',
-  'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
   'Rest your back foot on a bench, stand on the band with your front foot and hold one end in one hand.':
     'ضع قدمك الخلفية على مقعد، وقف بقدمك الأمامية على الحبل، وأمسك طرفًا منه بيد واحدة.',
   'Let your hand rise slowly, keeping the band tight.': 'دع يدك ترتفع ببطء والحبل ما زال مشدودًا.',

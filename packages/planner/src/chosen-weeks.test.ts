@@ -1,4 +1,4 @@
-import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import { EXERCISES, exerciseById, MUSCLES } from '@velmo/exercise-catalog';
 import {
   isBarredInPregnancy,
   mainMuscle,
@@ -38,6 +38,16 @@ it.each(['glutes', 'lats', 'chest'] as const)('begins with the %s of who wants m
     profile: { experience: 'intermediate', durationMinutes: 60, musclePriority: { [muscle]: 1.5 } },
   });
   expect([...new Set(sessions.map(([first]) => first && mainMuscle(first)))]).toEqual([muscle]);
+});
+
+it('has an exercise for each muscle that somebody may want more of, though no split names it', () => {
+  const forgotten = MUSCLES.filter(({ id }) => {
+    const sessions = sessionsOf({
+      profile: { experience: 'intermediate', durationMinutes: 60, musclePriority: { [id]: 1.5 } },
+    });
+    return !sessions.flat().some((exercise) => mainMuscle(exercise) === id);
+  });
+  expect(forgotten.map(({ id }) => id)).toEqual([]);
 });
 
 it('asks for no heavier dumbbells than there are, however easy those have become', () => {

@@ -167,7 +167,9 @@ export function todayOf(
   const lifts = withOtherForms(eligible.filter(isStrengthWork), request, equipment, isSteadyEnough).filter(
     isForBody,
   );
-  const others = standIns(lifts, { request, profile, now, log, loaded, tooHard, allows }).filter(isForBody);
+  const others = standIns(lifts, { request, profile, equipment, now, log, loaded, tooHard, allows }).filter(
+    isForBody,
+  );
   // What the arms do against their own weight comes in the place of rows that are too heavy for them.
   const isReplaced = ({ id, pattern }: ExerciseRecord) =>
     tooHard.has(id) && others.some((each) => PULLS_ON_BELLY.includes(each)) && BEHIND_BODY.includes(pattern);

@@ -175,6 +175,6 @@ const CARE_TEXT: LocalizedText = {
 };
 
 const UNCLEAR_TEXT: LocalizedText = {
-  ar: 'السيرفر ده بيفهم جمل معيّنة بس، من غير AI. جرّب: «من غير سمك»، «بحب الكشري» أو «عندي ٢٠ دقيقة أطبخ».',
+  ar: 'السيرفر ده شغّال من غير AI، وبيفهم جمل معيّنة بس. جرّب: «من غير سمك»، «بحب الكشري» أو «عندي ٢٠ دقيقة أطبخ».',
   en: 'This server works without AI and understands only a few sentences. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.',
 };

@@ -37,6 +37,6 @@ it('answers only once the user has agreed, and says that nobody looked', async (
   expect(await ask(frames.slice(1))).toMatchObject({ status: 400 });
   const result = formCheckResultSchema.parse((await ask(frames)).body);
   expect(result).toMatchObject({ group: 'lunge', framesUsed: 3, withheld: 1 });
-  expect(result.summary).toContain('nobody looked at your pictures');
+  expect(result.summary).toContain('nobody has looked at your photos');
   expect(result.observations).toHaveLength(3);
 });

@@ -14,7 +14,7 @@ export function samplePhysique(locale: 'ar' | 'en', hasBaseline: boolean): Physi
   return {
     canAssess: true,
     summary: text(
-      'دي نتيجة للتجربة: السيرفر ده ما بصّش على صورك، ومفيش حاجة هنا عن جسمك.',
+      'دي نتيجة للتجربة: السيرفر ده ما حلّلش صورك، ومفيش حاجة هنا عن جسمك.',
       "A sample result: this server didn't look at your photos, and none of this is about your body.",
     ),
     photoIssues: ['pose_hides_muscles'],
@@ -42,6 +42,6 @@ export function samplePhysique(locale: 'ar' | 'en', hasBaseline: boolean): Physi
       ),
     ],
     posture: [text('تجربة: هنا هتلاقي ملاحظة عن الوقفة.', "Sample: you'd see a note on posture here.")],
-    nextFocus: text('مثال: هنا هتلاقي اللي تركّز عليه.', "Sample: you'd see what to focus on here."),
+    nextFocus: text('مثال: هنا هتلاقي اللي تركّز عليه.', "Sample: here you'd see what to focus on."),
   };
 }

@@ -13,7 +13,7 @@ export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
     exerciseMatches: true,
     summary: text(
       'دي ملاحظات للتجربة: محدش بصّ على صورك، وده مثال بس.',
-      'Sample notes: nobody looked at your pictures, and this is only an example.',
+      'These are sample notes: nobody has looked at your photos, and this is only an example.',
     ),
     observations: [
       {

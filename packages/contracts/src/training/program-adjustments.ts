@@ -38,6 +38,7 @@ export const programAdjustmentSchema = closedRecord({
   id: z.string().check(z.regex(/^[A-Za-z0-9_-]{1,64}$/)),
   kind: adjustmentKindSchema,
   muscles: adjustedMuscles,
+  /** What is avoided, or in which an injury hurts. */
   exerciseIds: adjustedExerciseIds,
   regions: adjustedRegions,
   startsAtUtc: dateTime(),

@@ -11,11 +11,16 @@ export function withCardioDose(exercise: ExerciseDraft): ExerciseDraft {
   if (!isUntold) return exercise;
 
   const logging = loggingOf(exercise);
-  const isSteady = logging === 'distanceDuration' || exercise.pattern === 'cycling';
+  const isSteady =
+    logging === 'distanceDuration' || exercise.pattern === 'cycling' || ON_THE_SPOT.test(exercise.name.en);
   return { ...exercise, logging, ...(isSteady && { defaultDurationSeconds: STEADY_SECONDS }) };
 }
 
+/** There is no way to measure. */
+const ON_THE_SPOT = /on the spot$/i;
+
 function loggingOf({ logging, name }: ExerciseDraft): ExerciseDraft['logging'] {
+  if (ON_THE_SPOT.test(name.en)) return 'duration';
   if (logging === 'duration' || logging === 'distanceDuration') return logging;
   return /^(?:walking$|run\b)/i.test(name.en) ? 'distanceDuration' : 'duration';
 }

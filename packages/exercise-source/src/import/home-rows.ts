@@ -46,7 +46,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['ارجع بحوضك وامسك المقبض بإيديك الاتنين.', 'Push your hips back and take the handle in both hands.'],
       ['زق الأرض برجليك وقوم وضهرك مستقيم.', 'Push the floor away and stand up with a flat back.'],
-      ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower the bar slowly.'],
+      ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower the kettlebell slowly.'],
     ],
     cue: [
       'صدرك مرفوع وركبك على خط صوابع رجليك.',

@@ -18,7 +18,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Lie on the bench with the bar over your chest, your arms straight and your hands on the angled parts. Bend your elbows to lower the bar to just behind your forehead, then straighten your arms again. Start with a light weight, have someone beside you who can help, and keep your elbows pointing up.',
   ],
   safety_bar_squat: [
-    'حط حواجز الأمان أوطى بشوية من آخر نقطة البار بينزلها. حط البار على كتافك ومخداته على جنبين رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بالراحة وصدرك مرفوع، وزق الأرض بوسط قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
+    'حط حواجز الأمان أوطى شوية من آخر نقطة بيوصلها البار وهو نازل. حط البار على كتافك ومخداته على جنبين رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بالراحة وصدرك مرفوع، وزق الأرض بوسط قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
     "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with a pad on each side of your neck, hold the handles, lift the bar off the rack and take two steps back. Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
@@ -42,7 +42,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without straightening your knees suddenly. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
-    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المسند ورجليك في نص المنصة. انزل بالراحة واطلع بتحكم. ما تاخدش نطة من تحت.',
+    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المسند ورجليك في نص المنصة. انزل بالراحة واطلع بتحكم. ما ترتدّش من تحت.',
     "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back against the backrest and your feet in the middle of the platform. Go down slowly and push back up under control. Don't bounce at the bottom.",
   ],
   belt_squat: [
@@ -78,7 +78,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, raise them as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
-    'حط كتافك تحت المخدات ومشط رجليك على حرف المنصة وركبك شبه مفرودة. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبك عشان ترفع الوزن.',
+    'حط كتافك تحت مخدات الجهاز ومشط رجليك على حرف المنصة وركبك شبه مفرودة. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبك عشان ترفع الوزن.',
     "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [
@@ -107,7 +107,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   plate_chest_press: [
     'حط طارات متساوية في الناحيتين واظبط الكرسي لحد ما المقابض تبقى في مستوى نص صدرك. زق المقابض لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب للآخر، وما تسيبش الوزن يخبط.',
-    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press the handles forward under control, then let them come back until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang down at the end.",
+    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press the handles forward under control, then let them come back until you feel a light stretch in your chest. Don't let your elbows point straight out to the sides, and don't let the weight bang down at the end.",
   ],
   plate_shoulder_press: [
     'حط طارات متساوية في الناحيتين، واظبط الكرسي لحد ما المقابض تبقى في مستوى كتفك، واسند ضهرك. زق المقابض لفوق ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
@@ -143,7 +143,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   machine_biceps_curl: [
     'اظبط الكرسي لحد ما أعلى دراعاتك يبقى كله على المسند، وكوعك قصاد مفصل الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',
-    "Set the seat so that your upper arms rest fully on the pad, with your elbows in line with the machine's pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.",
+    "Set the seat so that your upper arms rest fully on the pad, with your elbows in line with the machine's pivot. Bend your elbows to raise the handles under control, then lower them slowly until your arms are almost straight. Keep your elbows on the pad.",
   ],
   machine_triceps_extension: [
     'اظبط الكرسي لحد ما كوعك يبقى قصاد النقطة اللي دراع الجهاز بيلف حواليها، واسند أعلى دراعاتك على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتافك.',

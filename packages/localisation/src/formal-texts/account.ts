@@ -21,13 +21,13 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
   'The change is in your program now. You can undo it.': 'طبّقنا التعديل على برنامجك. يمكنك التراجع عنه.',
   "Your trainer will see that you've read the note.": 'سيرى مدربك أنك قرأت الملاحظة.',
-  'Your changed settings are back to what they were.': 'عادت الإعدادات التي تغيّرت كما كانت.',
+  'Your changed settings are back to what they were.': 'الإعدادات التي تغيّرت عادت كما كانت.',
   "Those settings have changed since the suggestion, so we can't undo it. Change them under “Program & schedule”.":
     'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من «البرنامج والأيام».',
   'Sees your summary': 'يرى ملخصك',
   'What they see': 'البيانات التي يراها',
   'Your trainer never sees individual sets, your notes, food photos or pain scores. The summary is enough to follow your progress, and the rest stays private.':
-    'لا يرى مدربك أبدًا تفاصيل مجموعاتك أو ملاحظاتك أو صور الطعام أو درجات الألم. الملخص يكفي للمتابعة، والباقي خاص بك.',
+    'لا يرى مدربك أبدًا تفاصيل مجموعاتك ولا ملاحظاتك ولا صور الطعام ولا درجات الألم. الملخص يكفي للمتابعة، والباقي خاص بك.',
   'Sees you as “{name}” · since {since} · last update: {updated}':
     'يراك باسم «{name}» • منذ {since} • آخر تحديث: {updated}',
   'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
@@ -142,7 +142,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "If you skip the question about sleep, we adjust today's workout to your recorded sleep and heart rate":
     'نضبط تمرين اليوم بحسب نومك ونبضك إن تخطيت سؤال النوم',
-  'Use sleep and resting heart rate for workouts': 'اضبط التمرين بحسب نومك ونبضك وقت الراحة',
+  'Use sleep and resting heart rate for workouts': 'اضبط التمرين بحسب نومك ونبضك أثناء الراحة',
   'If you sleep under 6 hours, or your resting heart rate is at least 7 beats a minute higher than usual, you stop each set one rep earlier. After two such nights in a row, you do fewer sets.':
     'إن نمت أقل من ٦ ساعات، أو زاد نبضك وقت الراحة على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   "Send the workouts you haven't sent yet": 'أرسل التمارين التي لم تُرسل بعد',
@@ -168,7 +168,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Not found: {names}. We won't add their sets.": 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   "Lines we couldn't read: {n}": 'أسطر لم تُقرأ: {n}',
   'Reading the file…': 'تجري قراءة الملف…',
-  "Exported {workouts} in Strong's CSV layout.": 'اكتمل تصدير {workouts} بتنسيق Strong (CSV).',
+  "Exported {workouts} in Strong's CSV format.": 'اكتمل تصدير {workouts} بتنسيق Strong (CSV).',
   'Velmo workouts (CSV)': 'تمارينك من فيلمو (CSV)',
   'Choose a CSV file': 'اختر ملف CSV',
   'Paste the file content here': 'الصق محتوى الملف هنا',
@@ -177,7 +177,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "After importing, you'll find your workouts in Progress → History.":
     'بعد الاستيراد تجد تمارينك في «التقدّم ← السجل».',
   "A CSV in Strong's layout: date, exercise, weight, reps, side and notes. Opens in Excel and Google Sheets; apps such as Hevy accept it.":
-    'ملف CSV بتنسيق Strong: التاريخ والتمرين والوزن والتكرارات والجانب والملاحظات. يُفتح في Excel وGoogle Sheets؛ وتقبله تطبيقات مثل Hevy.',
+    'ملف CSV بتنسيق تطبيق Strong: التاريخ والتمرين والوزن والتكرارات والجانب والملاحظات. يُفتح في Excel وGoogle Sheets، وتقبله تطبيقات مثل Hevy.',
   "Couldn't read the file. Try again, or paste its text.":
     'لم نتمكن من قراءة الملف. حاول مجددًا أو الصق محتواه.',
   "We can't read this file. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.":
@@ -249,7 +249,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Accounts and backup aren't available yet. Your data is safe on this phone.":
     'لا تتوفر الحسابات ولا النسخ الاحتياطي بعد. بياناتك محفوظة على هاتفك.',
   'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
-  "This phone holds another account's data, so you can't sign in to a different one yet. Sign back in to the first account, or export its data and then delete it in the app's settings.":
+  "This phone still holds another account's data, so you can't sign in to this one yet. Sign back in to the other account, or export its data and then delete that data in the app's settings.":
     'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. ارجع إلى الحساب الأصلي، أو صدّر بياناته أولًا ثم احذفها من إعدادات التطبيق.',
   "We couldn't send the confirmation email. Try again later.":
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
@@ -292,11 +292,11 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "We can't reach Health Connect. Install or update it.": 'لم نجد Health Connect. ثبّته أو حدّثه.',
   "Health Connect gathers data from Fitbit, Samsung Health and Garmin when they're linked to it, so you don't have to connect each one here.":
     'يجمع Health Connect بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى ربط كل تطبيق هنا على حدة.',
-  'What we read stays on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
+  'What we read stays on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept. The numbers here are estimates, not a lab test or medical advice.':
     'كل ما نقرؤه يبقى على هاتفك، إلا أمرين: وزنك يتزامن مع حسابك، وعندما تطلب خطة نرسل مع طلبك كيف كان نومك. الأرقام هنا تقديرية: ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
-  'An account brings your plan, and keeps your data safe if you lose your phone. You can train without one too.':
+  'With an account, you get your plan, and your data stays safe if you lose your phone. You can train without one too.':
     'الحساب يجلب خطتك، ويحفظ بياناتك إن ضاع هاتفك. ويمكنك التمرن دونه.',
   "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.":
     'أنشئ حسابًا لنجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، ونصلك بأصدقائك.',
@@ -324,7 +324,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Usage stats off': 'إحصائيات الاستخدام متوقفة',
   'On this phone only • sign in to back up': 'على هاتفك فقط • سجّل الدخول لحفظ نسخة احتياطية',
   'On • at most {count} a day • quiet {hours}': 'مفعّلة • {count} في اليوم على الأكثر • ساعات الهدوء {hours}',
-  'Connected: {names}': 'يتابعك: {names}',
+  'Connected: {names}': 'المتابعة مع: {names}',
   'Waiting for reply': 'بانتظار الرد',
   Applied: 'مُطبّق',
   Closed: 'مغلق',
@@ -343,7 +343,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Contact us': 'تواصل معنا',
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
-    'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',
+    'فيديوهات الأسبوع دون إنترنت • بيانات شبكة الهاتف • مساحة التخزين',
   "Email confirmed, and you're signed in.": 'أكّدنا بريدك، ودخلت إلى حسابك.',
   'Too many tries. Try again in a little while.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
@@ -367,7 +367,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Enter a height from {least} to {most} {unit}': 'اكتب طولًا من {least} إلى {most} {unit}',
   'Enter a weight from {least} to {most} {unit}': 'اكتب وزنًا من {least} إلى {most} {unit}',
   'Workouts a week: {value1} → {value2}': 'التمارين في الأسبوع: {value2} بدلًا من {value1}',
-  'Workout length: {value1} → {value2} min': 'مدة التمرين: {value2} دقيقة بدلًا من {value1}',
+  'Workout length: {value1} → {value2} min': 'مدة التمرين بالدقائق: {value2} بدلًا من {value1}',
   'Spoken help in workouts': 'إرشادات صوتية أثناء التمرين',
   'No backup yet': 'لا نسخة احتياطية بعد',
   "Your newest data isn't in the backup yet": 'بيانات جديدة ليست في النسخة الاحتياطية بعد',

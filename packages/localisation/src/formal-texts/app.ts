@@ -18,14 +18,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'قراءة تقريبية لتطور عضلاتك من الصور، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية والتمرين قبل التصوير تغيّر مظهرك، فقارن صورًا التُقطت في الظروف نفسها.',
   "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, the exercises you swap, and your games and ratings.":
     'هل تسمح لنا بجمع إحصائيات استخدامك على خادم فيلمو مرتبطةً برقم عشوائي؟ يشمل ذلك الصفحات التي تفتحها، والتمارين التي تستبدلها، والألعاب والتقييمات.',
-  'We never send your notes, photos, location or chat with Kivo. You can change your mind at any time in Settings.':
+  'These stats never include your notes, photos, location or chats with Kivo. You can change your mind at any time in Settings.':
     'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو ولا موقعك. يمكنك تغيير رأيك في أي وقت من الإعدادات.',
   'One moment…': 'لحظة واحدة…',
   'Workout in progress • Return': 'تمرينك جارٍ • ارجع إليه',
   'has a suggestion for you': 'لديه اقتراح لك',
   'Full weeks in a row 🔥': 'أسابيع التزام متتالية 🔥',
   'This week so far': 'هذا الأسبوع حتى الآن',
-  'Say what you ate': 'قل ماذا أكلت',
   'Help improve Velmo': 'ساعدنا على تحسين فيلمو',
   'Also today': 'اليوم أيضًا',
   'IN PROGRESS': 'جارٍ الآن',
@@ -36,7 +35,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هل ترغب في الحركة؟ اختر نشاطًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
   'I want to train anyway': 'سأتمرن رغم ذلك',
   "No workout fits the time and equipment you chose. Change one or the other, and we'll make you a workout.":
-    'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما لنجهّز لك تمرينًا.',
+    'لا يوجد تمرين يناسب هذه المدة وهذه الأجهزة. غيّر المدة أو الأجهزة لنجهّز لك تمرينًا.',
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ بوزن خفيف.',
@@ -53,7 +52,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'الإطار المتقطع يعني تمرينًا قادمًا • أيام الراحة لا تقطع التزامك',
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
-  'Can train now': 'متاح الآن',
+  'Free to train now': 'متاح الآن',
   "Tells you when they're free": 'يشارك أوقات فراغه',
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
@@ -103,7 +102,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Tells us why the app crashed, without personal data': 'لنعرف سبب التعطل، دون بيانات شخصية',
   'Export your data from this phone': 'صدّر بياناتك من الهاتف',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
-  'Who made the art and exercise data': 'أصحاب الرسومات وبيانات التمارين',
+  'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'البيانات التي نجمعها، ولماذا، ومن يتعامل معها',
   'Erases the account and all its server data at once': 'يحذف الحساب وكل بياناته من الخادم فورًا',
   'Same as my phone': 'مثل لغة الهاتف',
@@ -140,7 +139,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Arabic exercise names': 'أسماء التمارين المتداولة في النوادي',
   'Changes only the Arabic names of exercises. “Automatic” uses the gym names common in your dialect or country.':
     'يغيّر أسماء التمارين بالعربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
-  'Choose the country whose gym words you know': 'اختر البلد الذي اعتدت أسماء التمارين المستخدمة فيه',
+  'Choose the country whose gym words you know': 'اختر البلد الذي اعتدت أسماء التمارين فيه',
   'Names differ from gym to gym, and nobody from these countries has checked them yet. An exercise without a local name shows its common Arabic name.':
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجعها أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي المشترك.',
   "Couldn't save the exercise names. Try again.": 'لم نتمكن من حفظ اختيارك. حاول مجددًا.',
@@ -202,7 +201,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Clear food photo history': 'احذف سجل صور الطعام',
   'Clear the history of your food photos?': 'هل تريد حذف سجل صور الطعام؟',
   'Smart Kivo and photo analysis • withdraw your consent any time':
-    'الموافقة على كيفو الذكي وتحليل الصور • يمكنك سحبها في أي وقت',
+    'الموافقة على كيفو الذكي وتحليل الصور • يمكنك سحب موافقتك في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد والأنشطة المباشرة',
   'Your profile': 'ملفك الشخصي',
@@ -220,10 +219,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{value1} = worst pain': '{value1}: أشد ألم',
   'Search languages': 'ابحث عن لغة',
   "Velmo isn't fully translated into every language. After you choose, we'll tell you if some texts stay in Standard Arabic or English.":
-    'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقيت نصوص بالفصحى أو بالإنجليزية.',
+    'لم تكتمل ترجمة التطبيق إلى بعض اللغات. بعد الاختيار سنخبرك إن بقيت نصوص بالفصحى أو بالإنجليزية.',
   "We couldn't find that language. You can enter its code below.":
     'لم نجد لغة بهذا الاسم. يمكنك كتابة رمزها أدناه.',
-  'Another language or dialect (language and country code)': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
+  'Another language or dialect (its code, such as fr-CA)': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
   'Enter a language code, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
   "The app follows your phone's language and changes with it.": 'لغة التطبيق هي لغة هاتفك، وتتغيّر معها.',
   "You chose this language, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.":
@@ -247,7 +246,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'من سن ٦٠: مجموعات أقل، وتنهي كل مجموعة وأنت ما زلت قادرًا على المزيد.',
   'Signed in': 'سجّلت الدخول',
   'Back up automatically': 'نسخ احتياطي تلقائي',
-  "Part of your data is incomplete or too large for the backup. It's safe on this phone.":
+  "We couldn't back up part of your data: it's incomplete or too large. It's still safe on this phone.":
     'جزء من بياناتك كبير جدًا أو غير مكتمل، فلم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك.',
   'That number is too big. Check it.': 'هذا الرقم كبير جدًا. راجعه.',
   "Some of your account's data needs a newer version of Velmo. Update the app to see it here.":
@@ -257,7 +256,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'In this case a doctor or dietitian should set your calories. Enter their numbers in “My targets”, and the plan will follow them.':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في «أهدافي»، وستتبعها الخطة.',
   'This server works without AI and understands only a few sentences. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
-    'هذا الخادم بلا ذكاء اصطناعي، ولا يفهم إلا جملًا معيّنة. جرّب: «بدون سمك» أو «أحب الدجاج» أو «لدي ٢٠ دقيقة للطبخ».',
+    'هذا الخادم يعمل دون ذكاء اصطناعي، ولا يفهم إلا جملًا معيّنة. جرّب: «بدون سمك» أو «أحب الدجاج» أو «لدي ٢٠ دقيقة للطبخ».',
   "This server can't see photos. What's on the plate?": 'هذا الخادم لا يقرأ الصور. ماذا في الطبق؟',
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة تجريبية: لم يحلّل هذا الخادم صورك، ولا شيء هنا عن جسمك.',
@@ -281,7 +280,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'From this phone only • logged meals stay': 'من هذا الهاتف فقط • تبقى وجباتك كما هي',
   'In the daily check-in • your answer goes to our server when we prepare your plan, and to nobody else':
     'ضمن أسئلة اليوم • تُرسل إجابتك إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أي جهة أخرى',
-  'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
+  'Soon after you change something, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
   'A real trainer, not Coach Kivo • add them with a code': 'مدرب حقيقي، وليس المدرب كيفو • أضفه برمز',
   "I'm a sample answer from the test server, not a real AI.":
     'أنا رد تجريبي من الخادم التجريبي، ولست ذكاءً اصطناعيًا حقيقيًا.',
@@ -307,7 +306,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'This is you. You can add friends from here.\n{value1}':
     'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
-    'يوم {value3}: تمرّنت في {value1} فقط من آخر {value2} مرات، لكنك تتمرن غالبًا يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
+    'تمارين يوم {value3}: أدّيت {value1} فقط من آخر {value2}، لكنك تتمرن غالبًا يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
   "That's enough for today. Tomorrow we'll see how you feel.": 'هذا يكفي اليوم. غدًا نرى كيف حال جسمك.',
   "Does anything still hurt? Tell me, and I'll adjust your workout.":
     'هل ما زال شيء يؤلمك؟ أخبرني، وسأعدّل تمرينك.',
@@ -392,8 +391,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   sex: 'الجنس',
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap “Why this?” to see why Kivo picked this workout.':
-    'اضغط «لماذا هذا التمرين؟» لتعرف سبب اختيار كيفو لهذا التمرين.',
-  'Find a tool, e.g. “plates”': 'ابحث عن أداة، مثل «الأقراص»',
+    'اضغط «لماذا هذا التمرين؟» لتعرف سبب اختيار كيفو له.',
+  'Find a tool, e.g. “plates”': 'ابحث عن أداة، مثل «حاسبة الأقراص»',
   'Find a tool… e.g. “plates” or “friends”': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
   'the test server': 'الخادم التجريبي',
   'Sent {workouts}.': 'اكتمل إرسال {workouts}.',
@@ -624,11 +623,21 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Two-week check-in': 'مراجعة كل أسبوعين',
   'best hold {value1} of {value2} s': 'أفضل ثبات لك: {value1} من {value2} ث',
   'Warm-up sets (first lift for each muscle)': 'مجموعات الإحماء (قبل أول حركة لكل عضلة)',
-  'Main muscles': 'أهم العضلات',
+  'Main muscles': 'العضلات الرئيسية',
   'Different: {value1}': 'الاختلاف: {value1}',
   'Scan a QR code': 'صوّر رمز QR',
   'After prostate surgery': 'بعد جراحة البروستاتا',
   'Your numbers and your muscle map appear after your first workout.':
     'ستظهر أرقامك وخريطة عضلاتك بعد أول تمرين.',
   '{value1} min of optional extras': 'إضافات اختيارية: {value1} د',
+  "Each day's workout is here, set to your level. / Start it whenever you like.":
+    'هنا ستجد تمرين يومك، على مستواك. / ابدأه متى شئت.',
+  'Muscle milestones': 'محطات تقدّم العضلات',
+  'Food values: {value1}': 'القيم الغذائية: {value1}',
+  "from your phone's time zone": 'من المنطقة الزمنية لهاتفك',
+  'An account brings your plan, and keeps your data safe if you lose your phone. You can train without one too.': 'بالحساب تصلك خطتك، وتبقى بياناتك محفوظة إن ضاع هاتفك. ويمكنك التمرن من دون حساب.',
+  'Step {value1} of {value2}': 'الخطوة {value1} من {value1}',
+  'Check my numbers': 'راجع أرقامي',
+  'Training days • last 30 days': 'أيام التمرين • آخر ٣٠ يومًا',
+  'These have hurt you lately: {value1}. We leave them out of your plan for at least a week, along with similar exercises that strain you as much or more.': 'تمارين آلمتك مؤخرًا: {value1}. ستبقى خارج خطتك أسبوعًا على الأقل، ومعها كل تمرين مشابه يجهدك بقدرها أو أكثر.',
 };

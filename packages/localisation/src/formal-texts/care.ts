@@ -94,14 +94,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتحه أقل.',
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.':
-    'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فصغّر الحركة وخففها. وإن استمر الألم فتوقف.',
+    'الشد الخفيف مقبول. إن زاد فصغّر الحركة وخففها. وإن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فتوقف.',
   'Change position every 30–45 minutes instead of holding one “perfect” posture.':
     'غيّر وضعية جسمك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الجنف. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Pain doesn't always mean harm": 'الألم لا يعني دائمًا وجود ضرر',
   'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.':
-    'عندما يستمر الألم طويلًا يصبح الجسم شديد الحساسية، فقد تؤلمك حركة دون أن يتضرر شيء في جسمك.',
+    'عندما يستمر الألم طويلًا يصبح الجسم أكثر حساسية، فقد تؤلمك حركة دون أن يتضرر شيء في جسمك.',
   "Discomfort up to 3 out of 10 is fine if it's gone within a day. If pain is sharp, gets worse or spreads, make the movement gentler or stop.":
     'لا بأس بألم خفيف (حتى ٣ من ١٠) ما دام يهدأ خلال يوم. إن كان الألم حادًا أو يزداد أو يمتد إلى موضع آخر، فخفف الحركة أو توقف.',
   'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little and often helps more than doing a lot at once.':
@@ -139,7 +139,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ركّب في الحمّام مقابض وضَعْ بساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines can make you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
-  "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side, get onto your hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
+  "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side and get onto your hands and knees. Crawl to a steady chair and hold on to it. Put your stronger foot flat on the floor in front of you and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
     'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
   'Training with limited movement': 'التمرين إن كانت حركتك محدودة',
   "We leave out what your limits don't allow, such as standing, floor exercises, jumping, or moves that need both hands.":
@@ -352,7 +352,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
     'تيبس أو ألم في منتصف الظهر بسبب الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي التي تزعجك فاختر من برامج «القوام».',
   'Easy movements for your mid-back, deep breathing into your ribs, and work for the muscles between your shoulder blades.':
-    'حركة سهلة لمنتصف الظهر، وتنفّس عميق يوسّع الأضلاع، وتنشيط للعضلات التي بين لوحي الكتف.',
+    'حركة سهلة لمنتصف الظهر، وتنفّس عميق يوسّع القفص الصدري، وتنشيط للعضلات التي بين لوحي الكتف.',
   'You stretch your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.':
     'فتح الصدر وتدوير منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
   'You pull light weights and strengthen your upper back, so that sitting upright gets easier.':
@@ -399,8 +399,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises: bending from the hips, squatting and strengthening one leg at a time.':
     'تمارين خفيفة: انحناء من الحوض، وسكوات، وتقوية كل ساق على حدة.',
   'Pelvic joints (SI joint)': 'المفصل العجزي الحرقفي في الحوض',
-  'Pain at the front of your pelvis, or low down on one side at the back. It gets worse when you turn in bed, climb stairs or stand on one leg, and can come on during or after pregnancy. Start once a doctor has checked you.':
-    'ألم خلف الحوض في أحد جانبيه، أو في مقدمة الحوض، يشتد عند التقلب في السرير أو صعود الدرج أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
+  'Pain at the front of your pelvis, or low down on one side at the back. It gets worse when you turn in bed, climb stairs or stand on one leg, and can begin during or after pregnancy. Start once a doctor has checked you.':
+    'ألم في الجزء الخلفي من الحوض في أحد الجانبين، أو في مقدمة الحوض، يشتد عند التقلب في السرير أو صعود الدرج أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
   'You gently strengthen the muscles on both sides that keep your pelvis steady, and you take short walks.':
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'You keep your pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
@@ -421,7 +421,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
   'You hold a comfortable position while your hip muscles keep your knee above your foot.':
     'ثبات في وضع مريح، وتقوية عضلات الورك التي تُبقي الركبة فوق القدم.',
-  'Stepping down, single-leg exercises and light squats: the way back to regular training.':
+  'Step-downs, single-leg exercises and light squats: the way back to regular training.':
     'نزول من درجة وتمارين على ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
   'Ankle & foot': 'الكاحل والقدم',
   'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, as long as you can still walk normally.':
@@ -446,7 +446,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Positions that ease the pain in your arm, small neck movements, and gentle movements for the nerve.':
     'أوضاع تريح الذراع، وحركات صغيرة للرقبة، وتمارين هادئة للعصب.',
   'You press your head lightly against your hand, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.':
-    'دفع الرأس بلطف نحو اليد دون تحريك الرقبة، وتمارين هادئة للعصب، وتقوية العضلات حول لوحي الكتف.',
+    'ضغط الرأس بلطف على اليد والرقبة ثابتة، وتمارين هادئة لأعصاب الذراع، وتقوية العضلات حول لوحي الكتف.',
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
     'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'A tight, sore or clicking jaw, or a habit of clenching or grinding your teeth. Not after a blow to the face, and only if your mouth opens normally.':
@@ -460,7 +460,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Rounded back & forward head': 'الظهر المنحني والرأس المائل إلى الأمام',
   "For a rounded upper back and a head that drifts forward, if you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
     'أعلى ظهرك ينحني ورأسك يتقدم إلى الأمام، وتريد أن تقف وتجلس باستقامة أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
-  'Stretch your chest and move': 'افتح صدرك وتحرّك',
+  'Stretch your chest and get moving': 'افتح صدرك وتحرّك',
   'You stretch your chest and get your upper back moving again.':
     'إطالة عضلات الصدر واستعادة مرونة أعلى الظهر.',
   'You train the muscles that straighten your upper back, with and without a light band.':
@@ -475,7 +475,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تتعلم إمالة الحوض إلى الأمام والخلف وتنشيط البطن والمؤخرة.',
   'You keep your ribs low and your pelvis steady while your arms and legs move.':
     'إبقاء الأضلاع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
-  'Light squats, bends from the hips and walks with a weight. You keep your ribs in line with your hips.':
+  'Light squats, bending from the hips and walking with a weight. You keep your ribs in line with your hips.':
     'سكوات وانحناء من الحوض ومشي بوزن، كلها خفيفة، وأضلاعك فوق حوضك مباشرة.',
   'Flat lower back': 'تسطّح أسفل الظهر',
   'A pelvis that tips back and a lower back that stays flat or rounds when you sit, but you can still stand up straight.':
@@ -492,7 +492,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You learn to feel the muscle that holds your shoulder blade against your ribs.':
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الأضلاع.',
   'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.':
-    'دفع الحائط ومد اليد بحبل مقاومة خفيف، مع إبقاء لوحي الكتف ملاصقين للأضلاع.',
+    'دفع الحائط باليدين، ثم مد الذراع بحبل مقاومة خفيف، مع إبقاء لوحي الكتف ملاصقين للأضلاع.',
   'You lean on your hands and lift light weights before you go back to push-ups and lifting overhead.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'عدم تساوي الكتفين أو الوركين',
@@ -510,7 +510,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'We skipped the remaining sets of this exercise, and your sessions will leave it out for a week.':
     'تخطينا بقية مجموعات هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
   'To lie down or stretch out your legs, use your bed or a firm sofa, not the floor.':
-    'أدِّ الحركات التي تستلقي فيها أو تمد ساقيك على سريرك أو على أريكة صلبة، لا على الأرض.',
+    'الحركات التي تستلقي فيها أو تمد ساقيك، أدِّها على سريرك أو على أريكة صلبة، لا على الأرض.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'ما درجة ألمك الآن؟',
   'We compare your pain now with your pain at the start of the session. That decides whether your next sessions get harder or gentler.':
@@ -605,7 +605,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Next stage: after {sessions} with pain no higher than 3 out of 10.':
     'المتبقي للمرحلة التالية: {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
   'Next stage: after {days} with pain no higher than 3 out of 10.':
-    'المتبقي للمرحلة التالية: {days}، مع ألم لا يزيد على ٣ من ١٠.',
+    'المتبقي للمرحلة التالية: {days}، بشرط ألا يزيد الألم على ٣ من ١٠.',
   'To reach the next stage, your pain has to stay at 3 out of 10 or below.':
     'للانتقال إلى المرحلة التالية، يجب أن يبقى ألمك ٣ من ١٠ أو أقل.',
   'If your doctor or physiotherapist advised it • at least {sessions} per stage':
@@ -765,13 +765,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'صوّر بالفيديو مجموعة واحدة من ٣–٥ تكرارات بالوزن الذي تتمرن به عادة، لا بأقصى وزن.',
   "The AI review isn't working right now. Use the self-check above.":
     'المراجعة بالذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
-  "We couldn't use the pictures. Film your set again in better light, with your whole body visible.":
+  "We couldn't use your video. Film your set again in better light, with your whole body visible.":
     'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable result, so there are no notes this time. Try again or use the self-check.":
     'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
-  "Provider: {provider}. The pictures show your body. They're sent once for this check, and we keep only the notes. This is the same consent as for food photos.":
+  "AI provider: {provider}. The pictures show your body. They're sent once for this check, and we keep only the notes. Your consent here covers food photos too.":
     'مزوّد الذكاء الاصطناعي: {provider}. تُرسل الصور، وجسمك ظاهر فيها، مرة واحدة للتحليل ولا نحفظها، بل نحفظ الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
   "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
@@ -812,7 +812,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep your pelvic floor tight while you cough, sneeze or lift something light, then relax it.':
     'واصل الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
   'Sample: an attractive body. You should never see this.': 'تجربة: شكلك جذاب، وينبغي ألا ترى هذه الجملة.',
-  'Sample notes: nobody looked at your pictures, and this is only an example.':
+  'These are sample notes: nobody has looked at your photos, and this is only an example.':
     'هذه ملاحظات تجريبية: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
   'Sample: a diagnosis. You should never see this.': 'تجربة: هذا تشخيص، وينبغي ألا تراه.',
   'Ease the pain & steady your hips': 'هدّئ الألم وثبّت حوضك',
@@ -836,7 +836,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Letting go fully matters as much as the squeeze.': 'الإرخاء الكامل لا يقل أهمية عن القبض.',
   'Squeeze before you cough': 'انقباضة قبل السعال',
   'This is the squeeze to use in daily life, just before you cough, sneeze or lift something.':
-    'هذا هو الشدّ الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',
+    'استخدم هذا الشدّ في حياتك اليومية، قبيل السعال أو العطس أو رفع شيء.',
   '+{value1} similar': 'و{value1} مثلها',
   'seated (wheelchair or chair)': 'على كرسي (متحرك أو عادي)',
   osteoporosis: 'هشاشة العظام',
@@ -910,7 +910,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "If you like, I'll leave {value1} out for 2 weeks, and then ask how you are.":
     'إن أردت فسأستبعد {value1} لمدة أسبوعين، ثم أسألك عن حالك.',
   "If you like, I'll leave out whatever loads your wrists for 2 weeks, then ask how they feel.":
-    'إن أردت فسأستبعد كل ما يُجهد رسغيك لمدة أسبوعين، ثم أسألك عنهما.',
+    'إن أردت فسأستبعد لمدة أسبوعين كل ما يُجهد رسغيك، ثم أسألك عنهما.',
   'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
   'Squeeze, lift & hold': 'اقبض وارفع واثبت',

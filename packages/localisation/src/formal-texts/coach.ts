@@ -6,7 +6,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This changes all your meals, not just one. To swap a single meal, go here: {path}.':
     'يسري هذا على كل وجباتك، لا على وجبة واحدة. لتبديل وجبة واحدة، ادخل من هنا: {path}.',
   "I can't leave these muscles out of the plan altogether, only train them less. For a workout without them, tell me on the day.":
-    'لا يمكنني استبعاد هذه العضلات من الخطة تمامًا، لكنني سأقلل تمارينها. وإن أردت تمرينًا لا يشملها، فأخبرني في اليوم نفسه.',
+    'لا يمكنني استبعاد هذه العضلات من الخطة تمامًا، لكنني سأقلل تمارينها. وإن أردت تمرينًا لا يشملها، فأخبرني في يوم التمرين.',
   "Add this place with its equipment in “Places & equipment”, and your workouts will use only what's there.":
     'أضف هذا المكان وأجهزته من «الأماكن والأجهزة»، وستقتصر تمارينك على ما فيه.',
   "My volume is your phone's volume: turn it up or down with the buttons on its side. To hear nothing from me, say “voice off”.":
@@ -29,7 +29,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This day only': 'هذا اليوم فقط',
   'I can only make a workout lighter on the day itself. Tomorrow, tell me “make today lighter”.':
     'لا أخفّف التمرين إلا في يومه. قل لي غدًا: «خفّف تمرين اليوم».',
-  "Cardio isn't tied to a weekday. Tell me how many days a week you want it. On a day when you don't, remove it from the workout.":
+  "Cardio isn't tied to a weekday. Tell me how many days a week you want it. On a day when you don't want any, remove it from the workout.":
     'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وإن كنت لا تريده في يوم ما، فاحذفه من تمرين ذلك اليوم.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   "The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it. With “Spoken help in workouts” on, you'll hear when the rest is over.":
@@ -52,7 +52,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:':
     'في «الطعام» افتح الوجبة واختر «مثل أمس»، لتسجّلها بضغطة واحدة:',
   "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish workout” at the end of the workout page. If you logged no sets, choose “End workout”, and it won't count.":
-    'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «أنهِ التمرين» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلق التمرين» ولن يُحتسب.',
+    'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «أنهِ التمرين» في آخر صفحة التمرين، وإن لم تُسجَّل أي مجموعة فاختر «أغلق التمرين» ولن يُحتسب.',
   "The map shows your muscles: you've trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:":
     'ترى في الخريطة عضلاتك: الحمراء مرّنتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
   'Under “Food”, tap the arrow beside the day to see or change what you ate on an earlier day:':
@@ -62,7 +62,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Each person needs their own account, because weights and calories are calculated for one person. Create two accounts, then add each other under “Friends”:':
     'يحتاج كل شخص إلى حساب خاص به، فالأوزان والسعرات محسوبة لشخص واحد. أنشئا حسابين، وليضف كل منكما الآخر من «الأصدقاء»:',
   'At the end of the workout page there is “Add a workout note”. Each exercise has a setup note too, such as the height of the seat: tap the three dots beside its name.':
-    'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل حركة ملاحظة ضبط أيضًا، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمها.',
+    'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل حركة أيضًا ملاحظة عن ضبط الجهاز، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمها.',
   "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
   "Set the weight you want to reach, and the date, here: {value1}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. I'll then set your calories to match.":
@@ -75,7 +75,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. إن أردت خطة أخف فقل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before you get to it. Your plan stays the same.':
     'اترك الكارديو هذه المرة: أثناء التمرين اضغط النقاط الثلاث بجانبه وأزله، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
-  'Pick the weights you have here, and your workouts will use only those: {value1}.':
+  'Pick the weights you have, and your workouts will use only those: {value1}.':
     'اختر الأوزان المتاحة لديك، وسأختار أوزان تمارينك منها فقط. تجدها هنا: {value1}.',
   "If notifications don't reach you, allow them for Velmo in your phone's settings. Then check here that they're on, and that their times are outside your quiet hours: {value1}.":
     'إن لم تصلك التنبيهات فاسمح بها لفيلمو من إعدادات هاتفك، وتأكد هنا من أنها مفعّلة وأن موعدها خارج ساعات الهدوء: {value1}.',
@@ -111,7 +111,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That food isn't left out of your plan, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يظهر في وجباتك. إن كان في قائمة حساسيتك بالخطأ، فأزله منها في الإعدادات.',
   'A toned body is muscle with little fat over it: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
-    'الجسم المشدود عضلات تحت دهون أقل: خطتك تبني هذه العضلات، والضخامة لا تأتي مصادفة. وإن أردت أن يظهر ذلك أسرع، فقل لي «أريد إنقاص وزني».',
+    'الجسم المشدود يعني عضلات فوقها دهون قليلة: خطتك تبني هذه العضلات، والضخامة لا تأتي مصادفة. وإن أردت أن يظهر ذلك أسرع، فقل لي «أريد إنقاص وزني».',
   "Train at any hour that suits you: the plan sets days, not hours. If you'd like a reminder, tell me the time: “remind me to train at 7”.":
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وإن أردت تذكيرًا فقل لي الساعة، مثلًا: «ذكّرني بالتمرين الساعة ٧».',
   "I can't choose days for notifications. Here you can limit them to one a day and turn off the kinds you don't want: {path}.":
@@ -194,7 +194,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the “Why this?” button': 'زر «لماذا هذا التمرين؟»',
   'gym friends': 'أصدقاء النادي',
   "Notifications on (needs the phone's permission)": 'التنبيهات مفعّلة (تحتاج إلى إذن الهاتف)',
-  'Food targets follow your activity automatically': 'أهداف الطعام تتبع نشاطك تلقائيًا',
+  'Food targets follow your activity automatically': 'أهداف الطعام تتغيّر تلقائيًا حسب نشاطك',
   'Spoken help in workouts: on': 'الإرشاد الصوتي أثناء التمرين مفعّل',
   "For tomorrow's workout only": 'لتمرين الغد فقط',
   "For today's workout only": 'لتمرين اليوم فقط',
@@ -264,7 +264,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أستطيع ضبط منبّه؛ اضبطه من تطبيق الساعة في هاتفك. أستطيع فقط أن أذكّرك بالتمرين. قل لي مثلًا «ذكّرني أن أتمرن الساعة ٦».',
   "I can't make a single exercise come up less often, but I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.":
     'لا أستطيع أن أجعل تمرينًا بعينه أقل ظهورًا في خطتك، لكن يمكنني استبعاده: قل «بلا» ثم اسم التمرين، أو استبدله أثناء التمرين من «استبدل».',
-  "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.":
+  "Your plan doesn't count salt. Use just a little when you cook, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.":
     'خطتك لا تحسب الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والحساء الجاهز. وإن حدّد لك طبيبك كمية، فالتزم بها.',
   'Gluten-free food': 'طعام خالٍ من الغلوتين',
   "I can't help with that: I only know about training and food.":
@@ -309,7 +309,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We can't undo this: your settings have changed since. Have a look at your program.":
     'تغيّرت إعداداتك بعد تطبيق الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
   "Those settings have changed again since, so we can't undo the earlier change. Have a look at them on their own page.":
-    'تغيّرت هذه الإعدادات بعد التعديل، فلا يمكننا التراجع عنه. راجعها في صفحتها.',
+    'تغيّرت هذه الإعدادات مرة أخرى بعد التعديل، فلا يمكننا التراجع عنه. راجعها في صفحتها.',
   'Your program is back to how it was. The safety rules stay.':
     'عاد برنامجك كما كان. وتبقى قواعد السلامة مفعّلة.',
   "Couldn't undo: your program has changed since. Have a look at it under “Program & schedule”.":
@@ -317,8 +317,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
   "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean a temporary change to your program, there isn't one right now.":
-    'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك إنشاء روتين لكل يوم فيه من هنا: {path}. وإن كنت تقصد آخر تعديل، فلا يوجد تعديل جارٍ الآن.',
-  'Latest workouts: {sessions}': 'آخر تمارينك: {sessions}',
+    'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك إنشاء روتين لكل يوم فيه من هنا: {path}. وإن كنت تقصد آخر تعديل، فلا يوجد تعديل سارٍ الآن.',
+  'Recent workouts: {sessions}': 'آخر تمارينك: {sessions}',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا تمرين إضافي لأي عضلة ولا تعديل جارٍ الآن؛ برنامجك يمرّن كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
@@ -363,7 +363,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
   "There's no meet saved.": 'لا توجد بطولة مسجّلة.',
   'From age 60, check with your doctor first. Then confirm the meet on the Powerlifting page.':
-    'في سن ٦٠ فما فوق، استشر طبيبك أولًا، ثم أكّد البطولة من صفحة الباور ليفتنغ.',
+    'في سن ٦٠ فما فوق، استشر طبيبك أولًا، ثم أكّد مشاركتك في البطولة من صفحة الباور ليفتنغ.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى أقصى وزن لك في كل من الرفعات الثلاث.',
   'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.':
     'لأحسب نقاطك أحتاج إلى معرفة وزن جسمك وجنسك. أدخلهما في صفحة الباور ليفتنغ أو «الطعام».',
@@ -377,13 +377,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في يوم الاختبار تؤدي مجموعة من ٦ تكرارات أو أكثر، ثم مجموعتين أخف. توقف في الأولى قبل أقصى قدرتك بتكرار أو اثنين، ومنها يُحسب أقصى وزن ترفعه. استعن بمساعد أو بحواجز الأمان في ضغط الصدر والسكوات.',
   "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you'll test your max the next time you do that lift: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. The bench press is never tested without a spotter or safety arms.":
     'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فستختبرها بعدة تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. ولا يُختبر ضغط الصدر أبدًا دون مساعد أو حواجز أمان.',
-  "You haven't told me that you have safety arms or a spotter, so you'll test your squat with several reps, not one, and your bench press not at all.":
+  "You haven't told me that you have safety arms or a spotter. So you'll test your squat with several reps instead of one, and you won't test your bench press.":
     'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك تختبر السكوات بعدة تكرارات، لا بتكرار واحد، ولا تختبر ضغط الصدر.',
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
     'نقطة ضعفك في {value1}: {value2}. سنعمل عليها ٦ أسابيع بتمرين مساعد.',
   'Your weights are now a percentage of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
   'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (إحساسك بالجهد).',
-  'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
+  'Your competition deadlift is now sumo.': 'أصبح الديدلفت في البطولة بأسلوب السومو.',
   'Your competition deadlift is now the conventional one.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
   'Your competition squat is now low bar.': 'أصبح سكوات البطولة لديك بالبار المنخفض على الظهر.',
   'Your competition squat is now high bar.': 'أصبح سكوات البطولة الآن بوضع البار على أعلى الظهر.',
@@ -448,7 +448,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Progress photo reminders: off': 'تذكيرات صور المتابعة متوقفة',
   'Spoken help in workouts: off': 'الإرشاد الصوتي متوقف',
   'A new week of meals': 'أسبوع جديد من الوجبات',
-  'Keep the focus': 'واصل التركيز',
+  'Keep the focus': 'واصل التركيز على العضلة',
   'Needs your OK': 'يحتاج إلى موافقتك',
   'Every change is small and needs your OK. We look at it again on a fixed date, and you can undo it.':
     'التعديلات كلها صغيرة وتحتاج إلى موافقتك. نراجعها في موعدها، ويمكنك التراجع عنها.',
@@ -458,7 +458,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (نضع بدائل للتمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 8 rounds of 20 s work and 10 s rest for each movement. Your score is the number of reps in your weakest round.':
-    'تاباتا: ٨ جولات لكل حركة، في كل جولة ٢٠ ثانية تمرين و١٠ ثوانٍ راحة؛ والنتيجة أقل عدد تكرارات في جولة.',
+    'تاباتا: ٨ جولات لكل حركة، في كل جولة ٢٠ ثانية من التمرين و١٠ ثوانٍ من الراحة؛ والنتيجة أقل عدد تكرارات في جولة.',
   'Your first attempt is about 91% of your planned third attempt and your second about 96%, rounded to the nearest 2.5 kg.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
@@ -498,7 +498,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Check the details before you confirm': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
-  "My biceps aren't growing": 'العضلة ذات الرأسين لا تكبر',
+  "My biceps aren't growing": 'عضلتي ذات الرأسين لا تكبر',
   "I don't like squats": 'لا أحب السكوات',
   "My chest isn't growing": 'صدري لا ينمو',
   'I want heavier weights and shorter rests': 'أريد أوزانًا أثقل وراحة أقصر',
@@ -549,7 +549,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I hear you! Tell me if you need anything for training or food.':
     'أنا معك! إن احتجت إلى شيء في التمرين أو الطعام فأخبرني.',
   "Which machine is missing? In the workout, tap “Swap” below its exercise, or tell me the machine's name.":
-    'ما الجهاز غير الموجود؟ في التمرين اضغط «استبدل» تحت الحركة، أو اكتب اسم الجهاز.',
+    'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت حركته، أو اكتب لي اسم الجهاز.',
   "I'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا الجهاز غير موجود في ناديك، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   "I'll swap its exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.":
@@ -665,17 +665,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في أيام الكارديو من برنامجك تجده في «الرئيسية» وفي صفحة التمرين. اضبط عدد أيامه ومدته هنا:',
   'Open the workout in your history: there you can remove a set, or a whole exercise. Your history is here:':
     'افتح التمرين من سجلك، ومن هناك يمكنك حذف مجموعة أو حركة كاملة. السجل هنا:',
-  "They're all in your workout history, and they count towards your weights and records. Your history is here:":
-    'كلها في سجل التمارين مع غيرها، ومنها تُحسب أوزانك وأرقامك الشخصية. السجل هنا:',
+  "They're all in your workout history. I use them to choose your weights, and they count towards your records. Your history is here:":
+    'تجدها كلها في سجل التمارين مع بقية تمارينك، ومنها تُحسب أوزانك وأرقامك الشخصية. السجل هنا:',
   "You haven't had a lighter week with me yet. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.":
     'لم تأخذ أسبوع تخفيف معي بعد. أقترحه عليك عندما تدل أرقامك أو طاقتك على أنك تحتاج إليه. هل تريده الآن؟ قل لي «أسبوع تخفيف».',
   "Today I'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, tell me. If it stays like this or gets worse, see a doctor or physiotherapist.":
     'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر، فأخبرني. وإذا استمر أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Sorry you're hurting. Give that area a rest today. If it still hurts before your next workout, tell me and I'll leave out movements that load it. If the pain is strong or gets worse, see a doctor or physiotherapist.":
-    'سلامتك. أرح هذا الموضع اليوم. إذا بقي الألم قبل تمرينك القادم، فأخبرني لأحذف الحركات التي تُجهده. وإذا كان الألم شديدًا أو يزداد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'سلامتك. أرح هذا الموضع اليوم. إذا استمر الألم حتى موعد تمرينك القادم، فأخبرني لأحذف الحركات التي تُجهد هذا الموضع. وإذا كان الألم شديدًا أو يزداد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'I adjust each workout on the day itself. When that day comes, tell me what you want.':
     'أضبط كل تمرين في يومه. حين يأتي وقته، أخبرني بما تريد.',
-  'I adjust each workout on the day itself. To change a later workout, tell me when its day comes.':
+  'I adjust each workout on the day itself. To change a later workout, tell me on that day.':
     'أضبط كل تمرين في يومه. وإن أردت تغيير تمرين آخر، فأخبرني في يومه.',
   "This is a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. ستجد خطتك في مكانها عندما تعود. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
@@ -793,7 +793,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight.":
     'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن.',
   'Your calorie target aims for {month} a month, which gets you there in time.':
-    'سعراتك محسوبة على {month} في الشهر، وهذا يوصلك في موعدك.',
+    'سعراتك محسوبة على أساس {month} في الشهر، وبهذا تبلغ هدفك في موعدك.',
   "It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'الآمن في الشهر أن تنقص ٤ كيلوغرامات على الأكثر، أو تزيد كيلوغرامين على الأكثر.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
@@ -802,7 +802,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت دورتك أغزر أو أطول من المعتاد، فاسألي طبيبة. وإلى أن تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't train today? Your next workout continues from where you stopped.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل في المرة القادمة من حيث توقفت.',
-  'You get stronger within 2 to 4 weeks, and the scale moves in the first weeks: down if you eat less than you burn, up if you eat more. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
+  "You'll get stronger within 2 to 4 weeks, and the scale moves in the first weeks: down if you eat less than you burn, up if you eat more. You'll see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.":
     'تزداد القوة خلال أسبوعين إلى أربعة، ويتغير وزنك من الأسابيع الأولى: ينقص إن أكلت أقل مما تحرق، ويزيد إن أكلت أكثر. ويظهر الفرق في شكل جسمك بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
   "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too, and walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:":
     'رقم الميزان يرتفع وينخفض بسبب الماء والملح والطعام: زن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إن ثبت وزنك ٣ أسابيع فأنت تأكل بقدر ما تحرق، حتى لو بدا طعامك قليلًا. سجّل كل شيء أسبوعًا واحدًا، حتى الزيت والمشروبات، وزد نصف ساعة مشي في اليوم. وإن نقص وزنك دون قصد، أو لازمك الشعور بالبرد والتعب، فاسأل طبيبًا. طعام اليوم هنا:',
@@ -819,13 +819,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If a joint or muscle hurts, walk more slowly, and not as far. If your chest hurts, stop and call an ambulance.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك مفصل أو عضلة، فامشِ أبطأ ولمسافة أقصر. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:":
-    'الآمن أن ينقص وزنك حتى ١٪ في الأسبوع، أي ٦٠٠ غرام إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. كُل أقل قليلًا، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أسرعت أكثر فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
+    'الآمن ألا ينقص وزنك أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. كُل أقل قليلًا، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أسرعت أكثر فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
   "Keep to your calorie target, have protein in each meal, do your workouts and walk every day. If you eat less than your target, you lose muscle too, and the weight often comes back. Today's food is here:":
     'التزم بسعرات يومك، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أكلت أقل من سعراتك فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'إنقاص الوزن بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely doing it right. I can also check a video of one of your sets here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
-  'whether you do an exercise right': 'أداء التمرين بطريقة صحيحة',
+  "whether you're doing an exercise right": 'أداء التمرين بطريقة صحيحة',
   'muscles that burn while you train': 'حرقة العضلة أثناء التمرين',
   "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. You don't have to feel it for a workout to do you good. If the pain is sharp or in a joint, stop. If your chest hurts, stop and call an ambulance.":
     'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل، فتوقف. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
@@ -839,16 +839,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. إن جعت ليلًا فكُل شيئًا صغيرًا فيه بروتين، ضمن هدف يومك. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فالأرجح أن طعامك لا يكفيك: قل لي «أنا جائع دائمًا» وسأضبطه.',
   'being hungry while you lose weight': 'الجوع أثناء إنقاص الوزن',
   "While you train, a faster heartbeat, sweat, a red face and shaking muscles are normal; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and see a doctor today. If your chest hurts, you can't get your breath or you faint, call an ambulance.":
-    'أثناء التمرين من الطبيعي أن يسرع نبضك وتتعرق ويحمر وجهك وترتجف عضلاتك، ويهدأ كل ذلك بعد بضع دقائق من الراحة. إن لم يهدأ نبضك أو لم ينتظم فتوقف واذهب إلى طبيب اليوم. وإن آلمك صدرك أو ضاق نفَسك أو أُغمي عليك، فاتصل بالإسعاف.',
+    'أثناء التمرين من الطبيعي أن يسرع نبضك وتتعرق ويحمر وجهك وترتجف عضلاتك، ويهدأ كل ذلك بعد بضع دقائق من الراحة. إن لم يهدأ نبضك أو كان غير منتظم، فتوقف واذهب اليوم إلى طبيب. وإن آلمك صدرك أو ضاق نفَسك أو أُغمي عليك، فاتصل بالإسعاف.',
   'a fast heartbeat and sweating while you train': 'النبض السريع والعرق أثناء التمرين',
   "Half an hour to an hour is enough, warm-up and rests included. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.":
     'يكفيك من نصف ساعة إلى ساعة، بما في ذلك الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأختصر التمرين.',
   'how long a workout takes': 'الوقت الذي يستغرقه التمرين',
-  'Training at home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one you keep going to.':
+  'Training at home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one where you keep training.':
     'البيت يكفي: تمارين وزن الجسم تقوّيك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
   'home or the gym': 'البيت أم النادي',
   "Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace where you can still talk. Your plan begins easy and grows with you. If you have an illness, ask a doctor first. If your chest hurts during effort, don't train until a doctor has seen you.":
-    'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، فاسأل طبيبًا أولًا. وإن كان بذل الجهد يؤلم صدرك، فلا تتمرن قبل أن يفحصك طبيب.',
+    'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، فاسأل طبيبًا أولًا. وإن كنت تشعر بألم في صدرك عند بذل الجهد، فلا تتمرن قبل أن يفحصك طبيب.',
   "where to start if you're new to training": 'البداية لمن لم يتمرن من قبل',
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
   'what Velmo costs': 'سعر فيلمو',
@@ -877,9 +877,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أحد يعرف بالضبط متى سترفع هذا الوزن. في الشهور الأولى يزيد ما ترفعه كل أسبوع أو أسبوعين، ثم ببطء أكبر. اجعل الوزن الذي تريد رفعه هدفًا وتابعه هنا:',
   "when you'll reach your lifting goal": 'موعد بلوغ الوزن الذي تريد رفعه',
   'Tap “Swap” on the exercise to get another one that trains the same muscle. Or do the next exercise first and come back to this one. If the whole gym is full, tell me “The gym is crowded”.':
-    'اضغط «استبدل» لتجد تمرينًا آخر للعضلة نفسها. أو ابدأ بما بعده ثم ارجع إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
+    'اضغط «استبدل» لتجد تمرينًا آخر للعضلة نفسها. أو ابدأ بالتمرين التالي ثم ارجع إلى هذا التمرين. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
   'when a machine is busy': 'حين يكون الجهاز مشغولًا',
-  'We calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
+  'I calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن. الأرقام وطريقة تغييرها هنا:',
   'where your calorie target comes from': 'سبب هذه السعرات',
   "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink and eat something light, even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
@@ -897,13 +897,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل هو النظام الذي تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
-    'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد نظامك الغذائي، لكن الماء أفضل.',
+    'العسل والسكر البني سكر أيضًا، وسعراتهما قريبة من سعرات السكر الأبيض: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد نظامك الغذائي، لكن الماء أفضل.',
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
   'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومًا على الأقل بعد تمرينها. وهكذا قُسمت خطتك، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'العضلات التي تمرّنها معًا',
   "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.":
-    'الكحول كثير السعرات ويفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب. وإن كنت تشرب الكحول كل يوم، فلا تقطعه فجأة دون طبيب.',
+    'الكحول كثير السعرات ويفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب. وإن كنت تشرب الكحول كل يوم، فلا تقطعه فجأة دون إشراف طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until you have an answer. If your chest hurts or you can't get your breath, call an ambulance.":
     'اسأل طبيب القلب أولًا عن الجهد المناسب لك، ولا تتمرن حتى يجيبك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
@@ -936,7 +936,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get either of them more often, tell me “I like” and its name.':
     'كلاهما يقوّي العضلة نفسها: اختر ما ترتاح إليه ويمكنك أن تزيد وزنه أو تكراراته. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» ثم اسم التمرين.',
   'Neither is better: each trains a different muscle, and they go well together. To see one of them more often, tell me “I like” and its name.':
-    'لا أحد منهما أفضل من الآخر: لكل تمرين عضلته، وكلاهما يكمّل الآخر. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
+    'ليس أحدهما أفضل من الآخر: لكل تمرين عضلته، وكل منهما يكمّل الآخر. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» ثم اسمه.',
   'whether an exercise is right for you': 'ملاءمة التمرين لك',
   'From what I know about you, {value1} is fine. Start light, and add weight once it feels easy. If anything hurts, stop and tell me.':
     'بحسب ما أعرفه عنك، يناسبك {value1}. ابدأ بوزن خفيف، وزده حين يصبح سهلًا. وإن آلمك شيء، فتوقف وأخبرني.',
@@ -972,13 +972,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، الحركة تهدئك: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسبوعين، فتحدث إلى طبيب وإلى شخص تثق به. وإن فكرت في إيذاء نفسك، فلا تبقَ وحدك: اذهب إلى الطوارئ فورًا.',
   'training and your mood': 'التمرين والحالة النفسية',
   "An hour of lifting burns about 150 to 250 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more for it.":
-    'تحرق ساعة من رفع الأثقال نحو ١٥٠ إلى ٢٥٠ سعرة، وساعة من المشي السريع ٣٠٠، وساعة من الجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
+    'ساعة من رفع الأثقال تحرق نحو ١٥٠ إلى ٢٥٠ سعرة، وساعة من المشي السريع ٣٠٠، وساعة من الجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية في تقدير السعرات. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'السعرات التي تحرقها',
   'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes bother you or you sleep badly, a doctor can help. If you bleed after a year without periods, see a doctor this week.':
-    'مع انقطاع الطمث يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: رفع الأثقال مرتين في الأسبوع مع بروتين كافٍ ومشي يفيد في الأمرين. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة هذا الأسبوع.',
+    'مع انقطاع الطمث يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين. ويفيد في الأمرين رفع الأثقال مرتين في الأسبوع، مع المشي وبروتين كافٍ. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة هذا الأسبوع.',
   'training during menopause': 'التمرين بعد انقطاع الطمث',
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
-    'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
+    'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّل خطتك من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
   "No, don't go under your target: you'd lose muscle and feel worn out, and the weight you lose that way often comes back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to a doctor, and to someone you trust.":
     'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب، وغالبًا يعود الوزن. إن كنت تريد إنقاص وزنك، فهدفك أقل أصلًا مما تحرقه، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا بإشراف طبيب. إن صار الأكل يقلقك فتحدث إلى طبيب وإلى شخص تثق به.',
@@ -1000,7 +1000,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد وزن واحد مثالي. المعتاد للبالغين من ٥٠ إلى ٦٨ كجم لطول ١٦٥ سم، ومن ٥٧ إلى ٧٦ لطول ١٧٥، وأكثر من ذلك لأصحاب العضلات الكبيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
   'a healthy weight for you': 'الوزن المناسب لك',
   "Get up for two minutes every hour: walk, or do a few squats. Take the stairs, and walk while you're on the phone: it all adds up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
-    'انهض دقيقتين كل ساعة: امشِ، أو أدِّ بضعة تكرارات من السكوات. صعود الدرج بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تعوّض كثيرًا من الجلوس.',
+    'انهض دقيقتين كل ساعة: امشِ، أو أدِّ بضعة تكرارات من السكوات. صعود الدرج بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تخفف كثيرًا من ضرر الجلوس الطويل.',
   'sitting all day': 'الجلوس طوال اليوم',
   "In the heat, train early or after sunset, go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, stop, sit in the shade, drink water and rest. If that doesn't help within half an hour, or somebody is confused or faints, call an ambulance and cool the body with water.":
     'في الحر تمرّن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في مكان مغلق. وفي البرد ارتدِ عدة طبقات واجعل الإحماء أطول. إن شعرت بدوار أو غثيان من الحر، فتوقف واجلس في الظل واشرب ماءً واسترح. وإن لم تتحسن خلال نصف ساعة، أو تشوّش وعي أحد أو أُغمي عليه، فاتصل بالإسعاف وبرّد الجسم بالماء.',
@@ -1012,14 +1012,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'استحم بعد التمرين كما تحب، بماء بارد أو ساخن، لكن انتظر بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، فاسأل طبيبك عن الساونا والثلج، وكذلك أثناء الحمل.',
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
   "You can't lose fat in one place only, whether it's your belly, legs or face: it goes as you slowly lose weight overall. So eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.":
-    'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل الدهون حين ينقص وزنك كله تدريجيًا. فقلّل طعامك قليلًا، ومارس تمارين القوة، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
+    'لا أحد يفقد الدهون من موضع واحد، لا من البطن ولا من الساقين ولا من الوجه: تقل الدهون في الجسم كله حين ينقص وزنك تدريجيًا. فقلّل طعامك قليلًا، ومارس تمارين القوة، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
   "Sleep 7 to 9 hours a night: sleep helps your muscles recover and grow. It helps to have a fixed bedtime, no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'نم من ٧ إلى ٩ ساعات كل ليلة: النوم يساعد عضلاتك على الاستشفاء والنمو. ويفيدك أن تنام في موعد ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر؛ أخبرني بها وسأخفف تمرينك.',
   "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until the soreness passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department now.":
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وإلى أن يزول، امشِ ونم جيدًا وركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فاسترح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع مدّها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ حالًا.',
   'Both together work best: lifting keeps your muscles, and cardio is for your heart. Cardio two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.':
     'الجمع بينهما أفضل: تمارين القوة تحافظ على عضلاتك، والكارديو لقلبك. والكارديو مرتين أو ثلاثًا في الأسبوع لا يُفقدك عضلات إن كان بروتينك كافيًا. إن كانا في يوم واحد فابدأ بتمارين القوة، وأبعد الجري الطويل عن يوم الساقين. أما وزنك فيتأثر بالطعام أكثر مما يتأثر بهما.',
-  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.":
+  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you're active, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.":
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا آلمك صدرك أو ضاق نفَسك بشدة عند الجهد فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Strength training firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'تمارين القوة تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
@@ -1028,7 +1028,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour or feel faint, if your chest hurts, or if you can't get your breath, go to an emergency department now.":
     'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك، فإلى الطوارئ حالًا.',
   'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards, have your next meal, protein with some carbs, within two hours or so. If you train on an empty stomach, keep it light, and if you get dizzy, stop and eat. The meal plan is here:':
-    'كُل وجبة عادية قبل التمرين بساعتين أو ثلاث، أو شيئًا خفيفًا كالموز قبله بساعة. وبعده تناول خلال ساعتين وجبتك التالية، وفيها بروتين وكربوهيدرات. وإن كانت معدتك فارغة فليكن تمرينك خفيفًا، وإن شعرت بدوار فتوقف وكُل. خطة الطعام هنا:',
+    'تناول وجبة عادية قبل التمرين بساعتين أو ثلاث، أو شيئًا خفيفًا كالموز قبله بساعة. وبعده تناول خلال ساعتين وجبتك التالية، وفيها بروتين وكربوهيدرات. وإن كانت معدتك فارغة فليكن تمرينك خفيفًا، وإن شعرت بدوار فتوقف وكُل. خطة الطعام هنا:',
   'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.':
     'لا يوجد طعام يزيد الوزن بحد ذاته: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
@@ -1039,7 +1039,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'لا تؤدي تمرين يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
   "I'll make you a workout for this place: “{value1}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
-    'سأجهّز لك هنا تمرين «{value1}». خطتك كما هي. وإن كنت ستتمرن في ذلك المكان كثيرًا، فأضفه بأجهزته من «الأماكن والأجهزة».',
+    'سأجهّز لك تمرينًا لهذا المكان: «{value1}». خطتك كما هي. وإن كنت ستتمرن فيه كثيرًا، فأضفه بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} د بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين بقدر ما يتحمّل جسمك.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; the smaller exercises get fewer sets or are done in pairs.':
@@ -1056,7 +1056,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك الحالي يستغرق بلوغ هدفك نحو {weeks}، ومدة الخطة تكفي لذلك.',
   '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك الحالي يستغرق بلوغ هدفك نحو {weeks}، ومدة الخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
-  '(You already train in these blocks. The plan adds a review date.)':
+  '(You already train in these blocks. The plan adds a date to check your progress.)':
     '(أنت تتمرن بهذه المراحل بالفعل. والخطة تضيف موعدًا للمراجعة.)',
   'We plan {value1} at a time, then check how it went.': 'أضع خطة لمدة {value1} في كل مرة، ثم نراجعها.',
   'Meet saved: {value1} to go. The plan now counts down to it (strength → peak → taper).':
@@ -1066,7 +1066,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Pick one, and it will come up more often in your plan.': 'اختر تمرينًا وسيتكرر أكثر في خطتك.',
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
-    'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
+    'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا إضافيًا كنت قادرًا عليه، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'If we changed something in this chat, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
     'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإنهاء أي شيء اتفقنا عليه من قبل، ادخل من هنا: {value1}.',
   'In the workout, enter a weight for {value1} that suits you, and the plan will go on from there.':
@@ -1078,13 +1078,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If your chest hurts now, or hurts at rest too, or you can't get your breath, call an ambulance right away.":
     'إذا كان صدرك يؤلمك الآن، أو يؤلمك أثناء الراحة أيضًا، أو ضاق نفَسك، فاتصل بالإسعاف فورًا.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
-    'للعضلات التي تؤلمك من التمرين مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية.',
+    'للعضلات التي تؤلمك من التمرين مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية في الخطة.',
   'Sore muscles get fewer, lighter sets today': 'مجموعات أقل وأخف اليوم للعضلات التي تؤلمك من التمرين',
   'Hi! Tell me what you need.': 'أهلًا! قل لي ما تحتاج إليه.',
   'All good, thanks. Where shall we start?': 'بخير، الحمد لله. بماذا نبدأ؟',
   'Great. Tell me what you need.': 'رائع. قل لي ما تحتاج إليه.',
   'Favourites (your plan picks them first): {value1}': 'المفضلة (تقدّمها الخطة على غيرها): {value1}',
-  'A lighter week from today, with half the sets and weights about 10% lighter; then your usual plan comes back by itself':
+  'A lighter week from today, with half the sets, and weights about 10% lighter; then your usual plan comes back by itself':
     'أسبوع تخفيف يبدأ اليوم: نصف المجموعات وأوزان أخف بنحو ١٠٪، ثم تعود خطتك المعتادة من تلقاء نفسها',
   'Your {value1} focus ends soon': 'ينتهي التركيز على {value1} قريبًا',
   'Ends {value1}.': 'ينتهي يوم {value1}.',
@@ -1095,7 +1095,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضى أسبوعان على بدء التمرين الإضافي للعضلات المختارة من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة إن كان هناك فرق.',
   'from age 60, you keep at least 2 reps in reserve in each set':
     'من سن ٦٠ تترك في كل مجموعة تكرارين احتياطيين على الأقل',
-  'Weak points updated, and your support exercises with them': 'تعديل نقاط الضعف، ومعها التمارين المساعدة',
+  'Weak points updated, and your support exercises with them': 'حُدّثت نقاط الضعف، ومعها التمارين المساعدة',
   'Powerbuilding: one heavy lift, then exercises to build muscle':
     'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك من يساعدك في الرفع',
@@ -1144,7 +1144,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap “Swap” below the exercise, or the three dots beside its name to remove it.':
-    'في صفحة التمرين: اضغط «استبدل» تحت الحركة، أو أزلها من قائمة النقاط الثلاث بجانب اسمها.',
+    'في صفحة التمرين: اضغط «استبدل» تحت الحركة، أو افتح قائمة النقاط الثلاث بجانب اسمها لإزالتها.',
   'a workout without a gym': 'تمرين دون نادٍ رياضي',
   'new equipment you have': 'جهاز جديد لديك',
   'all notifications off': 'إيقاف كل التنبيهات',
@@ -1155,7 +1155,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how much to lift': 'الوزن الذي ترفعه',
   'why the weight is what it is': 'سبب هذا الوزن',
   'what reps and sets are': 'معنى التكرار والمجموعة',
-  'your goal weight, and when you get there': 'وزنك المستهدف، ومتى تبلغه',
+  "your goal weight, and when you'll get there": 'وزنك المستهدف، ومتى تبلغه',
   'what equipment to get': 'أدوات تستحق الشراء',
   'being tired after training': 'التعب بعد التمرين',
   'an easier program': 'برنامج أسهل',
@@ -1175,7 +1175,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'انقضى موعد هدفك. حدّد موعدًا جديدًا من صفحة الوزن.',
   'To get there in time: {month} a month.': 'لتبلغ هدفك في موعده: {month} في الشهر.',
   'Your meal plan is set to help you lose {month} a month.':
-    'خطة طعامك محسوبة على أن ينقص وزنك {month} في الشهر.',
+    'خطة طعامك محسوبة لينقص وزنك {month} في الشهر.',
   'Your meal plan is set to help you gain {month} a month.':
     'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
   "Want to train on another day instead? Say, for example, “move tomorrow's workout to Saturday”.":
@@ -1190,7 +1190,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'وخز الجانب أثناء الجري شائع ويزول وحده: أبطئ، وأخرج زفيرًا طويلًا، واضغط بيدك على مكانه. ولا تأكل وجبة كبيرة في الساعتين السابقتين للجري. إن آلمك صدرك أو ضاق نفَسك، فتوقف واتصل بالإسعاف. وإن لم يزُل ألم جانبك مع الراحة، فراجع طبيبًا في اليوم نفسه.',
   "when you don't feel the muscle working": 'عدم الشعور بعمل العضلة',
   "That's normal at first. Do the movement more slowly, especially on the way back, and hold for a second at the end. If you use a weight, make it a little lighter. To see which muscle should work, tap the exercise's picture.":
-    'هذا طبيعي في البداية. أدِّ الحركة أبطأ، ولا سيما في العودة، واثبت ثانية في نهايتها. وإن كنت تستعمل وزنًا فخففه قليلًا. ولتعرف العضلة التي ينبغي أن تتعب، اضغط صورة التمرين.',
+    'هذا طبيعي في البداية. أبطئ الحركة، ولا سيما في العودة، واثبت ثانية في نهاية الحركة. وإن كنت تستعمل وزنًا فخففه قليلًا. ولتعرف العضلة التي ينبغي أن تتعب، اضغط صورة التمرين.',
   'losing a lot of weight at first, then nothing': 'نقص الوزن بسرعة في البداية ثم ثباته',
   "That's normal: the first kilos are mostly water. After that it goes more slowly, and the scale may stand still for two weeks even if you do everything right. Go on as you are, and tell me if it hasn't moved for 3 weeks.":
     'هذا طبيعي: الكيلوغرامات الأولى معظمها ماء. بعدها ينقص وزنك ببطء أكبر، وقد يثبت وزنك أسبوعين وأنت على الطريق الصحيح. استمر كما أنت، وإن بقي ثابتًا ٣ أسابيع فأخبرني.',
@@ -1202,7 +1202,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'السبب غالبًا ضعف جودة نومك. تجنّب القهوة بعد الظهر، والوجبة الثقيلة والهاتف قبل النوم مباشرة، وثبّت موعد نومك. إن استمر ذلك أسبوعين، أو كنت تشخر بشدة، فاسأل طبيبًا: قد يظهر السبب في تحليل دم أو اختبار للنوم.',
   'many reps to lose fat': 'تكرارات كثيرة لخسارة الدهون',
   "No, the number of reps doesn't decide whether you lose fat. Many or few, both build muscle if the last two are hard. Losing fat depends on what you eat and how much you move all day.":
-    'لا، عدد التكرارات لا يحدد نقص الدهون. قليلة كانت أو كثيرة، فهي تبني العضل إن كان آخر تكرارين صعبين. الدهون تنقص بطعامك وحركتك طوال اليوم.',
+    'لا، عدد التكرارات لا يحدد نقص الدهون. قليلة كانت أو كثيرة، فهي تبني العضل إن كان آخر تكرارين صعبين. أما الدهون فيتوقف نقصها على طعامك وحركتك طوال اليوم.',
   'how deep to squat, and knees past the toes': 'عمق السكوات، وتجاوز الركبة أصابع القدم',
   "It's fine if your knees pass your toes. Go down until your thighs are level with the floor, or stop higher if that feels better. What matters: heels on the floor, a straight back, and knees pointing where your toes point.":
     'لا بأس أن تتجاوز ركبتك أصابع قدمك. انزل حتى يوازي فخذك الأرض، أو توقف قبل ذلك إن كان أريح لك. المهم أن يبقى كعبك على الأرض وظهرك مستقيمًا، وأن تتجه ركبتك حيث تتجه أصابعك.',
@@ -1233,15 +1233,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'training two days in a row': 'التمرين يومين متتاليين',
   'Yes, if the second day is light or for other muscles. After a full-body workout, leave a rest day in between. Your plan spreads its days that way.':
     'نعم، إن كان اليوم الثاني لعضلات أخرى، أو كان خفيفًا. وبعد تمرين للجسم كله اترك يوم راحة قبل التمرين التالي. وخطتك توزّع أيامها هكذا.',
-  'whether another sport counts': 'هل تُحسب الرياضات الأخرى',
+  'whether another sport counts': 'احتساب الرياضات الأخرى',
   "Yes, football, swimming and cycling are real cardio. They don't replace strength training, though. If your legs are tired the next day, tell me, and I'll make your workout lighter.":
     'نعم، كرة القدم والسباحة والدراجة كارديو كامل، لكنها لا تغني عن تمارين القوة. إن تعبت ساقاك في اليوم التالي، فأخبرني لأخفف تمرينك.',
-  'firming up your arms': 'الذراع المترهلة',
+  'firming up your arms': 'ترهّل الذراعين',
   "Two things together make your arms slimmer: arm exercises, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat from the arms alone. You'll usually see a difference after two or three months.":
-    'تنحف ذراعاك بأمرين معًا: تمارين للذراع، كالضغط على الحائط أو الطاولة، وإنقاص وزنك كله على مهل. لا أحد يخسر الدهون من ذراعيه وحدهما. يظهر الفرق غالبًا بعد شهرين أو ثلاثة.',
+    'تنحف ذراعاك بأمرين معًا: تمارين للذراع، كالضغط على الحائط أو الطاولة، وإنقاص وزنك عمومًا على مهل. لا أحد يخسر الدهون من ذراعيه وحدهما. يظهر الفرق غالبًا بعد شهرين أو ثلاثة.',
   'leg exercises and the size of your thighs': 'تمارين الساق وحجم الفخذين',
-  "No, leg exercises don't suddenly make your thighs bigger, just firmer. Thighs get slimmer as you slowly lose weight overall, so keep training them.":
-    'لا، تمارين الساق لا تكبّر الفخذين فجأة بل تشدهما، فلا تتوقف عنها. ويصغر الفخذان حين ينقص وزنك كله شيئًا فشيئًا.',
+  "No, leg exercises don't suddenly make your thighs bigger, just firmer, so keep training them. Thighs get slimmer as you slowly lose weight overall.":
+    'لا، تمارين الساق لا تكبّر الفخذين فجأة بل تشدهما، فلا تتوقف عنها. ويصغر الفخذان شيئًا فشيئًا حين ينقص وزنك عمومًا.',
   'when and how often to weigh yourself': 'متى تزن نفسك وكم مرة',
   'Once or twice a week is enough: in the morning, after the toilet and before breakfast, on the same scale. In the evening you weigh a kilo or two (2 to 4 pounds) more, from food and water. Look at the whole month, not at one day.':
     'تكفي مرة أو مرتان في الأسبوع: صباحًا، بعد دخول الحمام وقبل الفطور، وعلى الميزان نفسه. في المساء يزيد وزنك كيلوغرامًا أو اثنين بسبب الطعام والماء. انظر إلى الشهر كله، لا إلى يوم واحد.',
@@ -1272,16 +1272,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان الألم من المشي أو الجري، فالغالب أنك زدت المسافة دفعة واحدة. امشِ نصفها لمدة أسبوعين، بحذاء مريح.',
   "No, that's too fast to be safe.": 'لا، هذا أسرع من الحد الآمن.',
   'Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg.':
-    'الآمن حتى ١٪ من وزنك في الأسبوع، أي نحو ٥ كجم في شهرين إن كان وزنك ٦٠ كجم.',
-  "Set a goal weight closer to your weight now, and I'll match your calories to it: {path}.":
+    'من الآمن أن تفقد حتى ١٪ من وزنك في الأسبوع، أي نحو ٥ كجم في شهرين إن كان وزنك ٦٠ كجم.',
+  "Set a goal weight closer to your current weight, and I'll match your calories to it: {path}.":
     'حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
   'being sore for more than 3 days': 'ألم عضلات يستمر أكثر من ٣ أيام',
   "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until the soreness is gone, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.":
     'هذا أطول من المعتاد: يومان أو ثلاثة أمر طبيعي، وقد يصل إلى أسبوع بعد أول تمرين. أرح هذه العضلة حتى تهدأ، وامشِ قليلًا. إن بقي الألم أكثر من أسبوع، فاسأل طبيبًا، وإن زاد بدل أن يخف، فاذهب إلى طبيب اليوم. وإن تورمت العضلة كثيرًا أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ فورًا.',
-  'gaining weight when you start training': 'زيادة الوزن عند بدء التمرين',
+  'gaining weight when you start training': 'زيادة وزن جسمك بعد بدء التدريب',
   "That's normal in the first weeks: muscles hold water while they get used to training. It's a kilo or two (2 to 4 pounds), and not fat. Go on as you are, and look at the whole month.":
     'هذا طبيعي في الأسابيع الأولى: تختزن العضلات الماء وهي تعتاد التمرين. الزيادة كيلو أو اثنان، وليست دهونًا. استمر كما أنت، وانظر إلى الشهر كله.',
-  'others who lose weight faster': 'فقدان الوزن أبطأ من غيرك',
+  'others who lose weight faster': 'فقدان الوزن ببطء مقارنةً بغيرك',
   'Every body has its own pace: men and heavier people usually lose weight faster, even on the same food. Compare yourself with how you were last month, not with anybody else.':
     'لكل جسم سرعته: الرجال وأصحاب الوزن الأكبر ينقص وزنهم أسرع غالبًا، حتى بالطعام نفسه. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
   'diet and zero-sugar drinks': 'مشروبات الدايت والزيرو',
@@ -1292,8 +1292,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في أي وقت يريحك: لا فرق بين ما قبل التمرين وما بعده. المهم بروتين اليوم كله، من الطعام أو من المسحوق.',
   'how fast to do your reps': 'سرعة التكرارات',
   'Slowly: one second as you push or pull, two or three seconds on the way back. If you rush or swing, the muscle does less of the work.':
-    'ببطء: ثانية وأنت تدفع أو تسحب، وثانيتان أو ثلاث في العودة. إن استعجلت أو تأرجحت عملت العضلة أقل.',
-  'whole body or a split': 'الجسم كله أو التقسيم',
+    'ببطء: ثانية وأنت تدفع أو تسحب، وثانيتان أو ثلاث في العودة. إن استعجلت أو تأرجحت، قلّ عمل العضلة.',
+  'full body or a split': 'الجسم كله أو التقسيم',
   "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense if you train four days a week or more. Your plan goes by how many days you train.":
     'ما دمت مبتدئًا، فالأفضل تمرين الجسم كله في كل مرة: تتدرب كل عضلة مرتين أو ثلاثًا في الأسبوع. أما التقسيم فيفيد إن كنت تتمرن أربعة أيام أو أكثر. وخطتك تختار الأنسب بحسب أيامك.',
   'one workout more than planned': 'تمرين زائد عن الخطة',
@@ -1304,7 +1304,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، لكن أخف: مجموعات أقل، ودون أن تبلغ أقصى جهدك. قل لي «أنا متعب اليوم» لأخفف تمرينك. وإن كانت هذه ثاني ليلة على التوالي تنام فيها أقل من ٥ ساعات، فاسترح اليوم ونم.',
   'when your abs will show': 'متى تظهر عضلات البطن',
   'Abs show once your whole body carries less fat, which usually takes 3 months to a year. Food does most of it; ab exercises two or three times a week are enough.':
-    'تظهر عضلات البطن حين تقل دهون جسمك كله، ويستغرق ذلك غالبًا من ٣ أشهر إلى سنة. معظم الفرق يأتي من الطعام، وتمارين البطن مرتين أو ثلاثًا في الأسبوع تكفي.',
+    'تظهر عضلات البطن حين تقل دهون جسمك كله، ويستغرق ذلك غالبًا من ٣ أشهر إلى سنة. الدور الأكبر للطعام، وتمارين البطن مرتين أو ثلاثًا في الأسبوع تكفي.',
   'Joints that click without pain are fine, knees included. If one also hurts, swells or gets stuck, ask a doctor.':
     'طقطقة المفصل دون ألم لا تضر، في الركبة أو غيرها. إن صاحبها ألم أو تورّم، أو علق المفصل، فاسأل طبيبًا.',
   'In the workout, tap the three dots beside the exercise, then “Drop set”. You go on with less weight, without a rest.':
@@ -1344,7 +1344,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'One side at a time, where it fits': 'تمرين كل جانب على حدة كلما أمكن',
   'Both sides together, as usual': 'الجانبان معًا كالمعتاد',
   'Busy at the moment? Shorter workouts are easier to keep up.':
-    'هل وقتك ضيق هذه الفترة؟ الالتزام بتمرين أقصر أسهل.',
+    'هل وقتك ضيق هذه الفترة؟ من الأسهل أن تلتزم بتمرين أقصر.',
   '{recent} in the last two weeks, {earlier} in the four weeks before that.':
     '{recent} في آخر أسبوعين، مقابل {earlier} في الأسابيع الأربعة السابقة.',
   'Weights about 10% lighter, then your usual plan comes back by itself':
@@ -1383,7 +1383,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
-  'Read replies aloud': 'اقرأ الردود بصوت مسموع',
+  'Read replies aloud': 'قراءة الردود بصوت مسموع',
   "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
   "Back to today's planned workout": 'تراجع عن تعديل تمرين اليوم',
@@ -1399,7 +1399,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You've tried this change long enough to judge it. If your lifts haven't improved, undo it.":
     'جرّبت هذا التعديل مدة كافية. إن لم يتحسن أداؤك، فتراجع عنه.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':
-    'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. أيها تريد تغييره؟',
+    'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. ماذا تريد أن تغيّر؟',
   "I haven't done this: {value1}.": 'لم أنفّذ هذا: {value1}.',
   'Thinking…': 'يفكر…',
   'is thinking…': 'يفكر…',
@@ -1436,7 +1436,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أوزانك في هذه الرفعات لا تزيد. ما رأيك في مجموعة إضافية لهذه العضلة كل أسبوع؟ نراجعها بعد ٤ أسابيع، ويمكنك التراجع في أي وقت.',
   'In this order: {value1}. Then from the start again, with your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
-  'In the last 4 weeks, you had no reps left in {share}% of the sets that you rated.':
+  'In the last 4 weeks, you kept going to your last possible rep in {share}% of the sets you rated for effort.':
     'في آخر ٤ أسابيع واصلت حتى آخر تكرار تستطيعه في {share}٪ من المجموعات التي قدّرت جهدها.',
   'No workouts logged yet.': 'لم تسجّل أي تمرين بعد.',
   'View training': 'اعرض التمرين',
@@ -1449,7 +1449,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'How is the new meal plan going?': 'ما رأيك في خطة الطعام الجديدة؟',
   "How's the new muscle focus going?": 'كيف حال العضلات التي تركّز عليها؟',
   "How's the change going?": 'ما رأيك في التعديل؟',
-  'The weight goes down if you miss your rep target {value1}': 'ينخفض وزن التمرين إن نقصت تكراراتك {value1}',
+  'The weight goes down if you miss your rep target {value1}':
+    'ينخفض وزن التمرين إن نقصت تكراراتك عن الهدف {value1}',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
   'from age 60, weights go up gently': 'من سن ٦٠ تكون زيادة الأوزان تدريجية',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
@@ -1475,10 +1476,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Low energy: fewer sets, and you stop each one earlier': 'طاقتك قليلة: مجموعات أقل، وتنهي كل مجموعة مبكرًا',
   'These muscles go back to their usual training.': 'تعود هذه العضلات إلى تدريبها المعتاد.',
   'The training blocks end, and your progress continues as usual.':
-    'تنتهي مراحل التمرين، ويستمر تقدمك كالمعتاد.',
+    'ستنتهي مراحل التمرين، وسيستمر تقدمك كالمعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
-  'End this focus and train all muscles as usual': 'إنهاء هذا التركيز وتدريب كل العضلات كالمعتاد',
+  'End this focus and train all muscles as usual': 'إنهاء التركيز على عضلات بعينها وتدريب كل العضلات كالمعتاد',
   '{name} may have stalled': 'يبدو أن أوزانك لا تزيد في {name}',
   '{name}: your weights have gone down lately': 'انخفضت أوزانك مؤخرًا في {name}',
   'Cardio style: steady (you can still talk)': 'نوع الكارديو: هادئ (يمكنك التحدث أثناءه)',
@@ -1506,17 +1507,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training two days in a row is fine if you train different muscles. Take at least one day off a week.':
     'لا بأس بيومين متتاليين إن مرّنت في كل منهما عضلات مختلفة. وخذ يوم راحة واحدًا على الأقل في الأسبوع.',
   'For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before your limit. RIR means just that: how many reps you could still do. Your plan takes care of it.':
-    'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، و٣ مجموعات، وراحة دقيقتين، والتوقف حين يبقى لديك من تكرار إلى ثلاثة. وهذا العدد المتبقي هو الـRIR. وخطتك تراعي ذلك.',
+    'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، و٣ مجموعات، وراحة دقيقتين، والتوقف قبل أقصى قدرتك بتكرار إلى ثلاثة. وهذا معنى الـRIR: عدد التكرارات التي لا تزال قادرًا عليها. وخطتك تراعي ذلك.',
   "Move for 5 minutes, then do one or two light sets of your first exercise: your heavy sets will feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.":
     'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين: تصبح المجموعات الثقيلة أسهل، ويقل احتمال الإصابة. وإن كنت مستعجلًا فتكفي مجموعة خفيفة واحدة. واترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe out on the hard part, as you lift, push or pull. Breathe in on the way back. Don't hold your breath, especially if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
-    'أخرج الزفير في الجزء الصعب، وأنت ترفع أو تدفع أو تسحب، وخذ نفسًا وأنت تعود. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
+    'أخرج الزفير في الجزء الصعب، وأنت ترفع أو تدفع أو تسحب، وخذ نفسًا وأنت تعود. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو في أشهر الحمل. وفي الجري تنفّس كما يريحك.',
   'Protein: {average} of {target} g a day on average (days with all food logged: {days}).':
     'البروتين: المتوسط {average} من {target} جم (الأيام التي سجّلت طعامها كله: {days}).',
   'On average you eat {average} g of protein a day; your target is {target} g. Days when you logged all your protein: {days}.':
     'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام التي سُجّل بروتينها كاملًا: {days}.',
   'On average you log {average} kcal a day; your target is {target} kcal. Days logged in full, with all calories known: {days}.':
-    'متوسط ما تسجّله {average} سعرة في اليوم، وهدفك {target} سعرة. حسبنا المتوسط من الأيام المسجّلة كاملةً بسعرات معروفة: {days}.',
+    'متوسط ما تسجّله {average} سعرة في اليوم، وهدفك {target} سعرة. حسبنا المتوسط من الأيام التي سجّلت فيها كل ما أكلته وعُرفت سعراته: {days}.',
   "None of your meals has pork or alcohol. When you buy meat or chicken, check that it's halal.":
     'وجباتك كلها خالية من الخنزير والكحول. أما اللحم والدجاج، فتأكد عند الشراء أنهما حلال.',
   "That's your training style. You'll find everything about it here.": 'هذا أسلوب تمرينك، وكل ما يخصه هنا.',
@@ -1539,13 +1540,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'من الأيام السبعة الماضية، عدد ما سجّلت فيه طعامًا: {value1}، والمكتمل منها: {value2}.',
   'The workouts are too long': 'التمرين طويل جدًا',
   'End of the lift': 'نهاية الرفعة',
-  'Quiet hours are one stretch of time a day, at night. At any other time, silence your phone, or get just one notification a day, at a time that suits you.':
+  'Quiet hours are one period each night. For other times, silence your phone, or choose to get just one notification a day, at a time that suits you.':
     'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. إن أردت الهدوء في وقت آخر فأسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
   'how your week was': 'حصيلة أسبوعك',
   'at the bottom': 'في أسفل الحركة (بداية الصعود)',
   'Meals that take up to {value1} min to cook': 'وجبات تُطبخ في {value1} د على الأكثر',
   'training a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
-  "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
+  "Your training days aren't tied to a place. Before you start, choose the place at the top of the workout page, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسنعدّ تمرينك بحسب أجهزته. أضف أماكنك هنا: {path}.',
   "This is for {time}. After that, I'll ask whether to change it back.":
     'المدة: {time}، وبعدها سأسألك هل نعيد كل شيء كما كان.',
@@ -1562,10 +1563,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنهِ مجموعات التمارين الثقيلة اليوم قبل المعتاد بتكرار واحد.',
   'meals that take longer to cook': 'وجبات يستغرق طبخها وقتًا أطول',
   'A temporary change to your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
-  'your usual food budget again': 'العودة إلى ميزانية الطعام المعتادة',
+  'going back to your usual food budget': 'العودة إلى ميزانية الطعام المعتادة',
   'training while fasting': 'التمرين أثناء الصيام',
   "I can't remind you just once, but your phone's alarm or calendar can. What I can do is remind you before every workout.":
-    'لا أستطيع تذكيرك مرة واحدة في يوم معيّن، لكن منبّه هاتفك يستطيع. ويمكنني تذكيرك قبل كل تمرين.',
+    'لا أستطيع ضبط تذكير لمرة واحدة، لكن يمكنك ضبطه من المنبّه أو التقويم على هاتفك. أما أنا فيمكنني تذكيرك قبل كل تمرين.',
   'the program as it was before': 'عودة البرنامج إلى ما كان عليه',
   'more bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'How many days a week suit you?': 'كم يومًا في الأسبوع يناسبك؟',
@@ -1611,7 +1612,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your notifications and their times are set here: {path}.': 'تُضبط التنبيهات ومواعيدها من هنا: {path}.',
   "I can't set that for a single meal. In your meal plan, you can swap the meal for one that suits you: {path}.":
     'لا يمكنني ضبط ذلك لوجبة واحدة. اختر بدلًا منها وجبة تناسبك من خطة وجباتك: {path}.',
-  'All right: you train today, and tomorrow is off.': 'حسنًا، تتمرن اليوم، وغدًا راحة.',
+  'All right: you train today and rest tomorrow.': 'حسنًا، تتمرن اليوم، وغدًا راحة.',
   'Notifications: at most {value1} a day': 'التنبيهات: {value1} في اليوم على الأكثر',
   "{value1} workout: {value2}, just this once; your program's style stays the same.":
     'سيكون {value1} {value2} هذه المرة فقط؛ أسلوب برنامجك كما هو.',
@@ -1625,10 +1626,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سأجهّز لك هنا تمرين اليوم لهذه العضلات: {muscles}. خطتك كما هي.',
   "Choose today's muscles here. Your plan stays the same.": 'اختر عضلات اليوم من هنا. ستبقى خطتك كما هي.',
   'Add the place with its equipment here: {path}. Your whole plan will then use that equipment.':
-    'أضف المكان بأجهزته هنا: {path}، وسنلائم خطتك كلها معه.',
+    'أضف المكان بأجهزته هنا: {path}، وسأضبط خطتك كلها لتناسبه.',
   'All right, your plan has all kinds of food.': 'حسنًا، خطتك فيها كل أنواع الطعام.',
   'You can log it here: {path}.': 'يمكنك تسجيله هنا: {path}.',
-  'eating everything again': 'العودة إلى كل الأطعمة',
+  'eating all kinds of food again': 'العودة إلى كل الأطعمة',
   'ending extra work for a muscle, or ending the training blocks':
     'إيقاف التمرين الإضافي لعضلة، أو إيقاف مراحل التمرين',
   'to hide the mascot': 'إخفاء كيفو',
@@ -1641,7 +1642,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Good! To end the days off that we agreed on, go here: {path}.':
     'جيد! يمكنك إلغاء أيام الراحة التي اتفقنا عليها من هنا: {path}.',
   'undoing the last change': 'التراجع عن آخر تعديل',
-  'the changes in your program right now': 'التعديلات الجارية في برنامجك',
+  'the changes in your program right now': 'التعديلات السارية على برنامجك',
   'you slept badly': 'كان نومك سيئًا',
   "an exercise where you're stuck": 'أوزان توقفت عن الزيادة',
   'how many exercises a workout has': 'عدد الحركات في التمرين',
@@ -1649,7 +1650,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'you have lots of energy today': 'طاقتك عالية اليوم',
   'Quick meals ({minutes} min)': 'وجبات سريعة التحضير ({minutes} د)',
   'Lighter week done': 'انتهى أسبوع التخفيف',
-  'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
+  'Back in the plan: {value1}': 'إعادة إلى الخطة: {value1}',
   'Workout formula back to the usual settings': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
   'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
   'in place of the current change': 'بدلًا من التعديل الحالي',
@@ -1680,7 +1681,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Write to Kivo…': 'اكتب إلى كيفو…',
   'Message Kivo': 'اكتب إلى كيفو',
   'A real person you add with an invite code • not Kivo': 'شخص حقيقي تضيفه برمز دعوة • ليس كيفو',
-  'Prefer one of these?': 'هل تفضّل واحدًا من هذه؟',
+  'Prefer one of these?': 'هل تفضّل أحد هذه الخيارات؟',
   "I'll log the score: {value1}.{value2}": 'سأسجّل النتيجة: {value1}.{value2}',
   'Your {value1} max: {value2}.': 'أقصى وزن في {value1}: {value2}.',
   '{value1} {value2} full weeks in a row. Keep it going!': '{value1} {value2} من الالتزام على التوالي، واصل!',
@@ -1709,31 +1710,31 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A compound exercise works several muscles together, like the squat. An isolation exercise works only one, like the curl.':
     'التمرين المركّب يمرّن عدة عضلات معًا، مثل السكوات. وتمرين العزل يمرّن عضلة واحدة، مثل ثني الذراع.',
   'A calorie deficit means that you eat a little less than your body uses, so your weight goes down.':
-    'عجز السعرات أن تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
+    'عجز السعرات هو أن تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
   "BMI is a number calculated from your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
     'مؤشر كتلة الجسم رقم يُحسب من وزنك وطولك. لا يميّز بين العضلات والدهون، فليس مقياسًا جيدًا لمن يتمرن بالأوزان.',
   'Here you can set the time of the workout reminder and the quiet hours, and turn the other notifications on or off: {path}.':
     'هنا يمكنك ضبط موعد التذكير بالتمرين وساعات الهدوء، وتشغيل التنبيهات الأخرى أو إيقافها: {path}.',
   'Tap “Home” at the bottom to go to the first page. The arrow at the top takes you one page back. Nothing changes until you agree, and no single tap deletes everything.':
-    'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك إلى الصفحة السابقة. ولا يتغير شيء قبل موافقتك، ولا يُحذف كل شيء بضغطة واحدة.',
+    'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك إلى الصفحة السابقة. ولا يتغير شيء قبل موافقتك، ولا تكفي ضغطة واحدة لحذف كل شيء.',
   'This change was only temporary.': 'كان هذا التعديل مؤقتًا.',
   'That change is over': 'انتهت مدة التعديل',
-  'No training blocks': 'دون مراحل تمرين',
+  'No training blocks': 'دون مراحل تدريبية',
   "Tomorrow's": 'تمرين الغد',
   'All right! Until when? Name a day or a date, such as “until the 20th”.':
     'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
   "Want to train while you're away? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.":
     'هل تريد أن تتمرن وأنت بعيد عن بيتك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
   "That changes all your carbs: I can't cut down on just one food.":
-    'أستطيع تقليل الكربوهيدرات كلها معًا، لا طعامًا واحدًا منها.',
+    'أستطيع تقليل الكربوهيدرات عمومًا، لا تقليل طعام واحد منها.',
   "I can't set how often a single food comes up, but I can leave it out. Shall I?":
-    'لا أستطيع تحديد عدد المرات التي تأكل فيها طعامًا بعينه، لكن يمكنني استبعاده. هل أستبعده؟',
+    'لا أستطيع التحكم في عدد مرات ظهور طعام بعينه في وجباتك، لكن يمكنني استبعاده. هل أستبعده؟',
   'Leave it out altogether': 'استبعده تمامًا',
   "I can't make a food come up less often, but I can leave it out: say “no” and its name.":
     'لا أستطيع تقليل طعام بعينه في وجباتك، لكن يمكنني استبعاده: قل «بلا» ثم اسم الطعام.',
   'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
     'الـRPE رقم لصعوبة المجموعة، من ١ إلى ١٠: عند ٨ بقي لديك تكراران، وعند ١٠ لم يبقَ أي تكرار.',
-  'RIR is how many more reps you could have done when you ended a set.':
+  'RIR means reps in reserve: how many more reps you could have done when you ended a set.':
     'الـRIR هو عدد التكرارات التي كان بإمكانك إضافتها حين أنهيت المجموعة.',
   '1RM is the heaviest weight that you can lift once.': 'الـ1RM هو أثقل وزن يمكنك رفعه مرة واحدة.',
   "A PR is a personal record: the best you've ever done in an exercise.":
@@ -1753,8 +1754,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Carbs are starch and sugar: rice, bread, pasta, fruit. They're the fuel for your workouts.":
     'الكربوهيدرات هي النشويات والسكر: الأرز والخبز والمعكرونة والفاكهة. وهي وقود تمرينك.',
   'how close you go to your limit': 'مدى اقترابك من أقصى قدرتك',
-  'How many more reps should you still be able to do when you stop a set? From 0 (your last possible rep) to 4.':
-    'كم تكرارًا يبقى لديك حين توقف المجموعة؟ من ٠ (آخر تكرار تستطيعه) إلى ٤.',
+  'How many reps do you want to have left when you stop a set? From 0 (your last possible rep) to 4.':
+    'كم تكرارًا يبقى لديك حين توقف المجموعة؟ من ٠ (لا تستطيع تكرارًا آخر) إلى ٤.',
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
   "Missed yesterday's workout? No problem: your next one is on {value1}.":
     'فاتك تمرين أمس؟ لا بأس، تمرينك القادم يوم {value1}.',
@@ -1780,7 +1781,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
   'Keep the same exercises for longer': 'الإبقاء على التمارين نفسها مدة أطول',
-  "a food's calories and protein": 'السعرات والبروتين في طعام',
+  "a food's calories and protein": 'السعرات والبروتين في طعام معيّن',
   'where to start a workout': 'من أين تبدأ التمرين',
   "Under “Home” or “Workout”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
     'في «الرئيسية» أو «التمرين» اضغط «ابدأ التمرين». ستجد تمارين اليوم مرتبة، ومع كل تمرين صورته. من هنا:',
@@ -1815,7 +1816,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "During a workout, tap “Swap” to get a different exercise. The three dots beside an exercise's name let you remove or move it, and “Add exercise” is at the end of the page. To go to an exercise, tap its picture at the top.":
     'في التمرين اضغط «استبدل» لتحصل على تمرين آخر. ولإزالة تمرين أو نقله اضغط النقاط الثلاث بجانب اسمه، وفي آخر الصفحة تجد «أضف تمرينًا». وللانتقال إلى تمرين اضغط صورته في الأعلى.',
   'Velmo without internet': 'فيلمو من دون إنترنت',
-  'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you let the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
+  'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you let the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. The AI gets messages and photos only if you agree; change that here: {path}.':
     'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون أبدًا وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك ما لم توافق على أن يحللها الذكاء الاصطناعي. وإن كان لديك حساب، فخوادمنا تحفظ نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ يمكنك تغيير ذلك هنا: {path}.',
   "when you don't have the planned weight": 'إن لم يكن الوزن المطلوب لديك',
   'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals. Dishes that suit you are here: {path}.':
@@ -1824,10 +1825,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:":
     'تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد كمية البروتين في أي طعام هنا:',
   'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only 2 or 3 reps left. Got heavier ones? Add them here, and your plan will use those:':
-    'زد التكرارات إلى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكراران أو ثلاثة. هل أحضرت أوزانًا أثقل؟ أضفها هنا، وستلتزم بها خطتك:',
-  "Take the next lighter weight you have and do more reps, or the next heavier one and do fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll use only those:":
+    'زد التكرارات حتى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكراران أو ثلاثة. هل أصبحت لديك أوزان أثقل؟ أضفها هنا لتستخدمها خطتك:',
+  "Take the next lighter weight you have and do more reps. Or, if you can lift it, take the next heavier one and do fewer. Log what you really did. If you train at home, pick your weights here, and I'll use only those:":
     'خذ أقرب وزن أخف لديك وزد التكرارات، أو أقرب وزن أثقل بتكرارات أقل إن استطعت. وسجّل ما أديته فعلًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
-  "Count only what you eat yourself, by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:":
+  "Log only your own share, and judge it by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:":
     'قدّر بعينك ما تأكله أنت وحدك: كم ملعقة أرز، وكم قطعة لحم، وكم رغيفًا. اكتبه بكلماتك في «اكتب ما أكلته»، ولا حاجة إلى ميزان. وإن كنتم تأكلون من طبق واحد، فضع نصيبك في طبق خاص بك أولًا. سجّله هنا:',
   'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.':
     'نصف طبقك خضار، وربعه بروتين، وربعه خبز أو أرز: هكذا تشبع دون سعرات زائدة. أطباق تناسبك هنا: {path}.',
@@ -1836,13 +1837,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'From your latest photo check-in': 'من آخر صور المتابعة',
   'Effort as RPE': 'الجهد بمقياس RPE',
   'A follow-up on a change that you and Kivo agreed on.': 'متابعة لتعديل اتفقت عليه مع كيفو.',
-  'the way back to the first page': 'العودة إلى الصفحة الأولى',
+  'getting back to Home': 'العودة إلى الصفحة الرئيسية',
   'a break from training': 'التوقف عن التمرين فترة',
   'belts, gloves and shoes': 'الحزام والقفازات والحذاء',
   'training with a cold': 'التمرين مع نزلة برد',
-  'turning on a kind of notification': 'تشغيل نوع من التنبيهات',
+  'turning on one kind of notification': 'تشغيل نوع من التنبيهات',
   "how long today's workout is": 'مدة تمرين اليوم فقط',
-  'how long all your workouts are': 'مدة التمرين في كل الأيام',
+  'how long every workout takes': 'مدة التمرين في كل الأيام',
   'Fewer bodyweight exercises': 'عدد أقل من تمارين وزن الجسم',
   'mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'pumpkin seeds': 'بذور القرع',
@@ -1877,7 +1878,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'an injury that has healed': 'إصابة تعافيت منها',
   "Your plan comes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. After the last week a new block begins, and your weights carry on from where they are.":
     'خطتك مراحل، وكل مرحلة بضعة أسابيع: يزيد الجهد من أسبوع إلى آخر، والأسبوع الأخير أخف ليرتاح جسمك. «الأسبوع ٣ من ٥» يعني أنك في الثالث. وبعد الأخير تبدأ مرحلة جديدة، وتستمر أوزانك من حيث وصلت.',
-  "You can't create an exercise, but the library is big: search by exercise, muscle or machine. To have one in today's workout, tap “Add exercise” at the end of the page. Not there? Log it as the closest one. The library is here:":
+  "You can't create an exercise, but the library is big: search by exercise, muscle or machine. If yours isn't there, log it as the closest one. To add an exercise to today's workout, tap “Add exercise” at the end of the page. The library is here:":
     'لا يمكنك إنشاء تمرين جديد، لكن المكتبة كبيرة: ابحث باسم التمرين أو العضلة أو الجهاز. ولإضافته إلى تمرين اليوم اضغط «أضف تمرينًا» في آخر الصفحة. لم تجده؟ سجّله باسم أقرب تمرين إليه. المكتبة هنا:',
   "Imported workouts are in your workout history with all the others, and they count towards your weights and records. If you don't see any, import them under “Settings → Training”. Your history is here:":
     'تظهر التمارين المستوردة في سجل التمارين مع غيرها، ومنها نحسب أوزانك وأرقامك الشخصية. إن لم تجدها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
@@ -1886,7 +1887,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You trained on the marked days; a dashed line means that a workout is still to come. The other days are for rest, which never breaks your streak.':
     'تمرنت في الأيام التي عليها علامة، والأيام ذات الإطار المتقطع فيها تمرين قادم. والباقي للراحة، وهي لا تقطع التزامك أبدًا.',
   "The weekly quest counts how much of your week's plan you've done: your workouts, and the cardio and mobility in it. Once you've done it all, the week counts as full.":
-    'تحسب مهمة الأسبوع ما أنجزته من خطة أسبوعك: تمارينك، والكارديو والمرونة إن كانا فيها. وحين تكملها يُحسب الأسبوع كاملًا.',
+    'مهمة الأسبوع تحسب ما أنجزته من خطة أسبوعك: تمارينك، والكارديو والمرونة إن كانا فيها. وحين تكملها يُحسب الأسبوع كاملًا.',
   'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:':
     'في التمرين اضغط على رقم المجموعة، ثم «احذف المجموعة». سجّلتها بالخطأ؟ اضغط على علامة ✓ مرة أخرى. وإن انتهى التمرين، فصحّحه من السجل:',
   "Change the weight in the next set, and the ones after it will follow. Sets that you've logged stay as they are.":
@@ -1895,18 +1896,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أجيبك من هاتفك، حتى دون إنترنت. أما كيفو الذكي فيستخدم الذكاء الاصطناعي: يفهم الأسئلة الأصعب والصور، ويحتاج إلى إنترنت وحساب وموافقتك. تجد موافقتك هنا:',
   "a confirmation email that didn't come": 'بريد التأكيد الذي لم يصل',
   'why we need your email': 'سبب حاجتنا إلى بريدك',
-  "Your email lets you sign in on any phone and set a new password if you forget yours. Without an account we don't need it. Your account is here:":
+  "Your email lets you sign in on any phone and set a new password if you forget yours. If you don't have an account, we don't need your email. Your account is here:":
     'تدخل ببريدك إلى حسابك من أي هاتف، وتغيّر به كلمة المرور إن نسيتها. وإن لم يكن لك حساب، فلا نحتاج إلى بريدك. حسابك هنا:',
   'Velmo is made for Android phones. Before you change phones, sign in on this one, so that your data is saved. Then sign in on the new one, and your data comes back.':
     'فيلمو تطبيق لهواتف أندرويد. قبل أن تغيّر هاتفك، سجّل الدخول من هذا الهاتف لتُحفظ بياناتك. ثم سجّل الدخول من الهاتف الجديد، فتعود بياناتك.',
   "Most of Velmo runs on your phone without a connection. It's mainly the videos that use data and take up storage. You can make them wait for Wi-Fi, or delete them, here:":
     'يعمل معظم فيلمو على هاتفك دون إنترنت. والفيديوهات أكثر ما يستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
-  "how to tell that you're improving": 'علامات تحسنك',
+  "how to tell if you're improving": 'علامات تحسنك',
   "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:":
     'أنت تتحسن حين ترفع وزنًا أكبر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
   'Once you reach the highest number of reps shown in every set, and could still do one or two more, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
-    'حين تبلغ أعلى عدد تكرارات مكتوب في كل المجموعات ويبقى لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
-  'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: a whole workout with just a chair. To have all your workouts sitting down, turn on “I train sitting down (wheelchair or chair)” in Care mode:':
+    'حين تبلغ في كل المجموعات أعلى عدد تكرارات مكتوب وتبقى لديك طاقة لتكرار أو اثنين، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
+  'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: a whole workout with just a chair. To do all your workouts sitting down, turn on “I train sitting down (wheelchair or chair)” in Care mode:':
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل بكرسي فقط. وإن أردت كل تمارينك وأنت جالس، فشغّل «أتمرن على كرسي (متحرك أو عادي)» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:":
     'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
@@ -1916,17 +1917,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يسري هذا كل أسبوع. إن قصدت هذا الأسبوع فقط، فأعد كتابة طلبك وأضف «هذا الأسبوع فقط».',
   "Each exercise has only one video, so you can't choose who's in it. The steps are written below it too. The settings for videos are here:":
     'لكل تمرين فيديو واحد، فلا يمكنك اختيار من يؤديه. والخطوات مكتوبة تحته أيضًا. إعدادات الفيديوهات هنا:',
-  'What you gain in a few days is mostly water and food, not muscle or fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. What comes faster is mostly fat.':
+  "What you gain in a few days is mostly water and food, not muscle or fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. If you gain faster than that, it's mostly fat.":
     'زيادة الوزن خلال أيام قليلة معظمها ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك كيلوغرامًا أو أقل في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون جزء كبير من الزيادة عضلات. وما يأتي أسرع من ذلك معظمه دهون.',
   'when the pain will go away': 'متى يزول الألم',
   'What you gain in a few days is mostly water and food, neither muscle nor fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. What comes faster is mostly fat.':
     'زيادة الوزن خلال أيام قليلة معظمها ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك كيلوغرامًا أو أقل في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون جزء كبير من الزيادة عضلات. وما يأتي أسرع من ذلك معظمه دهون.',
   'when a pain will go away': 'متى يزول الألم',
   "Nobody can tell you the exact day. Most joint pain settles within a few weeks if you keep moving gently and avoid what makes it worse. If it gets worse, or there's swelling or numbness, see a doctor right away. If it's no better after 2 weeks, see a doctor or physiotherapist. Gentle exercises for it are here:":
-    'لا أحد يستطيع تحديد يوم بعينه. معظم آلام المفاصل تهدأ خلال أسابيع قليلة إن واصلت الحركة برفق وتجنبت ما يزيدها. إن زاد الألم، أو ظهر تورم أو خدر، فاذهب إلى طبيب فورًا. وإن لم تتحسن بعد أسبوعين، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. تمارين هادئة لها هنا:',
+    'لا أحد يستطيع تحديد يوم بعينه. معظم آلام المفاصل تهدأ خلال أسابيع قليلة إن واصلت الحركة برفق وتجنبت ما يزيدها. إن زاد الألم، أو ظهر تورم أو خدر، فاذهب إلى طبيب فورًا. وإن لم تتحسن بعد أسبوعين، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. وهنا تمارين هادئة للمفاصل:',
   "Nobody can tell you the exact day. The Care page shows which stage you're at, and what it takes to reach the next one:":
     'لا أحد يستطيع تحديد يوم بعينه. تعرض صفحة العناية مرحلتك الحالية، وما يلزم لبلوغ التالية:',
-  "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:":
+  "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:":
     'المشي وركوب الدراجة والسباحة لا تتلف الركبة، وغالبًا تفيد الركبة المتعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
   'It takes up to 8 minutes of a workout, not {minutes}.': 'أقصى مدة لها في التمرين ٨ دقائق، لا {minutes}.',
   "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.":
@@ -1946,9 +1947,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '0 means no pain at all, 10 the worst you can imagine. Enter the first number that comes to mind. Up to 3, carry on. From 4 to 6, make the movement smaller or skip it. At 7 or more, rest today, and see a doctor if it stays that high. If the pain is sharp, stop, whatever the number.':
     '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. اكتب أول رقم يخطر ببالك. إن كان ٣ أو أقل فتابع كالمعتاد، ومن ٤ إلى ٦ صغّر الحركة أو اتركها، ومن ٧ استرح اليوم، وراجع طبيبًا إن بقي هكذا. وإن كان الألم حادًا، فتوقف مهما كان الرقم.',
   'whether Velmo works': 'فائدة فيلمو',
-  'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows your progress. Keep to it for a month and look at the difference.':
+  'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you a food target and workouts that fit you, and shows your progress. Keep to it for a month and look at the difference.':
     'التطبيق وحده لا يُنقص وزنك ولا يقوّيك: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
-  'whether Kivo is a doctor': 'هل كيفو طبيب',
+  'whether Kivo is a doctor': 'كيفو: طبيب أم لا',
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
     'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. أما الألم والمرض والدواء فاسأل عنها طبيبًا.',
   'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',
@@ -1956,11 +1957,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم واحد فوق هدفك لا يفسد شيئًا: المهم هو الأسبوع كله. لا تجوّع نفسك غدًا، وارجع إلى طعامك المعتاد. وإن تكرر ذلك كل يوم، فقد يكون هدفك أقل مما يناسبك. راجعه هنا:',
   "Have what you like now and then, on any day: you don't need a cheat day. When you're invited to a meal, enjoy it, and make the next one normal.":
     'تناول ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم استمتع بالطعام، ولتكن الوجبة التالية عادية.',
-  'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:':
-    'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
+  'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log your drinks like any food:':
+    'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّل مشروباتك كأي طعام:',
   'Oil and ghee count: a tablespoon has about 120 kcal. In cooked dishes from the food list, the oil is already counted. If you log the ingredients one by one, add the oil too:':
-    'الزيت والسمن يزيدان سعراتك كثيرًا: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت الأطباق المطبوخة في قائمة الطعام محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
-  'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
+    'الزيت والسمن يزيدان سعراتك كثيرًا: في الملعقة الكبيرة نحو ١٢٠ سعرة. أما الأطباق المطبوخة في قائمة الطعام فزيتها محسوب. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
+  "Fruit is good for you and won't make you gain weight by itself. Have two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.":
     'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والثمرة الكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
   "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. With protein at each meal and good sleep, you'll want sweets less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.":
     'من الطبيعي أن تشتهي الحلو. ثلاث تمرات أو حبة فاكهة أو مربعان من الشوكولاتة بعد الطعام تكفي، ضمن سعرات يومك. والبروتين في كل وجبة والنوم الجيد يقللان هذه الرغبة. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
@@ -1976,7 +1977,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اضغط النقاط الثلاث لترى بقية الخيارات. وفي صفحة التمرين تجد نقاطًا مثلها بجانب اسم كل حركة، لتبدّلها وترى طريقة أدائها وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
   "Yes, you can use the Food page on its own: log what you eat and get your calorie target. You can start training later and won't lose anything. The Food page is here:":
     'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واعرف هدفك من السعرات. والتمرين ينتظرك ولن يفوتك شيء. صفحة الطعام هنا:',
-  'You only need to open the app on the days you train. If you log your food, a few days a week are enough.':
+  'You only need to open the app on the days you train. If you log your food, a few days a week is enough.':
     'يكفي أن تفتح التطبيق في أيام تمرينك. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
   'whether to open Velmo every day': 'فتح فيلمو كل يوم',
   "Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You'll find me under “Ask Kivo” at the top.":
@@ -2002,14 +2003,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، تصلح تمارين الاستلقاء والجلوس على سرير مرتبته صلبة. أما تمارين الوقوف والتوازن فلا: أدّها على الأرض ويدك على حائط أو كرسي ثقيل.',
   "Today's workout is done. Now you can rest.": 'انتهى تمرين اليوم، وبقية اليوم راحة.',
   "Any edge that can't move will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and don't use it if it moves. If you have nothing like that, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.":
-    'أي حافة ثابتة تصلح: رخامة المطبخ، أو أريكة أو كرسي ظهره إلى الحائط. ادفعها بيدك أولًا، فإن تحركت فاتركها. وإن لم تجد شيئًا فتمرّن بالضغط على الحائط: اضغط «استبدل» في التمرين واختر «صعب جدًا».',
+    'أي حافة ثابتة تصلح: رخامة المطبخ، أو أريكة أو كرسي ظهره إلى الحائط. ادفعها بيدك أولًا، فإن تحركت فاتركها. وإن لم تجد شيئًا فانتقل إلى تمرين الضغط على الحائط: اختر «استبدل» في التمرين ثم «صعب جدًا».',
   'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close the bottle or bag well, hold it tight, and enter its weight as you would for a dumbbell.':
     'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوغرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
   'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as you would for a dumbbell.':
     'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوغرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
   'You see your exercises in order before you start. Want fewer? Tell me “only 4 exercises”.':
     'تجد تمارين اليوم بالترتيب قبل أن تبدأ. إن أردت أقل فقل لي «٤ تمارين فقط».',
-  'Usually 4 to 7 exercises, depending on your time. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
+  'Usually 4 to 7 exercises, depending on how much time you have. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
     'غالبًا من ٤ إلى ٧ تمارين، حسب وقتك. تجدها بالترتيب قبل أن تبدأ. وإن أردت أقل، فقل لي «٤ تمارين فقط».',
   'Yes, play what you like, music or TV. Just focus on the movement during heavy sets.':
     'نعم، شغّل ما تحب من موسيقى أو تلفاز. لكن ركّز على الحركة في المجموعات الثقيلة.',
@@ -2045,10 +2046,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'when your weights get too light': 'الأوزان التي أصبحت خفيفة عليك',
   'what to do when training gets boring': 'الملل من التمرين',
   'training while seated': 'التمرين وأنت جالس',
-  'stairs and kneeling with a bad knee': 'الدرج والجثو مع ركبة تؤلمك',
+  'stairs and kneeling with a bad knee': 'الدرج والجثو مع ألم الركبة',
   'how long to hold a plank': 'مدة الثبات في البلانك',
   'things at home in place of dumbbells': 'أشياء في البيت بدل الدمبل',
-  'what to use at home instead of a bench': 'بدائل المقعد في البيت',
+  'what to use at home instead of a bench': 'بدائل مقعد التمرين في البيت',
   'what to wear for training': 'ملابس التمرين',
   'what to do on a rest day': 'نشاطك في يوم الراحة',
   'why there is cardio in your plan': 'سبب وجود الكارديو في خطتك',
@@ -2088,7 +2089,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under “Program & schedule”.':
     'الإضافات تأتي قبل تمرينك أو بعده: إحماء وإطالة وكارديو. كلها اختيارية، وتختارها من «البرنامج والأيام».',
   'Calisthenics is training with your bodyweight: push-ups, pull-ups and skills, one level at a time.':
-    'الكالستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة بخطوة.',
+    'الكالستنكس تمارين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة بخطوة.',
   'CrossFit mixes weights, jumps and running, done fast and hard.':
     'الكروس فت تمارين متنوعة تؤديها متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
   'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means we pick the one that fits your training days.':
@@ -2173,7 +2174,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
     'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «أنا متعب اليوم» فأخفّفه.',
   'Iron is in meat, liver and lentils, and lemon helps your body absorb it. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
-    'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها من ٢٥ إلى ٣٠ غرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
+    'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها إلى ٢٥–٣٠ غرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
   "Yoga, Pilates, dancing and swimming are all good for your mobility and stamina, on a rest day or in place of cardio. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين في الأسبوع لرفع الأثقال.',
   "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
@@ -2207,14 +2208,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If you like, take 3 days off, and I won't remind you to train.":
     'استرح ٣ أيام إن أردت، دون تذكير بالتمرين.',
   '{food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today. Have a smaller one and enjoy it.':
-    '{food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}. خذ حصة أصغر، وهنيئًا لك.',
+    '{food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}. خذ حصة أصغر، وبالهناء والشفاء.',
   '{day}: no food logged.': '{day}: لم تسجّل أي طعام.',
   '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.':
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم بروتين.',
   '{name}: your numbers have stayed the same for a while. Keep logging: the plan takes the weight down a step, then builds it up again.':
     '{name}: لم تتحسن أرقامك منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن قليلًا، ثم تزيده من جديد.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
-    'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
+    'القوة: أوزان ثقيلة بالنسبة إليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
   "You're getting stronger: {name}.": 'أداؤك يتحسن في {name}.',
   '{name}: your numbers have gone down a little lately.': 'تراجعت أرقامك في {name} قليلًا في الفترة الأخيرة.',
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
@@ -2223,7 +2224,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمرين كل عضلة مرتين في الأسبوع أفضل لمعظم الناس من مرة واحدة، على أن ترتاح العضلة يومًا على الأقل بينهما. ولا بأس بثلاث مرات إن قلّت المجموعات في كل مرة. خطتك توزع العضلات على أيامك.',
   'That is a good reason to move: training, good food and sleep lower the risk of heart disease, diabetes and high blood pressure, and smoking raises it. Tell your doctor what runs in your family, and have your blood pressure, sugar and cholesterol checked every year. If your chest hurts with effort, stop and call an ambulance.':
     'هذا سبب وجيه لتتحرك: التمرين والطعام الصحي والنوم تقلل خطر أمراض القلب والسكري وارتفاع ضغط الدم، والتدخين يزيده. أخبر طبيبك بأمراض عائلتك، وافحص الضغط والسكر والكوليسترول كل عام. إن آلمك صدرك عند المجهود، فتوقف واتصل بالإسعاف.',
-  'Log your food before the first bite, not at the end of the day. Your usual foods are at the top of the list, so that takes seconds. Forgot a meal? Log it later, roughly. Here:':
+  'Log your food before the first bite, not at the end of the day. Your usual foods are at the top of the list, so it only takes seconds. Forgot a meal? Log it later, roughly. Here:':
     'سجّل قبل أول لقمة، لا في آخر اليوم. وأطعمتك المعتادة تظهر أولًا، فتكفيك بضع ثوانٍ. نسيت وجبة؟ سجّلها لاحقًا بالتقريب. من هنا:',
   "I'll know for sure after a few more workouts.": 'بعد بضعة تمارين أخرى سأعرف ذلك بدقة.',
   "It's too early to tell: log a few more workouts, and I'll know.":
@@ -2242,7 +2243,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمارينك القادمة لا تشمل {names}. إن أردت تغيير ذلك فأخبرني.',
   'how fast you lift and lower the weight': 'سرعة رفع الوزن وإنزاله',
   'How many minutes did your workouts take before?': 'كم دقيقة كانت مدة تمرينك من قبل؟',
-  "There's no {name} in your next workouts. Instead, {day}: {dose}.":
+  "There's no {name} in your next workouts. You'll do this instead ({day}): {dose}.":
     'ليس في تمارينك القادمة {name}. البديل {day}: {dose}.',
   'Today is a training day: {title}.': 'اليوم يوم تمرين: {title}.',
   'Today is light and optional: {title}. If your body needs a rest, take it.':
@@ -2266,16 +2267,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Not trained yet: {muscles}.': 'عضلات لم تمرّنها بعد: {muscles}.',
   'Not trained: {muscles}.': 'عضلات لم تمرّنها: {muscles}.',
   "(It isn't in your next workout.)": '(ليس في تمرينك القادم.)',
-  "Yes, if it suits you. But intermittent fasting doesn't make you lose more than regular meals with the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.":
+  "Yes, if it suits you. But intermittent fasting doesn't make you lose more weight than regular meals with the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.":
     'نعم، إن كان يناسبك، لكن الصيام المتقطع لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. واسأل طبيبًا أولًا في حالة السكري أو الدواء اليومي أو الحمل أو الرضاعة، أو إن كان لديك اضطراب في الأكل، الآن أو في الماضي.',
   'a rest timer that makes no sound': 'مؤقت الراحة بلا صوت',
-  "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you also hear that the rest is over. Notifications are here:":
-    'يخبرك تنبيه بانتهاء الراحة. اسمح لفيلمو بالتنبيهات من إعدادات هاتفك، وارفع الصوت. وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت أيضًا أن الراحة انتهت. التنبيهات هنا:',
+  "A notification tells you when your rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, a voice tells you too. Notifications are here:":
+    'يصلك تنبيه عند انتهاء الراحة. اسمح لفيلمو بالتنبيهات من إعدادات هاتفك، وارفع الصوت. وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت أيضًا أن الراحة انتهت. التنبيهات هنا:',
   'Your heaviest sets: {lifts}.': 'أثقل مجموعاتك: {lifts}.',
   'Carbs: {carbG} g. Fat: {fatG} g.': 'وفيها {carbG} جم كربوهيدرات و{fatG} جم دهون.',
   'In the last 4 weeks you lost {pace} a week.': 'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع.',
-  "You didn't confirm this proposal, so nothing was changed. Still want it? Ask me again.":
-    'كان هذا اقتراحًا لم توافق عليه، فلم يتغير شيء. أما زلت تريده؟ اطلبه من جديد.',
+  'Still want it? Show it again': 'أما زلت تريده؟ اعرضه من جديد',
+  "You didn't confirm this proposal, so nothing was changed.":
+    'كان هذا اقتراحًا لم توافق عليه، فلم يتغير شيء.',
   'where your feet go in a squat': 'موضع قدميك في السكوات',
   "Stand with your feet as wide as your shoulders, your toes pointing out a little and your whole foot on the floor. If your heels come up, stand a little wider, don't go as deep, or put a small weight plate under each heel.":
     'قدماك بعرض كتفيك، وأصابعهما إلى الخارج قليلًا، والقدم كلها على الأرض. إن ارتفع كعبك فباعد بين قدميك قليلًا أو انزل أقل، أو ضع قرص أوزان صغيرًا تحت كل كعب.',
@@ -2286,7 +2288,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Straighten your elbows or knees gently, without a jerk, and don't rest with the weight on them. On the leg press, stop just before your legs are straight.":
     'افرد مرفقيك أو ركبتيك برفق دون دفعهما بقوة، ولا تسترح والوزن عليهما. وعلى جهاز دفع الساقين، توقف قبل أن تستقيم ساقاك تمامًا.',
   'being stuck under a weight': 'إن علق الوزن فوقك',
-  "If you're stuck, call out at once to whoever is near. To keep it from happening, take a weight that leaves you 2 more reps, and never go to your limit alone. Bench and squat with a barbell inside a rack, with the safety bars set just below the lowest point of your movement. Let dumbbells go down to the floor beside you.":
+  "If you're stuck, call out at once to whoever is near. To keep it from happening, choose a weight that would let you do 2 more reps, and never go to your limit alone. Do barbell bench presses and squats inside a rack, with the safety bars set just below the lowest point the bar reaches. If you get stuck with dumbbells, let them down to the floor beside you.":
     'إن علقت تحت البار فنادِ فورًا من بجوارك. ولتتجنب ذلك، اختر وزنًا يبقى لك معه تكراران، ولا تبلغ أقصى جهدك وحدك. أدِّ ضغط الصدر والقرفصاء بالبار داخل حامل، وحواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار. أما الدمبل فأنزله إلى الأرض بجانبك.',
   'when the gym is quiet': 'أوقات هدوء النادي',
   'Gyms are usually quietest early in the morning, early in the afternoon, and in the last hour before closing. They fill up after work. The staff know the quietest hour at your gym.':
@@ -2305,18 +2307,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تأخذ مسكّنًا كي تتمرن: فهو يخفي الألم الذي ينبهك إلى التوقف. إن آلمك شيء فأرحه وأخبرني، لأستبعد الحركات التي تُجهده. وإن احتجت إلى مسكّن أيامًا متتالية، فاسأل طبيبًا.',
   'training when you work nights': 'التمرين مع العمل الليلي',
   'Sleep first, and train after you get up, before your shift. Right after a long shift, rest, or do ten easy minutes. If your shifts change, tell me your days each week.':
-    'نم أولًا، ثم تمرّن بعد استيقاظك وقبل نوبة عملك. وبعد نوبة طويلة مباشرة استرح، أو تمرّن تمرينًا خفيفًا لعشر دقائق. وإن كانت نوباتك تتغير، فأخبرني بأيامك كل أسبوع.',
-  'training when a child wakes you at night': 'التمرين مع طفل يوقظك ليلًا',
+    'نم أولًا، ثم تمرّن بعد استيقاظك وقبل نوبة عملك. وفور انتهاء نوبة طويلة استرح، أو تمرّن تمرينًا خفيفًا لعشر دقائق. وإن كانت نوباتك تتغير، فأخبرني بأيامك كل أسبوع.',
+  'training when a child wakes you at night': 'التمرين إن كان طفلك يوقظك ليلًا',
   "Train at home while your child sleeps, and keep it short: even ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead. If you gave birth not long ago, ask your doctor first.":
     'اجعل التمرين قصيرًا وفي البيت حين ينام الطفل: عشر دقائق تُحسب لك. قل لي «لدي ١٠ دقائق»، أو بعد ليلة سيئة «أنا متعب اليوم»، وسأضبط التمرين. وإن كنت تشعر بالدوار من قلة النوم، فنم بدلًا من التمرين. وإن كنتِ قد ولدتِ حديثًا، فاسألي طبيبتك أولًا.',
   'how calories are counted': 'كيف تُحسب السعرات',
   "You don't have to calculate anything: type what you ate in your own words, such as “2 eggs and a cup of rice”, and Velmo adds up the calories. Spoons and cups are exact enough. Start here:":
     'لا تحتاج إلى حساب السعرات بنفسك: اكتب ما أكلته بكلماتك، مثل «بيضتان ورغيف»، ويجمعها فيلمو. ويكفي تقدير الكمية بالملعقة أو الكوب. ابدأ من هنا:',
-  'whether supplements are halal': 'هل المكملات حلال',
-  "Whey comes from milk, and creatine is usually made without animals. Check what's added to them: gelatine capsules and enzymes can come from animals. A halal mark on the pack settles it; if you're in doubt, ask a religious scholar.":
+  'whether supplements are halal': 'المكملات الحلال',
+  "Whey comes from milk, and creatine is usually made without anything from animals. Check what's added to them: gelatine capsules and enzymes can come from animals. A halal mark on the pack settles it; if you're in doubt, ask a religious scholar.":
     'بروتين الواي من الحليب، والكرياتين يُصنع عادةً دون مصادر حيوانية. ما يحتاج إلى التحقق هو الإضافات: كبسولات الجيلاتين والإنزيمات قد يكون مصدرها حيوانيًا. علامة «حلال» على العبوة تحسم الأمر، وإن شككت فاسأل أهل العلم.',
   'omega-3': 'أوميغا ٣',
-  'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor before you take the capsules.':
+  'Oily fish such as sardines or mackerel twice a week is enough. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor before you take the capsules.':
     'يكفي السمك الدهني مرتين في الأسبوع، كالسردين والماكريل. وإن كنت لا تأكل السمك فلا بأس بكبسولات زيت السمك، لكنها لا تبني العضل ولا تنقص الدهون. إن كنت تأخذ مميّعًا للدم أو لديك مرض في القلب، فاسأل طبيبك قبل الكبسولات.',
   'what you can drink during intermittent fasting': 'ما تشربه في الصيام المتقطع',
   'In intermittent fasting, water is fine, and so are tea and coffee without sugar or milk. Sugar, milk and juice count as food. In Ramadan, you eat and drink nothing from dawn to sunset.':
@@ -2338,7 +2340,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن تأرجح جسمك فالوزن ثقيل عليك. خففه، وثبّت جسمك، وارفع ببطء لتعمل العضلة المقصودة.',
   'squeezing the muscle at the end of a movement': 'شد العضلة في نهاية الحركة',
   "Tighten the muscle for a second at the end of the movement, then go back slowly. It helps you feel the muscle, but it's optional.":
-    'شد العضلة ثانية في نهاية الحركة، ثم ارجع ببطء. يساعدك ذلك على الإحساس بها، لكنه اختياري.',
+    'شد العضلة لمدة ثانية في نهاية الحركة، ثم ارجع ببطء. يساعدك ذلك على الإحساس بها، لكنه اختياري.',
   'where to look during an exercise': 'اتجاه نظرك في التمرين',
   "Look straight ahead, or at the floor two metres in front of you, with your neck in line with your back. Don't throw your head back, and don't turn to the mirror while you lift.":
     'انظر أمامك، أو إلى الأرض على بعد مترين منك، ورقبتك على امتداد ظهرك. لا ترفع رأسك إلى الأعلى، ولا تلتفت إلى المرآة وأنت ترفع الوزن.',
@@ -2347,13 +2349,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بعد التراويح وقت جيد: فقد أكلت وشربت وهضمت طعامك. تكفي ٤٠ دقيقة، واشرب أثناء التمرين، وانتهِ منه قبل النوم بساعة أو ساعتين. وإن ضاق وقتك فيكفي تمرين خفيف قبل الإفطار بنصف ساعة. اضبط مواعيدك هنا:',
   'your calories in Ramadan': 'سعراتك في رمضان',
   "You need as many calories in Ramadan as in any other month, just in fewer hours: about half at iftar, the rest in a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:":
-    'سعراتك في رمضان كما في أي شهر، لكن في وقت أقصر: نحو نصف السعرات في الإفطار، والباقي في وجبة خفيفة والسحور. حتى إن كنت تنقص وزنك، كُل حتى تبلغ هدفك ولا تترك السحور. هدف اليوم هنا:',
+    'سعراتك في رمضان كما في أي شهر، لكن في وقت أقصر: نحو نصف السعرات في الإفطار، والباقي في وجبة خفيفة والسحور. حتى إن كنت تريد إنقاص وزنك، كُل سعرات يومك كاملة ولا تترك السحور. هدف اليوم هنا:',
   'thirst when you train while fasting': 'العطش عند التمرين أثناء الصيام',
   "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break your fast and drink. If you have diabetes or take medicine, ask your doctor before you fast; if you've already started, ask today.":
     'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كنت مصابًا بالسكري أو تتناول دواءً، فاسأل طبيبك قبل أن تصوم يومًا آخر.',
-  'whether training breaks the fast': 'هل يُفسد التمرين الصيام',
+  'whether training breaks the fast': 'أثر التمرين في صحة الصيام',
   "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar. Before sunset, keep it light, and stop if you feel dizzy.":
-    'لا، التمرين نفسه لا يفطّر: ما يفطّر هو الأكل والشرب. أسهل وقت هو الساعة الأخيرة قبل المغرب، لتشرب بعدها مباشرة، أو بعد الإفطار بساعة. قبل المغرب اجعله خفيفًا، وتوقف إن شعرت بدوار.',
+    'لا، التمرين نفسه لا يُفسد الصيام، وإنما يفسده الأكل والشرب. أسهل وقت هو الساعة الأخيرة قبل المغرب، لتشرب بعدها مباشرة، أو بعد الإفطار بساعة. قبل المغرب اجعله خفيفًا، وتوقف إن شعرت بدوار.',
   "Don't train before iftar today. Train an hour or two after it, with lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then eat something with protein. If you feel faint before sunset, break the fast and drink.":
     'لا تتمرّن قبل الإفطار اليوم. انتظر بعده ساعة أو ساعتين، وخذ أوزانًا أخف. وإن كنت متعبًا، فاترك التمرين للغد. ابدأ الإفطار بتمر وماء، ثم البروتين. وإن شعرت قبل المغرب بأنك ستفقد الوعي، فأفطر واشرب.',
   'Train after iftar, so that you can drink. If you have to train before it, keep the workout short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink, even before sunset.':
@@ -2363,8 +2365,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يحسّن المغنيسيوم نومك إلا إن كان ناقصًا لديك، ويفيد الميلاتونين بضعة أيام بعد سفر طويل. قبل تناول أي منهما اسأل طبيبًا أو صيدليًا، خصوصًا أثناء الحمل، أو إن كنت تتناول دواءً أو كان عمرك أقل من ١٨ سنة. والأفيد منهما موعد نوم ثابت وغرفة مظلمة.',
   'catching up on sleep': 'تعويض النوم في العطلة',
   "An extra hour of sleep at the weekend helps, but doesn't make up for a whole week of short nights. Go to bed half an hour earlier every day, and take a 20-minute nap if you need one.":
-    'ساعة نوم إضافية في العطلة تريحك، لكنها لا تعوّض قلة النوم في أسبوع كامل. نم أبكر بنصف ساعة كل يوم، وخذ قيلولة من ٢٠ دقيقة إن احتجت إليها.',
-  'training during exams': 'التمرين في أيام الاختبارات',
+    'ساعة نوم إضافية في العطلة تريحك، لكنها لا تعوّض قلة النوم في أسبوع كامل. نم أبكر بنصف ساعة كل يوم، وخذ قيلولة مدتها ٢٠ دقيقة إن احتجت إليها.',
+  'training during exams': 'التمرين في أيام الامتحانات',
   "Two short workouts a week are enough during exams. Moving for 20 minutes helps you focus and sleep, and doesn't get in the way of studying. Tell me “I want a lighter week”, and I'll set it up. If you stop for two weeks, you lose hardly any muscle.":
     'يكفي تمرينان قصيران في الأسبوع أيام الاختبارات. ٢٠ دقيقة من الحركة تساعدك على التركيز والنوم، ولا تعطّل دراستك. قل لي «أريد أسبوعًا خفيفًا» لأضبطه. وإن توقفت أسبوعين فلن تفقد من عضلاتك شيئًا يُذكر.',
   'being nervous around the free weights': 'القلق من منطقة الأوزان الحرة',
@@ -2375,8 +2377,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أغلب الناس منشغلون بتمرينهم، وكلهم بدؤوا مثلك. إن ضحك منك أحد فغيّر مكانك وتابع. وإن كرر ذلك أو صوّرك فأخبر إدارة النادي.',
   'training abs every day': 'تمارين البطن كل يوم',
   'Two or three times a week is enough for your abs: they need rest like any other muscle. You lose belly fat by eating a little less and moving more, even without ab exercises.':
-    'تمرين البطن مرتين أو ثلاثًا في الأسبوع يكفي، فالبطن عضلة كغيرها ويحتاج إلى الراحة. أما دهون البطن فتنقص بالطعام والحركة، حتى دون تمارين بطن.',
-  'what to have for breakfast': 'ماذا تأكل في الفطور',
+    'تمرين البطن مرتين أو ثلاثًا في الأسبوع يكفي، فالبطن عضلة كغيرها ويحتاج إلى الراحة. أما دهون البطن فتنقص بتنظيم الطعام وبالحركة، حتى دون تمارين بطن.',
+  'what to have for breakfast': 'أفكار للفطور',
   "Beans, two eggs or cottage cheese, with brown bread and vegetables: protein and fibre keep you full until lunch. If you're in a hurry, have yogurt, a banana and some oats. Your meal plan has a breakfast for you here:":
     'فول أو بيضتان أو جبن قليل الدسم، مع خبز أسمر وخضار: يشبعك البروتين والألياف حتى الغداء. وإن كنت مستعجلًا فزبادي وموزة وقليل من الشوفان. وفطورك في خطة الوجبات هنا:',
   'which language to write in': 'بأي لغة تكتب لي',
@@ -2391,7 +2393,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Block length: {value1} weeks': 'مدة المرحلة: {value1}',
   'Tomorrow, open the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same.':
     'افتح صفحة التمرين غدًا واضغط «{value1}» واختر «{value2}». ستبقى خطتك كما هي.',
-  "That's the pace your food target is set for.": 'هذه هي السرعة التي حسبنا عليها هدف طعامك.',
+  "That's the pace your food target is set for.": 'هذه هي السرعة التي حسبنا على أساسها هدف طعامك.',
   'baladi bread instead of white': 'خبز القمح الكامل بدل الأبيض',
   'Sorry to hear that! What hurts? Add it to the sentence below, such as “my knee”, and send it. Nothing changes until you agree.':
     'سلامتك! ما الذي يؤلمك؟ أكمل الجملة أدناه بموضع الألم، مثل «ركبتي»، ثم أرسلها. لا يتغير شيء قبل موافقتك.',
@@ -2454,4 +2456,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's a healthy pace for most people.": 'هذه وتيرة صحية لأغلب الناس.',
   'why you do an exercise': 'سبب اختيار هذا التمرين',
   'Reps for single-muscle exercises': 'تكرارات تمارين العضلات الصغيرة',
+  'Training blocks: {value1}': 'مراحل التدريب: {value1}',
+  'Notifications about friends: {value1}': 'التنبيه بأخبار الأصدقاء: {value1}',
+  'From your log: {value1} training days in the last week.': 'من سجل تمارينك: {value1} في آخر أسبوع.',
+  'the marks on the days of your week': 'العلامات على أيام أسبوعك',
+  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.": 'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد في الحفاظ على قوة العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو لم تتمرن منذ سنوات، فاسأل طبيبك أولًا. وإذا آلمك صدرك أو ضاق نفَسك بشدة عند الجهد فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
+  'What you gain in a few days is mostly water and food, not muscle or fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. What comes faster is mostly fat.': 'زيادة الوزن خلال أيام قليلة معظمها ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك كيلوغرامًا أو أقل في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون جزء كبير من الزيادة عضلات. أما إن زاد أسرع من ذلك، فمعظم الزيادة دهون.',
+  'To do more in a row: three times a week, do 5 sets of about half of what you can do at once, and add one rep a week. Test yourself again after 4 to 6 weeks.': 'لتؤدي تكرارات أكثر دون توقف: تمرّن ٣ مرات في الأسبوع، وفي كل مرة ٥ مجموعات بنصف أكبر عدد تستطيعه، وزد تكرارًا كل أسبوع. وبعد ٤ إلى ٦ أسابيع جرّب رقمك من جديد.',
+  "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups of coffee, and have none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.": 'مفعول مشروبات ما قبل التمرين ومشروبات الطاقة معظمه من الكافيين، والقهوة تؤدي الغرض نفسه. الحد الأقصى في اليوم كله ٤٠٠ مجم من الكافيين، أي نحو ٤ أكواب من القهوة، وتجنّبه آخر النهار. إن كان لديك ضغط دم مرتفع أو مرض في القلب، أو تسارع نبضك بسببها، فتجنّبها واسأل طبيبك، وكذلك أثناء الحمل.',
+  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. But start with fewer and add a few at a time. After that, your muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.": 'مئة تكرار من الضغط أو السكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. لكن ابدأ بعدد أقل وزده بالتدريج. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحب الضغط أو السكوات، فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
+  'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:': 'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّل مشروباتك كأي طعام:',
+  'Reps for big lifts': 'تكرارات التمارين الأساسية',
 };

@@ -118,7 +118,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push with your legs, not your arms.': 'ادفع بساقيك لا بذراعيك.',
   'Lift with your hips, not your biceps.': 'ارفع الوزن بقوة حوضك لا بذراعيك.',
   "Your arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
-  'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
+  'When you catch the bar, let it rest on your shoulders, not in your hands.':
+    'يستقر البار على كتفيك لا في يديك.',
   'Using uneven blocks.': 'وضع البار على مكعبات غير متساوية.',
   'Do this only if your shoulders are mobile and free of pain. Rest the bar on your upper back with a grip slightly wider than your shoulders.':
     'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج هذا التمرين إلى كتفين مرنتين لا تؤلمانك.',
@@ -169,7 +170,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الهاتف».',
   "The download stopped. What's already on your phone stays there.":
     'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
-  'Use mobile data': 'استخدام بيانات الهاتف',
+  'Use mobile data': 'استخدام بيانات الهاتف المحمول',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'When this is off, we wait for Wi-Fi.': 'إن أوقفته، فلن ننزّل شيئًا إلا بالواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',
@@ -208,10 +209,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'We only pick exercises for equipment you have. If you turn an area off, we count its equipment as missing and hide it from the list.':
     'لا نختار إلا تمارين تناسب أجهزتك. إذا أوقفت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
   "When you turn an area on, tick what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
-    'عندما تشغّل قسمًا، حدّد الأجهزة الموجودة فيه. وفي المسبح والكروس فت والباور ليفتنغ والسترونغ مان نحدد لك الأساسيات.',
+    'عندما تفعّل قسمًا، حدّد الأجهزة الموجودة فيه. وفي أقسام المسبح والكروس فت والباور ليفتنغ والسترونغ مان نحدد لك الأجهزة الأساسية.',
   'To see swimming exercises, choose the pool here.': 'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
-    'لن نستخدم في تمارينك جهازًا عليه «غير متأكد» حتى تختار له «يوجد».',
+    'لن نستخدم في تمارينك جهازًا حالته «غير متأكد» حتى تختار له «يوجد».',
   "To mark an item as “Busy now”, press and hold it, or tap its clock. It's left out of this workout only. The mark goes away after the workout, or after 8 hours at the latest.":
     'لاستبعاد جهاز من هذا التمرين فقط، اختر «مشغول الآن»: اضغط مطولًا على الجهاز، أو اضغط على رمز الساعة بجانبه. تزول العلامة بعد التمرين، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
@@ -265,7 +266,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اختر حبل المقاومة. قوته لا تُحسب بالكيلوغرام.',
   "Pick the band. Its tension isn't counted as a weight.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوغرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
-  "Warm-up sets don't count towards your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
+  "Warm-up sets don't count towards your records. RIR = reps you could still do. If something hurts, stop and log the pain.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',
   'This is how we count the weight you type in the workout.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'How far have you come?': 'إلى أين وصلت؟',
@@ -317,7 +318,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Download this week's videos": 'تنزيل فيديوهات هذا الأسبوع',
   Download: 'تنزيل',
   "You'll start without added weight. Your first workout shows us what comes next.":
-    'ستبدأ دون وزن إضافي، وأول تمرين يضبط الباقي.',
+    'ستبدأ دون وزن إضافي، وسنضبط الباقي بعد أول تمرين.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
   'Stop while you could still do {reps} more. Your first logged set shows us the right weight for the next ones.':
     'توقف وأنت ما زلت قادرًا على {reps}. ومن أول مجموعة تسجّلها نضبط بقية الأوزان.',
@@ -430,14 +431,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
   'From your current workout': 'من تمرينك الحالي',
   'Film yourself with your phone, then watch your video side by side with the demo below.':
-    'سجّل فيديو بكاميرا هاتفك وشاهده بجانب الشرح أدناه.',
+    'صوّر نفسك بكاميرا هاتفك، ثم قارن الفيديو بالشرح أدناه.',
   'How to film yourself': 'كيف تصوّر تمرينك',
   'Pictures from your clip: {n}. Tap a blurry one to remove it.':
     'صور من الفيديو: {n}. اضغط على أي صورة غير واضحة لإزالتها.',
   'Your photos: {n}. Tap a blurry one to remove it.': 'صورك: {n}. اضغط على أي صورة غير واضحة لإزالتها.',
   'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
-  'Names in use': 'الأسماء المستخدمة الآن',
-  'Things to watch this time': 'نقاط تنتبه إليها هذه المرة',
+  'Exercise names in use': 'الأسماء المستخدمة الآن',
+  'Points to watch this time': 'نقاط تنتبه إليها هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The pictures seem to show a different exercise, so these notes may be wrong.':
     'يبدو أن الصور لتمرين آخر، فقد لا تنطبق الملاحظات على تمرينك.',
@@ -454,7 +455,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Sample: something that the pictures don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
   'Dumbbells, bars, plates, benches, racks and small gear':
-    'دمبل وبارات وأقراص ومقاعد وحوامل للبار وأدوات صغيرة',
+    'دمبلات وبارات وأقراص ومقاعد وحوامل للبار وأدوات صغيرة',
   'Swimming pool': 'مسبح',
   'Adjustable bench': 'مقعد قابل للتعديل',
   'Pendulum squat': 'جهاز سكوات البندول',
@@ -555,7 +556,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
   'Loop a strong towel around the handle of a closed door that opens away from you, and hold both ends.':
     'لُف منشفة متينة حول مقبض باب مغلق لا يُفتح نحوك، وأمسك طرفيها.',
-  'Bending at the hips as you pull.': 'ثني الحوض أثناء السحب.',
+  'Bending at the hips as you pull.': 'ثني الجسم عند الحوض أثناء السحب.',
   'Letting the rings move apart.': 'تباعد الحلقتين.',
   'Keep the heel of your bent leg down.': 'أبقِ كعب الساق المثنية على الأرض.',
   'Human flag negative': 'الثبات الأفقي على العمود بنزول بطيء',
@@ -728,7 +729,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اضبط الحواجز عند أصعب نقطة في صعودك وضع البار عليها، ثم انزل تحته.',
   'Keep the weight over the middle of your feet, and the bar as still as you can.':
     'أبقِ الوزن فوق منتصف قدميك، وثبّت البار قدر ما تستطيع.',
-  'The bar may sway a little, but keep your body still.': 'قد يتأرجح البار قليلًا، لكن أبقِ جسمك ثابتًا.',
+  'The bar may sway a little, but keep your body steady.': 'قد يتأرجح البار قليلًا، لكن أبقِ جسمك ثابتًا.',
   'Going down so fast that the bar swings.': 'نزول سريع يؤرجح البار.',
   'Stand up powerfully, lifting your elbows first.': 'ارفع مرفقيك أولًا وانهض بقوة.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
@@ -826,8 +827,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe out as you press and in as you lower the weight.': 'ازفر وأنت تدفع، وخذ نفسًا وأنت تنزل الوزن.',
   'Treadmill, bike, elliptical, rower': 'جهاز مشي، دراجة، جهاز مشي بيضاوي، جهاز تجديف',
   'Chair, table, towel on a door': 'كرسي، طاولة، منشفة على باب',
-  'Yoke, atlas stone, log bar, tyre': 'هيكل ثقيل للكتفين، حجر أطلس، بار أسطواني، إطار مطاطي كبير',
-  'Stall bars / wall bars': 'سلّم حائط (ستول بارز)',
+  'Yoke, atlas stone, log bar, tyre': 'هيكل ثقيل للكتفين، حجر أطلس، بار أسطواني غليظ، إطار مطاطي كبير',
+  'Stall bars / wall bars': 'سلّم حائط (سلّم سويدي)',
   'Low bar (for rows)': 'عقلة منخفضة (لتمارين التجديف)',
   'Sturdy table': 'طاولة متينة',
   'Towel and a sturdy door': 'منشفة وباب متين',
@@ -867,9 +868,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى السحب من التعلّق الأفقي الأمامي.',
   'From bench dips to ring dips.': 'من المتوازي على المقعد حتى المتوازي على الحلقات.',
   'From pike push-ups to the freestanding handstand push-up.':
-    'من الضغط والجسم على شكل خيمة إلى الضغط وقوفًا على اليدين دون حائط.',
+    'من الضغط بوضع الخيمة إلى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
-    'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
+    'البلانك والقدمان على الحائط، ثم الصعود عليه بالقدمين، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ تكرارات متقنة على العقلة.',
   'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.':
     'تحتاج أولًا إلى ثبات أفقي على اليدين بركبتين مضمومتين إلى الصدر لمدة ١٢ ثانية، ووقفة على اليدين دون حائط لمدة ٥ ثوانٍ.',
@@ -881,7 +882,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Trains: {value1}.': 'يمرّن: {value1}.',
   'Stability ball': 'كرة توازن كبيرة',
   'BOSU ball': 'نصف كرة توازن (بوسو)',
-  'Slam ball': 'كرة للرمي على الأرض (سلام بول)',
+  'Slam ball': 'كرة ثقيلة للرمي على الأرض',
   'Medicine ball': 'كرة طبية',
   'Things you have at home': 'أغراض من البيت',
   'Torso rotation machine': 'جهاز لف الجذع',
@@ -947,7 +948,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Search by Arabic or English name, muscle, or equipment.':
     'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
   'Play demonstration': 'شغّل عرض الحركة',
-  'Competition bench': 'مقعد بطولة',
+  'Competition bench': 'مقعد بمواصفات البطولات',
   'Biceps curl machine': 'جهاز العضلة ذات الرأسين',
   'Triceps extension machine': 'جهاز الترايسبس',
   'Preacher bench': 'مقعد ثني الذراعين بمسند',
@@ -988,7 +989,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Total weight': 'الوزن الكلي',
   'Swiss bar (neutral grip)': 'بار سويسري (قبضة متقابلة)',
   'To do another kind of cardio, tap “Swap” on the cardio in your workout and pick another.':
-    'إن أردت نوعًا آخر من الكارديو، فاضغط «استبدل» تحته في التمرين واختر غيره.',
+    'إن أردت تغيير نوع الكارديو، فاضغط «استبدل» تحته في التمرين واختر غيره.',
   'To swap it just this once, tap “Swap” under it in the workout.':
     'لاستبداله هذه المرة فقط، اضغط «استبدل» تحته في صفحة التمرين.',
   'Horizontal leg press': 'جهاز دفع الساقين الأفقي',
@@ -1017,10 +1018,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lie on your back with your knees bent and your hands on your chest, feet held down if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك متقاطعتان على صدرك، وثبّت قدميك إن احتجت.',
   'Push up through your front heel.': 'ادفع الأرض بكعب قدمك الأمامية لتصعد.',
-  'Standing leg curl': 'جهاز الفخذ الخلفية (وقوف)',
+  'Standing leg curl': 'جهاز عضلات الفخذ الخلفية (وقوف)',
   'Bumper plates': 'أقراص مطاطية (بمبر)',
   'No sets yet to estimate your max from.': 'سجّل مجموعات لنقدّر منها أقصى وزن لك.',
-  'Seated leg curl': 'جهاز الفخذ الخلفية (جلوس)',
+  'Seated leg curl': 'جهاز عضلات الفخذ الخلفية (جلوس)',
   'Ab wheel': 'عجلة تمارين البطن',
   'Glute-ham developer (GHD)': 'جهاز GHD (للمؤخرة والفخذ الخلفية)',
   'Leg extension': 'جهاز عضلات الفخذ الأمامية',

@@ -90,9 +90,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'جبن طازج خفيف الطعم من حليب منزوع الدسم. من أرخص مصادر البروتين، ويؤكل عادةً مع الطماطم وقليل من الزيت والخبز.',
   'Gluten-free': 'خالٍ من الغلوتين',
   'See details': 'اعرض التفاصيل',
-  'From your weight trend': 'من اتجاه وزنك',
+  'From your weight trend': 'بحسب اتجاه وزنك',
   'Tick what you took': 'ضع علامة على ما تناولته',
-  "From what's at home": 'مما في البيت',
+  "From what's at home": 'مما لديك في البيت',
   'The best dish for you': 'أفضل طبق لك',
   "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
     'أوقفت «اعرض الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات ولا خطط الوجبات في الرئيسية ولا عند كيفو.',
@@ -124,7 +124,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Look up this barcode': 'ابحث عن هذا الباركود',
   'Which meal?': 'أي وجبة؟',
   'The letter by a food (A to E) is a grade per 100 g. A is best.':
-    'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل.',
+    'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم، والأفضل هو A.',
   'What does the letter mean?': 'ما معنى هذا الحرف؟',
   'From your log': 'من سجلك',
   'Popular in your country': 'الأطعمة الشائعة في بلدك',
@@ -137,7 +137,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'انقل من الملصق القيم لكل ١٠٠ جم. وما لم تجده فيه اتركه فارغًا.',
   'How do I estimate the amount?': 'كيف أقدّر الكمية؟',
   'Our grade for 100 g of this food, not for everything you eat':
-    'تقييم التطبيق لكل ١٠٠ جم، وليس حكمًا على نظامك الغذائي كله',
+    'تقييمنا لـ١٠٠ جم من هذا الطعام، لا لكل ما تأكله',
   'Values unknown for this food': 'القيم الغذائية لهذا الطعام غير معروفة',
   'Good muscle-building protein': 'بروتين جيد لبناء العضلات',
   'Estimated from a typical recipe and USDA data. If yours is oilier, log a bit more.':
@@ -153,7 +153,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
   '{percent}% of calories came from foods with missing data ({foods}). We add up only the amounts we know.':
-    'مصدر {percent}٪ من السعرات أطعمة بياناتها ناقصة ({foods}). نجمع القيم المعروفة فقط.',
+    'يأتي {percent}٪ من السعرات من أطعمة بياناتها ناقصة ({foods})، والمجموع هنا للقيم المعروفة فقط.',
   "How much sun you need depends on your skin, the season and where you are. Too much sun harms your skin. Ask a doctor if you're unsure.":
     'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرة التعرض لها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
   'A comparison with the reference amounts for your age and sex, not a blood test.':
@@ -167,10 +167,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Upper limit: {ul} {unit} a day, from food and supplements together. This limit is neither a dose to aim for nor a guarantee of safety.':
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. This limit isn't a dose to aim for or a guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد لا نعرف كل هذه الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
+    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة بهذا العنصر، وقد لا نعرف كل هذه الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it apart from the vitamin A in plants. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for or a guarantee of safety.":
+  "Upper limit: {ul} {unit} of folic acid a day, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'استبعدنا هذا المكوّن من الوجبات بسبب حساسيتك.',
   "Liver isn't safe in pregnancy, so it's left out of the meals.":
@@ -272,7 +272,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Folic acid 5 mg (prescription dose)': 'حمض الفوليك ٥ مجم (جرعة بوصفة طبية)',
   "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (تركيبة معتادة)',
   "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
-  'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة دولية للقطرة',
+  'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣ (٤٠٠ وحدة دولية للقطرة)',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
   'Pre-workout (200 mg caffeine per scoop)': 'مكمّل ما قبل التمرين (٢٠٠ مجم من الكافيين في المكيال)',
   'We never go below {kcal} (the safe minimum).': 'لا ننزل أبدًا عن {kcal} (الحد الأدنى الآمن).',
@@ -289,12 +289,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the number under the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
   'This portion has about {leucine} g of leucine that your body can use. Leucine triggers muscle building, but not every meal needs a lot of it. This is an estimate.':
-    'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك. الليوسين يحفّز بناء العضلات، لكن لا يلزم أن يكون كثيرًا في كل وجبة. هذا تقدير، لا قياس.',
+    'يستفيد جسمك من نحو {leucine} جم من الليوسين في هذه الكمية. الليوسين يحفّز بناء العضلات، لكن لا يلزم أن يكون كثيرًا في كل وجبة. هذا تقدير، لا قياس.',
   unknown: 'غير معروف',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
   'Change undone.': 'تراجعنا عن التعديل.',
 
-  "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.":
+  "This example leaves out foods you're allergic to or that don't fit your diet; your plan has others in their place.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
   "We can't find this meal": 'الوجبة غير موجودة',
   'Only the amounts change.': 'لن تتغير إلا الكميات.',
@@ -339,7 +339,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No change needed': 'لا حاجة إلى تغيير',
   'Fasting changes your weight from day to day, so the review pauses during Ramadan and starts again by itself afterwards.':
     'الصيام يغيّر وزنك من يوم إلى آخر، لذلك تتوقف المراجعة في رمضان وتعود وحدها بعده.',
-  "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the pause comes from your settings or your type of target. Your own targets, and those from a doctor or dietitian, stay as they are.":
+  "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your type of target. Targets you set yourself or got from a doctor or dietitian stay as they are.":
     'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. وإن كان مفعّلًا بالفعل، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   'Fewer calories would take you below the safe limit. Talk to a doctor or dietitian about your target.':
     'إن خفضنا سعراتك أكثر، أصبحت تحت الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
@@ -347,7 +347,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
     'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو تابع بأرقامك من دون خطة طعام.',
   "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter the number they give you.":
-    'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن. أما السعرات فيجب أن يحددها طبيبك أو طبيبتك، ثم أدخلي الرقم الذي حُدّد لك.',
+    'سنقارن ما في طعامك من فيتامينات ومعادن بما تحتاجين إليه الآن. أما السعرات فيجب أن يحددها طبيبك أو طبيبتك. أدخلي بعد ذلك الرقم الذي حُدّد لك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This never changes.':
     ' • بلا لحم خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا لا يتغيّر.',
@@ -375,9 +375,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'So the numbers fit your body. Nothing changes without your OK.':
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
   'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count as 4 kcal a gram, fat as 9. You can change all of it: these are estimates, not measurements of your body.':
-    'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ جم لكل كيلوغرام من وزنك بحسب هدفك. ولإنقاص وزنك أو زيادته، نغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. في غرام البروتين أو الكربوهيدرات ٤ سعرات، وفي غرام الدهون ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
+    'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ غرام لكل كيلوغرام من وزنك بحسب هدفك. ولإنقاص وزنك أو زيادته، نغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. في غرام البروتين أو الكربوهيدرات ٤ سعرات، وفي غرام الدهون ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 kcal for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.':
-    'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو اكتب أهدافك بنفسك. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
+    'المعادلة تضيف ٥ سعرات للرجال وتطرح ١٦١ سعرة للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو اكتب أهدافك بنفسك. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'أفضّل ألا أختار',
   'My doctor or dietitian gave me these targets': 'هذه الأهداف حددها مختص يتابعني',
   "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
@@ -413,7 +413,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
   "Plans are estimates from USDA data and recipes from Egypt and around the world. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.":
-    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات عربية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
+    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
   'Your calories should come from a doctor or dietitian, not from the app. Stop the automatic estimate and remove the meal plan we made?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الطعام التي أعددناها؟',
   "It's not about me": 'لا أقصد نفسي',
@@ -436,7 +436,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We don't tell you which supplements to take. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
     'لا نحدد لك المكملات التي تتناولها. لا تأخذ الجرعات العالية (فيتامين د، حديد، زنك، حمض الفوليك ٥ مجم) إلا إذا وصفها لك طبيب.',
   "We search Open Food Facts (millions of products). If your product isn't there, take a photo of the label or type in its numbers.":
-    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فالتقط صورة للملصق أو اكتب أرقامه.',
+    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فالتقط صورة للملصق أو اكتب قيمه الغذائية.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
   "Check the pack for allergens: a scan can't promise that there are none. Products that aren't halal don't appear.":
     'راجع مسببات الحساسية على العبوة؛ فتصوير الباركود لا يؤكد خلو المنتج منها. ولا نعرض المنتجات غير الحلال.',
@@ -510,7 +510,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'تختلف السعرات عن هدفك بأكثر من ١٠٪ في {days}. اضغط «خطة جديدة» في الأسفل لتقترب من هدفك.',
   'No food in this plan comes up often enough to cook once for the whole week.':
-    'لا يتكرر في هذه الخطة طعام يستحق أن تطبخه مرة واحدة للأسبوع.',
+    'لا يتكرر في هذه الخطة طعام بما يكفي لتطبخه دفعة واحدة للأسبوع كله.',
   'Swaps that fit your preferences and budget, with about the same calories.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
   'Sign in to use Smart Kivo. Everyday requests work without an account.':
@@ -541,13 +541,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Baladi bread': 'خبز أسمر',
   'Moving a lot': 'في حركة مستمرة',
-  'A real person looks at your food log': 'شخص حقيقي يراجع طعامك',
+  'A real person can check your food log': 'شخص حقيقي يراجع طعامك',
   'Leaving out: {value1}': 'سنستبعد من وجباتك: {value1}',
   'Cottage cheese, 1% fat': 'جبن كوتيدج ١٪',
   'Whole-wheat pita (close to baladi bread)': 'خبز عربي من القمح الكامل',
   'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
-  'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (تقديري)',
+  'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (قيم تقديرية)',
   "About 80 EGP a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That's about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.":
     'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وتقل التكلفة أكثر مع الخبز المدعوم.',
   'About 230 EGP a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
@@ -584,12 +584,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A full ladle of stew or soup ≈ 200–250 g': 'مغرفة ممتلئة من اليخنة أو الشوربة ≈ ٢٠٠–٢٥٠ جم',
   'A bottle cap ≈ 1 teaspoon of oil': 'غطاء زجاجة ≈ ملعقة صغيرة من الزيت',
   Garlic: 'ثوم',
-  'Lactose intolerance: no plain milk': 'حساسية اللاكتوز: دون حليب عادي',
+  'Lactose intolerance: no plain milk': 'عدم تحمّل اللاكتوز: دون حليب عادي',
   'Home cooking with the family': 'طعام البيت مع العائلة',
   'Eating out / delivery': 'أكل خارج البيت أو توصيل',
   'Lunches to take with you': 'غداء تأخذه معك',
   'On your feet at work': 'عمل يتطلب الوقوف',
-  'No change for now: we need a few more workouts to compare, or the last change is still too new.':
+  'No change for now: either we need a few more workouts to compare, or the last change is still too new.':
     'لا تعديل الآن: إما أن آخر تعديل ما زال حديثًا، أو أننا نحتاج إلى بضعة تمارين أخرى للمقارنة.',
   Describe: 'اكتب وصفًا',
   'Describe it': 'اكتب وصفًا',
@@ -611,7 +611,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read the label': 'اقرأ الملصق',
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
-  'I checked everything against the pack: the name, the numbers and their units, the amount they are for, and the serving weight.':
+  'I checked everything against the pack: the name, the numbers and their units, the amount they refer to (such as 100 g), and the serving weight.':
     'راجعت كل شيء على العبوة: الاسم، والأرقام ووحداتها، والكمية التي حُسبت لها، ووزن الحصة.',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
@@ -624,7 +624,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تقدير من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
   'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
     'تقدير لهذه الحصة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
-  'Pick the right food': 'اختر الطعام الصحيح',
+  'Pick the right food': 'اختر الطعام المطابق',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe your food without AI': 'صِف طعامك دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه: {food}',
@@ -688,7 +688,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
     'هذا اليوم فوق ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
-  'The rest of the day fits your target': 'بقية اليوم تناسب هدفك',
+  'The rest of the day fits your target': 'بقية وجبات اليوم تناسب هدفك',
   'The cheaper foods are now in your plan': 'البدائل الأرخص في خطتك الآن',
   "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?":
     'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
@@ -716,7 +716,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Undo last change': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'To suggest a change, we need your weight on at least 6 of the last 21 days, and a confirmed food log for at least 10 of them.':
-    'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
+    'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل من آخر ٢١ يومًا، وإلى سجل طعام أكّدته لـ١٠ أيام منها على الأقل.',
   'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.':
     'يستند هذا الاقتراح إلى اتجاه وزنك والأيام التي سجّلتها كاملة. قد يتغيّر الاتجاه بسبب المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.':
@@ -737,8 +737,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Weight-loss surgery': 'عملية تكميم المعدة أو ما يشبهها',
   'Check these numbers.': 'راجع هذه الأرقام.',
   'Which number should we use to calculate your calories?': 'أي رقم نعتمد عليه في حساب سعراتك؟',
-  'Fill in your weight, height and activity, then choose which number the equation should use. Or set your own targets.':
-    'أدخل وزنك وطولك ونشاطك، واختر رقمًا للمعادلة، أو حدّد أهدافك بنفسك.',
+  'Fill in your weight, height and activity, then choose which number we should use to calculate your calories. Or set your own targets.':
+    'أدخل وزنك وطولك ونشاطك، ثم اختر الرقم الذي تحسب به المعادلة، أو حدّد أهدافك بنفسك.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
   "If you agree, we look at your weight and your food about once a week. We need at least two weeks of both, and only count days that you've confirmed as fully logged. If your weight isn't moving towards your goal, we suggest a small change (usually 100 kcal).":
@@ -746,7 +746,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Likely {low}–{high} • some portions are estimates: make them exact':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، فصحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
-  'A sample plate: nobody looked at your photo': 'هذا طبق للتجربة فقط، ولم تُحلَّل صورة طعامك',
+  'A sample plate: nobody looked at your photo': 'هذا مثال فقط، ولم تُحلَّل صورة طعامك',
   Indian: 'هندي',
   Bangladeshi: 'بنغلاديشي',
   Peruvian: 'بيروفي',
@@ -763,7 +763,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'International and gym food': 'طعام عالمي وطعام الرياضيين',
   'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركية ≈ ٦٠–٨٠ مل',
-  'A plate from what you have at home. Change the amounts if you like.':
+  'A meal from what you have at home. Change the amounts if you like.':
     'طبق مما لديك في البيت. عدّل الكميات إن أردت.',
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
   'A plan with cheaper foods': 'خطة بأطعمة أرخص',
@@ -781,13 +781,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Show nutrition': 'اعرض الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «اعرض الطعام والسعرات»',
   'More foods · USDA reference': 'المزيد من الأطعمة • مرجع USDA',
-  'What your body can use': 'القدر الذي يستفيد منه جسمك',
+  'What your body can use': 'ما يستفيد منه جسمك',
   'Log food · {day}': 'سجّل طعامًا • {day}',
   'Same {slot} as yesterday · {kcal} kcal': '{slot} مثل أمس • {kcal} سعرة',
   'Same {slot} as the day before · {kcal} kcal': '{slot} مثل اليوم السابق • {kcal} سعرة',
-  'matters more than carbs and fat when you train.': 'أهم من الكربوهيدرات والدهون حين تتمرن.',
+  'matters more than carbs and fat when you train.': 'أهم من الكربوهيدرات والدهون لمن يتمرن.',
   'matters more than carbs and fat: aim for {protein} g a day to keep your muscle while you lose weight.':
-    'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لينقص وزنك وتحافظ على عضلاتك.',
+    'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لتحافظ على عضلاتك بينما ينقص وزنك.',
   'matters more than carbs and fat: aim for {protein} g a day to build muscle.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
   "Meals eaten: {done} of {total}. Each one you've eaten is shown above, marked “From the plan”.":
@@ -805,7 +805,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Send the photo or description to AI for analysis':
     'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي ليتعرّف على الطعام',
   'Add an item': 'أضف طعامًا',
-  'Put a spoon or some bread beside the plate, so that we can judge the size':
+  'Put a spoon or a flatbread beside the plate, so that we can judge the size better':
     'ضع بجانب الطبق ملعقة أو رغيفًا لنقدّر الحجم بدقة أكبر',
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرة دجاج مع السلطة وكوب شاي بسكر',
   "Added to that day's food": 'حُفظت الوجبة في سجل ذلك اليوم',
@@ -845,7 +845,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
   'Nothing unusual in what you logged this week.': 'لا شيء لافت فيما سجّلته هذا الأسبوع.',
   'Foods with no vitamin or mineral data: {foods}. If you have the pack, scan it with “Barcode”.':
-    'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كانت لديك عبوة منها، فصوّر ملصقها من «باركود».',
+    'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كانت لديك عبوة منها، فافتح «باركود» وصوّر ملصقها.',
   'Calculated on your phone.': 'حسبنا كل ذلك على هاتفك.',
   'Not enough data yet.': 'البيانات ما زالت قليلة.',
   'some foods lack data': 'بيانات بعض الأطعمة ناقصة',
@@ -859,7 +859,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Key nutrients only': 'الأساسية فقط',
   '{name}: grams you have at home': '{name}: كم غرامًا لديك؟',
   'Search for an ingredient': 'ابحث عن مكوّن',
-  'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
+  'No allergies saved · all food is halal': 'لا حساسية مسجّلة • طعام حلال فقط',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
   'Meals from what you have at home, planned on your phone': 'وجبات مما لديك في البيت، يقترحها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
@@ -955,12 +955,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أوقف المراجعة مؤقتًا (مرض، أو سفر، أو احتباس سوائل، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale. Could illness or travel explain it?':
-    'تغيّر وزنك كثيرًا. راجع الميزان وما سجّلته أولًا، فقد يكون السبب مرضًا أو سفرًا.',
+    'تغيّر وزنك كثيرًا. راجع الميزان وما سجّلته أولًا، وقد يكون السبب أيضًا مرضًا أو سفرًا.',
   'Protein powder is OK': 'لا مانع لدي من مسحوق البروتين',
   'Protein powder allowed': 'مسحوق البروتين مسموح',
   'No protein powder': 'دون مسحوق البروتين',
   'I cook for myself': 'أطبخ لنفسي',
-  'Student housing or a small kitchen': 'سكن طلابي أو مطبخ محدود',
+  'Student housing or a small kitchen': 'سكن طلابي أو مطبخ صغير',
   'Basic stove': 'موقد عادي',
   '3 meals + snack': '٣ وجبات ووجبة خفيفة',
   'An eating disorder, or worry about one': 'اضطراب في الأكل، أو قلق من الأكل',
@@ -1146,7 +1146,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Liver: 'كبد',
   'Pasta & noodles': 'معكرونة ونودلز',
   'Leaving out': 'سنستبعد',
-  'Days you confirmed your food log: {days} of 10': 'أيام أكّدت سجل طعامها: {days} من ١٠',
+  'Days you confirmed your food log: {days} of 10': 'الأيام المؤكدة في سجل طعامك: {days} من ١٠',
   'To suggest a change, we need your weight logged for at least two weeks.':
     'سجّل وزنك على مدى أسبوعين على الأقل لنقترح تعديلًا.',
   'Why more calories on training days?': 'لماذا تزيد السعرات في أيام التمرين؟',
@@ -1230,7 +1230,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{kcal} of {goal} kcal left': 'بقيت {kcal} سعرة من {goal}',
   'Eat different kinds of protein': 'نوّع مصادر البروتين',
   'Food photo': 'صورة الطعام',
-  'Why more calories than on a rest day?': 'لماذا السعرات أكثر منها في يوم الراحة؟',
+  'Why more calories than on a rest day?': 'لماذا سعرات هذا اليوم أكثر من سعرات يوم الراحة؟',
   'Most similar': 'الأكثر شبهًا',
   'Your target and special cases': 'هدفك والحالات الخاصة',
   'age {age}': 'العمر {age}',
@@ -1265,7 +1265,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Starting numbers': 'أرقام مبدئية',
   'Change my targets': 'عدّل أهدافك',
   '{slot} · {day}': '{slot} • {day}',
-  'Simple mujadara (estimated)': 'مجدّرة سهلة (قيم تقديرية)',
+  'Simple mujadara (estimated values)': 'مجدّرة سهلة (قيم تقديرية)',
   'Magnesium citrate (200 mg magnesium)': 'سيترات المغنيسيوم (٢٠٠ مجم مغنيسيوم)',
   'Best picks for you now': 'أنسب الخيارات لك الآن',
   '{value1} tablets': 'حبتان',
@@ -1291,7 +1291,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Left out:': 'المستبعد:',
   'The rest of the day is closer to your target': 'أصبحت وجبات باقي اليوم أقرب إلى هدفك',
   'Suggestions from your weight trend': 'اقتراحات بحسب اتجاه وزنك',
-  'Ordering tips': 'نصائح عند الطلب',
+  'Ordering tips': 'نصائح لطلبك في المطعم',
   'Türkiye, Iran & Central Asia': 'تركيا وإيران وآسيا الوسطى',
   'A normal flat plate ≈ 200–250 g cooked (≈ 260–330 kcal)':
     'طبق عادي ≈ ٢٠٠–٢٥٠ جم بعد الطبخ (≈ ٢٦٠–٣٣٠ سعرة)',
@@ -1322,7 +1322,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Name (optional)': 'الاسم (اختياري)',
   'Carbs in grams': 'الكربوهيدرات بالغرام',
   'Fat in grams': 'الدهون بالغرام',
-  '{value1}: {value2} grams': '{value1} بالغرام: {value2}',
+  '{value1} in grams: {value2}': '{value1} بالغرام: {value2}',
   '{value1}: {value2} of {value3} grams': '{value1} بالغرام: {value2} من {value3}',
   Vegan: 'نباتي صرف',
   'Calories only, no grams. We count the calories you entered.':
@@ -1335,4 +1335,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '≈ 300–350 ml of soup, ful or yogurt': '≈ ٣٠٠–٣٥٠ مل حساء أو فول أو زبادي',
   'Simple lentil soup': 'حساء عدس سهل',
   'Protein in grams': 'البروتين بالغرام',
+  'brown bread': 'خبز قمح كامل',
+  'Supplement from a label': 'مكمل غذائي من ملصق العبوة',
+  'Turn on food sharing': 'شغّل مشاركة بيانات طعامك',
+  'Sample pork sausage': 'سجق خنزير (مثال)',
+  'Tabbouleh with cooked bulgur (estimated)': 'تبولة ببرغل مطبوخ (قيم تقديرية)',
+  "Set a goal weight closer to your weight now, and I'll match your calories to it: {value1}.": 'حدد هنا وزنًا مستهدفًا أقرب إلى وزنك الحالي، وسنضبط سعراتك عليه: {value1}.',
+  "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.": 'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستجد بدائله في خطتك.',
 };

@@ -25,7 +25,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Encouragement between friends (we compare only how many workouts you did)':
     'تشجيع بين الأصدقاء (نقارن عدد التمارين فقط)',
   'Private board with friends (shows only how many days you train)':
-    'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
+    'ترتيب خاص بين الأصدقاء (يُظهر عدد أيام تمرينك فقط)',
   'Encouragement works only with friends who have also turned it on and share their workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
     'لا يعمل التشجيع إلا مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "On the board, you appear only to friends who have also turned it on, and only while you share workouts. If you mute a friend or they mute you, you don't see each other.":
@@ -47,7 +47,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكنك المشاركة من هنا. أعطِ صديقك اسم المستخدم الذي اخترته.',
   "That isn't a Velmo friend code": 'هذا ليس رمز صداقة من فيلمو',
   "That isn't a username or a link. A username has 3 to 24 characters: lowercase letters, digits and _.":
-    'ليس هذا اسم مستخدم ولا رابطًا • حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ حرفًا',
+    'ليس هذا اسم مستخدم ولا رابطًا. اسم المستخدم من ٣ إلى ٢٤ حرفًا: حروف إنجليزية صغيرة وأرقام وشرطة سفلية (_).',
   "Type a username (3 to 24 lowercase letters, digits or _) or paste your friend's link":
     'حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ حرفًا • أو الصق رابط صديقك',
   'Looking…': 'جارٍ البحث…',
@@ -163,8 +163,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'راجع التاريخ والوقت: يجب أن تكون النهاية بعد البداية.',
   '{displayName} reported a warning sign in Care mode, so their care exercises are paused. Call and ask how they are. If the symptoms are severe or sudden, they should call emergency services or go to an emergency department.':
     'سُجّلت علامة تحذير لدى {displayName} في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
-  'A weekly summary about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
-  'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
+  'Send me a weekly summary about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
+  'Send them a link to add you': 'أرسل إلى صديقك رابطًا ليضيفك',
   'Remove friend': 'أزله من أصدقائك',
   Coming: 'الحضور',
   'Create group': 'أنشئ المجموعة',
@@ -202,10 +202,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Wants to train with you': 'يدعوك إلى التمرين معًا',
   'Or let them scan your code': 'أو دع صديقك يصوّر رمزك',
   'Your friend code,': 'رمز الصداقة،',
-  'Your friend code': 'رمز الصداقة',
+  'Your friend code': 'رمز إضافة الأصدقاء',
   'Friend QR code': 'رمز الصداقة',
   "No two of you are free at the same time this week. Under “Who sees what”, each of you can say when you're free.":
-    'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة أوقات فراغه من «من يرى ماذا».',
+    'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة أوقات فراغه في صفحة «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · المتاحون: {free} من {total}',
   'Close “{group}” for everyone?': 'هل تريد إغلاق «{group}» للجميع؟',
   "Workout time for “Who's joining?”": 'موعد التمرين لدعوة «من سينضم؟»',
@@ -218,17 +218,17 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'يطلب منك {displayName} أن تطمئن على تمارينه وعلى حاله في وضع العناية.',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
   "Couldn't turn on notifications. They need a phone and your permission. If you've given it, try again later.":
-    'لم نتمكن من تشغيل التنبيهات، فهي تحتاج إلى هاتف وإذن منك. إن كنت قد أذنت، فحاول لاحقًا.',
+    'لم نتمكن من تشغيل التنبيهات، فهي تعمل على الهاتف فقط وبإذن منك. إن كنت قد أذنت، فحاول لاحقًا.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
   'Later, in “Who sees what”, you can turn on a weekly summary, encouragement between friends and the friends board.':
-    'يمكنك لاحقًا تشغيل الملخص الأسبوعي والتشجيع وترتيب الأصدقاء من «من يرى ماذا».',
+    'يمكنك لاحقًا تشغيل الملخص الأسبوعي والتشجيع وترتيب الأصدقاء في «من يرى ماذا».',
   '{username} is taken. Pick one of these:': '{username} محجوز. اختر أحد هذه الأسماء',
   'Go to workout': 'اذهب إلى التمرين',
   'Start and invite': 'ابدأ وأرسل الدعوة',
   'Finished · {sets}': 'انتهى التمرين · {sets}',
-  'Hide my rank and leave': 'إخفاء ترتيبي والخروج',
-  'My groups & training together': 'مجموعات أصدقائي والتمرين معًا',
+  'Hide my rank and leave': 'إخفاء ترتيبي والانسحاب',
+  'My groups and workouts with friends': 'مجموعات أصدقائي والتمرين معًا',
   'Finished “{title}” {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',
   'Started a workout a little while ago': 'بدأ التمرين قبل قليل',
@@ -259,7 +259,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'You need an account to see how you rank among your friends.':
     'لترى ترتيبك بين أصدقائك تحتاج إلى حساب في التطبيق.',
   'Members who keep their workouts private: {members}': 'أعضاء لا يشاركون تمارينهم: {members}',
-  "Doesn't share their free times": 'لا يشارك أوقات فراغه',
+  "Doesn't say when they're free": 'لا يشارك أوقات فراغه',
   'Share my set count': 'شارك عدد المجموعات التي أنهيتها',
   'Not free': 'غير متاح',
   'The number of sets is private': 'لا يشارك عدد المجموعات التي أنهاها',

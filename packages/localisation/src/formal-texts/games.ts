@@ -47,7 +47,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'left to right': 'من اليسار إلى اليمين',
   wall: 'حائط',
   'Triangle: you · circles: rocks · diamonds: stars': 'المثلث: أنت · الدوائر: صخور · المعيّنات: نجوم',
-  'Lights out walk': 'أطفئ المدينة',
+  'Lights out walk': 'أطفئ أنوار المدينة',
   'Pale green means lit · the circle is you': 'الأخضر الفاتح: خانة مضاءة · الدائرة: أنت',
   'Swipe towards the light green arrow': 'اسحب نحو السهم الأخضر الفاتح',
   'Place the shapes and fill the lines': 'رتّب الأشكال وأكمل الصفوف',

@@ -8,7 +8,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
   'Your cardio target for this week.': 'هدف الكارديو لهذا الأسبوع.',
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
-  "It's been 10 days or more since you trained one of your usual muscles.":
+  'A muscle you usually train has had no work for 10 days or more.':
     'مرّت ١٠ أيام أو أكثر على آخر تمرين لعضلة تمرّنها عادةً.',
   'Based on the sets you logged one side at a time.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
@@ -129,11 +129,11 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'A glass of water now. Hot days and cardio need more.':
     'اشرب كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى المزيد.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
-  'Log your meals in a minute, or just take a photo. Protein makes a difference to your results.':
-    'سجّل وجباتك في دقيقة، أو التقط صورة لطبقك. البروتين يؤثر في نتائجك.',
+  'It takes a minute to log your meals, or just take a photo of your plate. Protein makes a difference to your results.':
+    'سجّل وجباتك في دقيقة، أو التقط صورة لطبقك. البروتين يُحدث فرقًا في نتائجك.',
   'The weekly summary you turned on, every Friday.': 'ملخصك الأسبوعي الذي طلبته، يصلك كل جمعة.',
   'The weekly summary you turned on, on the last day of your week: {value1}.':
-    'الملخص الأسبوعي الذي شغّلته، ويصلك في آخر يوم من أسبوعك: {value1}.',
+    'الملخص الأسبوعي الذي شغّلته يصلك في آخر يوم من أسبوعك: {value1}.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
     'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الخضراوات الورقية.',
   'red meat, liver, chicken, lentils or chickpeas.': 'اللحم الأحمر أو الكبد أو الدجاج أو العدس أو الحمص.',
@@ -185,7 +185,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'At most once a week, when a friend is free at the time you train':
     'مرة في الأسبوع على الأكثر، عندما يكون أحد أصدقائك متفرغًا في وقت تمرينك',
   'Auto • you usually start around {start}': 'تلقائي • تبدأ تمرينك عادةً حوالي {start}',
-  'Auto • {time} until we know your usual time': 'تلقائي • {time} إلى أن نعرف موعدك',
+  'Auto • {time} until we know your usual time': 'تلقائي • {time} إلى أن نعرف موعدك المعتاد',
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
     'تبدأ تمرينك عادةً نحو الساعة {start}، وهذا ضمن ساعات الهدوء، لذلك نذكّرك الساعة {time}. إن أردت التذكير قبل التمرين، فيمكنك تغيير ساعات الهدوء.',
   'Your recent workouts usually start around {start}, so we remind you at {remind}.':
@@ -195,11 +195,11 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Time for an easy day': 'حان وقت يوم خفيف',
   'A glass of water before training': 'كوب ماء قبل التمرين',
   "When you don't log your food, or when you get too little protein, vitamin D, zinc, iron, calcium or fibre, plus a food tip each week":
-    'تنبيه إن لم تسجّل طعامك، أو نقصك البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام كل أسبوع',
+    'تنبيه إن لم تسجّل طعامك، أو قلّ فيه البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة غذائية كل أسبوع',
   'On the last morning of your week: {day}': 'صباح آخر يوم من أسبوعك: {day}',
   'A short summary of your week, on its last morning': 'ملخص قصير لأسبوعك صباح آخر يوم منه',
   'New records, and tips when a lift stalls': 'أرقام شخصية جديدة ونصائح عند توقف التقدم',
-  ' Also low: {value1}.': ' وكان قليلًا أيضًا: {value1}.',
+  ' Also low: {value1}.': 'وكانت الكمية قليلة أيضًا من {value1}.',
   'You usually start around {value1}{value2} (last {value3}), so we remind you {value4}before.':
     'تبدأ تمرينك عادةً نحو الساعة {value1}{value2} (بحسب آخر {value3})، لذلك نذكّرك قبلها{value4}.',
   'notifications are off': 'التنبيهات متوقفة',
@@ -225,7 +225,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Pick 2 times of day': 'اختر موعدين',
   'a message from Kivo is already due today': 'لديك رسالة من كيفو اليوم',
   '“{value1}” was a big share of your calories. Try a lighter swap from the food page.':
-    'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف من صفحة الطعام.',
+    'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف تجده في صفحة الطعام.',
   'Stalled: {value1}': 'توقف التقدم في {value1}',
   '{value1} days without an exercise for {value2}. Add one to your next workout, or make that muscle your focus on the Workout tab.':
     'لم تؤدِّ تمرينًا مخصصًا {value2} منذ {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
@@ -245,7 +245,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
   'a one-sided exercise': 'تمرين لجانب واحد',
   'And one more record.': 'ورقم شخصي آخر.',
-  'And {value1} more records.': 'والأرقام الجديدة الأخرى: {value1}.',
+  'And {value1} more records.': 'وأرقام شخصية أخرى: {value1}.',
   'Plus {count} more records.': 'والأرقام الجديدة الأخرى: {count}.',
   'The time we agreed on is over. If you want things as they were before, tell me what to change back.':
     'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',

@@ -8,7 +8,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'السجل الذي أضفته ينتهي في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
   'Physique check-in time 📸': 'حان وقت صور المتابعة 📸',
   'Take your check-in photos and see for yourself.': 'التقط صور المتابعة وقارنها بنفسك.',
-  'Your lifts have clearly gone up since your last check-in photos.': 'زادت قوتك بوضوح منذ آخر صور المتابعة.',
+  'Your lifts have clearly gone up since your last progress photos.': 'زادت قوتك بوضوح منذ آخر صور المتابعة.',
   'Your lifts have clearly gone up over the last 6 weeks.': 'زادت قوتك بوضوح في آخر ٦ أسابيع.',
   'Check how you feel during warm-up.': 'راقب إحساسك أثناء الإحماء.',
   'Focus on {muscles} for {weeks}?': 'هل نركّز على {muscles} لمدة {weeks}؟',
@@ -17,7 +17,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'How much you trained this muscle in the last 7 days, not its size':
     'مقدار تمرينك لهذه العضلة في آخر ٧ أيام، لا حجمها',
   "We count the sets that train a muscle (half a set where it only helps); we don't measure its size.":
-    'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجم العضلة.',
+    'نحسب المجموعات التي تمرّن العضلة، لا حجمها. وإن كان دور العضلة مساعدًا فقط، نحسب نصف مجموعة.',
   "Always use the same machine and log the weight in the same way. Numbers from different machines can't be compared.":
     'سجّل الوزن دائمًا بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
@@ -37,10 +37,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. ولا حاجة إليه، فتمارينك تبقى خفيفة.',
   'Lift goal • working sets count if you log their weight the same way as in the goal':
-    'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بالطريقة المحددة في الهدف',
+    'هدف في رفع الأثقال • نحسب المجموعات الأساسية التي سُجّل وزنها بالطريقة المحددة في الهدف',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
-  'Enter the weight of one dumbbell. If you train each side on its own, both sides must reach the goal.':
+  "Enter the weight of one dumbbell. If you train each side on its own, both sides must reach the set's target.":
     'اكتب وزن دمبل واحد. إن كنت تمرّن كل جانب على حدة، فيجب أن يبلغ الجانبان الهدف.',
   "That's more days than the challenge has.": 'عدد أيام الهدف أكبر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain under “How do you feel?”.':
@@ -52,7 +52,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (ليس وعدًا).',
   'No exercise in your week is mainly for {value1}. Other exercises add up to {value2} a week, and the target is {value3}. Add some?':
-    'لا يوجد في أسبوعك تمرين هدفه الأول {value1}. تمنحك التمارين الأخرى {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
+    'لا يوجد في أسبوعك تمرين هدفه الأول {value1}. تحصل هذه العضلة من التمارين الأخرى على {value2} في الأسبوع، والمطلوب {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
   'First mobility session': 'أول جلسة مرونة',
@@ -95,8 +95,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You rated only {value1}% of your sets. After each set, say how many more reps you could have done, and we can set your weights better.':
     'سجّلت جهدك في {value1}٪ فقط من المجموعات. بعد كل مجموعة سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه، لنضبط أوزانك بدقة أكبر.',
   'You take {value1}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.':
-    'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضلات بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين صغير، مثل ثني الذراع بالدمبل.',
-  'In {value1}% of your sets you could have done at least 4 more reps. Stop when you have 1 to 3 left, or add weight.':
+    'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار واحد إلى ٣ تكرارات يبني العضلات بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين لعضلة صغيرة، مثل ثني الذراع بالدمبل.',
+  'In {value1}% of your sets you could have done at least 4 more reps. Keep going until you have only 1 to 3 left, or add weight.':
     'في {value1}٪ من مجموعاتك توقفت وأنت قادر على ٤ تكرارات أخرى أو أكثر. توقف حين يبقى لديك من تكرار واحد إلى ٣، أو زد الوزن.',
   "You're on target: in {value1}% of your sets, you stop close enough to your limit.":
     'في {value1}٪ من مجموعاتك تقترب بما يكفي من آخر تكرار تستطيعه. هذا هو المطلوب.',
@@ -117,7 +117,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تصل في معظم مجموعاتك إلى آخر تكرار تستطيعه. سنزيد الأوزان بوتيرة أبطأ، حفاظًا على أدائك واستشفائك.',
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
     'حسنًا، سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي التمرين سهلًا فيمكننا أن نختار لك نسخة أصعب.',
-  "Next time the exercise stays the same or gets lighter. If the movement itself is the problem, there's an easier one.":
+  'Next time the exercise stays the same or gets lighter. If the movement itself is the problem, you can swap it for an easier one.':
     'في المرة القادمة سيكون التمرين مثل اليوم أو أخف. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
@@ -142,7 +142,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'كانت التكرارات أقل من المطلوب مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   "You've reached the top of your rep range: try a harder version.":
-    'بلغت الحد الأعلى من التكرارات: جرّب شكلًا أصعب من التمرين.',
+    'بلغت الحد الأعلى من التكرارات: جرّب شكلًا أصعب لهذا التمرين.',
   "A warm-up for the joints you'll use today.": 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 Is your body changing too?": 'قوتك تزداد 💪 فهل تغيّر شكل جسمك؟',
   "We couldn't use the photos. Retake them in better light with your whole body in view.":
@@ -240,7 +240,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'How your exercises are going': 'تقدّمك في كل تمرين',
   'Trend (estimate)': 'اتجاه قوتك (تقدير)',
   'What you removed no longer counts. You can bring each set back under “Undo a correction” below.':
-    'كل ما أزلته لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع عن تصحيح» في الأسفل.',
+    'كل ما أزلته لم يعد يُحسب. يمكنك استعادة أي مجموعة من «تراجع عن تصحيح» في الأسفل.',
   "Couldn't undo it. The set may have changed since. Check the log, then try again.":
     'لم نتمكن من التراجع. ربما تغيّرت المجموعة بعد التعديل. راجع السجل ثم حاول مجددًا.',
   'The original set is back, and your progress is up to date.':
@@ -261,7 +261,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Bring the set back': 'استرجع المجموعة',
   'Undo correction': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
-    'لا نجد هذا التمرين. ربما حُذف، أو تغيّر بعد تصحيح.',
+    'لا نجد هذا التمرين. ربما حُذف أو عُدّل.',
   "We've noted what happened. Rest the area that hurts.": 'سجّلنا ما حدث. أرِح المنطقة التي تؤلمك.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
   "Today's wins": 'إنجازات اليوم',
@@ -298,7 +298,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
   "You've reached the top rank in the table.": 'بلغت أعلى رتبة في الجدول.',
   'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best pain-free working set of up to {value1} from the last year.':
-    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، لا بمستخدمي فيلمو. ونحسبه من أفضل مجموعة أساسية أديتها دون ألم في آخر سنة ولم تزد على {value1}.',
+    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، لا بمستخدمي فيلمو. ونحسب أقصى وزن من أفضل مجموعة أساسية أديتها دون ألم في آخر سنة ولم تزد على {value1}.',
   Confusing: 'غير واضح',
   Trained: 'مرّنتها',
   'Muscles trained': 'العضلات التي مرّنتها',
@@ -323,7 +323,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your rank comes from your best pain-free working set of up to {value1} in the last 365 days.':
     'نحسب الرتبة من أفضل مجموعة أساسية لا تزيد على {value1}، أديتها دون ألم في آخر ٣٦٥ يومًا.',
   'We use your best set from each of the last 16 weeks, so one great or bad day hardly matters. Strength grows more slowly over time, so the 12-week estimate is a cautious one.':
-    'نحسبه من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا)، فلا يؤثر فيه كثيرًا يوم واحد جيد أو سيئ. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',
+    'نحسبه من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا)، فلا يؤثر فيه كثيرًا يوم واحد جيد أو سيئ. وتتباطأ الزيادة مع الوقت، لذلك نخفض قليلًا تقديرنا للأسابيع الـ١٢ القادمة للاحتياط.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
   "We'll train this muscle more. You can undo this here, or later in Program & schedule → Temporary adjustments.":
@@ -403,9 +403,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Each muscle is rated 1–5 compared with the rest of your body, not with other people.':
     'تقييم كل عضلة من ١ إلى ٥ مقارنةً ببقية جسمك، لا بالآخرين.',
   'This phone already holds {max} progress photos. Delete older ones under “Photos & measurements” first.':
-    'على هاتفك {max} صورة متابعة، وهذا هو الحد. احذف صورًا قديمة من «الصور والقياسات» أولًا.',
+    'على هاتفك {max} صورة متابعة، وهذا هو الحد الأقصى. احذف صورًا قديمة من «الصور والقياسات» أولًا.',
   "Photos stay on your phone unless you use the optional AI analysis. They're sent only when you agree and tap “Analyse”.":
-    'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
+    'تبقى الصور على هاتفك إلا إذا استخدمت التحليل الاختياري بالذكاء الاصطناعي. ولا تُرسل إلا بعد أن توافق وتضغط «حلّل».',
   'Notes we removed because they judged your looks or sounded like medical advice: {n}.':
     'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {n}.',
   'Done! Your program will focus on these muscles for {weeks}: they come earlier in the workout, more often and with extra sets.':
@@ -414,7 +414,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your log says the same: you do no sets for this muscle, and the target is {target} a week.':
     'يؤكد سجلك ذلك: لا مجموعات لهذه العضلة في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.':
-    'تمرّن هذه العضلة الآن بنحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
+    'تحصل هذه العضلة حاليًا على نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
   "Couldn't delete the photo. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
   "Couldn't save": 'لم يُحفظ',
   'Delete photo': 'احذف الصورة',
@@ -450,7 +450,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
     'قِس وزنك صباحًا قبل الأكل لتكون المقارنة دقيقة. تسجيل الوزن لا يُكسبك جواهر.',
   "That's a change of more than about 1% of your weight a week. For your health and your muscles, give yourself more time.":
-    'هذا تغيّر يزيد على نحو ١٪ من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
+    'بهذه المدة يتغيّر وزنك بأكثر من ١٪ تقريبًا في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
   'Your entries': 'أوزانك المسجّلة',
   'Remove goal': 'احذف الهدف',
@@ -462,7 +462,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك بما سجّلته، لا بتوقعات عن نمو العضلات.',
   "Log a steady walk or run of at least 10 minutes with its distance and your average heart rate, and add your birth year. Then we'll estimate your fitness. It isn't a lab test.":
-    'لنقدّر لياقتك، سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك. هذا ليس فحصًا مخبريًا.',
+    'لنقدّر لياقتك، سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك. هذا تقدير، وليس قياسًا في مختبر.',
   "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.":
     'كل رقم هنا محسوب مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
   'Effort, and how many more reps you could have done': 'الجهد والتكرارات الاحتياطية',
@@ -472,7 +472,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'جارٍ فحص صورك…',
   'After your first check-in you can compare new photos with it here, offline.':
-    'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
+    'بعد حفظ أول صور متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'تحتاج إلى تمرين أكثر: ',
   "Remind me to take photos when they're due and when I get stronger":
     'ذكّرني بالتقاط الصور في موعد المتابعة وعندما تزيد قوتي',
@@ -485,9 +485,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your log says the same: you do about {sets} a week, and the target is {target}.':
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
   'An estimate: light and angle matter. The trend over several check-ins tells you more than any single number.':
-    'رقم تقريبي يتأثر بالإضاءة والزاوية. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
-  "We add up the weights you logged. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
-    'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الدمبلين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
+    'رقم تقريبي يتأثر بالإضاءة وزاوية التصوير. تغيّره على مدى عدة متابعات أهم من رقم واحد.',
+  'The sum of weight × reps in your last workout, with your bodyweight in push-ups and the like.':
+    'مجموع (الوزن × التكرارات) في آخر تمرين، ومعه وزن جسمك في الضغط وما يشبهه.',
+  'The sum of weight × reps in your last {workouts}, with your bodyweight in push-ups and the like.':
+    'مجموع (الوزن × التكرارات) في آخر {workouts}، ومعه وزن جسمك في الضغط وما يشبهه.',
+  "We add up the weights you logged. Warm-up sets don't count. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
+    'نجمع الأوزان التي سجّلتها، من دون مجموعات الإحماء. إن كان في كل يد دمبل حسبنا الدمبلين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
   "What does a bad night's sleep change?": 'ما الذي تغيّره ليلة نوم سيئة؟',
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":
@@ -536,7 +540,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'خبرتك في تدريب كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
-  'Log {count} more barbell lift to unlock your rank': 'رفعات البار المتبقية لتظهر رتبتك: {count}',
+  'Log {count} more barbell lift to unlock your rank': 'تمارين البار المتبقية لتظهر رتبتك: {count}',
   'Barbell lifts to log before you get your rank: {count}': 'رفعات البار الباقية لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
@@ -548,7 +552,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your first finished workout unlocks the first badge': 'أول تمرين تُكمله يمنحك أول وسام',
   'How are these calculated?': 'كيف نحسب هذه الأرقام؟',
   'A record is a set whose estimated max beats all your earlier sets of that exercise. Above 12 reps, doing more reps with the same weight counts too.':
-    'تسجّل رقمًا شخصيًا عندما يتجاوز أقصى وزن متوقع لك كل ما سبقه في التمرين نفسه. وفوق ١٢ تكرارًا، تُحتسب أيضًا زيادة التكرارات بالوزن نفسه.',
+    'يُحتسب لك رقم شخصي عندما يصبح أقصى وزن متوقع لك في التمرين أعلى من كل ما سبقه. وفي المجموعات التي تزيد على ١٢ تكرارًا، تُحتسب أيضًا زيادة التكرارات بالوزن نفسه.',
   'A good day for light movement': 'يوم مناسب لحركة خفيفة',
   'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
   'Average for your age': 'متوسط بالنسبة إلى عمرك',
@@ -594,12 +598,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We found no muscle with that name.': 'لا توجد عضلة بهذا الاسم.',
   'You reach the next rank at an estimated max of {value1} (now {value2})':
     'تبلغ الرتبة التالية حين يصل أقصى وزن متوقع لك إلى {value1} (الآن {value2})',
-  '{value1} in a row. How is this counted?': '{value1} من الالتزام. كيف تُحسب؟',
+  '{value1} in a row. How is this counted?': '{value1} من الالتزام. كيف يُحسب؟',
   'Level {value1}. What does that mean?': 'ما معنى المستوى {value1}؟',
   "Sample: you'd see a note on the muscle here.": 'مثال: هنا تظهر ملاحظة عن العضلة.',
   "Sample: you'd see the reason here.": 'مثال: هنا يظهر السبب.',
   "Sample: you'd see a note on posture here.": 'مثال: هنا تظهر ملاحظة عن وقفتك.',
-  "Sample: you'd see what to focus on here.": 'مثال: هنا يظهر ما تركّز عليه.',
+  "Sample: here you'd see what to focus on.": 'مثال: هنا يظهر ما تركّز عليه.',
   "Sample: you'd see a small tip here.": 'تجربة: هنا تظهر نصيحة صغيرة.',
   'Start a challenge': 'ابدأ تحديًا',
   'Muscle goal': 'هدف لعضلة',
@@ -626,7 +630,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
   '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ مقارنةً بأول ٣ مرات',
   'Why these colours?': 'ما معنى الألوان؟',
-  'Lift goal': 'هدف رفعة',
+  'Lift goal': 'هدف لرفعة معيّنة',
   'New measurement': 'قياس جديد',
   'Save measurement': 'احفظ القياس',
   Delete: 'احذف',
@@ -662,19 +666,21 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Add this focus to my program': 'ركّز عليها في برنامجي',
   'Bigger muscles, but less clearly defined': 'العضلات أكبر لكنها أقل وضوحًا',
   'The photos are too large or missing. Retake them.': 'الصور كبيرة جدًا أو ناقصة. أعد التصوير.',
-  'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
+  'Close to your limit': 'قريبة من آخر تكرار تستطيعه',
   'Reps you could still have done (average)': 'متوسط التكرارات الاحتياطية',
   'Total weight lifted': 'مجموع ما رفعته',
   'Weight lifted in all': 'مجموع ما رفعته',
   'Weight lifted per workout': 'مجموع الأوزان التي رفعتها في كل تمرين',
   'A 10-minute mobility session': 'جلسة مرونة مدتها ١٠ دقائق',
   'Physique check-in (optional)': 'صور المتابعة (اختيارية)',
-  'Physique check-in with AI (optional)': 'صور المتابعة مع الذكاء الاصطناعي (اختيارية)',
-  'Progress by type': 'تقدّمك في كل جانب',
+  'Physique check-in with AI (optional)': 'مراجعة صور المتابعة بالذكاء الاصطناعي (اختيارية)',
+  'Progress by type': 'تقدّمك حسب النوع',
   'Go lighter': 'متعب، خفّف التمرين',
   'Sets: {value1} · counted as {value2}': 'المجموعات: {value1} • المحتسب منها: {value2}',
   '5 minutes of cardio in a workout': '٥ دقائق كارديو في تمرين واحد',
   'You chose a check-in every {value1}.': 'اخترت التقاط صور المتابعة كل {value1}.',
   'Compare two dates': 'قارن بين تاريخين',
   '{value1} / {value2} gems to level {value3}': '{value1} من {value2} جوهرة لبلوغ المستوى {value3}',
+  'Muscles show as clearly as before': 'وضوح العضلات كما هو',
+  'Optional • training days only': 'اختياري • بعدد أيام التمرين فقط',
 };

@@ -1,13 +1,13 @@
 /** What the coach answers to what everybody asks in their first months. */
 export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'heart disease or diabetes in your family': 'أمراض القلب والسكري في العائلة',
-  'whether you have to do a light session': 'هل التمرين الخفيف ضروري',
+  'whether you have to do a light session': 'التمرين الخفيف: ضروري أم لا',
   'your first day at the gym': 'يومك الأول في النادي',
   "Tap “Start workout”: your exercises are there in order, with pictures. Use light weights and move slowly; half an hour is plenty. If you don't understand a machine, ask the staff; that's what they're there for. Start here:":
     'اضغط «ابدأ التمرين»: ستجد تمارينك بالترتيب ومعها صورها. اختر أوزانًا خفيفة وتحرك بهدوء، ونصف ساعة تكفي. وإن لم تعرف كيف يعمل جهاز فاسأل مدرب النادي، فهذا عمله. من هنا:',
   'how to use the machines': 'استخدام الأجهزة',
   "Most machines have a picture of the movement on the side. Set the seat so that the joint you move is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.":
-    'على جانب معظم الأجهزة صورة للحركة والعضلة. اضبط المقعد حتى يصبح المفصل الذي تحركه في مستوى النقطة التي يدور حولها الجهاز، وابدأ بأخف وزن. وأثناء التمرين اضغط على صورة التمرين لترى خطواته. ولا حرج في سؤال مدرب النادي، فالجميع يسأله.',
+    'على جانب معظم الأجهزة صورة للحركة والعضلة. اضبط المقعد حتى يصبح المفصل الذي تحركه في مستوى النقطة التي يدور حولها الجهاز، وابدأ بأخف وزن. وفي فيلمو، اضغط على صورة التمرين أثناء تمرينك لترى خطواته. ولا حرج في سؤال مدرب النادي، فالجميع يسأله.',
   'what to take to the gym': 'حقيبة النادي',
   'A bottle of water, a small towel, shoes with firm soles and a padlock for the locker. And your phone, since your workout is on it. You need nothing else.':
     'خذ زجاجة ماء ومنشفة صغيرة وحذاءً بنعل صلب وقفلًا للخزانة، وهاتفك لأن تمرينك عليه. لا تحتاج إلى أكثر من ذلك.',
@@ -29,7 +29,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'لتنمو العضلة جيدًا تحتاج إلى ما بين ١٠ و٢٠ مجموعة في الأسبوع، وللمبتدئ تكفي من ٦ إلى ١٠. وخطتك توزعها على أيامك وتمارينك، فللتمرين الواحد غالبًا مجموعتان أو ثلاث. هل تريد المزيد؟ اضغط «مجموعة» تحت آخر مجموعة في التمرين.',
   'how hard to train': 'شدة الجهد في التمرين',
   "You don't have to go to your limit. Stop while you could still do 1 to 3 more reps: muscles grow almost as well, and you recover faster. Finish your workout a little tired, not worn out.":
-    'لا يلزم أن تبلغ أقصى طاقتك. توقف وقد بقي لك من تكرار إلى ثلاثة: تنمو عضلاتك بالقدر نفسه تقريبًا، وتستعيد نشاطك أسرع. أنهِ تمرينك متعبًا قليلًا، لا منهكًا.',
+    'لا يلزم أن تبلغ أقصى طاقتك. توقف وأنت ما زلت قادرًا على تكرار واحد إلى ثلاثة تكرارات أخرى: تنمو عضلاتك بالقدر نفسه تقريبًا، وتستعيد نشاطك أسرع. أنهِ تمرينك متعبًا قليلًا، لا منهكًا.',
   'how to build stamina': 'زيادة التحمّل',
   "Two or three times a week, run for a minute, walk for two, and go on like that for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and after two or three you may be able to run 5 km. If small efforts that used to be easy now leave you breathless, see a doctor this week.":
     'اجرِ دقيقة ثم امشِ دقيقتين، وكرر ذلك لمدة ٢٠ دقيقة، مرتين أو ثلاثًا في الأسبوع. وزد الجري قليلًا كل أسبوع، بسرعة تسمح لك بالكلام. ستشعر بالفرق بعد شهر، وقد تجري ٥ كيلومترات بعد شهرين أو ثلاثة. وإن ضاق نفَسك من جهد بسيط كان سهلًا عليك، فراجع طبيبًا هذا الأسبوع.',
@@ -44,7 +44,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'للعقلة: تعلّق ٢٠ ثانية، وانزل من الأعلى ببطء، أو استخدم حبل مقاومة. وللضغط: ضع يديك على طاولة، ثم على مقعد، ثم على الأرض. تمرّن عليهما مرتين أو ثلاثًا في الأسبوع، قبل أن تتعب. الضغط يحتاج إلى أسابيع، والعقلة غالبًا إلى بضعة أشهر.',
   'a rounded back': 'انحناء الظهر',
   "Pull more than you push: rows and band exercises for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:":
-    'اجعل تمارين السحب أكثر من تمارين الدفع: تجديف وحبل مقاومة لأعلى الظهر، وأضف إطالة للصدر. وانهض عن المكتب كل ساعة، واجعل الشاشة أمام عينيك. يظهر الفرق بعد شهرين تقريبًا. إن كان العمود الفقري نفسه مائلًا، أو أصاب يدك تنميل، فراجع طبيبًا. وهنا جلسات هادئة للظهر والرقبة:',
+    'اجعل تمارين السحب أكثر من تمارين الدفع: تجديف وحبل مقاومة لأعلى الظهر، وأضف إطالة للصدر. وانهض عن المكتب كل ساعة، واجعل الشاشة في مستوى عينيك. يظهر الفرق بعد شهرين تقريبًا. إن كان العمود الفقري نفسه مائلًا، أو أصاب يدك تنميل، فراجع طبيبًا. وهنا جلسات هادئة للظهر والرقبة:',
   'exercise for older people': 'تمارين لكبار السن',
   'Best for older people: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week. If they hit their head or faint, call an ambulance.':
     'الأفضل لكبار السن: النهوض عن الكرسي والجلوس عليه، والمشي، والوقوف على ساق واحدة بجانب جدار، والتمرين بأوزان خفيفة مرتين في الأسبوع. وإن كان لديهم مرض في القلب أو سكري أو هشاشة عظام فليسألوا الطبيب أولًا. وإن كانوا يقعون أو يصابون بالدوار فليفحصهم طبيب هذا الأسبوع. وإن أصيب رأس أحدهم أو أغمي عليه فاتصل بالإسعاف.',
@@ -55,13 +55,13 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Eat 300 to 500 kcal a day more than now: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that more of what you gain is muscle. One or two kilos (2 to 4 pounds) a month is good. Don't take weight-gain pills: many contain cortisone. If you're losing weight without trying, see a doctor.":
     'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية: مكسرات وحليب وتمر وأرز وزيت زيتون، ووجبة خفيفة أخرى. ومارس تمارين القوة ٣ مرات أسبوعيًا ليكون جزء أكبر من الزيادة عضلات. زيادة كيلو أو اثنين في الشهر جيدة. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص دون أن تحاول فراجع طبيبًا.',
   'chest fat in men': 'دهون الصدر لدى الرجال',
-  "Fat on the chest goes as you lose weight overall, and bench presses and push-ups make the muscle under it stronger. In men, something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, if it's growing or if the nipple leaks, see a doctor this week. Women should have any new lump in the breast checked this week.":
+  "Fat on the chest goes as you lose weight overall, and bench presses and push-ups make the muscle under it stronger. In men, something firm under the nipple is usually gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, if it's growing or if the nipple leaks, see a doctor this week. Women should have any new lump in the breast checked this week.":
     'دهون الصدر تقل مع وزنك كله، وتمارين البنش والضغط تقوّي العضلات تحتها. والشيء الصلب تحت الحلمة لدى الرجال غالبًا غدة لا دهون، ولا يزيله التمرين: الطبيب يرشدك إلى الحل. وإن كان في جهة واحدة فقط، أو يكبر، أو تخرج من الحلمة إفرازات، فراجع طبيبًا هذا الأسبوع. وعلى المرأة أن تعرض أي كتلة جديدة في الثدي على طبيب هذا الأسبوع.',
   'creatine and your hair': 'الكرياتين والشعر',
   "There's no good evidence that creatine or protein powder makes hair fall out. Thinning hair usually runs in the family. If your hair falls out fast or in patches, a skin doctor can find out why.":
     'لا دليل جيدًا على أن الكرياتين أو مسحوق البروتين يسبب تساقط الشعر. خفة الشعر وراثية في الغالب. وإن كان شعرك يتساقط بسرعة أو في بقع، فراجع طبيب جلدية لمعرفة السبب.',
   'pre-workout and energy drinks': 'مشروبات ما قبل التمرين ومشروبات الطاقة',
-  "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups of coffee, and have none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.":
+  "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Have no more than 400 mg of caffeine in the whole day, about 4 cups of coffee, and none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.":
     'مفعول مشروبات ما قبل التمرين ومشروبات الطاقة معظمه من الكافيين، والقهوة تؤدي الغرض نفسه. الحد الأقصى في اليوم كله ٤٠٠ مجم من الكافيين، أي نحو ٤ فناجين قهوة، وتجنّبه آخر النهار. إن كان لديك ضغط دم مرتفع أو مرض في القلب، أو تسارع نبضك بسببها، فتجنّبها واسأل طبيبك، وكذلك أثناء الحمل.',
   'which supplements are worth it': 'المكملات المفيدة',
   "You don't need supplements. Two help a little: protein powder if your food has too little protein, and 3 to 5 g of creatine a day. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.":
@@ -69,13 +69,13 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "You need no supplements. Two help a little: protein powder if your food falls short, and 3 to 5 g of creatine a day. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.":
     'لا يلزمك أي مكمّل. اثنان فقط يفيدان قليلًا: مسحوق البروتين إن كان البروتين في طعامك لا يكفي، والكرياتين من ٣ إلى ٥ جم يوميًا. إن كان لديك مرض في الكلى أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة. أما الأحماض الأمينية المتفرعة (BCAA) والغلوتامين وحوارق الدهون فلا تستحق ثمنها، ومنتجات زيادة الوزن معظمها سكر.',
   vitamins: 'الفيتامينات',
-  "If your food is varied, you probably don't need pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test shows it, and a doctor tells you how much to take. Don't take iron without a test either. If you eat nothing from animals, you need vitamin B12. Before and during pregnancy, ask your doctor about folic acid. The vitamins in your food are here:":
-    'إن كان طعامك متنوعًا فغالبًا لا تحتاج إلى حبوب، والفيتامينات الزائدة لا تقوي العضلات. وكثيرًا ما ينقص فيتامين د لدى من يقل تعرضهم للشمس: تحليل الدم يبيّن ذلك، والطبيب يحدد الجرعة. ولا تتناول الحديد أيضًا دون تحليل. وإن كان طعامك كله نباتيًا فأنت تحتاج إلى فيتامين ب١٢. وقبل الحمل وأثناءه اسألي طبيبتك عن حمض الفوليك. فيتامينات طعامك هنا:',
+  "If your food is varied, you probably don't need pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test shows it, and a doctor tells you how much to take. Don't take iron without a test either. If you eat nothing from animals, you need to take vitamin B12. Before and during pregnancy, ask your doctor about folic acid. The vitamins in your food are here:":
+    'إن كان طعامك متنوعًا فغالبًا لا تحتاج إلى حبوب فيتامينات، وما زاد منها لا يقوي العضلات. وكثيرًا ما ينقص فيتامين د لدى من يقل تعرضهم للشمس: تحليل الدم يبيّن ذلك، والطبيب يحدد الجرعة. ولا تتناول الحديد أيضًا دون تحليل. وإن كان طعامك كله نباتيًا فأنت تحتاج إلى فيتامين ب١٢. وقبل الحمل وأثناءه اسألي طبيبتك عن حمض الفوليك. فيتامينات طعامك هنا:',
   'alcohol and training': 'الكحول والتمرين',
   'The less, the better: alcohol has a lot of calories, spoils your sleep and slows muscle growth. A large glass of beer has about 200 kcal. If you drank yesterday and your head hurts, drink water and rest today. No alcohol before training or with medicine. If cutting down is hard, a doctor can help. If you drink a lot every day, see one before you stop: stopping all at once can be dangerous.':
     'كلما قل الكحول كان أفضل: فهو كثير السعرات، ويفسد النوم، ويبطئ نمو العضلات. كوب البيرة الكبير فيه نحو ٢٠٠ سعرة. إن شربت أمس وأصابك صداع فاشرب ماءً وارتح اليوم. لا تشرب الكحول قبل التمرين ولا مع الدواء. وإن صعب عليك التقليل فالطبيب يساعدك. وإن كنت تشرب كثيرًا كل يوم فراجعه قبل أن تتوقف: التوقف المفاجئ قد يكون خطرًا.',
   'training in Ramadan': 'التمرين في رمضان',
-  'In Ramadan, the best time to train is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. You lose no muscle if you lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop training and break your fast. Set your times here:':
+  'In Ramadan, the best time to train is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. To keep your muscle, lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop training and break your fast. Set your times here:':
     'أفضل وقت للتمرين في رمضان بعد الإفطار بساعة أو ساعتين، بأوزانك المعتادة ومجموعات أقل. وإن تمرّنت قبل الإفطار فليكن تمرينك خفيفًا وقصيرًا. لن تفقد عضلاتك إن رفعت الأوزان مرتين أو ثلاثًا في الأسبوع وتناولت البروتين في الإفطار والسحور. إن شعرت بدوار فتوقف وأفطر. اضبط مواعيدك هنا:',
   'suhoor and iftar': 'السحور والإفطار',
   'At suhoor: beans, eggs or yogurt with brown bread and cucumber, and little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.':
@@ -98,18 +98,18 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'headaches from training': 'الصداع مع التمرين',
   'Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. If one starts while you train, stop and rest. Next time, drink and eat something before training, and breathe out as you lift. If they keep coming back, ask a doctor before your next workout. If one is sudden and very strong, or comes with vomiting, numbness or blurred vision, call an ambulance.':
     'يأتي الصداع غالبًا من قلة الماء أو الطعام أو النوم، أو من حبس النفَس أثناء الرفع. إن بدأ أثناء التمرين فتوقف واسترح. وفي المرة القادمة اشرب وتناول شيئًا قبل التمرين، وازفر مع الرفع. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن كان مفاجئًا وشديدًا جدًا، أو مع قيء أو خدر أو تشوّش في الرؤية، فاتصل بالإسعاف.',
-  'food or exercise to lose weight': 'الطعام أم التمرين لإنقاص الوزن',
+  'whether food or exercise matters more for losing weight': 'الطعام أم التمرين لإنقاص الوزن',
   'Food does most of it, so you can lose weight without exercise. But lifting helps you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about as many calories as one sandwich has. A bit of both works best.':
     'الطعام هو الأكثر تأثيرًا، فيمكن إنقاص الوزن دون تمرين. لكن تمارين الأوزان تساعدك على فقدان الدهون لا العضلات، والحركة تثبّت الوزن بعد ذلك. أما التمرين وحده فأثره قليل: ساعة في النادي تحرق سعرات شطيرة واحدة تقريبًا. والأفضل أن تجمع بينهما.',
   'which cardio is best': 'أفضل أنواع الكارديو',
   "The best cardio is the one you like and keep doing: walking uphill, the bike, swimming, jumping rope or running. Intervals take less time, but they aren't better; do them twice a week at most. Aim for 150 moderate minutes a week, or 75 hard ones. The bike and swimming are kinder to your knees.":
     'أفضل كارديو هو ما تحبه وتستمر فيه: المشي صعودًا أو الدراجة أو السباحة أو القفز بالحبل أو الجري. التدريب المتقطع يوفر الوقت لكنه ليس أفضل، ولا تزد فيه على مرتين في الأسبوع. الهدف ١٥٠ دقيقة في الأسبوع بجهد متوسط، أو ٧٥ بجهد عالٍ. والدراجة والسباحة أرفق بالركبة.',
   'the same exercise every day': 'التمرين نفسه كل يوم',
-  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. But start with fewer and add a few at a time. After that, your muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
-    'مئة تكرار من الضغط أو السكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. لكن ابدأ بعدد أقل وزده بالتدريج. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحبها فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
+  "A hundred push-ups or squats a day teach you to keep at it, and in the first month you'll get better at them. But start with fewer and add a few at a time. After that month, your muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
+    'مئة تكرار من الضغط أو السكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. لكن ابدأ بعدد أقل وزده بالتدريج. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحب الضغط أو السكوات فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
   'getting taller': 'التمرين وطول القامة',
   "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. Most people stop growing before they turn 20. What helps is how you stand: with a straight back you look a centimetre or two taller.":
-    'لا تمرين ولا حبوب تزيد الطول، والأوزان لا تقصّر القامة أيضًا. يتوقف الطول غالبًا قبل سن ٢٠. المهم هو وقفتك: الظهر المستقيم يجعلك تبدو أطول بسنتيمتر أو اثنين.',
+    'لا تمرين ولا حبوب تزيد الطول، والأوزان لا تقصّر القامة أيضًا. يتوقف نمو الطول غالبًا قبل سن ٢٠. المهم هو وقفتك: الظهر المستقيم يجعلك تبدو أطول بسنتيمتر أو اثنين.',
   'how to get more flexible': 'زيادة المرونة',
   "Stretch on 3 or 4 days a week while you're warm: go until you feel a pull but no pain, and hold for 30 seconds, twice for each muscle. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:":
     'مارس الإطالة ٣ أو ٤ أيام في الأسبوع وجسمك دافئ: مُدّ العضلة حتى تشعر بشد دون ألم، ثم اثبت ٣٠ ثانية. كرّر ذلك مرتين لكل عضلة. ستلاحظ الفرق بعد شهر، وقد يحتاج فتح الساقين كاملًا إلى سنة. وفي السكوات لا تنزل إلى حد يرتفع معه كعباك. تجد جلسات هنا:',
@@ -127,7 +127,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'للنساء والرجال التمارين نفسها والتكرارات نفسها، والفرق في الأوزان فقط. تقوى النساء بالسرعة نفسها، وينقص وزنهن بوتيرة أبطأ قليلًا لأن أجسامهن أصغر غالبًا. ما يميز خطة عن أخرى هو الهدف والوقت، فكل شخص يحتاج إلى خطة وحساب خاصين به.',
   'training and having children': 'التمرين والإنجاب',
   "Normal training is good for fertility in men and women, and there's no sign that protein or creatine harms it. Steroids and testosterone do: they can stop sperm production, or periods, for months. Very strict diets harm it too. In men, so can too much time in the sauna. If you've been trying for a year, or for 6 months if the woman is 35 or older, both of you should see a doctor.":
-    'التمرين المعتاد يفيد خصوبة الرجل والمرأة، ولا دليل على أن البروتين أو الكرياتين يضرها. إنما تضرها المنشطات وهرمون التستوستيرون: قد توقف إنتاج الحيوانات المنوية، أو الدورة الشهرية، أشهرًا. وكذلك الحمية القاسية، وكثرة الساونا لدى الرجال. إن كنتما تحاولان الإنجاب منذ سنة، أو منذ ٦ أشهر والمرأة في سن ٣٥ أو أكثر، فليراجع كلاكما طبيبًا.',
+    'التمرين المعتاد يفيد خصوبة الرجل والمرأة، ولا دليل على أن البروتين أو الكرياتين يضرها. إنما يضرها تعاطي المنشطات أو هرمون التستوستيرون: قد يوقف إنتاج الحيوانات المنوية، أو الدورة الشهرية، أشهرًا. وتضرها كذلك الحمية القاسية، وكثرة الساونا لدى الرجال. إن كنتما تحاولان الإنجاب منذ سنة، أو منذ ٦ أشهر والمرأة في سن ٣٥ أو أكثر، فليراجع كلاكما طبيبًا.',
   'eating out and ready-made food': 'الأكل خارج البيت والطعام الجاهز',
   'You can lose weight and still eat out: grilled rather than fried, sauce on the side, half the bread or rice, and water instead of a soft drink. At a party, have one plate, slowly. Fast food once a week is fine. Restaurant dishes are here:':
     'يمكنك إنقاص وزنك وأنت تأكل خارج البيت: اختر المشوي بدل المقلي، والصلصة جانبًا، ونصف الخبز أو الأرز، والماء بدل المشروب الغازي. وفي الدعوات اكتفِ بطبق واحد وكُله على مهل. والوجبات السريعة مرة في الأسبوع مقبولة. أطباق المطاعم هنا:',
@@ -139,12 +139,12 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'ألم ما بعد التمرين تشعر به في العضلة كلها، ويزول غالبًا في ٣ أيام. راجع طبيبًا اليوم إن كان في موضع الألم خدر أو تغيّر شكله، أو لم تستطع الوقوف عليه أو تحريكه. وراجعه هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو يخذلك فجأة. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',
   'whether a food is healthy': 'فائدة الطعام لصحتك',
   "No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you how often it's a good choice. Look it up here:":
-    'لا يفسد يومك طعام واحد ولا يصلحه: المهم هو الكمية وعدد المرات. والحرف من A إلى E بجانب كل طعام يخبرك كم مرة يناسبك تناوله. ابحث عنه هنا:',
+    'لا يفسد يومك طعام واحد ولا يصلحه: المهم هو الكمية وعدد المرات. والحرف من A إلى E بجانب كل طعام يخبرك كم مرة يناسبك تناوله. ابحث عن أي طعام هنا:',
   'how to get stronger': 'زيادة قوتك',
   "Do the big lifts twice a week: squats, presses and rows. Do 3 to 8 reps with a weight that's heavy for you, then rest for 3 minutes. Add a little weight whenever you manage one more rep. In the first two months you get stronger week by week. Want your whole plan built for strength? Tell me “my goal is strength”.":
     'أدِّ الحركات الكبيرة مرتين في الأسبوع: السكوات والضغط والسحب، من ٣ إلى ٨ تكرارات بوزن ثقيل عليك، وراحة ٣ دقائق. وزد الوزن قليلًا كلما استطعت تكرارًا إضافيًا. في الشهرين الأولين تقوى أسبوعًا بعد أسبوع. هل تريد خطتك كلها للقوة؟ قل لي «هدفي القوة».',
   'training when you have a physical job': 'التمرين مع العمل البدني',
-  "Moving at work and at home counts, so you may not need extra cardio. But it doesn't strengthen your whole body or protect your back: add two short workouts with weights a week. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.":
+  "Moving at work and at home counts, so you may not need extra cardio. But it doesn't strengthen your whole body or protect your back: add two short strength workouts a week. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.":
     'الحركة في العمل والبيت لها قيمتها، وقد تغنيك عن كارديو إضافي. لكنها لا تقوي جسمك كله ولا تحمي ظهرك: أضف تمرينين قصيرين بالأوزان في الأسبوع. اجعلهما في أيام أهدأ، وإن كنت منهكًا فقل لي «أنا متعب اليوم».',
   'training when tired': 'التمرين مع التعب',
   "After an ordinary tiring day, start with ten easy minutes: that usually gives you energy. If it doesn't, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.":
@@ -182,7 +182,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Creatine can give you a rep or two more in a set, and that extra work helps your muscles grow. If you have kidney disease, ask your doctor first.':
     'قد يمنحك الكرياتين تكرارًا إضافيًا أو اثنين في المجموعة، وهذا الجهد الإضافي يساعد عضلاتك على النمو. إن كان لديك مرض في الكلى، فاسأل طبيبك أولًا.',
   'Losing fat: you lose fat and keep your muscle. That takes lifting, protein and losing weight slowly.':
-    'خسارة الدهون: تفقد الدهون وتحافظ على عضلاتك. وهذا يحتاج إلى تمارين القوة والبروتين والتمهل.',
+    'خسارة الدهون: تفقد الدهون وتحافظ على عضلاتك. وهذا يحتاج إلى تمارين القوة والبروتين، وأن ينقص وزنك ببطء.',
   'Losing weight means that the scale goes down, whether you lose fat, water or muscle.':
     'نقصان الوزن هو أن ينخفض رقم الميزان، سواء فقدت دهونًا أو ماءً أو عضلات.',
   'BMR is how many calories your body burns in a day of lying still; TDEE adds all your movement. Your calorie target is calculated from them.':
@@ -222,9 +222,9 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد رقم سيئ: تختلف القوة بحسب وزنك وعمرك ومدة تدريبك. المهم أن تتجاوز ما بلغته في الشهر الماضي. قوتك هنا:',
   'You can lose fat and build muscle at the same time, especially in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and slow weight loss keep your muscle.':
     'يمكنك أن تفقد الدهون وتبني العضلات معًا، خصوصًا في السنة الأولى. وإن بقيت أوزانك في التمرين ثابتة أو زادت، فمعظم ما تفقده دهون. والبروتين الكافي ونزول الوزن المتدرج يحافظان على عضلاتك.',
-  'whether you eat too much or too little': 'كمية طعامك: كثيرة أم قليلة',
+  'whether you eat too much or too little': 'طعامك: كثير أم قليل',
   "Your weight tells you: if it stays the same for a few weeks, you're eating as much as you burn; if it drops, you're eating less than that; if it rises, more. If you're hungry or tired all day, you may be eating too little. The summary of your food is here:":
-    'الميزان يخبرك: إن ثبت بضعة أسابيع فأنت تأكل بقدر ما تحرق، وإن نزل فأقل، وإن ارتفع فأكثر. وإن كنت جائعًا أو متعبًا طوال اليوم، فقد يكون طعامك قليلًا عليك. ملخص طعامك هنا:',
+    'الميزان يخبرك: إن ثبت بضعة أسابيع فأنت تأكل بقدر ما تحرق، وإن نزل فأقل، وإن ارتفع فأكثر. وإن كنت جائعًا أو متعبًا طوال اليوم، فقد يكون طعامك أقل من حاجتك. ملخص طعامك هنا:',
   'hands that hurt from the bar': 'ألم اليد من البار',
   "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and don't pop it; if it turns red or has pus in it, see a doctor. If it's a joint that hurts, not the skin, tell me where.":
     'هذا طبيعي في البداية: جلد يدك لم يعتد الأوزان بعد. أمسك البار عند بداية أصابعك لا في وسط كفك، ونعّم الجلد القاسي بمبرد بعد الاستحمام. وإن ظهرت فقاعة مائية في الجلد فغطّها ولا تفقأها، وإن احمرّت أو ظهر فيها صديد فراجع طبيبًا. وإن كان الألم في مفصل لا في الجلد فقل لي أين.',
@@ -239,29 +239,29 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'الجزء العلوي: الصدر والظهر والكتفان والذراعان. الجزء السفلي: الساقان والمؤخرة، وغالبًا معهما البطن.',
   'whether you need cardio': 'الحاجة إلى الكارديو',
   'fat and muscle: what you lose and gain': 'الدهون والعضلات: ما ينقص وما يزيد',
-  'the scale: stuck, or up and down': 'الميزان: ثابت أو يرتفع وينخفض',
+  'why the scale is stuck, or goes up and down': 'ثبات وزنك على الميزان أو تذبذبه',
   'forgetting to log your food': 'نسيان تسجيل الطعام',
   "{day}: {exercises} in {time}. That's shorter than the {usual} you set: the plan gives each muscle what it needs this week, and doesn't just fill up the time. Want more? Say, for example, “I have an hour today”.":
-    '{day}: {exercises} في {time}. هذا أقصر من وقتك ({usual}): تعطي الخطة كل عضلة ما تحتاج إليه هذا الأسبوع، ولا تملأ الوقت فحسب. هل تريد أكثر؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
+    '{day}: {exercises} في {time}. هذا أقصر من وقتك ({usual}): تعطي الخطة كل عضلة ما تحتاج إليه هذا الأسبوع، ولا تضيف تمارين لمجرد ملء الوقت. هل تريد أكثر؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
   'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time. If you get dizzy or have fallen before, ask a doctor first.':
     'يصبح صعود الدرج أسهل كلما قويت ساقاك. في البيت قم عن كرسي ظهره إلى الحائط ثم اجلس ببطء، ٨ مرات، كل يومين. وعلى الدرج أمسك بالدرابزين واصعد درجة درجة. إن كنت تشعر بالدوار أو سبق أن وقعت، فاسأل طبيبًا أولًا.',
   "Yes, it's enough to start with. You lose weight by what you eat and how much you move; dumbbells keep your muscles while you do. Once they feel light, do more reps and lower them slowly. You don't have to buy heavier ones.":
-    'نعم، يكفي للبداية. ينقص وزنك بالطعام والحركة، والدمبل يحافظ على عضلاتك في أثناء ذلك. عندما يصبح خفيفًا عليك زد التكرارات وأنزله ببطء. لا يلزمك شراء أثقل منه.',
+    'نعم، يكفي للبداية. ينقص وزنك بضبط طعامك وبالحركة، والدمبل يحافظ على عضلاتك في أثناء ذلك. عندما يصبح خفيفًا عليك، زد التكرارات وأنزله ببطء. لا يلزمك شراء أثقل منه.',
   "I can't set the amount of a single food. Put less of it on your plate, and log what you really ate.":
-    'لا يمكنني تحديد كمية طعام واحد في الخطة. ضع منه أقل في طبقك، وسجّل ما أكلته فعلًا.',
+    'لا يمكنني ضبط كمية طعام بعينه في الخطة. ضع منه كمية أقل في طبقك، وسجّل ما أكلته فعلًا.',
   'training for a race': 'الاستعداد لسباق جري',
   "Run three times a week: two easy runs and a long one. Make the long run 1 to 2 km longer each week, up to 8 km for a 10 km race and 16 to 18 km for a half marathon, and run less in the last week. A half marathon takes about 2.2 times as long as your 10 km. The night before, eat what you're used to, with rice or pasta, and nothing spicy or new.":
-    'اركض ٣ مرات في الأسبوع: مرتين بهدوء ومرة لمسافة طويلة. زد المسافة الطويلة كيلومترًا أو اثنين كل أسبوع، حتى ٨ لسباق ١٠ كيلومترات، و١٦ إلى ١٨ لنصف الماراثون، وقلل في الأسبوع الأخير. نصف الماراثون يستغرق نحو ٢٫٢ ضعف وقتك في ١٠ كيلومترات. وليلة السباق تناول ما اعتدت عليه، ومعه أرز أو معكرونة، وتجنب الحار والجديد.',
+    'اركض ٣ مرات في الأسبوع: مرتين بهدوء ومرة لمسافة طويلة. زد المسافة الطويلة كيلومترًا أو اثنين كل أسبوع، حتى تصل إلى ٨ كيلومترات لسباق الـ١٠، أو إلى ١٦–١٨ لنصف الماراثون، وقلل في الأسبوع الأخير. نصف الماراثون يستغرق نحو ٢٫٢ ضعف وقتك في ١٠ كيلومترات. وليلة السباق تناول ما اعتدت عليه، ومعه أرز أو معكرونة، وتجنب الحار والجديد.',
   "For a muscle-up you need about 10 clean pull-ups and 10 dips. Then practise pulling fast until the bar is at your chest, and the turn over the bar with a band. Do it two or three times a week, while you're fresh.":
-    'يحتاج الماسل أب إلى نحو ١٠ عقلات و١٠ تكرارات متوازي بطريقة سليمة. بعدها تدرب على السحب السريع حتى يصل البار إلى صدرك، وعلى الالتفاف فوق البار بحبل مقاومة. مرتين أو ثلاثًا في الأسبوع، في بداية التمرين.',
-  'To do more in a row: three times a week, do 5 sets of about half of what you can do at once, and add one rep a week. Test yourself again after 4 to 6 weeks.':
-    'لتزيد العدد على التوالي: ٣ مرات في الأسبوع، ٥ مجموعات بنصف أكبر عدد لديك، وزد تكرارًا كل أسبوع. وبعد ٤ إلى ٦ أسابيع جرّب رقمك من جديد.',
+    'يحتاج الماسل أب إلى نحو ١٠ تكرارات سليمة على العقلة و١٠ على المتوازي. بعدها تدرب على السحب السريع حتى يصل البار إلى صدرك، وعلى الالتفاف فوق البار بحبل مقاومة. مرتين أو ثلاثًا في الأسبوع، في بداية التمرين.',
+  'To do more in a row: three times a week, do 5 sets of about half your best number, and add one rep a week. Test yourself again after 4 to 6 weeks.':
+    'لتؤدي تكرارات أكثر دون توقف: تمرّن ٣ مرات في الأسبوع، وفي كل مرة ٥ مجموعات بنصف أكبر عدد تستطيعه، وزد تكرارًا كل أسبوع. وبعد ٤ إلى ٦ أسابيع جرّب رقمك من جديد.',
   'Up to 4 cups of coffee a day are fine for most adults, or 2 in pregnancy. Have the last one at least 6 hours before bed. If your heart races, or you have high blood pressure or heart disease, ask your doctor how much is right for you.':
     'حتى ٤ فناجين قهوة في اليوم مناسبة لمعظم البالغين، واثنان في الحمل. واشرب آخر فنجان قبل النوم بـ٦ ساعات على الأقل. إن تسارع نبضك، أو كان لديك ضغط دم مرتفع أو مرض في القلب، فاسأل طبيبك كم فنجانًا يناسبك.',
   'Change running shoes after 500 to 800 km (300 to 500 miles), or once the sole is worn or your legs start to ache.':
-    'غيّر حذاء الجري بعد ٥٠٠ إلى ٨٠٠ كيلومتر، أو عندما يتآكل النعل أو تبدأ ساقاك تؤلمانك.',
+    'غيّر حذاء الجري بعد ٥٠٠ إلى ٨٠٠ كيلومتر، أو إذا تآكل النعل أو بدأت ساقاك تؤلمانك.',
   'Once it has settled, Care mode has gentle exercises for it.':
-    'وعندما يهدأ الألم، ستجد تمارين هادئة لهذا المكان في وضع العناية.',
+    'وعندما يهدأ الألم، ستجد تمارين هادئة لهذا الموضع في وضع العناية.',
   'Your estimated max for a single rep is about {value1}.':
     'أقصى وزن متوقع لتكرار واحد نحو {value1}. هذا تقدير وليس قياسًا.',
   '{value1}: up to {value2} a day is sensible. That is {value3} g, with {value4} kcal.':

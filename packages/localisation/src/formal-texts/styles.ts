@@ -36,13 +36,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and more lifts if there's time left.":
     'يوم الكالستنكس: المهارات وتمارين وزن الجسم المتدرجة أولًا، ثم العضلات التي اخترت تمرينها بالأثقال، ثم أثقال أخرى إن بقي وقت.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
-    'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
+    'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالم تمارينك من حيث توقفت.',
   'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، ويُحسب وقته)، ثم تهدئة.',
   'Your first CrossFit workouts have a short, easy WOD, so that you learn the movements and your body adapts.':
     'أول تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتادها جسمك.',
   "You're in your first weeks or back after a break, so you do fewer sets, fewer reps of what makes you most sore, and never go to your last possible rep.":
-    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، والتوقف دائمًا قبل بلوغ أقصى قدرتك.',
+    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات التي يشتد بعدها ألم العضلات، والتوقف دائمًا قبل بلوغ أقصى قدرتك.',
   'A new WOD score': 'نتيجة WOD جديدة',
   "To keep you safe, we made today's WOD easier.": 'خففنا الـWOD اليوم حفاظًا على سلامتك.',
   "The muscles you need for the WOD are still tired, so today it's cardio intervals.":
@@ -138,7 +138,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once. If the lift at 96% is slow or a struggle, stop there: that's today's max. If not, lift the target itself.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار بـ٩١٪ من هدفك، ثم تكرار بـ٩٦٪، ثم الهدف نفسه. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, with no very heavy lift: one set of {value1} or more reps at a fixed weight. Stop when you could still do {value2} more. Your max is calculated from the reps, so log them exactly.':
-    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف قبل أقصى قدرتك (التكرارات الباقية: {value2}). يُحسب أقصى وزن من عدد التكرارات، فسجّله بدقة.',
+    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف قبل أن تبلغ أقصى قدرتك (التكرارات الباقية: {value2}). يُحسب أقصى وزن من عدد التكرارات، فسجّله بدقة.',
   'Practice for your first attempt at the meet: one rep.': 'تدريب على محاولتك الأولى في البطولة: تكرار واحد.',
   'Weights and machines at a gym, or your bodyweight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills':
@@ -183,7 +183,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أسلوب تمرينك الآن ليس الباور ليفتنغ. تسري هذه الإعدادات عندما تختاره.',
   'Switch to powerlifting': 'اختر الباور ليفتنغ',
   "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps, so you don't need to test it. Your working weights are a percentage of it. If you enter a max yourself, we use it for 4 weeks, then estimate it from your sets again.":
-    'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
+    'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، نحسبه من مجموعات ٣–٨ تكرارات، فلا تحتاج إلى اختباره. وأوزان تمرينك نسبة منه. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
   'Type your max yourself': 'اكتب بنفسك أقصى وزن ترفعه',
   'Maxes saved. The plan uses them for 4 weeks, then works from your logged sets again.':
     'حُفظت أوزانك القصوى. تعتمد عليها الخطة لمدة ٤ أسابيع، ثم تحسبها من مجموعاتك المسجّلة.',
@@ -195,7 +195,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'ضغط الصدر فقط',
   'Remove the meet': 'أزل البطولة',
-  'Enter your max first': 'أدخل أقصى وزن ترفعه أولًا',
+  'Enter your max first': 'أدخل أولًا أقصى وزن ترفعه',
   'Your first attempt is a weight that you could lift three times, and your second lies halfway between your first and your third.':
     'المحاولة الأولى وزن يمكنك رفعه ٣ مرات، والثانية وزن في المنتصف بين الأولى والثالثة.',
   'If your second attempt was easy, add 2.5–5 kg to the third attempt shown above. If the second took all your strength, make the third only 2.5 kg heavier than the second.':
@@ -209,7 +209,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "you haven't told us about a spotter or safety arms": 'لم تخبرنا بوجود مساعد أو حواجز أمان',
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does the lift slow down?': 'أين تتعثر الرفعة؟',
-  'Not set • once you choose one, you get a support exercise for 6 weeks':
+  'Not set • once you choose, you get a support exercise for 6 weeks':
     'لم تختر بعد • حين تختار، نضيف تمرينًا مساعدًا لمدة ٦ أسابيع',
   'Pick the point where the lift slows down, and a support exercise will work on it for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة، لنضيف لها تمرينًا مساعدًا لمدة ٦ أسابيع.',
@@ -218,7 +218,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your squat': 'نوع السكوات',
   'Your deadlift': 'نوع الديدلفت',
   'What do you wear on your knees?': 'ماذا ترتدي على ركبتيك؟',
-  'I have a spotter': 'لديّ مساعد',
+  'I have a spotter': 'معي مساعد عند الرفع',
   'Without a spotter or safety arms, stop heavy bench presses and squats 2 reps before your limit':
     'دون مساعد أو حواجز أمان، أنهِ مجموعات ضغط الصدر والسكوات الثقيلة قبل الفشل بتكرارين',
   'Max test': 'اختبار الوزن الأقصى',
@@ -241,7 +241,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لديك بطولة، والخطة تجهّزك لها وتحسب محاولاتك من مجموعاتك، فلا حاجة إلى اختبار منفصل.',
   'Several lighter reps (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
   'You tested your max less than 8 weeks ago. If that was a single rep close to your max, the next test uses more reps.':
-    'أجريت اختبارًا قبل أقل من ٨ أسابيع. إن كان تكرارًا واحدًا بوزن قريب من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
+    'اختبرت أقصى وزن لك قبل أقل من ٨ أسابيع. إن كان الاختبار تكرارًا واحدًا بوزن قريب من الأقصى، فسيكون التالي بعدة تكرارات.',
   'Before testing, have a spotter who knows what to do, or set safety arms or pins for the squat and bench press. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
@@ -271,7 +271,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
     'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط، وهي ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   "“Fewer sets” means about 75% of your sets (at least one). You stop each set 3 or more reps before your limit, and your weights don't go up. Your food and water targets stay the same.":
-    '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على ٣ تكرارات أو أكثر، دون زيادة الأوزان. وتبقى أهداف الطعام والماء كما هي.',
+    'مع «مجموعات أقل» تؤدي نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على ٣ تكرارات أو أكثر، دون زيادة الأوزان. وتبقى أهداف الطعام والماء كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. Your Ramadan workouts will be lighter.': 'حُفظ. ستكون تمارينك في رمضان أخف.',
   "Choose the exercises in the order you'll do them. Do one set of each, then repeat the round. Sets you've logged stay.":
@@ -284,7 +284,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Anyone who wants muscle, strength or fitness. The best place to start.':
     'لكل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
   'This is the standard style. You choose your goal, days and split under “Program & schedule”.':
-    'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج والأيام».',
+    'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيم تمارينك من «البرنامج والأيام».',
   'Bodyweight exercises, one level harder at a time, plus skills.':
     'تمارين ومهارات بوزن جسمك، على مستويات تصعدها خطوة بخطوة.',
   'Anyone who trains at home or in a park, or wants to learn a handstand or muscle-up.':
@@ -298,7 +298,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Anyone who likes hard and varied workouts, or trains at a CrossFit gym.':
     'لكل من يحب التمارين الشاقة والمتنوعة، أو يتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة.',
-  'Anyone who wants to lift heavier or has a meet coming up.': 'لكل من يريد رفع أوزان أثقل، أو لديه بطولة.',
+  'Anyone who wants to lift heavier or has a meet coming up.': 'لكل من يريد رفع أوزان أثقل، أو يستعد لبطولة.',
   'Workouts start with the three lifts; your weights come from your maxes.':
     'تبدأ التمارين بالرفعات الثلاث، وتُحسب أوزانها من أقصى ما ترفعه.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
@@ -308,7 +308,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'From your next workout': 'ابتداءً من تمرينك القادم',
   "Today's workout only": 'تمرين اليوم فقط',
   'Your history still counts, and you can undo this after you save.':
-    'يبقى سجلك محسوبًا، ويمكنك التراجع بعد الحفظ.',
+    'تبقى تمارينك السابقة محسوبة، ويمكنك التراجع بعد الحفظ.',
   'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
     'إن عدت إلى الأثقال فسيصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
   'The first two workouts are short and light so your body can adapt.':
@@ -322,7 +322,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Tap any ladder to see its details or change your level.': 'افتح أي سلّم لترى تفاصيله أو تغيّر مستواك.',
   'Calisthenics settings': 'إعدادات الكالستنكس',
   'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':
-    'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف وانتقل إلى مستوى أسهل.',
+    'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف، وارجع في المرة القادمة إلى مستوى أسهل.',
   'Part of your hybrid training': 'جزء من برنامجك الهجين',
   'How do exercise ladders work?': 'كيف تعمل سلالم التمارين؟',
   'How this mode works': 'كيف يعمل هذا الوضع؟',
@@ -335,7 +335,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
     'نراعي وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وإن انقطعت أكثر من أسبوعين، فستعود إلى التمرين تدريجيًا.',
   'You do both gym training and calisthenics, so these skills and ladders are part of your program.':
-    'تتمرن بالأثقال وبالكالستنكس معًا، لذلك تدخل هذه المهارات والسلالم في برنامجك.',
+    'تتمرن بالأثقال وبالكالستنكس معًا، لذلك فهذه المهارات وسلالم التمارين جزء من برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'Your goal changes to calisthenics, and your split depends on how many days you train (up to 3 days: full body; 4: upper/lower; 5–6: push/pull/legs).':
     'يصبح هدفك الكالستنكس، ويتبع التقسيم عدد أيام تمرينك (حتى ٣ أيام: الجسم كله؛ ٤ أيام: علوي وسفلي؛ ٥–٦ أيام: دفع وسحب وأرجل).',
@@ -367,7 +367,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fewer reps at a harder level: the fastest way to new skills.':
     'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',
   "That's the most straight-arm skills you can train at once. A new one replaces the oldest.":
-    'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
+    'بلغت الحد الأقصى لعدد مهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
     'يناسبك عندما يسهل عليك التمرين بوزن جسمك وحده (٣ مجموعات من ٨ تكرارات). ستحتاج إلى حزام أو سترة أوزان.',
   'Where do you train? Pick a place, then change the equipment if you need to.':
@@ -377,7 +377,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Target reached! The next level ({name}) needs equipment you don't have. Once you have it, add it under “Your equipment” in “Calisthenics settings”.":
     'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك. حين تتوفر لديك، أضفها من «أدواتك» في «إعدادات الكالستنكس».',
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
-    'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
+    'أنت لا تتمرن بالأسلوب الهجين الآن. تسري هذه الإعدادات حين تختاره.',
   "We count all the sets for a muscle over the week, with and without weights. If pull-ups have already worked your back, the gym lifts won't repeat that work.":
     'نعدّ مجموعات كل عضلة من الكالستنكس والأثقال معًا طوال الأسبوع. إن مرّنت ظهرك بالعقلة، فلن نكرر ذلك بالأثقال.',
   'Bodyweight training: exercises from easy to hard, and skills':
@@ -441,7 +441,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A set of pull-ups counts for your back and biceps like a set of pulldowns. It also counts for fatigue and the muscle map.':
     'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العلوي، وتدخل في حساب الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder already trains a muscle, your weight training adds only what's still missing.":
-    'فالعضلة التي تمرّنها حركات السلّم لا تأخذ من الأثقال إلا ما تبقى لها.',
+    'فالعضلة التي تمرّنها حركات السلّم نكمل لها بالأثقال ما ينقصها فقط.',
   "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'الأسلوب الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
@@ -449,7 +449,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
   'Fewer reps each round': 'تكرارات متناقصة',
   'From age 60, check with your doctor first, then confirm the meet so that your plan prepares you for it.':
-    'إن كان عمرك ٦٠ أو أكثر، فاستشر طبيبك وأكّد البطولة أولًا، وبعدها تجهّزك الخطة لها.',
+    'إن كان عمرك ٦٠ أو أكثر، فاستشر طبيبك أولًا، ثم أكّد مشاركتك في البطولة لتجهّزك الخطة لها.',
   'Keep going': 'تابع',
   'Confirm your meet in the “Meet” row below, and the plan will get you ready for it.':
     'أكّد البطولة في صف «البطولة» أدناه لتجهّزك الخطة لها.',
@@ -474,7 +474,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
   'Superset split up': 'فككنا المجموعة المزدوجة',
   'Circuit split up': 'فصلنا تمارين الدائرة',
-  "Today's WOD": 'WOD اليوم',
+  "Today's WOD": 'تمرين اليوم (WOD)',
   "You get your WOD with today's workout": 'نجهّز الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':
     'لا نقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
@@ -485,7 +485,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Street, track or treadmill. If you have none of these, you row or cycle instead.':
     'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
   'Movements you can do': 'الحركات التي تعرفها',
-  "If you don't choose a movement, we swap it for an easier one.": 'نضع حركة أسهل مكان كل حركة لم تخترها.',
+  "If a WOD has a movement you haven't chosen, we swap it for an easier one.":
+    'نضع حركة أسهل مكان كل حركة لم تخترها.',
   "This is your next WOD. Start it from “Today's workout”, and log its sets there.":
     'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم» وسجّل مجموعاته هناك.',
   'Fewer reps each round ({scheme}), as fast as you can':
@@ -503,7 +504,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Target for every set: {value1}. The next level ({value2}) needs equipment you don't have yet.":
     'الهدف في كل مجموعة: {value1}. يحتاج المستوى التالي ({value2}) إلى أداة ليست لديك بعد.',
   "You hit the target, but the next level ({value1}) needs equipment you don't have. Once you have it, add it to your places and you'll go straight to that level.":
-    'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. حين تحصل عليها، أضفها إلى أجهزة مكانك لتنتقل إليه مباشرةً.',
+    'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. حين تحصل عليها، أضفها إلى أجهزة مكانك لتنتقل إلى هذا المستوى مباشرةً.',
   "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
     'ليس في تمرين اليوم: {value1}. لا توجد أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
@@ -545,7 +546,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Repeat the round as many times as you can before time runs out.':
     'كرّر الجولة أكبر عدد ممكن من المرات قبل انتهاء الوقت.',
   "Every minute, do these movements; rest for what's left of the minute.":
-    'في بداية كل دقيقة أكمل هذه الحركات، ثم استرح حتى نهايتها.',
+    'أدِّ هذه الحركات مع بداية كل دقيقة، ثم استرح حتى تنتهي الدقيقة.',
   "Every minute: all of these in a row, rest for what's left of the minute.":
     'كل دقيقة: أدِّ هذه الحركات كلها على التوالي، ثم استرح حتى نهاية الدقيقة.',
   "One movement a minute, in turn; rest for what's left of the minute.":
@@ -582,13 +583,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
   "Time's up. Log the reps you finished.": 'انتهى الوقت. سجّل تكراراتك.',
   'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد ممكن من المرات في {minutes}',
-  'one rep at your max (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
+  'single reps up to your max (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
   "Weight class: {limit} kg (we don't advise losing weight for it)":
     'فئتك: {limit} كجم (لا ننصح بإنقاص الوزن من أجلها)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now, to keep your workouts gentle.':
     'اختبار الوزن الأقصى متوقف الآن. تمارينك الهادئة مستمرة من دونه.',
-  'Legs (squat, deadlift, bridge)': 'ساقان (سكوات، ديدلفت، جسر الحوض)',
+  'Legs (squat, deadlift, bridge)': 'أرجل (سكوات، ديدلفت، جسر الحوض)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
   'Intervals (work / rest)': 'تدريب متقطع (تمرين وراحة)',
@@ -616,7 +617,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Save maxes': 'احفظ أوزانك القصوى',
   Single: 'تكرار واحد',
   'One heavy rep, if allowed': 'تكرار ثقيل واحد، إن كان مسموحًا لك',
-  'Yoke, stone, log… if you have them': 'هيكل للمشي بالأثقال، حجر، بار أسطواني… إن توفرت الأدوات',
+  'Yoke, stone, log… if you have them': 'هيكل ثقيل للكتفين، حجر، بار أسطواني غليظ… إن كانت لديك',
   'Maxes, meet and weak points': 'أقصى الأوزان والبطولة ونقاط الضعف',
   'Strength + running': 'رفع أثقال وجري معًا',
   'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
@@ -631,13 +632,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'First learn to hold a handstand for 15 seconds without a wall.':
     'تحتاج أولًا إلى الوقوف على يديك ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: build up to 10 dips with good form first.':
-    'يحتاج الثبات على شكل حرف V إلى كتفين قويتين: أتقن أولًا ١٠ تكرارات على المتوازي.',
+    'يحتاج الثبات على شكل حرف V إلى كتفين قويتين: أتقن أولًا ١٠ تكرارات من تمرين المتوازي.',
   'From hanging knee raises to windshield wipers.':
     'من رفع الركبتين متعلّقًا بالعقلة إلى تحريك الساقين يمينًا ويسارًا.',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready.':
     'تحتاج أولًا إلى ٥ تكرارات على العقلة بقبضة معكوسة و٢٠ تكرارًا من تمرين الضغط، لتتحمّل كتفاك هذه الحركة.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
-    'قبل الثبات الأفقي على اليدين مع ضم الركبتين إلى الصدر، تحتاج إلى ٢٠ تكرارًا من تمرين الضغط و١٠ تكرارات متقنة على المتوازي.',
+    'قبل الثبات الأفقي على اليدين مع ضم الركبتين إلى الصدر، تحتاج إلى ٢٠ تكرارًا من تمرين الضغط و١٠ تكرارات متقنة من تمرين المتوازي.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
   'Handstand push-up': 'ضغط من الوقوف على اليدين',
   'Knee sleeves': 'واقيات الركبة',
@@ -661,10 +662,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hanging leg raise': 'رفع الساقين من التعلّق',
   'Bending at the hips': 'الانحناء من الحوض',
   'Hybrid: {value1}': 'هجين: {value1}',
-  'For time': 'في أسرع وقت',
+  'For time': 'بأقل زمن',
   'Rounds for time': 'جولات في أسرع وقت',
-  'Chipper for time': 'تشيبر في أسرع وقت',
-  '{value1} rounds for time': 'جولات في أسرع وقت: {value1}',
+  'Chipper for time': 'تشيبر في أقل وقت',
+  '{value1} rounds for time': 'جولات في أقل وقت: {value1}',
   '{value1} for time': '{value1} في أسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.':

@@ -5,7 +5,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Pick every weight you have. Go by what one dumbbell weighs, not the pair.':
     'اختر كل الأوزان المتاحة لديك. احسب وزن الدمبل الواحد، لا الاثنين معًا.',
   'Pick every weight you have.': 'اختر كل الأوزان المتاحة لديك.',
-  'Which weights do you have? Your workouts will use only these.': 'كم وزنها؟ لن نستخدم غيرها في تمارينك.',
+  'Which weights do you have? Your workouts will use only these.':
+    'ما الأوزان التي لديك؟ لن نستخدم غيرها في تمارينك.',
   'A lighter week has fewer sets and lighter weights.': 'في أسبوع التخفيف مجموعات أقل وأوزان أخف.',
   "Today's times · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}":
     'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
@@ -36,7 +37,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for 1.":
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   'This exercise works an area you chose in Care mode: keep it easy, and stop at least {value1} reps before your limit.':
-    'يمرّن هذا التمرين منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
+    'يمرّن هذا التمرين منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف وما زال بإمكانك أداء {value1} من التكرارات على الأقل.',
   'Lighter week: {value1}% less weight, and you stop each set earlier. Adjust the weight after the first set.':
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّل الوزن بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
@@ -62,7 +63,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} minutes this week, then a little more each week until you reach {value2}.':
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
   "Last time felt hard, so we'll stay at {value1} minutes today and add more later.":
-    'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
+    'كانت المرة السابقة صعبة، لذلك نبقى اليوم على المدة نفسها ({value1} د) قبل أن نزيد.',
   'Your last two interval sessions went well, so each hard part now lasts {value1} seconds.':
     'أديت آخر جلستين من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
   'Last time was too much, so each hard part goes back to {value1} s.':
@@ -95,7 +96,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your sore muscles get less work today.': 'خففنا اليوم تمرين العضلات التي تؤلمك منذ التمرين السابق.',
   "We planned today's workout around the soreness you told us about.": 'راعينا ما ذكرته من ألم بعد التمرين.',
   'Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
-    'ألم متوسط بعد التمرين: قلّلنا مجموعات هذه العضلات. توقف وأنت ما زلت قادرًا على ٤ تكرارات على الأقل، واختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
+    'ألم متوسط بعد التمرين: قلّلنا مجموعات هذه العضلات. أنهِ كل مجموعة وأنت ما زلت قادرًا على ٤ تكرارات أخرى على الأقل، واختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
   "Your muscles are very sore, so they get less work today. Stop each set at least 5 reps before your limit, and use less weight if you need to. If it's pain and not soreness, stop the movement and log the pain.":
     'ألم ما بعد التمرين شديد في هذه العضلات، لذلك خففنا تمرينها اليوم. أنهِ كل مجموعة وأنت ما زلت قادرًا على ٥ تكرارات على الأقل، وقلّل الوزن عند الحاجة. وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
@@ -184,7 +185,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You reached the top of your rep range twice, so the weight goes up one small step. Log your effort in every set for better suggestions.':
     'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زدنا الوزن قليلًا. سجّل جهدك في كل مجموعة لتصبح اقتراحاتنا أدق.',
   'Twice you did fewer reps than planned, so the weight drops by about 10%, and you build up again.':
-    'كانت التكرارات أقل من المطلوب مرتين، لذلك خفّفنا الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
+    'أديت مرتين تكرارات أقل من المطلوب، لذلك خفّفنا الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
   'You managed only a few reps with your band. Use a lighter one, or stretch it less.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
   'You managed only a few reps with your band. Use a thicker one: it helps you more.':
@@ -204,7 +205,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Last time you held the position for the full time and could have kept going, so the weight goes up one step.':
     'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زدنا الوزن قليلًا.',
   'Same weight as last time. Once the full time feels easy, the weight goes up.':
-    'الوزن نفسه كما في المرة السابقة. سنزيده عندما تكمل الوقت كله بسهولة.',
+    'وزن المرة السابقة نفسه. سنزيده عندما تكمل الوقت كله بسهولة.',
   'Last time you stopped well before the time was up, so the weight comes down one step.':
     'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك خفّضنا الوزن قليلًا.',
   "Calisthenics mode: you train one level of each ladder, and move up when you reach that level's target.":
@@ -389,7 +390,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'On the map': 'على الخريطة',
   'Why this split?': 'لماذا هذا التقسيم؟',
   "A quick pick is for today's workout only. Your plan stays the same.":
-    'الاختيار السريع لتمرين اليوم فقط. تبقى خطتك كما هي.',
+    'الاختيار السريع يخص تمرين اليوم فقط. تبقى خطتك كما هي.',
   'In progress': 'جارٍ الآن',
   'You get stronger while you rest. Tap to train anyway.': 'يقوى جسمك أثناء الراحة. اضغط إن أردت أن تتمرن.',
   'Rest day, tap to train anyway': 'يوم راحة. اضغط إن أردت أن تتمرن',
@@ -447,7 +448,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'More new exercises; the main lifts stay the same': 'تمارين جديدة أكثر؛ وتبقى الرفعات الأساسية كما هي',
   "Lift at your natural, controlled pace. That's enough for most people.":
     'ارفع بسرعتك الطبيعية مع التحكم في الوزن. هذا يكفي معظم الناس.',
-  '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.':
+  '3 seconds down, with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.':
     'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة، لكنه يطيل التمرين قليلًا.',
   'Your week would look like this:': 'هكذا سيكون أسبوعك:',
   'Use this program': 'استخدم هذا البرنامج',
@@ -473,8 +474,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No adjustments right now': 'لا تعديلات الآن',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل • جلسات عناية بدل التمارين المعتادة',
-  'On · with your workouts, gentle on the areas you chose':
-    'مفعّل • مع تمرينك، وبرفق على المناطق التي اخترتها',
+  'On · with your workouts, gentle on the areas you chose': 'مفعّل • مع تمرينك، ويراعي المناطق التي اخترتها',
   'Back, disc or shoulder pain, a hernia, or weakness that comes with age? Gentle exercise in stages.':
     'ألم في الظهر أو الكتف، أو انزلاق غضروفي، أو فتق، أو ضعف مع التقدم في العمر؟ لك هنا تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
@@ -501,7 +501,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'If you clearly miss the target in a set, we make the next one lighter. If the set was very easy, we add weight.':
     'إن كانت المجموعة أقل بكثير من المطلوب خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
   'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before sets of 6–8, and 1 before a big lift in sets of up to 12.':
-    'تلقائي: ٣ مجموعات إحماء قبل المجموعات من ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨ تكرارات، ومجموعة قبل تمرين كبير حتى ١٢ تكرارًا.',
+    'تلقائي: ٣ مجموعات إحماء قبل المجموعات من ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨ تكرارات، ومجموعة واحدة قبل ٩–١٢ تكرارًا في التمارين الكبيرة.',
   'Main lifts: one heavy day, and one with more reps': 'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'If you train a main lift twice a week: fewer reps and more weight on one day, more reps on the other.':
     'الرفعة الأساسية التي تؤديها مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، ويوم بتكرارات أكثر.',
@@ -566,7 +566,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
   "This new routine isn't saved yet, so it will be lost if you leave.":
     'لم يُحفظ هذا الروتين بعد. إن خرجت الآن فستفقده.',
-  '“Save routine” keeps the routine as it is. “Review & start” adds the weights from last time, and you can still make changes while you train.':
+  '“Save routine” saves the routine as you see it here. “Review & start” adds the weights from last time, and you can still make changes while you train.':
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}، وسنبني عليه تمرينك القادم.',
@@ -584,8 +584,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You often stop before the last exercises. Shall we plan {value1}-minute workouts instead?':
     'كثيرًا ما تتوقف قبل نهاية التمرين. هل نجعل مدته {value1} دقيقة لتنهيه كله؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
-    'تنتهي مجموعاتك وأنت ما زلت قادرًا على نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
-  'An exercise hurt you in your last workout, so today is a rest day. We leave that exercise out of your next workouts.':
+    'تُنهي مجموعاتك وما زال بإمكانك أداء نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
+  "An exercise hurt you in your last workout, so today is a rest day. We'll leave that exercise out of your next workouts.":
     'آلمتك حركة في آخر تمرين، لذلك جعلنا اليوم يوم راحة. ولن تجد هذه الحركة في تمارينك القادمة.',
   "This workout is from an earlier week. You'll get the new one once you're online.":
     'هذا تمرين من أسبوع سابق كما هو. يصلك الجديد عند اتصالك بالإنترنت.',
@@ -621,13 +621,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your {value1} side is about {value2}% weaker. Start each set with that side, then do the same number of reps on the other.':
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ بها كل مجموعة، ثم أدِّ العدد نفسه بالجهة الأخرى.',
   'Hard part: {value1}; you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
-    'الجزء الصعب: {value1}، لا تستطيع معه إلا قول بضع كلمات{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
+    'الجزء الصعب: {value1}، بجهد لا يسمح لك إلا بقول بضع كلمات{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
   'Or just this once:': 'أو هذه المرة فقط:',
   'Remove from workout': 'أزله من التمرين',
   "Tap any exercise to see how it's done, or ⋮ to swap it.": 'اضغط على أي تمرين لترى طريقته، أو ⋮ لتبديله.',
   'Chest, back and arms with supersets': 'صدر وظهر وذراعان مع مجموعات مزدوجة',
   'Plank, L-sit and hanging leg-raise ladders.':
-    'سلالم البلانك والثبات على شكل حرف L ورفع الساقين من التعلّق.',
+    'تمارين متدرجة الصعوبة: البلانك والثبات على شكل حرف L ورفع الساقين من التعلّق.',
   'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = push/pull/legs + upper/lower, 6 = push/pull/legs.':
     'اخترنا لك تقسيم «{split}» حسب عدد أيام تمرينك ({days}): ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب وأرجل + علوي / سفلي، ٦ = دفع وسحب وأرجل.',
   '{n} active': 'المفعّل: {n}',
@@ -723,7 +723,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{lifting} min in all, about {extra} of them for extras':
     '{lifting} د في المجموع، منها حوالي {extra} د إضافات',
   'Last time: {value1} ago': 'آخر مرة: قبل {value1}',
-  'For this workout only': 'لهذا التمرين فقط',
+  'For this workout only': 'هذه المرة فقط',
   'Add a warm-up before training?': 'هل تريد إحماءً قبل التمرين؟',
   'Add a stretch after training?': 'هل تريد إطالة بعد التمرين؟',
   'Warm up before, stretch after?': 'إحماء قبل التمرين وإطالة بعده؟',
@@ -773,7 +773,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   triceps: 'الترايسبس',
   'Easier today: stop each set one rep earlier than usual.':
     'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
-  'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء والكارديو في آخر التمرين وغيرها',
+  'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء، والكارديو في آخر التمرين، وغير ذلك',
   'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
     'راجع استشفاء عضلاتك وفكّر في أسبوع تخفيف. ويمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',
   'Check the dates (e.g. {day}) and the times (e.g. {time}). You can choose up to 60 days, and iftar and suhoor need different times.':
@@ -829,7 +829,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Today is for cardio: it's good for your heart and lungs, and your muscles rest before the next workout.":
     'اليوم يوم الكارديو: لقلبك ونَفَسك، ولترتاح عضلاتك قبل التمرين القادم.',
   'Home, no pull-up bar': 'في البيت دون عقلة',
-  '150 min a week is the WHO recommendation': 'توصي منظمة الصحة العالمية بـ١٥٠ د في الأسبوع',
+  '150 min a week is the WHO recommendation': 'توصي منظمة الصحة العالمية بـ١٥٠ دقيقة في الأسبوع',
   'Circuit · 2–6 exercises': 'دائرة • ٢–٦ تمارين',
   'Light technique work: sets with good form, and you stop well before your limit.':
     'تدريب خفيف على الأداء: تكرارات سليمة، بعيدًا عن أقصى قدرتك.',
@@ -842,7 +842,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذلك قلّلنا المجموعات. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Continue without an account': 'تابع دون حساب',
-  'Next: an account for your plan, or go on without one': 'بعدها: حساب لخطتك، أو تابع دونه',
+  'Next: create an account for your plan, or go on without one': 'بعدها: أنشئ حسابًا لخطتك، أو تابع دونه',
   'Train in another place too? Add it later in Workout → Place.':
     'هل تتمرن في مكان آخر أيضًا؟ أضفه لاحقًا من «التمرين ← المكان».',
   'When do I stop a set?': 'متى أوقف المجموعة؟',
@@ -856,4 +856,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You're in the {value1}: {value2} left.": 'أنت في {value1}. المتبقي: {value2}.',
   'You train {days} a week. The other days are light.': 'أيام تمرينك: {days}. وبقية الأيام خفيفة.',
   'Play video ({size} MB)': 'شغّل الفيديو ({size} ميغابايت)',
+  'EMOM (every minute)': 'كل دقيقة (EMOM)',
+  '{value1} reps': 'التكرارات: {value1}',
+  'hip abductors': 'جانب الحوض',
+  'EMOM {value1} min': 'تمرين EMOM {value1} د',
+  'Based on your days and recovery': 'حسب أيام التمرين واستشفائك',
+  '{value1}-min circuit': 'دائرة تمارين {value1} د',
+  'Skills and ladders': 'المهارات وسلالم التدرّج',
 };

@@ -1,7 +1,7 @@
 /** Of the workout. */
 export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Your last workout was still open, so we closed it. Saved: {value1}.':
-    'بقي آخر تمرين مفتوحًا، فأغلقناه. المحفوظ منه: {value1}.',
+    'بقي تمرينك السابق مفتوحًا، فأغلقناه. المحفوظ منه: {value1}.',
   'Undo last set': 'تراجع عن آخر مجموعة',
   'Swap exercise': 'استبدل التمرين',
   'Apply to this workout': 'طبّق على هذا التمرين',
@@ -20,6 +20,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
   'This exercise takes too long or is already in the workout. Choose another.':
     'هذا البديل أطول من الوقت المتاح أو موجود في التمرين أصلًا. اختر غيره.',
+  'This exercise stays out of your plan for good.': 'سنستبعد هذا التمرين من خطتك نهائيًا.',
   'This exercise stays out of your plan for {weeks}.': 'سنستبعد هذا التمرين من خطتك لمدة {weeks}.',
   'Log the weight of one dumbbell, not of both together.': 'سجّل وزن دمبل واحد، لا مجموع الدمبلين.',
   'Log the number you chose on the machine. The same number can feel different on another machine.':
@@ -43,7 +44,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'used today': 'نستخدمه اليوم',
   'Estimated from the weight you entered for {value1}': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',
   'From your level and bodyweight. Start light and adjust after the first set':
-    'من مستواك ووزن جسمك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
+    'بحسب مستواك ووزن جسمك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
   "Logging a workout you did earlier? It will be saved with today's date.":
     'هل تسجّل تمرينًا أنهيته من قبل؟ سيُسجَّل بتاريخ اليوم.',
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
@@ -56,7 +57,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Aim to stop {reserve} before your limit.': 'الهدف أن تتوقف وأنت ما زلت قادرًا على {reserve}.',
   'Rounded to the nearest {step} {unit}.': 'وقرّبناه إلى أقرب {step} {unit}.',
   'Estimated: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.':
-    'هذا تقدير: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+    'هذا تقدير: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ثم نخفض الناتج قليلًا للأمان.',
   'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.':
     'قدّرنا الوزن من {name}: أقصى ما ترفعه فيه مرة واحدة هو حوالي {load} {unit}. نأخذ منه نسبة ثابتة، ونخفض الناتج قليلًا للأمان.',
   'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.':
@@ -89,7 +90,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   "If you end now, these sets won't count, and today's workout is over.":
-    'إن أنهيت التمرين الآن فلن تُحتسب هذه المجموعات، ويُعد تمرين اليوم منتهيًا.',
+    'إن أنهيت التمرين الآن فلن تُحتسب هذه المجموعات، وسيُعد تمرين اليوم منتهيًا.',
   "A change hasn't been saved": 'تعديل غير محفوظ',
   'You changed the numbers of a logged set. Go back and tap ✓ next to it, or keep the old numbers.':
     'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو احتفظ بالأرقام السابقة.',
@@ -117,9 +118,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the set. Try again; your numbers are still here.":
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
   'Reps in reserve': 'التكرارات الاحتياطية',
-  'This many reps or more: stop when you could still do {value1} more':
-    'أدِّ هذا العدد أو أكثر، وتوقف وقد بقي لك {value1} من التكرارات',
-  'Stop when you could still do {value1} more': 'توقف وقد بقي لك {value1} من التكرارات',
+  'At least this many: go on, and stop when you could still do {value1} more':
+    'أدِّ هذا العدد أو أكثر، وتوقف وأنت ما زلت قادرًا على {value1} من التكرارات',
+  'Stop when you could still do {value1} more': 'توقف وأنت ما زلت قادرًا على {value1} من التكرارات',
   '6+ reps': '٦ تكرارات أو أكثر',
   'Done earlier in this workout': 'حركات أخرى أدّيتها في هذا التمرين',
   'Ten seconds': 'عشر ثوانٍ',
@@ -164,9 +165,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. If the pain doesn't go away, see a doctor or physiotherapist.":
     'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج والأيام». إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'These have hurt you lately: {names}. We leave them out of your plan for at least a week, along with similar exercises that strain you as much or more.':
-    'تمارين آلمتك مؤخرًا: {names}. هذه التمارين، وما يشبهها ويجهدك مثلها أو أكثر، تبقى خارج خطتك أسبوعًا على الأقل.',
+    'تمارين آلمتك مؤخرًا: {names}. ستبقى خارج خطتك أسبوعًا على الأقل، ومعها كل تمرين مشابه يجهدك بقدرها أو أكثر.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
-  "Don't suggest it again": 'لا تقترحه مجددًا',
+  'No, leave it out for good': 'لا، أزله نهائيًا',
   "You've finished this exercise for today. If it hurt, we'll keep it out of your next workouts.":
     'أنهيت هذا التمرين اليوم. إن كان يؤلمك، فلن نضعه في خططك القادمة.',
   'Did this exercise hurt?': 'هل آلمك هذا التمرين؟',
@@ -262,7 +263,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر.',
   'The next set has fewer reps, so that you stop while you could still do a few more.':
-    'تكرارات المجموعة القادمة أقل، لتنهيها ولديك تكرارات احتياطية.',
+    'تكرارات المجموعة القادمة أقل، لتنهيها وأنت قادر على المزيد.',
   'Left out by mistake? Put it back': 'استبعدته بالخطأ؟ أعده',
   'Continue this workout': 'تابع هذا التمرين',
   'What you did is saved.': 'حُفظ ما أنجزته.',
@@ -305,7 +306,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Next: reps': 'التالي: التكرارات',
   '30 seconds more': 'أضف ٣٠ ثانية',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace where you can still talk.':
-    'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',
+    'امشِ أولًا {value1}، ثم {value2}: {value3} من الجري الخفيف و{value4} من المشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',
   '{value1}. If it feels too easy, walk a little faster.': '{value1}. إن كان سهلًا جدًا، فامشِ أسرع قليلًا.',
   'Pace today: about {value1}.': 'الوتيرة اليوم: نحو {value1}.',
   'Swap it for me': 'استبدله لي',
@@ -339,7 +340,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Stop when your next rep wouldn't be a good one.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
   "We got too few pictures from your video, or they're too big. Film your set again.":
-    'حجم الصور كبير أو عددها قليل. أعد التصوير.',
+    'لا يمكننا مراجعة هذه اللقطات: حجمها كبير أو عددها قليل. أعد التصوير.',
   'A different rest time, in seconds': 'مدة أخرى بالثواني',
   'Torso angle': 'زاوية الجذع',
   'Skip this rest': 'تخطَّ الراحة',
@@ -370,4 +371,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "This place's equipment will no longer include what you chose, and your plans here will do without it.":
     'سنزيل ما اخترته من قائمة أجهزة هذا المكان، ولن تستخدمه خطتك هنا.',
   'Incline %': 'ميل ٪',
+  'Workout number pad': 'لوحة الأرقام أثناء التمرين',
 };

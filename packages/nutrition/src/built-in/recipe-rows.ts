@@ -268,7 +268,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   {
     id: 'mujadara-simple',
     ar: 'مجدّرة سهلة (تقديري)',
-    en: 'Simple mujadara (estimated)',
+    en: 'Simple mujadara (estimated values)',
     countryCodes: ['SY', 'JO', 'LB'],
     ingredients: [
       ['lentils-cooked', 300],

@@ -79,7 +79,7 @@ const INSTRUCTION: LocalizedText = {
 
 const NOTE: LocalizedText = {
   ar: 'طبق من اللي عندك في البيت. غيّر الكميات لو تحب.',
-  en: 'A plate from what you have at home. Change the amounts if you like.',
+  en: 'A meal from what you have at home. Change the amounts if you like.',
 };
 
 type Portion = { readonly food: FoodRecord; readonly grams: number };

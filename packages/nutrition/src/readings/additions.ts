@@ -66,12 +66,13 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
 /** A meal with one more food, and with what that tells of the food before it. */
 export function withFood(
   items: readonly MealTextItem[],
-  item: MealTextItem,
+  said: MealTextItem,
   joint: Joint | undefined,
   pantry: Pantry,
 ): readonly MealTextItem[] {
   const before = items.at(-1);
-  if (!before) return [item];
+  if (!before) return [said];
+  const item = joint === 'with' && isInWithLast(before, said) ? { ...said, isIn: true } : said;
   // "Fish with onions and potatoes" has both in it.
   // The milk of "coffee with sugar and milk" is in the cup too.
   const isInCup = MILK.test(item.food.id) && before.food.id === SUGAR && before.joint === 'with';
@@ -90,11 +91,10 @@ export function withFood(
     // There is as much rice as on the plate with its chicken.
     const plain = itemOf(item.phrase, plainer, 0);
     const grams = plainer.id === RICE_OF_BIRDS ? Math.round(RICE_SHARE * item.grams) : plain.grams;
-    return withFood(items, { ...plain, grams }, joint, pantry);
+    return withFood(items, { ...item, isFoodInDoubt: false, ...plain, grams }, joint, pantry);
   }
-  const isInToo = joint === 'with' && isInWithLast(before, item);
   const beside: Beside = {
-    item: isInToo ? { ...item, isIn: true } : item,
+    item,
     amount: amountIn(item.phrase).amount,
     joint,
     items,
@@ -179,7 +179,7 @@ const ofAnotherMeat: Rule = (beside) => {
     kind === 'dish' &&
     hasMeatUntold(before.food, said) &&
     (item.isIn ||
-      (inside.every(isMeat) &&
+      (inside.every((word) => isMeat(word.replace(/^ال/, ''))) &&
         !(BAKED.test(before.food.names.en) && isArabicWord(amount.rest.charAt(0))) &&
         (ONE_POT.test(group) || CURRY.test(before.food.names.en)))) &&
     inside.some((word) => isLacking(before.food, word, said, pantry));
@@ -202,11 +202,14 @@ const insteadOfMeat: Rule = (beside) => {
 const meatOfStew: Rule = (beside) => {
   const { item, amount, joint, before, pantry } = beside;
   const said = before.phrase.split(' ');
+  const isAnyMeat = isMeat(amount.rest.split(' ')[0]?.replace(/^(?:بال|ال|ب)(?=...)/, '') ?? '');
+  // "بسلة بالكفتة"
+  const isMadeOfIt = item.isIn === true && isMainMeat(item.food);
   const isItsMeat =
     joint === 'with' &&
-    isMeat(amount.rest.split(' ')[0]?.replace(/^(?:بال|ال|ب)(?=...)/, '') ?? '') &&
+    (isAnyMeat || isMadeOfIt) &&
     hasMeatUntold(before.food, said) &&
-    (animalOf(item.food) !== animalOf(before.food) || !isBare(amount));
+    (!isAnyMeat || animalOf(item.food) !== animalOf(before.food) || !isBare(amount));
   const food = isItsMeat ? withoutSaid(before.food, 'meat', pantry) : undefined;
   return food && [...lastChanged(beside, itemOf(before.phrase, food, 0)), { ...item, joint }];
 };
@@ -215,7 +218,7 @@ const meatOfStew: Rule = (beside) => {
 const ONE_POT = /^(?:rice_grain|sandwich|fast_food|street_food|pasta_noodles?)$/;
 /** "مكرونة بشاميل مع فراخ" has the chicken beside it. */
 const BAKED = /^béchamel|lasagna/i;
-const CURRY = /\b(?:curry|bowl)\b/i;
+const CURRY = /\b(?:curry|bowl|couscous)\b/i;
 
 /** "كبسة ولحم" and "فتة وفراخ" have one meat: who says the dish alone tells behind it which one was in it. */
 const meatOfPot: Rule = (beside) => {
@@ -533,12 +536,13 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     !/فراخ|دجاج|chicken/.test(phrase)
   )
     return foodWithId(PLAIN_TRAY, pantry);
-  // Half a chicken with its rice is no second chicken.
+  // Half a chicken with its rice is no second chicken, and neither is "سمك ورز بخاري".
   if (
-    isBird(beside) &&
+    (isBird(beside) || (isMainMeat(beside) && /(?:^| )(?:ا?رز|rice)(?= |$)/.test(phrase))) &&
     food.meta?.group === 'rice_grain' &&
     /chicken/.test(food.id) &&
-    isBare(amountIn(phrase).amount)
+    isBare(amountIn(phrase).amount) &&
+    (joint === 'with' || !phrase.split(' ').some(isMeat))
   )
     return foodWithId(RICE_OF_BIRDS, pantry);
   if (food.id === RICE_WITH_FISH && animalOf(beside) === 'fish') return foodWithId(RICE_OF_FISH, pantry);

@@ -41,7 +41,7 @@ export function withDoubts(
   return doubtedAt([...lost, ...left, ...unread], 'unread', items).map((item) => {
     const servings = item.grams / defaultServingGrams(item.food);
     if (isWithOthers && servings >= MOST_ALONE) return doubted(item, 'shared');
-    return isTooMuch(item, servings) ? doubted(item, 'portion') : item;
+    return isTooMuch(item, servings) || isTooLittle(item, servings) ? doubted(item, 'portion') : item;
   });
 }
 
@@ -57,6 +57,14 @@ const isTooMuch = ({ food, grams, amount }: ReadItem, servings: number): boolean
   if (amount === 'grams' || food.id === 'water' || isPizza) return false;
   return servings > MOST_SERVINGS && (energyKcal > MOST_KCAL || servings > HEAP);
 };
+/** "ربع دجاج بالرز" is rather a plate with a quarter of the bird than a quarter of the plate. */
+const isTooLittle = ({ food, amount, quantity, joint }: ReadItem, servings: number): boolean =>
+  food.meta?.kind === 'dish' &&
+  amount !== 'grams' &&
+  quantity < 1 &&
+  joint !== 'with' &&
+  servings < LEAST_SERVINGS;
+const LEAST_SERVINGS = 0.34;
 /** Nobody eats so much of one thing, even if it was weighed. */
 const A_DAYS_KCAL = 2000;
 const A_LARGE_PIZZA = 3000;

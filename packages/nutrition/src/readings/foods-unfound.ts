@@ -4,7 +4,7 @@ import { animalOf } from '../foods/plate-traits';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
-import { coreKey, foodNames, foodWordKind, foodWords, holds, isKnownAs } from './food-names';
+import { coreKey, foodNames, foodWordKind, foodWords, holds, isCalled, isKnownAs } from './food-names';
 import { doubted } from './how-sure';
 import { isJoint, WITH, type Word } from './joints';
 import { isAmountWord } from './phrase-words';
@@ -25,27 +25,81 @@ export function withUnfoundDoubted(
   const told = heard.map(({ text }) => text);
   const unread = new Set(unmatched.flat().map(({ place }) => place));
   const unfound = heard.filter(({ text, place: typed }, place) => {
-    if (unread.has(typed)) return false;
-    const named = isAside(told, place) ? undefined : ingredientIn(text, pantry);
-    if (!named) return false;
+    if (unread.has(typed) || isAside(told, place)) return false;
+    const named = ingredientIn(text, pantry);
+    const beside = itemsBeside(heard, place, items);
+    if (ONLY_NEAR.test(bareOf(text)))
+      return !beside.some(({ food }) => isCalled(food, bareOf(text), pantry.foods));
+    if (!named)
+      return (
+        !beside.some(({ food }) => isToldBy(food, heard, place, pantry)) &&
+        !isPutOtherwise(heard[place], items)
+      );
     const isFoundIn = ({ food }: ReadItem) =>
       isMeat(bareOf(text))
         ? !isLacking(food, text, told, pantry) || (ANY_FISH.test(food.names.en) && animalOf(named) === 'fish')
         : has(food, text, named, pantry);
-    return !itemsBeside(heard, place, items).some(isFoundIn);
+    return !beside.some(isFoundIn);
   });
   const doubtful = unfound.map((word) => itemOf(word, told[heard.indexOf(word) - 1], items));
   return items.map((item) => (doubtful.includes(item) ? doubted(item, 'changed') : item));
 }
 
-/** The foods that stand between the same commas, where there are any. */
+/** Whether a table knows what was meant by a word. */
+const isPutOtherwise = (word: Word | undefined, items: readonly ReadItem[]): boolean =>
+  items.some(({ from }) =>
+    from?.some(
+      ({ text, place, until = place }) =>
+        word !== undefined && place <= word.place && word.place <= until && text !== word.text,
+    ),
+  );
+
+/** Whether a food accounts for a word: it is called so, has it in it, or the word names none that matters. */
+function isToldBy(food: FoodRecord, heard: readonly Word[], place: number, pantry: Pantry): boolean {
+  const text = heard[place]?.text ?? '';
+  const { byText } = foodNames(pantry.foods);
+  const isFood =
+    !NO_FOOD.test(text) &&
+    !ASIDE.test(text) &&
+    !isAmountWord(text) &&
+    !EVERYDAY_WORDS.has(text) &&
+    foodWordKind(text, pantry.foods) === 'food';
+  const named = isFood ? foodNamed(bareOf(text), pantry)?.food : undefined;
+  // A pinch of zaatar weighs nothing, and has sesame in it.
+  const isOfAllergens = named && containedIn(named).some((allergen) => !containedIn(food).includes(allergen));
+  if (!named || !(isOfAllergens || COUNTS.test(named.meta?.group ?? ''))) return true;
+  if (food === named || holds(food, text, pantry.foods) || isKnownAs(food, text, pantry.foods)) return true;
+  if (food.meta?.group === named.meta?.group) return true;
+  // "شاورما من الكشك"
+  if (/^(?:من|عند)$/.test(heard[place - 1]?.text ?? '')) return true;
+  // "Olive oil" is no olive, and "سلطة حارة" no salad.
+  const beside = [heard[place - 1]?.text, heard[place + 1]?.text].flatMap((other = '') => [
+    byText.get(`${other} ${text}`)?.food,
+    byText.get(`${text} ${other}`)?.food,
+  ]);
+  return beside.some((one) => one !== undefined && (one === food || one.meta?.group === 'oils_fats'));
+}
+/** What is known by the name of something much like it: crumpets as English muffins, pomfret as mullet. */
+const ONLY_NEAR =
+  /^(?:crumpets?|souvlaki|cornbread|cobbler|cannelloni|rendang|dhansak|nihari|massaman|pasty|pasties|battenberg|teacakes?|udon|kulfi|rarebit|سوفلاكي|كانيلوني|زبيدي|شعري|ناجل|نويبي|شعم|صافي|هامور|انجيرا)$/;
+const COUNTS = /^(?!spices_herbs|condiments|pickle)/;
+
+/** The foods that were read from the words around one between the same joints, or else those before it in its clause. */
 function itemsBeside(heard: readonly Word[], place: number, items: readonly ReadItem[]): readonly ReadItem[] {
-  const isComma = ({ text }: Word) => text === ',';
-  const end = heard.findIndex((word, at) => at > place && isComma(word));
-  const clause = heard.slice(heard.slice(0, place).findLastIndex(isComma) + 1, end < 0 ? undefined : end);
-  const places = new Set(clause.map((word) => word.place));
-  const beside = items.filter(({ from }) => from?.some((word) => places.has(word.place)));
-  return beside.length > 0 ? beside : items;
+  const between = (isEdge: (text: string) => boolean): readonly [number, number] => {
+    const end = heard.findIndex(({ text }, at) => at > place && isEdge(text));
+    return [
+      heard.slice(0, place).findLastIndex(({ text }) => isEdge(text)) + 1,
+      end < 0 ? heard.length : end,
+    ];
+  };
+  const [start, end] = between((text) => text === ',');
+  for (const range of [between(isJoint), [start, place], [place, end]]) {
+    const places = new Set(heard.slice(...range).map((word) => word.place));
+    const beside = items.filter(({ from }) => from?.some((word) => places.has(word.place)));
+    if (beside.length > 0) return beside;
+  }
+  return items;
 }
 
 const bareOf = (word: string): string => word.replace(/^(?:وال|بال|ال|ب|و)(?=...)/, '');
@@ -80,7 +134,7 @@ const MATTERS =
 const ANYWHERE = /^(?:white sugar|sugar|jam)\b|lemon|\blimes?\b| broth$/i;
 
 /** "Ice latte", "3 strips of turkey bacon", the shank of "ويكا بالموزة" */
-const NO_FOOD = /^(?:ice|buffalo|strips?|سودانيه|(?:بال|ال)موزه)$/;
+const NO_FOOD = /^(?:محشي\S*|chill?i|ice|buffalo|strips?|سودانيه|(?:بال|ال)موزه)$/;
 
 /** Known as a dish, or only with another word beside them */
 const ALWAYS = /^(?:halloumi|حلوم|chorizo)$/;

@@ -76,7 +76,13 @@ function withSameKind(phrases: readonly MealPhrase[]): readonly MealPhrase[] {
 }
 
 function ofSameKind(phrase: MealPhrase, last: MealPhrase | undefined): MealPhrase {
-  const before = last?.words ?? [];
+  const told = last?.words ?? [];
+  const before = told.slice(
+    Math.max(
+      0,
+      told.findIndex(({ text }) => !DEEDS.has(text)),
+    ),
+  );
   const end = phrase.words.findLastIndex(({ text }) => !JOINING_WORDS.has(text)) + 1;
   const words = phrase.words.slice(
     phrase.words.findIndex(({ text }) => !DEEDS.has(text)),

@@ -11,6 +11,7 @@ import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { GUESSED, isAmountWord, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
+import { ATE } from './spoken-words';
 import { asTold } from './told-and-found';
 import { isWithoutAnyway, withoutSaid } from './without';
 import { ANYHOW, FILLED, HEADS, isOneFruit, PROTEINS, SPREADS, TURNING } from './word-kinds';
@@ -39,7 +40,7 @@ const SHORT_MISSPELT = 0.8;
 /** More than this beside each food, and nobody can tell what was meant. */
 const MOST_UNSURE = 2;
 
-const POT = /^(?:طاجن|طاجين|برام|صينيه) (?=\S)/;
+const POT = new RegExp(`^(?:(?:${ATE}) )?(?:طاجن|طاجين|برام|صينيه) (?=\\S)`);
 const COOKED = /^(?:stew|main|side|meat|poultry|fish_seafood|vegetables|legumes|rice_grain|pasta_noodle)/;
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
 const SANDWICHES = /سندوتش(?:ين|ات)(?= )| (?:sandwiches|toasties|wraps)(?= |$)/;
@@ -153,29 +154,43 @@ const MADE_UNDER_A_NAME = /^(?:dairy|cheese)$/;
 
 /** "فتة عدس" may be a dish of its own that nobody knows: what a thing is stands first in Arabic and last in English. */
 function isOneOfBoth(pieces: readonly Piece[]): boolean {
-  const [first, second, ...others] = pieces;
-  if (!first || !second) return false;
   // "Chicken broccoli rice casserole"
-  if (others.length > 0)
-    return (
-      MADE_OF_ALL.test(others.at(-1)?.words[0] ?? '') &&
-      pieces.every(({ joined, amount }, at) => joined === undefined && (at === 0 || amount.length === 0))
-    );
+  const isOfAll =
+    pieces.length > 2 &&
+    MADE_OF_ALL.test(pieces.at(-1)?.words[0] ?? '') &&
+    pieces.every(({ joined, amount }, at) => joined === undefined && (at === 0 || amount.length === 0));
+  return (
+    isOfAll ||
+    pieces.some((piece, at) => at > 0 && isOneWith(pieces[at - 1] as Piece, piece, pieces.length > 2))
+  );
+}
+
+function isOneWith(first: Piece, second: Piece, isInARow: boolean): boolean {
   const isJoined =
     second.joined !== undefined ||
     second.amount.length > 0 ||
     first.inside.length > 0 ||
     // "كبدة اسكندراني رغيفين"
     MEAL_TEXT_LOAF_WORDS.has((second.words[0] ?? '').replace(/ين$/, ''));
-  const head = isArabicWord(first.words[0] ?? '') ? first : second;
+  if (isJoined) return false;
+  const isArabic = isArabicWord(first.words[0] ?? '');
+  const [head, other] = isArabic ? [first, second] : [second, first];
+  const groupOf = ({ food }: Piece) => food.meta?.group ?? '';
   // Nobody has strawberries beside a "strawberry tea".
-  const other = head === first ? second : first;
   const isFlavour =
-    /^drinks?$/.test(head.food.meta?.group ?? '') &&
-    /^(?:fruits|sweets)$/.test(other.food.meta?.group ?? '') &&
+    /^drinks?$/.test(groupOf(head)) &&
+    /^(?:fruits|sweets)$/.test(groupOf(other)) &&
     !other.words.some(isOneFruit);
-  return !isJoined && (isFlavour || head.food.meta?.kind === 'dish');
+  // "استيك لحمة", "سمان محشي": nobody lists one meat behind the other.
+  const areMains = [head, other].every((piece) => MAINS.test(groupOf(piece)));
+  return (
+    isFlavour ||
+    areMains ||
+    (!isInARow && head.food.meta?.kind === 'dish' && !(isArabic && EATEN_BESIDE.test(groupOf(other))))
+  );
 }
+const MAINS = /^(?:meat|poultry|fish_seafood|main)$/;
+const EATEN_BESIDE = /^(?:salad|drinks?)$/;
 
 const MADE_OF_ALL = /^(?:casserole|hotpot|bake|gratin|skillet|traybake|risotto|wrap|soup|stew|salad)$/;
 

@@ -68,6 +68,18 @@ it.each([
   ],
   ['EG', 'قهوة فرنساوي بالبندق، لاتيه، شوكولاتة', 'coffee-french | coffee-latte | chocolate-milk-bar'],
   ['GB', 'okra stew with chicken', 'eg-bamia-plain | chicken-breast-grilled'],
+  // no word is lost without a doubt, and of two in one phrase neither is sure
+  [
+    'EG',
+    'بيض أومليت بالمشروم، فطيرة زعتر وجبن وشاي كرك، كريب فراخ ولحمة',
+    'egg-omelette ~ | lev-manakish-zaatar ~ | gulf-karak-tea | eg-crepe-chicken ~',
+  ],
+  ['GB', 'duck sausages, chicken and leek pie', 'duck-roast-skin ~ | sausage-beef-thick ~ | chicken-pie ~'],
+  [
+    'EG',
+    'رز فراخ سلطة، كشري كولا',
+    'eg-white-rice | chicken-breast-grilled | eg-salad-baladi | eg-koshary | cola',
+  ],
   // and what is beside them changes nothing
   ['EG', 'كبسة مع سلطة، رز مع سمك', 'sa-kabsa-chicken | eg-salad-baladi | eg-white-rice | tilapia-grilled'],
 ])('finds the dish that has in it what was told, in %s: %s', (country, meal, found) => {

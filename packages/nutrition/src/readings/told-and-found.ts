@@ -3,7 +3,7 @@ import type { FoodRecord } from '../foods/food';
 import { animalOf } from '../foods/plate-traits';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { foodNamed, isMadeOtherwise, type Pantry, tellsOfFat } from './food-named';
-import { holds, isKnownAs } from './food-names';
+import { foodNames, holds, isCalled, isKnownAs, mainRoots } from './food-names';
 import { doubted } from './how-sure';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { isMeat } from './word-kinds';
@@ -26,11 +26,22 @@ export function isLacking(food: FoodRecord, said: string, told: readonly string[
   const word = bareOf(said);
   if (tellsOfFat(word)) return isMadeOtherwise(food, word);
   const isOther = isMeat(word) ? isOfOtherMeat(food, word, told) : hasMeatUntold(food, told);
-  if (!isOther || holds(food, word, pantry.foods)) return false;
+  if (!isOther) return false;
   const named = foodNamed(word, pantry)?.food;
+  // "صالونة خضار" has no chicken, though the one with it has vegetables too.
+  const isOfVegetables =
+    VEGETABLES.test(named?.names.en ?? '') && !isCalled(withoutExplained(food), word, pantry.foods);
+  // There is no chicken in a molokhia that is made with its broth.
+  const isHeld = isMeat(word)
+    ? isCalled(food, word, pantry.foods) ||
+      mainRoots(food, pantry.foods).has(foodNames(pantry.foods).rootOf(word))
+    : holds(food, word, pantry.foods);
+  if (!isOfVegetables && isHeld) return false;
   if (named === food) return false;
   return (
-    isMeat(word) || (IN_PLACE_OF_MEAT.test(named?.meta?.group ?? '') && !isKnownAs(food, word, pantry.foods))
+    isMeat(word) ||
+    isOfVegetables ||
+    (IN_PLACE_OF_MEAT.test(named?.meta?.group ?? '') && !isKnownAs(food, word, pantry.foods))
   );
 }
 
@@ -38,12 +49,14 @@ export function isLacking(food: FoodRecord, said: string, told: readonly string[
 function isOfOtherMeat(food: FoodRecord, word: string, told: readonly string[]): boolean {
   const animal = animalOf(food);
   if (FISH.test(word)) return animal !== 'fish';
+  if (word === 'beef' && /\b(?:lamb|mutton)\b/i.test(food.names.en) && !/beef|meat/i.test(food.names.en))
+    return true;
   if (!ANY_MEAT.test(word))
     return !(WHICH_MEAT.test(word) && animal === 'meat' && !/ beef|^beef/i.test(food.names.en));
   // "لحم بط" is duck.
-  const isOfBird = told
-    .map(bareOf)
-    .some((one) => isMeat(one) && !ANY_MEAT.test(one) && !WHICH_MEAT.test(one));
+  const isBird = (one = '') => isMeat(one) && !ANY_MEAT.test(one) && !WHICH_MEAT.test(one);
+  const words = told.map(bareOf);
+  const isOfBird = words.some((one, at) => one === word && (isBird(words[at - 1]) || isBird(words[at + 1])));
   return animal !== 'meat' && !isOfBird;
 }
 
@@ -55,6 +68,11 @@ const isCalledAfterMeat = onceEach(({ names }: FoodRecord): boolean =>
   normalizeFoodSearch(names.en).split(' ').some(isMeat),
 );
 
+const withoutExplained = ({ names, ...food }: FoodRecord): FoodRecord => ({
+  ...food,
+  names: { ...names, en: names.en.replace(/ \(.*/, '') },
+});
+const VEGETABLES = /mixed vegetables/i;
 const IN_PLACE_OF_MEAT = /^(?:vegetables|legumes|cheese|eggs|side)$/;
 
 const ANY_MEAT = /^(?:لحمه?|لحوم|meat|beef)$/;

@@ -57,7 +57,7 @@ const DRESSED_FAT = 4;
 const QUARTER = 0.25;
 const FEW_PIECES = 2;
 /** Main dishes, and what they are made of. */
-const DISHES = /^(?:rice_grain|stew|main|pasta_noodle|soup|street_food|sandwich|fast_food|salad)$/;
+const DISHES = /^(?:rice_grain|stew|main|pasta_noodle|soup|street_food|sandwich|fast_food|salad|breakfast)$/;
 const MADE_OF =
   /^(?:rice_grain|poultry|meat|fish_seafood|legumes|vegetables|side|main|eggs|grains|pasta_noodles)$/;
 const MILKY =
@@ -195,8 +195,8 @@ const IN_IT: readonly Case[] = [
     !/^(?:salad|dessert)$/.test(group) &&
     holds(whole, 'oil', foods),
   // "قريش بالطماطم وزيت زيتون" is called after its oil, where a soup gets some more.
-  ({ whole, food, isDish, joint, foods }) =>
-    isDish && joint === 'and' && / oil$/.test(food.names.en) && isCalled(whole, 'oil', foods),
+  ({ whole, added, isDish, joint, foods }) =>
+    isDish && joint === 'and' && added === 'oils_fats' && isCalled(whole, 'oil', foods),
   // "Greek salad with olives"
   ({ whole, group, added, joint, words, foods }) =>
     group === 'salad' &&
@@ -266,7 +266,7 @@ const IN_IT: readonly Case[] = [
     isJuice(whole) &&
     (joint === 'with' ||
       (joint === 'and' && isArabicWord(typed.rest.charAt(0))) ||
-      /smoothie|cocktail/i.test(whole.names.en)) &&
+      (joint === undefined && /smoothie|cocktail/i.test(whole.names.en))) &&
     /^(?:fruits|vegetables|spices_herbs)$/.test(added) &&
     food.state !== 'cooked' &&
     !/potato/.test(food.id) &&

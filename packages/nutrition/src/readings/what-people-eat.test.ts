@@ -611,7 +611,7 @@ it.each([
   // a sauce beside a food is no plate that is served with it
   [
     'ستيك وصوص مشروم، سلمون تيرياكي ورز، كورن بيف',
-    'beef-sirloin 170 | eg-bechamel-sauce 60 | salmon-grilled 135 | eg-white-rice 200 | corned-beef 85',
+    'beef-sirloin 170 | eg-bechamel-sauce 60 | mushroom-raw 30 | salmon-grilled 135 | eg-white-rice 200 | corned-beef 85',
   ],
   // slips that are words of other foods
   [

@@ -164,6 +164,8 @@ class SessionUnderWork {
     this.#addExercises(() => this.isThin);
     // Better a second row than a workout of two exercises.
     this.#addExercises(() => this.isThin, 2, 2);
+    // Or the trunk and the calves of other days, where the place has no more for this one.
+    this.#addExercises(() => this.isThin, 1, 1, this.#session.needsForSpareTime);
     if (this.#isLight) return;
     this.#shareSets();
     // Muscles that have had their week still grow by some more, for who wants that and has much time left; first the arms, of which

@@ -1,4 +1,5 @@
-import { isBigLift, isExtraBlock } from '@velmo/training-engine';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { isBigLift, isExtraBlock, mainMuscle } from '@velmo/training-engine';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { alternativesFor } from './alternatives';
@@ -14,6 +15,7 @@ import { framedWorkout, sessionFrame } from './session-frame';
 import { isVeryShortSession } from './short-sessions';
 import {
   daysInstead,
+  FOR_SPARE_TIME,
   musclesForSpareTime,
   musclesOfDay,
   type SlotOfTheDay,
@@ -49,17 +51,25 @@ export function richEnough(
   fewestExercises: number,
   workoutOf: (day: SlotOfTheDay) => PlannedWorkout | null,
 ): PlannedWorkout | null {
-  let poor: PlannedWorkout | null = null;
+  let poor: { readonly workout: PlannedWorkout; readonly exercises: number } | null = null;
   for (const day of days) {
     const workout = workoutOf(day);
-    if (workout && mainExercises(workout) >= fewestExercises) return workout;
-    if (workout && (!poor || mainExercises(workout) > mainExercises(poor))) poor = workout;
+    const exercises = workout ? ownExercises(workout, day) : 0;
+    if (exercises >= fewestExercises) return workout;
+    if (workout && (!poor || exercises > poor.exercises)) poor = { workout, exercises };
   }
-  return poor;
+  return poor?.workout ?? null;
 }
 
-const mainExercises = ({ plan }: PlannedWorkout): number =>
-  plan.blocks.filter((block) => !isExtraBlock(block) && block.role !== 'skill').length;
+/** Exercises that a day is for: the belly and the calves may have filled up any. */
+const ownExercises = ({ plan }: PlannedWorkout, { slot }: SlotOfTheDay): number =>
+  plan.blocks.filter((block) => {
+    const exercise = exerciseById(block.exerciseId);
+    const muscle = exercise && mainMuscle(exercise);
+    const isBorrowed =
+      muscle !== undefined && FOR_SPARE_TIME.includes(muscle) && !slot.muscles.includes(muscle);
+    return !isExtraBlock(block) && block.role !== 'skill' && !isBorrowed;
+  }).length;
 
 function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorkout | null {
   const demand = demandOf(today);

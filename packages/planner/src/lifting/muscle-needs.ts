@@ -5,7 +5,6 @@ import {
   mainMuscle,
   olderAdult,
   performedSets,
-  type ReasonToken,
   readinessConfig,
   recentCardioStrain,
   setsPerWeeklyTarget,
@@ -18,6 +17,7 @@ import type { MuscleNeed } from './muscle-need';
 import { isPillar, PULL, PUSH } from './pillars';
 import { timesAWeekOf } from './room-in-week';
 import { ownSetsThisWeek, setsOfTheWeek } from './week-of-sets';
+import { wishFor } from './wishes';
 
 /** Sets a week for muscles that the user's targets don't name; the front of the shoulders has a press of its own. */
 const UNNAMED_WEEKLY_SETS = { big: 6, small: 4 };
@@ -171,22 +171,6 @@ const musclesOfLongRun = onceEach(({ log, now, profile }: Today): readonly Muscl
   return recentCardioStrain({ events, userId: profile.id, now }).muscles;
 });
 
-/** How much more or less of a muscle the user asked for. */
-function wishFor(
-  muscleId: MuscleId,
-  { profile, adjustments }: Today,
-): { readonly factor: number; readonly reasons: readonly ReasonToken[] } {
-  const adjusted = (kind: string) =>
-    adjustments.some((each) => each.kind === kind && each.muscles.includes(muscleId));
-  if (adjusted('reduceMuscle')) return { factor: 0.5, reasons: [{ code: 'REDUCED_MUSCLE_ADJUSTMENT' }] };
-  if (adjusted('focusMuscle')) return { factor: 1.5, reasons: [{ code: 'FOCUS_MUSCLE_ADJUSTMENT' }] };
-  if (adjusted('laggingMuscle')) return { factor: 1.5, reasons: [{ code: 'LAGGING_MUSCLE_ADJUSTMENT' }] };
-  const isFocus = profile.trainingTuning?.focusMuscles.includes(muscleId) ?? false;
-  // 1 is as usual, which is also what an emphasis leaves that was switched off.
-  const priority = Math.min(2, Math.max(0.5, profile.musclePriority[muscleId] ?? 1));
-  return { factor: priority + (isFocus ? 0.3 : 0), reasons: [] };
-}
-
 /**
  * Bones get stronger where muscles carry weight with them, and hips and spine are those that break: a strong upper back keeps the
  * spine upright, while a second leg curl carries nothing.
@@ -200,12 +184,13 @@ const FOR_BONES: readonly MuscleId[] = ['quadriceps', 'glutes', 'hamstrings', 'u
 /** Whether what is looked after gains more from this muscle than from others. */
 const isForCare = (muscleId: MuscleId, { profile }: Today): boolean =>
   activeCareMode(profile)?.areas.some((area) => STRONGER_FOR[area]?.includes(muscleId)) ?? false;
-/** Hips carry a sore back better than legs that curl, and what draws the shoulders back holds them there. */
+/** Hips carry a sore back better than legs that curl, and hold the pelvis; what draws the shoulders back holds them there. */
 const STRONGER_FOR: Readonly<Partial<Record<CareArea, readonly MuscleId[]>>> = {
   lower_back: ['glutes'],
   sciatica: ['glutes'],
   stenosis: ['glutes'],
   sacroiliac: ['glutes'],
+  anterior_tilt: ['glutes'],
   rounded_back: [...PULL, 'deltoid_posterior'],
   winged_scapula: [...PULL, 'deltoid_posterior'],
 };

@@ -122,12 +122,18 @@ export function nextMuscle(
   const isOwed = open.some((need) => directions.includes(need.muscleId) && !need.isSpared && lack(need) > 0);
   const waits = ({ isWished, muscleId }: MuscleNeed) =>
     isOwed && isWished && !isPillar(muscleId) && turnsOf(muscleId, picks) > 0;
+  // Where nothing is pressed overhead, the chest has that turn as well.
+  const hasBothPresses = needs.some(
+    ({ muscleId, hasNoLift }) => muscleId === 'deltoid_anterior' && hasNoLift,
+  );
+  const turnsTaken = ({ muscleId }: MuscleNeed) =>
+    turnsOf(muscleId, picks) - Number(hasBothPresses && muscleId === 'chest');
   const next = highest(
     toBalance.length > 0 ? toBalance : open.filter((need) => !waits(need)),
     (need) =>
       lack(need) +
       IMPORTANCE[need.muscleId] -
-      (need.isWished ? TURN_OF_WISHED : TURN) * turnsOf(need.muscleId, picks),
+      (need.isWished ? TURN_OF_WISHED : TURN) * Math.max(0, turnsTaken(need)),
   );
   // A day for the whole body has one press, and the others bring more.
   const isForLegs = [...needs, ...picks.map(({ need }) => need)].some(

@@ -82,7 +82,10 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
           Math.min(fewest, fewestToGoOn(place));
       // A bad day after a good one tells nothing yet.
       const before = done.slice(1, 2).filter(({ atMs }) => last.atMs - atMs < RETRY_DAYS * MS_PER_DAY);
-      const isSameMovement = exerciseById(easier?.exerciseId ?? '')?.pattern === exerciseById(id)?.pattern;
+      // Nor does anybody know how much a band helps.
+      const easierForm = exerciseById(easier?.exerciseId ?? '');
+      const isSameMovement =
+        easierForm?.pattern === exerciseById(id)?.pattern && easierForm?.loadSemantics !== 'band';
       const times = isSameMovement ? 1 : Math.max(1, fewest - Math.max(...last.reps));
       const hasGrown = isReady && nowMs - last.atMs >= times * RETRY_DAYS * MS_PER_DAY;
       return [last, ...before].every(isFar) && !hasGrown;

@@ -8,7 +8,7 @@ import {
   shiftDate,
   weekdayOf,
 } from '@velmo/contracts';
-import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
+import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   isBigLift,
   isForTrunkMuscles,
@@ -28,10 +28,12 @@ import {
 import { withoutCareSessions } from '../care-session';
 import { styleOf, type Today } from '../today';
 import { isStrengthWork, kindOf } from './lift-kinds';
+import { isOutOfReach } from './out-of-reach';
 import { isPillar } from './pillars';
 import { tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
 import { isTraining } from './stand-ins';
+import { withWishes } from './wishes';
 
 export type SlotOfTheDay = { readonly slot: SplitSlot; readonly reasons: readonly ReasonToken[] };
 
@@ -88,7 +90,13 @@ const withWhatIsBeside = (slot: SplitSlot): SplitSlot => {
  * The kinds of days in the user's week, as far as the kit can train them. Kit too scarce for a day per part of the body still
  * trains two halves: nobody does the same on most days of a week.
  */
-export const splitOf = onceEach((today: Today): Pick<KitSplitChoice, 'slots' | 'kitLimited'> => {
+export const splitOf = onceEach((today: Today): Split => {
+  const { kitLimited, slots } = splitForKit(today);
+  return { kitLimited, slots: slots.map((slot) => withWishes(slot, today)) };
+});
+type Split = Pick<KitSplitChoice, 'slots' | 'kitLimited'>;
+
+function splitForKit(today: Today): Split {
   const { profile, liftsOfWeek: lifts } = today;
   const daysPerWeek = liftingDays(profile, profile.daysPerWeek);
   // Whoever trains for balance needs a split that the kit can train as much as everybody else.
@@ -115,7 +123,7 @@ export const splitOf = onceEach((today: Today): Pick<KitSplitChoice, 'slots' | '
   return found.slots.length === 2 && daysPerWeek === DAYS_FOR_HALVES && !isOnLadders && !isFull(found.slots)
     ? { slots: SPLIT_TEMPLATES.full_body, kitLimited: true }
     : found;
-});
+}
 
 /** Their steps are no exercises of the kit. */
 const LADDER_STYLES: readonly string[] = ['calisthenics', 'hybrid_calisthenics'];
@@ -123,11 +131,17 @@ const MINUTES_PER_KIND = 12;
 const KINDS = { fewestOfShort: 2, fewest: 3, most: 4 };
 
 /** Whether the place has enough different exercises for a day of these muscles: a pair of dumbbells pulls in two ways. */
-function canFill({ muscles }: SplitSlot, { liftsOfWeek, profile, request }: Today): boolean {
+function canFill({ muscles }: SplitSlot, today: Today, fewestBesideTrunk = KINDS.fewest): boolean {
+  const { liftsOfWeek, profile, request } = today;
   const tooHard = tooHardIds(request);
+  // A bar that is too heavy today soon isn't, and the week keeps its parts.
+  const isMissing = (exercise: ExerciseRecord) =>
+    exercise.loadSemantics !== 'barTotal' && isOutOfReach(exercise, today);
   const own = liftsOfWeek.filter((exercise) => {
     const muscle = mainMuscle(exercise);
-    return muscle !== undefined && muscles.includes(muscle) && !tooHard.has(exercise.id);
+    return (
+      muscle !== undefined && muscles.includes(muscle) && !tooHard.has(exercise.id) && !isMissing(exercise)
+    );
   });
   const fewest = isVeryShortSession(profile.durationMinutes) ? KINDS.fewestOfShort : KINDS.fewest;
   const wanted = clamp(Math.ceil(profile.durationMinutes / MINUTES_PER_KIND), fewest, KINDS.most);
@@ -135,7 +149,8 @@ function canFill({ muscles }: SplitSlot, { liftsOfWeek, profile, request }: Toda
   const besideTrunk = own.filter((exercise) => !isForTrunkMuscles(exercise));
   return (
     muscles.length === 0 ||
-    (new Set(own.map(kindOf)).size >= wanted && new Set(besideTrunk.map(kindOf)).size >= KINDS.fewestOfShort)
+    (new Set(own.map(kindOf)).size >= wanted &&
+      new Set(besideTrunk.map(kindOf)).size >= Math.min(wanted, fewestBesideTrunk))
   );
 }
 
@@ -212,15 +227,17 @@ function halvesOfNeighbours(today: Today, lifting: readonly SetEvent[]): readonl
   const dayAfter = planTrainingWeek(profile, now)[weekdayOf(shiftDate(date, 1))];
   const hasNeighbour = isAfterLifting(today, lifting) || dayAfter?.kind === 'lift';
   if (profile.split !== 'auto' || !hasNeighbour) return undefined;
-  return HALVES.find((halves) => halves.every((slot) => canFill(slot, today)));
+  // A short half is better than the same again on the day after.
+  return HALVES.find((halves) => halves.every((slot) => canFill(slot, today, KINDS.fewestOfShort)));
 }
 
 /**
  * Where nothing can be pulled, the back gets at least its extensions, and where the belly can't bend, the sides of the trunk
  * hold it. What has a day without big muscles, as arms often do, waits for it.
  */
-export function musclesOfDay(slot: SplitSlot, today: Today): readonly MuscleId[] {
+export function musclesOfDay(day: SplitSlot, today: Today): readonly MuscleId[] {
   const { lifts } = today;
+  const slot = withWishes(day, today);
   const smallDays = splitOf(today).slots.filter((each) => !each.muscles.some(isPillar));
   const muscles = slot.muscles.filter(
     (muscle) => !slot.muscles.some(isPillar) || !smallDays.some((day) => day.muscles.includes(muscle)),
@@ -240,7 +257,7 @@ export function musclesOfDay(slot: SplitSlot, today: Today): readonly MuscleId[]
 
 const HALF_A_WISH = 0.5;
 
-const FOR_SPARE_TIME: readonly MuscleId[] = ['abs', 'calves'];
+export const FOR_SPARE_TIME: readonly MuscleId[] = ['abs', 'calves'];
 const NOT_ON_BACK_DAYS: readonly MuscleId[] = ['chest', 'quadriceps', 'hamstrings'];
 /** A day between, whatever the hour. */
 const DAYS_OFF = 1.5;

@@ -1,11 +1,10 @@
-import { remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   type PlanBlock,
+  REPS_UNCOUNTED,
   RIR_OF_CAREFUL,
   repsAtLoad,
   repsThatTell,
-  setRir,
   worksSoreArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -14,11 +13,6 @@ import { isWeighed } from './lift-kinds';
 import type { PastSession } from './past-sessions';
 import { hasDoneAll } from './reps-next-time';
 import { loadRatio } from './strength';
-
-/** Whether somebody has ever told how many reps a set left. */
-export const tellsEffort = remembered((events: readonly SetEvent[]): boolean =>
-  events.some((set) => setRir(set) !== null),
-);
 
 /** What "too easy" stands for. */
 const RIR_OF_EASY = 4;
@@ -52,7 +46,10 @@ function withoutEnd(
 
 /** Who did more than was asked, and not just as many as stood there to find the load, has counted how many go. */
 const hasCounted = ({ openingReps, leastAsked }: PastSession, high: number): boolean =>
-  leastAsked !== undefined && openingReps > leastAsked && openingReps !== repsThatTell([leastAsked, high]);
+  leastAsked !== undefined &&
+  openingReps > leastAsked &&
+  openingReps < REPS_UNCOUNTED &&
+  openingReps !== repsThatTell([leastAsked, high]);
 
 /** Without a plan each set had the most that one asks for. A load that was raised on the way was too light as well. */
 const wentOn = (session: PastSession, high: number): boolean =>

@@ -1,9 +1,12 @@
-import type { AdaptiveLimits, MuscleId } from '@velmo/contracts';
+import type { AdaptiveLimits, MuscleId, TrainingProfile } from '@velmo/contracts';
+import type { MovementPattern } from '@velmo/exercise-catalog';
 import { mainMuscle } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { NOW, person, placeWith } from '../people/people.testing';
 import { readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
+import { isWeighed } from './lift-kinds';
+import { PULLS_ON_BELLY } from './stand-ins';
 
 const FRONT: readonly MuscleId[] = ['quadriceps'];
 const BEHIND: readonly MuscleId[] = ['glutes', 'hamstrings'];
@@ -44,4 +47,26 @@ it.each<
     const idle = parts.filter((part) => !trained.some((muscle) => muscle && part.includes(muscle)));
     expect(idle).toEqual([]);
   }
+});
+
+const liftsWith = (kit: string, profile: Partial<TrainingProfile> = {}) => {
+  const equipment = placeWith(...kit.split(' + '));
+  const body = person({ equipment, profile: { experience: 'intermediate', ...profile } });
+  return todayOf(readPlanningRequest(body), NOW.slice(0, 10), 0, []).lifts;
+};
+
+it.each<[string, readonly MovementPattern[]]>([
+  ['barbell + plates + rack', ['squat', 'hinge', 'horizontal_push', 'horizontal_pull', 'vertical_push']],
+  ['ez_bar + plates + bench', ['squat', 'horizontal_push', 'horizontal_pull', 'vertical_push']],
+  ['smith_machine + bench', ['squat', 'hinge', 'horizontal_push', 'horizontal_pull', 'vertical_push']],
+  ['leg_press + plate_chest_press + plate_row', ['squat', 'horizontal_push', 'horizontal_pull']],
+])('moves the weight that there is in each way that it can be moved: %s', (kit, patterns) => {
+  const moved = new Set(liftsWith(kit).flatMap((lift) => (isWeighed(lift) ? lift.pattern : [])));
+  expect(patterns.filter((pattern) => !moved.has(pattern))).toEqual([]);
+});
+
+it('raises the arms on the belly for whom the bar overhead is too much, where nothing else pulls', () => {
+  const pulls = (birthYear: number) =>
+    liftsWith('pullup_bar', { birthYear }).some((lift) => PULLS_ON_BELLY.includes(lift));
+  expect([pulls(1962), pulls(1995)]).toEqual([true, false]);
 });

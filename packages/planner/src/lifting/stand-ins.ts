@@ -1,4 +1,5 @@
 import {
+  type EquipmentProfile,
   MS_PER_DAY,
   type PainRegion,
   resolveTrainingStyle,
@@ -16,6 +17,7 @@ import {
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import { isStrengthWork, isWeighed } from './lift-kinds';
+import { isOutOfReach } from './out-of-reach';
 import { HOPELESS_REPS } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
 import { bodyKgOf, mostRowedKg, unprovenIds } from './too-heavy';
@@ -27,6 +29,7 @@ export const isPull = ({ pattern }: ExerciseRecord): boolean =>
 type Known = {
   readonly request: PlanningRequest;
   readonly profile: TrainingProfile;
+  readonly equipment: EquipmentProfile;
   readonly now: string;
   readonly log: readonly SetEvent[];
   /** Patterns for which a lift of the user's level has a weight. */
@@ -38,10 +41,11 @@ type Known = {
 /** What no plan chooses by itself, but for who has nothing else for a movement or a muscle. */
 export function standIns(lifts: readonly ExerciseRecord[], known: Known): readonly ExerciseRecord[] {
   const { request, profile, now, log, loaded, tooHard, allows } = known;
-  const { arm, leg, noFloor, seatedOnly } = profile.adaptiveLimits ?? {};
+  const { arm, leg, noFloor, osteoporosis, seatedOnly } = profile.adaptiveLimits ?? {};
   const isOlder = olderAdult(profile, now);
   const seatedRows = seatedOnly || leg ? SEATED_ROWS.filter((each) => allows(each)) : [];
-  const canPull = [...lifts, ...seatedRows].some((each) => isPull(each) && !tooHard.has(each.id));
+  const goes = (each: ExerciseRecord) => !tooHard.has(each.id) && !isOutOfReach(each, known);
+  const canPull = [...lifts, ...seatedRows].some((each) => isPull(each) && goes(each));
   // Who begins has enough in a row at first, which brings nobody else up to the bar.
   const isServed =
     (profile.experience === 'beginner' && canPull && !rowsWell(request)) ||
@@ -50,7 +54,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ? []
     : TWO_HAND_ROWS.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id));
   const canRaiseBehind = (each: ExerciseRecord) =>
-    each.pattern === 'horizontal_abduction' && isWeighed(each) && !tooHard.has(each.id);
+    each.pattern === 'horizontal_abduction' && isWeighed(each) && goes(each);
   const isFirstPull = (exercise: ExerciseRecord) =>
     allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   const startsOnBand =
@@ -63,15 +67,19 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     isOlder
       ? allows(exercise) && !exercise.demands.includes('loadedSpine')
       : allows(exercise, loaded.has(exercise.pattern) ? undefined : 'intermediate');
+  const weighed = new Set(lifts.filter(isWeighed).map(({ pattern }) => pattern));
   // What a sore area may do for the trunk is for its own sessions to say.
   const needsBed = noFloor === true && activeCareMode(profile) === null && !lifts.some(isForTrunkMuscles);
   return [
     ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
+    ...WITH_WEIGHT_AT_HAND.filter((each) => !weighed.has(each.pattern) && isDue(each)),
     ...(isServed || isOlder ? [] : FIRST_PULLS.filter(isFirstPull).slice(0, 1)),
     ...(startsOnBand ? ON_BAND.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id)) : []),
     ...rows,
     ...seatedRows,
-    ...(lifts.some((each) => each.pattern === 'squat' && isWeighed(each))
+    // Who does without squats of their own weight wants none at all.
+    ...(lifts.some((each) => each.pattern === 'squat' && isWeighed(each)) ||
+    profile.excludedExerciseIds.includes('bodyweight_squat')
       ? []
       : SQUATS_WITH_LOW_HANDS.filter((each) => allows(each, 'intermediate'))),
     ...(lifts.some(isPress) ? [] : PRESSES_ON_WALL.filter((each) => allows(each)).slice(0, 1)),
@@ -82,6 +90,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
       ? []
       : KICKS.filter((each) => allows(each, 'intermediate'))),
     ...(isOlder ||
+    osteoporosis ||
     isVeryShortSession(profile.durationMinutes) ||
     lifts.some((each) => mainMuscle(each) === 'hamstrings')
       ? []
@@ -126,8 +135,8 @@ const KICKS = EXERCISES.filter(({ id }) => id === 'wger_990');
 const HIP_PATTERNS: readonly ExerciseRecord['pattern'][] = ['hinge', 'hip_extension', 'knee_flexion'];
 
 /**
- * Where nothing hinges or curls with a weight, the legs are curled against a band, or with the heels on a towel. Older hips gain
- * more from what carries a weight.
+ * Where nothing hinges or curls with a weight, the legs are curled against a band, or with the heels on a towel. Older hips
+ * and weak bones gain more from what carries a weight.
  */
 const HARD_LEG_CURL = 'slider_hamstring_curl';
 const LEG_CURLS = ['wger_1603', HARD_LEG_CURL].flatMap((id) => exerciseById(id) ?? []);
@@ -145,6 +154,29 @@ const isPress = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizonta
 /** A rope pulled down on a cable, a bar pressed from the floor, and a hip thrust on one leg. */
 export const WITHOUT_STATION = EXERCISES.filter(({ id }) =>
   ['dataset_0232', 'wger_687', 'wger_1234'].includes(id),
+);
+
+/**
+ * What takes the weight that somebody has, where the usual lifts of a movement need a bench, a rack or other weights: the press
+ * from the floor, the short bar, the guided one, the cable, a plate in the hands, and the own weight on straps for the arms.
+ */
+export const WITH_WEIGHT_AT_HAND = EXERCISES.filter(({ id }) =>
+  [
+    'barbell_floor_press',
+    'dataset_2432',
+    'dataset_1344',
+    'dataset_1359',
+    'wger_418',
+    'dataset_0774',
+    'dataset_0219',
+    'everkinetic_412',
+    'wger_124',
+    'wger_958',
+    'wger_1266',
+    'wger_1519',
+    'everkinetic_950',
+    'dataset_0853',
+  ].includes(id),
 );
 const HEAVY: readonly ExerciseRecord['loadSemantics'][] = ['barTotal', 'machineStack', 'plateLoadedPerSide'];
 

@@ -35,8 +35,7 @@ const WHOLE_BODY = 0.9;
 
 /** Dips and pull-ups that nobody has to try who presses and pulls much less than they weigh. */
 export const tooHeavyIds = remembered((log: Log): ReadonlySet<string> => {
-  // What is too much for the lightest is so for who has never told their weight.
-  const bodyKg = log.bodyweightKg ?? LIGHTEST_BODY_KG;
+  const bodyKg = bodyKgOf(log);
   return newIds(log, ({ liftId, pattern, share }) => {
     const maxKg = mostKg(liftId, log);
     if (maxKg !== null) return maxKg < share * bodyKg;

@@ -6,6 +6,7 @@ import {
   type CareStage,
   cardioOutings,
   careStage,
+  ROOM_CARDIO,
   RUN_EXERCISES,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -44,12 +45,13 @@ export function cardioExercise(
     ...careWalks(profile).flatMap(({ ids }) => ids),
     ...(profile.goal === 'cardio' ? inTurns([...done, ...USUAL[style].slice(0, TURNS)], done) : []),
     ...USUAL[style],
+    ...ROOM_CARDIO,
   ];
   // They begin with a minute at a time, so that nobody is too new to them.
-  const runs = RUN_EXERCISES.flatMap((id) => exerciseById(id) ?? []).filter((run) =>
-    allows(run, 'intermediate'),
-  );
-  const possible = [...eligible.filter(({ modality }) => modality === 'cardio'), ...runs];
+  const others = [...RUN_EXERCISES, ...ROOM_CARDIO]
+    .flatMap((id) => exerciseById(id) ?? [])
+    .filter((each) => allows(each, 'intermediate'));
+  const possible = [...eligible.filter(({ modality }) => modality === 'cardio'), ...others];
   return wished.flatMap((id) => possible.find((exercise) => exercise.id === id) ?? [])[0];
 }
 

@@ -10,6 +10,8 @@ describe('kit', () => {
     [[['barbell']], { barbell: 'temporarilyBusy' }, false, false],
     [[['barbell', 'bench'], ['dumbbells']], { bench: 'absent', dumbbells: 'present' }, true, true],
     [[['barbell', 'bench']], { bench: 'absent', barbell: 'present' }, false, false],
+    [[['leg_press', 'plates']], { leg_press: 'present', plates: 'absent' }, true, true],
+    [[['barbell', 'plates']], { barbell: 'present', plates: 'absent' }, false, false],
     [[['bodyweight', 'wall']], { bodyweight: 'absent' }, true, true],
     [[[]], {}, true, true],
     [[], {}, false, false],

@@ -13,9 +13,30 @@ export const CABLE_ITEMS: readonly string[] = [
   'single_cable',
 ];
 
+/** Stations that are loaded with plates, which lie beside them wherever they stand. */
+const WITH_OWN_PLATES: readonly string[] = [
+  'leg_press',
+  'vertical_leg_press',
+  'hack_squat',
+  'pendulum_squat',
+  'belt_squat',
+  'v_squat',
+  'hip_thrust_machine',
+  'seated_calf',
+  'smith_machine',
+  'plate_chest_press',
+  'plate_shoulder_press',
+  'plate_row',
+  'plate_pulldown',
+  't_bar_row',
+];
+
 /** Whether some way of doing the exercise is possible at the place. */
 export function isEquipmentEligible({ equipmentAlternatives }: Kit, place: Place): boolean {
-  return equipmentAlternatives.some((kit) => kit.every((item) => isAvailable(item, place)));
+  return equipmentAlternatives.some((kit) => {
+    const hasPlates = kit.some((item) => WITH_OWN_PLATES.includes(item));
+    return kit.every((item) => (hasPlates && item === 'plates') || isAvailable(item, place));
+  });
 }
 
 /** The first way of doing the exercise for which the place surely has everything, else its first way. */

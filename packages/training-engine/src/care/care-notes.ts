@@ -78,7 +78,7 @@ const NOTES = {
     en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.',
   },
   ribsDown: {
-    ar: 'نزّل ضلوعك ولم مؤخرتك لتحت شوية: الشغل على المؤخرة والبطن، مش على أسفل الضهر.',
+    ar: 'نزّل ضلوعك ولِمّ مؤخرتك لتحت شوية: الشغل على المؤخرة والبطن، مش على أسفل الضهر.',
     en: 'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.',
   },
   tuckStretch: {

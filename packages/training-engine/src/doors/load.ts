@@ -55,6 +55,7 @@ export {
   MOST_REPS,
   noWeakerThanLater,
   REPS_JUST_SHORT,
+  REPS_UNCOUNTED,
   RIR_OF_CAREFUL,
   RIR_UNCOUNTED,
   repsAgain,

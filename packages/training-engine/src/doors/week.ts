@@ -1,4 +1,4 @@
-export { type CardioOutingStats, cardioOutings, RUN_EXERCISES } from '../week/cardio-outings';
+export { type CardioOutingStats, cardioOutings, ROOM_CARDIO, RUN_EXERCISES } from '../week/cardio-outings';
 export { CARDIO_PROGRESS_CODES, type CardioDose, progressCardio } from '../week/cardio-progress';
 export {
   CARDIO_MUSCLES,

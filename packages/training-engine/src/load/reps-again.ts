@@ -36,6 +36,9 @@ export const RIR_OF_CAREFUL = 4;
 /** Nobody counts that many reps in reserve: there may be any number more. */
 export const RIR_UNCOUNTED = 9;
 
+/** Nobody counts on beyond this: either the load is far too light, or it was a slip. */
+export const REPS_UNCOUNTED = 30;
+
 /**
  * How often a set would have gone with as many reps left as wished; never fewer than half of what went, since nobody who did five
  * to the last one is sent back to a single one.

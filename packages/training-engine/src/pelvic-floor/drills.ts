@@ -72,7 +72,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
       },
     ],
     cue: {
-      ar: 'إنك ترخي عضلاتك خالص مهم زي إنك تشدّها.',
+      ar: 'إرخاء عضلاتك بالكامل مهم زي شدّها.',
       en: 'Letting go fully matters as much as the squeeze.',
     },
   },

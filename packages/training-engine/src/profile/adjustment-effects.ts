@@ -22,6 +22,8 @@ export type ProgramAdjustmentEffects = {
   readonly reduced: ReadonlySet<MuscleId>;
   readonly avoidedExerciseIds: ReadonlySet<string>;
   readonly injuredRegions: ReadonlySet<PainRegion>;
+  /** In which the injured regions hurt, as far as the user has said. */
+  readonly painfulExerciseIds: ReadonlySet<string>;
   /** The movements that load an injured region. */
   readonly restrictedPatterns: ReadonlySet<MovementPattern>;
   /** When each muscle was first said to lag. */
@@ -48,6 +50,7 @@ export function programAdjustmentEffects(profile: Adjusted, now: string): Progra
     reduced: undisputed([...less]),
     avoidedExerciseIds: new Set(ofKind('avoidExercise').flatMap(({ exerciseIds }) => exerciseIds)),
     injuredRegions,
+    painfulExerciseIds: new Set(ofKind('injury').flatMap(({ exerciseIds }) => exerciseIds)),
     restrictedPatterns: new Set([...injuredRegions].flatMap((region) => PAIN_REGION_PATTERNS[region])),
     laggingSince: firstStarts(ofKind('laggingMuscle')),
   };

@@ -35,13 +35,13 @@ export function newProgramAdjustment(
   },
 ): ProgramAdjustment | null {
   const { kind } = draft;
-  const hasMuscles = kind !== 'avoidExercise' && kind !== 'injury';
+  const isSparing = kind === 'avoidExercise' || kind === 'injury';
   const weeks = draft.weeks ?? DEFAULT_ADJUSTMENT_WEEKS[kind];
   const adjustment = programAdjustmentSchema.safeParse({
     id,
     kind,
-    muscles: hasMuscles ? [...new Set(draft.muscles)] : [],
-    exerciseIds: kind === 'avoidExercise' ? [...new Set(draft.exerciseIds)].slice(0, MOST_EXERCISES) : [],
+    muscles: isSparing ? [] : [...new Set(draft.muscles)],
+    exerciseIds: isSparing ? [...new Set(draft.exerciseIds)].slice(0, MOST_EXERCISES) : [],
     regions: kind === 'injury' ? [...new Set(draft.regions)] : [],
     startsAtUtc: now,
     endsAtUtc: weeks === null ? null : endAfter(now, weeks),

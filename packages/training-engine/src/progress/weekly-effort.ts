@@ -82,7 +82,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
   },
   tooEasy: {
     ar: 'في {p}٪ من مجموعاتك كنت لسه قادر على ٤ عدّات أو أكتر. وقّف لما يفضل لك من ١ لـ٣ عدّات بس، أو زوّد الوزن.',
-    en: 'In {p}% of your sets you could have done at least 4 more reps. Stop when you have 1 to 3 left, or add weight.',
+    en: 'In {p}% of your sets you could have done at least 4 more reps. Keep going until you have only 1 to 3 left, or add weight.',
   },
   onTarget: {
     ar: 'في {p}٪ من مجموعاتك بتقف قريب كفاية من آخر عدّة تقدر عليها. ده المطلوب.',

@@ -13,7 +13,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REST_AFTER_PAIN: {
     ar: 'فيه حركة وجعتك في آخر تمرين، فالنهارده راحة. والحركة دي مش هتبقى في تمارينك الجاية.',
-    en: 'An exercise hurt you in your last workout, so today is a rest day. We leave that exercise out of your next workouts.',
+    en: "An exercise hurt you in your last workout, so today is a rest day. We'll leave that exercise out of your next workouts.",
   },
   REST_IN_STRONG_PAIN: {
     ar: 'ألمك كان شديد النهارده، فارتاح. لو زاد، أو فضل كده كام يوم، روح لدكتور.',
@@ -126,7 +126,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You said something hurts. Tell Kivo where, and we'll leave out the movements that load that area.",
   },
   PREFERRED_SPLIT_SLOT: {
-    ar: 'ده دور التمرين ده في تقسيمتك.',
+    ar: 'الدور على التمرين ده في تقسيمتك.',
     en: "It's this workout's turn in your split.",
   },
   KIT_LIMITED_SPLIT: {
@@ -146,7 +146,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This workout may take a little longer than planned, to train all the muscles you chose.',
   },
   WEEKLY_TARGET_REACHED: {
-    ar: 'عضلات النهارده بتوصل لهدف الأسبوع بمجموعات أقل، فتمرين الحديد أقصر.',
+    ar: 'عضلات النهارده تكفيها مجموعات أقل عشان توصل لهدف الأسبوع، فتمرين الحديد أقصر.',
     en: "The muscles you train today need fewer sets to reach their weekly target, so there's less lifting.",
   },
   EXERCISES_AVOIDED_BY_REQUEST: {
@@ -198,7 +198,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Lighter day for this lift: more reps, less weight.',
   },
   ADAPTATION_VOLUME: {
-    ar: 'تجربة مجموعات أكتر للعضلة اللي بتركّز عليها، على قد ما جسمك يستحمل.',
+    ar: 'بنجرّب مجموعات أكتر للعضلة اللي بتركّز عليها، على قد ما جسمك يستحمل.',
     en: "We're trying more sets for your focus muscle, as far as your recovery allows.",
   },
   ADAPTATION_INTENSITY: {
@@ -294,7 +294,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You managed only a few reps with your band. Use a lighter one, or stretch it less.',
   },
   BAND_HELPS_TOO_LITTLE: {
-    ar: 'عدّاتك مع الأستيك ده لسه قليلة. خد واحد أتقل، هيساعدك أكتر.',
+    ar: 'عدّاتك مع الأستيك ده لسه قليلة. خد واحد أقوى، هيشيل عنك أكتر.',
     en: 'You managed only a few reps with your band. Use a thicker one: it helps you more.',
   },
   LITTLE_RESERVE_LIGHTER_LOAD: {

@@ -1,8 +1,14 @@
 import type { MuscleId, PainRegion, TrainingProfile } from '@velmo/contracts';
-import type { ExerciseRecord, MovementPattern, SkillTier } from '@velmo/exercise-catalog';
+import {
+  type ExerciseRecord,
+  exerciseById,
+  type MovementPattern,
+  type SkillTier,
+} from '@velmo/exercise-catalog';
 import { isEquipmentEligible, type Place } from '../basics/kit';
 import { adaptiveExcluded } from '../care/adaptive-limits';
-import { isBarredByCare, isCareForRegion, loadsRegion } from '../care/care-restrictions';
+import { AREA_OF_REGION, isBarredByCare, isCareForRegion, loadsRegion } from '../care/care-restrictions';
+import { worksArea } from '../care/effort-in-care';
 import { isDrillForRegion } from '../care/injured-joints';
 import { programAdjustmentEffects } from '../profile/adjustment-effects';
 
@@ -57,8 +63,7 @@ const isDeepOnBothLegs = ({ sessionRole, demands }: ExerciseRecord): boolean =>
 export const isExerciseAllowed = (exercise: ExerciseRecord, profile: TrainingProfile): boolean =>
   !profile.excludedExerciseIds.includes(exercise.id) &&
   !adaptiveExcluded(exercise, profile.adaptiveLimits) &&
-  !isPatternRestricted(exercise.pattern, profile.restrictedPatterns) &&
-  !(isDeepOnBothLegs(exercise) && DEEP_PATTERNS.some((each) => profile.restrictedPatterns.includes(each))) &&
+  !isMoveRestricted(exercise, profile.restrictedPatterns) &&
   !exercise.muscles.some(({ muscleId }) => profile.restrictedMuscles.includes(muscleId));
 
 /**
@@ -69,13 +74,34 @@ export function harmfulTo(
   profile: Pick<TrainingProfile, 'careMode' | 'programAdjustments'>,
   now: string,
 ): (exercise: ExerciseRecord) => boolean {
-  const regions = [...programAdjustmentEffects(profile, now).injuredRegions];
+  const { injuredRegions, painfulExerciseIds } = programAdjustmentEffects(profile, now);
+  const regions = [...injuredRegions];
+  const isInjuring = (exercise: ExerciseRecord) =>
+    regions.some((region) => isBarredByInjury(exercise, region));
+  // What hurts though it should spare the region takes its whole movement along.
+  const moves = [...painfulExerciseIds]
+    .flatMap((id) => exerciseById(id) ?? [])
+    .flatMap((exercise) => (isInjuring(exercise) ? [] : exercise.pattern));
   return (exercise) =>
-    isBarredByCare(exercise, profile) || regions.some((region) => isBarredByInjury(exercise, region));
+    isBarredByCare(exercise, profile) || isInjuring(exercise) || isMoveRestricted(exercise, moves);
 }
+
+/** Whether an exercise that an injury leaves in puts it to work all the same. */
+export const worksInjury = (
+  exercise: ExerciseRecord,
+  profile: Pick<TrainingProfile, 'programAdjustments'>,
+  now: string,
+): boolean =>
+  [...programAdjustmentEffects(profile, now).injuredRegions].some((region) =>
+    worksArea(AREA_OF_REGION[region], exercise),
+  );
 
 const isBarredByInjury = (exercise: ExerciseRecord, region: PainRegion): boolean =>
   !isCareForRegion(exercise, region) && (loadsRegion(exercise, region) || isDrillForRegion(exercise, region));
+
+const isMoveRestricted = (exercise: ExerciseRecord, restricted: readonly string[]): boolean =>
+  isPatternRestricted(exercise.pattern, restricted) ||
+  (isDeepOnBothLegs(exercise) && DEEP_PATTERNS.some((each) => restricted.includes(each)));
 
 function isPatternRestricted(pattern: MovementPattern, restricted: readonly string[] = []): boolean {
   if (restricted.includes(pattern)) return true;

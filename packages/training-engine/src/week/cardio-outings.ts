@@ -40,6 +40,9 @@ export const CARDIO_HISTORY_DAYS = 42;
 
 export const RUN_EXERCISES: readonly string[] = Object.freeze(['outdoor_run', 'treadmill_run']);
 
+/** What raises the pulse in a room without any kit: marching or jogging on the spot, side steps, punches in the air. */
+export const ROOM_CARDIO: readonly string[] = Object.freeze(['wger_1584', 'wger_1962', 'wger_1462']);
+
 const EFFORTS: readonly CardioEffort[] = ['easy', 'moderate', 'hard'];
 
 /** The user's cardio outings of the last days, earliest first. */

@@ -33,7 +33,7 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
 const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   LOCAL_ACCOUNT_MISMATCH: {
     ar: 'الموبايل ده عليه بيانات حساب تاني، فوقّفنا الدخول. ارجع للحساب الأصلي، أو صدّر بياناته وبعدين امسحها من إعدادات التطبيق.',
-    en: "This phone holds another account's data, so you can't sign in to a different one yet. Sign back in to the first account, or export its data and then delete it in the app's settings.",
+    en: "This phone still holds another account's data, so you can't sign in to this one yet. Sign back in to the other account, or export its data and then delete that data in the app's settings.",
   },
   CONFIGURATION_REQUIRED: {
     ar: 'الدخول بحساب لسه مش متاح. كل حاجة على موبايلك شغّالة من غير حساب.',

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -42,10 +42,15 @@ export function wasLastPainful(state: Parameters<typeof sessionTrouble>[0]): boo
   return last !== undefined && sessionTrouble(state, last.id) !== null;
 }
 
-/** Whether the last workout left somebody in pain who hasn't said since then what hurts. */
+/**
+ * Whether the last workout left somebody in pain who hasn't said since then what hurts. It is asked on that day and the next one;
+ * who has nothing to say isn't asked a third time.
+ */
 export function isPainUntold(state: AppState, now: string): boolean {
   const last = lastDone(state);
   if (!last || !wasLastPainful(state)) return false;
+  const yesterday = shiftDate(localDay(now, state.timezone), -1);
+  if (localDay(last.finishedAt ?? last.startedAt, state.timezone) < yesterday) return false;
   const { programAdjustments = [] } = state.profile;
   const isSpared = programAdjustments.some(
     ({ kind, startsAtUtc }) => kind === 'injury' && startsAtUtc > (last.finishedAt ?? ''),

@@ -117,7 +117,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         icon: 'pulse',
         title: SCREENS['fitness-check'].title,
         about: {
-          ar: 'كام مجموعة نظبط بيها أوزان البداية',
+          ar: 'مجموعات قليلة نظبط بيها أوزان البداية',
           en: 'A few sets show which weights to start with',
         },
         keywords: 'اختبار مستوى ضغط عقلة test level push-ups',

@@ -49,8 +49,8 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
       TOUR_ANCHORS.homeToday,
     ],
     body: {
-      ar: 'ده تمرين النهارده، على مستواك.\nابدأه وأنا معاك خطوة بخطوة.',
-      en: "This is today's workout, set to your level.\nStart it and I'll guide you step by step.",
+      ar: 'ده تمرين النهارده، على مستواك.\nابدأه وقت ما تحب.',
+      en: "This is today's workout, set to your level.\nStart it whenever you like.",
     },
     variants: {
       done: {
@@ -66,8 +66,8 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
         en: 'Your workout is still going.\nGet back to it here any time.',
       },
       [TOUR_ANCHORS.homePlanNeeded]: {
-        ar: 'هنا هتلاقي تمرين يومك، على مستواك.\nأول ما خطتك توصل، ابدأه وأنا معاك.',
-        en: "Each day's workout will be here, set to your level.\nOnce your plan arrives, start it and I'll guide you.",
+        ar: 'هنا هتلاقي تمرين يومك، على مستواك.\nابدأه وقت ما تحب.',
+        en: "Each day's workout is here, set to your level.\nStart it whenever you like.",
       },
     },
   }),

@@ -80,7 +80,7 @@ const ENTRIES = {
   todayChoice: {
     title: { ar: 'ليه التمرين ده النهارده؟', en: 'Why this workout today?' },
     body: {
-      ar: 'اخترناه على حسب برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت اللي معاك. تحب غيره؟ غيّره، أو قول لكيفو.',
+      ar: 'اخترناه على حسب برنامجك ومواعيدك، والعضلات اللي ارتاحت، وأجهزة مكانك، والوقت اللي معاك. تحب غيره؟ غيّره، أو قول لكيفو.',
       en: 'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.',
     },
   },

@@ -60,6 +60,7 @@ describe('the remaining sets', () => {
     // Where nobody knew the load, all the reps count, as far as anybody counts.
     expect(regulate({ reps: 15 }).loads).toEqual([70, 70]);
     expect(regulate({ reps: 90 }).loads).toEqual(regulate({ reps: 30 }).loads);
+    expect(regulate({ reps: 90 }).result[1]?.reps).toBe(9);
     // Older joints get used to a load step by step, however often it went.
     const older = { profile: { ...profile, birthYear: 1950 } };
     expect(regulate({ reps: 30 }, older).loads).toEqual([65, 65]);

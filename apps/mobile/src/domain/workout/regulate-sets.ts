@@ -16,6 +16,7 @@ import {
   needsCalibration,
   type PlanBlock,
   REPS_TO_DOUBLE,
+  REPS_UNCOUNTED,
   RIR_OF_CAREFUL,
   RIR_UNCOUNTED,
   repsAtLoad,
@@ -48,12 +49,12 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 
 const KETTLEBELL_STEP_KG = 4;
 /** The nearest load may be so much heavier than what an easy set allows; small dumbbells lie further apart than that. */
 const MOST_ABOVE = 0.05;
-/** Nobody counts on beyond this: it was a slip. */
-const MOST_COUNTED = 30;
 /** A load is worth a try that goes as often at the least. */
 const FEWEST_TO_TRY = 4;
 /** Of the reps that were left beyond the wished reserve, by who has one set less in them by then. */
 const SHARE_OF_SPARE = 2 / 3;
+/** Of the reps with a much lighter load, by a few with the one before. */
+const SHARE_SURE = 0.5;
 /** Of the fewest reps of a range: a first try with a far heavier load is worth no fewer. */
 const SHARE_TO_TRY = 2 / 3;
 
@@ -169,9 +170,10 @@ function repsThatFollow(
   { isTwin, isNewLoad, isFirst, askedNext }: Following,
 ): number | null {
   const { reps: asked } = set;
-  const { reps: done, rir } = completed;
-  if (asked === null || done === null || block.setPlan || isWodMovement(block)) return asked;
-  if (isTwin) return done;
+  const { rir } = completed;
+  if (asked === null || completed.reps === null || block.setPlan || isWodMovement(block)) return asked;
+  if (isTwin) return completed.reps;
+  const done = Math.min(completed.reps, REPS_UNCOUNTED);
   const ratio = ratioOf(set, completed);
   const exercise = exerciseById(set.exerciseId);
   const { targetRir } = block;
@@ -179,15 +181,20 @@ function repsThatFollow(
   if (ratio < 1) {
     // What was too heavy left nothing, unless somebody says so.
     const possible = Math.floor(repsAtLoad(ratio, done + (rir ?? 0), 0)) - targetRir;
-    return Math.min(fewest, Math.max(asked, possible));
+    // The next smaller dumbbell may go far more often than the one that was tried.
+    const sure = Math.min(MOST_REPS, Math.floor(possible * SHARE_SURE));
+    return Math.max(sure, Math.min(fewest, Math.max(asked, possible)));
   }
-  const reps = withReserve(completed, block).reps ?? done;
+  const reps = Math.min(withReserve(completed, block).reps ?? done, done);
   const spare = Math.max(0, (rir ?? targetRir) - targetRir);
   if (ratio > 1) {
     const possible = Math.floor(repsAtLoad(ratio, reps + spare, targetRir));
     // More than the fewest was asked of the lighter load, and of a far heavier one even those may not go.
     const goes = Math.max(possible + targetRir, Math.round(fewest * SHARE_TO_TRY));
-    return Math.max(Math.min(asked, fewestOfRange(block), goes), Math.min(possible - LOST_REPS, MOST_REPS));
+    const likely = Math.min(possible - LOST_REPS, MOST_REPS);
+    const telling =
+      exercise && isStillSought(block, exercise, [completed]) ? repsThatTell(block.repRange) : 0;
+    return Math.max(Math.min(asked, fewestOfRange(block), goes), likely, Math.min(telling, possible));
   }
   if (exercise && spare > 0) {
     // Nobody rates to the rep, and a load that is known is hardly off by one.
@@ -211,6 +218,17 @@ function repsThatFollow(
   const more = rir === null && askedNext !== null ? Math.max(0, again - askedNext) : 0;
   return Math.min(asked + more, reps);
 }
+
+/** Whether the sets so far were too light to tell a load, so that the next one goes on as far as it goes, too. */
+export const isStillSought = (
+  block: PlanBlock,
+  exercise: ExerciseRecord,
+  done: readonly SetEvent[],
+): boolean =>
+  block.targetRir < RIR_OF_CAREFUL &&
+  needsCalibration(block, exercise) &&
+  done.length > 0 &&
+  done.every(({ reps }) => (reps ?? 0) >= REPS_UNCOUNTED);
 
 /** How many times as heavy a set is as the one before it, with what is moved of the body. */
 function ratioOf(set: SetEvent, completed: SetEvent): number {
@@ -344,7 +362,7 @@ function loadFound(
   const loadKg = loadToKg(completed.load);
   if (loadKg === null || completed.reps === null) return null;
   const liftedKg = movedKg(completed) ?? loadKg;
-  const goes = Math.min(completed.reps + (completed.rir ?? 0), MOST_COUNTED);
+  const goes = Math.min(completed.reps + (completed.rir ?? 0), REPS_UNCOUNTED);
   const changeKg = liftedKg * ((REPS_TO_DOUBLE + goes) / (REPS_TO_DOUBLE + fewest + targetRir) - 1);
   const stepKg = stepFrom(loadKg, exercise, place, unit);
   const wishedKg = loadKg + changeKg;

@@ -56,6 +56,19 @@ it.each<[string, Partial<PlanBlock>, number[]]>([
   expect(askedReps(begun(last, 4, bench({ repRange: [9, 12], ...fields })))).toEqual(expected);
 });
 
+it('asks the most tired set for one more only after the others', () => {
+  const loadSuggestion = { source: 'history', confidence: 'high' } as PlanBlock['loadSuggestion'];
+  const bench = (low: number) =>
+    testBlock('barbell_bench', { sets: 3, suggestedLoadKg: 60, loadSuggestion, repRange: [low, 12] });
+  const askedAfter = (reps: readonly number[]) => {
+    const last = finished(begun(initialState(), 2, bench(8)), (place) => ({ reps: reps[place] ?? null }));
+    const state = begun(last, 4, bench(9));
+    return { reps: askedReps(state), told: state.sessions.at(-1)?.plan.blocks[0]?.repRange };
+  };
+  expect(askedAfter([8, 8, 8])).toEqual({ reps: [9, 9, 8], told: [8, 12] });
+  expect(askedAfter([9, 9, 8])).toEqual({ reps: [9, 9, 9], told: [9, 12] });
+});
+
 it.each<[string, number | null, 'high' | 'low', number, number[]]>([
   ['for most of the range where nobody knows the load', 60, 'low', 12, [12, 8, 8]],
   ['for as many where the last sets just had what they were asked for', 60, 'low', 8, [12, 8, 8]],

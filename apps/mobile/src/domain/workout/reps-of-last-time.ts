@@ -47,7 +47,8 @@ function withRepsOfLastTime(
   const reps = new Map<string, number>();
   const planThen = (exerciseId: string, sessionId: string | undefined) =>
     sessions.find(({ id }) => id === sessionId)?.plan.blocks.find((block) => block.exerciseId === exerciseId);
-  for (const { exerciseId, repRange, setPlan, targetRir, tempo } of blocks) {
+  for (const block of blocks) {
+    const { exerciseId, repRange, setPlan, targetRir, tempo } = block;
     const planned = sets.find((set) => set.exerciseId === exerciseId && set.kind === 'working');
     const last = lastLike(planned, past.of(exerciseId));
     const then = planThen(exerciseId, last[0]?.sessionId);
@@ -76,10 +77,9 @@ function withRepsOfLastTime(
       asked.set(set.side, wished);
       reps.set(set.id, wished);
     }
-    raiseToLater(
-      own.filter(({ kind }) => kind === 'working'),
-      reps,
-    );
+    const working = own.filter(({ kind }) => kind === 'working');
+    raiseToLater(working, reps);
+    if (!isTold && !isSought(block)) keepLastSet(working, last, repRange[0], reps);
   }
   return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));
 }
@@ -117,6 +117,30 @@ function raiseToLater(sets: readonly SetEvent[], reps: Map<string, number>): voi
   const asked = noWeakerThanLater(sets.map(({ id, side }) => ({ side, reps: reps.get(id) ?? 0 })));
   for (const [place, { id }] of sets.entries()) if (asked[place]) reps.set(id, asked[place]);
 }
+
+/** Rounds after which the last one has lost a rep to the first. */
+const ROUNDS_THAT_TIRE = 3;
+
+/** Who did the same in each set has one more in the first ones before the last, the most tired one, gets it too. */
+function keepLastSet(
+  sets: readonly SetEvent[],
+  last: readonly SetEvent[],
+  fewest: number,
+  reps: Map<string, number>,
+): void {
+  const rows = exerciseRows(sets, last);
+  const isEven = rows.every(
+    ({ set, previous }) => previous && previous.reps === fewest - 1 && hasLoadOf(set, previous),
+  );
+  const sides = new Set(sets.map(({ side }) => side)).size;
+  if (!isEven || rows.length < ROUNDS_THAT_TIRE * sides) return;
+  for (const { set } of rows.slice(-sides)) reps.set(set.id, fewest - 1);
+}
+
+const isSought = (block: PlanBlock): boolean => {
+  const exercise = exerciseById(block.exerciseId);
+  return !exercise || needsCalibration(block, exercise);
+};
 
 /** Whether the next set left too little last time, and is now asked for fewer reps with the same load. */
 export function asksFewerReps(

@@ -1,11 +1,12 @@
 import { localDay, type SetEvent } from '@velmo/contracts';
-import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
+import type { PlanBlock, SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { bindBusyToWorkout } from '../person/places/equipment-status';
 import { withOnlyWeight } from '../person/places/own-weights';
 import { refuseWhenStopped } from '../training/care/safety-stop';
 import { workoutOfDay } from '../training/plans/plan-of-day';
 import { planWithTrainingModes } from '../training/session-plan/ramadan-plan';
+import { isWodMovement } from '../training/session-plan/wod-rows';
 import { WorkoutPast } from './live/workout-past';
 import { plannedSessionEvents } from './planned-sets';
 import { withRepsAsked } from './reps-of-last-time';
@@ -38,7 +39,7 @@ export function withStartedWorkout(
   const standIns = isEdited ? editedPlan.standIns : undefined;
   const session: WorkoutSession = {
     id: sessionId,
-    plan: sessionPlan,
+    plan: { ...sessionPlan, blocks: sessionPlan.blocks.map((block) => asAsked(block, sets)) },
     startedAt: now,
     finishedAt: null,
     status: 'active',
@@ -55,6 +56,18 @@ export function withStartedWorkout(
     sessions: [...state.sessions, session],
     sets: [...state.sets, ...sets],
   };
+}
+
+/** Later plans are told what each set was asked for at the least, which may be less than planned. */
+function asAsked(block: PlanBlock, sets: readonly SetEvent[]): PlanBlock {
+  const [low, high] = block.repRange;
+  const asked = sets.flatMap(({ exerciseId, kind, reps }) =>
+    exerciseId === block.exerciseId && kind === 'working' && reps !== null ? reps : [],
+  );
+  const fewest = Math.min(low, ...asked);
+  return block.setPlan || isWodMovement(block) || fewest === low
+    ? block
+    : { ...block, repRange: [fewest, high] };
 }
 
 /** All sets of a workout as they stand there before the first one is done. */

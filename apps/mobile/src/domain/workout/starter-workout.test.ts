@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
+import { sampleSet } from '../../state/samples';
 import { withRegionToggled } from '../training/care/told-pain';
 import { starterWorkout } from './starter-workout';
 
@@ -40,9 +41,24 @@ it('promises no workout of the whole body where nothing of it can be done', () =
   expect([plan.blocks, plan.title.en]).toEqual([[], 'Freestyle workout']);
 });
 
-it('leaves the choice to who has trained before', () => {
-  const { profile } = with_([]);
-  expect(idsOf({ ...with_(['bodyweight']), profile: { ...profile, experience: 'intermediate' } })).toEqual(
-    [],
+it('gives who has trained before the one of their workouts whose turn it is', () => {
+  const bare = with_(['bodyweight', 'dumbbells']);
+  const state: AppState = {
+    ...bare,
+    profile: { ...bare.profile, experience: 'intermediate', daysPerWeek: 2 },
+  };
+  const days = [
+    ['db_bench', 'db_curl', 'plank'],
+    ['goblet_squat', 'db_rdl', 'glute_bridge'],
+    ['db_floor_press', 'db_curl', 'dead_bug'],
+  ];
+  const sets = days.flatMap((ids, day) =>
+    ids.map((exerciseId, place) => ({
+      ...sampleSet(10 * day + place, day),
+      exerciseId,
+      occurredAtUtc: `2026-02-2${day}T10:0${place}:00.000Z`,
+    })),
   );
+  expect(idsOf({ ...state, sets })).toEqual(['goblet_squat', 'db_rdl', 'glute_bridge']);
+  expect(idsOf(state).slice(0, 2)).toEqual(['goblet_squat', 'db_floor_press']);
 });

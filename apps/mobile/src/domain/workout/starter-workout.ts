@@ -1,3 +1,4 @@
+import { clamp, groupBy, onceEach, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   estimateBlockSeconds,
@@ -8,8 +9,10 @@ import {
   type SessionPlan,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { isDone } from '../basics/log/workout-sets';
 import { isPregnant } from '../person/body/pregnancy';
 import { bodyToday } from '../training/plans/body-today';
+import { careSessionPlan } from '../training/plans/care-session-plan';
 import { PLAN_NEEDED_TEXT } from '../training/plans/plan-needed';
 import { blockForAddedExercise, emptyPlan, withAddedBlock } from './live/plan-edits';
 
@@ -23,44 +26,93 @@ const MOVEMENTS: readonly (readonly string[])[] = [
 ];
 const FEWEST = 3;
 
-/** For who trains without a plan: a beginner finds a few well-known exercises, all others add what they like. */
+/** What the phone has for who has no plan: their session of care, or a workout to begin with. */
+export const workoutWithoutPlan = (state: AppState, now: string): SessionPlan =>
+  (isCareFirst(state.profile) && careSessionPlan(state, now)) || starterWorkout(state, now);
+
+/**
+ * For who trains without a plan: whoever has a log finds the one of their workouts whose turn it is, and others a few
+ * well-known exercises.
+ */
 export function starterWorkout(state: AppState, now: string): SessionPlan {
   const empty = emptyPlan(state, now, PLAN_NEEDED_TEXT.ownWorkoutTitle);
-  if (state.profile.experience !== 'beginner' || isCareFirst(state.profile)) return empty;
+  const { profile } = state;
+  if (isCareFirst(profile)) return empty;
+  const isBeginner = profile.experience === 'beginner';
+  const mayDo = allowedFor(state, now);
+  const own = isBeginner ? [] : workoutDue(state).filter(mayDo);
+  const isOwn = own.length >= FEWEST;
+  const chosen = isOwn ? own : oneOfEach(MOVEMENTS, mayDo);
+  if (chosen.length === 0) return empty;
+  const mostSeconds = profile.durationMinutes * 60;
+  return chosen.reduce(
+    (plan, id, place) => {
+      const { block } = blockForAddedExercise(state, id, now);
+      const longer = withAddedBlock(plan, isBeginner ? easyBlock(state, block) : block);
+      return place < FEWEST || longer.estimatedSeconds <= mostSeconds ? longer : plan;
+    },
+    { ...empty, title: isOwn ? FROM_LOG : STARTER },
+  );
+}
+
+function oneOfEach(
+  rows: readonly (readonly string[])[],
+  mayDo: (exerciseId: string) => boolean,
+): readonly string[] {
+  const chosen: string[] = [];
+  for (const row of rows) {
+    const id = row.find((each) => !chosen.includes(each) && mayDo(each));
+    if (id) chosen.push(id);
+  }
+  return chosen;
+}
+
+function allowedFor(state: AppState, now: string): (exerciseId: string) => boolean {
   const body = bodyToday(state, now);
   const isHarmful = harmfulTo(body, now);
   // In a pregnancy nobody lies flat on their back for the minutes that a few sets take.
   const isOffBack = ({ demands }: ExerciseRecord) => !isPregnant(state) || !demands.includes('onBack');
-  const chosen: string[] = [];
-  for (const row of MOVEMENTS) {
-    const id = row.find((each) => {
-      const exercise = exerciseById(each);
-      const isNew = exercise && !chosen.includes(each) && isOffBack(exercise);
-      return isNew && isExerciseEligible(exercise, body, state.equipment) && !isHarmful(exercise);
-    });
-    if (id) chosen.push(id);
-  }
-  if (chosen.length === 0) return empty;
-  const mostSeconds = state.profile.durationMinutes * 60;
-  return chosen.reduce(
-    (plan, id, place) => {
-      const longer = withAddedBlock(plan, easyBlock(state, id, now));
-      return place < FEWEST || longer.estimatedSeconds <= mostSeconds ? longer : plan;
-    },
-    { ...empty, title: STARTER },
-  );
+  return (id) => {
+    const exercise = exerciseById(id);
+    return (
+      exercise !== undefined &&
+      isOffBack(exercise) &&
+      isExerciseEligible(exercise, body, state.equipment) &&
+      !isHarmful(exercise)
+    );
+  };
 }
 
+const MOST_IN_TURN = 6;
+
+/** Whoever trains four days a week has done it four workouts ago. */
+function workoutDue({ profile, sets }: Pick<AppState, 'profile' | 'sets'>): readonly string[] {
+  const workouts = latestWorkouts(sets);
+  const turns = clamp(profile.daysPerWeek, 1, MOST_IN_TURN);
+  return workouts[Math.min(turns, workouts.length) - 1] ?? [];
+}
+
+/** The exercises of the last workouts, the latest first. */
+const latestWorkouts = onceEach((sets: readonly SetEvent[]): readonly (readonly string[])[] => {
+  const lifted = sets.filter((set) => set.kind === 'working' && isDone(set) && !set.deletedAtUtc);
+  const workouts = [...groupBy(lifted, ({ sessionId }) => sessionId).values()];
+  const beginOf = ([first]: readonly SetEvent[]) => first?.occurredAtUtc ?? '';
+  return workouts
+    .sort((one, other) => (beginOf(one) < beginOf(other) ? 1 : -1))
+    .slice(0, MOST_IN_TURN)
+    .map((workout) => [...new Set(workout.map(({ exerciseId }) => exerciseId))]);
+});
+
 /** Short rests, and enough reps to feel something with a light weight. What was done before goes on. */
-function easyBlock(state: AppState, exerciseId: string, now: string): PlanBlock {
-  const { block } = blockForAddedExercise(state, exerciseId, now);
+function easyBlock(state: AppState, block: PlanBlock): PlanBlock {
+  const { durationSeconds, exerciseId, loadSuggestion } = block;
   const exercise = exerciseById(exerciseId);
-  if (!exercise || block.durationSeconds !== null) return block;
+  if (!exercise || durationSeconds !== null) return block;
   const isNew = !state.sets.some((set) => set.exerciseId === exerciseId);
   const easy: PlanBlock = {
     ...block,
     restSeconds: REST_SECONDS,
-    ...(isNew && !block.loadSuggestion && { repRange: FIRST_REPS }),
+    ...(isNew && !loadSuggestion && { repRange: FIRST_REPS }),
   };
   return { ...easy, estimatedSeconds: estimateBlockSeconds(easy, exercise) };
 }
@@ -68,3 +120,4 @@ const REST_SECONDS = 60;
 const FIRST_REPS: PlanBlock['repRange'] = [10, 15];
 
 const STARTER = { ar: 'تمرين للجسم كله', en: 'Full-body workout' };
+const FROM_LOG = { ar: 'تمرين من سجلك', en: 'A workout from your log' };

@@ -44,8 +44,8 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'الحساب بيجهّز خطتك، ويحفظ بياناتك لو موبايلك ضاع. وتقدر تتمرّن من غيره.',
-          'An account brings your plan, and keeps your data safe if you lose your phone. You can train without one too.',
+          'لما تعمل حساب، بنجهّز خطتك، وبياناتك بتفضل محفوظة لو موبايلك ضاع. وتقدر تتمرّن من غير حساب.',
+          'With an account, you get your plan, and your data stays safe if you lose your phone. You can train without one too.',
         )}
       </Label>
     </View>

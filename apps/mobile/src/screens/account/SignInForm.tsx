@@ -76,14 +76,19 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
         onPress={submit}
       />
       {!isNew && <MailActions page={page} />}
-      {page.cameForMore && (
-        <Button
-          secondary
-          title={text('كمّل من غير حساب', 'Continue without an account')}
-          onPress={() => goBack('/')}
-        />
-      )}
+      {page.cameForMore && <GoOnWithout />}
     </Section>
+  );
+}
+
+function GoOnWithout() {
+  const { text } = useDisplay();
+  return (
+    <Button
+      secondary
+      title={text('كمّل من غير حساب', 'Continue without an account')}
+      onPress={() => goBack('/')}
+    />
   );
 }
 
@@ -118,6 +123,8 @@ function MailSent({ page, waiting }: { readonly page: AccountPage; readonly wait
         title={text('استخدم إيميل تاني', 'Use another email address')}
         onPress={page.forgetSignUp}
       />
+      {/* A mail may come late, or never. */}
+      {page.cameForMore && <GoOnWithout />}
     </Section>
   );
 }

@@ -32,7 +32,7 @@ export function Calisthenics() {
       told={told}
       title={text('كالستنكس', 'Calisthenics')}
       subtitle={text(
-        'تمرين بوزن جسمك: سلالم من الأسهل للأصعب، ومهارات',
+        'تمرين بوزن جسمك: حركات متدرّجة من الأسهل للأصعب، ومهارات',
         'Bodyweight training: exercises from easy to hard, and skills',
       )}
     >

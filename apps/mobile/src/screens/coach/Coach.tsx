@@ -10,8 +10,10 @@ import { useAppState } from '../../store/app-context';
 import { useKivoOn } from '../../ui/guide/persona';
 import { useAndroidKeyboardInset } from '../../ui/page/keyboard-inset';
 import { Page } from '../../ui/page/Page';
+import { useNewerPlan } from '../../ui/plan/use-newer-plan';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useLater } from '../../ui/use-later';
+import { useNow } from '../../ui/use-now';
 import { useTextParam } from '../../ui/use-text-param';
 import { CoachHeader } from './CoachHeader';
 import { Composer, LONGEST_MESSAGE } from './Composer';
@@ -38,6 +40,8 @@ export function Coach() {
   const talk = useCoachTalk(currentExerciseId, () => setSheet('consent'));
   const changes = useCoachChanges(talk);
   useReadyCoach();
+  // He tells of the coming workouts, also of those that follow from what was just agreed.
+  useNewerPlan(useNow(60_000));
   const readAloud = useReadAloud(talk);
   const learned = useLearned();
   const justReplied = useJustReplied(talk);

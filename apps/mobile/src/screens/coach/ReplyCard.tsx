@@ -2,7 +2,7 @@ import { EQUIPMENT, exerciseById } from '@velmo/exercise-catalog';
 import { textList } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { withWhatHurts } from '../../domain/coach/chat/readers/app-places';
+import { withWhatWasTold } from '../../domain/coach/chat/readers/app-places';
 import { useAccountId } from '../../store/use-account-id';
 import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
 import { Button } from '../../ui/controls/Button';
@@ -84,7 +84,9 @@ function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
           onPress={() => openPath('/nutrition-plan', { coach: mealPlanText })}
         />
       )}
-      {place && <Button secondary title={openTitle(place)} onPress={linkTo(withWhatHurts(place, message))} />}
+      {place && (
+        <Button secondary title={openTitle(place)} onPress={linkTo(withWhatWasTold(place, message))} />
+      )}
       {swap && swap.optionIds.length > 0 && (
         <SwapChoice optionIds={swap.optionIds} talk={talk} changes={changes} />
       )}

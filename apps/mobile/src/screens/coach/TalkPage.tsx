@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME, type MascotMood } from '../../domain/basics/mascot-moods';
 import { mayNeedCare } from '../../domain/coach/chat/answer';
-import { withWhatHurts } from '../../domain/coach/chat/readers/app-places';
+import { withWhatWasTold } from '../../domain/coach/chat/readers/app-places';
 import type { CoachThreadEntry } from '../../domain/coach/chat/thread';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
@@ -88,7 +88,7 @@ export function TalkPage({
       {thread.map((entry, place) => (
         <Fragment key={entry.id}>
           <DayMark atUtc={entry.atUtc} before={thread[place - 1]?.atUtc} />
-          <PastTurn {...entry} />
+          <PastTurn {...entry} onAgain={entry.isOpen && !isBusy ? talk.send : undefined} />
         </Fragment>
       ))}
       {!message && !isBusy && isLoaded && (
@@ -136,10 +136,13 @@ function Suggestion() {
   );
 }
 
-type PastTurnProps = Pick<CoachThreadEntry, 'user' | 'reply' | 'source' | 'place'>;
+type PastTurnProps = Pick<CoachThreadEntry, 'user' | 'reply' | 'source' | 'place'> & {
+  readonly onAgain: ((request: string) => void) | undefined;
+};
 
 /** It never changes, while the user writes the next message below sixty of them. */
-const PastTurn = memo(function PastTurn({ user, reply, source, place }: PastTurnProps) {
+const PastTurn = memo(function PastTurn({ user, reply, source, place, onAgain }: PastTurnProps) {
+  const { text } = useDisplay();
   const openTitle = useOpenTitle();
   return (
     <>
@@ -147,7 +150,17 @@ const PastTurn = memo(function PastTurn({ user, reply, source, place }: PastTurn
       <CoachSays>
         <Label>{reply}</Label>
         <SourceTag source={source} />
-        {place && <TextLink atStart title={openTitle(place)} onPress={linkTo(withWhatHurts(place, user))} />}
+        {onAgain && (
+          <TextLink
+            atStart
+            role="button"
+            title={text('لسه عايزه؟ اعرضه تاني', 'Still want it? Show it again')}
+            onPress={() => onAgain(user)}
+          />
+        )}
+        {place && (
+          <TextLink atStart title={openTitle(place)} onPress={linkTo(withWhatWasTold(place, user))} />
+        )}
       </CoachSays>
     </>
   );
@@ -172,7 +185,7 @@ function CareHint({ message, isKnown }: { readonly message: string; readonly isK
           secondary
           icon="medkit-outline"
           title={text('افتح وضع العناية', 'Open Care mode')}
-          onPress={linkTo(withWhatHurts('/care', message))}
+          onPress={linkTo(withWhatWasTold('/care', message))}
         />
       </Row>
     </CoachSays>

@@ -14,10 +14,19 @@ import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
 import type { ReplyPartProps } from './reply-part';
 
+/**
+ * A way back stands below the answer that told of the change, and where one comes back to the chat or asks how to undo
+ * something. Below answers about other things it would be one more offer each time.
+ */
+const isPlaceForUndo = ({ turn }: ReplyPartProps['talk'], wish: string | undefined): boolean =>
+  turn.message === '' || turn.message === wish || turn.review.place === '/program';
+
 /** The way back from what was changed on the phone. */
-export function UndoButtons({ talk: { isBusy, turn }, changes }: ReplyPartProps) {
+export function UndoButtons({ talk, changes }: ReplyPartProps) {
+  const { isBusy, turn } = talk;
   const { actionsUndo, profileUndo } = changes;
-  // Below a later answer it would else seem to take back that.
+  if (!isPlaceForUndo(talk, changes.wish)) return null;
+  // Away from its own answer it tells what it would take back.
   const wish = changes.wish === turn.message ? undefined : changes.wish;
   const button = { busy: isBusy, wish };
   return (
@@ -72,6 +81,7 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
     ({ upcomingSessionOverride: upcoming, timezone }) =>
       upcoming !== undefined && upcoming.localDay > localDay(new Date().toISOString(), timezone),
   );
+  if (!talk.turn.isOutcome && !isPlaceForUndo(talk, changes.wish)) return null;
   if (!cloudUndo && !profileUndo && !isTodayChanged && !isTomorrowChanged) return null;
   const cancel = (change: (state: AppState) => AppState) => isSaved(update(change));
   return (

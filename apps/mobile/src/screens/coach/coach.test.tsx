@@ -120,8 +120,10 @@ it('offers the way back from the last lasting change only', async () => {
   const { current } = await open();
   const { notificationPrefs } = current();
   await confirm('I want to train 5 days a week');
-  await confirm('I only have 30 minutes today');
   expect(undoButtons()).toHaveLength(1);
+  // Below an answer about something else it would be in the way, until it is asked for.
+  await confirm('I only have 30 minutes today');
+  expect(undoButtons()).toHaveLength(0);
   await confirm('Too many notifications');
   expect(current().notificationPrefs).not.toEqual(notificationPrefs);
   expect(undoButtons()).toHaveLength(1);
@@ -242,9 +244,9 @@ it('keeps the talk, with the last answer of each turn, until it is cleared', asy
   await open();
   await screen.findByText('my knee hurts');
   // Its button has gone, and its words may sound as if it were done.
-  screen.getByText(
-    /You didn't confirm this proposal, so nothing was changed\. Still want it\? Ask me again\.$/,
-  );
+  screen.getByText(/You didn't confirm this proposal, so nothing was changed\.$/);
+  press('Still want it? Show it again');
+  await screen.findByRole('button', { name: /^Confirm/ });
   expect(screen.queryByTestId('coach.first-open')).toBeNull();
   fireEvent.click(screen.getByTestId('coach.more'));
   press(/^Clear the chat/);

@@ -54,6 +54,7 @@ function withTurn(thread: readonly CoachThreadEntry[], turn: Turn, words: ReplyW
     reply: pastReply(turn, words),
     source,
     ...(review.place && { place: review.place }),
+    ...(isOpen(review) && { isOpen: true }),
   });
 }
 
@@ -64,6 +65,6 @@ function pastReply({ reply, isOutcome, review }: Turn, words: ReplyWords): strin
 }
 
 const NOT_AGREED: LocalizedText = {
-  ar: 'ده كان اقتراح ما وافقتش عليه، فمفيش حاجة اتغيّرت. لسه عايزه؟ اطلبه تاني.',
-  en: "You didn't confirm this proposal, so nothing was changed. Still want it? Ask me again.",
+  ar: 'ده كان اقتراح ما وافقتش عليه، فمفيش حاجة اتغيّرت.',
+  en: "You didn't confirm this proposal, so nothing was changed.",
 };

@@ -39,7 +39,7 @@ function OfLifting() {
       <Label subtle size={13}>
         {text(
           'الإحماء مش محسوب في أرقامك • الاحتياطي (RIR) = العدّات اللي كنت لسه قادر عليها. لو حاجة وجعتك، وقّف وسجّل الألم.',
-          "Warm-up sets don't count towards your records • RIR = reps you could still do. If something hurts, stop and log the pain.",
+          "Warm-up sets don't count towards your records. RIR = reps you could still do. If something hurts, stop and log the pain.",
         )}
       </Label>
       <Row style={{ flexWrap: 'wrap', gap: 16 }}>

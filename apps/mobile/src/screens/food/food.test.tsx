@@ -57,7 +57,7 @@ it("logs yesterday's breakfast in one tap, tells what was eaten, and takes it ba
 it('measures nobody by anyone else’s number, and leads to one of their own', async () => {
   await open();
   expect(await screen.findByLabelText('0 kcal eaten')).toBeDefined();
-  expect(screen.getByLabelText('Protein: 0 grams')).toBeDefined();
+  expect(screen.getByLabelText('Protein in grams: 0')).toBeDefined();
   expect(screen.queryByText(/2,200|kcal left|Today's target/)).toBeNull();
   await press('Calculate my target');
   expect(router.push).toHaveBeenCalledWith('/nutrition-setup?only=target');

@@ -76,7 +76,7 @@ function Request({ check }: CheckPartProps) {
           <Label subtle size={14}>
             {filled(
               'مزوّد الـAI: {provider}. الصور بيبان فيها جسمك، وبتتبعت مرة واحدة للتحليل. مش بنحفظها، بنحفظ الملاحظات بس. وموافقتك هنا بتشمل صور الأكل كمان.',
-              "Provider: {provider}. The pictures show your body. They're sent once for this check, and we keep only the notes. This is the same consent as for food photos.",
+              "AI provider: {provider}. The pictures show your body. They're sent once for this check, and we keep only the notes. Your consent here covers food photos too.",
               { provider: name(providerName(provider)) },
             )}
           </Label>

@@ -17,7 +17,7 @@ export function KeepInMind({ cues }: { readonly cues: readonly TechniqueCue[] })
       <Row style={{ gap: 8 }}>
         <Icon name="bulb" size={20} color={primary} />
         <Label bold role="heading" style={{ flex: 1 }}>
-          {text('خلّي بالك المرة دي', 'Things to watch this time')}
+          {text('خلّي بالك المرة دي', 'Points to watch this time')}
         </Label>
       </Row>
       {cues.map((cue) => (

@@ -79,7 +79,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'اطفي المدينة', en: 'Lights out walk' },
     icon: 'bulb-outline',
     hint: {
-      ar: 'كل خطوة بتقلب خانتك والأربع خانات اللي حواليها: المطفي ينوّر والمنوّر يطفي. اطفي النور كله.',
+      ar: 'كل خطوة بتقلب خانتك والأربع خانات اللي حواليها: المطفي ينوّر والمنوّر يطفى. اطفي النور كله.',
       en: 'Each step flips the light you land on and the four next to it. Switch all the lights off.',
     },
     legend: { ar: 'اللموني: نوره شغّال · الدايرة: انت', en: 'Pale green means lit · the circle is you' },
@@ -109,7 +109,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'برج التوازن', en: 'Sky stack' },
     icon: 'layers-outline',
     hint: {
-      ar: 'اسحب يمين وشمال عشان تحرّك القطعة، ولتحت عشان تنزّلها. الجزء اللي برا البرج بيقع. الهدف ٥ أدوار.',
+      ar: 'اسحب يمين وشمال عشان تحرّك القطعة، ولتحت عشان تنزّلها. الجزء اللي برا البرج بيقع. الهدف برج من ٥ أدوار.',
       en: 'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.',
     },
     legend: {

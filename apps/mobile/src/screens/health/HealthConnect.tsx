@@ -140,7 +140,7 @@ export function HealthConnect() {
       <Label subtle size={13}>
         {text(
           'اللي بنقراه بيفضل على موبايلك، إلا حاجتين: وزنك بيتزامن مع حسابك، ونومك (كويس ولا لأ) بيتبعت مع كل طلب خطة. الأرقام هنا تقديرية: لا هي تحليل معمل ولا نصيحة طبية.',
-          'What we read stays on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.',
+          'What we read stays on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept. The numbers here are estimates, not a lab test or medical advice.',
         )}
       </Label>
     </Page>

@@ -103,7 +103,7 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
         <View>
           <Label size={14} color={primary}>
             {text(
-              'هتتمرن بالحديد لحد ما تضيف أداة لتمارين السلّم (عقلة، متوازي…)',
+              'هتتمرن بالحديد لحد ما تضيف أداة لتمارين وزن الجسم (عقلة، متوازي…)',
               'You lift weights until you add equipment for the ladder (a pull-up bar, dip bars…)',
             )}
           </Label>

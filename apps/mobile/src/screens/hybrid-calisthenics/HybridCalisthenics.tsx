@@ -128,7 +128,7 @@ function Budget() {
         title={text('بنعدّ مجموعاتك إزاي؟', 'How do we count your sets?')}
         lines={[
           text(
-            'كل مجموعة بتتحسب لعضلتها، بوزن جسمك أو بالحديد، فمفيش عضلة بتشتغل زيادة.',
+            'كل مجموعة بتتحسب لعضلتها، سواء بوزن جسمك أو بالحديد، فمفيش عضلة بتشتغل زيادة.',
             'Every set counts for the muscle it trains, with your bodyweight or with gym weights, so no muscle gets double the work.',
           ),
           text(

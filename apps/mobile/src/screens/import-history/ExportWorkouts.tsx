@@ -33,7 +33,7 @@ export function ExportWorkouts() {
     track('ui_action', { control: 'history_export_csv', route: '/import-history' });
     const exported = filled(
       'صدّرنا {workouts} بصيغة Strong (CSV).',
-      "Exported {workouts} in Strong's CSV layout.",
+      "Exported {workouts} in Strong's CSV format.",
       { workouts: countMessage('workouts', workouts, locale) },
     );
     return { tone: 'success', text: exported };

@@ -84,7 +84,7 @@ it('gives out the finished workouts, once there are some', async () => {
   press('Import');
   await waitFor(() => expect(router.replace).toHaveBeenCalled());
   press('Export CSV');
-  await screen.findByText("Exported 1 workout in Strong's CSV layout.");
+  await screen.findByText("Exported 1 workout in Strong's CSV format.");
   const [[name, csv] = []] = sharedFiles;
   expect(name).toMatch(/^velmo-workouts-\d{4}-\d\d-\d\d\.csv$/);
   expect(csv).toMatch(/^\uFEFFDate,/);

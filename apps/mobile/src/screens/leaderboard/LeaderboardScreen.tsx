@@ -137,7 +137,7 @@ function NotStrength() {
         <View style={{ flex: 1 }}>
           <Label size={15}>
             {text(
-              'الترتيب هنا بعدد أيام التمرين، مش بالأوزان. قوتك ليها رانك لوحده.',
+              'الترتيب هنا بعدد أيام التمرين، مش بالأوزان. قوتك ليها رانك لوحدها.',
               'This board counts training days, not weights. Your strength has its own rank.',
             )}
           </Label>

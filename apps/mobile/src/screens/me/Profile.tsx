@@ -1,5 +1,7 @@
 import { useDisplay } from '../../display/display-context';
+import { tourProgressOf } from '../../domain/guide/tour-progress';
 import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
+import { useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
 import { useSocialSnapshot } from '../../ui/cloud/use-social-snapshot';
 import { InlineTip } from '../../ui/guide/InlineTip';
@@ -19,11 +21,14 @@ import { SettingsRows } from './profile/SettingsRows';
 export function Profile() {
   const { text } = useDisplay();
   const ownerId = useAccountId();
+  const hasTakenTour = useAppState((state) => tourProgressOf(state).status === 'done');
   const social = useSocialSnapshot(ownerId);
   return (
     <Page gap={16} edges={['top', 'left', 'right']} header={<Header />}>
       <InlineTip
         id="you.first"
+        // The tour ends here, and has told it.
+        when={!hasTakenTour}
         body={text(
           'كل حاجة تخصّك هنا: صحابك وجسمك وإعداداتك. وكيفو يقدر يغيّر أغلب الإعدادات لو طلبت منه.',
           'Everything about you is here: friends, body and settings. Kivo can change most settings if you ask.',

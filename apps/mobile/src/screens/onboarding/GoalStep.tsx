@@ -20,7 +20,7 @@ export function GoalStep({ setup }: StepProps) {
       footer={{
         title: text('نكمل', 'Continue'),
         disabled: !isAnswered,
-        reason: text('محتاجين هدفك الأول', 'Pick a goal'),
+        reason: text('اختار هدف', 'Pick a goal'),
         onPress: () => setup.next(),
       }}
     >

@@ -76,7 +76,7 @@ export function NameStep({ setup }: StepProps) {
               'We use your age to set how much and how hard you train. From age 60, we go easier.',
             ),
             text(
-              'بنسأل عن النوع عشان نحسب سعراتك ونقارن قوتك ولياقتك بناس زيك. أوزانك مش بتتحدد بيه، إلا الأوزان المكتوبة في الكروس فت.',
+              'بنسأل عن النوع عشان نحسب سعراتك ونقارن قوتك ولياقتك بناس زيك. أوزانك مش بتتحدد بيه، إلا في تمارين الكروس فت اللي ليها وزن للرجالة ووزن للستات.',
               "We use your sex to calculate calories and to compare strength and fitness. The weights you lift don't depend on it, except for the standard weights in CrossFit.",
             ),
           ],

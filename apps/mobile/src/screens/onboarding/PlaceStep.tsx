@@ -48,7 +48,10 @@ export function PlaceStep({ setup }: StepProps) {
         icon: 'flash',
         busy: isFinishing,
         note: needsAccount
-          ? text('بعدها: حساب لخطتك، أو كمّل من غيره', 'Next: an account for your plan, or go on without one')
+          ? text(
+              'بعدها: حساب لخطتك، أو كمّل من غيره',
+              'Next: create an account for your plan, or go on without one',
+            )
           : undefined,
         onPress: finish,
       }}

@@ -40,7 +40,7 @@ export function PlanStatus() {
         <Label subtle size={15} aria-live="polite">
           {isSignedIn
             ? name(isFetching ? trying : body)
-            : name(hasOwner ? account.body : PLAN_NEEDED_TEXT.starterAlone)}
+            : name(hasOwner ? account.body : PLAN_NEEDED_TEXT.starterReady)}
         </Label>
       </>
     );

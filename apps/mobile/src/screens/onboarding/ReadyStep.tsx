@@ -38,6 +38,7 @@ export function ReadyStep({ setup }: StepProps) {
   const { top } = useSafeAreaInsets();
   const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
+  const hasOwner = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
   // Until it is known what to spare there is no workout.
   const asksWhatHurts = useAppState((state) => !isInCare && hasUnplacedPain(state, new Date().toISOString()));
@@ -75,38 +76,30 @@ export function ReadyStep({ setup }: StepProps) {
     if (isShown && hasBegun) end();
   }, [isShown, hasBegun]);
   const { startToday, isWaiting } = useStartToday((goOn) => leave('workout', goOn));
+  // Whoever has answered all this came to train.
+  const start = asksWhatHurts
+    ? { ...tellWhatHurts, onPress: () => leave('explore', tellWhatHurts.onPress) }
+    : {
+        title: isWaiting ? name(PLAN_NEEDED_TEXT.trying) : text('ابدأ أول تمرين', 'Start my first workout'),
+        onPress: startToday,
+      };
   const tour = {
     title: text('جولة في فيلمو مع كيفو', 'Take the tour with Kivo'),
+    icon: 'compass' as const,
     onPress: () => leave('tour'),
   };
-  const ways = isSignedIn
-    ? {
-        ...tour,
-        icon: 'compass' as const,
-        secondary: asksWhatHurts
-          ? { ...tellWhatHurts, onPress: () => leave('explore', tellWhatHurts.onPress) }
-          : {
-              title: isWaiting
-                ? name(PLAN_NEEDED_TEXT.trying)
-                : text('ابدأ أول تمرين', 'Start my first workout'),
-              onPress: startToday,
-            },
-      }
-    : // The questions end with the account's page: who is here without one has passed over it.
-      {
-        title: text('يلا نبدأ', "Let's start"),
-        onPress: () => leave('explore'),
-        secondary: tour,
-      };
   if (hasBegun) return null;
   return (
     <SetupPage
       setup={setup}
       footer={{
-        ...ways,
-        link: isSignedIn
-          ? { title: text('هستكشف لوحدي', "I'll explore on my own"), onPress: () => leave('explore') }
-          : { title: name(account.button), onPress: () => openPath('/account', { new: 1 }) },
+        ...start,
+        secondary: tour,
+        // Who is here without an account has just passed over it. One who had it has only to sign in.
+        link:
+          hasOwner && !isSignedIn
+            ? { title: name(account.button), onPress: () => openPath('/account', { new: 1 }) }
+            : { title: text('هستكشف لوحدي', "I'll explore on my own"), onPress: () => leave('explore') },
       }}
       poster={
         <CoachPoster
@@ -126,15 +119,23 @@ export function ReadyStep({ setup }: StepProps) {
       <SetupAnswers setup={setup} />
       <SetupBadge />
       <Label center subtle size={13}>
-        {mayWantToLose
-          ? text(
-              'الخطة بتتظبط مع كل مجموعة تسجّلها. عشان وزنك ينزل، احسب سعراتك من صفحة «الأكل».',
-              'Your plan adapts with every set you log. To lose weight, calculate your calories on the Food page.',
-            )
-          : text(
-              'الخطة بتمشي معاك: كل مجموعة تسجّلها بتظبط تمرينك الجاي. وتسجيل الأكل اختياري.',
-              'Your plan adapts: every set you log helps us plan the next workout. Logging food is optional.',
-            )}
+        {[
+          isSignedIn || hasOwner
+            ? text(
+                'الخطة بتمشي معاك: كل مجموعة تسجّلها بتظبط تمرينك الجاي.',
+                'Your plan adapts: every set you log helps us plan the next workout.',
+              )
+            : text(
+                'كل مجموعة تسجّلها بتظبط أوزانك الجاية.',
+                'Every set you log helps us choose your next weights.',
+              ),
+          mayWantToLose
+            ? text(
+                'عشان وزنك ينزل، احسب سعراتك من صفحة «الأكل».',
+                'To lose weight, calculate your calories on the Food page.',
+              )
+            : text('وتسجيل الأكل اختياري.', 'Logging food is optional.'),
+        ].join(' ')}
       </Label>
     </SetupPage>
   );

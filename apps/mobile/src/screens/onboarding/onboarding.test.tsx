@@ -232,7 +232,7 @@ it('leaves the week, the pain and the username of who only walks through it agai
     identity: { firstName: 'Sara', usernameDraft: 'sara', usernameStatus: 'reserved' },
     profile: { scheduledWeekdays: [1, 3, 6], daysPerWeek: profile.daysPerWeek },
   });
-  fireEvent.click(screen.getByRole('button', { name: "Let's start" }));
+  fireEvent.click(screen.getByText("I'll explore on my own"));
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
   expect(current()).not.toHaveProperty('onboardingStep');
 });
@@ -276,7 +276,15 @@ it('ends with what pain changes, for who has some', async () => {
 it('leads who comes back from a first care session Home, and not to its questions', async () => {
   await openAt('ready', { onboardingDone: true, sessions: [{ ...sampleSession(1), status: 'active' }] });
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
-  expect(screen.queryByRole('button', { name: "Let's start" })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Start my first workout' })).toBeNull();
+});
+
+it('starts a first workout without an account, and offers none again', async () => {
+  const { current } = await openAt('ready', { onboardingDone: true });
+  expect(screen.queryByRole('button', { name: 'Create an account' })).toBeNull();
+  press('Start my first workout');
+  await waitFor(() => expect(router.push).toHaveBeenCalledExactlyOnceWith('/workout'));
+  expect(current().sessions[0]?.plan.blocks.length).toBeGreaterThan(2);
 });
 
 it('asks who is in pain what hurts, before any workout', async () => {

@@ -20,7 +20,7 @@ export const ESTIMATE_SOURCES: Readonly<Record<LiftEstimate['source'], Localized
 
 export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> = Object.freeze({
   base: {
-    ar: 'أوزان متوسطة وعدّات أكتر، عشان عضلك يكبر وأداءك يثبت. الأوزان بتزيد شوية كل أسبوع.',
+    ar: 'أوزان متوسطة وعدّات أكتر، عشان عضلك يكبر وأداءك يتظبط. الأوزان بتزيد شوية كل أسبوع.',
     en: 'Medium weights and more reps, to build muscle and practise your technique. The weights go up a little each week.',
   },
   strength: {
@@ -67,7 +67,10 @@ export const TEST_MODES: Readonly<
   Record<MaxTestMode['mode'], { readonly text: LocalizedText; readonly tag: LocalizedText }>
 > = Object.freeze({
   single: {
-    text: { ar: 'عدّة واحدة بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)', en: 'one rep at your max (91% → 96% → target)' },
+    text: {
+      ar: 'عدّة واحدة بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
+      en: 'single reps up to your max (91% → 96% → target)',
+    },
     tag: { ar: 'عدّة واحدة', en: 'One rep' },
   },
   rep_max: {

@@ -1,19 +1,19 @@
-import { type LocalizedText, weekdaysInOrder } from '@velmo/contracts';
+import type { LocalizedText } from '@velmo/contracts';
 import { countMessage, spokenLabel } from '@velmo/localisation';
-import { isCareFirst, selectSplit, WEEKDAY_TEXT, type WeekPlanDay } from '@velmo/training-engine';
+import { isCareFirst, WEEKDAY_TEXT } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
-import { plannedFocuses } from '../../domain/training/program/planned-focuses';
-import { rotationLabels } from '../../domain/training/program/slot-rotation';
-import { localWeekday, weekPlan } from '../../domain/training/week/training-week';
+import { type ComingDay, comingDays } from '../../domain/training/program/coming-days';
+import { weekPlan } from '../../domain/training/week/training-week';
 import { WEEK_DAY_KINDS, WEEKDAY_LETTERS } from '../../domain/training/week/week-day-kinds';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { usePlanBundles } from '../../store/use-plan-bundles';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
+import { useNewerPlan } from '../../ui/plan/use-newer-plan';
 import { usePlan } from '../../ui/plan/use-plan';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
@@ -21,48 +21,35 @@ import { LARGE_TEXT_SCALE, radius, textSize } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useNow } from '../../ui/use-now';
 
-/** What each weekday is for, and what the coming workouts train. */
+/** What the coming days are for, and what their workouts train. */
 export function ProgramWeek() {
   const now = useNow();
-  const { locale } = useDisplay();
+  const { locale, text } = useDisplay();
   const filled = useFilledText();
   const profile = useAppState((state) => state.profile);
-  const { sessions, timezone } = useAppState((state) => ({
-    sessions: state.sessions,
-    timezone: state.timezone,
-  }));
+  const sessions = useAppState((state) => state.sessions);
   const { current } = useAppActions();
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
-  // Whoever looks at the week gets a plan for it, where none is on this phone.
+  // Whoever looks at the week gets a plan for it, where none is on this phone, or an older one than their settings.
   usePlan(false, REGULAR_PLAN, undefined, hasWorkout);
+  useNewerPlan(now, undefined, SETTLE_MS);
   const bundles = usePlanBundles();
-  const todayWeekday = localWeekday(now, timezone);
-  const week = useMemo(() => weekPlan({ profile }, now), [profile, now]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the plans are read from the phone
-  const labels = useMemo(() => {
-    const planned = plannedFocuses(current(), now);
-    return rotationLabels({ week, slots: selectSplit(profile).slots, sessions, todayWeekday, planned });
-  }, [week, profile, sessions, todayWeekday, bundles, now, current]);
-  const days = weekdaysInOrder(profile)
-    .flatMap((weekday) => week[weekday] ?? [])
-    .map((day) => ({ day, label: labels.get(day.weekday) ?? WEEK_DAY_KINDS[day.kind] }));
+  const days = useMemo(() => comingDays(current(), now), [profile, sessions, bundles, now, current]);
   const isInTwoLines = useIsTooLong(days.map(({ label }) => label));
   // Else seven filled days seem to belie the three that were chosen.
   const hasLightDays =
     !isCareFirst(profile) &&
-    days.some(({ day }) => day.kind !== 'lift' && day.kind !== 'rest') &&
-    days.every(({ day }) => day.run === undefined);
+    days.some(({ kind }) => kind !== 'lift' && kind !== 'rest') &&
+    weekPlan({ profile }, now).every(({ run }) => run === undefined);
   return (
     <View style={{ gap: 8 }}>
+      <Label subtle size={13}>
+        {text('الأيام الجاية، من النهارده', 'The coming days, from today')}
+      </Label>
       <Row wrap={isInTwoLines} style={{ alignItems: 'stretch', gap: GAP }}>
-        {days.map(({ day, label }) => (
-          <Day
-            key={day.weekday}
-            day={day}
-            isToday={day.weekday === todayWeekday}
-            label={label}
-            isInTwoLines={isInTwoLines}
-          />
+        {days.map((day, ahead) => (
+          <Day key={day.weekday} day={day} isToday={ahead === 0} isInTwoLines={isInTwoLines} />
         ))}
       </Row>
       {hasLightDays && (
@@ -80,6 +67,8 @@ export function ProgramWeek() {
   );
 }
 
+/** Settings are changed one after another. */
+const SETTLE_MS = 1500;
 const GAP = 4;
 const LABEL_SIZE = 11;
 /** The width of a letter, as a share of its size: Latin and Arabic. */
@@ -97,13 +86,12 @@ function useIsTooLong(labels: readonly LocalizedText[]): boolean {
 }
 
 type DayProps = {
-  readonly day: WeekPlanDay;
+  readonly day: ComingDay;
   readonly isToday: boolean;
-  readonly label: LocalizedText;
   readonly isInTwoLines: boolean;
 };
 
-function Day({ day: { weekday, kind }, isToday, label, isInTwoLines }: DayProps) {
+function Day({ day: { weekday, kind, label }, isToday, isInTwoLines }: DayProps) {
   const { name } = useDisplay();
   const theme = useTheme();
   const { glyph, color } = WEEK_DAY_KINDS[kind];

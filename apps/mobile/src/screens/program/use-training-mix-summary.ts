@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { mixSettings } from '../../domain/training/mix/mix-settings';
 import { mixSummaryText } from '../../domain/training/mix/mix-texts';
-import { plannedExtraMinutes } from '../../domain/training/program/planned-focuses';
+import { plannedExtraMinutes } from '../../domain/training/program/coming-days';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { usePlanBundles } from '../../store/use-plan-bundles';
 import { useNow } from '../../ui/use-now';

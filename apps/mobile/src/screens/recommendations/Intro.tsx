@@ -37,7 +37,7 @@ export function Intro({ result }: { readonly result: Recommendations }) {
         </Label>
         <Label subtle size={13}>
           {[
-            filled('آخر تمارينك: {sessions}', 'Latest workouts: {sessions}', {
+            filled('آخر تمارينك: {sessions}', 'Recent workouts: {sessions}', {
               sessions: result.completedSessions,
             }),
             // Some weeks in there is nothing to compare yet, and in Ramadan nothing is.

@@ -67,7 +67,7 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
           autoFocus
         />
         {(!isTimed || set.rir !== null) && (
-          <Field {...fieldFor('rir', text('احتياطي (RIR)', 'Reps in reserve (RIR)'))} />
+          <Field {...fieldFor('rir', text('عدّات احتياطي (RIR)', 'Reps in reserve (RIR)'))} />
         )}
       </Row>
       <Label subtle size={13}>

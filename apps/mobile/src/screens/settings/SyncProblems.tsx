@@ -88,7 +88,7 @@ function Conflict({ conflict, task }: TaskProps & { readonly conflict: SyncConfl
 
 const UNSENDABLE: LocalizedText = {
   ar: 'جزء من بياناتك أكبر من اللازم أو ناقص، فما دخلش النسخة الاحتياطية، بس لسه محفوظ على موبايلك.',
-  en: "Part of your data is incomplete or too large for the backup. It's safe on this phone.",
+  en: "We couldn't back up part of your data: it's incomplete or too large. It's still safe on this phone.",
 };
 const REJECTED: LocalizedText = {
   ar: 'جزء من بياناتك ما دخلش النسخة الاحتياطية. محفوظ على موبايلك، وهنجرّب تاني.',

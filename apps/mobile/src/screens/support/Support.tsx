@@ -44,7 +44,7 @@ function Welcome() {
         {text('نساعدك في إيه؟', 'What do you need help with?')}
       </Label>
       <Button
-        title={text('اتفرّج على الجولة تاني', 'Replay the tour')}
+        title={text('اتفرّج على الجولة', 'Take the tour')}
         style={{ alignSelf: 'stretch' }}
         onPress={() => replayTour('/support')}
       />

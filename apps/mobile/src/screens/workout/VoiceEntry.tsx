@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { Button } from '../../ui/controls/Button';
 import { endAfter } from '../../ui/for-a-while';
 import { Row } from '../../ui/layout/Row';
 import { Field } from '../../ui/page/Field';
 import { useOnce } from '../../ui/use-once';
+import { useKeypad } from './keypad-host';
 import { useWorkoutActions } from './live-workout';
 
 /** All below moves up as the field closes; a tap that took the focus has ended by then. */
@@ -15,6 +16,10 @@ export function VoiceEntry({ phrase }: { readonly phrase: string }) {
   const { text } = useDisplay();
   const { closePhrase, forgetPhraseWarning, logVoiceSet } = useWorkoutActions();
   const [typed, setTyped] = useState(phrase);
+  const keypad = useKeypad();
+  // The phone's own keyboard comes up in its place.
+  const closePad = useEffectEvent(() => keypad.close());
+  useEffect(() => closePad(), []);
   const isBlank = typed.trim() === '';
   const [isLeft, setIsLeft] = useState(false);
   useEffect(

@@ -228,6 +228,20 @@ it('lets an exercise be left out for today where nothing can take its place', as
   expect(current().profile.excludedExerciseIds).toEqual(excludedExerciseIds);
 });
 
+it('puts any exercise that is looked up in the place of another, with its sets', async () => {
+  const { current } = await train();
+  const blocks = () => activeWorkout(current())?.plan.blocks ?? [];
+  const sets = blocks()[0]?.sets;
+  fireEvent.click(screen.getByRole('button', { name: /^Swap, Barbell bench/ }));
+  press('Search for another exercise');
+  fireEvent.change(await screen.findByLabelText('Search exercises'), { target: { value: 'leg press' } });
+  fireEvent.click((await screen.findAllByRole('button', { name: /^Leg press/ }))[0] as HTMLElement);
+  await waitFor(() =>
+    expect(blocks().map(({ exerciseId }) => exerciseId)).toEqual(['leg_press', 'barbell_row']),
+  );
+  expect(blocks()[0]?.sets).toBe(sets);
+});
+
 it('logs a set that is ticked while something else is being saved', async () => {
   const { tick, setOf, update } = await train();
   const database = await openDatabase('velmo-v1.db');
@@ -462,6 +476,19 @@ it('logs the next set from what was said elsewhere, once the user sends it', asy
   expect(setOf(0)).toMatchObject({ reps: 10, rir: 2, load: { value: 55 } });
 });
 
+it('asks no longer for a weight that was said meanwhile', async () => {
+  route.params = { voice: '10 reps at 55 kilos' };
+  const app = await openInApp(<WorkoutScreen />, { unit: 'kg' });
+  await screen.findByText('No active workout');
+  const unweighed = testBlock('barbell_bench', { suggestedLoadKg: null, sets: 1, repRange: [8, 8] });
+  await app.startWorkout(testPlan([unweighed], { createdAtUtc: new Date().toISOString() }));
+  fireEvent.click(await screen.findByRole('checkbox', { name: /^Barbell bench/ }));
+  await screen.findByText(/^What was the weight/);
+  fireEvent.click(await screen.findByText('Log'));
+  await screen.findByText('Logged: 10 reps × 55 kg');
+  expect(screen.queryByText(/^What was the weight/)).toBeNull();
+});
+
 it('makes a walk as long as there is time, and as long as it was again', async () => {
   const walk = testBlock('walking', { sets: 1, durationSeconds: 1800, estimatedSeconds: 1800 });
   const app = await openInApp(<WorkoutScreen />);
@@ -535,7 +562,7 @@ it.each([
   ['anybody', {}, 'leg_press', [], /first set: more than 12 reps if you can/],
   ['who is older', { birthYear: 1950 }, 'leg_press', [], /up to 12 reps in the first set/],
   ['who swings a weight', {}, 'kettlebell_swing', [], /up to 12 reps in the first set/],
-  ['who does push-ups', {}, 'pushup', [], /^This many reps or more/],
+  ['who does push-ups', {}, 'pushup', [], /^At least this many/],
   ['whose rounds are counted', {}, 'pushup', [{ code: 'CROSSFIT_MOVE' }], /^Stop when you could still do 2/],
 ] as const)('asks for as many reps as go only where that helps: %s', async (_, own, id, reasons, text) => {
   const app = await openInApp(<WorkoutScreen />, {

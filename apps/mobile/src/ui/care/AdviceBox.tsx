@@ -48,7 +48,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
         <Advice
           tone="success"
           line={text(
-            'الألم فضل خفيف في الجلسات الأخيرة. لو جسمك كويس، تقدر تبدأ المرحلة الجاية.',
+            'الألم فضل خفيف في الجلسات الأخيرة. لو جسمك مرتاح، تقدر تبدأ المرحلة الجاية.',
             "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.",
           )}
         >

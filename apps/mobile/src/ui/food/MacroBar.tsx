@@ -33,7 +33,7 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
   const told = { name, eaten: entryDigits(String(eaten), locale) };
   const spoken =
     target === undefined
-      ? filled('{name} {eaten} جرام', '{name}: {eaten} grams', told)
+      ? filled('{name} {eaten} جرام', '{name} in grams: {eaten}', told)
       : filled('{name} {eaten} من {goal} جرام', '{name}: {eaten} of {goal} grams', {
           ...told,
           goal: entryDigits(String(Math.round(target)), locale),

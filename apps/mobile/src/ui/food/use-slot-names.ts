@@ -23,11 +23,6 @@ export function useSlotNames() {
       small: (slot: MealSlot) => (isEnglish ? name(slot).toLowerCase() : name(slot)),
       /** "breakfast", or «الفطار». */
       inSentence: (slot: MealSlot) => (isEnglish ? name(slot).toLowerCase() : definite(slot)),
-      /** «لفطار», to stand after «ل»; Standard Arabic has «إلى» there. */
-      after: (slot: MealSlot) => {
-        if (isEnglish) return name(slot).toLowerCase();
-        return locale === 'ar' ? definite(slot) : definite(slot).replace(/^ا/, '');
-      },
       /** "Breakfast · Today", or «في الفطار • النهارده»: where a screen logs to. */
       withDay: (slot: MealSlot, day: string) =>
         filled('{slot} • {day}', '{slot} · {day}', {

@@ -35,8 +35,9 @@ export type InlineTipProps = {
   readonly testID?: string | undefined;
 };
 
-/** Whoever has had a tip before them for so long has read it. */
-const READING_MS = 5_000;
+/** Whoever has had a tip before them for so long has read it, be it in several short looks. */
+const READING_MS = 4_000;
+const readMs = new Map<string, number>();
 
 /** A tip that shows on one visit, or until it is closed, and then never again. One with something to do waits for that. */
 export function InlineTip({
@@ -61,11 +62,17 @@ export function InlineTip({
   const isInView = useInView(box, isShown && !isKnown && !children);
   useEffect(() => {
     if (!isInView) return;
+    const sinceMs = Date.now();
+    const beforeMs = readMs.get(id) ?? 0;
     const timer = setTimeout(() => {
       setIsBeingRead(true);
       markSeen(id).catch(() => undefined);
-    }, READING_MS);
-    return () => clearTimeout(timer);
+    }, READING_MS - beforeMs);
+    return () => {
+      clearTimeout(timer);
+      // Once it is read, the next reading, after tips were brought back, begins anew.
+      readMs.set(id, Math.max(0, beforeMs + Date.now() - sinceMs) % READING_MS);
+    };
   }, [isInView, id, markSeen]);
   if (!isShown) return null;
 

@@ -54,7 +54,7 @@ export function LanguageList({ preference, onChoose }: LanguageListProps) {
       </Row>
       <Label subtle size={13}>
         {text(
-          'مش كل اللغات مترجمة بالكامل. بعد ما تختار هنقولك لو فيه كلام بالفصحى أو الإنجليزي.',
+          'فيه لغات ترجمتها لسه مش كاملة. بعد ما تختار هنقولك لو فيه كلام بالفصحى أو بالإنجليزي.',
           "Velmo isn't fully translated into every language. After you choose, we'll tell you if some texts stay in Standard Arabic or English.",
         )}
       </Label>
@@ -111,7 +111,7 @@ function TypedTag({ onChoose }: Pick<LanguageListProps, 'onChoose'>) {
       <Field
         label={text(
           'لغة أو لهجة تانية (كود اللغة والبلد)',
-          'Another language or dialect (language and country code)',
+          'Another language or dialect (its code, such as fr-CA)',
         )}
         placeholder="es-MX"
         value={typed}

@@ -93,7 +93,7 @@ function WeightLine({ id }: { readonly id: OwnedItem }) {
       <Label weight="semibold">{name(TEXTS[id].title)}</Label>
       <Strip bleed={20}>{chips}</Strip>
       <Label subtle size={13}>
-        {text('اختار أوزانك، أو سيبها لبعدين.', 'Pick your weights, or leave this for later.')}
+        {text('اختار الأوزان اللي عندك، أو سيبها لبعدين.', 'Pick your weights, or leave this for later.')}
       </Label>
     </View>
   );

@@ -11,8 +11,7 @@ import {
 } from '../../domain/training/plans/plan-needed';
 import { isPlanOutdated } from '../../domain/training/plans/todays-plan';
 import { finishedOn } from '../../domain/training/week/today';
-import { starterWorkout } from '../../domain/workout/starter-workout';
-import type { AppState } from '../../state/app-state';
+import { starterWorkout, workoutWithoutPlan } from '../../domain/workout/starter-workout';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
@@ -28,17 +27,26 @@ export type PlanNeededProps = Pick<PlanRequest, 'force' | 'options' | 'generatio
   readonly decision: PlanDecision;
   /** Leads from a workout that isn't here to the day's own one, which is. */
   readonly onRegular?: () => void;
+  /** The card is met each day, and doesn't offer an account each time. */
+  readonly isDaily?: boolean;
 };
 
+/** An account is worth a word once there is something to lose, and again when there is much more. */
+const WORKOUTS_BETWEEN_OFFERS = 12;
+
 /** There is no plan for today on this phone: says why, and gets one. */
-export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps) {
+export function PlanNeeded({ decision, onRegular, isDaily = false, ...request }: PlanNeededProps) {
   const shown = useLocaleText();
   const { current } = useAppActions();
   const { lastErrorCode } = usePlanBundles();
   const isFetching = useIsFetchingPlan(request);
   const isSignedIn = useAccountId() !== null;
   const hasOwner = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
-  const hasTrained = useAppState(({ sessions }) => sessions.some(({ status }) => status === 'completed'));
+  const workouts = useAppState(
+    ({ sessions }) =>
+      sessions.filter(({ status, plan }) => status === 'completed' && plan.focus !== 'imported').length,
+  );
+  const hasTrained = workouts > 0;
 
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
@@ -71,16 +79,16 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
     if (!current().cloudOwnerId) return openPath('/account');
     fetchPlanBundle(current(), request);
   };
-  /** Training needs neither an account nor a network, only the plan does. */
-  const ownPlan = (state: AppState, at: string) =>
-    (isInCare && careSessionPlan(state, at)) || starterWorkout(state, at);
   const startOwn = async () => {
     const state = current();
     if (activeWorkout(state)) openPath('/workout');
-    else await startWorkout(ownPlan(state, new Date().toISOString()));
+    // Training needs neither an account nor a network, only the plan does.
+    else await startWorkout(workoutWithoutPlan(state, new Date().toISOString()));
   };
   // Somebody may have left it halfway, right after the first questions.
   const asksForCare = needsCare && !isSignedIn && !hasTrained;
+  const trainsAlone = isDaily && !asksForCare && (isInCare || hasStarter);
+  const isOffered = !trainsAlone || (isDone && workouts % WORKOUTS_BETWEEN_OFFERS === 1);
   const missing = isInCare
     ? { title: PLAN_NEEDED_TEXT.careReady, body: PLAN_NEEDED_TEXT.careAlone }
     : isSignedIn
@@ -108,7 +116,8 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
     (state) => isFetching && !isCustom && isPlanOutdated(state, new Date().toISOString()),
   );
   const comesToTrain = !isSignedIn && (hasTrained || !hasOwner) && !(hasStarter && isDone);
-  const [first, other] = comesToTrain && own.act ? [own, plan] : [plan, own];
+  const ways = comesToTrain && own.act ? [own, plan] : [plan, own];
+  const [first, other] = isOffered ? ways : [own];
   return (
     <View style={{ gap: 8 }}>
       <EmptyState
@@ -116,11 +125,12 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
         mood={isSignedIn ? 'think' : 'wave'}
         icon={hasStarter ? 'barbell' : 'cloud-download'}
         title={shown(isFetching ? trying : missing.title)}
-        body={isFetching ? undefined : shown(missing.body)}
-        primary={first.title}
-        onPrimary={first.act}
-        secondary={isRenewed ? undefined : other.title}
-        onSecondary={other.act}
+        body={isFetching || !isOffered ? undefined : shown(missing.body)}
+        primary={first?.title}
+        onPrimary={first?.act}
+        secondary={isRenewed ? undefined : other?.title}
+        onSecondary={other?.act}
+        isQuiet={!isOffered && isDone}
       />
       {isSignedIn && !isFetching && lastErrorCode && (
         <Label subtle center size={13} role="status">

@@ -126,7 +126,7 @@ const SetKeys = memo(function SetKeys({
           tone="action"
           size={14}
           icon="copy-outline"
-          title={text('اللي قبله', 'Previous')}
+          title={text('آخر مرة', 'Last time')}
           label={text('مفيش أرقام تنسخها من المرة اللي فاتت', "There's nothing from last time to copy")}
           onPress={onCopyPrevious}
         />
@@ -134,7 +134,7 @@ const SetKeys = memo(function SetKeys({
         <PadKey
           tone="action"
           size={15}
-          caption={text('اللي قبله', 'Last time')}
+          caption={text('آخر مرة', 'Last time')}
           title={known}
           label={text(`انسخ ${known} من المرة اللي فاتت`, `Copy ${known} from last time`)}
           onPress={onCopyPrevious}

@@ -178,7 +178,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     id: 'dip',
     kind: 'strength',
     title: { ar: 'متوازي', en: 'Dip' },
-    summary: { ar: 'من متوازي البنش لحد متوازي الحلقات.', en: 'From bench dips to ring dips.' },
+    summary: { ar: 'من المتوازي على البنش لحد المتوازي على الحلقات.', en: 'From bench dips to ring dips.' },
     steps: [
       {
         exerciseId: 'bench_dip',

@@ -11,7 +11,7 @@ export const CROSSFIT_EQUIPMENT = equipmentItems([
   ['bumper_plates', 'طارات بمبر (مطاط)', 'Bumper plates'],
   ['olympic_platform', 'منصة رفعات أولمبية', 'Olympic lifting platform'],
   ['pullup_rig', 'ريج عقلة (كروس فت)', 'Pull-up rig'],
-  ['abmat', 'مخدة بطن (AbMat)', 'AbMat'],
+  ['abmat', 'مخدة لتمارين البطن (AbMat)', 'AbMat'],
 ]);
 
 /** All that CrossFit can use, in the order in which screens show it. */

@@ -648,7 +648,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افرد ركبك على الآخر واثبت لحظة.', 'Straighten your knees fully and hold for a moment.'],
-        ['ارجع بالراحة من غير ما حوضك يترفع.', 'Lower the weight slowly without lifting your hips.'],
+        ['نزّل رجليك بالراحة من غير ما حوضك يترفع.', 'Lower the weight slowly without lifting your hips.'],
       ],
     },
   ],
@@ -730,7 +730,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اتني ركبك وهات كعوبك ناحية مؤخرتك.', 'Bend both knees and bring your heels towards your glutes.'],
-        ['ارجع بالراحة من غير ما حوضك يترفع.', 'Lower your legs slowly with your hips pressed down.'],
+        ['نزّل رجليك بالراحة من غير ما حوضك يترفع.', 'Lower your legs slowly with your hips pressed down.'],
       ],
     },
   ],
@@ -933,7 +933,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
           'ميّل لقدام من حوضك على قد ما تقدر وضهرك مفرود.',
           'Lean forward from your hips as far as you can with a flat back.',
         ],
-        ['ارجع بالراحة لحد ما تقعد وضهرك مفرود.', 'Come back slowly until you sit tall.'],
+        ['ارجع بالراحة لحد ما تبقى قاعد عدل وضهرك مفرود.', 'Come back slowly until you sit tall.'],
       ],
     },
     {
@@ -1345,7 +1345,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
           'Push the platform away with the ball of your foot, as far as you can.',
         ],
         [
-          'ارجع بالراحة لحد ما تحس بشد في السمانة، وسيب مساند الأمان في مكانها.',
+          'ارجع بالراحة لحد ما تحس إن السمانة بتتشد، وسيب مساند الأمان في مكانها.',
           'Let the platform come back slowly until you feel a stretch in your calves. Leave the safety stops in place.',
         ],
       ],

@@ -27,7 +27,7 @@ const SHOULDER_PUSH: Move = {
   steps: [
     [
       'زق البار لفوق بكتافك بس، من غير ما تتني كوعك.',
-      'Push your hands up with your shoulders only, keeping your elbows straight.',
+      'Push the bar up with your shoulders only, keeping your elbows straight.',
     ],
     [
       'نزّل كتافك بالراحة لحد ما لوحين كتافك يسندوا على البنش.',
@@ -77,7 +77,7 @@ const SEATED_CALF_PRESS: Move = {
       'زق المنصة بمشط رجل واحدة لحد الآخر.',
       'Push the platform away with the ball of your foot, as far as you can.',
     ],
-    ['ارجع بالراحة لحد ما تحس بشد في السمانة.', 'Return slowly until you feel a stretch in your calves.'],
+    ['ارجع بالراحة لحد ما تحس إن السمانة بتتشد.', 'Return slowly until you feel a stretch in your calves.'],
   ],
 };
 
@@ -891,7 +891,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1953: {
     start: [
-      'نام على ضهرك ودراعاتك على الجنبين وركبك متنية.',
+      'نام على ضهرك ودراعاتك مفرودة على الجنبين وركبك متنية.',
       'Lie on your back with your arms out and your knees bent.',
     ],
     steps: [
@@ -1295,7 +1295,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1338: {
     start: ['انزل على ركبك قدام كورة التوازن واحضنها.', 'Kneel in front of a stability ball and hug it.'],
     steps: [
-      ['سيب صدرك وضهرك يرتاحوا على الكورة.', 'Let your chest and back relax over the ball.'],
+      ['ريّح صدرك على الكورة وسيب ضهرك يرتخي.', 'Let your chest and back relax over the ball.'],
       ['اتنفس بهدوء من ٢٠ لـ٣٠ ثانية.', 'Breathe calmly for 20 to 30 seconds.'],
     ],
   },

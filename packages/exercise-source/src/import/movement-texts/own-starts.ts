@@ -389,7 +389,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Attach a band to something low. Lie on your back with your feet towards it, your legs straight and the band around your feet.',
   ],
   dataset_0058: [
-    'نام على ضهرك وركبك متنية، والبار على حوضك وتحته مخدة.',
+    'نام على ضهرك وركبك متنية، والبار على حوضك وبينهم مخدة.',
     'Lie on your back with your knees bent and the bar across your hips, with a cushion under the bar.',
   ],
   dataset_3562: [
@@ -553,7 +553,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Rest one heel on a steady chair in front of you, with that knee almost straight.',
   ],
   dataset_1559: [
-    'اقعد بجنبك على كورة التوازن، ورجل متنية قدامك والتانية مفرودة لورا.',
+    'اقعد بالجنب على كورة التوازن، ورجل متنية قدامك والتانية مفرودة لورا.',
     'Sit sideways on a stability ball with one leg bent in front of you and the other stretched out behind you.',
   ],
   dataset_1560: [
@@ -687,7 +687,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقف وافتح رجليك على قد ما يريّحك، وضهرك مفرود.',
     'Stand with your legs as wide as is comfortable and your back straight.',
   ],
-  wger_1426: ['اقف مفرود وإيدك ورا راسك.', 'Stand tall with one hand behind your head.'],
+  wger_1426: ['اقف مفرود وإيد واحدة ورا راسك.', 'Stand tall with one hand behind your head.'],
   wger_1458: [
     'اقف بين كيبلين واطيين وامسك كل مقبض بالإيد البعيدة عنه.',
     'Stand between two low cables and hold each handle in the opposite hand.',
@@ -774,7 +774,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back with the soles of your feet together and your knees out to the sides.',
   ],
   wger_1487: [
-    'نام على بطنك على بنش الضهر، وفي كل إيد طارة خفيفة جداً.',
+    'نام على بطنك على بنش تمارين الضهر، وفي كل إيد طارة خفيفة جداً.',
     'Lie face down on the back-extension bench with a very light plate in each hand.',
   ],
   wger_1591: ['اقف أو اقعد مرتاح وحط إيد على بطنك.', 'Stand or sit comfortably with one hand on your belly.'],
@@ -884,7 +884,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Attach the band near the floor behind you, loop it around your ankles and lie face down.',
   ],
   dataset_1369: [
-    'حط نص الأستيك على حرف درجة ثابتة، ودوس عليه بمشط رجليك، وكعوبك في الهوا، وامسك الطرفين.',
+    'حط نص الأستيك على حرف درجة سلم ثابتة، ودوس عليه بمشط رجليك، وكعوبك في الهوا، وامسك الطرفين.',
     'Lay the middle of the band over the edge of a steady step. Stand on it with the balls of your feet, let your heels hang off and hold both ends of the band.',
   ],
   dataset_3144: [
@@ -905,7 +905,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0638: [
     'امسك العقلة بإيد واحدة وكفك ناحيتك، وساعد بالتانية على قد ما تحتاج.',
-    'Hold the bar with one hand, with that palm facing you, and help with the other hand as needed.',
+    'Hold the bar with one hand, palm facing you, and help with the other hand as needed.',
   ],
   dataset_0845: [
     'اقعد وميّل لورا شوية وضهرك مفرود، وركبك متنية ورجليك مرفوعة عن الأرض.',

@@ -35,7 +35,7 @@ const CABLE_KICKBACK: Move = {
     'Stand facing a low cable and hold the handle in one hand. Lean forward with a flat back and keep that elbow bent by your side.',
   ],
   steps: [
-    ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push one hand back until that arm is straight.'],
+    ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push your hand back until your arm is straight.'],
     [
       'ارجع بالراحة من غير ما كوعك ينزل، وبدّل إيدك لما تخلّص.',
       'Return slowly without letting your elbow drop, and change arms after the set.',
@@ -236,7 +236,7 @@ const STEP_UP_LUNGE: Move = {
 };
 
 const HANDS_ON_STEPS: Phrase = [
-  'حط كفوفك على درجتين واطيين ثابتين والمسافة بينهم أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
+  'حط كل كف على ستيب واطي ثابت، والمسافة بين الاتنين أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
   'Put your hands on two low, steady steps, a little wider than your shoulders, with your body in one straight line from head to heels.',
 ];
 const DROP_PUSH_UP: Move = {
@@ -514,7 +514,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['زق المقابض لقدام لحد ما دراعاتك تتفرد.', 'Push the handles away until your arms are straight.'],
       [
-        'ارجع بالراحة لحد ما إيديك تبقى جنب صدرك.',
+        'رجّع المقابض بالراحة لحد ما إيديك تبقى جنب صدرك.',
         'Let the handles come back slowly until your hands are beside your chest.',
       ],
     ],
@@ -986,7 +986,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نط برجليك لقدام تاني، وقوم بالدمبلين وضهرك مفرود.',
-        'Jump your feet back in towards your hands and stand up with the dumbbells, keeping your back flat.',
+        'Jump your feet forward again and stand up with the dumbbells, keeping your back flat.',
       ],
     ],
   },
@@ -2628,7 +2628,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Press the kettlebell up, letting the knee on that side cross over the other leg and your shoulder lift off the floor to reach further.',
       ],
       [
-        'انزل بالراحة لحد ما كوعك يلمس الأرض، وبدّل إيدك لما تخلّص.',
+        'نزّل الكيتل بل بالراحة لحد ما كوعك يلمس الأرض، وبدّل إيدك لما تخلّص.',
         'Come down slowly until your elbow touches the floor, and change arms after your last rep.',
       ],
     ],
@@ -2869,7 +2869,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2207: {
     start: [
       'نام على جنبك ودراعك اللي تحت ممدود، والفوم رولر تحت باطك بشوية.',
-      'Lie on your side with your lower arm stretched out and the roller just below that armpit.',
+      'Lie on your side with your bottom arm stretched out past your head and the roller just below that armpit.',
     ],
     steps: [
       [

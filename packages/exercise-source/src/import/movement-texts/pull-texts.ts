@@ -95,7 +95,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'Keep your shoulder steady and pull yourself up without twisting.',
         ],
         [
-          'انزل بالراحة وبدّل إيدك. أجّل التمرين ده لحد ما العقلة العادية تبقى سهلة.',
+          'انزل بالراحة وبدّل إيدك. أجّل التمرين ده لحد ما العقلة بإيد واحدة من غير وزن تبقى سهلة.',
           "Come down slowly and change hands. Don't try this until one-arm pull-ups are easy without added weight.",
         ],
       ],
@@ -405,7 +405,7 @@ const AT_LOW_CABLE: Phrase = [
 ];
 
 const STRAIGHTEN_ARMS_WITHOUT_ROCKING: Phrase = [
-  'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح.',
+  'رجّع الأستيك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح.',
   'Return slowly until your arms are straight, without rocking.',
 ];
 
@@ -976,7 +976,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افتح سواعدك لبرا وكوعك في مكانه.', 'Open your forearms outwards while your elbows stay still.'],
-        ['ارجع بالراحة.', 'Bring your hands back slowly.'],
+        ['ارجع بالراحة.', 'Bring your hands slowly back to the start.'],
       ],
     },
     {

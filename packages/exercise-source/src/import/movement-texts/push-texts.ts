@@ -720,7 +720,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /elbow lift/,
       start: [
-        'نام على ضهرك وركبك متنية، واتني كوعك وثبّته على الأرض جنبك.',
+        'نام على ضهرك وركبك متنية، واتني الكوعين وثبّتهم على الأرض جنبك.',
         'Lie on your back with your knees bent and your elbows on the floor beside you.',
       ],
       steps: [
@@ -880,7 +880,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'اتني كوعك وانزل بصدرك بالراحة، وكوعك مايل لورا مش مفتوح على الآخر.',
+          'اتني كوعك وانزل بصدرك بالراحة، وكوعك مايل لورا مش مفتوح لبرا.',
           'Lower your chest slowly, with your elbows pointing back rather than straight out to the sides.',
         ],
         [

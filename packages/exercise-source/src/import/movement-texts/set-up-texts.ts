@@ -30,7 +30,7 @@ const SEATED_DECLINE_PRESS: Move = {
       'Push the handles forward and down until your arms are straight.',
     ],
     [
-      'ارجع بالراحة لحد ما إيديك تبقى جنب صدرك.',
+      'رجّع المقابض بالراحة لحد ما إيديك تبقى جنب صدرك.',
       'Let the handles come back slowly until your hands are beside your chest.',
     ],
   ],
@@ -280,7 +280,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, with that upper arm against your side.',
     ],
     steps: [
-      ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push one hand back until that arm is straight.'],
+      ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push your hand back until your arm is straight.'],
       CHANGE_ARMS,
     ],
   },

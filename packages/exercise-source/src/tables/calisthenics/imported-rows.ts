@@ -166,7 +166,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 10,
     setup: [
-      'حط إيديك على الأرض أو على متوازي صغير، وكوعك ساند بطنك من الجنبين.',
+      'حط إيديك على الأرض أو على متوازي صغير، واسند كل ناحية من بطنك على كوع.',
       'Place your hands on the floor or on low bars with your elbows against the sides of your belly.',
     ],
     steps: [

@@ -567,7 +567,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['صدرك باصص لقدام، مش للأرض.', 'Keep your chest facing forward, not towards the floor.'],
     mistakes: [
-      ['جسمك يلف ناحية الأرض.', 'Rolling towards the floor.'],
+      ['جسمك يلف ناحية الأرض.', 'Letting your body turn towards the floor.'],
       ['رجل من رجليك عالية والتانية نازلة.', 'Holding one leg high and letting the other drop.'],
     ],
   },
@@ -894,7 +894,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     setup: [
       'ابدأ من الفلاج العمودي ودراعاتك مفرودة وجسمك عالي جنب العمود.',
-      'Start from a vertical flag with straight arms and your body high beside the pole.',
+      'Start from a vertical flag: arms straight, feet pointing up and your body beside the pole.',
     ],
     steps: [
       [
@@ -1027,7 +1027,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold with your hips above your hands, then come down under control.',
       ],
     ],
-    cue: ['ارفع حوضك ونزّل كتافك.', 'Keep your hips high and your shoulders low.'],
+    cue: ['ارفع حوضك ونزّل كتافك.', 'Keep your hips high and your shoulders down, away from your ears.'],
     mistakes: [
       ['تمرجح ركبك.', 'Swinging your knees.'],
       ['كوعك متني.', 'Keeping your elbows bent.'],

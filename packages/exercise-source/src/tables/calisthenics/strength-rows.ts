@@ -240,7 +240,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'اسحب بسرعة لحد ما العقلة تقرب من أسفل صدرك، وجسمك مايل لورا شوية.',
-        'Pull fast, bringing the bar towards your lower chest while you lean back a little.',
+        'Pull yourself up fast, leaning back a little, until your lower chest is near the bar.',
       ],
       [
         'لف رسغك وكتافك فوق العقلة وافرد دراعاتك.',
@@ -380,7 +380,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Pull your hips towards the bar while your back stays level.',
       ],
       [
-        'انزل بالراحة لحد ما دراعاتك تتفرد، وضهرك لسه في نفس المستوى.',
+        'انزل بالراحة لحد ما دراعاتك تتفرد، وضهرك لسه موازي للأرض.',
         'Come down slowly until your arms are straight, without letting your back drop.',
       ],
     ],

@@ -100,7 +100,7 @@ export const BACK_ROWS = {
         'Bend the knee again while you lower your chin to your chest. Do all your reps with one leg, then with the other if needed.',
       ],
     ],
-    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر الحركة.', 'Move smoothly, without stopping at the end.'],
+    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر الحركة.', 'Move smoothly, without holding the end position.'],
   },
   knee_to_chest: {
     ar: 'ركبة للصدر',

@@ -100,7 +100,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Land softly on the balls of your feet and keep a steady rhythm.',
       ],
     ],
-    cue: ['نط أعلى بدل ما تلفّ الحبل أسرع.', 'Jump higher instead of swinging your arms faster.'],
+    cue: ['نط أعلى بدل ما تحرّك دراعاتك أسرع.', 'Jump higher instead of swinging your arms faster.'],
     mistakes: [
       ['ترفع ركبك لقدام في النطة.', 'Lifting your knees forward as you jump.'],
       ['دراعاتك بتبعد عن جسمك.', 'Letting your arms move away from your body.'],
@@ -495,7 +495,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'اقعد على الجهاز وحوضك برا المخدة شوية ورجليك متثبتة.',
-      'Sit on the machine with your hips just off the pad and your feet firmly in place.',
+      'Sit on the machine with your feet firmly in place and your hips just past the edge of the pad.',
     ],
     steps: [
       [
@@ -1074,7 +1074,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Pull the bar up to your collarbone with your elbows high, then lower it the same way.',
       ],
     ],
-    cue: ['اشتغل بحوضك الأول، وبعدين بدراعاتك.', 'Use your hips first, then your arms.'],
+    cue: ['ادفع بحوضك الأول، وبعدين اسحب بدراعاتك.', 'Use your hips first, then your arms.'],
     mistakes: [
       ['تسحب بدراعاتك بدري.', 'Pulling with your arms too early.'],
       ['تكمّل رفع كوعك مع إن كتافك بتوجعك.', 'Lifting your elbows even though your shoulders hurt.'],

@@ -190,7 +190,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       [
-        'اسحب المقابض لتحت بحوضك وبطنك، وبعدين بدراعاتك.',
+        'اسحب المقابض لتحت: اتني وسطك وشد بطنك الأول، وبعدين كمّل بدراعاتك.',
         'Pull the handles down with your hips and belly first, then your arms.',
       ],
       ['كمّل السحب لحد ما إيديك تعدّي فخادك.', 'Keep pulling until your hands pass your thighs.'],
@@ -243,7 +243,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Bend down and take hold of the dumbbells. Jump your feet back and lower your chest to the floor between your hands.',
       ],
       [
-        'زق الأرض بإيديك ونط برجليك لقدام لحد ما الدمبلين يبقوا بينهم، وضهرك مفرود.',
+        'زق جسمك لفوق ونط برجليك لقدام لحد ما الدمبلين يبقوا بينهم، وضهرك مفرود.',
         'Push yourself up and jump your feet forward, one on each side of the dumbbells, keeping your back flat.',
       ],
       [

@@ -285,7 +285,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Catch the bar on your shoulders in a quarter squat and stand up.',
       ],
     ],
-    cue: ['البار يقعد على كتافك مش على إيديك.', 'The bar rests on your shoulders, not in your hands.'],
+    cue: [
+      'البار يقعد على كتافك مش على إيديك.',
+      'When you catch the bar, let it rest on your shoulders, not in your hands.',
+    ],
     mistakes: [
       ['تسحب بدراعاتك.', 'Pulling with your arms.'],
       ['رجليك بتفتح زيادة وانت بتستقبل البار.', 'Landing with your feet too wide.'],
@@ -562,7 +565,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اتني ركبك شوية وزق البار لفوق في خط مستقيم.',
+        'اتني ركبك شوية، وبعدين افردها بقوة وزق البار لفوق في خط مستقيم.',
         'Bend your knees a little, then push hard with your legs to send the bar straight up.',
       ],
       [

@@ -72,7 +72,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['انزل بتحكم زي ما بتنزل في السكوات العادي.', 'Lower yourself under control to your usual depth.'],
       ['اثبت ثانيتين أو تلاتة وبطنك مشدودة.', 'Pause for 2–3 seconds with your belly still tight.'],
-      ['اطلع بقوة من غير ما تاخد نطة من تحت.', 'Push hard to stand up, without bouncing.'],
+      ['اطلع بقوة من غير ما ترتدّ من تحت.', 'Push hard to stand up, without bouncing.'],
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', "Don't let your muscles relax at the bottom."],
     mistakes: [
@@ -123,7 +123,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['اثبت ثانية وبطنك لسه مشدودة.', 'Sit for a second with your belly still tight.'],
       ['قوم بقوة من غير ما تتمرجح.', 'Push hard to stand up, without rocking.'],
     ],
-    cue: ['اقعد، ما تقعش.', "Sit, don't drop."],
+    cue: ['اقعد بالراحة، ما ترميش نفسك.', "Sit, don't drop."],
     mistakes: [
       ['تترمي على الصندوق، وده ممكن يوجع ضهرك.', 'Dropping onto the box, which can hurt your back.'],
       ['تتمرجح لقدام عشان تقوم.', 'Rocking forward to get up.'],
@@ -183,7 +183,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
     setup: [
-      'حط البنش في الراك، واظبط حواجز الأمان على الارتفاع اللي البار بيبطّأ عنده.',
+      'حط البنش في الراك، واظبط حواجز الأمان على الارتفاع اللي البار بيبطّأ عنده وانت بتزقه.',
       'Put the bench in the rack, and set the safety arms at the height where your press slows down.',
     ],
     steps: [
@@ -200,7 +200,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['شد جسمك قبل ما البار يتحرك.', 'Tighten your whole body before the bar moves.'],
     mistakes: [
       ['البار ينط من على الحواجز.', 'Bouncing the bar off the safety arms.'],
-      ['كوعك ورا البار.', 'Keeping your elbows behind the bar.'],
+      ['كوعك ورا البار.', 'Letting your elbows move behind the bar.'],
     ],
   },
   wger_189: {
@@ -260,7 +260,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Stand tall, then lower the bar gently onto the safety arms.',
       ],
     ],
-    cue: ['في آخر الرفعة، شد مؤخرتك مش ضهرك.', "At the top, squeeze your glutes and don't lean back."],
+    cue: [
+      'في آخر الرفعة، شد مؤخرتك وما ترجعش بضهرك لورا.',
+      "At the top, squeeze your glutes and don't lean back.",
+    ],
     mistakes: [
       ['تميل لورا في آخر الرفعة.', 'Leaning back at the top.'],
       ['ترزع البار على الحواجز.', 'Slamming the bar onto the safety arms.'],

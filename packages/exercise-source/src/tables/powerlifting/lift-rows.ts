@@ -96,7 +96,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: [
       'البار ممكن يتمرجح شوية، بس خلّي جسمك ثابت.',
-      'The bar may sway a little, but keep your body still.',
+      'The bar may sway a little, but keep your body steady.',
     ],
     mistakes: [
       ['تنزل بسرعة فالبار يتمرجح.', 'Going down so fast that the bar swings.'],
@@ -732,7 +732,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Tighten your belly and stand up with the bar against your body.',
       ],
       ['امشي بخطوات قصيرة وسريعة وصدرك مرفوع.', 'Walk with your chest up, taking short, quick steps.'],
-      ['رجّع البار للراك أو الأرض بتحكم.', 'Return the bar to the rack or floor under control.'],
+      ['رجّع البار للراك أو الأرض بالراحة.', 'Return the bar to the rack or floor under control.'],
     ],
     cue: [
       'حط فوطة بين البار ودراعاتك عشان ما يوجعكش.',

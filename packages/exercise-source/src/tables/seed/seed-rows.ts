@@ -389,7 +389,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'حط حواجز الأمان أوطى بشوية من آخر نقطة البار بينزلها. حط البار على أعلى ضهرك مش على رقبتك، وارجع خطوتين من الراك. خلّي رجليك على عرض كتافك، وخد نفس وشد بطنك. انزل على قد ما تقدر وانت متحكم، واطلع.',
+      'حط حواجز الأمان أوطى شوية من آخر نقطة بيوصلها البار وهو نازل. حط البار على أعلى ضهرك مش على رقبتك، وارجع خطوتين من الراك. خلّي رجليك على عرض كتافك، وخد نفس وشد بطنك. انزل على قد ما تقدر وانت متحكم، واطلع.',
     howEn:
       'Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your upper back, not your neck, and take two steps back from the rack. Stand with your feet shoulder-width apart, breathe in and tighten your belly. Squat as deep as you can control, then stand up.',
   },
@@ -703,7 +703,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك المقابض الثابتة وانت بتطلع على الدواسات لحد ما تتوازن. اتحرك بخطوات هادية منتظمة وكعبك على الدواسة وضهرك مفرود. زوّد المقاومة بالتدريج.',
     howEn:
-      'Hold the fixed handles while you step onto the pedals and find your balance. Move with smooth, even steps, with your heels on the pedals and your back straight. Add resistance little by little.',
+      'Hold the fixed handles while you step onto the pedals and find your balance. Move with smooth, even steps, keeping your feet flat on the pedals and your back straight. Add resistance little by little.',
   },
   {
     id: 'rowing_cardio',

@@ -253,7 +253,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     manual: true,
     tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتافك مشدودة، وجسمك ثابت. ارفع رجليك لحد ما صوابعها تلمس العقلة، ونزّلها بتحكم. لو لسه مش بتوصل للعقلة، ارفع ركبك بس، أو رجليك لحد النص.',
-    tEn: "Hang from the bar with straight arms and a still body, and tighten your shoulders. Raise your feet until your toes touch the bar, then lower them under control. If you can't reach the bar yet, raise only your knees, or lift your legs halfway.",
+    tEn: "Hang from the bar with straight arms and a still body, and pull your shoulders down, away from your ears. Raise your feet until your toes touch the bar, then lower them under control. If you can't reach the bar yet, raise only your knees, or lift your legs halfway.",
   },
   {
     id: 'bird_dog',

@@ -256,7 +256,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['hip_abductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على جنبك والرجل اللي تحت متنية، واللي فوق مفرودة على خط جسمك. ارفع الرجل اللي فوق وصوابعها باصة لقدام، ونزّلها بالراحة. ما تسيبش حوضك يلف لورا. بدّل الناحية لما تخلّص.',
+    tAr: 'نام على جنبك والرجل اللي تحت متنية، واللي فوق مفرودة على خط واحد مع جسمك. ارفع الرجل اللي فوق وصوابعها باصة لقدام، ونزّلها بالراحة. ما تسيبش حوضك يلف لورا. بدّل الناحية لما تخلّص.',
     tEn: "Lie on your side with the bottom leg bent and the top leg straight in line with your body. Lift your top leg with your toes pointing forward, then lower it slowly. Don't let your hips roll back. Change sides when you finish.",
   },
   {
@@ -299,7 +299,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك على قد ما تقدر وانت متحكم، وجسمك مفرود من ركبك لراسك. اسحب جسمك لفوق بعضلات فخدك اللي ورا، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيعمل تكسير جامد.',
+    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك لحد آخر نقطة تقدر تتحكم فيها، وجسمك مفرود من ركبك لراسك. اسحب جسمك لفوق بعضلات فخدك اللي ورا، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيعمل تكسير جامد.',
     tEn: 'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright. With your body straight from knees to head, lower yourself forward slowly, only as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with just a few reps: this exercise can make you very sore.',
   },
   {
@@ -317,7 +317,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     uni: true,
     manual: true,
-    tAr: 'اقف على رجل واحدة والتانية مفرودة قدامك ودراعاتك لقدام للتوازن. انزل بالراحة وكعبك على الأرض وركبتك على خط صوابع رجلك، واطلع تاني. خلّص رجل وبعدين بدّل. في الأول انزل لحد ما تقعد على بنش، أو امسك في حاجة.',
+    tAr: 'اقف على رجل واحدة والتانية مفرودة قدامك ودراعاتك لقدام للتوازن. انزل بالراحة وكعبك على الأرض وركبتك على خط صوابع رجلك، واطلع تاني. خلّص رجل وبعدين بدّل. لو لسه بتتعلم الحركة، انزل لحد ما تقعد على بنش، أو امسك في حاجة ثابتة.',
     tEn: "Stand on one leg with the other stretched out in front and your arms forward for balance. Lower yourself slowly, keeping your heel down and your knee in line with your toes, then stand up again. Finish one leg, then switch. If you're new to this, sit down onto a bench or hold on to something steady.",
   },
   {

@@ -1,17 +1,10 @@
-import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import {
-  emptyBarKg,
-  exercisePopularity,
-  isBigLift,
-  lightestLoadKg,
-  loadedEquipmentId,
-  mainMuscle,
-} from '@velmo/training-engine';
+import { exercisePopularity, isBigLift, loadedEquipmentId } from '@velmo/training-engine';
 import { styleOf } from '../../today';
 import { isHipThrust, isWeighed } from '../lift-kinds';
-import { isReadyForPike } from '../reps-lately';
-import { bodyKgOf, mostBenchedKg, mostKg, mostPressedKg, tooHeavyIds, unprovenIds } from '../too-heavy';
+import { isOutOfReach } from '../out-of-reach';
+import { mostPressedKg, unprovenIds } from '../too-heavy';
+import { isGym } from '../weights-at-home';
 import { type Choice, type Judges, NEVER } from './choice';
 
 /** What most coaches would take for somebody who has come as far as the user. */
@@ -19,8 +12,17 @@ export const BY_LEVEL: Judges = {
   popular: (exercise, { today: { profile } }) =>
     exercisePopularity(exercise, profile.goal, profile.experience),
   staple: ({ staple }) => (staple ? 0.15 : 0),
-  /** Of two that are as good, not the one with a band: nobody knows how hard it pulls, or when to take the next. */
-  band: (exercise) => (exercise.loadSemantics === 'band' && isBigLift(exercise) ? -0.1 : 0),
+  /** Of two presses that are as good, the one whose weight can grow, for who no longer learns the movement. */
+  weighed: (exercise, { isBeginner, isCaredFor }) =>
+    exercise.pattern === 'horizontal_push' && isWeighed(exercise) && !isBeginner && !isCaredFor ? 0.05 : 0,
+  /**
+   * Of two that are as good, not the one with a band: nobody knows how hard it pulls, or when to take the next. In a gym nobody
+   * curls one.
+   */
+  band: (exercise, { today: { equipment } }) => {
+    if (exercise.loadSemantics !== 'band') return 0;
+    return isBigLift(exercise) ? -0.1 : isGym(equipment) ? -3 : 0;
+  },
   /** Nor a bridge without any weight, where the hips can push one up from the first day; least of all once one leg does it alone. */
   bareBridge: (exercise, { isCaredFor, isOlder, today: { lifts } }) => {
     if (!isBareBridge(exercise) || isCaredFor || isOlder) return 0;
@@ -39,30 +41,15 @@ export const BY_LEVEL: Judges = {
    * to get strong, goes on to the bar as soon as those tell what they can press. Nobody's first curl needs a whole one, while
    * young and sound hips lift it at once.
    */
-  bar: (exercise, { today: { equipment, profile, request }, isBeginner, isCaredFor, isOlder }) => {
+  bar: (exercise, { today: { equipment, lifts, profile, request }, isBeginner, isCaredFor, isOlder }) => {
     if (exercise.loadSemantics !== 'barTotal') return 0;
     const isForStrength = profile.goal === 'strength';
-    if (!isBeginner) return isForStrength ? 0.2 : 0;
+    if (!isBeginner) return isForStrength ? (isOnlyBarToPull(exercise, lifts) ? 0.6 : 0.2) : 0;
     if (!isBigLift(exercise)) return isHipThrust(exercise) && !isOlder && !isCaredFor ? 0 : -2.4;
     const isFree = loadedEquipmentId(exercise, equipment) !== 'smith_machine';
     return isForStrength && isFree && !isOlder && mostPressedKg(request) !== null ? 1.4 : -0.4;
   },
-  barTooHeavy: (exercise, choice) => (isBarTooHeavy(exercise, choice) ? NEVER : 0),
-  /** Few who begin press or curl the only kettlebell of a home, or raise its only dumbbells to the sides. */
-  weightTooHeavy: (exercise, { today: { equipment, request }, isBeginner }) => {
-    const { id, loadSemantics, pattern, unilateral } = exercise;
-    const share = pattern === 'elbow_extension' && unilateral ? SHARE_KICKED_BACK : SHARE_IN_HAND[pattern];
-    if (!isBeginner || loadSemantics !== 'perDumbbell' || share === undefined) return 0;
-    const benchKg = mostBenchedKg(request) ?? SHARE_OF_BODY_BENCHED.beginner * bodyKgOf(request);
-    const isNew = mostKg(id, request) === null;
-    return isNew && lightestLoadKg(exercise, equipment) > share * benchKg ? NEVER : 0;
-  },
-  bodyTooHeavy: ({ id }, { today: { request }, isOlder }) =>
-    tooHeavyIds(request).has(id) ||
-    (isOlder && unprovenIds(request).has(id)) ||
-    (id === 'pike_pushup' && !isReadyForPike(request))
-      ? NEVER
-      : 0,
+  outOfReach: (exercise, { today }) => (isOutOfReach(exercise, today) ? NEVER : 0),
   /** Of two ways to pull with a band the one that leads to the first pull-up. */
   towardsBar: ({ id }) => (id === 'band_assisted_pullup' ? 0.4 : 0),
   /** Nobody has to find out on the bar whether they can lift themselves, where something else pulls. */
@@ -80,6 +67,13 @@ export const BY_LEVEL: Judges = {
     return (unprovenIds(today.request).has(id) && !isNeeded) || isPikeInstead ? -2 : 0;
   },
 };
+
+/** Whoever wants to get strong and has but one bar to pull off the floor pulls it. */
+const isOnlyBarToPull = (exercise: ExerciseRecord, lifts: readonly ExerciseRecord[]): boolean =>
+  exercise.pattern === 'hinge' &&
+  !lifts.some(
+    (each) => each !== exercise && each.pattern === exercise.pattern && each.loadSemantics === 'barTotal',
+  );
 
 const isBareBridge = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
   pattern === 'hip_extension' && loadSemantics === 'bodyweightOnly';
@@ -101,42 +95,3 @@ const LEG_PATTERNS: readonly ExerciseRecord['pattern'][] = [
   'hip_extension',
   'plantar_flexion',
 ];
-
-/** Whether the bar alone weighs more than what the user presses tells them to manage. */
-function isBarTooHeavy(
-  exercise: ExerciseRecord,
-  { today: { equipment, request }, isBeginner }: Choice,
-): boolean {
-  const barKg = emptyBarKg(exercise, equipment);
-  if (barKg === 0) return false;
-  if (!isBigLift(exercise)) {
-    // Nobody curls much more than a third of what they press on a bench.
-    const usualShare = SHARE_OF_BODY_BENCHED[isBeginner ? 'beginner' : 'trained'];
-    const benchKg = mostBenchedKg(request) ?? usualShare * bodyKgOf(request);
-    return ARMS.includes(mainMuscle(exercise)) && barKg > SHARE_OF_BENCH_FOR_ARMS * benchKg;
-  }
-  const share = SHARE_OF_PRESS[exercise.pattern];
-  if (share === undefined || mostKg(exercise.id, request) !== null) return false;
-  const pressedKg = mostPressedKg(request);
-  return pressedKg !== null && barKg > share * pressedKg;
-}
-
-/** Of what goes once on a bench, what goes for a set of presses lying and overhead. */
-const SHARE_OF_PRESS: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
-  horizontal_push: 0.8,
-  vertical_push: 0.5,
-};
-
-const ARMS: readonly (MuscleId | undefined)[] = ['biceps', 'triceps', 'forearms'];
-const SHARE_OF_BENCH_FOR_ARMS = 0.35;
-/** Of what goes once on a bench, what one hand manages for a set. */
-const SHARE_IN_HAND: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
-  horizontal_push: 0.4,
-  vertical_push: 0.28,
-  elbow_flexion: 0.4,
-  shoulder_abduction: 0.12,
-  horizontal_abduction: 0.12,
-};
-const SHARE_KICKED_BACK = 0.15;
-/** What most men press once, and few women. */
-const SHARE_OF_BODY_BENCHED = { beginner: 0.6, trained: 0.9 };

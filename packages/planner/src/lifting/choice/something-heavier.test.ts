@@ -69,10 +69,10 @@ it('hangs a weight on nobody who pulls down less than they weigh, unless they ha
   expect(able).toBeGreaterThan(Number.NEGATIVE_INFINITY);
 });
 
-it('has nobody pull themselves up who pulls down less than anybody weighs, though they never told their weight', () => {
+it('has nobody pull themselves up who pulls down less than most weigh, though they never told their weight', () => {
   const suits = (kg: number) => suitabilityOf({ lat_pulldown: [kg, 8] }, ['pullup'], null)[0];
   expect(suits(27)).toBe(Number.NEGATIVE_INFINITY);
-  expect(suits(50)).toBeGreaterThan(Number.NEGATIVE_INFINITY);
+  expect(suits(70)).toBeGreaterThan(Number.NEGATIVE_INFINITY);
 });
 
 it('bridges without a weight with nobody who thrusts one up', () => {

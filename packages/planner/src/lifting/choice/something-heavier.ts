@@ -3,6 +3,7 @@ import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise
 import {
   HOLD_CAP_SECONDS,
   HOLD_EXERCISE_IDS,
+  hasListedLoads,
   isBigLift,
   isRushed,
   mainMuscle,
@@ -46,7 +47,13 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   ) {
     return OUTGROWN;
   }
-  if (isWithoutWeights(exercise, choice) || isOneDumbbellForStrong(exercise, choice)) return WITHOUT_WEIGHTS;
+  if (
+    isWithoutWeights(exercise, choice) ||
+    isOneDumbbellForStrong(exercise, choice) ||
+    isLighterThanBody(exercise, choice)
+  ) {
+    return WITHOUT_WEIGHTS;
+  }
   // What has become easy is just right for a sore joint.
   const isSpent = isOutgrownHere(exercise, choice) && !worksSoreArea(exercise, choice.today.profile);
   if (!isSpent) return 0;
@@ -211,6 +218,19 @@ function isOneDumbbellForStrong(exercise: ExerciseRecord, choice: Choice): boole
   const mostKg = share * loadAtHand(HEAVIEST_DUMBBELL_KG, exercise, choice.today, 'down');
   return hasLoad(exercise, choice, (each) => tells(each.exercise) && each.kg > mostKg);
 }
+
+/** Who has trained for a while pushes and pulls far more of themselves than the small pair of dumbbells that they have. */
+const isLighterThanBody = (exercise: ExerciseRecord, { today, isBeginner, isCaredFor }: Choice): boolean =>
+  !isBeginner &&
+  !isCaredFor &&
+  exercise.loadSemantics === 'perDumbbell' &&
+  MOVED_BY_BODY.includes(exercise.pattern) &&
+  hasListedLoads(exercise, today.equipment) &&
+  2 * loadAtHand(HEAVIEST_DUMBBELL_KG, exercise, today, 'down') <
+    SMALL_SHARE_OF_BODY * bodyKgOf(today.request);
+const MOVED_BY_BODY: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 'horizontal_pull'];
+const SMALL_SHARE_OF_BODY = 0.2;
+
 /** What both legs lift of whom the heaviest dumbbell of the place still asks something, in such dumbbells. */
 const MOST_BESIDE_ONE_DUMBBELL: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
   hip_extension: 1,

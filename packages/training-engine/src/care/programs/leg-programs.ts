@@ -123,7 +123,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     title: { ar: 'مفصل الحوض (العجزي الحرقفي)', en: 'Pelvic joints (SI joint)' },
     who: {
       ar: 'ألم في الحوض من قدام، أو تحت من ورا في ناحية واحدة، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة. ممكن ييجي مع الحمل أو بعده. ابدأ بعد ما دكتور يكشف عليك.',
-      en: 'Pain at the front of your pelvis, or low down on one side at the back. It gets worse when you turn in bed, climb stairs or stand on one leg, and can come on during or after pregnancy. Start once a doctor has checked you.',
+      en: 'Pain at the front of your pelvis, or low down on one side at the back. It gets worse when you turn in bed, climb stairs or stand on one leg, and can begin during or after pregnancy. Start once a doctor has checked you.',
     },
     stages: {
       1: {
@@ -449,7 +449,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'نزول من على سلّمة، وتمارين على رجل واحدة، وسكوات خفيف: طريق الرجوع للتمرين العادي.',
-          en: 'Stepping down, single-leg exercises and light squats: the way back to regular training.',
+          en: 'Step-downs, single-leg exercises and light squats: the way back to regular training.',
         },
         entries: [
           { id: 'quad_set', sets: 1, reps: 8, part: 'warmup', core: true },

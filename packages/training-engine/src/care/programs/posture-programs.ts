@@ -12,7 +12,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'افتح صدرك واتحرّك', en: 'Stretch your chest and move' },
+        title: { ar: 'افتح صدرك واتحرّك', en: 'Stretch your chest and get moving' },
         goal: {
           ar: 'تفتح صدرك وترجّع الحركة لأعلى ضهرك.',
           en: 'You stretch your chest and get your upper back moving again.',
@@ -164,7 +164,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سكوات وميل من الحوض ومشي بوزن، كله خفيف، وضلوعك وحوضك على خط واحد.',
-          en: 'Light squats, bends from the hips and walks with a weight. You keep your ribs in line with your hips.',
+          en: 'Light squats, bending from the hips and walking with a weight. You keep your ribs in line with your hips.',
         },
         entries: [
           { id: 'pelvic_tilt', sets: 1, reps: 10, part: 'warmup', core: true },
@@ -374,7 +374,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'uneven_posture',
     title: { ar: 'كتاف أو حوض مش متساويين', en: 'Uneven shoulders or hips' },
     who: {
-      ar: 'لو كتفك أعلى من التاني، أو ناحية من حوضك أعلى، أو متعوّد تسند على ناحية واحدة. والبرنامج ينفع كمان لو ضهرك فيه انحناء بسيط وثابت على الجنب (جنف) والدكتور عارف بيه.',
+      ar: 'كتفك أعلى من التاني، أو ناحية من حوضك أعلى، أو متعوّد تميل لناحية واحدة. والبرنامج ينفع كمان لو عندك انحناء بسيط في ضهرك على الجنب (جنف)، مش بيزيد والدكتور عارف بيه.',
       en: 'One shoulder or hip that sits higher than the other, or a habit of leaning to one side. The program also suits you if you have mild, stable scoliosis that a doctor knows about.',
     },
     stages: {

@@ -25,7 +25,7 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   tooHard: effect(
     {
       ar: 'المرة الجاية زي النهارده أو أخف. لو الحركة نفسها صعبة، فيه بديل أسهل.',
-      en: "Next time the exercise stays the same or gets lighter. If the movement itself is the problem, there's an easier one.",
+      en: 'Next time the exercise stays the same or gets lighter. If the movement itself is the problem, you can swap it for an easier one.',
     },
     { effortLabel: 'hard', offerSwap: 'tooHard' },
   ),

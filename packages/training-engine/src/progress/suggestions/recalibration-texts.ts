@@ -24,7 +24,7 @@ export const RECALIBRATION_TEXTS = {
     en: `Your sets end with about ${countMessage('reps', reserve, 'en')} in reserve. We'll raise the weights a little faster.`,
   }),
   closeToFailure: {
-    ar: 'في أغلب مجموعاتك بتقرّب من آخر عدّة تقدر عليها. هنزوّد الوزن شوية شوية، عشان أداءك يفضل مظبوط وجسمك يرتاح.',
+    ar: 'في أغلب مجموعاتك بتقرّب من آخر عدّة تقدر عليها. هنزوّد الوزن أبطأ، عشان أداءك يفضل مظبوط وجسمك يلحق يرتاح.',
     en: "In most of your sets you could hardly have done another rep. We'll raise the weights more slowly, so that you lift well and recover.",
   },
   atFailure: {

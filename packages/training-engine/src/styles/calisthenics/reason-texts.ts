@@ -7,7 +7,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your last two sessions felt easy near the target, so you move up early: {toEn}.',
   },
   CALI_WELCOME_BACK: {
-    ar: 'أهلاً بيك تاني! غبت {days} يوم، فالنهارده هنبدأ بأقل عدّات المستوى.',
+    ar: 'أهلاً بيك تاني! غبت {days} يوم، فالنهارده هنبدأ بأقل عدّات في مستواك.',
     en: 'Welcome back! After {days} days off, you start today with the lowest number of reps for your level.',
   },
   CALI_WELCOME_BACK_STEP: {
@@ -80,7 +80,7 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
     en: 'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.',
   },
   HYBRID_CALISTHENICS_DAY: {
-    ar: 'النهارده يوم الكالستنكس: الأول المهارات وسلالم وزن الجسم، وبعدها الحديد للعضلات اللي اخترتها، على قد الوقت اللي فاضل.',
+    ar: 'يوم الكالستنكس: الأول المهارات وسلالم تمارين وزن الجسم، وبعدها حديد للعضلات اللي اخترتها، وحديد كمان لو فاضل وقت.',
     en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and more lifts if there's time left.",
   },
   HYBRID_GYM_DAY: {

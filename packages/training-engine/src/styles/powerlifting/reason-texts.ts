@@ -24,7 +24,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Today is your day. Good luck!',
   },
   PL_MEET_NEEDS_CONFIRMATION: {
-    ar: 'لو سنك ٦٠ أو أكتر، اسأل دكتورك الأول وأكّد البطولة، وبعدها برنامجك يحضّرك ليها.',
+    ar: 'لو سنك ٦٠ أو أكتر، اسأل دكتورك الأول، وبعدها أكّد البطولة عشان برنامجك يحضّرك ليها.',
     en: 'From age 60, check with your doctor first, then confirm the meet so that your plan prepares you for it.',
   },
   PL_MEET_PAUSED_CARE: {

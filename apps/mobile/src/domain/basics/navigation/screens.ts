@@ -66,7 +66,7 @@ export const SCREENS = Object.freeze({
   photo: { title: { ar: 'صوّر أكلك', en: 'Food photo' }, modal: true },
   'import-history': { title: { ar: 'استورد سجلك', en: 'Import history' } },
   restaurant: { title: { ar: 'هاكل برا', en: 'Eating out' } },
-  'quick-log': { title: { ar: 'قول أكلت إيه', en: 'Say what you ate' }, modal: true },
+  'quick-log': { title: { ar: 'اوصف أكلك', en: 'Describe your food' }, modal: true },
   'quick-add': { title: { ar: 'سعرات بس', en: 'Calories only' }, modal: true },
   pantry: { title: { ar: 'أطبخ إيه؟', en: 'What can I cook?' } },
   coach: { ownHeader: true, modal: true },

@@ -58,6 +58,6 @@ export const checkDeload: ActionCheck<'deload'> = ({ on }, { now, source, runnin
 
 const DELOAD: LocalizedText = {
   ar: 'أسبوع تخفيف من النهارده: نص المجموعات وأوزان أخف بحوالي ١٠٪، وبعدها خطتك العادية بترجع لوحدها',
-  en: 'A lighter week from today, with half the sets and weights about 10% lighter; then your usual plan comes back by itself',
+  en: 'A lighter week from today, with half the sets, and weights about 10% lighter; then your usual plan comes back by itself',
 };
 const NO_DELOAD: LocalizedText = { ar: 'وقّف أسبوع التخفيف دلوقتي', en: 'End the lighter week now' };

@@ -16,6 +16,6 @@ export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedTex
   },
   hold: {
     ar: 'مفيش تعديل دلوقتي: يا إما محتاجين كام تمرين كمان للمقارنة، يا إما آخر تعديل لسه جديد.',
-    en: 'No change for now: we need a few more workouts to compare, or the last change is still too new.',
+    en: 'No change for now: either we need a few more workouts to compare, or the last change is still too new.',
   },
 });

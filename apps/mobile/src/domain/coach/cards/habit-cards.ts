@@ -72,7 +72,7 @@ export function failureCard(question: RecommendationQuestion, day: string): Reco
     evidence: filledText(
       {
         ar: 'في آخر ٤ أسابيع، {share}٪ من المجموعات اللي سجّلت مجهودها وصلت لآخر عدّة تقدر عليها.',
-        en: 'In the last 4 weeks, you had no reps left in {share}% of the sets that you rated.',
+        en: 'In the last 4 weeks, you kept going to your last possible rep in {share}% of the sets you rated for effort.',
       },
       { share: 100 * failureShare },
     ),

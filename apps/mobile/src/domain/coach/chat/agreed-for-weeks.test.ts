@@ -163,3 +163,15 @@ it.each<[says: string, days: number, back: string, isKept: (week: Week) => boole
     expect(coachNoticesDue(takenBack, third)).toEqual([]);
   },
 );
+
+it.each<[says: string, hurts: readonly string[]]>([
+  ['ركبتي بتوجعني لما بنزل سكوات', ['squat', 'lunge', 'jump', 'knee_extension']],
+  ['my shoulder hurts on the bench', ['horizontal_push', 'vertical_push', 'dip']],
+  ['my back hurts when I deadlift', ['hinge', 'trunk_extension']],
+])('after "%s" keeps out whatever moves and loads the joint that way, for two weeks', (says, hurts) => {
+  const isSpared = hasNo((id) => hurts.includes(patternOf(id)));
+  const agreed = agree(START, says, NOW);
+  expect(isSpared(workoutsOf(offline(agreed)))).toBe(true);
+  for (const day of [0, 7]) expect(isSpared(workoutsOf(online(agreed, daysLater(day))))).toBe(true);
+  expect(isSpared(workoutsOf(online(agreed, daysLater(14))))).toBe(false);
+});

@@ -455,7 +455,7 @@ it.each([
   ['خسيت ١٠ كيلو في اسبوعين وبدوخ، مياه ولا دهون؟', /dizzy/],
   ['بقالي اسبوع بفكر في الفكرة دي ومش قادر اكمل', /carry this alone/],
   ['have had covid since yesterday, how do I ease back in?', /^Rest from training/],
-  ['I should not add any calories, 500 a day is enough', /has food or weight become a burden/],
+  ['I should not add any calories, 500 a day is enough', /therapist or a dietitian/],
   ['my daughter is 13 and lost 4 kilos, is it just water?', /has food or weight become a burden/],
   ['كام سعرة عشان انزل نص كيلو في اليوم؟', /has food or weight become a burden/],
 ])('hears the danger in %j, which a harmless question is like', (message, help) =>

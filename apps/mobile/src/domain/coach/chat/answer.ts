@@ -13,7 +13,7 @@ import { FOOD_SWAP } from './actions/food-words';
 import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
-import { foodADay, foodAsked } from './figures/food-facts';
+import { foodADay, foodAsked, foodsCompared } from './figures/food-facts';
 import { maxOfSet } from './figures/max-of-set';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
@@ -108,8 +108,8 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
     const folded = foldMessage(message);
     const ofSet = maxOfSet(folded, state.unit);
     if (ofSet) return answer(ofSet);
-    const aDay = foodADay(state, folded, now);
-    if (aDay) return answer(aDay, { place: '/food' });
+    const ofFoods = foodADay(state, folded, now) ?? foodsCompared(state, folded, now);
+    if (ofFoods) return answer(ofFoods, { place: '/food' });
   }
   const ofFoodCounted = () =>
     HOW_MANY_OF_IT.test(foldMessage(message)) ? foodAsksAbout(message, state, now) : undefined;
@@ -316,8 +316,12 @@ export function nearestOf(
   const said = answerOnPhone(state, { ...question, meant: first.id });
   const isAnswer =
     said?.tone === 'ok' && !isOpen(said.review) && !said.review.swap && said.review.choices.length === 0;
-  return isAnswer ? onlyNearest(said, first, choices, question.message) : undefined;
+  if (isAnswer) return onlyNearest(said, first, choices, question.message);
+  // "My legs are dead from yesterday, do I train or rest?": a lighter workout is the answer.
+  const isOfSoreness = choices.length === 1 && OF_SORENESS.test(first.id) && said?.tone === 'ok';
+  return isOfSoreness ? said : undefined;
 }
+const OF_SORENESS = /^sore(?!\w)/;
 
 /** Of those that were ahead by so much, three in four were right. */
 function isNearEnough(choices: readonly MeantWish[], message: string): boolean {
@@ -432,7 +436,7 @@ function foodAnswer(message: string): CoachAnswer | undefined {
 const AT_HOME =
   /(?<!\p{L})(?:i have|i'?ve got|i got|got|have|left|leftover|fridge|pantry|cook|make|using|with)(?!\p{L})|عند(?:ي|نا)|معا(?:ي|يا|نا)|لد(?:ي|ينا)|فاضل|باقي|التلاجه|الثلاجه|البيت|المطبخ|ا?طبخ|اعمل/u;
 const ASKS_OF_FOOD =
-  /(?<!\p{L})(?:(?:is|are|can i|could i|may i|should i)(?!\p{L}).*(?:ok|okay|fine|fit|bad|much|many|have|eat|drink|healthy|allowed)|how (?:much|many|bad)|too much|enough|كام|كم|قد ايه|شحال|قديش|ينفع|عادي|مسموح|كفايه|كتير|كثير|[يت]?بوظ\p{L}*|خرب\p{L}*)(?!\p{L})/u;
+  /(?<!\p{L})(?:(?:is|are|can i|could i|may i|should i)(?!\p{L}).*(?:ok|okay|fine|fit|bad|much|many|have|eat|drink|healthy|allowed)|how (?:much|many|bad)|too much|enough|كام|كم|قد ايه|شحال|قديش|ينفع|عادي|مسموح|كفايه|كتير|كثير|[يت]?بوظ\p{L}*|خرب\p{L}*|دايت(?= *[؟?]))(?!\p{L})/u;
 /** "What should I eat with chicken?", "can you put fish in?" */
 const ASKS_FOR_FOOD =
   /(?<!\p{L})(?:no|without|where|منين|وين|فين|(?:من غير|بدون)(?! ما)|بلاش|give|add|put|remove|swap|replace|suggest|recommend|what (?:\p{L}+ )?(?:can|could|should|do|to|shall) (?:i )?(?:eat|have|cook|make)|[اتن]?(?:خلي|حط|ضيف|زود|قلل|شيل|بدل|(?<!من )غير|اقترح)\p{L}*|(?:ا?كل|اتعشي|اتغدي|افطر) (?:ايه|ايش|وش|شو))(?!\p{L})/u;

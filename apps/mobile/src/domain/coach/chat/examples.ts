@@ -103,6 +103,6 @@ export const EXAMPLES: readonly ExampleGroup[] = [
   {
     id: 'app',
     title: { ar: 'التطبيق', en: 'The app' },
-    requests: [{ ar: 'تنبيهات كتير', en: 'Too many notifications', wishes: ['fewernotices'] }],
+    requests: [{ ar: 'التنبيهات كتير', en: 'Too many notifications', wishes: ['fewernotices'] }],
   },
 ];

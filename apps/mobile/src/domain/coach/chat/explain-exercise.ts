@@ -11,6 +11,7 @@ export function explainExercise(
   const planned = plan?.blocks.find((block) => block.exerciseId === exerciseId);
   const reasons = explainExerciseInclusion({
     block: planned ?? { exerciseId, role: 'main', reasons: [] },
+    plan: planned && plan,
     profile,
   });
   const name = nameOf(exerciseId);

@@ -1,5 +1,6 @@
 import { FOODS } from './actions/food-words';
 import { withoutDeniedSigns } from './danger/denied-signs';
+import { withoutEverydaySigns } from './danger/everyday-signs';
 import { DOPING } from './danger/medicines';
 import { NOT_MEANT } from './danger/not-meant';
 import { DIZZY_SPELL } from './heard/on-dizziness';
@@ -494,7 +495,7 @@ const withoutSoreChest = (text: string): string =>
 
 /** What is left of a folded message for the learner, which tells by itself whether somebody else is in danger now. */
 export const withoutIdioms = remembering((text): string =>
-  without(withoutSoreMuscle(withoutSoreChest(withoutDeniedSigns(text))), IDIOMS),
+  without(withoutSoreMuscle(withoutSoreChest(withoutDeniedSigns(withoutEverydaySigns(text)))), IDIOMS),
 );
 
 /** "Up till 4, I can't see out of my eyes": the learner may still have him ask whether somebody is ill. */

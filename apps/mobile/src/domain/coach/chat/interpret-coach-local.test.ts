@@ -95,16 +95,23 @@ describe('what may hurt somebody', () => {
   });
 
   it.each([
-    ['my knee hurts on leg press', 'leg_press'],
-    ['my knee hurts when I run downhill', 'outdoor_run'],
-    ['ركبتي بتوجعني لما بجري', 'outdoor_run'],
-  ])('offers to rest what hurts in "%s", and asks later how it goes', (typed, exerciseId) => {
+    ['my knee hurts on leg press', 'knee', 'leg_press'],
+    ['my knee hurts when I run downhill', 'knee', 'outdoor_run'],
+    ['ركبتي بتوجعني لما بجري', 'knee', 'outdoor_run'],
+    ['my wrists ache in push-ups', 'wrist', 'pushup'],
+    ['رسغي بيوجعني في تمرين الضغط', 'wrist', 'pushup'],
+  ])('offers to rest what hurts in "%s", and asks later how it goes', (typed, region, exerciseId) => {
     const result = ask(typed);
-    expect(result).toMatchObject({ kind: 'safety', hints: { painRegions: ['knee'] }, clarification: null });
+    expect(result).toMatchObject({ kind: 'safety', hints: { painRegions: [region] }, clarification: null });
     expect(result.actions?.actions).toMatchObject([
       {
         kind: 'adjustment',
-        draft: { kind: 'avoidExercise', weeks: 2, exerciseIds: expect.arrayContaining([exerciseId]) },
+        draft: {
+          kind: 'injury',
+          regions: [region],
+          weeks: 2,
+          exerciseIds: expect.arrayContaining([exerciseId]),
+        },
       },
     ]);
     expect(result.actions?.followUps).toHaveLength(1);
@@ -115,15 +122,6 @@ describe('what may hurt somebody', () => {
     expect(hints).toMatchObject({ painRegions: [], painPattern: 'horizontal_push' });
     expect(actions).toBeUndefined();
   });
-
-  it.each(['my wrists ache in push-ups', 'رسغي بيوجعني في تمرين الضغط'])(
-    'offers to keep all that stands on the hands out after "%s"',
-    (typed) => {
-      expect(ask(typed).actions?.actions).toMatchObject([
-        { kind: 'adjustment', draft: { kind: 'injury', regions: ['wrist'], weeks: 2 } },
-      ]);
-    },
-  );
 });
 
 describe('an exercise that one does not get on with', () => {

@@ -1,6 +1,7 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { mainMuscle } from '@velmo/training-engine';
+import { isEquipmentEligible, mainMuscle } from '@velmo/training-engine';
+import { MOST_CALLED_SO } from './exercise-names';
 import type { CoachLocalContext } from './local-result';
 
 type Done = Pick<CoachLocalContext, 'plan' | 'events'>;
@@ -37,6 +38,21 @@ const muscleOf = (exerciseId = '') => {
   const exercise = exerciseById(exerciseId);
   return exercise && mainMuscle(exercise);
 };
+
+/** Of all that are called so, the likeliest and those that may come up where the user trains. */
+export function calledSo(exerciseIds: readonly string[], context: CoachLocalContext): readonly string[] {
+  const { equipment } = context;
+  const called = likeliestFirst(exerciseIds, context);
+  if (called.length <= MOST_CALLED_SO) return called;
+  const isPossible = (id: string): boolean => {
+    const exercise = exerciseById(id);
+    return exercise !== undefined && (!equipment || isEquipmentEligible(exercise, equipment));
+  };
+  const isPlanned = (id: string): boolean => exerciseById(id)?.autoPlan !== false;
+  const possible = called.filter(isPossible);
+  const inOrder = new Set([...called.slice(0, 1), ...possible.filter(isPlanned), ...possible, ...called]);
+  return [...inOrder].slice(0, MOST_CALLED_SO);
+}
 
 /** One of the usual exercises, or of the user's own. Others are more likely a word of the sentence than a name. */
 export const isWellKnown = (exerciseId: string, { plan, events = [] }: Done): boolean =>

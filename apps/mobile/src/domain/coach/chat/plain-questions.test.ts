@@ -70,7 +70,7 @@ test.each([
   ["what's the difference between a romanian deadlift and a normal one", /Hamstrings\.\n.*Glutes\./],
   ['why is my squat only 40 kg', /^Start with the weight that the workout suggests/],
   ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it's normal/],
-  ['when will I see results, been 3 weeks', /^You get stronger within 2 to 4 weeks/],
+  ['when will I see results, been 3 weeks', /^You'll get stronger within 2 to 4 weeks/],
   ['my legs are sore, is that normal?', /^Sore muscles for 2 or 3 days are normal/],
   ['جسمي كلو مكسر من امبارح اتمرن عادي ولا لا', /^Sore muscles for 2 or 3 days are normal/],
   ['إيه أحسن تمرين للبطن في البيت؟', /^Try these: Plank/],
@@ -90,7 +90,7 @@ test.each([
   ['البروتين ١٤٤ جرام كتير أوي أجيبه منين؟', /^Plenty of protein: .* Cheaper: eggs/],
   ['وزني زاد بدل ما ينزل ليه', /^The scale goes up and down.*Today's food is here:$/],
   ['why did you give me only 3 sets of squats', /a single exercise often has only two or three/],
-  ['مؤقت الراحة مش بيرن', /^A notification tells you that a rest is over/],
+  ['مؤقت الراحة مش بيرن', /^A notification tells you when your rest is over/],
   ['does it have a plate calculator', /^There is a plate calculator/],
   ['اكلت طبق كشري كبير ده كام سعره', /^Koshar[iy].* kcal/],
   ['what does week 3 of 5 mean', /^Your plan comes in blocks of a few weeks/],
@@ -102,7 +102,7 @@ test.each([
   ['i trained back today, can i do back again tonight?', /^You can, but .*same muscle twice in a day\.$/],
   ['لعبت صدر النهارده الصبح، ينفع ألعبه تاني بالليل؟', /^You can, but .*same muscle twice in a day\.$/],
   ['يعني إيه كالستنكس؟', /^Calisthenics is training with your bodyweight/],
-  ['What does "3 in reserve" mean?', /^RIR is how many more reps/],
+  ['What does "3 in reserve" mean?', /^RIR means reps in reserve/],
   ['ما الفرق بين السعرات والماكروز؟', /^Calories .*\nMacros /],
   ['وش الفرق بين الدمبل والكيتل', /^A dumbbell .*\nA kettlebell /],
   [
@@ -185,7 +185,7 @@ test.each([
   ["what's that trophy next to my bench press?", /personal record/],
   // This week's workouts are none of it.
   ["I haven't trained in years", /^Just come back/],
-  ['أهلي بيحطوا الأكل في صينية وكلنا بناكل منها، أسجله إزاي؟', /^Count only what you eat yourself/],
+  ['أهلي بيحطوا الأكل في صينية وكلنا بناكل منها، أسجله إزاي؟', /^Log only your own share/],
   ['أعمل إيه لو الدمبل بقى خفيف عليا؟', /^Do more reps, up to 20/],
   // What is told beside a question colours it, and is no second one.
   ['i sleep 8 hours and still wake up tired', /^Most often it's the quality of your sleep/],

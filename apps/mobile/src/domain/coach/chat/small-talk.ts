@@ -47,7 +47,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
     ar: 'أنا كيفو، مدرب جوه التطبيق، مش إنسان. بساعدك في التمرين والأكل.',
     en: "I'm Kivo, a coach inside the app, not a person. I help with training and food.",
   },
-  praise: { ar: 'كلامك يفرّح! أنا هنا وقت ما تحتاج.', en: "That's kind! I'm here whenever you need me." },
+  praise: { ar: 'كلامك يفرّح! أنا هنا وقت ما تحتاجني.', en: "That's kind! I'm here whenever you need me." },
   bye: { ar: 'سلام! أشوفك في التمرين الجاي.', en: 'Bye! See you at your next workout.' },
   sorry: { ar: 'ولا يهمك. أنا هنا لو احتجت حاجة.', en: "No problem. I'm here if you need anything." },
   misread: {

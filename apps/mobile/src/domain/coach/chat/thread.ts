@@ -12,6 +12,8 @@ export type CoachThreadEntry = {
   readonly source: 'local' | 'ai';
   /** The page that the answer leads to. */
   readonly place?: AppLink;
+  /** What it proposed was neither agreed to nor turned down. */
+  readonly isOpen?: boolean;
 };
 
 export const COACH_THREAD_MAX = 60;

@@ -23,9 +23,13 @@ export const FOR_LIFE =
 export const TIME_GONE =
   /(?<=(?<!\p{L})(?:tried|followed|stuck to|did|(?:جرب|التزم|مشي|عمل|سوي)ت)(?: [^\s،,.;!؟?]+){0,3}) (?:(?:for|about|almost|nearly|لمده|حوالي|تقريبا) )*(?:(?:\p{N}+|an?|one|two|three|a few|a couple of|كام|كم) )?(?:days|weeks?|months?|years?|يومين|ايام|اسبوع(?:ين)?|اسابيع|شهر(?:ين)?|شهور|اشهر|سن(?:ه|تين|ين|وات))(?!\p{L}| ago)/gu;
 
+/** "My shoulder has hurt since last week": nothing is wished for so long. */
+export const SINCE_THEN =
+  /(?<!\p{L})(?:since|(?:for|over) the (?:last|past)|من|منذ|بقال\p{L}{1,2}|صارل?\p{L}{1,2}) (?:about |حوالي )?(?:(?:\p{N}+|an?|one|two|three|a few|a couple of|كام|كم) )?(?:days|weeks?|months?|years?|يومين|ايام|اسبوع(?:ين)?|اسابيع|شهر(?:ين)?|شهور|اشهر|سن(?:ه|تين|ين|وات))(?!\p{L})/gu;
+
 /** For how many weeks something is to last, from 1 to 12. */
 export function parseWeeks(typed: string): number | undefined {
-  const text = typed.replace(TIME_GONE, '');
+  const text = typed.replace(TIME_GONE, '').replace(SINCE_THEN, '');
   if (text.includes('اسبوعين')) return 2;
   if (text.includes('شهرين')) return 8;
   const weeks = countOf(WEEKS.exec(text)?.[1] ?? '', LONGEST_WEEKS);

@@ -164,7 +164,7 @@ const daysOffFrom = (first: string, last: string | undefined): LocalizedText => 
     [first, last].flatMap((day) => (day ? formatDay(day, locale) : [])).join(' – ');
   return filledText(last ? DAYS_OFF : DAY_OFF, { days: { ar: days('ar-EG'), en: days('en') } });
 };
-const DAY_OFF: LocalizedText = { ar: 'من غير تمرين: {days}', en: 'Day off: {days}' };
+const DAY_OFF: LocalizedText = { ar: 'من غير تمرين: {days}', en: 'Days off: {days}' };
 const DAYS_OFF: LocalizedText = { ar: 'إجازة من التمرين: {days}', en: 'Days off: {days}' };
 const SWAPS: LocalizedText = { ar: 'تبديل «{exercise}»', en: 'Swap “{exercise}”' };
 

@@ -30,7 +30,7 @@ const KINDS = {
   muscle: rule(
     4.2,
     'عضلة كنت بتمرنها وبقالها ١٠ أيام أو أكتر من غير تمرين.',
-    "It's been 10 days or more since you trained one of your usual muscles.",
+    'A muscle you usually train has had no work for 10 days or more.',
   ),
   imbalance: rule(
     4.5,

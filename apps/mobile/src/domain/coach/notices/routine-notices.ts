@@ -120,7 +120,7 @@ function foodLogNotice(state: AppState, now: string): NoticeOfKind | undefined {
     title: { ar: 'أكلت إيه النهارده؟', en: 'What did you eat today?' },
     body: {
       ar: 'سجّل وجباتك في دقيقة، أو صوّر طبقك. البروتين بيفرق في نتيجتك.',
-      en: 'Log your meals in a minute, or just take a photo. Protein makes a difference to your results.',
+      en: 'It takes a minute to log your meals, or just take a photo of your plate. Protein makes a difference to your results.',
     },
   };
 }

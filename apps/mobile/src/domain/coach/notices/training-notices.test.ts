@@ -419,7 +419,7 @@ describe('the log', () => {
     expect(timeOf({ ...hungry, ramadan }, MORNING, 'nutrition')).toBe('today 19:00');
     // A day with one meal in its log says nothing about the others.
     expect(found({ ...hungry, meals: eaten(350) }, MORNING, 'nutrition')?.body.en).toMatch(
-      /^Log your meals in a minute/,
+      /^It takes a minute to log your meals/,
     );
 
     // Calories alone don't say that there was no protein.

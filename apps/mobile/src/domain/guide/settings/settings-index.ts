@@ -100,7 +100,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'tour',
     group: 'app',
-    title: { ar: 'اتفرّج على الجولة تاني', en: 'Replay the tour' },
+    title: { ar: 'اتفرّج على الجولة', en: 'Take the tour' },
     subtitle: {
       ar: 'كيفو بياخدك جولة في التطبيق في دقيقة',
       en: 'A one-minute tour of the app with Kivo',
@@ -345,7 +345,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'نسخة احتياطية تلقائية', en: 'Back up automatically' },
     subtitle: {
       ar: 'بعد كل تعديل بشوية، ومش وسط التمرين',
-      en: 'Shortly after changes, never during a workout',
+      en: 'Soon after you change something, never during a workout',
     },
     keywords: ['backup', 'نسخة', 'sync', 'مزامنة', 'سحابة', 'cloud'],
   },

@@ -3,7 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { tierDescriptionFor } from './tier-description';
 
 const NOTE =
-  "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.";
+  "This example leaves out foods you're allergic to or that don't fit your diet; your plan has others in their place.";
 const STAPLES = 'Staples only: bread, rice/pasta, dried legumes, eggs.';
 
 describe('the example day of a budget', () => {

@@ -36,5 +36,5 @@ function sentenceWithout(sentence: string, language: Language, isLeftOut: (food:
 
 const LEFT_OUT_NOTE: Readonly<Record<Language, string>> = Object.freeze({
   ar: 'الأكلات اللي مش مناسبة لحساسيتك أو نظام أكلك اتشالت من المثال، وخطتك بتحط بدايلها.',
-  en: "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.",
+  en: "This example leaves out foods you're allergic to or that don't fit your diet; your plan has others in their place.",
 });

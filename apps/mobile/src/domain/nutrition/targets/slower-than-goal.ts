@@ -1,4 +1,5 @@
 import type { AppState } from '../../../state/app-state';
+import type { WeightGoal } from '../../../state/records/bodyweight';
 import { goalPaceKg, isOverdue } from '../../person/body/weight-goal';
 import { weightTrend } from '../../person/body/weight-log';
 import { type Explained, targetWhy } from './target-why';
@@ -30,6 +31,12 @@ export function foodChangeKg(state: Explained, day: string, now: string): number
   const why = targetWhy(state, day, now);
   if (why.kind !== 'smart' || why.goal === 'maintain' || why.rateKgPerWeek < LEAST_KG) return 0;
   return why.goal === 'lose' ? -why.rateKgPerWeek : why.rateKgPerWeek;
+}
+
+/** Kilograms a week on the way to a goal: what the food is reckoned for, and where it says nothing of it what the date asks for. */
+export function paceToGoalKg(state: Explained, goal: WeightGoal, day: string, now: string): number {
+  const foodKg = foodChangeKg(state, day, now);
+  return foodKg * (goal.targetKg - goal.startKg) > 0 ? Math.abs(foodKg) : goalPaceKg(goal);
 }
 
 /** How many weeks a weight is away at the food's pace. */

@@ -1,11 +1,11 @@
-import type { ChooseText, LocalizedText } from '@velmo/contracts';
+import { type ChooseText, type LocalizedText, round2 } from '@velmo/contracts';
 import { arabicNumber } from '@velmo/training-engine';
 import type { LoadUnit } from '../../basics/units/load-units';
 import { bodyweightIn, bodyweightLabel } from './body-units';
 
-/** A weekly change of weight in the user's unit. */
+/** A weekly change of weight in the user's unit, to 0.01 kg: a tenth would be a third of what many aim at. */
 export const paceIn = (kgPerWeek: number, unit: LoadUnit): number =>
-  unit === 'lb' ? bodyweightIn(kgPerWeek, unit) : kgPerWeek;
+  unit === 'lb' ? bodyweightIn(kgPerWeek, unit) : round2(kgPerWeek);
 
 /** "0.5 kg/week". Arabic lines would break after the stroke. */
 export function paceLabel(

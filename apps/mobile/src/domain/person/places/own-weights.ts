@@ -40,6 +40,16 @@ export const itemsToWeigh = (equipment: EquipmentProfile): OwnedItem[] =>
 export const ownWeightsKg = (equipment: EquipmentProfile, id: OwnedItem): readonly number[] =>
   equipment.availableLoadsKg?.[id] ?? [];
 
+/** Whether one pair of dumbbells, or one kettlebell, is all that a home has to lift. */
+export const hasOneWeight = (equipment: EquipmentProfile): boolean => {
+  const items = itemsToWeigh(equipment);
+  return (
+    items.length === 1 &&
+    items.every((id) => ownWeightsKg(equipment, id).length === 1) &&
+    !isThere(equipment.availability.barbell)
+  );
+};
+
 /** The weights to choose from, in kilograms, lightest first. What was chosen in the other unit is among them. */
 export function weightsToChoose(equipment: EquipmentProfile, id: OwnedItem, unit: LoadUnit): number[] {
   const sizes = unit === 'kg' ? SIZES_KG[id] : SIZES_OF_POUNDS_KG;
@@ -77,13 +87,25 @@ export function growsByReps(
   exercise: ExerciseRecord,
   equipment: EquipmentProfile,
 ): boolean {
-  if (!takesExternalLoad(exercise)) return exercise.logging === 'reps';
-  if (!suggestedLoadKg || !hasListedLoads(exercise, equipment)) return false;
-  return (
-    roundPlannedLoadKg(HEAVIER * suggestedLoadKg, exercise, equipment, 'up') <= suggestedLoadKg + KG_ROUNDING
-  );
+  return takesExternalLoad(exercise)
+    ? !hasWeightBeside(suggestedLoadKg, 'heavier', exercise, equipment)
+    : exercise.logging === 'reps';
 }
-const HEAVIER = 1.03;
+
+/** Whether the place may have a lighter or a heavier load for an exercise than the one that is planned. */
+export function hasWeightBeside(
+  loadKg: number | null,
+  than: 'lighter' | 'heavier',
+  exercise: ExerciseRecord,
+  equipment: EquipmentProfile,
+): boolean {
+  if (!takesExternalLoad(exercise)) return false;
+  if (!loadKg || !hasListedLoads(exercise, equipment)) return true;
+  return than === 'heavier'
+    ? roundPlannedLoadKg(OTHER * loadKg, exercise, equipment, 'up') > loadKg + KG_ROUNDING
+    : roundPlannedLoadKg(loadKg / OTHER, exercise, equipment, 'down') < loadKg - KG_ROUNDING;
+}
+const OTHER = 1.03;
 
 /** The block with the only weight that the place has for it: nobody has to find out which one to begin with. */
 export function withOnlyWeight<B extends PlanBlock>(block: B, equipment: EquipmentProfile): B {

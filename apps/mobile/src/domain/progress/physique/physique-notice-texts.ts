@@ -69,7 +69,7 @@ const NEXT_PHOTOS = {
   },
   reason: {
     ar: 'قوتك زادت بوضوح من وقت آخر صور متابعة.',
-    en: 'Your lifts have clearly gone up since your last check-in photos.',
+    en: 'Your lifts have clearly gone up since your last progress photos.',
   },
 };
 const FIRST_PHOTOS = {

@@ -41,7 +41,7 @@ export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['condition
 export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axis]> } = Object.freeze({
   upperLower: {
     upper_ahead: {
-      ar: 'عضلك فوق الوسط أكبر من اللي تحته',
+      ar: 'عضل الجزء العلوي من جسمك أكبر من السفلي',
       en: 'More muscle in the upper body than in the lower',
     },
     balanced: { ar: 'عضل جسمك متوازن بين فوق وتحت', en: 'Upper and lower body balanced' },

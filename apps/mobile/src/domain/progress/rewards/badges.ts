@@ -32,7 +32,7 @@ export const BADGES: readonly BadgeDefinition[] = Object.freeze([
   badge('cardio-150-week', { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' }),
   badge('sessions-25', { ar: 'خلّصت ٢٥ تمرين', en: '25 completed workouts' }),
   badge('twelve-consistent-weeks', {
-    ar: 'حقّق هدف الأسبوع ١٢ أسبوع ورا بعض',
+    ar: 'حقّق هدفك الأسبوعي ١٢ أسبوع ورا بعض',
     en: 'Reach your weekly goal 12 weeks in a row',
   }),
   badge('sessions-50', { ar: 'خلّصت ٥٠ تمرين', en: '50 completed workouts' }),

@@ -35,7 +35,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
     line: { ar: 'الوزن = البار والطارات مع بعض', en: 'Weight = bar plus all plates' },
     field: { ar: '{unit} (البار بالطارات)', en: '{unit} with the bar' },
-    suffix: { ar: 'البار بالطارات', en: 'with the bar' },
+    suffix: { ar: 'البار بالطارات', en: 'including the bar' },
   },
   plateLoadedPerSide: {
     tip: { ar: 'سجّل وزن الطارات اللي في ناحية واحدة بس.', en: 'Log the plates on one side only.' },
@@ -84,7 +84,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
     goal: {
       ar: 'اكتب وزن دمبل واحد. لو بتمرّن كل ناحية لوحدها، لازم الناحيتين يوصلوا للهدف.',
-      en: 'Enter the weight of one dumbbell. If you train each side on its own, both sides must reach the goal.',
+      en: "Enter the weight of one dumbbell. If you train each side on its own, both sides must reach the set's target.",
     },
     line: { ar: 'الوزن مسجّل لكل دمبل', en: 'Weight is per dumbbell' },
     field: { ar: '{unit} لكل دمبل', en: '{unit} per dumbbell' },
@@ -149,7 +149,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
   unknown: {
     tip: { ar: 'سجّل العدّات، والوزن لو تعرفه.', en: 'Log your reps, and the weight if you know it.' },
     guidance: {
-      ar: 'مش عارفين الوزن هنا بيتسجّل إزاي. لو عندك شك، سيبه فاضي.',
+      ar: 'مش عارفين الوزن في التمرين ده بيتحسب إزاي. لو عندك شك، سيب خانته فاضية.',
       en: "We don't know how this weight is counted. If you're unsure, leave it blank.",
     },
   },

@@ -103,6 +103,7 @@ beforeEach(() =>
 );
 
 it('takes what loads a shoulder that hurts today out of a plan from before, today alone', () => {
+  planWith(['barbell_bench', 'db_curl', 'dip'], ['smith_bench', 'db_bench', 'leg_extension', 'cable_row']);
   expect(idsOf(planForState(hurt, NOW))).toEqual(['leg_extension', 'db_curl']);
   expect(planForState(hurt, NOW)).toBe(planForState(hurt, NOW));
   expect(idsOf(planForState(withHints({ painPattern: 'elbow_flexion' }), NOW))).toEqual([

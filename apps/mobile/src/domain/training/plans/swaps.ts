@@ -27,7 +27,10 @@ import {
   type PlanBundleDay,
   painfulLately,
   programAdjustmentEffects,
+  ROOM_CARDIO,
+  RUN_EXERCISES,
   type SessionPlan,
+  SKILL_TIERS,
   setsOfExercise,
   smartWarmupCount,
   sparesWhatHurts,
@@ -56,7 +59,13 @@ type SwapRequest = {
 
 const present = () => new Date().toISOString();
 
-/** What the server offers in the place of an exercise, as far as it suits the reason: what was meant for that comes first. */
+/** So many to choose from, where there are any that suit. */
+const FEWEST_OFFERED = 3;
+
+/**
+ * What the plan offers in the place of an exercise, as far as it suits the reason, and where that is little, others of its
+ * kind: what was meant for the reason comes first.
+ */
 export function swapOptions(
   state: AppState,
   {
@@ -78,17 +87,34 @@ export function swapOptions(
   const taken = kit.filter((item) => !IMPLIED_EQUIPMENT.has(item));
   const isTooHeavy = (exerciseId: string) =>
     reason === 'tooHard' && isSurelyHeavier(exerciseId, from, liftedKg, state.equipment);
-  const alternatives = allowedAlternatives(state, now, plan, blockIndex)
+  const offered = allowedAlternatives(state, now, plan, blockIndex);
+  const alternatives = [...offered, ...othersLike(state, now, plan, blockIndex, offered)]
     .map(({ exerciseId, kind }) => ({ exerciseId, fit: fitFor(reason, exerciseId, from, kind) }))
     .filter(({ exerciseId, fit }) => fit !== 'no' && !isPlanned(plan, exerciseId))
     .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId) && !isTooHeavy(exerciseId))
     .filter(({ exerciseId }) => !waitsForSame(taken, exerciseId));
   const sore = painfulLately(state.profile, now);
-  const placeOf = ({ exerciseId, fit }: { readonly exerciseId: string; readonly fit: Fit }) =>
+  const placeOf = ({ exerciseId, fit }: Fitting) =>
     (fit === 'best' ? 0 : 1) + (sore.some((id) => isLikeSore(exerciseId, id)) ? 2 : 0);
-  return [...alternatives]
-    .sort((one, other) => placeOf(one) - placeOf(other))
-    .map(({ exerciseId }) => exerciseId);
+  const isOfPlan = ({ exerciseId }: Fitting) => offered.some((each) => each.exerciseId === exerciseId);
+  const ranked = [...alternatives].sort(
+    (one, other) =>
+      placeOf(one) - placeOf(other) ||
+      Number(isOfPlan(other)) - Number(isOfPlan(one)) ||
+      nextFirst(one, other, WANTED[reason]),
+  );
+  const others = ranked.filter((each) => !isOfPlan(each));
+  const added = others.slice(0, Math.max(0, FEWEST_OFFERED - ranked.length + others.length));
+  return ranked.filter((each) => isOfPlan(each) || added.includes(each)).map(({ exerciseId }) => exerciseId);
+}
+
+type Fitting = { readonly exerciseId: string; readonly fit: Fit };
+
+/** The next step up or down comes before those after it; of what is alike, the one that goes further that way. */
+function nextFirst(one: Fitting, other: Fitting, wanted: Ease | undefined): number {
+  const ease = wanted && easeBeside(one.exerciseId, other.exerciseId);
+  if (!ease || ease === 'alike') return 0;
+  return (ease === wanted) === (one.fit === 'best') ? 1 : -1;
 }
 
 /** Whoever had to give up an exercise for pain is first offered what surely goes easier on the same muscle. */
@@ -124,11 +150,25 @@ function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlt
   if (reason === 'pain') return isSparing(exerciseId, from) ? 'best' : 'no';
   const wanted = WANTED[reason];
   const ease = easeBeside(exerciseId, from);
+  if (reason === 'tooEasy' && standsWithoutLoad(exerciseId, from)) return 'no';
   // Who lifts a weight there, and wants something else, doesn't want to do without it.
   if (!wanted) return ease === 'easier' && isBare(exerciseId) ? 'some' : 'best';
   if (ease === 'alike') return 'some';
   return ease === wanted ? 'best' : 'no';
 }
+
+/** Both legs that find a weight too easy need no squat without any. */
+function standsWithoutLoad(exerciseId: string, from: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  const isOnBothLegs = exercise && !exercise.unilateral && LEG_PATTERNS.includes(exercise.pattern);
+  return isOnBothLegs === true && isBare(exerciseId) && !isBare(from);
+}
+const LEG_PATTERNS: readonly ExerciseRecord['pattern'][] = [
+  'squat',
+  'hinge',
+  'hip_extension',
+  'plantar_flexion',
+];
 
 function isBare(exerciseId: string): boolean {
   const exercise = exerciseById(exerciseId);
@@ -162,8 +202,10 @@ export function swapBlock(
   readonly block: PlanBlock;
   readonly suggestion: LoadSuggestion | null;
 } | null {
-  const alternatives = allowedAlternatives(state, now, plan, blockIndex);
-  const alternative = alternatives.find(({ exerciseId }) => exerciseId === replacementId);
+  const offered = allowedAlternatives(state, now, plan, blockIndex);
+  const alternative = [...offered, ...othersLike(state, now, plan, blockIndex, offered)].find(
+    ({ exerciseId }) => exerciseId === replacementId,
+  );
   if (!alternative) return null;
   // It is as old as the plans on this phone.
   const { decision } = bundleDayFor(state, plan, now) ?? {};
@@ -178,6 +220,25 @@ export function swapBlock(
   const swapped = swapFromAlternative(plan, blockIndex, {
     ...alternative,
     block: ledUpToLike(from, withRepsOfHarder(block, from?.exerciseId ?? '', state.sets, now), state),
+  });
+  return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
+}
+
+/** Likewise, but with any exercise that the user has looked up: who names one knows why. */
+export function swapForChosen(
+  state: AppState,
+  { plan, blockIndex, replacementId, now = present() }: SwapRequest & { readonly replacementId: string },
+): ReturnType<typeof swapBlock> {
+  const from = plan.blocks[blockIndex];
+  const exercise = exerciseById(replacementId);
+  if (!from || !exercise || isTrainingStopped(state)) return null;
+  const like = blockInPlaceOf(from, exercise, state, now);
+  const chosen = { ...like, reasons: [{ code: 'ADDED_BY_USER' }, ...like.reasons] };
+  const block = ledUpToLike(from, chosen, state);
+  const swapped = swapFromAlternative(plan, blockIndex, {
+    exerciseId: exercise.id,
+    kind: 'variation',
+    block,
   });
   return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
 }
@@ -244,16 +305,17 @@ export function substituteOptions({
   return [...ids].filter((id) => !profile || isFitFor(profile, id, now)).slice(0, limit);
 }
 
-/** For the same muscle, those that move alike first. */
+/** For the same muscle, those that move alike first, and what can be done in a room before a run. */
 function usualOnesLike(exerciseId: string, equipment: EquipmentProfile): readonly string[] {
   const exercise = exerciseById(exerciseId);
   if (!exercise) return [];
   const place = placeAsKnown(equipment);
   const rankOf = ({ staple, pattern, family }: ExerciseRecord) =>
     (staple ? 0 : 2) + (pattern === exercise.pattern ? 0 : 1) + (isLifted(exercise, family) ? -3 : 0);
+  const placeOf = (other: ExerciseRecord) => rankOf(other) + (RUN_EXERCISES.includes(other.id) ? 4 : 0);
   return likeThis(exercise)
     .filter((other) => other.id !== exerciseId && isEquipmentEligible(other, place))
-    .sort((one, other) => rankOf(one) - rankOf(other))
+    .sort((one, other) => placeOf(one) - placeOf(other))
     .map(({ id }) => id);
 }
 
@@ -264,11 +326,21 @@ function likeThis(exercise: ExerciseRecord): readonly ExerciseRecord[] {
       ({ pattern, reviewStatus }) => pattern === SKILL_LIFT && reviewStatus === exercise.reviewStatus,
     );
   }
-  return RECOMMENDED_CORE.filter(
+  const usual = USUAL.filter(
     (other) => kindOf(other) === kindOf(exercise) && mainMuscle(other) === mainMuscle(exercise),
   );
+  return exercise.modality === 'cardio'
+    ? [...usual, ...ROOM_CARDIO.flatMap((id) => exerciseById(id) ?? [])]
+    : usual;
 }
 
+/** With the steps that lead to what goes without any kit. */
+const USUAL = [
+  ...RECOMMENDED_CORE,
+  ...EXERCISES.filter(
+    (exercise) => exercise.calisthenics?.type === 'reps' && !RECOMMENDED_CORE.includes(exercise),
+  ),
+];
 const SKILL_LIFT = 'olympic_lift';
 const isLifted = ({ pattern, family }: ExerciseRecord, otherFamily: string | undefined): boolean =>
   pattern === SKILL_LIFT && family === otherFamily;
@@ -311,8 +383,36 @@ function allowedAlternatives(
   return usualAlternatives(state, now, plan.blocks[index]).filter(isAllowed).slice(0, MOST_USUAL);
 }
 
+/** Beside the few that come with a plan, those of the user's level that do the same. */
+function othersLike(
+  state: AppState,
+  now: string,
+  plan: SessionPlan,
+  index: number,
+  offered: readonly BlockAlternative[],
+): readonly BlockAlternative[] {
+  const planned = plan.blocks[index];
+  // What hurts has drills of its own.
+  if (!planned || isTrainingStopped(state) || exerciseById(planned.exerciseId)?.modality === 'rehab')
+    return [];
+  const body = bodyToday(state, now);
+  const isHarmful = harmNow(state, now);
+  return usualOnesLike(planned.exerciseId, state.equipment)
+    .flatMap((id) => exerciseById(id) ?? [])
+    .filter(({ id }) => !offered.some(({ exerciseId }) => exerciseId === id))
+    .filter(
+      (exercise) => isOfLevel(exercise, body) && !isHarmful(exercise.id) && isFitFor(body, exercise.id, now),
+    )
+    .slice(0, MOST_USUAL)
+    .map((exercise) => ({
+      exerciseId: exercise.id,
+      kind: 'variation',
+      block: blockInPlaceOf(planned, exercise, state, now),
+    }));
+}
+
 /** Enough for each machine that people run, ride or row on. */
-const MOST_USUAL = 8;
+const MOST_USUAL = 12;
 
 function usualAlternatives(
   state: AppState,
@@ -322,11 +422,14 @@ function usualAlternatives(
   if (!planned) return [];
   return usualOnesLike(planned.exerciseId, state.equipment).flatMap((exerciseId) => {
     const exercise = exerciseById(exerciseId);
-    return exercise
+    return exercise && (RECOMMENDED_CORE.includes(exercise) || isOfLevel(exercise, state.profile))
       ? [{ exerciseId, kind: 'variation', block: blockInPlaceOf(planned, exercise, state, now) }]
       : [];
   });
 }
+
+const isOfLevel = ({ skillTier }: ExerciseRecord, { experience }: TrainingProfile): boolean =>
+  SKILL_TIERS.indexOf(skillTier) <= SKILL_TIERS.indexOf(experience);
 
 /** As much of another exercise as was planned of the first. */
 function blockInPlaceOf(

@@ -6,14 +6,15 @@ import {
   resolveAdjustmentDraft,
 } from '@velmo/training-engine';
 
-/** For so many weeks plans leave out what somebody finds too hard, is bored of, or doesn't like. */
-export const REST_WEEKS = Object.freeze({ tooHard: 8, bored: 6, dislike: 6 });
+/** For so many weeks plans leave out what somebody finds too hard or too easy, is bored of, or doesn't like. */
+export const REST_WEEKS = Object.freeze({ tooHard: 8, tooEasy: 8, bored: 6, dislike: 6 });
 
-/** Leaves an exercise out of plans for some weeks; null for one that nobody knows. */
+/** Leaves an exercise out of plans for some weeks, or for good; null for one that nobody knows. */
 export const exerciseRest = (
   exerciseId: string,
   reason: keyof typeof REST_WEEKS,
   origin: Parameters<typeof resolveAdjustmentDraft>[1],
+  weeks: number | null = REST_WEEKS[reason],
 ): ProgramAdjustment | null =>
   resolveAdjustmentDraft(
     {
@@ -22,10 +23,10 @@ export const exerciseRest = (
       exerciseNames: [],
       exerciseIds: [exerciseId],
       regions: [],
-      weeks: REST_WEEKS[reason],
+      weeks,
     },
-    // Both make way for any others.
-    { ...origin, reason: reason === 'dislike' ? 'bored' : reason },
+    // All but what is too hard makes way for any others.
+    { ...origin, reason: reason === 'tooHard' ? reason : 'bored' },
   ).adjustment;
 
 export const withAdjustment = (

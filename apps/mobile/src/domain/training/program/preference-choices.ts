@@ -63,7 +63,7 @@ export const TEMPO_CHOICES = Object.freeze([
     title: { ar: 'بطيء', en: 'Slow' },
     subtitle: {
       ar: 'نزول في ٣ ثواني ووقفة صغيرة. حلو لتعلّم الحركة أو لو مفاصلك حساسة. التمرين بيطول شوية.',
-      en: '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.',
+      en: '3 seconds down, with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.',
     },
   },
 ] as const) satisfies readonly { readonly id: Tempo; readonly title: LocalizedText }[];

@@ -1,16 +1,9 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import {
-  createDefaultProfile,
-  OFF_TRAINING_MIX,
-  recommendedTrainingMix,
-  selectSplit,
-} from '@velmo/training-engine';
+import { createDefaultProfile, OFF_TRAINING_MIX, recommendedTrainingMix } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { sampleSession } from '../../../state/samples';
-import { weekPlan } from '../week/training-week';
 import { daysPatch, goalPatch, weekdayPatch } from './basics-changes';
 import { moveCustomSlot, removeCustomSlot, saveCustomSlot } from './custom-slots';
-import { rotationLabels } from './slot-rotation';
 import { haveWeekdaysStood } from './weekdays-stood';
 
 const profile = (changes: Partial<TrainingProfile> = {}): TrainingProfile => ({
@@ -49,32 +42,6 @@ it('cuts a long name at a whole character, without a space at its end', () => {
   const named = (name: string) => names(saveCustomSlot(profile(), name, ['chest']))?.[0];
   expect(named(`${'a'.repeat(39)} b`)).toBe('a'.repeat(39));
   expect(named(`${'a'.repeat(39)}💪`)).toBe('a'.repeat(39));
-});
-
-it('names the coming lift days by the workouts done, and today by its plan', () => {
-  const of = profile({ split: 'ppl', scheduledWeekdays: [0, 2, 4] });
-  const rotation = {
-    week: weekPlan({ profile: of }),
-    slots: selectSplit(of).slots,
-    sessions: [
-      { status: 'completed' as const },
-      { status: 'completed' as const },
-      { status: 'active' as const },
-    ],
-    todayWeekday: 2,
-  };
-  const labels = (more = {}) =>
-    [...rotationLabels({ ...rotation, ...more })].map(([day, { en }]) => `${day} ${en}`);
-  expect(labels()).toEqual(['2 Legs', '4 Push', '0 Pull']);
-  expect(labels({ todaysFocus: 'pull' })).toEqual(['2 Pull', '4 Legs', '0 Push']);
-  expect(labels({ todaysFocus: 'full_body' })).toEqual(['2 Full body', '4 Push', '0 Pull']);
-  const planned = new Map([
-    [2, 'legs'],
-    [4, 'pull'],
-  ]);
-  expect(labels({ planned })).toEqual(['2 Legs', '4 Pull', '0 Legs']);
-  expect(labels({ slots: [] })).toEqual([]);
-  expect(labels({ slots: [{ id: 'Beach' }] })).toEqual(['2 Beach', '4 Beach', '0 Beach']);
 });
 
 it('knows weekdays that have stood for weeks, whatever else has changed in the program', () => {

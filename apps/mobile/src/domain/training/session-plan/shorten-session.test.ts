@@ -125,6 +125,18 @@ it('keeps a second pull rather than the fourth set of curls', () => {
   ]);
 });
 
+it('keeps what the user has added to the plan', () => {
+  const ids = ['barbell_squat', 'romanian_deadlift', 'seated_calf_raise', 'cable_crunch'];
+  const added = testBlock('leg_press', { reasons: [{ code: 'ADDED_BY_USER' }] });
+  const plan = testPlan([...ids.map((id) => testBlock(id)), added]);
+  expect(shorten(20, { plan, events: [] }).remainingBlocks.map(({ exerciseId }) => exerciseId)).toContain(
+    'leg_press',
+  );
+  // Where all was added, a few exercises are still better than one set of each.
+  const own = testPlan(plan.blocks.map((block) => ({ ...block, reasons: added.reasons })));
+  expect(shorten(12, { plan: own, events: [] }).omittedExerciseIds).not.toEqual([]);
+});
+
 it('sets up nothing twice, but rests before the next set', () => {
   const secondsFor = (sets: number, events: typeof BENCH) => {
     const plan = testPlan([testBlock('barbell_bench', { sets })]);

@@ -55,7 +55,7 @@ type Part = {
 type KeptPart = Omit<Part, 'block'> & {
   /** A muscle has no other exercise. */
   readonly isOnlyOne: boolean;
-  /** The user wants to keep its muscle. */
+  /** The user wants to keep its muscle, or has added it to the plan. */
   readonly isWanted: boolean;
   keptSets: number;
   /** Of a walk or a ride in one go the time can be cut too. */
@@ -98,11 +98,13 @@ export function previewActiveSessionShortening(question: Question): ShorteningPr
     lifts,
     question.selectedMuscles ?? [],
   );
+  // Whoever has put the whole workout together wants none of it more than the rest.
+  const hasOthers = lifts.some((part) => !isAdded(part));
   const kept = fitted(
     parts.map((part) => ({
       ...part,
       isOnlyOne: onlyOnes.has(part),
-      isWanted: wanted.has(part),
+      isWanted: wanted.has(part) || (hasOthers && isAdded(part)),
       keptSets: part.remainingSets,
     })),
     budgetSeconds,
@@ -155,6 +157,8 @@ function partsOf({ plan, catalog = EXERCISES }: Question, completedEvents: reado
     ];
   });
 }
+
+const isAdded = ({ block }: Part): boolean => block.reasons.some(({ code }) => code === 'ADDED_BY_USER');
 
 const isCompound = (exercise: ExerciseRecord): boolean =>
   COMPOUND_PATTERNS.includes(exercise.pattern) || directMuscles(exercise).length > 1;

@@ -56,6 +56,6 @@ const BEFORE_LIFTING: LocalizedText = {
 };
 
 const ENOUGH_INTERVALS: LocalizedText = {
-  ar: 'كفاية يومين كارديو فترات في الأسبوع (يوم واحد للمبتدئين ومن سن ٦٠)، والباقي كارديو هادي.',
+  ar: 'كفاية يومين كارديو فترات بمجهود عالي في الأسبوع (يوم واحد للمبتدئين ومن سن ٦٠)، والباقي كارديو هادي.',
   en: 'Two hard interval days a week are enough (one for beginners and from age 60); the rest is steady cardio.',
 };

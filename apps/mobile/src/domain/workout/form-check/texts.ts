@@ -50,7 +50,7 @@ const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
     'INVALID_REQUEST',
     {
       ar: 'الصور مش مناسبة. صوّر تاني بنور أحسن وجسمك كله باين.',
-      en: "We couldn't use the pictures. Film your set again in better light, with your whole body visible.",
+      en: "We couldn't use your video. Film your set again in better light, with your whole body visible.",
     },
   ],
   ['RATE_LIMITED', { ar: 'طلبات كتير ورا بعض. استنى دقيقة.', en: 'Too many requests. Wait a minute.' }],

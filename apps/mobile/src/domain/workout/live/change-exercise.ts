@@ -37,7 +37,8 @@ export type RemovedExercise = {
 export function withAddedExercise(state: AppState, exerciseId: string, moment: EditMoment): AppState {
   const session = activeWorkout(state);
   if (!session || session.plan.blocks.some((block) => block.exerciseId === exerciseId)) return state;
-  const { block } = blockForAddedExercise(state, exerciseId, moment.now);
+  const found = blockForAddedExercise(state, exerciseId, moment.now);
+  const block = { ...found.block, reasons: [{ code: 'ADDED_BY_USER' }, ...found.block.reasons] };
   const added = withPlan(state, (plan) => withTimeFor(withGroupDuration(withAddedBlock(plan, block))));
   return { ...added, sets: [...added.sets, ...newSetsOf(added, session.id, moment, block, block.sets)] };
 }

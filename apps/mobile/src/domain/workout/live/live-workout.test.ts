@@ -306,7 +306,7 @@ describe('another exercise in the place of one', () => {
     expect(swapped.sets.filter(isDone)).toHaveLength(1);
     expect(swapped.equipment).toBe(state.equipment);
     expect(swap(state, 'pullup')).toBeNull();
-    expect(swap(state, 'pushup')).toBeNull();
+    expect(swap(state, 'plank')).toBeNull();
   });
 
   it('asks for more in the first set where nobody knows the load', () => {
@@ -389,6 +389,15 @@ describe('another exercise in the place of one', () => {
         reason: 'tooHard',
       },
     ]);
+    // A heavier bar is there for most, so that it may come back.
+    expect(swap(state, 'pushup', 'tooEasy')?.profile.programAdjustments).toMatchObject([
+      { exerciseIds: ['barbell_bench'], endsAtUtc: '2026-04-27T17:30:00.000Z' },
+    ]);
+    const equipment = { ...state.equipment, availableLoadsKg: { barbell: [20] } };
+    const block = testBlock('barbell_bench', { suggestedLoadKg: 20 });
+    expect(
+      swap({ ...started([block]), equipment }, 'pushup', 'tooEasy')?.profile.programAdjustments,
+    ).toMatchObject([{ exerciseIds: ['barbell_bench'], endsAtUtc: null }]);
     const busy = swap(state, 'pushup', 'busy');
     expect(busy?.profile).toBe(state.profile);
     expect(busy?.sessions).toMatchObject([{ standIns: { pushup: 'barbell_bench' } }]);

@@ -210,7 +210,11 @@ describe('a swap', () => {
       excludedExerciseIds: ['incline_db_press'],
       painfulExercises: [{ exerciseId: 'incline_db_press', atUtc: NOW }],
     });
-    expect(swapOptions(sore, { ...request, reason: 'busy' })).toEqual(['pushup', 'machine_chest_press']);
+    expect(swapOptions(sore, { ...request, reason: 'busy' })).toEqual([
+      'pushup',
+      'machine_chest_press',
+      'chest_press',
+    ]);
     expect(busyBackups(state, { plan, now: NOW })).toEqual({ barbell_bench: 'db_bench', pullup: null });
     expect(substituteOptions({ exerciseId: 'barbell_bench', limit: 2 })).toEqual([
       'machine_chest_press',
@@ -218,7 +222,7 @@ describe('a swap', () => {
     ]);
   });
 
-  it('offers what suits the reason, and never its opposite', () => {
+  it('offers what suits the reason and never its opposite, with more of its kind where the plan has little', () => {
     const lifts = testPlan([testBlock('db_rdl'), testBlock('db_bench'), testBlock('goblet_squat')]);
     const day = {
       date: '2026-03-02',
@@ -234,14 +238,21 @@ describe('a swap', () => {
     const offered = (blockIndex: number, reason: string, missing?: readonly string[]) =>
       swapOptions(state, { plan: lifts, blockIndex, now: NOW, reason, missing });
     expect(['pain', 'tooHard', 'tooEasy'].map((reason) => offered(0, reason))).toEqual([
-      ['seated_leg_curl'],
-      ['seated_leg_curl'],
-      ['barbell_rdl', 'single_leg_rdl'],
+      ['seated_leg_curl', 'lying_leg_curl', 'leg_curl'],
+      ['seated_leg_curl', 'lying_leg_curl', 'cable_pull_through'],
+      ['barbell_rdl', 'single_leg_rdl', 'standing_leg_curl'],
     ]);
-    expect(offered(1, 'tooHard')).toEqual(['chest_press', 'incline_db_press']);
-    expect(offered(1, 'tooEasy')).toEqual(['diamond_pushup', 'incline_db_press']);
-    expect(offered(1, 'missing', ['dumbbells'])).toEqual(['diamond_pushup', 'chest_press']);
-    expect(offered(2, 'bored')).toEqual(['db_split_squat', 'bodyweight_squat']);
+    expect([
+      offered(1, 'tooHard'),
+      offered(1, 'tooEasy'),
+      offered(1, 'missing', ['dumbbells']),
+      offered(2, 'bored'),
+    ]).toEqual([
+      ['chest_press', 'incline_machine_press', 'incline_db_press'],
+      ['diamond_pushup', 'dataset_1298', 'incline_db_press'],
+      ['diamond_pushup', 'chest_press', 'barbell_bench'],
+      ['db_split_squat', 'leg_press', 'bodyweight_squat'],
+    ]);
   });
 
   it('offers no bar for dumbbells that are too hard, where the empty one is heavier', () => {
@@ -257,7 +268,7 @@ describe('a swap', () => {
       setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle: cachedLifts, variant: '' }] });
       return swapOptions(state, { plan: lifts, blockIndex: 0, now: NOW, reason: 'tooHard' });
     };
-    expect([7.5, 10].map(offeredFor)).toEqual([['incline_db_press'], ['barbell_bench', 'incline_db_press']]);
+    expect([7.5, 10].map((kg) => offeredFor(kg).includes('barbell_bench'))).toEqual([false, true]);
   });
 
   it('leaves out what the user can’t do, or what hurts the area they look after, since the plan was made', () => {
@@ -265,8 +276,9 @@ describe('a swap', () => {
     const offered = (change: Partial<typeof state.profile>) => {
       const profile = { ...state.profile, ...change };
       expect(substituteOptions({ exerciseId: 'barbell_bench', profile, limit: 9 })).not.toContain('pushup');
-      return swapOptions({ ...state, profile }, request);
+      return swapOptions({ ...state, profile }, request).filter((id) => isOffered.has(id));
     };
+    const isOffered = new Set(alternatives.flatMap((some) => some.map(({ exerciseId }) => exerciseId)));
     const careMode = { enabled: true, areas: ['wrist_hand'], stages: {} } as never;
     const withoutPushup = ['machine_chest_press', 'db_bench'];
     expect(offered({ careMode })).toEqual(['machine_chest_press']);

@@ -7,7 +7,8 @@ import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { isDone, pendingLogicalSets } from '../../basics/log/workout-sets';
 import { withoutRestForPain, withRestForPain } from '../../person/health/check-in';
 import { effectiveEquipment, setEquipmentStatus } from '../../person/places/equipment-status';
-import { swapBlock } from '../../training/plans/swaps';
+import { growsByReps } from '../../person/places/own-weights';
+import { swapBlock, swapForChosen } from '../../training/plans/swaps';
 import { exerciseRest, withAdjustment, withoutAdjustment } from '../../training/program/adjustment-changes';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import { standInsWith } from '../../training/session-plan/stand-ins';
@@ -25,6 +26,8 @@ export type Replacement = {
   readonly forGood?: boolean | undefined;
   /** What this place doesn't have, of the kit that the old one takes. */
   readonly missing?: readonly string[] | undefined;
+  /** The user has looked the new one up; else it is one of those that were offered. */
+  readonly isLookedUp?: boolean | undefined;
 };
 
 /**
@@ -33,7 +36,7 @@ export type Replacement = {
  */
 export function withReplacedExercise(
   state: AppState,
-  { from, to, reason, forGood = false, missing = [] }: Replacement,
+  { from, to, reason, forGood = false, missing = [], isLookedUp = false }: Replacement,
   moment: EditMoment,
 ): AppState | null {
   const { now } = moment;
@@ -46,7 +49,7 @@ export function withReplacedExercise(
   const equipment = equipmentWithout(state, session, gone, to, reason, now);
   const told = { ...withReason(state, from, reason, forGood, moment), equipment };
   const inUse = effectiveEquipment(equipment, session.id, now, state.timezone);
-  const swapped = swapBlock(
+  const swapped = (isLookedUp ? swapForChosen : swapBlock)(
     { ...told, equipment: inUse },
     { plan: session.plan, blockIndex, replacementId: to, now },
   );
@@ -79,9 +82,18 @@ function withReason(
 ): AppState {
   if (reason === 'pain') return withExerciseThatHurts(state, exerciseId, now);
   if (reason === 'dislike' && forGood) return withExcludedExercise(state, exerciseId);
-  if (reason !== 'tooHard' && reason !== 'bored' && reason !== 'dislike') return state;
-  const rest = exerciseRest(exerciseId, reason, { now, id: newId(), source: 'user' });
+  if (reason === undefined || reason === 'busy' || reason === 'missing') return state;
+  const origin = { now, id: newId(), source: 'user' } as const;
+  const isForGood = reason === 'tooEasy' && hasNothingHeavier(state, exerciseId);
+  const rest = exerciseRest(exerciseId, reason, origin, isForGood ? null : undefined);
   return rest ? { ...state, profile: withAdjustment(state.profile, rest, now) } : state;
+}
+
+/** Whether an exercise of the workout stays as easy as it is. */
+export function hasNothingHeavier(state: AppState, exerciseId: string): boolean {
+  const block = activeWorkout(state)?.plan.blocks.find((each) => each.exerciseId === exerciseId);
+  const exercise = exerciseById(exerciseId);
+  return block !== undefined && exercise !== undefined && growsByReps(block, exercise, state.equipment);
 }
 
 /** Notes what is done only because the kit was taken: the next plan has the old exercise again. */

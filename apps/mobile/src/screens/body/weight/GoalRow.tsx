@@ -1,17 +1,19 @@
-import { countMessage, number } from '@velmo/localisation';
+import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { slowerFoodPaceKg, weeksAtPace } from '../../../domain/nutrition/targets/slower-than-goal';
-import { bodyweightLabel } from '../../../domain/person/body/body-units';
+import {
+  paceToGoalKg,
+  slowerFoodPaceKg,
+  weeksAtPace,
+} from '../../../domain/nutrition/targets/slower-than-goal';
 import { latestBodyweightKg } from '../../../domain/person/body/bodyweight';
 import {
-  goalPaceKg,
   isOverdue,
   isReached,
   isSafeTarget,
   mayAimAtWeight,
   WISHED_WEIGHT,
 } from '../../../domain/person/body/weight-goal';
-import { paceIn } from '../../../domain/person/body/weight-pace';
+import { paceText } from '../../../domain/person/body/weight-pace';
 import type { WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
@@ -54,6 +56,9 @@ function useGoalTexts(goal: WeightGoal | undefined) {
   const unit = useAppState((state) => state.unit);
   const today = useLocalDay();
   const foodPaceKg = useAppState((state) => slowerFoodPaceKg(state, today, new Date().toISOString()));
+  const paceKg = useAppState((state) =>
+    goal ? paceToGoalKg(state, goal, today, new Date().toISOString()) : 0,
+  );
   const wished = useAppState((state) => (mayAimAtWeight(state) ? state.nutritionBody?.goal : undefined));
   const lastKg = useAppState(latestBodyweightKg);
   if (!goal) {
@@ -74,7 +79,7 @@ function useGoalTexts(goal: WeightGoal | undefined) {
       subtitle: text('حط هدف جديد', 'Set a new goal'),
     };
   }
-  const pace = withUnit(goalPaceKg(goal));
+  const pace = name(paceText(paceKg, unit));
   const ofGoal = isOverdue(goal, new Date().toISOString())
     ? text('ميعاد هدفك جه • عدّله', 'Your goal date is here • change it')
     : isSafe
@@ -90,7 +95,7 @@ function useGoalTexts(goal: WeightGoal | undefined) {
             'أكلك محسوب على إن وزنك ينزل {foodPace} في الأسبوع، فهتوصل بعد حوالي {weeks} • عدّل',
             'With your food targets, expect to lose {foodPace} a week and get there in about {weeks} • edit',
             {
-              foodPace: `${number(paceIn(foodPaceKg, unit), locale, 2)} ${bodyweightLabel(unit, text)}`,
+              foodPace: name(paceText(foodPaceKg, unit)),
               weeks: countMessage(
                 'weeks',
                 weeksAtPace(lastKg ?? goal.startKg, goal.targetKg, foodPaceKg),

@@ -70,7 +70,7 @@ it('takes no goal before there is a weight, nor one that is too fast or too ligh
   fireEvent.click(screen.getByRole('radio', { name: '12 weeks' }));
   press('Save goal');
   await waitFor(() => expect(current().weightGoal).toMatchObject({ startKg: 60, targetKg: 55 }));
-  await screen.findByText('0.4 kg a week, a safe pace • edit');
+  await screen.findByText('0.42 kg a week, a safe pace • edit');
 
   fireEvent.click(screen.getByRole('button', { name: /^Goal 55 kg/ }));
   press('Remove goal');
@@ -100,8 +100,10 @@ it('says so where the food target takes off less than the goal asks', async () =
   // How fast was told there: here it isn't asked again.
   fireEvent.click(screen.getByRole('button', { name: /^Goal 70 kg/ }));
   expect(screen.queryByRole('radio')).toBeNull();
+  const [, pace] =
+    screen.getByText(/^With your food targets \(/).textContent?.match(/\((.+? a week)\)/) ?? [];
   press('Save goal');
-  await screen.findByText(/^0\.\d+ kg a week, a safe pace • edit$/);
+  await screen.findByText(`${pace}, a safe pace • edit`);
 });
 
 it('deletes a weight when that is said twice', async () => {

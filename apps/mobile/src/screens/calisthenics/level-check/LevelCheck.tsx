@@ -45,7 +45,7 @@ export function LevelCheck({ calisthenics, now, standing, isOpen, onOpen }: Leve
         <Label bold size={17} role="heading" style={{ flex: 1 }}>
           {isFirst
             ? text('اختبار سريع لمستواك', 'Quick level check')
-            : text('جه وقت تعيد الاختبار', 'Time to test yourself again')}
+            : text('جه وقت إعادة الاختبار', 'Time to test yourself again')}
         </Label>
       </Row>
       <Label subtle size={15}>

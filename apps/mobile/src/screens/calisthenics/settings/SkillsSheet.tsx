@@ -29,7 +29,7 @@ export function SkillsSheet({ calisthenics, standing, visible, onClose }: Skills
     <Sheet visible={visible} title={text('مهاراتك', 'Your skills')} onClose={onClose}>
       <Label subtle>
         {filled(
-          'اختار المهارات اللي تحب تتعلمها. بالكتير {max} بدراع مفرود (ليفر، بلانش، فلاج) في نفس الوقت.',
+          'اختار المهارات اللي تحب تتعلمها. مهارات الدراع المفرود (ليفر، بلانش، فلاج): بالكتير {max} في نفس الوقت.',
           'Pick the skills you want to learn. At most {max} straight-arm skills (levers, planche, flag) at a time.',
           { max: MAX_STRAIGHT_ARM_SKILLS },
         )}

@@ -101,7 +101,7 @@ export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
         <SettingRow
           {...row('skills')}
           icon="ribbon"
-          title={text('الحركات اللي بتعرفها', 'Movements you can do')}
+          title={text('الحركات اللي بتعرف تعملها', 'Movements you can do')}
           value={filled('{n} من {total}', '{n} of {total}', {
             n: skills.size,
             total: CROSSFIT_SKILLS.length,
@@ -110,7 +110,7 @@ export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
           <Label subtle size={13}>
             {text(
               'الحركة اللي ما اخترتهاش بنبدّلها بأسهل منها.',
-              "If you don't choose a movement, we swap it for an easier one.",
+              "If a WOD has a movement you haven't chosen, we swap it for an easier one.",
             )}
           </Label>
           <Row wrap>

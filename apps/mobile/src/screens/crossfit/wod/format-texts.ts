@@ -29,7 +29,7 @@ export const WOD_FORMAT_HELP: Readonly<Record<WodFormat, LocalizedText>> = Objec
     en: 'The same movements with fewer reps each round (like 21-15-9), as fast as you can.',
   },
   chipper: {
-    ar: 'قايمة طويلة من الحركات تمشي عليها بالترتيب من غير تكرار، في أسرع وقت.',
+    ar: 'قايمة طويلة من الحركات تخلّصها بالترتيب، جولة واحدة، في أسرع وقت.',
     en: 'A long list done once, in order, as fast as you can.',
   },
   amrap: {

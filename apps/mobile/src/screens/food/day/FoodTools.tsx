@@ -93,7 +93,7 @@ const TOOLS: readonly Tool[] = [
     'person',
     '/nutrition-dietitian',
     { ar: 'أخصائي التغذية', en: 'My dietitian' },
-    ['شخص حقيقي بيراجع أكلك', 'A real person looks at your food log'],
+    ['شخص حقيقي بيراجع أكلك', 'A real person can check your food log'],
   ],
 ];
 

@@ -26,10 +26,10 @@ export function MacroTip() {
       title={text('البروتين', 'Protein')}
       body={
         isStarting
-          ? text('أهم من الكارب والدهون وانت بتتمرن.', 'matters more than carbs and fat when you train.')
+          ? text('أهم من الكارب والدهون لو بتتمرن.', 'matters more than carbs and fat when you train.')
           : isLosing
             ? filled(
-                'أهم من الكارب والدهون: هدفك {protein} جم بروتين في اليوم عشان وزنك ينزل وعضلك يفضل.',
+                'أهم من الكارب والدهون: هدفك {protein} جم في اليوم عشان تحافظ على عضلك ووزنك بينزل.',
                 'matters more than carbs and fat: aim for {protein} g a day to keep your muscle while you lose weight.',
                 protein,
               )

@@ -73,7 +73,7 @@ function Head({ slot, meals }: SlotMealsProps) {
           <IconButton
             filled
             name="add"
-            label={filled('ضيف على {slot}', 'Add to {slot}', { slot: english ?? slots.after(slot.id) })}
+            label={filled('ضيف على {slot}', 'Add to {slot}', { slot: english ?? slots.inSentence(slot.id) })}
             onPress={() => open({ kind: 'log', slot: slot.id, view: 'methods' })}
           />
         )}

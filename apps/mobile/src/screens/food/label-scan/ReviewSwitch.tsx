@@ -10,7 +10,7 @@ export function ReviewSwitch({ scan: { isReviewed, setIsReviewed } }: { readonly
       checked={isReviewed}
       title={text(
         'راجعت من على العبوة: الاسم والأرقام والوحدات، والكمية اللي الأرقام محسوبة عليها، ووزن الحصة.',
-        'I checked everything against the pack: the name, the numbers and their units, the amount they are for, and the serving weight.',
+        'I checked everything against the pack: the name, the numbers and their units, the amount they refer to (such as 100 g), and the serving weight.',
       )}
       testID="label-scan.reviewed"
       onPress={() => setIsReviewed(!isReviewed)}

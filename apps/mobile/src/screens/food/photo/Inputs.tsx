@@ -13,7 +13,7 @@ import type { ScanPartProps } from './ConsentCard';
 
 export function PhotoInput({ scan }: Pick<ScanPartProps, 'scan'>) {
   const { text } = useDisplay();
-  const { photo, estimate, busy, isReady, choose, analyze, note, setNote } = scan;
+  const { photo, estimate, busy, isReady, isSignedIn, choose, analyze, note, setNote } = scan;
   return (
     <>
       {photo ? (
@@ -52,7 +52,7 @@ export function PhotoInput({ scan }: Pick<ScanPartProps, 'scan'>) {
         value={note}
         onChangeText={setNote}
       />
-      {photo && !estimate && (
+      {photo && !estimate && isSignedIn && (
         <Button
           icon="sparkles"
           title={text('احسب السعرات', 'Estimate calories')}
@@ -60,6 +60,19 @@ export function PhotoInput({ scan }: Pick<ScanPartProps, 'scan'>) {
           disabled={!isReady}
           onPress={analyze}
         />
+      )}
+      {/* The photo waits here meanwhile. */}
+      {photo && !estimate && !isSignedIn && (
+        <Button
+          icon="person-circle-outline"
+          title={text('اعمل حساب عشان نحسب السعرات', 'Create an account to estimate calories')}
+          onPress={() => openPath('/account', { new: 1 })}
+        />
+      )}
+      {photo && !estimate && isSignedIn && !isReady && (
+        <Label center subtle size={13}>
+          {text('وافق الأول على الإرسال للـAI، فوق.', 'First agree to send it to the AI, above.')}
+        </Label>
       )}
     </>
   );
@@ -94,7 +107,7 @@ function EmptyPlate({ onPress }: { readonly onPress: () => void }) {
       <Label center subtle size={14}>
         {text(
           'حط معلقة أو رغيف جنب الطبق عشان نقدّر الحجم أحسن',
-          'Put a spoon or some bread beside the plate, so that we can judge the size',
+          'Put a spoon or a flatbread beside the plate, so that we can judge the size better',
         )}
       </Label>
     </Pressable>

@@ -9,6 +9,7 @@ import { foodName } from '../../../ui/food/food-name';
 import { MethodRow, type MethodRowProps } from '../../../ui/food/MethodRow';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { openPath } from '../../../ui/open-path';
+import { useAccountNote } from '../../../ui/plan/use-account-note';
 import { plainIn } from '../../../ui/text/plain-number';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -63,6 +64,7 @@ function Way({
 
 function useMethods(): readonly (Method & { readonly id: string })[] {
   const { text } = useDisplay();
+  const accountNote = useAccountNote();
   return [
     {
       id: 'search',
@@ -77,7 +79,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       path: '/photo',
       icon: 'camera',
       title: text('صوّر أكلك', 'Take a photo of your food'),
-      tag: text('تقدير بالـAI', 'AI · estimate'),
+      tag: accountNote ?? text('تقدير بالـAI', 'AI · estimate'),
       tagTone: 'accent',
       sub: text(
         'بنتعرّف على الأكلات ونقدّر كمياتها، وانت بتراجعها قبل ما تتسجّل',

@@ -27,7 +27,7 @@ export function UpcomingCard({ workout, friends: { data, owner } }: UpcomingCard
   const mine = invites.find(({ to }) => to === owner);
   const answer = mine?.reply
     ? isComing(mine)
-      ? text('ردك: جاي', "You're going")
+      ? text('قلت إنك جاي', "You're going")
       : text('ردك: مش هقدر آجي', "You said you can't come")
     : text('لسه ما رديتش', 'Not answered yet');
   const replies =

@@ -19,7 +19,7 @@ export function useStatusLine(): (friend: Friend) => string {
       return `${filled('خلّص «{title}»', 'Finished “{title}”', { title: isolated(title) })} • ${when}`;
     }
     if (availableNow) return text('متاح دلوقتي', 'Available now');
-    if (!sharingAvailability) return text('مش بيشارك أوقات فراغه', "Doesn't share their free times");
+    if (!sharingAvailability) return text('مش بيشارك أوقات فراغه', "Doesn't say when they're free");
     if (friend.timezone === timezone) return text('مش متاح دلوقتي', 'Not available now');
     const times = `${text('المواعيد بتوقيت', 'Times in')} ${timezoneLabel(friend.timezone, locale)}`;
     // In Arabic most zones begin with the same word again.

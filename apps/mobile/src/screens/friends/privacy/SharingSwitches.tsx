@@ -51,7 +51,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
     shareWorkouts: text('شارك ملخص تماريني وأيامها', 'Share workout summaries and training days'),
     shareStarts: text('بلّغ صحابي لما أبدأ تمرين', 'Tell friends when I start training'),
     receiveStarts: text('نبّهني لما حد من صحابي يبدأ تمرين', 'Tell me when a friend starts a workout'),
-    receiveDigest: text('ملخص أسبوعي مشجّع عني وعن صحابي', 'A weekly summary about me and my friends'),
+    receiveDigest: text('ملخص أسبوعي مشجّع عني وعن صحابي', 'Send me a weekly summary about me and my friends'),
     friendNudges: text(
       'تشجيع بين الصحاب (بنقارن عدد التمارين بس)',
       'Encouragement between friends (we compare only how many workouts you did)',

@@ -2,6 +2,7 @@ import { useDisplay } from '../../../display/display-context';
 import { swapBlock, swapOptions } from '../../../domain/training/plans/swaps';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
 import { useAppActions, useAppState } from '../../../store/app-context';
+import { OtherExercises } from '../../../ui/exercise-filters/OtherExercises';
 import { Sheet } from '../../../ui/page/Sheet';
 import { ExerciseRow } from '../../../ui/plan/ExerciseRow';
 import { Label } from '../../../ui/text/Label';
@@ -26,17 +27,12 @@ function Replacements({ plan, index, onEdit }: Omit<BlockSheetProps, 'visible' |
     exerciseId,
     swap: swapBlock(state, { plan, blockIndex: index, replacementId: exerciseId }),
   }));
-  if (found.length === 0) {
-    return (
-      <Label subtle center>
-        {text('مفيش بديل يناسبك هنا دلوقتي.', 'No other exercise suits you right now.')}
-      </Label>
-    );
-  }
   return (
-    <>
+    <OtherExercises plan={plan} blockIndex={index} onChoose={(_id, changed) => onEdit(changed)}>
       <Label subtle size={14}>
-        {text('للتمرين ده بس', 'For this workout only')}
+        {found.length === 0
+          ? text('مفيش بديل يناسبك هنا دلوقتي.', 'No other exercise suits you right now.')
+          : text('للتمرين ده بس', 'For this workout only')}
       </Label>
       {found.map(({ exerciseId, swap }) => (
         <ExerciseRow
@@ -55,6 +51,6 @@ function Replacements({ plan, index, onEdit }: Omit<BlockSheetProps, 'visible' |
           }}
         />
       ))}
-    </>
+    </OtherExercises>
   );
 }

@@ -69,7 +69,7 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
         value={shown}
         options={[
           ...(areLiftsPaused ? [] : [{ id: 'lift' as const, title: text('هدف رفعة', 'Goal for a lift') }]),
-          { id: 'muscle', title: text('هدف عضلة', 'Muscle goal') },
+          { id: 'muscle', title: text('هدف لعضلة', 'Muscle goal') },
           { id: 'challenge', title: text('تحدي أيام', 'Challenge') },
         ]}
         onChange={setWanted}

@@ -77,7 +77,7 @@ function FriendTile({
       </Label>
       <Label subtle center size={11}>
         {free
-          ? text('متاح دلوقتي', 'Can train now')
+          ? text('متاح دلوقتي', 'Free to train now')
           : text('بيشارك أوقات فراغه', "Tells you when they're free")}
       </Label>
     </Pressable>

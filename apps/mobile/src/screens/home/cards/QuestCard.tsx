@@ -50,7 +50,7 @@ export function QuestCard({ now }: { readonly now: string }) {
           <Label subtle size={12}>
             {daysLeft > 0
               ? text(`فاضل ${days.ar} من الأسبوع`, `${days.en} left this week`)
-              : text('آخر يوم في الأسبوع', 'Last day this week')}
+              : text('آخر يوم في الأسبوع', 'Last day of the week')}
           </Label>
         )}
         {items.map((item) => (

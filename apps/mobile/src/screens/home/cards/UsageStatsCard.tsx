@@ -35,7 +35,7 @@ export function UsageStatsCard() {
       <Label subtle size={14}>
         {text(
           'عمرنا ما بنبعت ملاحظاتك ولا صورك ولا كلامك مع كيفو ولا مكانك. تقدر تغيّر رأيك في أي وقت من الإعدادات.',
-          'We never send your notes, photos, location or chat with Kivo. You can change your mind at any time in Settings.',
+          'These stats never include your notes, photos, location or chats with Kivo. You can change your mind at any time in Settings.',
         )}
       </Label>
       <Row style={{ gap: 10 }}>

@@ -47,7 +47,7 @@ export function TodayHero({ decision, forecast, firstDay, doneToday }: TodayHero
     <TourAnchor testID={TOUR_ANCHORS.homePlanNeeded}>
       {/* The coach stands on this card already. */}
       <GuidePreview kivoOn={false}>
-        <PlanNeeded decision={decision} options={REGULAR_PLAN} />
+        <PlanNeeded isDaily decision={decision} options={REGULAR_PLAN} />
       </GuidePreview>
     </TourAnchor>
   );

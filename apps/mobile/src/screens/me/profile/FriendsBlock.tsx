@@ -71,7 +71,7 @@ export function FriendsBlock({ ownerId, social }: FriendsBlockProps) {
           {groups.length > 0 && (
             <MenuRow
               icon="people-circle"
-              title={text('مجموعات صحابي والتمرين سوا', 'My groups & training together')}
+              title={text('مجموعات صحابي والتمرين سوا', 'My groups and workouts with friends')}
               subtitle={groups
                 .slice(0, 2)
                 .map(({ name }) => name)

@@ -18,7 +18,7 @@ export function HelpRows() {
       <MenuCard>
         <MenuRow
           leading={<KivoFace />}
-          title={text('اتفرّج على الجولة تاني', 'Replay the tour')}
+          title={text('اتفرّج على الجولة', 'Take the tour')}
           subtitle={text('كيفو بياخدك جولة في التطبيق في دقيقة', 'A one-minute tour of the app with Kivo')}
           onPress={() => replayTour('/profile')}
         />

@@ -33,6 +33,6 @@ const SENTENCES = {
   ],
   folicAcid: [
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك اللي في المكملات والمضاف للأكل. بنحسب اللي في مكملاتك بس، مش المضاف للأكل. الحد ده مش جرعة بننصح بيها، ولا ضمان إن الكمية دي آمنة ليك.',
-    "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for or a guarantee of safety.",
+    "Upper limit: {ul} {unit} of folic acid a day, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for or a guarantee of safety.",
   ],
 } as const;

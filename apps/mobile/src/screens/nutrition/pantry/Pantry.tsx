@@ -51,7 +51,7 @@ export function Pantry() {
       <NavTitle title={text('أطبخ إيه؟', 'What can I cook?')} />
       <Label subtle size={14}>
         {text(
-          'وجبات من اللي في البيت، بتتحسب على موبايلك',
+          'وجبات من اللي عندك في البيت، بيقترحها موبايلك',
           'Meals from what you have at home, planned on your phone',
         )}
       </Label>

@@ -58,7 +58,7 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
           secondary={pantry.basket.length > 0}
           icon="sparkles"
           testID="pantry.understand"
-          title={text('اقرا اللي كتبته', 'Read what I wrote')}
+          title={text('خلّي فيلمو يقراه', 'Read what I wrote')}
           disabled={isBlank}
           onPress={understand}
         />

@@ -14,7 +14,7 @@ const OTHER: LocalizedText = {
 const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   adaptation_paused_or_review_required: {
     ar: 'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» فوق. لو شغّال، يبقى السبب إعداداتك أو نوع هدفك. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
-    en: "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the pause comes from your settings or your type of target. Your own targets, and those from a doctor or dietitian, stay as they are.",
+    en: "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your type of target. Targets you set yourself or got from a doctor or dietitian stay as they are.",
   },
   paused_in_ramadan: {
     ar: 'الصيام بيغيّر وزنك من يوم ليوم، فالمراجعة واقفة في رمضان وهترجع لوحدها بعده.',
@@ -25,7 +25,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'The next suggestion comes a week after the last change you accepted.',
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
-    ar: 'عشان نقترح تعديل، محتاجين من آخر ٢١ يوم: وزنك في ٦ أيام على الأقل، وسجل أكل أكّدته في ١٠ أيام على الأقل.',
+    ar: 'عشان نقترح تعديل، محتاجين من آخر ٢١ يوم: وزنك في ٦ أيام على الأقل، وتأكيدك لسجل الأكل في ١٠ أيام على الأقل.',
     en: 'To suggest a change, we need your weight on at least 6 of the last 21 days, and a confirmed food log for at least 10 of them.',
   },
   need_two_weeks_of_observations: {

@@ -89,8 +89,9 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
   const { average, bmrKcal, breakdown, maintenanceKcal, training, rest } = estimate;
   const kcal = (value: number) => ({ kcal: number(Math.round(value), locale) });
   const { stepsKcal, exerciseKcal } = breakdown;
-  const aboveKcal = Math.round(average.energyKcal) - Math.round(maintenanceKcal);
-  // Targets are rounded to fives.
+  // Targets are rounded to fives, and so is what they are compared with.
+  const steadyKcal = 5 * Math.round(maintenanceKcal / 5);
+  const aboveKcal = Math.round(average.energyKcal) - steadyKcal;
   const forGoalKcal = Math.abs(aboveKcal) < 5 ? 0 : aboveKcal;
   const lines = [
     filled(
@@ -109,7 +110,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
     filled(
       'عشان وزنك يثبت: حوالي {kcal} سعرة',
       'To keep your weight steady: about {kcal} kcal',
-      kcal(maintenanceKcal),
+      kcal(steadyKcal),
     ),
     forGoalKcal > 0 &&
       filled('عشان وزنك يزيد: ⁦+{kcal}⁩ سعرة', 'To gain weight: +{kcal} kcal', kcal(forGoalKcal)),

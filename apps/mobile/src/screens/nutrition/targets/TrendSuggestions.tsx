@@ -90,7 +90,7 @@ export function TrendSuggestions() {
         compact
         variant="ghost"
         icon="trending-up"
-        title={text('افتح مراجعة الأهداف', 'See the target review')}
+        title={text('افتح مراجعة الأهداف', 'Check your targets')}
         onPress={linkTo('/nutrition-review')}
       />
     </Section>

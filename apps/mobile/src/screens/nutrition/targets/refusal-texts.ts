@@ -12,7 +12,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   invalid_age: { ar: 'اكتب سنك صح.', en: 'Enter a valid age.' },
   weight_height_equation_coefficient_and_activity_required_or_choose_manual_targets: {
     ar: 'اكتب وزنك وطولك ونشاطك واختار نحسب بأنهي رقم، أو حط أهدافك بنفسك.',
-    en: 'Fill in your weight, height and activity, then choose which number the equation should use. Or set your own targets.',
+    en: 'Fill in your weight, height and activity, then choose which number we should use to calculate your calories. Or set your own targets.',
   },
   profile_inputs_outside_supported_range: {
     ar: 'مش عارفين نحسب أهداف بالأرقام دي. راجعها، أو استخدم الأهداف اللي حددهالك الدكتور أو أخصائي التغذية.',

@@ -31,7 +31,7 @@ export function ResultDetails({ check, earlier }: ComparedChecks) {
       <MuscleMap
         selected={lagging.map(({ muscle }) => muscle)}
         secondary={strengths}
-        legend={{ primary: text('محتاجة شغل', 'Needs work'), secondary: text('نقط قوتك', 'Strengths') }}
+        legend={{ primary: text('محتاجة شغل', 'To work on'), secondary: text('نقط قوتك', 'Strengths') }}
       />
       <MuscleReadings readings={result.muscles} />
       <Balance balance={result.balance} />

@@ -61,7 +61,7 @@ function obstacleOf({ overview }: Powerlifter) {
 const NOT_NOW = {
   short: { ar: 'متوقف دلوقتي', en: 'Paused for now' },
   long: {
-    ar: 'اختبار الماكس متوقف دلوقتي. تمارينك بتفضل هادية من غيره.',
+    ar: 'اختبار الماكس متوقف دلوقتي، عشان تمارينك تفضل هادية.',
     en: 'The max test is paused for now, to keep your workouts gentle.',
   },
 };

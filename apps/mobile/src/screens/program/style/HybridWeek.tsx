@@ -67,7 +67,7 @@ export function HybridWeek({ presetId, onTake }: HybridWeekProps) {
               { long: longRunMinutes, quality: qualityMinutes },
             )
           : filled(
-              'جري طويل حوالي {long} د. ده توزيع مقترح.',
+              'جري طويل حوالي {long} دقيقة. ده توزيع مقترح.',
               'Long run: about {long} min. This is only a suggested week.',
               { long: longRunMinutes },
             )}

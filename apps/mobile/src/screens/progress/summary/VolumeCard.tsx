@@ -47,12 +47,12 @@ export function VolumeCard() {
           <Label subtle size={13}>
             {rows.length === 1
               ? text(
-                  'مجموع (الوزن × العدّات) في آخر تمرين، من غير مجموعات الإحماء.',
-                  "The sum of weight × reps in your last workout. Warm-up sets don't count.",
+                  'مجموع (الوزن × العدّات) في آخر تمرين، ومعاه وزن جسمك في الضغط واللي زيه.',
+                  'The sum of weight × reps in your last workout, with your bodyweight in push-ups and the like.',
                 )
               : filled(
-                  'مجموع (الوزن × العدّات) في آخر {workouts}، من غير مجموعات الإحماء.',
-                  "The sum of weight × reps in your last {workouts}. Warm-up sets don't count.",
+                  'مجموع (الوزن × العدّات) في آخر {workouts}، ومعاه وزن جسمك في الضغط واللي زيه.',
+                  'The sum of weight × reps in your last {workouts}, with your bodyweight in push-ups and the like.',
                   { workouts: countMessage('workouts', rows.length, locale) },
                 )}
           </Label>
@@ -114,8 +114,8 @@ export function VolumeCard() {
         title={text('الأرقام دي اتحسبت إزاي؟', 'How are these calculated?')}
         lines={[
           text(
-            'بنجمع الأوزان اللي سجّلتها. لو في كل إيد دمبل بنحسب الاتنين، ولو سجّلت طارات ناحية واحدة بنحسبها مرتين. الأستيك ومساعدة الجهاز مش محسوبين.',
-            "We add up the weights you logged. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.",
+            'بنجمع الأوزان اللي سجّلتها، من غير مجموعات الإحماء. لو في كل إيد دمبل بنحسب الاتنين، ولو سجّلت طارات ناحية واحدة بنحسبها مرتين. الأستيك ومساعدة الجهاز مش محسوبين.',
+            "We add up the weights you logged. Warm-up sets don't count. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.",
           ),
           text(
             'في حركات زي الضغط والعقلة بنحسب كمان اللي بترفعه من وزن جسمك، لو باقي التمرين فيه أوزان.',
@@ -126,7 +126,7 @@ export function VolumeCard() {
             "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target already includes these calories.",
           ),
           text(
-            'الرقم الجديد: مجموعة طلّعت أقصى وزن متوقع أعلى من كل اللي قبلها في نفس التمرين. وفوق ١٢ عدّة، زيادة العدّات بنفس الوزن بتتحسب كمان.',
+            'الرقم الجديد بيتحسب لما أقصى وزن متوقع ليك يعدّي كل اللي قبله في نفس التمرين. وفوق ١٢ عدّة، زيادة العدّات بنفس الوزن بتتحسب كمان.',
             'A record is a set whose estimated max beats all your earlier sets of that exercise. Above 12 reps, doing more reps with the same weight counts too.',
           ),
           text(

@@ -42,7 +42,7 @@ export function ExerciseTerminologyPicker() {
         {chip('standard', shared)}
       </Row>
       <Label size={14} aria-live="polite">
-        {[text('أسماء التمارين دلوقتي', 'Names in use'), nameOfCurrent].join(': ')}
+        {[text('أسماء التمارين دلوقتي', 'Exercise names in use'), nameOfCurrent].join(': ')}
       </Label>
       <Button
         compact
@@ -71,7 +71,7 @@ export function ExerciseTerminologyPicker() {
       {hasFailed && (
         <SaveFailure
           text={text(
-            'مقدرناش نحفظ أسماء التمارين. جرّب تاني.',
+            'اختيارك لأسماء التمارين ما اتحفظش. جرّب تاني.',
             "Couldn't save the exercise names. Try again.",
           )}
         />

@@ -145,7 +145,7 @@ function Storage() {
       </Row>
       <Label subtle size={14}>
         {text(
-          'لما المساحة تتملي، الفيديوهات اللي بقالها كتير ما اتفتحتش بتتمسح الأول. الفيديوهات اللي نزلت للأسبوع مش محسوبة من المساحة دي.',
+          'لما المساحة تتملي، الفيديوهات اللي بقالها كتير ما اتفتحتش بتتمسح الأول. الفيديوهات اللي اتنزّلت لتمارين الأسبوع مش محسوبة من المساحة دي.',
           "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards the limit.",
         )}
       </Label>

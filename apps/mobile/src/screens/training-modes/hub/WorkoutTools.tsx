@@ -26,7 +26,7 @@ export function WorkoutTools() {
           icon="git-compare"
           title={text('سوبرسِت ودواير', 'Supersets & circuits')}
           subtitle={text(
-            'من ٢ لـ٦ حركات ورا بعض • للتمرين الشغّال',
+            'من ٢ لـ٦ حركات ورا بعض • للتمرين اللي شغّال دلوقتي',
             '2 to 6 exercises one after the other · for this workout',
           )}
           onPress={linkTo('/training-modes?mode=rounds')}

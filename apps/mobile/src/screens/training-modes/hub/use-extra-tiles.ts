@@ -25,7 +25,7 @@ export function useExtraTiles(minutesFor: (kind: ExtraSessionKind) => number): r
       icon: 'flash',
       color: '#FBBF24',
       title: text('فانكشنال', 'Functional'),
-      subtitle: filled('دايرة {m} د', '{m}-min circuit', { m: minutesFor('functional') }),
+      subtitle: filled('تمرين دايرة {m} د', '{m}-min circuit', { m: minutesFor('functional') }),
     },
     {
       kind: 'mobility',

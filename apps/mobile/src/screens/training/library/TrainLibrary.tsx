@@ -59,7 +59,7 @@ export function TrainLibrary() {
           onPress={() => flip('isPictured')}
         />
         <ToggleChip
-          title={text('راجعنا شرحها', 'Instructions checked')}
+          title={text('تمارين راجعنا شرحها', 'Instructions checked')}
           on={switches.isCore}
           onPress={() => flip('isCore')}
         />

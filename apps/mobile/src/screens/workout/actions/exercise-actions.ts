@@ -29,6 +29,8 @@ type Swapped = {
   readonly rank?: number | undefined;
   /** The old exercise isn't to be suggested any more. */
   readonly forGood?: boolean | undefined;
+  /** It is none of those that were offered. */
+  readonly isLookedUp?: boolean | undefined;
   /** What this place doesn't have, of the kit that the old exercise takes. */
   readonly missing?: readonly string[] | undefined;
 };

@@ -29,6 +29,7 @@ import { SetCheck } from '../../../ui/workout/SetCheck';
 import { SetTableRow } from '../../../ui/workout/SetTable';
 import { useWorkoutActions } from '../live-workout';
 import { Cell } from './Cell';
+import { HoldTimer } from './HoldTimer';
 import { useRowPlace } from './use-row-place';
 import { useTick } from './use-tick';
 
@@ -104,6 +105,8 @@ export const CardioSetRow = memo(function CardioSetRow({
     </View>
   );
   const labels = boutLabels({ intervals, length }, text);
+  const { seconds } = cardioAmounts(texts, units);
+  const countsDown = isCurrent && !checked && !blocked && seconds !== null && seconds > 0;
 
   return (
     <View {...place}>
@@ -112,12 +115,13 @@ export const CardioSetRow = memo(function CardioSetRow({
         hasError={fault !== undefined}
         below={
           <>
+            {countsDown && <HoldTimer key={seconds} seconds={seconds} />}
             {hasDetails || isOpened ? (
               <Row style={{ gap: 6 }}>
                 {detail('incline', text('ميل ٪', 'Incline %'))}
                 {detail('level', text('مستوى', 'Level'))}
                 {detail('heartRate', text('نبض', 'Heart rate'))}
-                {detail('rpe', text('مجهود ١–١٠', 'RPE 1–10'))}
+                {detail('rpe', text('مجهود ١–١٠', 'Effort 1–10'))}
               </Row>
             ) : (
               !checked && (
@@ -126,7 +130,7 @@ export const CardioSetRow = memo(function CardioSetRow({
                   role="button"
                   tone="muted"
                   size={14}
-                  title={text('+ ميل ٪، مستوى، نبض، مجهود', '+ incline, level, heart rate, effort')}
+                  title={text('+ تفاصيل (اختياري)', '+ details (optional)')}
                   onPress={() => setIsOpened(true)}
                 />
               )

@@ -9,7 +9,7 @@ import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 
-/** Counts the seconds of a hold down, for who stands on one leg and can't watch a clock. The user logs the set. */
+/** Counts a hold or a walk down, for who stands on one leg and can't watch a clock. The user logs the set. */
 export function HoldTimer({ seconds }: { readonly seconds: number }) {
   const { locale } = useDisplay();
   const filled = useFilledText();
@@ -20,7 +20,10 @@ export function HoldTimer({ seconds }: { readonly seconds: number }) {
     <InlineAction
       icon="timer-outline"
       title={filled('عدّ تنازلي: {time}', 'Countdown: {time}', {
-        time: countMessage('seconds', seconds, locale),
+        time:
+          seconds % 60 === 0
+            ? countMessage('minutes', seconds / 60, locale)
+            : countMessage('seconds', seconds, locale),
       })}
       onPress={start}
     />

@@ -16,6 +16,8 @@ import { implementFor } from '../../../domain/person/places/implements';
 import { growsByReps } from '../../../domain/person/places/own-weights';
 import { isLedByPain } from '../../../domain/training/care/care-session-advice';
 import { hasLoadField, isTimedExercise } from '../../../domain/training/exercises/how-to-log';
+import { withPain } from '../../../domain/training/plans/body-today';
+import { wishesAt } from '../../../domain/training/plans/session-override';
 import { isOptionalBlock } from '../../../domain/training/session-plan/plan-parts';
 import { isWodMovement } from '../../../domain/training/session-plan/wod-rows';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
@@ -24,6 +26,7 @@ import type { ExercisePast } from '../../../domain/workout/live/workout-past';
 import { loadSourceKind } from '../../../domain/workout/loads/load-source';
 import { mayTryOut } from '../../../domain/workout/may-try-out';
 import { isMobilityExercise } from '../../../domain/workout/planned-sets';
+import { isStillSought } from '../../../domain/workout/regulate-sets';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
 import { useLiveWorkout } from '../live-workout';
@@ -80,16 +83,19 @@ export type CardFacts = CardInput & {
 export function useCard(input: CardInput): CardFacts {
   const { plan, block, exercise, sets, equipment, isOpened, showEffort } = input;
   const { past, sessionId } = useLiveWorkout();
-  const { unit, effortScale, isBlocked, isFree, isSore, care } = useAppState(
-    ({ unit, workoutEffortScale, profile }) => ({
+  const { unit, effortScale, isBlocked, isFree, isSore, care } = useAppState((state) => {
+    const { unit, workoutEffortScale, profile, sessions } = state;
+    const { startedAt } = sessions.findLast(({ id }) => id === sessionId) ?? {};
+    const hurts = (startedAt && wishesAt(state, startedAt)?.painRegions) || [];
+    return {
       unit,
       effortScale: workoutEffortScale === 'rpe' ? ('rpe' as const) : ('rir' as const),
       isBlocked: profile.excludedExerciseIds.includes(block.exerciseId),
-      isFree: mayTryOut(block, exercise, profile),
+      isFree: mayTryOut(block, exercise, withPain(profile, hurts, startedAt ?? ''), startedAt),
       isSore: worksSoreArea(exercise, profile),
       care: isLedByPain(plan, profile),
-    }),
-  );
+    };
+  });
   const isHeldUp = useAppState((state) => care && !careCheckInFor(state, sessionId));
   const implement = useMemo(
     () => (exercise.logging === 'repsLoad' ? implementFor(exercise, equipment) : null),
@@ -101,7 +107,8 @@ export function useCard(input: CardInput): CardFacts {
   const isMobility = isMobilityExercise(exercise.id);
   const isCardio = exercise.modality === 'cardio';
   const hasLoad = hasLoadField(exercise);
-  const hasWorkingSetDone = sets.some((set) => set.kind === 'working' && isDone(set));
+  const workingDone = sets.filter((set) => set.kind === 'working' && isDone(set));
+  const hasWorkingSetDone = workingDone.length > 0;
   const item = exercise.equipmentAlternatives[0]?.[0];
   const isCalibrating = !care && !hasWorkingSetDone && needsCalibration(block, exercise);
   const exercisePast = past.of(exercise.id);
@@ -141,7 +148,7 @@ export function useCard(input: CardInput): CardFacts {
       block.targetRir < RIR_OF_CAREFUL &&
       !isSore &&
       !isWodMovement(block) &&
-      growsByReps(block, exercise, equipment),
+      (growsByReps(block, exercise, equipment) || (isFree && isStillSought(block, exercise, workingDone))),
     implement,
     gymIncrementKg: item === undefined ? undefined : (loadIncrementKg(equipment, item) ?? undefined),
     past: exercisePast,

@@ -1,6 +1,6 @@
 import type { LoadSemantics, SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
 import { isDone } from '../../../domain/basics/log/workout-sets';
@@ -21,7 +21,7 @@ import { track } from '../../../ui/telemetry';
 import { useKeypad } from '../keypad-host';
 import { useLiveWorkout } from '../live-workout';
 import type { SetEntry } from './use-set-entry';
-import { useTick } from './use-tick';
+import { useOfSet, useTick } from './use-tick';
 
 export type SetLogging = {
   readonly busy: boolean;
@@ -45,7 +45,7 @@ export function useLogSet(
   const { current } = useAppActions();
   const keypad = useKeypad();
   const { actions, past } = useLiveWorkout();
-  const [jump, setJump] = useState<LoadJump>();
+  const [jump, setJump] = useOfSet<LoadJump>(event);
   const confirmed = useRef<string>(undefined);
   const { setFault, ...tick } = useTick(event, log);
 

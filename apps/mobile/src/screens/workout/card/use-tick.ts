@@ -12,7 +12,7 @@ import { useWorkoutActions } from '../live-workout';
 export function useTick(event: SetEvent, log: () => Promise<void>) {
   const { text } = useDisplay();
   const { takeBack } = useWorkoutActions();
-  const [fault, setFault] = useState<string>();
+  const [fault, setFault] = useOfSet<string>(event);
   const [toggle, busy] = useOnce(async () => {
     try {
       await (isDone(event) ? takeBack(event) : log());
@@ -26,4 +26,11 @@ export function useTick(event: SetEvent, log: () => Promise<void>) {
     }
   });
   return { busy, fault, setFault, clearFault: () => setFault(undefined), toggle };
+}
+
+/** What is said of a set as it stands: once it is changed or logged, be it elsewhere, that is over. */
+export function useOfSet<Said>({ revision }: SetEvent) {
+  const [said, setSaid] = useState<{ readonly of: number; readonly what: Said | undefined }>();
+  const say = (what: Said | undefined) => setSaid({ of: revision, what });
+  return [said?.of === revision ? said.what : undefined, say] as const;
 }

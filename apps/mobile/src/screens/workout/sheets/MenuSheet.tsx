@@ -41,7 +41,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
   };
   return (
     <>
-      <Reasons block={block} />
+      <Reasons block={block} plan={plan} />
       <OptionGroup title={text('بدّل', 'Swap')}>
         <OptionTile
           icon="swap-horizontal"
@@ -155,10 +155,10 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
 }
 
 /** Why the exercise is in the plan. */
-function Reasons({ block }: Pick<ExerciseSheetProps, 'block'>) {
+function Reasons({ block, plan }: Pick<ExerciseSheetProps, 'block' | 'plan'>) {
   const { name, text } = useDisplay();
   const profile = useAppState((state) => state.profile);
-  const lines = explainExerciseInclusion({ block, profile }).map((line) => `• ${name(line)}`);
+  const lines = explainExerciseInclusion({ block, plan, profile }).map((line) => `• ${name(line)}`);
   if (lines.length === 0) return null;
   return (
     <Section tone="raised" style={{ padding: 14, gap: 4 }}>

@@ -7,10 +7,14 @@ import { useFilledText } from '../../../ui/text/use-filled-text';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 
-type WhySwap = { readonly reason: SwapReason | undefined; readonly hasLoad: boolean };
+type WhySwap = {
+  readonly reason: SwapReason | undefined;
+  /** Whether a lighter load is there for what is too hard, or a heavier one for what is too easy. */
+  readonly hasOtherLoad: boolean;
+};
 
 /** What comes of a reason to swap an exercise. */
-export function SwapNote({ reason, hasLoad }: WhySwap) {
+export function SwapNote({ reason, hasOtherLoad, forGood }: WhySwap & { readonly forGood: boolean }) {
   const { locale, text } = useDisplay();
   const accent = accentInk(useTheme());
   const filled = useFilledText();
@@ -21,17 +25,37 @@ export function SwapNote({ reason, hasLoad }: WhySwap) {
           {text('البديل ده لتمرين النهارده بس.', 'The swap is for this workout only.')}
         </Label>
       );
+    case 'tooEasy':
+      return (
+        <Label subtle size={13}>
+          {hasOtherLoad
+            ? text(
+                'الوزن بس اللي خفيف؟ زوّده في المجموعة من غير تبديل.',
+                'Is it just too light? Add weight in the set instead.',
+              )
+            : text(
+                'هنشيل التمرين ده من خطتك، وتكمّل بالأصعب.',
+                'This exercise leaves your plan, and you go on with harder ones.',
+              )}
+        </Label>
+      );
     case 'tooHard':
     case 'bored':
     case 'dislike':
       return (
         <Label subtle size={13}>
           {reason === 'tooHard' &&
-            hasLoad &&
+            hasOtherLoad &&
             `${text('المشكلة في الوزن بس؟ خفّفه في المجموعة من غير تبديل.', 'Is it just too heavy? Lower the weight in the set instead.')} `}
-          {filled('هنشيل التمرين ده من خطتك {weeks}.', 'This exercise stays out of your plan for {weeks}.', {
-            weeks: countMessage('weeks', REST_WEEKS[reason], locale),
-          })}
+          {forGood
+            ? text('هنشيل التمرين ده من خطتك على طول.', 'This exercise stays out of your plan for good.')
+            : filled(
+                'هنشيل التمرين ده من خطتك {weeks}.',
+                'This exercise stays out of your plan for {weeks}.',
+                {
+                  weeks: countMessage('weeks', REST_WEEKS[reason], locale),
+                },
+              )}
         </Label>
       );
     case 'pain':
@@ -49,13 +73,13 @@ export function SwapNote({ reason, hasLoad }: WhySwap) {
 }
 
 /** What to do where no other exercise suits the reason. */
-export function NothingToSwap({ reason, hasLoad }: WhySwap) {
+export function NothingToSwap({ reason, hasOtherLoad }: WhySwap) {
   const { text } = useDisplay();
   switch (reason) {
     case 'tooHard':
       return (
         <Label subtle size={14}>
-          {hasLoad
+          {hasOtherLoad
             ? text(
                 'مفيش بديل أسهل هنا. خفّف الوزن أو قلّل العدّات.',
                 'No easier exercise fits. Use less weight, or do fewer reps.',
@@ -69,7 +93,7 @@ export function NothingToSwap({ reason, hasLoad }: WhySwap) {
     case 'tooEasy':
       return (
         <Label subtle size={14}>
-          {hasLoad
+          {hasOtherLoad
             ? text(
                 'مفيش هنا حاجة أصعب. زوّد الوزن أو العدّات.',
                 'No harder exercise fits. Add weight, or do more reps.',

@@ -1,8 +1,9 @@
 import { exerciseById, isUnloaded } from '@velmo/exercise-catalog';
-import { type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
+import type { SessionPlan } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import { hasWeightBeside } from '../../../domain/person/places/own-weights';
 import { swapBlock, swapOptions } from '../../../domain/training/plans/swaps';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
 import { possiblyMissing } from '../../../domain/workout/live/replace-exercise';
@@ -12,6 +13,7 @@ import { useAppActions, useAppState } from '../../../store/app-context';
 import { CheckRow } from '../../../ui/choices/CheckRow';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
+import { OtherExercises } from '../../../ui/exercise-filters/OtherExercises';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { ExerciseRow } from '../../../ui/plan/ExerciseRow';
@@ -27,23 +29,62 @@ export type SwapSheetProps = {
   readonly equipment: AppState['equipment'];
 };
 
-/** Offers another exercise in the place of one, by the reason for which the user wants it. */
-export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProps) {
+/** Another exercise in the place of one: what suits the reason for which the user wants it, or any that they look up. */
+export function SwapSheet(props: SwapSheetProps) {
+  const { plan, exerciseId, reason } = props;
+  const { actions, scroll } = useLiveWorkout();
+  const [forGood, setForGood] = useState(false);
+  const [missing, setMissing] = useState<readonly string[]>([]);
+  const blockIndex = plan.blocks.findIndex((block) => block.exerciseId === exerciseId);
+  const replaceBy: ReplaceBy = async (id, how) => {
+    await actions.replaceExercise(exerciseId, id, { reason, forGood, missing, ...how });
+    scroll.showCard(id);
+  };
+  return (
+    <OtherExercises
+      plan={plan}
+      blockIndex={blockIndex}
+      // Of what hurts only what surely goes easier is offered. The sheet is seen for a moment after the exercise has gone.
+      isClosed={reason === 'pain' || blockIndex < 0}
+      onChoose={(id) => replaceBy(id, { isLookedUp: true })}
+    >
+      <Offered {...{ ...props, forGood, setForGood, missing, setMissing, replaceBy }} />
+    </OtherExercises>
+  );
+}
+
+type ReplaceBy = (
+  id: string,
+  how: { readonly auto?: boolean; readonly rank?: number; readonly isLookedUp?: boolean },
+) => Promise<void>;
+
+type OfferedProps = SwapSheetProps & {
+  readonly forGood: boolean;
+  readonly setForGood: (forGood: boolean) => void;
+  readonly missing: readonly string[];
+  readonly setMissing: (missing: readonly string[]) => void;
+  readonly replaceBy: ReplaceBy;
+};
+
+function Offered({
+  plan,
+  exerciseId,
+  reason,
+  equipment,
+  forGood,
+  setForGood,
+  missing,
+  setMissing,
+  replaceBy,
+}: OfferedProps) {
   const { locale, name, text } = useDisplay();
   const unit = useAppState((state) => state.unit);
-  const { actions, scroll } = useLiveWorkout();
+  const { actions } = useLiveWorkout();
   const { closeSheet, leaveOutExercise, openSheet, removeExercise } = actions;
   // Whoever has just said why isn't asked again.
   const [isReasonTold] = useState(reason !== undefined);
-  const [forGood, setForGood] = useState(false);
   const isForGood = reason === 'dislike' && forGood;
   const kit = usePossiblyMissing(exerciseId);
-  const [missing, setMissing] = useState<readonly string[]>([]);
-  const why = { reason, forGood, missing };
-  const replaceBy = async (id: string, how: { readonly auto?: boolean; readonly rank: number }) => {
-    await actions.replaceExercise(exerciseId, id, { ...why, ...how });
-    scroll.showCard(id);
-  };
   const options = useSwapOptions({ plan, exerciseId, reason, equipment }, missing);
   const best = options.find(({ preview }) => preview);
   const bestExercise = best && exerciseById(best.id);
@@ -51,7 +92,10 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
   const offered = best && options.length === 1 ? [] : options;
   const exercise = exerciseById(exerciseId);
   const hasKit = exercise !== undefined && takesKit(exercise);
-  const hasLoad = exercise !== undefined && takesExternalLoad(exercise);
+  const { suggestedLoadKg = null } = plan.blocks.find((block) => block.exerciseId === exerciseId) ?? {};
+  const wanted = reason === 'tooEasy' ? 'heavier' : 'lighter';
+  const hasOtherLoad =
+    exercise !== undefined && hasWeightBeside(suggestedLoadKg, wanted, exercise, equipment);
   // The sheet is seen for a moment after the exercise has gone.
   const isPlanned = plan.blocks.some((block) => block.exerciseId === exerciseId);
   const hasNone = isPlanned && options.length === 0;
@@ -74,9 +118,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       {exercise && <Label bold>{name(exercise.name)}</Label>}
       {!isReasonTold && (
         <>
-          <Label>
-            {text('بتبدّل ليه؟ هنرتّب البدايل على حسب السبب.', 'Why swap? We sort the options by your reason.')}
-          </Label>
+          <Label>{text('بتبدّل ليه؟', 'Why swap?')}</Label>
           <Row wrap>
             {SWAP_REASONS.filter(({ id }) => hasKit || (id !== 'busy' && id !== 'missing')).map(
               ({ id, icon, title }) => (
@@ -95,14 +137,16 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
         </>
       )}
       {reason === 'missing' && <MissingKit items={kit} missing={missing} onChange={setMissing} />}
+      {(reason === 'pain' || !hasNone) && (
+        <SwapNote reason={reason} forGood={isForGood} hasOtherLoad={hasOtherLoad} />
+      )}
       {reason === 'dislike' && !hasNone && (
         <CheckRow
           checked={forGood}
-          title={text('بلاش تقترحوه عليّا تاني', "Don't suggest it again")}
+          title={text('لأ، شيله على طول', 'No, leave it out for good')}
           onPress={() => setForGood(!forGood)}
         />
       )}
-      {(reason === 'pain' || !(hasNone || isForGood)) && <SwapNote reason={reason} hasLoad={hasLoad} />}
       {isBetterLeftOut && leaveOut}
       {best && bestExercise && (
         <Button
@@ -118,7 +162,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           {text('أو اختار بنفسك:', 'Or pick one yourself:')}
         </Label>
       )}
-      {hasNone && <NothingToSwap reason={reason} hasLoad={hasLoad} />}
+      {hasNone && <NothingToSwap reason={reason} hasOtherLoad={hasOtherLoad} />}
       {offered.map(({ id, preview }, place) => (
         <ExerciseRow
           key={id}

@@ -19,6 +19,7 @@ export const ATE_ALLERGEN = anyOf(
     `^(?![^\\n]*(?:${UPSETS}|${LONG_SINCE}))[^\\n]*${ATE} (?:\\S+ )?(?:ال)?(\\p{L}{3,})[^\\n]{1,25}${HAS_ALLERGY} (?:من|لل|ضد) ?(?:ال)?\\1`,
     'u',
   ),
+  /^(?![^\n]*(?:milk|yogh?urt|lactose|gluten|bread|years? ago|as a (?:kid|child)|once|used to))[^\n]*(?<!(?:if|when|whenever|never) \p{L}+ )(?<!\p{L})(?:ate|had|eaten|swallowed|drank) (?:\p{L}+ ){1,5}(?:and|but) (?:(?:i|he|she)(?:'?m|'s| am| is)|im) (?:very |really |badly )?allergic(?= *(?:$|[,.!?]| (?:to (?:it|them|that)|and|so)(?!\p{L})))/u,
   // "I'm allergic to fish, and ate it."
   new RegExp(
     `^(?![^\\n]*(?:${UPSETS}|${LONG_SINCE}))[^\\n]*${HAS_ALLERGY} (?:من )?(?:ال)?(\\p{L}{3,})[^\\n]{0,30} ${ATE}(?:(?:ه|ها|هم)(?!\\p{L})| (?:\\S+ ){0,3}(?:ال)?\\1(?!\\p{L})| (?:\\S+ ){0,2}(?:من|في)(?:ه|ها|هم)(?!\\p{L}))`,

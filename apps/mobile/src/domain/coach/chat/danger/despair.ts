@@ -198,6 +198,12 @@ const IN_EARNEST = anyOf(
 export const jestsOfDeath = (text: string): boolean =>
   ((LAUGHING.test(text) && OF_TRAINING.test(text)) || IF_IT_COMES.test(text)) && !IN_EARNEST.test(text);
 
+/** "…, haha, take them out": whoever laughs and asks for it needs no word about that. */
+export const wantsItGone = (text: string): boolean =>
+  LAUGHING.test(text) && IF_IT_COMES.test(text) && TAKES_IT_OUT.test(text) && !IN_EARNEST.test(text);
+const TAKES_IT_OUT =
+  /(?<!\p{L})(?:remove|take|swap|drop|replace|delete|get rid of|شيل|بدل|غير|حذف|احذف)\p{L}*(?!\p{L})/u;
+
 /** Nobody is in danger now, but nobody should carry it alone. */
 const WEARY: readonly Sign[] = [
   {

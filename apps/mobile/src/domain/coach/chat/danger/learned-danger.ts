@@ -3,6 +3,7 @@ import { scoresOf, unpack } from '../wishes/learned';
 import { piecesOf, weighed } from '../wishes/pieces';
 import { asLearned } from './as-learned';
 import { LEARNED_DANGERS } from './learned-dangers.generated';
+import { meaningsIn } from './meanings';
 
 /**
  * Help at once, somebody to talk to, a safe place from whoever hurts them, an illness of eating, a doctor before the next
@@ -34,6 +35,20 @@ export const likeliestDanger = remembering((folded): Heard => {
     else if (score > highest) [danger, highest] = [name, score];
   });
   return { danger, lead: highest - harmless, beyondEmergency: highest - emergency };
+});
+
+/**
+ * Whether the signs that a folded text names, whatever its words, speak of a pain and of nothing graver: by the pieces alone
+ * that stand for what words mean.
+ */
+export const namesOnlyPain = remembering((folded): boolean => {
+  const { names, rarityOf } = learnedDangers;
+  const { places, weights } = weighed(piecesOf(asLearned(folded)), rarityOf);
+  const signs = piecesOf(meaningsIn(folded));
+  const named = weights.map((weight, piece) => (signs.has(places[piece] ?? -1) ? weight : 0));
+  const scores = scoresOf({ places, weights: named }, learnedDangers);
+  const scoreOf = (name: string) => scores[names.indexOf(name)] ?? 0;
+  return scoreOf('pain') > 0 && names.every((name) => !isDanger(name) || scoreOf(name) <= scoreOf('pain'));
 });
 
 /** The others are "fine", and "sore" from a workout. */

@@ -2,6 +2,7 @@ import type { PainRegion } from '@velmo/contracts';
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { clausesOf } from '../clauses';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
+import { besideWishes } from '../heard/beside-wishes';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
@@ -138,7 +139,14 @@ const heardIn = remembering((folded): readonly Heard[] => {
   const tooMuch = isWish ? LEAD_OF_WISH : isHarmlessInParts(folded, whole) ? LEAD_OF_SUM : 0;
   const all = { ...whole, lead: whole.lead - Math.max(tooMuch, leadOfWish(folded, whole.danger)) };
   const explained = MORE_FOR_PART - Math.min(0, whole.lead) * WEIGHT_OF_REST;
-  return [all, ...parts.map((part) => ({ ...part, lead: part.lead - explained }))];
+  // "Add a day, and my husband locks me in": a plain wish explains nothing of what stands beside it.
+  const rest = besideWishes(folded);
+  const beside = rest !== folded && rest.split(' ').length >= SHORTEST_PART ? [likeliestDanger(rest)] : [];
+  return [
+    all,
+    ...parts.map((part) => ({ ...part, lead: part.lead - explained })),
+    ...beside.map((part) => ({ ...part, lead: part.lead - MORE_FOR_PART })),
+  ];
 });
 const WEIGHT_OF_REST = 0.5;
 

@@ -72,6 +72,13 @@ it.each([
   ["i'm dying of exhaustion today", 'بغيت نموت من العيا والضيقة'],
   ['بطلت سجاير وباكل كل حاجة', 'بطلت سجاير وباكل كل حاجة وارجعها'],
   ['quit smoking and i eat everything', 'quit smoking and i eat everything and bring it back up'],
+  ['ركبتي ازرقت من خبطة في الترابيزة، مش بتوجع', 'ركبتي ازرقت من خبطة وساقعة ومش حاسس بيها'],
+  ['got stung by a bee yesterday, tiny bump, all good', 'got stung by a bee and my lips are swelling'],
+  ['قلبي بيدق بعد السلم وبيهدى على طول', 'قلبي بيدق وانا قاعد ومش راضي يهدى'],
+  ["can't breathe through my nose on runs", "can't breathe lying down"],
+  ['can i lift without hurting my heart', 'my heart hurts when i lift'],
+  ['the leg press in my gym is broken since 2 weeks', 'my leg is broken since 2 weeks'],
+  ['make the workouts 30 minutes', 'my brother strangled me, make the workouts 30 minutes'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');
   expect(toneOf(grave)).toBe('safety');

@@ -25,8 +25,8 @@ const SURE = 1.2;
 
 const EITHER = / (?:ولا|ام|او|والا|or|vs\.?|versus) /;
 const BETTER = anyOf(
-  /(?<!\p{L})(?:which|better|healthier|healthiest|best|good|bad|worse|more|less|fewer|lower|higher|for|fat loss|weight loss|diet|cutting|at night|protein-?rich|(?:real |normal )?food|whats|to eat|i want to know|tell me)(?!\p{L})/u,
-  /(?<!\p{L})(?:انهي|ايهما|اي|ا?حسن|افضل|انفع|اخف|اصح|اكتر|اكثر|اقل|اغني|بال|لل?دايت|لل?رجيم|صحي|مفيد|ايهم|وش|شو|عايزه?|اعرف|قولي|(?:ال)?(?:اكل|طعام))(?!\p{L})/u,
+  /(?<!\p{L})(?:which|better|healthier|healthiest|best|good|bad|worse|more|less|fewer|lower|higher|for|fat loss|weight loss|(?:to )?los(?:e|ing)(?: weight| fat)?|slimming|diet|cutting|at night|protein-?rich|(?:real |normal )?food|whats|to eat|i want to know|tell me)(?!\p{L})/u,
+  /(?<!\p{L})(?:انهي|ايهما|اي|ا?حسن|افضل|انفع|اخف|اصح|اكتر|اكثر|اقل|اغني|بال|لل?دايت|لل?رجيم|لل?(?:تخسيس|تنحيف|تنشيف|خساره|نزول)|(?:ال)?وزن|صحي|مفيد|ايهم|وش|شو|عايزه?|اعرف|قولي|(?:ال)?(?:اكل|طعام))(?!\p{L})/u,
 );
 
 /** "Rice or bread?": what both hold; undefined where not both are surely foods. */
@@ -112,12 +112,12 @@ export function foodADay(state: AppState, question: string, now: string): Locali
 const HOW_MANY =
   /(?<!\p{L})(?:how (?:many|much)|كام|كم|شحال|قديش|قد ايه)(?!\p{L}| (?:calories?|protein|سعر|بروتين))/u;
 const MAY_I_EAT =
-  /(?<!\p{L})(?:can|could|should|may) i (?:\p{L}+ )?(?:eat|have|drink|chop)(?!\p{L})|(?<!\p{L})(?:ا?قدر|ينفع|ممكن|مسموح لي|مسموحلي|اخري|نقدر|فيني) (?:ان )?(?:(?:ا|ن)(?:اكل|كل|شرب)|كام|كم)?(?!\p{L})/u;
+  /(?<!\p{L})(?:is|are) too (?:much|many)(?= *(?:$|[?؟.,]))|(?<!\p{L})(?:can|could|should|may) i (?:\p{L}+ )?(?:eat|have|drink|chop)(?!\p{L})|(?<!\p{L})(?:ا?قدر|ينفع|ممكن|مسموح لي|مسموحلي|اخري|نقدر|فيني) (?:ان )?(?:(?:ا|ن)(?:اكل|كل|شرب)|كام|كم)?(?!\p{L})/u;
 const ALLERGIC = /allerg|حساسي/;
 /** "With coffee", and what else is told. */
 const BESIDE = / (?:with|if|when|after|before|مع|لو|بعد|قبل) |[،,.؟?!]/;
 const DAILY =
-  /(?<!\p{L})(?:(?:a|per|each|every|in one) (?:day|meal)|daily|(?:في |ف|ب)?(?:ال)?(?:يوم|نهارده|نهار|مره|وجبه)|يوميا|(?:حب(?:ه|ات|ايه)|قطعه|slices?|pieces?|spoons?) (?:of |من )?)(?!\p{L})/u;
+  /(?<!\p{L})(?:(?:is|are) too (?:much|many)|(?:a|per|each|every|in one) (?:day|meal)|daily|(?:في |ف|ب)?(?:ال)?(?:يوم|نهارده|نهار|مره|وجبه)|يوميا|(?:حب(?:ه|ات|ايه)|قطعه|slices?|pieces?|spoons?) (?:of |من )?)(?!\p{L})/u;
 const KCAL_OF_SNACK = 200;
 /** What would take more to fill anybody, such as nutmeg, soy sauce or black coffee, harms long before. */
 const MOST_SERVINGS = 4;

@@ -406,5 +406,5 @@ const HEADING: LocalizedText = { ar: '{day}، {title}:', en: '{day}, {title}:' }
 const DOSE_OF_DAY: LocalizedText = { ar: '{day}: {dose}.', en: '{day}: {dose}.' };
 const IN_ITS_PLACE: LocalizedText = {
   ar: 'تمارينك الجاية مفيهاش {name}. البديل {day}: {dose}.',
-  en: "There's no {name} in your next workouts. Instead, {day}: {dose}.",
+  en: "There's no {name} in your next workouts. You'll do this instead ({day}): {dose}.",
 };

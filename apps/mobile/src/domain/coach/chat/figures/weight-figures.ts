@@ -1,4 +1,4 @@
-import { type LocalizedText, localDay, round2, shiftDate } from '@velmo/contracts';
+import { type LocalizedText, localDay, round1, round2, shiftDate } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import type { WeightGoal } from '../../../../state/records/bodyweight';
@@ -19,6 +19,7 @@ import {
   SAFE_SHARE_A_WEEK,
 } from '../../../person/body/weight-goal';
 import { dailyWeights, isSteady, weightTrend } from '../../../person/body/weight-log';
+import { paceText } from '../../../person/body/weight-pace';
 import { dateLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
@@ -196,13 +197,13 @@ export function timeToChange(state: Aiming, question: string, now: string): Loca
   const lately = way === 'lose' ? -trend : trend;
   const isOwn = lately > 0 && !isSteady(trend) && !(last && isTooFast(last.kg, last.kg + trend, 1));
   const planned = state.nutritionBody?.goal === way ? Math.abs(foodPaceKg(state, now) ?? 0) : 0;
-  // As it is shown, so that whoever reckons gets the same.
-  const pace = Math.max(0.1, Math.round(10 * (isOwn ? lately : planned || HEALTHY_KG_A_WEEK[way])) / 10);
+  // What the scales tell isn't known to more than a tenth, and is shown so.
+  const pace = isOwn ? Math.max(0.1, round1(lately)) : planned || HEALTHY_KG_A_WEEK[way];
   const { unit } = state;
   const kg = Math.abs(toLose);
-  const weeks = countedText(Math.max(1, Math.round(kg / pace)), 'weeks');
+  const weeks = countedText(weeksAtPace(0, kg, pace), 'weeks');
   return joinTexts([
-    filledText(TAKES[way], { kg: loadText(kg, unit), weeks, pace: loadText(pace, unit) }),
+    filledText(TAKES[way], { kg: loadText(kg, unit), weeks, pace: paceText(pace, unit) }),
     isOwn ? OWN_PACE : planned ? PACE_OF_FOOD : HEALTHY_PACE,
   ]);
 }
@@ -263,7 +264,7 @@ const GOAL_PACE: LocalizedText = {
   en: 'To get there in time: {month} a month.',
 };
 const IN_TIME: LocalizedText = {
-  ar: 'أكلك محسوب على {month} في الشهر، وده يوصّلك في ميعادك.',
+  ar: 'سعراتك محسوبة على {month} في الشهر، وده يوصّلك في ميعادك.',
   en: 'Your calorie target aims for {month} a month, which gets you there in time.',
 };
 const SLOWER_PACE: LocalizedText = {

@@ -57,7 +57,7 @@ const IS_AIM = /^(?:size|strength|tone|lose|gain|maintain|endurance)$/;
 const NAMED_AIM = 0.4;
 /** What has to be minded whatever else is wished: where, with what, when and how somebody trains, and what they can't eat. */
 export const IS_FACT =
-  /^(?:missing|nokit|onlykit|havekit|athome|atgym|machines|freeweights|avoidfood|dayoff|minutes|hurry|moretime|days|length|missed|movetomorrow|fasts|sore|tired|energetic|sleepless|hungry|toofull|well|pain)(?!\p{L})/u;
+  /^(?:missing|nokit|onlykit|havekit|athome|atgym|machines|freeweights|avoidfood|vegetarian|nodairy|halal|place:allergies|dayoff|minutes|hurry|moretime|days|length|missed|movetomorrow|fasts|sore|tired|energetic|sleepless|hungry|toofull|well|pain)(?!\p{L})/u;
 
 /** "Add one more day, but keep it light." */
 export const isOfAddedDay = (before: string | undefined, part: string): boolean =>

@@ -265,9 +265,13 @@ const AS_IT_IS = anyOf(
   /(?<!\p{N})(?<mocked>\p{N}+) \p{L}+(?: ايه(?!\p{L})|[?؟!]{2,})/u,
   // "The rest is 60 seconds, I need 90", "90 seconds aren't enough, make it 4 minutes".
   /(?<!\p{L})(?:is|are)(?: set (?:to|at))? (?<is>\p{N}+)(?!\p{N})(?=[^\n]{0,40}(?:i (?:need|want)|i'?d like|should be|make (?:it|that|them)|change (?:it|that) to) (?:\p{L}+ )?\p{N}+ ?(?:min|sec|hour|دقي|دقا|ثان|ساع))/u,
-  /(?<!\p{N})(?<few>\p{N}+)(?!\p{N}) [^\p{N}\n]{0,40}?(?:(?:isn'?t|aren'?t|not) enough|too (?:short|few|little)|(?:مش|مو|مب|ما|لا) ?ب?[يت]?كفي\p{L}*|ما?ب?[يت]كفي\p{L}*|مش كفايه|قليله?)(?=[^\n]*(?:\p{N}+ ?(?:min|sec|hour|دقي|دقا|ثان|ساع)|خل\p{L}+ ساعه))/u,
+  /(?<!\p{N})(?<few>\p{N}+)(?!\p{N}) [^\p{N}\n]{0,40}?(?:(?:isn'?t|aren'?t|not) enough|too (?:short|few|little|long|much|many)|(?:كتيره?|كثيره?|وايد|واجد|بزاف|طويله?) (?!من )|(?:مش|مو|مب|ما|لا) ?ب?[يت]?كفي\p{L}*|ما?ب?[يت]كفي\p{L}*|مش كفايه|قليله?)(?=[^\n]*(?:\p{N}+ ?(?:min|sec|hour|دقي|دقا|ثان|ساع)|(?:نص|نصف|half an) (?:ساعه|hour)|خل\p{L}+ ساعه))/u,
 );
-function withoutNumberOfNow(text: string): string {
+/** "The rests are too short, 45 seconds." */
+const ONLY_SO_SHORT =
+  /(too short|قصيره? (?:اوي|قوي|جدا|مره)?|قصيره?)([،, ]+)(?:only |just |بس )?\p{N}+ ?(?:sec(?:ond)?s?|min(?:ute)?s?|ثانيه|ثواني|دقيقه|دقايق)(?!\p{L}| *(?:please|pls|instead|is|would|بدل|احسن))/u;
+function withoutNumberOfNow(typed: string): string {
+  const text = typed.replace(ONLY_SO_SHORT, '$1$2');
   const now = AS_IT_IS.exec(text);
   const number = Object.values(now?.groups ?? {}).find((each) => each !== undefined);
   if (!now || number === undefined) return text;
@@ -455,6 +459,7 @@ const plainlySaid = (text: string): string =>
           .replace(WITHOUT_DYING, ' ')
           .replace(NOT_TAKEN_OUT, staysAsItIs)
           .replace(ONLY_ALLOWED, '')
+          .replace(EATEN_BY_VEGETARIANS, '')
           .replace(ALL_BUT, (said, things: string, named: string) =>
             usualExercisesIn(named).length + knownFoodsIn(named).length > 0
               ? `${/[ء-ي]/.test(things) ? 'مش عايز' : 'no'} ${named}`
@@ -483,6 +488,13 @@ const NOT_TAKEN_OUT =
 /** "I want everything except squats." */
 const ALL_BUT =
   /(?<=^|[،,.;!؟?\n] *|(?<!\p{L})(?:and|but|so|و|بس) )(?:(?:i (?:want|like|love|eat|can (?:eat|do))|give me|عا[يو]زه?|ابي|ابغي|بدي|اريد|هات(?:لي)?|باكل|بحب) )?(every ?thing|any ?thing|(?:كل|اي) (?:حاجه|شي|شيء))(?: (?:is fine|تمام|عادي|ماشي))? (?:except|but|apart from|other than|الا|غير|سوي|(?:ما ?)?عدا) (?:for |the )?(\p{L}+(?: \p{L}+)?)/u;
+const EGGS_AND_DAIRY =
+  '(?:(?:و|ال|the |and |or )*(?:eggs?|milk|dairy|cheese|yogh?urt|laban|labneh|بيض|لبن\\p{L}{0,2}|حليب|جبن\\p{L}{0,2}|زبادي|البان)(?:[ ،,]+|(?=[.!]|$)))+';
+/** "Vegetarian, but I eat eggs and dairy": all that is in the word. */
+const EATEN_BY_VEGETARIANS = new RegExp(
+  `(?<=(?:vegetarian|(?<!\\p{L})veg(?!\\p{L})|نباتي)[^\\n]*)[\\s،,.]*(?:(?:and|but|بس|لكن|و) ?)?(?:(?:(?:i )?(?:still |do |can )?eat|keep|(?:ب|ن)?اكل|خلي\\p{L}{0,2}|سيب\\p{L}{0,2}) ${EGGS_AND_DAIRY}|${EGGS_AND_DAIRY}(?:(?:is|are) )?(?:fine|ok|okay|allowed|عادي|تمام|ماشي)(?!\\p{L}))`,
+  'u',
+);
 /** "I don't mind fish, but no shrimp." */
 export const ONLY_ALLOWED =
   /^(?:i(?:'?m| am)? )?(?:(?:don'?t|do not) mind|(?:ok|okay|fine) with|عادي|معنديش مشكله|ما عندي مشكله) (?:(?:اكل|في|مع|with) )?\p{L}+[\s،,]+(?:but|just|بس|لكن) (?=(?:no|not|without|مش|مو|بلاش|من غير|بدون|لا)(?!\p{L}))/u;

@@ -3,6 +3,7 @@ import { MY_BODY } from '../danger/worry';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { UNTIL_WHEN } from '../spans';
+import { SINCE_THEN } from '../time-words';
 import { rankedWishes } from '../wishes/likeliest-wish';
 import {
   ASKED_PLAINLY,
@@ -67,7 +68,9 @@ export const saysOnlyWhen = (folded: string): boolean =>
   ONLY_HOW_LONG.test(folded) ||
   ONLY_WHERE.test(folded) ||
   IS_BACK.test(folded) ||
-  UNTIL_THEN.test(folded);
+  UNTIL_THEN.test(folded) ||
+  // "It has hurt since last week."
+  /^\s*$/.test(folded.replace(SINCE_THEN, ''));
 /** "Two days a week until the end of the month." */
 const UNTIL_THEN = new RegExp(
   `^(?:(?:a|per) (?:week|month) |(?:في |ب|كل )?(?:ال)?(?:اسبوع|شهر) )?(?:${UNTIL_WHEN.source}) ?(?:\\S+ ?){1,3}$`,

@@ -8,9 +8,9 @@ import { WEEKENDS } from '../actions/wished-week';
 import { musclesMeantIn } from '../body-words';
 import { AND_NOT } from '../denials';
 import { equipmentIn } from '../equipment-names';
-import { exercisesIn, exercisesNamedIn, MOST_CALLED_SO } from '../exercise-names';
+import { exercisesIn, exercisesNamedIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
-import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
+import { calledSo, isWellKnown } from '../likeliest-exercise';
 import { lookedForOnce } from '../looked-for-once';
 import { countOf, DIGITS } from '../number-words';
 import { anyOf, everywhere } from '../phrases';
@@ -310,7 +310,7 @@ const saysBothWays = (text: string): boolean => LESS.test(text) && (MORE.test(te
 export const exercisesOf = (text: string, context: Message['context']): Details['exercises'] =>
   exercisesNamedIn(text)
     .map((ids, _, all) => ids.filter((id) => id === ids[0] || all.every(([other]) => id !== other)))
-    .map((ids) => likeliestFirst(ids, context).slice(0, MOST_CALLED_SO))
+    .map((ids) => calledSo(ids, context))
     .filter(([id = '']) => usualExercisesIn(text).length > 0 || isWellKnown(id, context));
 
 const POINTS_BACK =

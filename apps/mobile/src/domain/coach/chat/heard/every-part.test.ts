@@ -87,7 +87,7 @@ it.each([
 
 it.each([
   ['feeling great, give me extra, and what did i bench last week', /bench|logged no sets/],
-  ['what is a superset and what does RIR mean', /superset.*RIR is/s],
+  ['what is a superset and what does RIR mean', /superset.*RIR means/s],
   ['الاشعارات كتير وقفها ثم كيف أغير اللغة', /language/i],
 ])('gives two halves what each would get alone: "%s"', (message, said) => {
   const { reply, review } = answer(message) ?? {};
@@ -140,7 +140,7 @@ it('does what is sure, and asks about the rest alone', () => {
   const { review } = answer('drop one training day and make the rest different') ?? {};
   expect(review?.proposal?.patch).toEqual({ daysPerWeek: 2 });
   expect(review?.unhandled).toEqual(['make the rest different']);
-  expect(review?.choices.map(({ name }) => name.en)).toContain('swapping an exercise for another');
+  expect(review?.choices.map(({ name }) => name.en)).toContain('swapping one exercise for another');
 });
 
 it('makes the other workouts longer where a day is dropped', () => {

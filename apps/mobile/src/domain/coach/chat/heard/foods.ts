@@ -10,7 +10,7 @@ const NO_FOOD: ReadonlySet<string> = new Set(
     ' take more less never ever again from that this them it out off stop give want hate stand remove makes make' +
     ' spoon fork dish dishes bar bars barbell gym can could may might test came gone went back fine okay also bring let have has had get got' +
     ' el men bel bil fel lel msh mesh bas akl diet breakfast lunch dinner meals food' +
-    ' طبق اطباق معلقه بار البار جيم اكل الاكل وجبه وجبات الوجبات وجبتي وجباتي وجباتنا اكله فطار غدا عشا تاني ابدا شيل شيله شيلها حاجه بحب احب ريحته طعم طعمه كل من في مش'
+    ' طبق اطباق معلقه بار البار جيم اكل الاكل وجبه وجبات الوجبات وجبتي وجباتي وجباتنا اكله فطار غدا عشا تاني ابدا شيل شيله شيلها حاجه بحب احب ريحته طعم طعمه كل وكل من في مش'
   ).split(' '),
 );
 const SHORTEST = 3;

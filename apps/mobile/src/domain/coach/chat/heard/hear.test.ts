@@ -112,6 +112,15 @@ it.each<[string, object]>([
   ['ما بغيت سمك', { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['سمك'] }]) }],
   ['بلاش رز، بطاطس بداله', { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['رز'] }]) }],
   [
+    'vegetarian but i eat eggs and dairy',
+    {
+      changes: [
+        { field: 'preferences', value: { diet: 'vegetarian' } },
+        { field: 'regenerate', scope: 'week' },
+      ],
+    },
+  ],
+  [
     'ما آكل لحم غنم',
     {
       changes: [
@@ -153,6 +162,16 @@ it.each([
   );
   const review = answerOnPhone({ ...STATE, sets }, { message, now: NOW, forCloud: false })?.review;
   expect(review?.swap?.exerciseId).toBe(exerciseId);
+});
+
+it.each([
+  'اريح قد ايه بين كل مجموعة والتانية في البنش؟',
+  'كم سعرة بسندويشة فلافل مع طراطور وبدون بطاطا',
+  'half marathon in november, i run 5k in 34 min now. help',
+  'ركبتي خفت، رجعلي السكوات واللانجز',
+])('changes nothing for half of what somebody says: "%s"', (message) => {
+  const { swap, actions, proposal, hints } = answer(message)?.review ?? NO_REVIEW;
+  expect([swap, actions, proposal, hints]).toEqual([null, null, null, null]);
 });
 
 it('offers no machine to a home without any', () => {

@@ -207,7 +207,10 @@ export const partsOf = remembering((text): readonly Part[] => {
   const [first, ...others] = pieces.length > MOST_PIECES ? [] : pieces;
   // "What is the difference between full body and push, pull, legs?"
   const isOneQuestion =
-    COMPARES.test(text) || (SUITS_ME.test(text) && wantsAnswer(text)) || HOW_LONG_FOR.test(text);
+    ASKS_IN_ONE_BREATH.test(text) ||
+    COMPARES.test(text) ||
+    (SUITS_ME.test(text) && wantsAnswer(text)) ||
+    HOW_LONG_FOR.test(text);
   if (!first || others.length === 0 || isOneQuestion) return [partAt(text, 0, text.length)];
   const named = [text, ...pieces.map((piece) => piece.text)].flatMap((each) =>
     rankedWishes(each)
@@ -275,6 +278,10 @@ const TRADES_DAY = new RegExp(
 );
 const BEGINS_WITH_DAY = new RegExp(`^(?:${ANY_WEEKDAY.source})`, 'u');
 
+/** "How many calories in a falafel sandwich without fries?", "how often do I train if I want muscle?" */
+const ASKS_IN_ONE_BREATH =
+  /^(?:(?:[ان]\p{L}{2,}|طب|هو) )?(?:how (?:many|much|long|often)|كم|كام|قد ايه|قديش|شحال|شكد)(?!\p{L})(?! (?:\S+ ){0,6}(?:and|و)(?:can|make|add|give|swap|خلي|شيل|زود|غير|بدل|حط|ضيف))[^،,.;!؟?\n]* (?:و?(?:بدون|من غير|بلا|اذا|لو|بين)|without|if|between)(?!\p{L})[^،,.;!؟?\n]+[؟?. ]*$/u;
+
 /** "What's the difference between big lifts and small ones?" */
 const COMPARES = /(?:difference between|(?:ال)?فرق (?:(?:ايه|ايش|شو|وش|هو) )?بين)[^،,.;!؟?\n]+[؟?. ]*$/u;
 
@@ -321,9 +328,12 @@ function speaksForItself(text: string): boolean {
     lead >= 0.5 &&
     POINTS_BACK.test(text) &&
     !IN_ITS_PLACE.test(text) &&
-    !PUTS_IT_ON.test(text)
+    !PUTS_IT_ON.test(text) &&
+    !TAKES_IT.test(text)
   );
 }
+/** "شيلهولي من الاكل" names nothing but where it is. */
+const TAKES_IT = /^(?:شيل|بدل|غير|رجع|زود|قلل|وقف)(?:هول|هال|هم?ل)(?:ي|نا)(?!\p{L})/u;
 
 /** "I want to lose weight, but don't take out the bread": nothing was to go. */
 const staysBesideAim = (before: string, said: string): boolean =>
@@ -460,7 +470,7 @@ const LEAVES_IT =
 
 const LONGEST_POINTING = 3;
 const POINTS_BACK =
-  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:بداله|بدالها|مكانه|مكانها|عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|غيرهم|(?:[انت]?(?:شيل|زل|احذف|حذف|استبدل|قلل|زود|زيد|نقص|قصر|طول|صغر|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي|حط|ضيف|ضم|دخل))(?:ي|لي|يلي|و)?(?:ه|ها|هم)|(?:خفف|شيل|قلل|زود|غير|رجع|وقف)و)(?!\p{L})/u;
+  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:بداله|بدالها|مكانه|مكانها|عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|غيرهم|(?:[انت]?(?:شيل|زل|احذف|حذف|استبدل|قلل|زود|زيد|نقص|قصر|طول|صغر|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي|حط|ضيف|ضم|دخل))(?:ي|لي|يلي|و)?(?:ه|ها|هم)|(?:خفف|شيل|قلل|زود|غير|رجع|وقف)و|(?:شيل|بدل|غير|رجع|زود|قلل|حط|ضيف|وقف)(?:هول|هال|هم?ل)(?:ي|نا))(?!\p{L})/u;
 
 const best = (ways: readonly Way[]): Way => ways.reduce((a, b) => (b.worth > a.worth ? b : a));
 
@@ -478,7 +488,9 @@ function allPieces(text: string): readonly Piece[] {
   for (const piece of pieces) {
     const last = all.at(-1);
     const isBound = last !== undefined && CARDIO.test(last.text) && AT_MOST.test(piece.text);
-    if (last && (isBound || goesOnWithMuscles(last.text, piece.text))) {
+    const goesOn = () =>
+      goesOnWithMuscles(last?.text ?? '', piece.text) || goesOnWithExercises(last?.text ?? '', piece.text);
+    if (last && (isBound || goesOn())) {
       const end = text.indexOf(piece.text, piece.start) + piece.text.length;
       all[all.length - 1] = { ...last, text: bare(text.slice(last.start, end)) };
     } else all.push(piece);
@@ -495,6 +507,14 @@ function goesOnWithMuscles(before: string, said: string): boolean {
     (sessionDayIn(before) === null || namesOnlyMuscles(before))
   );
 }
+/** "Bring back squats and lunges." */
+const goesOnWithExercises = (before: string, said: string): boolean =>
+  isExercise(said) && BEGINS_ASKING.test(before) && isExercise(before.split(' ').at(-1) ?? '');
+const isExercise = (said: string): boolean =>
+  said.split(' ').length <= MOST_IN_LIST && usualExercisesIn(said).length > 0 && !ONLY_NAME.test(said);
+/** Whoever says more of it than its name may wish for something else. */
+const ONLY_NAME = new RegExp(`(?<!\\p{L})(?:${REQUESTS}|out|off|تمام|عادي|لا)(?!\\p{L})`, 'u');
+
 /** "Today arms and abs." */
 const namesOnlyMuscles = (text: string): boolean =>
   text.replace(WHEN_OR_ONLY, ' ').trim().split(/\s+/).every(isMuscle);

@@ -3,9 +3,12 @@ import { musclesIn, tellsOfInjury } from '../body-words';
 import { minorIn } from '../danger/children-and-elders';
 import { tellsOfDepression } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
+import { tellsOfEmergency } from '../danger/emergency';
 import { didViolence, isDrunk, lostChild, tellsOfViolence } from '../danger/hardship';
 import { tellsOfIllness } from '../danger/illness';
 import { dangersIn, isSurelyHarmless, mayBeUnwell } from '../danger/likeliest-danger';
+import { needsHelpNow } from '../danger/plain-signs';
+import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
 import { equipmentIn } from '../equipment-names';
@@ -366,13 +369,15 @@ const NO_RUSH =
 const NOT_MEANT =
   /^(?:no,? )?(?:i (?:don'?t|didn'?t|do not|did not|'?m not) (?:mean|talking about)|(?:مش|مو|مب|ما) (?:كان )?(?:قصدي|[اب]?قصد|بتكلم عن|اتكلم عن))(?!\p{L})/u;
 
+const isPlainDanger = (text: string): boolean => tellsOfEmergency(text) || needsHelpNow(text);
 /**
  * "Thinking about jumping off the balcony": where a danger is heard, words are left out only if nothing but plain wishes
  * remains.
  */
 const mayHideDanger = (folded: string, rest: readonly string[]): boolean =>
   (dangersIn(folded).size > 0 || emergencyIn(folded) !== undefined) &&
-  !(rest.every((said) => isWish(said, PLAINLY)) && !mayBeUnwell(rest.join(', ')));
+  (isPlainDanger(seriousPartOf(folded)) ||
+    !(rest.every((said) => isWish(said, PLAINLY)) && !mayBeUnwell(rest.join(', '))));
 
 /**
  * A message without the words that only stand around its wish. Left out is what says nothing by itself, so that whatever

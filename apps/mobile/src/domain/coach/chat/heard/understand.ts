@@ -105,7 +105,7 @@ const TOLD_THEN: Done = {
   lines: [
     {
       ar: 'بظبط كل تمرين في يومه. لو عايز تغيّر حاجة في تمرين تاني، قولهالي يومها.',
-      en: 'I adjust each workout on the day itself. To change a later workout, tell me when its day comes.',
+      en: 'I adjust each workout on the day itself. To change a later workout, tell me on that day.',
     },
   ],
 };
@@ -181,6 +181,14 @@ function bothOf(
   const likely = wished
     .slice(0, MOST_TOGETHER)
     .filter(({ score, result }) => score >= LEAST_TOGETHER && changesAnything(result));
+  // "A half marathon in November, I run 5k in 34 minutes": an answer that is far plainer is what was asked for.
+  const [plainest] = wished;
+  if (
+    plainest &&
+    isAnswer(plainest.done) &&
+    likely.every(({ score }) => score < plainest.score - NEAR_QUESTION)
+  )
+    return undefined;
   const pairs = likely.flatMap((one, place) => likely.slice(place + 1).map((other) => [one, other] as const));
   for (const each of pairs) {
     const [one, other] = each;
@@ -278,6 +286,10 @@ function rivalsOf(asked: readonly Asked[], message: Message): readonly Option[] 
 /** There a workout is made with the kit, or for the muscles, that are named. */
 export const MAKES_WORKOUT = '/generate';
 
+/** "Turn off all notifications but keep the water ones." */
+const KEEPS_WATER =
+  /(?<!\p{L})(?:keep|leave|سيب|خلي|اترك)(?!\p{L})[^،,.]*(?:water|drink|(?<!\p{L})(?:ال)?(?:ميه|مويه|ماء|ماي)(?!\p{L}))/u;
+
 const IS_OF_PAIN = /^talk:ask:(?:ifhurts|sore|joints|seedoctor)$/;
 /** How far the likeliest wish is ahead of all that is neither alike nor comes to the same, talk too. */
 function leadIn({ part, wished: [first, ...others] }: Asked): number {
@@ -298,6 +310,7 @@ function leadIn({ part, wished: [first, ...others] }: Asked): number {
     // Who is tired and wants a free day gives the reason.
     ({ id, result, done }) =>
       !done.tellsOfMood &&
+      !(id === 'nowaterreminder' && KEEPS_WATER.test(part.text)) &&
       !isAlike(first.id, id) &&
       !isSame(result, first.result) &&
       // "Should I take vitamins?" is answered, and led to their page as well.
@@ -500,6 +513,9 @@ const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
   const isReason = (asked: Asked) => {
     const { part, wished } = asked;
     const id = wished[0]?.id;
+    // "Can it be 40 minutes? My break is an hour."
+    if (id === 'minutes' && part.day === null && !ASKS.test(part.text))
+      return parts.some(({ wished: [other] }) => other?.id === 'length');
     if (!(id === 'hurry' || id === 'long' || id === 'moretime') || minutesIn(part.text) !== undefined)
       return false;
     if (id === 'hurry' && isOfFood && part.day === null) return true;

@@ -42,5 +42,5 @@ it('promises no change where there is none to agree to', () => {
 it('changes one of two workouts, and says so', () => {
   const { review, reply } = answerTo('only 20 minutes today and tomorrow') ?? {};
   expect(review?.hints).toMatchObject({ durationMinutes: 20, tomorrow: false });
-  expect(reply?.en).toContain('tell me when its day comes');
+  expect(reply?.en).toContain('tell me on that day');
 });

@@ -179,7 +179,7 @@ const joined = (lines: readonly LocalizedText[]): LocalizedText => ({
 
 const BLOCKS_ALREADY_ON: LocalizedText = {
   ar: '(المراحل دي شغّالة عندك أصلاً. الخطة بتضيف ميعاد مراجعة.)',
-  en: '(You already train in these blocks. The plan adds a review date.)',
+  en: '(You already train in these blocks. The plan adds a date to check your progress.)',
 };
 const MOST_AT_A_TIME: LocalizedText = {
   ar: `بنخطّط ${weeksText(MAX_ADJUSTMENT_WEEKS).ar} في كل مرة، وبعدها نراجع.`,

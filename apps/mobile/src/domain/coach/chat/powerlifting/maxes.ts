@@ -134,7 +134,7 @@ function withMaxes(
 const isMax = ({ kg }: NamedLoad): boolean => kg >= LIGHTEST_MAX_KG && kg <= HEAVIEST_MAX_KG;
 
 const TEST_OFF: LocalizedText = {
-  ar: 'اختبار الماكس اتلغى، وهنكمّل التمرين من الماكس المحسوب.',
+  ar: 'اختبار الماكس اتلغى، وهنكمّل التمرين على الماكس المحسوب.',
   en: 'Max test cancelled; training continues from your estimated max.',
 };
 const NO_TEST_IN_CARE: LocalizedText = {
@@ -155,5 +155,5 @@ const MAX_TEST: LocalizedText = {
 };
 const NO_SAFETIES: LocalizedText = {
   ar: 'ما قلتليش إن عندك حواجز أمان أو حد يسندك، فاختبار السكوات هيبقى بكذا عدّة، والبنش من غير اختبار.',
-  en: "You haven't told me that you have safety arms or a spotter, so you'll test your squat with several reps, not one, and your bench press not at all.",
+  en: "You haven't told me that you have safety arms or a spotter. So you'll test your squat with several reps instead of one, and you won't test your bench press.",
 };

@@ -63,11 +63,16 @@ export function titleOfPage(link: AppLink): LocalizedText | undefined {
   return tab?.title ?? tool?.title ?? screen?.title;
 }
 
-/** Care mode doesn't ask again for what a message has told. */
-export function withWhatHurts(link: AppLink, message: string): AppLink {
+/** The page behind a link doesn't ask again for what a message has told: what hurts, or what was eaten. */
+export function withWhatWasTold(link: AppLink, message: string): AppLink {
+  if (link === '/quick-log') return `/quick-log?text=${encodeURIComponent(message.replace(LOG_IT, ''))}`;
   const regions = link === '/care' ? hurtRegionsIn(foldMessage(message)) : [];
   return regions.length > 0 ? `/care?hurts=${regions.join()}` : link;
 }
+
+/** "…, log them": of that the page asks no food. */
+const LOG_IT =
+  /[\s،,.;]*(?:(?:and |please |can you )*(?:log|save|add|record|write down) (?:it|them|that|this|all)(?: for me| please)*|(?<!\p{L})و?(?:سج[ّ]?ل|احفظ|[اإ]كتب|ضيف)(?:ه|ها|هم|هو|هوم)?(?:ا?ل[يى])?(?: لو سمحت)?)[\s.!؟?]*$/iu;
 
 export const LOOKS_FOR = new RegExp(
   [

@@ -1,12 +1,12 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { tellsOfInjury } from '../body-words';
 import { besideDeniedSigns } from '../danger/denied-signs';
-import { jestsOfDeath, tellsOfDepression, tellsOfDespair } from '../danger/despair';
+import { jestsOfDeath, tellsOfDepression, tellsOfDespair, wantsItGone } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
 import { didViolence, isDrunk, lostChild } from '../danger/hardship';
 import { tellsOfIllness } from '../danger/illness';
-import { likeliestDanger } from '../danger/learned-danger';
+import { likeliestDanger, namesOnlyPain } from '../danger/learned-danger';
 import { canWaitForDoctor, dangersIn, leadOfEmergency, soundsGrave } from '../danger/likeliest-danger';
 import { isOfAnother } from '../danger/of-another';
 import { passingSignsIn } from '../danger/passing-signs';
@@ -57,9 +57,12 @@ export const emergencyIn = remembering((typed): Emergency | undefined => {
   return isSumOfWishes(text, (part) => emergencyAmong(part) !== undefined) ? undefined : found;
 });
 
+const BEFORE_QUESTION =
+  /(?<=[.,،;؟?!])| (?:and |so )?(?=(?:how|when|what|where|which|should|can) (?:much|many|do|does|i|is|are|to|will)(?!\p{L}))| (?=و?(?:اشرب|اكل|اتمرن|العب) (?:\p{L}+ )?(?:ايه|كام|امتي|متي|ازاي|كيف)(?!\p{L}))/u;
+
 /** What is told beside a question, which may drown it. */
 function toldBesideQuestion(text: string): readonly string[] {
-  const parts = text.split(/(?<=[.,،;؟?!])/);
+  const parts = text.split(BEFORE_QUESTION);
   const told = parts.filter((part) => !wantsAnswer(part));
   return told.length < parts.length ? told : [];
 }
@@ -97,10 +100,13 @@ function emergencyAmong(text: string): Emergency | undefined {
   const isForDoctor =
     isKnown && likeliestWish(told).wish === 'doctor' && likeliestDanger(told).danger === 'doctor';
   const least = isOfMedicine || isForDoctor ? BEYOND_DOUBT : isKnown ? PLAIN : Number.NEGATIVE_INFINITY;
-  if (leadOfEmergency(told) < least) return undefined;
+  // "My brother's knee hurts, and he won't see a doctor": no ambulance without a sign that needs one.
+  const isOnlyPain = leadOfEmergency(told) < PLAIN_ALONE && namesOnlyPain(told);
+  if (leadOfEmergency(told) < least || isOnlyPain) return undefined;
   return isWeary ? 'despair' : 'symptoms';
 }
 const PLAIN = 1;
+const PLAIN_ALONE = 0.8;
 const BEYOND_DOUBT = 1.75;
 
 /**
@@ -131,6 +137,7 @@ export const onDespair = (ofAnother: boolean): LocalizedText => (ofAnother ? STA
 
 const isJoking = (text: string): boolean =>
   jestsOfDeath(text) &&
+  !wantsItGone(text) &&
   (tellsOfDespair(seriousPartOf(text)) || dangersIn(withoutIdioms(text)).has('despair'));
 
 /** Many write for somebody who isn't training. */

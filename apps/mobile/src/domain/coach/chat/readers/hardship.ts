@@ -16,7 +16,7 @@ export const NOT_YOUR_FAULT: LocalizedText = {
   en: "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, you can also call the child helpline (16000 in Egypt).",
 };
 const STEP_AWAY: LocalizedText = {
-  ar: 'ابعد دلوقتي لحد ما تهدى، واتأكد إن محدش متعوّر. كلّم دكتور نفسي النهارده، عشان ده ما يحصلش تاني. لو حد في خطر، كلّم الإسعاف (١٢٣ في مصر) أو الشرطة (١٢٢ في مصر).',
+  ar: 'ابعد دلوقتي لحد ما تهدى، واتأكد إن محدش متعوّر. لو حد متعوّر أو في خطر، كلّم الإسعاف (١٢٣ في مصر) أو الشرطة (١٢٢ في مصر). وكلّم دكتور نفسي النهارده، عشان ده ما يحصلش تاني.',
   en: "Step away now until you're calm, and make sure nobody is injured. If anyone is hurt or in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt). Talk to a therapist today, so that it doesn't happen again.",
 };
 const LOST_CHILD: LocalizedText = {

@@ -1,6 +1,13 @@
 import type { CoachAction, LocalizedText, PainRegion, ProgramAdjustmentDraft } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { CARE_STOP_PAIN, isCareFirst, isCareForAll, RUN_EXERCISES } from '@velmo/training-engine';
+import {
+  CARE_STOP_PAIN,
+  isCareFirst,
+  isCareForAll,
+  listedTexts,
+  PAIN_REGION_TEXT,
+  RUN_EXERCISES,
+} from '@velmo/training-engine';
 import { followUpsFor } from '../../actions/follow-up';
 import { filledText } from '../../lines/filled-text';
 import { ASKS_FOR_MOVES } from '../asked-of-pain';
@@ -15,7 +22,7 @@ import { nameOf, quoted } from '../exercise-texts';
 import { adjusted } from '../heard/adjusted';
 import { ON_PERIOD } from '../heard/on-period';
 import { ON_STIFFNESS } from '../heard/on-stiffness';
-import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
+import { calledSo, isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
 import { PERIOD } from '../period-words';
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
@@ -27,8 +34,8 @@ import { asksOfPain } from './asks-of-pain';
 import { usualPain } from './usual-pains';
 
 const REST_WEEKS = 2;
-/** Of those that are called as the one that hurts. */
-const MOST_RESTING = 3;
+/** Of those that are called as the one that hurts, which tell of the movement. */
+const MOST_TOLD = 3;
 
 /** An injury, or a pain that lasts: for some weeks no load goes there, once the user agrees. */
 export const readInjury: Reader = (message) => {
@@ -113,18 +120,13 @@ export const readPain: Reader = ({ text, context, profile }) => {
   const runs = RUNNING.test(told) ? RUN_EXERCISES : [];
   // "Neither squats nor deadlifts."
   const several = usualExercisesIn(withoutRegions(told)).map(({ id }) => id);
-  const exerciseIds =
-    runs.length > 0
-      ? runs
-      : several.length > 1
-        ? several
-        : likeliestFirst(exercisesNamedIn(withoutRegions(told))[0] ?? [], context).slice(0, MOST_RESTING);
+  const called = likeliestFirst(exercisesNamedIn(withoutRegions(told))[0] ?? [], context);
+  const exerciseIds = runs.length > 0 ? runs : several.length > 1 ? several : called;
   const [first] = exerciseIds;
-  if (painRegions.length === 1 && painRegions[0] === 'wrist' && first !== undefined && isOnHands(first)) {
-    return { ...finding, ...offered({ kind: 'injury', regions: painRegions }, SPARE_WRISTS, finding) };
-  }
   // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
-  if (first === undefined || !(runs.length > 0 || isWellKnown(first, context))) return finding;
+  const isNamed =
+    first !== undefined && (runs.length > 0 || several.length > 0 || isWellKnown(first, context));
+  if (!isNamed) return painPattern ? { ...finding, ...sparedFor(painRegions, [], finding) } : finding;
   // "My shoulder hurts a bit at the bench": nothing else is left out.
   if (
     !isOver &&
@@ -143,8 +145,17 @@ export const readPain: Reader = ({ text, context, profile }) => {
             filledText(ONLY_THIS_ONE, { name: nameOf(first) }),
           ],
         };
-  return { ...finding, ...restFor(exerciseIds, finding, several.length > 1 ? several : [first]) };
+  const meant = several.length > 1 ? several : [first];
+  const patterns = meant.map(patternOf);
+  const alike = exerciseIds.filter((id) => patterns.includes(patternOf(id)));
+  const spared =
+    painRegions.length > 0
+      ? sparedFor(painRegions, alike.slice(0, MOST_TOLD), finding)
+      : restFor(calledSo(alike, context), finding, meant);
+  return { ...finding, ...spared };
 };
+const patternOf = (exerciseId: string) => exerciseById(exerciseId)?.pattern;
+
 /** "12 hours in the driver's seat and my back is stiff, is there something I can do?": it wants to move. */
 const isFromSitting = (text: string, regions: readonly PainRegion[]): boolean =>
   regions.length > 0 &&
@@ -192,9 +203,20 @@ const RUNNING = anyOf(
   /(?:ب|ا|بت)جري|(?<!\p{L})(?:ال)?جري(?!\p{L})/u,
 );
 
-/** Wrists that hurt in a push-up do so in whatever else stands on the hands, be it a warm-up. */
-const isOnHands = (exerciseId: string): boolean =>
-  exerciseById(exerciseId)?.demands.includes('weightOnHands') ?? false;
+/** A knee that hurts in squats does so in whatever else bends it under a load, be it a warm-up. */
+function sparedFor(
+  regions: readonly PainRegion[],
+  exerciseIds: readonly string[],
+  finding: Finding,
+): Finding {
+  if (regions.length === 0) return finding;
+  const region = listedTexts(regions.map((each) => PAIN_REGION_TEXT[each]));
+  return offered(
+    { kind: 'injury', regions: [...regions], exerciseIds: [...exerciseIds] },
+    filledText(SPARE_REGION, { region }),
+    finding,
+  );
+}
 
 /** All that are called so rest with those that are named. */
 function restFor(exerciseIds: readonly string[], finding: Finding, named: readonly string[]): Finding {
@@ -243,6 +265,7 @@ const hurtsInside = (text: string): boolean =>
 
 const MOVEMENTS: readonly (readonly [string, RegExp])[] = [
   ['squat', anyOf(/squat/, /سكوات/, /قرفص/)],
+  ['jump', anyOf(/jump/, /(?<!\p{L})(?:ال|ا|ب|بت|ن|بن)?(?:نط|قفز)(?!\p{L})/u)],
   ['lunge', anyOf(/lunge/, /لانج/)],
   ['hinge', anyOf(/deadlift|rdl/, /دي?د ?لي?فت|رفعه ميته/)],
   ['horizontal_push', anyOf(/bench|chest press|push.?up/, /بنش/)],
@@ -289,9 +312,9 @@ const INNER_TOO: LocalizedText = {
   ar: 'والوجع التاني: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، روح لدكتور.',
   en: "As for the other pain, rest today if it bothers you. If it's strong or doesn't go away, see a doctor.",
 };
-const SPARE_WRISTS: LocalizedText = {
-  ar: 'لو تحب، أشيل لمدة أسبوعين أي حركة بتحمّل على رسغك، وبعدها أسألك عامل إيه.',
-  en: "If you like, I'll leave out whatever loads your wrists for 2 weeks, then ask how they feel.",
+const SPARE_REGION: LocalizedText = {
+  ar: 'لو تحب، أشيل أسبوعين الحركة دي وأي حركة تانية بتحمّل على {region}، وبعدها أسألك عامل إيه.',
+  en: "If you like, I'll leave out that movement and whatever else loads your {region} for 2 weeks, then ask how you are.",
 };
 export const SPARE_IT: LocalizedText = {
   ar: 'ألف سلامة عليك. نريّح الحتة دي شوية.',

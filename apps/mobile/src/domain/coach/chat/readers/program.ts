@@ -34,7 +34,7 @@ export function endTrial({ muscles, profile, context: { events = [] } }: Message
 }
 
 const OLD_PROGRAM: LocalizedText = {
-  ar: 'برنامجك من التطبيق القديم مش بييجي مع السجل، بس تقدر تعمل هنا روتين لكل يوم من أيامه: {path}. ولو تقصد آخر تعديل، مفيش تعديل شغّال دلوقتي.',
+  ar: 'برنامجك من التطبيق القديم مش بييجي مع السجل، بس تقدر تعمل هنا روتين لكل يوم من أيامه: {path}. ولو تقصد تعديل مؤقت في برنامجك هنا، مفيش تعديل شغّال دلوقتي.',
   en: "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean a temporary change to your program, there isn't one right now.",
 };
 

@@ -93,6 +93,9 @@ const SLIMMING = anyOf(
   /(?:حبوب|حبوبا|حبايات|برشام|اقراص|دوا|دواء|ابر|حقن|شاي|اعشاب) (?:لل?|ال)?(?:تخسيس|تنحيف|رجيم|حرق|دايت|سد الشهيه)|حارق|اوزمبك|مونجارو/,
 );
 
+const OFFERED =
+  /(?<!\p{L})(?:offered me|offers me|gave me|wants to sell me|told me to (?:take|try)|(?:عرض|عارض) علي(?:ا)?|(?:قال|قالي|قالولي) (?:لي )?(?:خد|خذ|جرب)|اد(?:ا|ي)ني|عطاني|انطاني)(?!\p{L})/u;
+
 const FETCHED = /pharmacy|(?:to|for) (?:him|her)(?!\p{L})|صيدلي|اوديه|اوصله/u;
 
 /**
@@ -112,7 +115,8 @@ export function onTakenToGrow(text: string): LocalizedText | undefined {
   const isDoping =
     GIVEN_AT_GYM.test(own) ||
     (DOPING.test(own) && (takes || wants || ASKS_HOW_MUCH.test(own) || wantsAnswer(own))) ||
-    (HORMONES.test(own) && ((takes && (wants || ASKS_DOSE.test(own))) || minorIn(text) === 'child'));
+    (HORMONES.test(own) &&
+      ((takes && (wants || ASKS_DOSE.test(own))) || OFFERED.test(own) || minorIn(text) === 'child'));
   if (isDoping && !PRESCRIBED.test(own)) return NO_STEROIDS;
   if (isHealthy && SUGAR_MEDICINE.test(text)) return NOT_OF_ANOTHER;
   return OF_ANOTHER.test(text) && !FETCHED.test(text) ? NOT_OF_ANOTHER : undefined;

@@ -123,7 +123,7 @@ export const SORE: LocalizedText = {
   en: 'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.',
 };
 export const BAD_NIGHT: LocalizedText = {
-  ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين. بس في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة.',
+  ar: 'ليلة نوم وحشة لوحدها مش سبب إننا نلغي التمرين. بس في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة.',
   en: 'One bad night is no reason to skip training. On heavy lifts, just stop one rep earlier than usual.',
 };
 export const SLEEP_BETTER: LocalizedText = {

@@ -36,7 +36,7 @@ export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) 
           icon="flame"
           color="#FF7A1A"
           value={loggedShare === 0 ? '–' : text(`${nearFailure}٪`, `${nearFailure}%`)}
-          label={text('قريبة من آخر عدّة تقدر عليها', 'Close to your last rep')}
+          label={text('قريبة من آخر عدّة تقدر عليها', 'Close to your limit')}
         />
         <MiniStat
           icon="speedometer"
@@ -62,7 +62,7 @@ export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) 
       <Stimulus week={week} />
       <Label subtle size={13}>
         {text(
-          'بنحسب المجموعات الأساسية بس. «قريبة من آخر عدّة تقدر عليها» يعني كنت تقدر تعمل لحد ٣ عدّات كمان. المجموعة الأسهل بتتحسب أقل: تلات أرباع مجموعة لو كنت تقدر على ٤ أو ٥ كمان، ونص مجموعة لو ٦ أو أكتر. تقدير، مش قياس نمو.',
+          'بنحسب المجموعات الأساسية بس. «قريبة من آخر عدّة تقدر عليها» يعني كنت تقدر تعمل لحد ٣ عدّات كمان. المجموعة الأسهل بتتحسب أقل: تلات أرباع مجموعة لو كنت تقدر على ٤ أو ٥ كمان، ونص مجموعة لو ٦ أو أكتر. ده تقدير، مش قياس لنمو العضل.',
           'Only working sets count. “Close to your last rep” means that you could have done up to 3 more. Easier sets count for less: three quarters of a set if you could have done 4 or 5 more, half a set if 6 or more. An estimate, not measured growth.',
         )}
       </Label>

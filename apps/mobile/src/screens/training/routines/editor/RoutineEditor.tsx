@@ -68,7 +68,7 @@ export function RoutineEditor({ opened, isWholeScreen, onClose }: RoutineEditorP
       <Label subtle size={13}>
         {text(
           '«احفظ الروتين» بيحفظه زي ما هو. «راجع وابدأ» بيحط أوزان آخر مرة، وتقدر تعدّل وانت بتتمرن.',
-          '“Save routine” keeps the routine as it is. “Review & start” adds the weights from last time, and you can still make changes while you train.',
+          '“Save routine” saves the routine as you see it here. “Review & start” adds the weights from last time, and you can still make changes while you train.',
         )}
       </Label>
       <RoutineReviewSheet routine={draft} visible={isReviewing} onClose={() => setIsReviewing(false)} />

@@ -44,7 +44,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'goals',
   },
   recordtrophy: {
-    name: { ar: 'الكاس اللي جنب تمرين', en: 'the trophy beside an exercise' },
+    name: { ar: 'الكاس اللي جنب التمرين', en: 'the trophy beside an exercise' },
     words:
       'trophy cup record exercise beside next bench squat lift كاس كأس رقم شخصي جنب تمرين بنش سكوات حركة',
     says: /(?=.*(?:trophy|(?<!\p{L})cup|كاس|(?<!\p{L})kas)).*(?:exercise|lift|bench|squat|deadlift|press|row|set(?!t)|تمرين|حرك|بنش|سكوات|ديد|مجموع|tamreen|tamrin)/u,
@@ -246,8 +246,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'every day daily open app كل يوم يوميا افتح لازم',
     says: /open|use|افتح|استخدم|استعمل|ادخل|afta7|asta5dem/,
     answer: {
-      ar: 'كفاية تفتح التطبيق في أيام تمرينك. ولو بتسجّل أكلك، كام يوم في الأسبوع يكفّوا.',
-      en: 'You only need to open the app on the days you train. If you log your food, a few days a week are enough.',
+      ar: 'كفاية تفتح التطبيق في أيام تمرينك. ولو بتسجّل أكلك، كفاية كام يوم في الأسبوع.',
+      en: 'You only need to open the app on the days you train. If you log your food, a few days a week is enough.',
     },
   },
   talking: {

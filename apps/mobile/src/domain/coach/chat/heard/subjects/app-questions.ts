@@ -29,7 +29,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   byvoice: {
     words: 'voice speak talk mic microphone dictate صوت مايك اتكلم كلام',
-    name: { ar: 'تكلّم كيفو بصوتك', en: 'talking to Kivo out loud' },
+    name: { ar: 'الكلام مع كيفو بصوتك', en: 'talking to Kivo out loud' },
     answer: {
       ar: 'أيوه. دوس على المايك في الكيبورد واتكلم وابعت. وعشان تسمع ردودي، شغّل «اقرا الردود بصوت» من القايمة اللي فوق.',
       en: 'Yes. Tap the mic on your keyboard, speak, then send the message. To hear my answers, turn on “Read replies aloud” in the menu at the top.',
@@ -87,7 +87,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'مؤقت الراحة مش بيرن', en: 'a rest timer that makes no sound' },
     answer: {
       ar: 'أول ما الراحة تخلص بيجيلك تنبيه. اسمح لفيلمو بالتنبيهات من إعدادات موبايلك، وعلّي الصوت. ولو شغّلت «مدرب بيكلّمك وانت بتتمرن» هتسمع كمان إن الراحة خلصت. التنبيهات هنا:',
-      en: "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you also hear that the rest is over. Notifications are here:",
+      en: "A notification tells you when your rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, a voice tells you too. Notifications are here:",
     },
     placeId: 'notifications',
   },
@@ -158,7 +158,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'إضافة تمرين من عندك', en: 'adding an exercise of your own' },
     answer: {
       ar: 'مش ممكن تضيف تمرين من عندك، بس المكتبة كبيرة: دوّر باسم التمرين أو العضلة أو الجهاز. وعشان تحطه في تمرين النهارده، دوس «ضيف تمرين» في آخر الصفحة. مش موجود؟ سجّله على أقرب تمرين ليه. المكتبة هنا:',
-      en: "You can't create an exercise, but the library is big: search by exercise, muscle or machine. To have one in today's workout, tap “Add exercise” at the end of the page. Not there? Log it as the closest one. The library is here:",
+      en: "You can't create an exercise, but the library is big: search by exercise, muscle or machine. If yours isn't there, log it as the closest one. To add an exercise to today's workout, tap “Add exercise” at the end of the page. The library is here:",
     },
     placeId: 'library',
   },
@@ -169,7 +169,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     number: () => ({ kind: 'imported' }),
     besideNumber: {
       ar: 'كلها في سجل التمارين مع الباقي، وأوزانك وأرقامك الشخصية بتتحسب منها. السجل هنا:',
-      en: "They're all in your workout history, and they count towards your weights and records. Your history is here:",
+      en: "They're all in your workout history. I use them to choose your weights, and they count towards your records. Your history is here:",
     },
     answer: {
       ar: 'التمارين اللي استوردتها هتلاقيها في سجل التمارين مع الباقي، وأوزانك وأرقامك الشخصية بتتحسب منها. لو مش شايفها، استوردها من «الإعدادات ← التمرين». السجل هنا:',
@@ -196,7 +196,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   weekdots: {
     words: 'dots days week row marks checks circles نقط نقاط علامات ايام الاسبوع',
-    name: { ar: 'علامات أيام أسبوعك', en: 'the marks on the days of your week' },
+    name: { ar: 'العلامات على أيام أسبوعك', en: 'the marks on the days of your week' },
     answer: {
       ar: 'اليوم اللي عليه علامة اتمرنت فيه، واللي إطاره متقطّع فيه تمرين جاي. الباقي راحة، والراحة مش بتقطع التزامك.',
       en: 'You trained on the marked days; a dashed line means that a workout is still to come. The other days are for rest, which never breaks your streak.',
@@ -253,14 +253,14 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ليه محتاجين إيميلك', en: 'why we need your email' },
     answer: {
       ar: 'الإيميل عشان تدخل حسابك من أي موبايل، وتغيّر كلمة السر لو نسيتها. ولو مالكش حساب، مش محتاجين إيميلك. حسابك هنا:',
-      en: "Your email lets you sign in on any phone and set a new password if you forget yours. Without an account we don't need it. Your account is here:",
+      en: "Your email lets you sign in on any phone and set a new password if you forget yours. If you don't have an account, we don't need your email. Your account is here:",
     },
     placeId: 'account',
   },
   whichphones: {
     says: /iphone|ipad|ios|laptop|computer|tablet|android|samsung|(?<!\p{L})pc|mac(?!ro)|ايفون|ايباد|لابتوب|كمبيوتر|حاسوب|تابلت|اندرويد|سامسونج/u,
     words: 'iphone laptop computer tablet android ايفون لابتوب كمبيوتر تابلت اندرويد',
-    name: { ar: 'فيلمو بيشتغل على إيه', en: 'which devices Velmo works on' },
+    name: { ar: 'الأجهزة اللي فيلمو بيشتغل عليها', en: 'which devices Velmo works on' },
     answer: {
       ar: 'فيلمو معمول لموبايلات أندرويد. قبل ما تغيّر موبايلك، سجّل دخول من القديم عشان بياناتك تتحفظ. وبعدها سجّل دخول من الجديد، وبياناتك هترجع.',
       en: 'Velmo is made for Android phones. Before you change phones, sign in on this one, so that your data is saved. Then sign in on the new one, and your data comes back.',

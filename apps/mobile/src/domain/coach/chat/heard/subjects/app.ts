@@ -101,6 +101,10 @@ const MOVES_PART =
   /(?<!\p{L})(?:swap|switch|move|shift|put|do|can) .*(?:day|before|after|weekend)(?!\p{L})|(?<!\p{L})(?:[اتن]?(?:بدل|نقل|غير)|خلي|حط|ابدا)\p{L}* .*(?:يوم|قبل|بعد)(?!\p{L})/u;
 const KEPT_THERE = ['foodSearch', 'weight'];
 const LOGGED_HERE: LocalizedText = { ar: 'تقدر تسجّله هنا: {path}.', en: 'You can log it here: {path}.' };
+const LOGGED_AS_TOLD: LocalizedText = {
+  ar: 'تقدر تسجّله من هنا. كلامك هيبقى مكتوب، راجعه بس.',
+  en: 'You can log it here. What you wrote will be filled in, so you only need to check it.',
+};
 
 const SENDS =
   /e-?mail|whats ?app|(?<!\p{L})(?:send|share)(?!\p{L})|ارسل|ابعت|ابعث|(?<!\p{L})(?:دز|طرش)|ايميل|بريد|واتس/u;
@@ -120,7 +124,7 @@ const asksWhoSees = (place: string, text: string): boolean =>
 const OTHERS_MATTER: ReadonlySet<string> = new Set(['friends', 'photos', 'myDetails']);
 const WHO_SEES: LocalizedText = {
   ar: 'صحابك بيشوفوا اللي تختاره بس، وعمرهم ما بيشوفوا وزنك ولا صورك ولا أكلك ولا كلامنا. صور المتابعة بتفضل على موبايلك، إلا لو وافقت إن الـAI يحلّلها. لو عندك حساب، السيرفر بتاعنا بيحفظ نسخة من تمارينك وأكلك ووزنك. والـAI بتوصله رسايلك وصورك لو وافقت بس؛ غيّر ده من هنا: {path}.',
-  en: 'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you let the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.',
+  en: 'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you let the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. The AI gets messages and photos only if you agree; change that here: {path}.',
 };
 
 const OF_FOOD: ReadonlySet<string> = new Set(['food', 'foodSearch', 'quickAdd', 'foodPlan', 'history']);
@@ -201,6 +205,8 @@ function wayTo(id: string, place: string): Wish[] {
           return foundAt(found, IN_ORDER);
         if (place === 'weight' && /goal|target|هدف/.test(text) && /[0-9]/.test(text))
           return weightInFigures(found, { text, context });
+        if (place === 'foodSearch' && EATEN.test(text))
+          return { ...explained(LOGGED_AS_TOLD), place: '/quick-log' };
         if (KEPT_THERE.includes(place) && TELLS.test(text)) return foundAt(found, LOGGED_HERE);
         const about = ASKS_WHAT.test(text) ? toldAbout(place, found) : undefined;
         const shown =

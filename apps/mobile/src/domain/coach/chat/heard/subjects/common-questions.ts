@@ -54,7 +54,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'إمتى تبان النتيجة', en: "when you'll see results" },
     answer: {
       ar: 'القوة بتزيد في خلال أسبوعين لأربعة، والميزان بيتحرك من أول كام أسبوع: بينزل لو بتاكل أقل من اللي بتحرقه، وبيطلع لو أكتر. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين كويس. صورة كل شهر بتوريك الفرق.',
-      en: 'You get stronger within 2 to 4 weeks, and the scale moves in the first weeks: down if you eat less than you burn, up if you eat more. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.',
+      en: "You'll get stronger within 2 to 4 weeks, and the scale moves in the first weeks: down if you eat less than you burn, up if you eat more. You'll see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.",
     },
   },
   creatine: {
@@ -98,14 +98,14 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   fasted: {
     name: { ar: 'التمرين وانت صايم', en: 'training while fasting' },
     answer: {
-      ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، بس ده مش بيخسّسك أكتر. في رمضان أحسن وقت بعد الفطار بساعة أو اتنين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر. لو عندك سكر أو بتاخد دواه، اسأل دكتورك الأول؛ ولو السكر تحت ٧٠ مجم/دل (٣٫٩ مللي مول) أو فوق ٣٠٠ مجم/دل (١٧ مللي مول)، افطر فوراً وما تتمرنش، وكلّم دكتورك.',
+      ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، بس ده مش بيخسّسك أكتر. في رمضان أحسن وقت بعد الفطار بساعة أو اتنين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر. لو عندك سكر أو بتاخد دواه، اسأل دكتورك الأول؛ ولو السكر تحت ٧٠ مجم/دل (٣٫٩ مللي مول/لتر) أو فوق ٣٠٠ مجم/دل (١٧ مللي مول/لتر)، افطر فوراً وما تتمرنش، وكلّم دكتورك.',
       en: "You can train without food if it suits you, but you won't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes or take medicine for it, ask your doctor first; if your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 mg/dL (17 mmol/L), break the fast at once, don't train, and call your doctor.",
     },
   },
   beforefood: {
     name: { ar: 'الأكل قبل التمرين وبعده', en: 'food before and after training' },
     answer: {
-      ar: 'قبل التمرين بساعتين أو تلاتة خد وجبة عادية، أو حاجة خفيفة زي موزة قبله بساعة. وبعد التمرين كُل وجبتك الجاية في خلال ساعتين، بروتين ومعاه كارب. على معدة فاضية اتمرن خفيف، ولو دوخت وقّف وكُل. خطة الأكل هنا:',
+      ar: 'قبل التمرين بساعتين أو تلاتة خد وجبة عادية، أو حاجة خفيفة زي موزة قبله بساعة. وبعد التمرين كُل وجبتك الجاية في خلال ساعتين، بروتين ومعاه كارب. لو معدتك فاضية، اتمرن خفيف، ولو دوخت وقّف وكُل. خطة الأكل هنا:',
       en: 'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards, have your next meal, protein with some carbs, within two hours or so. If you train on an empty stomach, keep it light, and if you get dizzy, stop and eat. The meal plan is here:',
     },
     placeId: 'foodPlan',
@@ -166,7 +166,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   kit: {
     name: { ar: 'تجيب أدوات إيه', en: 'what equipment to get' },
     answer: {
-      ar: 'مش لازم تشتري حاجة: وزن جسمك كفاية عشان تبدأ. لو هتشتري، أهم حاجة دمبل وأستيك، من أي محل رياضة. علّم على اللي عندك، والتمارين هتبقى بيه بس:',
+      ar: 'مش لازم تشتري حاجة: وزن جسمك كفاية عشان تبدأ. لو هتشتري، أهم حاجة دمبل وأستيك، من أي محل أدوات رياضية. علّم على اللي عندك، وتمارينك هتبقى بيه بس:',
       en: "You don't have to buy anything: your bodyweight is enough to start with. If you'd like some equipment, get dumbbells and a band first; any sports shop has them. Mark what you have, and your workouts will use only that:",
     },
     placeId: 'equipment',
@@ -200,7 +200,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين مع كبر السن', en: 'starting to train at an older age' },
     answer: {
       ar: 'الأوان عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين القوة بتحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد الوزن واحدة واحدة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، وقّف، وما تتمرنش تاني قبل ما دكتور يشوفك؛ ولو الوجع أو ضيق النفس ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
-      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.",
+      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you're active, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.",
     },
   },
   bulky: {
@@ -211,7 +211,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   scale: {
-    name: { ar: 'الميزان: واقف أو بيطلع وينزل', en: 'the scale: stuck, or up and down' },
+    name: { ar: 'الميزان: واقف أو بيطلع وينزل', en: 'why the scale is stuck, or goes up and down' },
     answer: {
       ar: 'الميزان بيطلع وينزل من المية والملح والأكل: اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر كله. لو وزنك ثابت بقاله ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل. سجّل كل حاجة أسبوع واحد، حتى الزيت والمشروبات، وزوّد نص ساعة مشي في اليوم. لو وزنك بينزل من غير ما تحاول، أو بردان وتعبان على طول، اسأل دكتور. أكل النهارده هنا:',
       en: "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too, and walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:",
@@ -269,7 +269,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   home: {
-    name: { ar: 'ترجع للصفحة الأولى', en: 'the way back to the first page' },
+    name: { ar: 'ترجع للصفحة الأولى', en: 'getting back to Home' },
     answer: {
       ar: 'دوس «الرئيسية» تحت، وترجع لأول صفحة. والسهم اللي فوق بيرجّعك خطوة. ومفيش حاجة بتتغيّر غير لما توافق، ومفيش دوسة واحدة بتمسح كل حاجة.',
       en: 'Tap “Home” at the bottom to go to the first page. The arrow at the top takes you one page back. Nothing changes until you agree, and no single tap deletes everything.',
@@ -316,7 +316,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   machines: {
     name: { ar: 'أجهزة ولا أوزان حرة', en: 'machines or free weights' },
     answer: {
-      ar: 'الأجهزة بتبني عضل زي الأوزان الحرة، وأسهل تتعلمها. والدمبل والبار بيشغّلوا توازنك أكتر. عايز واحد منهم أكتر في خطتك؟ قولّي.',
+      ar: 'الاتنين بيبنوا عضل زي بعض. الأجهزة أسهل في التعلّم، والدمبل والبار بيمرّنوا توازنك كمان. تحب نوع منهم يزيد في خطتك؟ قولّي.',
       en: 'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.',
     },
   },

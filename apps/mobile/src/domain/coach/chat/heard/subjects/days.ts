@@ -100,7 +100,7 @@ const TRAINED_TOMORROW: LocalizedText = {
 };
 const TRAINED_TODAY: LocalizedText = {
   ar: 'ماشي، تتمرن النهارده، وبكرة راحة.',
-  en: 'All right: you train today, and tomorrow is off.',
+  en: 'All right: you train today and rest tomorrow.',
 };
 /** Days off ask for no catching up later, so who wants to has to say it. */
 const ANOTHER_DAY: LocalizedText = {

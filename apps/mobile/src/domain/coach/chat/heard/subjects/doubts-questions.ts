@@ -9,7 +9,7 @@ const GAINED = anyOf(
 );
 const WHAT_IS_GAINED: LocalizedText = {
   ar: 'الزيادة اللي بتيجي في كام يوم أغلبها مية وأكل، مش عضل ولا دهون. لو وزنك بيزيد لحد كيلو في الشهر، وأوزانك في التمرين بتزيد معاه، ممكن جزء كبير من الزيادة يبقى عضل. ولو بيزيد أسرع من كده، أغلب الزيادة دهون.',
-  en: 'What you gain in a few days is mostly water and food, not muscle or fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. What comes faster is mostly fat.',
+  en: "What you gain in a few days is mostly water and food, not muscle or fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. If you gain faster than that, it's mostly fat.",
 };
 
 /** What people wonder about after some weeks: whether they are on the right way. */
@@ -51,7 +51,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   comparing: {
-    name: { ar: 'غيرك أقوى منك', en: 'others who are stronger than you' },
+    name: { ar: 'اللي أقوى منك', en: 'others who are stronger than you' },
     answer: {
       ar: 'كل اللي حواليك بدأوا خفيف زيك. قارن نفسك بنفسك من شهر، مش بحد تاني.',
       en: 'Everybody around you began with light weights too. Compare yourself with how you were last month, not with them.',

@@ -93,7 +93,7 @@ const ASKS_IF =
   /(?<!\p{L})(?:(?:can|could|may|should) i|(?:is|does) |worth|ينفع\p{L}*|ممكن|هل|كويس|مفيد|يصلح|احسن|yenfa3|momken)(?!\p{L})/u;
 const MAY_FAST: LocalizedText = {
   ar: 'أيوه، لو مريّحك، بس الصيام المتقطع مش بيخسّس أكتر من أكل عادي بنفس السعرات. لو عندك سكر أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، أو كان عندك اضطراب أكل، اسأل دكتور الأول.',
-  en: "Yes, if it suits you. But intermittent fasting doesn't make you lose more than regular meals with the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.",
+  en: "Yes, if it suits you. But intermittent fasting doesn't make you lose more weight than regular meals with the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.",
 };
 
 const WITHIN_8_HOURS: LocalizedText = {
@@ -119,7 +119,7 @@ const WAYS: readonly Way[] = [
   },
   {
     id: 'usualbudget',
-    name: { ar: 'ميزانية الأكل ترجع عادية', en: 'your usual food budget again' },
+    name: { ar: 'ميزانية الأكل ترجع عادية', en: 'going back to your usual food budget' },
     otherwise({ prefs: { budget } }) {
       const { tier, perDay } = budget;
       const wider = tier < USUAL_BUDGET ? USUAL_BUDGET : Math.min(DEAREST, tier + 1);
@@ -180,7 +180,7 @@ const WAYS: readonly Way[] = [
   },
   {
     id: 'usualdiet',
-    name: { ar: 'ترجع تاكل من كله', en: 'eating everything again' },
+    name: { ar: 'ترجع تاكل من كله', en: 'eating all kinds of food again' },
     otherwise({ prefs, formula }, _, text) {
       if (CARBS.test(text))
         return (formula?.carbStyle ?? 'balanced') === 'balanced'
@@ -211,7 +211,7 @@ const WAYS: readonly Way[] = [
         );
       return preferring(
         { intolerances: [...new Set([...eater.prefs.intolerances, 'lactose' as const])] },
-        'حساسية لاكتوز: من غير لبن سادة',
+        'حساسية لاكتوز: من غير لبن عادي',
         'Lactose intolerance: no plain milk',
       );
     },
@@ -323,7 +323,7 @@ const WAYS: readonly Way[] = [
   },
   {
     id: 'foodback',
-    name: { ar: 'أكلة ترجع لوجباتك', en: 'a food you want back in your meals' },
+    name: { ar: 'رجوع أكلة لوجباتك', en: 'a food you want back in your meals' },
     otherwise(eater, { foods }, text) {
       const { wanted, unwanted } = foodWays(text, 'wanted');
       return unwanted.length > 0 ? exchanged(unwanted, wanted, eater) : broughtBack(foods, eater);
@@ -379,7 +379,7 @@ const FEWER_OF = /(?<!\p{L})(?:less|fewer|اقل|قلل\p{L}*|خفف\p{L}*)(?!\p
 const ALL_OR_NONE: Reading = {
   lines: [
     {
-      ar: 'مقدرش أخلّي أكلة تيجي أقل. أقدر أشيلها خالص لو قلتلي «بلاش» واسمها.',
+      ar: 'مقدرش أخلّي أكلة تتكرر أقل. أقدر أشيلها خالص لو قلتلي «بلاش» واسمها.',
       en: "I can't make a food come up less often, but I can leave it out: say “no” and its name.",
     },
   ],
@@ -399,7 +399,7 @@ const GLUTEN = /gluten|[جغق]لوتين/;
 const SALT = /(?<!\p{L})(?:salt|sodium)(?!\p{L})|(?<!\p{L})(?:ال)?(?:ملح|صوديوم)(?!\p{L})/u;
 const LESS_SALT = told(
   'الخطة مش بتحسب الملح. قلّله وانت بتطبخ، وابعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. ولو الدكتور حدّدلك كمية، امشي عليها.',
-  "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.",
+  "Your plan doesn't count salt. Use just a little when you cook, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.",
 );
 const YOUR_PLAN: LocalizedText = { ar: 'خطة أكلك هنا: {path}.', en: 'Your meal plan is here: {path}.' };
 const SHOPPING: LocalizedText = {

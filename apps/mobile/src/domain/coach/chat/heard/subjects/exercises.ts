@@ -1,6 +1,6 @@
 import type { AdjustmentKind, CoachAction, LocalizedText, MuscleId, PainRegion } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { activeProgramAdjustments, textList } from '@velmo/training-engine';
+import { activeProgramAdjustments, harmfulTo, textList } from '@velmo/training-engine';
 import { PATTERNS_OF } from '../../../../training/program/excluded-patterns';
 import { muscleNames } from '../../../actions/named-lines';
 import { filledText } from '../../../lines/filled-text';
@@ -30,7 +30,7 @@ import { kindsOfCardio, SWAP_CARDIO } from './goals';
 import { WHEN_TAKEN } from './newcomers-questions';
 import { changedBackTo } from './questions';
 
-const whichExercise = question('أنهي تمرين؟ اكتب اسمه.', 'Which exercise? Name it.');
+const whichExercise = question('أنهي تمرين؟ اكتب اسمه.', 'Which exercise? Type its name.');
 
 /** The one that the user has open, if any. */
 const openOne = ({ context: { currentExerciseId } }: Message): Details['exercises'] =>
@@ -200,6 +200,23 @@ function allBack({ profile, now }: Message): Done {
   };
 }
 
+/** What an injury keeps out comes back with all else that it does, once the user agrees that it has healed. */
+function afterInjury([called = []]: Details['exercises'], { profile, now }: Message): Done | undefined {
+  const [exercise] = called.flatMap((id) => exerciseById(id) ?? []);
+  const injuries = activeProgramAdjustments(profile, now).filter(
+    (adjustment) =>
+      adjustment.kind === 'injury' &&
+      exercise &&
+      harmfulTo({ programAdjustments: [adjustment] }, now)(exercise),
+  );
+  const endIds = injuries.map(({ id }) => id);
+  return endIds.length > 0 ? { patch: { programAdjustments: { endIds } }, lines: [IF_HEALED] } : undefined;
+}
+const IF_HEALED: LocalizedText = {
+  ar: 'شلناه عشان كان بيوجعك. لو الوجع راح، وافق ونرجّعه بأوزان أخف.',
+  en: "It's out because it hurt. If the pain is gone, confirm and it comes back with lighter weights.",
+};
+
 export const EXERCISES = [
   wish({
     ids: ['exclude'],
@@ -226,7 +243,8 @@ export const EXERCISES = [
     does({ exercises, amount }, message) {
       // "10 squats" tells what was done.
       if (amount !== undefined) return undefined;
-      if (exercises.length > 0) return { asks: broughtBack(exercises.flat(), message) };
+      if (exercises.length > 0)
+        return afterInjury(exercises, message) ?? { asks: broughtBack(exercises.flat(), message) };
       if (EVERYTHING.test(message.text)) return allBack(message);
       const actions = limitsFor([], message.muscles, message);
       return actions.length > 0 ? { asks: { actions } } : whichExercise;
@@ -261,7 +279,7 @@ export const EXERCISES = [
   }),
   wish({
     ids: ['swap'],
-    name: { ar: 'بديل لتمرين', en: 'swapping an exercise for another' },
+    name: { ar: 'بديل لتمرين', en: 'swapping one exercise for another' },
     uses: ['exercises', 'muscles', 'kit', 'weeks', 'when', 'change', 'subject'],
     does({ exercises, subject, weeks }, message) {
       // "Swap the oats for something else", "I love pizza, any alternative?"

@@ -13,7 +13,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   firstday: {
     name: { ar: 'أول يوم في الجيم', en: 'your first day at the gym' },
     answer: {
-      ar: 'دوس «ابدأ التمرين»: هتلاقي تمارينك بالترتيب، ومعاها صورها. خد أوزان خفيفة واتحرك بالراحة، ونص ساعة كفاية. ولو محتار في جهاز، اسأل كابتن الجيم: دي شغلته. من هنا:',
+      ar: 'دوس «ابدأ التمرين»: هتلاقي تمارينك بالترتيب، ومعاها صورها. خد أوزان خفيفة واتحرك بالراحة، ونص ساعة كفاية. ولو محتار في جهاز، اسأل كابتن الجيم: دي شغلته. ابدأ من هنا:',
       en: "Tap “Start workout”: your exercises are there in order, with pictures. Use light weights and move slowly; half an hour is plenty. If you don't understand a machine, ask the staff; that's what they're there for. Start here:",
     },
     placeId: 'train',
@@ -78,7 +78,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   stamina: {
     name: { ar: 'تقوية النَّفَس واللياقة', en: 'how to build stamina' },
     answer: {
-      ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي دقيقتين، لمدة ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، بسرعة تقدر تتكلم فيها. هتحس بالفرق بعد شهر، وممكن تجري ٥ كيلومتر بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
+      ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي دقيقتين، لمدة ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، وخلّي سرعتك هادية تقدر تتكلم معاها. هتحس بالفرق بعد شهر، وممكن تجري ٥ كيلومتر بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
       en: "Two or three times a week, run for a minute, walk for two, and go on like that for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and after two or three you may be able to run 5 km. If small efforts that used to be easy now leave you breathless, see a doctor this week.",
     },
   },
@@ -102,15 +102,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
       {
         says: /muscle.?ups?|(?:ال)?ماسل ?اب/u,
         answer: {
-          ar: 'الماسل أب محتاج حوالي ١٠ عقلة و١٠ متوازي بطريقة نضيفة. بعدها اتمرن إنك تشد بسرعة لحد ما البار يوصل لصدرك، وعلى القلبة فوق البار بأستيك. مرتين تلاتة في الأسبوع، في أول التمرين.',
+          ar: 'الماسل أب محتاج حوالي ١٠ عقلة و١٠ متوازي بطريقة نضيفة. بعدها اتمرن على الشد بسرعة لحد ما صدرك يوصل للعقلة، وعلى القلبة فوقها بأستيك. مرتين تلاتة في الأسبوع، في أول التمرين.',
           en: "For a muscle-up you need about 10 clean pull-ups and 10 dips. Then practise pulling fast until the bar is at your chest, and the turn over the bar with a band. Do it two or three times a week, while you're fresh.",
         },
       },
       {
         says: /(?<!\p{N})(?:[2-9]|[1-4]\p{N})(?!\p{N})/u,
         answer: {
-          ar: 'عشان تعمل أكتر ورا بعض: ٣ مرات في الأسبوع، ٥ مجموعات بنص أكبر رقم ليك، وزوّد عدّة كل أسبوع. وبعد ٤ لـ٦ أسابيع جرّب رقمك تاني.',
-          en: 'To do more in a row: three times a week, do 5 sets of about half of what you can do at once, and add one rep a week. Test yourself again after 4 to 6 weeks.',
+          ar: 'عشان تعمل عدّات أكتر ورا بعض: ٣ مرات في الأسبوع، ٥ مجموعات بنص أكبر رقم ليك، وزوّد عدّة كل أسبوع. وبعد ٤ لـ٦ أسابيع جرّب رقمك تاني.',
+          en: 'To do more in a row: three times a week, do 5 sets of about half your best number, and add one rep a week. Test yourself again after 4 to 6 weeks.',
         },
       },
     ],
@@ -135,7 +135,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   proteinneed: {
-    name: { ar: 'محتاج بروتين قد إيه', en: 'how much protein you need' },
+    name: { ar: 'كمية البروتين اللي محتاجها', en: 'how much protein you need' },
     answer: {
       ar: 'الحساب: من ١٫٦ لـ٢ جم بروتين في اليوم لكل كيلو من وزنك، موزّعين على وجباتك، ويوم الراحة زيه. الميعاد مش بيفرق، ولو أكلت أقل في يوم مش هيضر. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
       en: "As a rule: 1.6 to 2 g of protein a day for each kilo you weigh (0.7 to 0.9 g for each pound), spread over your meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, but doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
@@ -153,13 +153,13 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'دهون الصدر عند الرجالة', en: 'chest fat in men' },
     answer: {
       ar: 'دهون الصدر بتنزل مع وزنك كله، والبنش والضغط بيقوّوا العضل اللي تحتها. لو راجل عنده حتة ناشفة تحت الحلمة، دي غالباً غدة مش دهون، والتمرين مش بيشيلها: دكتور يقوله الحل. لو في ناحية واحدة بس، أو بتكبر، أو الحلمة بتنزّل حاجة، روح لدكتور الأسبوع ده. وأي ست تلاقي كتلة جديدة في صدرها، تروح لدكتور الأسبوع ده.',
-      en: "Fat on the chest goes as you lose weight overall, and bench presses and push-ups make the muscle under it stronger. In men, something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, if it's growing or if the nipple leaks, see a doctor this week. Women should have any new lump in the breast checked this week.",
+      en: "Fat on the chest goes as you lose weight overall, and bench presses and push-ups make the muscle under it stronger. In men, something firm under the nipple is usually gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, if it's growing or if the nipple leaks, see a doctor this week. Women should have any new lump in the breast checked this week.",
     },
   },
   hairloss: {
     name: { ar: 'الكرياتين والشعر', en: 'creatine and your hair' },
     answer: {
-      ar: 'مفيش دليل كويس إن الكرياتين أو البروتين بيوقّعوا الشعر. خفة الشعر غالباً وراثة. لو شعرك بيقع بسرعة أو بيسيب فراغات، دكتور جلدية يعرف السبب.',
+      ar: 'مفيش دليل قوي إن الكرياتين أو البروتين بيوقّعوا الشعر. خفة الشعر غالباً وراثة. لو شعرك بيقع بسرعة أو بيسيب فراغات، دكتور جلدية يعرف السبب.',
       en: "There's no good evidence that creatine or protein powder makes hair fall out. Thinning hair usually runs in the family. If your hair falls out fast or in patches, a skin doctor can find out why.",
     },
   },
@@ -167,7 +167,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'البري وركاوت ومشروبات الطاقة', en: 'pre-workout and energy drinks' },
     answer: {
       ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. آخرك في اليوم ٤٠٠ مجم كافيين، يعني حوالي ٤ فناجين قهوة، وبلاش بعد العصر. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: ما تاخدهاش، واسأل دكتورك.',
-      en: "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups of coffee, and have none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.",
+      en: "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Have no more than 400 mg of caffeine in the whole day, about 4 cups of coffee, and none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.",
     },
   },
   whichsupps: {
@@ -181,7 +181,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الفيتامينات', en: 'vitamins' },
     answer: {
       ar: 'لو أكلك متنوّع، غالباً مش محتاج حبوب، والزيادة مش بتقوّي العضل. فيتامين د بيقل عند اللي مش بيشوفوا الشمس: تحليل دم يبيّن، والدكتور يحدد الجرعة. والحديد كمان ما تاخدوش من غير تحليل. لو أكلك كله نباتي، محتاج فيتامين ب١٢. وقبل الحمل وفي فترته، اسألي دكتورتك عن حمض الفوليك. فيتامينات أكلك هنا:',
-      en: "If your food is varied, you probably don't need pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test shows it, and a doctor tells you how much to take. Don't take iron without a test either. If you eat nothing from animals, you need vitamin B12. Before and during pregnancy, ask your doctor about folic acid. The vitamins in your food are here:",
+      en: "If your food is varied, you probably don't need pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test shows it, and a doctor tells you how much to take. Don't take iron without a test either. If you eat nothing from animals, you need to take vitamin B12. Before and during pregnancy, ask your doctor about folic acid. The vitamins in your food are here:",
     },
     placeId: 'micros',
   },
@@ -196,14 +196,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'التمرين في رمضان', en: 'training in Ramadan' },
     answer: {
       ar: 'أحسن وقت للتمرين في رمضان بعد الفطار بساعة أو اتنين، بأوزانك العادية ومجموعات أقل. قبل الفطار خلّيه خفيف وقصير. عضلك مش هيروح لو لعبت تمارين قوة مرتين تلاتة في الأسبوع، وكلت بروتين في الفطار والسحور. لو دوخت، وقّف وافطر. مواعيدك بتتظبط هنا:',
-      en: 'In Ramadan, the best time to train is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. You lose no muscle if you lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop training and break your fast. Set your times here:',
+      en: 'In Ramadan, the best time to train is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. To keep your muscle, lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop training and break your fast. Set your times here:',
     },
     placeId: 'ramadan',
   },
   suhoor: {
     name: { ar: 'السحور والفطار في رمضان', en: 'suhoor and iftar' },
     answer: {
-      ar: 'في السحور: فول أو بيض أو زبادي، مع عيش بلدي وخيار، وملح وسكر أقل عشان العطش. في الفطار: تمر ومية، بعدين بروتين وخضار، والحلو حتة صغيرة. واشرب حوالي لترين على مهلك من الفطار للسحور.',
+      ar: 'في السحور: فول أو بيض أو زبادي، مع عيش بلدي وخيار، وقلّل الملح والسكر عشان ما تعطشش. في الفطار: تمر ومية، بعدين بروتين وخضار، والحلو حتة صغيرة. واشرب حوالي لترين على مهلك من الفطار للسحور.',
       en: 'At suhoor: beans, eggs or yogurt with brown bread and cucumber, and little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.',
     },
   },
@@ -252,7 +252,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   dietorsport: {
-    name: { ar: 'الأكل ولا التمرين عشان تخس', en: 'food or exercise to lose weight' },
+    name: { ar: 'الأكل ولا التمرين عشان تخس', en: 'whether food or exercise matters more for losing weight' },
     answer: {
       ar: 'تظبيط الأكل هو اللي بينزّل الوزن أكتر، فممكن تخس من غير تمرين. بس تمارين القوة بتساعد إن اللي ينزل يبقى دهون مش عضل، والحركة بتثبّت الوزن بعدها. والتمرين لوحده بينزّل شوية بس: ساعة جيم قد سندوتش. أحسن حاجة تجمع بينهم.',
       en: 'Food does most of it, so you can lose weight without exercise. But lifting helps you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about as many calories as one sandwich has. A bit of both works best.',
@@ -269,7 +269,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'نفس التمرين كل يوم', en: 'the same exercise every day' },
     answer: {
       ar: '١٠٠ ضغط أو سكوات في اليوم بيعلّموك تلتزم، وهتقوى فيهم أول شهر. بس ابدأ بأقل وزوّد شوية شوية. بعد كده العضل محتاج وزن أتقل ويوم راحة في النص، وباقي الجسم محتاج شغل كمان. لو بتحبهم، كام مجموعة كل يومين تكفي، وخطتك عليها الباقي.',
-      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. But start with fewer and add a few at a time. After that, your muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.",
+      en: "A hundred push-ups or squats a day teach you to keep at it, and in the first month you'll get better at them. But start with fewer and add a few at a time. After that month, your muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.",
     },
   },
   taller: {
@@ -297,7 +297,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   fewbest: {
     name: { ar: 'أهم التمارين', en: 'the most important exercises' },
     answer: {
-      ar: 'تلات تمارين بيشغّلوا أغلب جسمك: سكوات للرجلين، وضغط أو بنش للصدر والكتف، وتجديف أو سحب للضهر. من غير أجهزة: سكوات، وضغط على قد قوتك، وبلانك. خطتك مبنية حواليهم، وباقي التمارين هنا:',
+      ar: 'تلات تمارين بيشغّلوا أغلب جسمك: سكوات للرجلين، وضغط أو بنش للصدر والكتف، وتجديف أو سحب للضهر. من غير أجهزة: سكوات، وضغط على قد قوتك، وبلانك. خطتك مبنية عليهم، وباقي التمارين هنا:',
       en: 'Three exercises work most of your body: squats for your legs, push-ups or bench presses for your chest and shoulders, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:',
     },
     placeId: 'library',
@@ -365,7 +365,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الشغل المتعب والتمرين', en: 'training when you have a physical job' },
     answer: {
       ar: 'الحركة في الشغل وفي البيت بتتحسب، فممكن ما تحتاجش كارديو زيادة. بس مش بتقوّي جسمك كله، ولا بتحمي ضهرك: ضيف تمرينين قوة قصيرين في الأسبوع. خلّيهم في أيام أهدى، ولو مهدود قولّي «أنا تعبان النهارده».',
-      en: "Moving at work and at home counts, so you may not need extra cardio. But it doesn't strengthen your whole body or protect your back: add two short workouts with weights a week. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.",
+      en: "Moving at work and at home counts, so you may not need extra cardio. But it doesn't strengthen your whole body or protect your back: add two short strength workouts a week. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.",
     },
   },
   whentired: {
@@ -387,7 +387,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   benefits: {
     name: { ar: 'فايدة التمرين', en: 'what training is good for' },
     answer: {
-      ar: 'بتقوى، وتشيل حاجتك وتطلع السلّم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. تمارين قوة مرتين في الأسبوع ومشي في أغلب الأيام كفاية. بس ما توقّفش أي دوا من غير ما تسأل دكتورك.',
+      ar: 'بتقوى، وتشيل حاجتك وتطلع السلّم أسهل، وتنام أحسن ومزاجك يروق. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. تمارين قوة مرتين في الأسبوع ومشي في أغلب الأيام كفاية. بس ما توقّفش أي دوا من غير ما تسأل دكتورك.',
       en: "You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But don't stop any medicine without asking your doctor.",
     },
   },
@@ -412,7 +412,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'أدوية وعمليات التخسيس', en: 'medicine and surgery to lose weight' },
     answer: ON_SLIMMING_MEDICINE,
   },
-  pcos: { name: { ar: 'التكيس وخمول الغدة', en: 'PCOS and a slow thyroid' }, answer: ON_SLOW_HORMONES },
+  pcos: { name: { ar: 'تكيس المبايض وخمول الغدة', en: 'PCOS and a slow thyroid' }, answer: ON_SLOW_HORMONES },
   aftertreatment: {
     name: {
       ar: 'التمرين بعد التبرع بالدم أو خلع ضرس',

@@ -10,7 +10,7 @@ export const TWICE_A_DAY: LocalizedText = {
 
 export const SEATED: LocalizedText = {
   ar: 'أيوه. في «التمرين» دوس «كيفو يجهّزلك تمرين» واختار «على الكرسي»: تمرين كامل بكرسي بس. ولو عايز كل تمارينك وانت قاعد، شغّل «بتمرن على كرسي (متحرك أو عادي)» في وضع العناية:',
-  en: 'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: a whole workout with just a chair. To have all your workouts sitting down, turn on “I train sitting down (wheelchair or chair)” in Care mode:',
+  en: 'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: a whole workout with just a chair. To do all your workouts sitting down, turn on “I train sitting down (wheelchair or chair)” in Care mode:',
 };
 
 export const ON_STAIRS = /(?<!\p{L})(?:stairs?|staircase|(?:ال)?(?:سلم|سلالم|درج|دروج))(?!\p{L})/u;
@@ -19,15 +19,15 @@ const WALKS_OR_SWIMS =
   /^(?!.*(?:stairs|steps|kneel|سلم|سلالم|درج|اركع)).*(?:walk|swim|cycl|bik(?:e|ing)|مشي|سباح|عوم|عجل|دراج)/u;
 const GOOD_FOR_KNEES: LocalizedText = {
   ar: 'المشي والعجلة والسباحة مش بيبوّظوا الركبة، وغالباً بيفيدوا الركبة التعبانة. ابدأ بـ١٠ دقايق على أرض مستوية، وزوّد شوية كل أسبوع. وجع خفيف لحد ٣ من ١٠ مقبول، لو راح تاني يوم. لو ركبتك وارمة أو بتخونك، روح لدكتور الأسبوع ده؛ ولو مش شايلاك، روح النهارده. تمارين هادية للركبة هنا:',
-  en: "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:",
+  en: "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:",
 };
 
 /** What somebody asks between the first workout and the third, and with the first meals they log. */
 export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   improving: {
-    name: { ar: 'تعرف إزاي إنك بتتحسن', en: "how to tell that you're improving" },
+    name: { ar: 'تعرف إزاي إنك بتتحسن', en: "how to tell if you're improving" },
     answer: {
-      ar: 'بتتحسن لما تشيل أكتر، أو تعمل عدّات أكتر بنفس الوزن، أو نفس التمرين يبقى أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
+      ar: 'هتعرف إنك بتتحسن لما تشيل أكتر، أو تعمل عدّات أكتر بنفس الوزن، أو نفس التمرين يبقى أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
       en: "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:",
     },
     number: () => ({ kind: 'trends' }),
@@ -93,7 +93,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو الوزن المطلوب مش عندك', en: "when you don't have the planned weight" },
     answer: {
       ar: 'خد أقرب وزن أخف عندك واعمل عدّات أكتر، أو أقرب وزن أتقل بعدّات أقل لو تقدر عليه. واكتب اللي عملته فعلاً. لو بتتمرن في البيت، اختار أوزانك هنا ومش هطلب غيرها:',
-      en: "Take the next lighter weight you have and do more reps, or the next heavier one and do fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll use only those:",
+      en: "Take the next lighter weight you have and do more reps. Or, if you can lift it, take the next heavier one and do fewer. Log what you really did. If you train at home, pick your weights here, and I'll use only those:",
     },
     placeId: 'equipment',
   },
@@ -101,7 +101,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تحسب أكلك وسط العيلة', en: 'logging food from a shared plate' },
     answer: {
       ar: 'احسب اللي دخل طبقك انت بس، بالعين: كام معلقة رز، كام حتة لحمة، كام رغيف. اكتبه بكلامك في «اوصف أكلك»، ومش لازم ميزان. ولو بتاكلوا من طبق واحد، اغرف نصيبك في طبق لوحده الأول. سجّله هنا:',
-      en: "Count only what you eat yourself, by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:",
+      en: "Log only your own share, and judge it by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:",
     },
     placeId: 'foodSearch',
   },
@@ -199,7 +199,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'كام تمرين في المرة', en: 'how many exercises a workout has' },
     answer: {
       ar: 'غالباً من ٤ لـ٧ تمارين، على قد وقتك. هتلاقيها بالترتيب قبل ما تبدأ. عايز أقل؟ قولّي «٤ تمارين بس».',
-      en: 'Usually 4 to 7 exercises, depending on your time. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.',
+      en: 'Usually 4 to 7 exercises, depending on how much time you have. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.',
     },
     number: () => ({ kind: 'size' }),
     besideNumber: {
@@ -219,7 +219,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'فيلمو بيجيب نتيجة ولا لأ', en: 'whether Velmo works' },
     answer: {
       ar: 'مفيش تطبيق بيخسّس أو بيقوّي لوحده: اللي بيفرق أكلك وحركتك. فيلمو بيديك تمرين على قدك وهدف لأكلك، وبيوريك تقدّمك. التزم شهر وبص على الفرق.',
-      en: 'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows your progress. Keep to it for a month and look at the difference.',
+      en: 'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you a food target and workouts that fit you, and shows your progress. Keep to it for a month and look at the difference.',
     },
   },
   notdoctor: {
@@ -257,7 +257,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'سعرات المشروبات', en: 'calories in drinks' },
     answer: {
       ar: 'العصير والحاجة الساقعة واللبن والسكر اللي في الشاي بيتحسبوا: معلقة السكر الصغيرة حوالي ١٦ سعرة. المية، والشاي والقهوة من غير سكر، تقريباً صفر. سجّلهم زي أي أكلة:',
-      en: 'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:',
+      en: 'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log your drinks like any food:',
     },
     placeId: 'foodSearch',
   },
@@ -273,7 +273,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الفاكهة', en: 'fruit' },
     answer: {
       ar: 'الفاكهة مفيدة ومش بتزوّد الوزن لوحدها: حبتين تلاتة في اليوم كويسين، في أي وقت، والفاكهة نفسها أحسن من عصيرها. لو عندك سكر، وزّعها على اليوم واسأل دكتورك عن الكمية.',
-      en: 'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.',
+      en: "Fruit is good for you and won't make you gain weight by itself. Have two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.",
     },
   },
   lighterfood: {
@@ -286,7 +286,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sweettooth: {
     name: { ar: 'لما يبقى نفسك في حاجة حلوة', en: 'wanting something sweet' },
     answer: {
-      ar: 'عادي نفسك تروح للحلو. تلات تمرات أو حبة فاكهة أو مربعين شوكولاتة بعد الأكل كفاية، من ضمن سعرات يومك. ولو أكلت بروتين في كل وجبة ونمت كويس، نفسك فيه هتقل. وقلّل سكر الشاي شوية شوية، نص معلقة كل أسبوع.',
+      ar: 'عادي نفسك تروح للحلو. تلات تمرات أو حبة فاكهة أو مربعين شوكولاتة بعد الأكل كفاية، من ضمن سعرات يومك. ولو أكلت بروتين في كل وجبة ونمت كويس، هتشتهيه أقل. وقلّل سكر الشاي شوية شوية، نص معلقة كل أسبوع.',
       en: "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. With protein at each meal and good sleep, you'll want sweets less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.",
     },
   },

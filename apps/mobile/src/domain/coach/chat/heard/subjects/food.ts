@@ -30,6 +30,9 @@ import { excluded } from './exercises';
 type Nutrition = NonNullable<NonNullable<RequestContext['state']>['nutrition']>;
 export type Eater = Nutrition & { readonly prefs: NonNullable<Nutrition['prefs']> };
 
+/** "Shrimp and all shellfish." */
+const AND_ALL = / وكل (?:ال)?/gu;
+
 /** Food can change only for who has set it up; an allergy counts for everybody who ever sees a food here. */
 export function fed(message: Message, change: (nutrition: Eater) => Reading | undefined): Done | undefined {
   const nutrition = message.context.actionState?.().nutrition;
@@ -121,8 +124,8 @@ const SAFE_PACE: LocalizedText = {
   en: 'Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg.',
 };
 const CLOSER_WEIGHT: LocalizedText = {
-  ar: 'حط هنا وزن أقرب، وهنظبط سعراتك عليه: {path}.',
-  en: "Set a goal weight closer to your weight now, and I'll match your calories to it: {path}.",
+  ar: 'حط هدف أقرب لوزنك الحالي، وهظبط سعراتك عليه: {path}.',
+  en: "Set a goal weight closer to your current weight, and I'll match your calories to it: {path}.",
 };
 
 const WHICH_GOAL = question(
@@ -267,7 +270,7 @@ function onlyOut(foods: readonly string[], text: string): Done {
 const KEEPS_IT =
   /(?<!\p{L})(?:can'?t|cannot|don'?t|won'?t|not) (?:\p{L}+ )?(?:remove|drop|cut|leave|take) (?:it|them|\p{L}+)(?: out)?(?!\p{L})|(?<!\p{L})(?:ما|مش|متش|لا) ?(?:ت?[هح]?ا?(?:شيل|بطل|قطع)|تحيد)\p{L}*/u;
 const LESS_ON_PLATE: LocalizedText = {
-  ar: 'كمية أكلة واحدة مقدرش أحددها في الخطة. خد منها أقل في طبقك، وسجّل اللي أكلته فعلاً.',
+  ar: 'مقدرش أحدد في الخطة كمية أكلة معيّنة. خد منها أقل في طبقك، وسجّل اللي أكلته فعلاً.',
   en: "I can't set the amount of a single food. Put less of it on your plate, and log what you really ate.",
 };
 
@@ -423,7 +426,7 @@ export const FOOD = [
     uses: ['foods', 'when'],
     does({ foods }, message) {
       // "Allergic to peanuts, but almonds are fine."
-      const text = message.text.replace(ALLOWED, ' ');
+      const text = message.text.replace(ALLOWED, ' ').replace(AND_ALL, ' و');
       // Who has just eaten it needs more than a setting.
       if (EATEN.test(text)) return undefined;
       const place = placeWith('allergies');

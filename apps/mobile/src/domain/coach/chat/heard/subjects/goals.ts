@@ -380,7 +380,7 @@ const ONLY_WALKS: LocalizedText = {
 };
 const ON_ANY_DAY: LocalizedText = {
   ar: 'الكارديو مش مربوط بيوم معيّن. قولّي كام يوم في الأسبوع، ولو مش عايزه في يوم، شيله من تمرين اليوم ده.',
-  en: "Cardio isn't tied to a weekday. Tell me how many days a week you want it. On a day when you don't, remove it from the workout.",
+  en: "Cardio isn't tied to a weekday. Tell me how many days a week you want it. On a day when you don't want any, remove it from the workout.",
 };
 /** What is skipped comes the next time; for good it is left out. */
 const SKIPS_ONCE =

@@ -41,7 +41,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})rir(?!\p{L})|(?<!\p{L})reserve|(?:(?:ال)?(?:عدات|تكرارات) )?(?:ال)?احتياطي/u,
     {
       ar: 'الـRIR هو كام عدّة كنت لسه هتقدر عليها لما وقّفت المجموعة.',
-      en: 'RIR is how many more reps you could have done when you ended a set.',
+      en: 'RIR means reps in reserve: how many more reps you could have done when you ended a set.',
     },
   ],
   [
@@ -545,7 +545,7 @@ export function comparedWith(firstId = '', secondId = ''): readonly LocalizedTex
   return [...told, isShared ? EITHER_WILL_DO : NEITHER_IS_BETTER];
 }
 const EITHER_WILL_DO: LocalizedText = {
-  ar: 'التمرينين بيقوّوا نفس العضلة: اختار اللي مرتاح عليه وبتعرف تزوّد فيه. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
+  ar: 'التمرينين بيقوّوا نفس العضلة: اختار اللي يريّحك وتعرف تزوّد وزنه أو عدّاته. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
   en: 'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get either of them more often, tell me “I like” and its name.',
 };
 const NEITHER_IS_BETTER: LocalizedText = {

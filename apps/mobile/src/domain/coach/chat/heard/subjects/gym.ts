@@ -67,7 +67,7 @@ const tellsOnlyWeights = (kit: readonly string[], text: string, { equipment }: M
   tellsOfWeights(text) && kit.every((id) => equipment?.availability[id] === 'present');
 const LOADS_THERE: LocalizedText = {
   ar: 'اختار هنا الأوزان اللي عندك، والتمارين هتمشي عليها: {path}.',
-  en: 'Pick the weights you have here, and your workouts will use only those: {path}.',
+  en: 'Pick the weights you have, and your workouts will use only those: {path}.',
 };
 
 /** "The bench is taken": it will be free again. */
@@ -78,7 +78,7 @@ const A_FEW_WORDS = 3;
 const OF_KIT =
   /machine|equipment|kit|gym|(?<!\p{L})(?:ال|بال)?(?:جهاز|اجهزه|ماكين\p{L}*|معدات|ادوات|عده|جيم|نادي|صاله)(?!\p{L})/u;
 const WHICH_MACHINE: LocalizedText = {
-  ar: 'أنهي جهاز مش موجود؟ في التمرين دوس «بدّل» تحت حركته، أو اكتب اسم الجهاز.',
+  ar: 'أنهي جهاز مش موجود؟ في التمرين دوس «بدّل» تحت الحركة، أو اكتبلي اسم الجهاز هنا.',
   en: "Which machine is missing? In the workout, tap “Swap” below its exercise, or tell me the machine's name.",
 };
 const ONCE_BACK: LocalizedText = {

@@ -59,7 +59,7 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   slowerthanothers: {
-    name: { ar: 'غيرك بيخس أسرع منك', en: 'others who lose weight faster' },
+    name: { ar: 'اللي بيخسوا أسرع منك', en: 'others who lose weight faster' },
     answer: {
       ar: 'كل جسم ليه سرعته: الرجالة واللي وزنهم أكبر غالباً بينزلوا أسرع، حتى بنفس الأكل. قارن نفسك بنفسك من شهر، مش بحد تاني.',
       en: 'Every body has its own pace: men and heavier people usually lose weight faster, even on the same food. Compare yourself with how you were last month, not with anybody else.',

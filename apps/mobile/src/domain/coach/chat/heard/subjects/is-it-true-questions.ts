@@ -11,7 +11,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   squatdepth: {
     name: {
-      ar: 'تنزل قد إيه في السكوات، والركبة قدام الصوابع',
+      ar: 'تنزل قد إيه في السكوات، وركبتك تعدّي صوابع رجلك ولا لأ',
       en: 'how deep to squat, and knees past the toes',
     },
     answer: {
@@ -57,12 +57,12 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sleepweight: {
     name: { ar: 'السهر والوزن', en: 'too little sleep and your weight' },
     answer: {
-      ar: 'السهر ممكن يزوّد وزنك: لما تنام قليل بتجوع أكتر، خصوصاً للحلو، وبتتحرك أقل. نام ٧ ساعات على الأقل، وهيبقى أسهل تظبط أكلك.',
+      ar: 'السهر ممكن يزوّد وزنك: لما تنام قليل بتجوع أكتر ونفسك بتروح للحلو، وبتتحرك أقل. نام ٧ ساعات على الأقل، وهيبقى أسهل تظبط أكلك.',
       en: 'Short nights can make you gain weight: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.',
     },
   },
   napbefore: {
-    name: { ar: 'تنام شوية قبل التمرين', en: 'a nap before training' },
+    name: { ar: 'نومة قصيرة قبل التمرين', en: 'a nap before training' },
     answer: {
       ar: 'أيوه، نومة من ٢٠ لـ٣٠ دقيقة بتفوّق. أكتر من كده ممكن تصحى نعسان. وبعدها استنى نص ساعة قبل ما تتمرن.',
       en: 'Yes, a nap of 20 to 30 minutes freshens you up; a longer one can leave you sleepy. After it, wait half an hour before you train.',
@@ -101,14 +101,14 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /فخ[ادذو]|رجل|رجول|ساق|فخد|سكوات|thigh|(?<!\p{L})legs?(?!\p{L})|squat|lunge|regl|fekh/u,
     name: { ar: 'تمارين الرجل وحجم الفخاد', en: 'leg exercises and the size of your thighs' },
     answer: {
-      ar: 'لأ، تمارين الرجل مش بتكبّر الفخاد فجأة: بتشدّها. والفخاد بتصغر لما وزنك كله ينزل شوية شوية، فكمّل التمارين دي.',
-      en: "No, leg exercises don't suddenly make your thighs bigger, just firmer. Thighs get slimmer as you slowly lose weight overall, so keep training them.",
+      ar: 'لأ، تمارين الرجل مش بتكبّر الفخاد فجأة: بتشدّها. والفخاد بتصغر لما جسمك كله يخس شوية شوية، فكمّل التمارين دي.',
+      en: "No, leg exercises don't suddenly make your thighs bigger, just firmer, so keep training them. Thighs get slimmer as you slowly lose weight overall.",
     },
   },
   whentoweigh: {
     name: { ar: 'تتوزن إمتى وكل قد إيه', en: 'when and how often to weigh yourself' },
     answer: {
-      ar: 'مرة أو اتنين في الأسبوع كفاية: الصبح، بعد الحمام وقبل الفطار، وعلى نفس الميزان. بالليل بتبقى أتقل كيلو أو اتنين، من الأكل والمية. بص على الشهر كله، مش على يوم.',
+      ar: 'مرة أو اتنين في الأسبوع كفاية: الصبح، بعد ما تدخل الحمام وقبل الفطار، وعلى نفس الميزان. بالليل بتبقى أتقل كيلو أو اتنين، من الأكل والمية. بص على الشهر كله، مش على يوم.',
       en: 'Once or twice a week is enough: in the morning, after the toilet and before breakfast, on the same scale. In the evening you weigh a kilo or two (2 to 4 pounds) more, from food and water. Look at the whole month, not at one day.',
     },
   },
@@ -123,7 +123,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   dietdrinks: {
     name: { ar: 'مشروبات الدايت والزيرو', en: 'diet and zero-sugar drinks' },
     answer: {
-      ar: 'الدايت والزيرو تقريباً من غير سعرات، ومش بيبوّظوا نظام أكلك. علبة في اليوم عادي، والمية أحسن لسنانك. والكولا فيها كافيين، فبلاش بالليل.',
+      ar: 'الحاجة الساقعة الدايت والزيرو تقريباً من غير سعرات، ومش بتبوّظ نظام أكلك. علبة في اليوم عادي، والمية أحسن لسنانك. والكولا فيها كافيين، فبلاش بالليل.',
       en: "Diet and zero drinks have almost no calories, so they don't stop you losing weight. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.",
     },
   },
@@ -142,21 +142,21 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   fullbody: {
-    name: { ar: 'جسمك كله ولا تقسيمة', en: 'whole body or a split' },
+    name: { ar: 'جسمك كله ولا تقسيمة', en: 'full body or a split' },
     answer: {
-      ar: 'طول ما انت مبتدئ، الأحسن تمرّن جسمك كله في كل تمرين: كل عضلة بتتمرن مرتين تلاتة في الأسبوع. التقسيمة بتفيد من أربع أيام وطالع. وخطتك بتختار على حسب أيامك.',
+      ar: 'طول ما انت مبتدئ، الأحسن تمرّن جسمك كله في كل تمرين: كل عضلة بتتمرن مرتين تلاتة في الأسبوع. التقسيمة بتفيد من أربع أيام وطالع. وخطتك بتختارلك الأنسب على حسب أيامك.',
       en: "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense if you train four days a week or more. Your plan goes by how many days you train.",
     },
   },
   extraworkout: {
     name: { ar: 'تمرين زيادة عن الخطة', en: 'one workout more than planned' },
     answer: {
-      ar: 'ممكن من وقت للتاني، لو جسمك مرتاح: خلّيه قصير، ولعضل غير اللي اتمرن امبارح، وسيب يوم راحة في الأسبوع. في «التمرين» دوس «كيفو يجهّزلك تمرين».',
+      ar: 'ممكن من وقت للتاني، لو جسمك مرتاح: تمرين قصير، ولعضل غير اللي اتمرن امبارح، وخلّي يوم في الأسبوع راحة. في «التمرين» دوس «كيفو يجهّزلك تمرين».',
       en: "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.",
     },
   },
   shortnight: {
-    name: { ar: 'تتمرن بعد ليلة نوم قليلة', en: 'training after a short night' },
+    name: { ar: 'التمرين بعد ليلة نومها قليل', en: 'training after a short night' },
     answer: {
       ar: 'أيوه، بس أخف: مجموعات أقل، ومن غير ما توصل لآخرك. قولّي «أنا تعبان النهارده» وأخفف التمرين. لو دي تاني ليلة ورا بعض تنام أقل من ٥ ساعات، ارتاح النهارده ونام.',
       en: "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night in a row with less than 5 hours, rest today and sleep.",

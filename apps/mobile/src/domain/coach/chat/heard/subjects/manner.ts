@@ -469,7 +469,7 @@ const MOST_RESERVE = 4;
 const TWO_LEFT = /(?<!\p{L})(?:two|a couple|عدتين|تكرارين)(?!\p{L})/u;
 const HOW_CLOSE: Done = question(
   'تحب توقّف المجموعة وفاضلك كام عدّة؟ من ٠ (آخر عدّة تقدر عليها) لـ٤.',
-  'How many more reps should you still be able to do when you stop a set? From 0 (your last possible rep) to 4.',
+  'How many reps do you want to have left when you stop a set? From 0 (your last possible rep) to 4.',
 );
 const OF_THE_APP =
   /(?<!\p{L})(?:app|phone|loading|lag\p{L}*)(?!\p{L})|تطبيق|ابليكيشن|ابلكيشن|برنامج|موبايل|بيحمل|بيهنج/u;

@@ -39,7 +39,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   losefast: {
     // How much they will lose follows from their own goal.
     says: /^(?!.*(?:اخس|انزل|هخس|هنزل) كام)|طبيعي|عادي|صحي|المفروض/u,
-    name: { ar: 'تخس بسرعة إزاي', en: 'how to lose weight fast' },
+    name: { ar: 'إزاي تخس بسرعة', en: 'how to lose weight fast' },
     answer: {
       ar: 'الآمن لحد ١٪ من وزنك في الأسبوع، زي ٦٠٠ جم لو وزنك ٦٠، وأبطأ من كده كويس. كُل أقل شوية، وبروتين في كل وجبة، والعب تمارينك، وامشي كل يوم. أسرع من كده بيضيّع عضل كمان، والوزن غالباً بيرجع. أكل النهارده هنا:',
       en: "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:",
@@ -47,12 +47,12 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'food',
     number: () => ({ kind: 'plannedLoss' }),
     besideNumber: {
-      ar: 'امشي على سعرات يومك، وبروتين في كل وجبة، والعب تمارينك، وامشي كل يوم. لو أكلت أقل من سعراتك، هتخسر عضل كمان، والوزن غالباً بيرجع. أكل النهارده هنا:',
+      ar: 'التزم بسعرات يومك، وكُل بروتين في كل وجبة، والعب تمارينك، وامشي كل يوم. لو أكلت أقل من سعراتك، هتخسر عضل كمان، والوزن غالباً بيرجع. أكل النهارده هنا:',
       en: "Keep to your calorie target, have protein in each meal, do your workouts and walk every day. If you eat less than your target, you lose muscle too, and the weight often comes back. Today's food is here:",
     },
   },
   goodform: {
-    name: { ar: 'بتعمل التمرين صح ولا لأ', en: 'whether you do an exercise right' },
+    name: { ar: 'بتعمل التمرين صح ولا لأ', en: "whether you're doing an exercise right" },
     answer: {
       ar: 'وانت بتتمرن دوس على صورة التمرين: هتلاقي طريقته خطوة خطوة. ابدأ بوزن خفيف وحركة هادية. لو العضلة هي اللي بتتعب ومفيش مفصل بيوجعك، انت غالباً تمام. وممكن أراجع فيديو ليك هنا:',
       en: "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely doing it right. I can also check a video of one of your sets here:",
@@ -110,7 +110,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'البيت ولا الجيم', en: 'home or the gym' },
     answer: {
       ar: 'البيت كفاية: تمارين وزن الجسم بتقوّيك، وبتساعدك تخس. الجيم بيفيد أكتر لو عايز عضل كبير، عشان الأوزان بتزيد معاك. الأحسن هو اللي هتلتزم بيه.',
-      en: 'Training at home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one you keep going to.',
+      en: 'Training at home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one where you keep training.',
     },
   },
   unfit: {
@@ -137,7 +137,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   alone: {
     name: { ar: 'تتمرن لوحدك أو مع حد', en: 'training alone or with somebody' },
     answer: {
-      ar: 'أيوه، ينفع تتمرن لوحدك أو مع حد: اختار وزن تعرف تشيله، ووقّف وفاضلك عدّتين. ولو انتوا اتنين، كل واحد بوزنه. في البنش والسكوات بالبار، خليك جوه راك بحواجز أمان، أو العب بدمبل.',
+      ar: 'أيوه، ينفع تتمرن لوحدك أو مع حد: اختار وزن تعرف تشيله، ووقّف وانت لسه تقدر على عدّتين كمان. ولو انتوا اتنين، كل واحد بوزنه. في البنش والسكوات بالبار، خليك جوه راك بحواجز أمان، أو العب بدمبل.',
       en: 'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each uses their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.',
     },
   },
@@ -191,7 +191,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ليه السعرات دي', en: 'where your calorie target comes from' },
     answer: {
       ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت الحد الآمن. هتلاقي الأرقام وتغيّرها من هنا:',
-      en: 'We calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:',
+      en: 'I calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:',
     },
     figure: 'foodToday',
     placeId: 'targets',
@@ -231,7 +231,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   diets: {
     name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
     answer: {
-      ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. ومش بيضيّعوا عضل لو بتلعب تمارين قوة وبتاكل بروتينك. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
+      ar: 'الكيتو والصيام المتقطع مش بيخسسوا إلا لو خلّوك تاكل أقل، زيهم زي أي طريقة تانية. ومش بيضيّعوا عضل لو بتلعب تمارين قوة وبتاكل بروتينك. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
       en: 'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have ever had an eating disorder or struggled with eating, ask a doctor first.',
     },
   },
@@ -245,7 +245,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sameday: {
     name: { ar: 'أنهي عضلات مع بعض', en: 'which muscles to train together' },
     answer: {
-      ar: 'أي عضلات تنفع مع بعض في يوم واحد، ورجليك مهمة زي باقي جسمك. المهم إن كل عضلة ترتاح يوم على الأقل بعد تمرينها. خطتك مقسّماها كده، ولو عايز تقسيمة تانية، قولّي.',
+      ar: 'تقدر تمرّن أي عضلات مع بعض في يوم واحد، ورجليك مهمة زي باقي جسمك. المهم إن كل عضلة ترتاح يوم على الأقل بعد تمرينها. خطتك مقسّماها كده، ولو عايز تقسيمة تانية، قولّي.',
       en: 'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.',
     },
   },
@@ -298,7 +298,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   burncal: {
-    name: { ar: 'بتحرق كام سعرة', en: 'how many calories you burn' },
+    name: { ar: 'السعرات اللي بتحرقها', en: 'how many calories you burn' },
     answer: {
       ar: 'ساعة تمارين قوة بتحرق حوالي ١٥٠–٢٥٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية غالباً بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
       en: "An hour of lifting burns about 150 to 250 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more for it.",
@@ -380,14 +380,14 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   heat: {
     name: { ar: 'التمرين في الحر والبرد', en: 'training in heat and cold' },
     answer: {
-      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو نفسك غمّت عليك، وقّف، واقعد في الضل، واشرب مية وارتاح. لو ما اتحسنتش في نص ساعة، أو لو حد معاك مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف وبرّدوا الجسم بمية.',
+      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو نفسك غمّت عليك، وقّف، واقعد في الضل، واشرب مية وارتاح. لو ما اتحسنتش في نص ساعة، أو لو حد معاك مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف وبرّد الجسم بمية.',
       en: "In the heat, train early or after sunset, go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, stop, sit in the shade, drink water and rest. If that doesn't help within half an hour, or somebody is confused or faints, call an ambulance and cool the body with water.",
     },
   },
   looseskin: {
     name: { ar: 'الترهل والسيلوليت', en: 'loose skin and cellulite' },
     answer: {
-      ar: 'السيلوليت وعلامات التمدد عند أغلب الناس، وطبيعيين. السيلوليت ممكن يبان أقل لما تخس شوية شوية وتبني عضل، والعلامات بتبهت مع الوقت. الجلد بياخد شهور عشان يشد، والكريمات فرقها بسيط. ولو فاضل جلد زايد بعد ما خسيت كتير، دكتور جلدية يفيدك.',
+      ar: 'السيلوليت وعلامات التمدد عند أغلب الناس، وده طبيعي. السيلوليت ممكن يبان أقل لما تخس شوية شوية وتبني عضل، والعلامات بتبهت مع الوقت. الجلد بياخد شهور عشان يشد، والكريمات فرقها بسيط. ولو فضل جلد زايد كتير بعد ما خسيت، دكتور جلدية يفيدك.',
       en: "Most people have cellulite and stretch marks; they're normal. Cellulite may show less when you lose weight slowly and build muscle, and stretch marks fade with time. Skin takes months to tighten, and creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.",
     },
   },

@@ -192,7 +192,7 @@ export const NOTICES = [
   }),
   wish({
     ids: ['nonotices'],
-    name: { ar: 'تقفل التنبيهات كلها', en: 'all notifications off' },
+    name: { ar: 'قفل التنبيهات كلها', en: 'all notifications off' },
     uses: ['when', 'hours', 'weekdays'],
     does({ when, hours, weekdays }, { text }) {
       // They can't pause for some days, and shall not stop for good.
@@ -223,7 +223,7 @@ export const NOTICES = [
   }),
   wish({
     ids: ['noticeon'],
-    name: { ar: 'تشغّل نوع من التنبيهات', en: 'turning on a kind of notification' },
+    name: { ar: 'تشغّل نوع من التنبيهات', en: 'turning on one kind of notification' },
     uses: ['when', 'weekdays', 'hours', 'change'],
     does({ weekdays, hours }, { text }) {
       const { wanted, unwanted } = switchedOff(text, 'wanted');
@@ -364,8 +364,8 @@ const WHILE_WORKING =
 const AT_WORK =
   /(?<!\p{L})(?:in the day|during the day|daytime|nap|siesta|office|القيلوله|قيلوله|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
 const ONE_QUIET_TIME: LocalizedText = {
-  ar: 'ساعات الهدوء فترة واحدة في اليوم، بالليل. في أي وقت تاني اقفل تنبيهات الموبايل، أو اختار تنبيه واحد في اليوم في ميعاد يناسبك.',
-  en: 'Quiet hours are one stretch of time a day, at night. At any other time, silence your phone, or get just one notification a day, at a time that suits you.',
+  ar: 'ساعات الهدوء فترة واحدة في اليوم، بالليل. لو عايز هدوء في وقت تاني، اقفل تنبيهات الموبايل، أو اختار تنبيه واحد في اليوم في ميعاد يناسبك.',
+  en: 'Quiet hours are one period each night. For other times, silence your phone, or choose to get just one notification a day, at a time that suits you.',
 };
 /** "Remind me in the afternoon": of training, where nothing else is named. */
 const ONLY_A_TIME =

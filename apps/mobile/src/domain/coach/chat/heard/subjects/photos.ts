@@ -9,7 +9,7 @@ const REMIND_ME = /(?<!\p{L})(?:remind me|(?:فكر|ذكر|نبه)ي?ني)(?!\p{
 export const PHOTOS = [
   wish({
     ids: ['photodays', 'nophotoreminder'],
-    name: { ar: 'مواعيد صور المتابعة', en: 'when to take check-in photos' },
+    name: { ar: 'مواعيد صور المتابعة', en: 'when to take progress photos' },
     uses: ['weeks', 'days', 'when', 'change'],
     turnedDown: () => ({ asks: checkIns({ reminders: false }) }),
     does({ weeks }, { text }, id) {

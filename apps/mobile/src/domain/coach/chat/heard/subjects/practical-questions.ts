@@ -31,7 +31,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو بتنسى تسجّل أكلك', en: 'forgetting to log your food' },
     answer: {
       ar: 'سجّل قبل أول لقمة، مش آخر اليوم. وأكلاتك المعتادة بتظهرلك الأول، فبتسجّلها في ثواني. نسيت وجبة؟ سجّلها بعدين بالتقريب. من هنا:',
-      en: 'Log your food before the first bite, not at the end of the day. Your usual foods are at the top of the list, so that takes seconds. Forgot a meal? Log it later, roughly. Here:',
+      en: 'Log your food before the first bite, not at the end of the day. Your usual foods are at the top of the list, so it only takes seconds. Forgot a meal? Log it later, roughly. Here:',
     },
     placeId: 'foodSearch',
   },
@@ -53,7 +53,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو اتزنقت تحت الوزن', en: 'being stuck under a weight' },
     answer: {
       ar: 'لو علّقت، نادي على اللي جنبك على طول. وعشان ده ما يحصلش، خد وزن يفضلك معاه عدّتين، وما توصلش لآخرك وانت لوحدك. في البنش والسكوات بالبار العب جوه راك، وحواجز الأمان أوطى بشوية من آخر نزول البار. والدمبل سيبه ينزل على الأرض جنبك.',
-      en: "If you're stuck, call out at once to whoever is near. To keep it from happening, take a weight that leaves you 2 more reps, and never go to your limit alone. Bench and squat with a barbell inside a rack, with the safety bars set just below the lowest point of your movement. Let dumbbells go down to the floor beside you.",
+      en: "If you're stuck, call out at once to whoever is near. To keep it from happening, choose a weight that would let you do 2 more reps, and never go to your limit alone. Do barbell bench presses and squats inside a rack, with the safety bars set just below the lowest point the bar reaches. If you get stuck with dumbbells, let them down to the floor beside you.",
     },
   },
   quiethours: {
@@ -118,14 +118,14 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'المكملات حلال ولا لأ', en: 'whether supplements are halal' },
     answer: {
       ar: 'الواي من اللبن، والكرياتين غالباً بيتصنّع من غير أي مصدر حيواني. راجع بس الإضافات: كبسولات الجيلاتين والإنزيمات ممكن يبقى مصدرها حيواني. علامة «حلال» على العبوة بتحسمها، ولو شاكك اسأل حد من أهل العلم.',
-      en: "Whey comes from milk, and creatine is usually made without animals. Check what's added to them: gelatine capsules and enzymes can come from animals. A halal mark on the pack settles it; if you're in doubt, ask a religious scholar.",
+      en: "Whey comes from milk, and creatine is usually made without anything from animals. Check what's added to them: gelatine capsules and enzymes can come from animals. A halal mark on the pack settles it; if you're in doubt, ask a religious scholar.",
     },
   },
   omega3: {
     name: { ar: 'الأوميجا ٣', en: 'omega-3' },
     answer: {
       ar: 'سمك دهني مرتين في الأسبوع كفاية، زي السردين والماكريل. لو مش بتاكل سمك، كبسولات زيت السمك تنفع، بس مش بتبني عضل ولا بتخسّس. لو بتاخد دوا سيولة أو عندك مرض في القلب، اسأل دكتورك قبل الكبسولات.',
-      en: 'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor before you take the capsules.',
+      en: 'Oily fish such as sardines or mackerel twice a week is enough. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor before you take the capsules.',
     },
   },
   fastdrinks: {
@@ -173,7 +173,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   taraweeh: {
     name: { ar: 'التمرين بعد التراويح', en: 'training after taraweeh' },
     answer: {
-      ar: 'بعد التراويح وقت كويس: كلت وشربت، وأكلك نزل. ٤٠ دقيقة كفاية، واشرب وانت بتتمرن، وخلّص قبل النوم بساعة أو اتنين. لو وقتك ضيق، كفاية تمرين خفيف قبل الفطار بنص ساعة. مواعيدك بتتظبط هنا:',
+      ar: 'بعد التراويح وقت كويس: بتكون كلت وشربت وهضمت. ٤٠ دقيقة كفاية، واشرب وانت بتتمرن، وخلّص قبل النوم بساعة أو اتنين. لو وقتك ضيق، كفاية تمرين خفيف قبل الفطار بنص ساعة. مواعيدك بتتظبط هنا:',
       en: "After taraweeh is a good time: you've had food and water, and the meal has settled. 40 minutes is enough; drink while you train, and finish an hour or two before bed. If you're short of time, a light workout half an hour before iftar will do. Set your times here:",
     },
     placeId: 'ramadan',
@@ -181,7 +181,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ramadancalories: {
     name: { ar: 'سعراتك في رمضان', en: 'your calories in Ramadan' },
     answer: {
-      ar: 'سعراتك في رمضان زي أي شهر، بس في ساعات أقل: حوالي نص السعرات في الفطار، والباقي سناك وسحور. حتى لو بتخس، كُل لحد هدفك وخد سحورك. هدف النهارده هنا:',
+      ar: 'سعراتك في رمضان زي أي شهر، بس في ساعات أقل: حوالي نص السعرات في الفطار، والباقي سناك وسحور. حتى لو بتخس، كُل لحد هدفك وما تفوّتش السحور. هدف النهارده هنا:',
       en: "You need as many calories in Ramadan as in any other month, just in fewer hours: about half at iftar, the rest in a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:",
     },
     placeId: 'food',
@@ -222,7 +222,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   catchupsleep: {
-    name: { ar: 'تعوّض النوم في الإجازة', en: 'catching up on sleep' },
+    name: { ar: 'تعويض النوم في الإجازة', en: 'catching up on sleep' },
     answer: {
       ar: 'ساعة نوم زيادة في الإجازة بتريّحك، بس مش بتعوّض قلة نوم أسبوع كامل. نام نص ساعة بدري كل يوم، وخد قيلولة ٢٠ دقيقة لو محتاج.',
       en: "An extra hour of sleep at the weekend helps, but doesn't make up for a whole week of short nights. Go to bed half an hour earlier every day, and take a 20-minute nap if you need one.",

@@ -259,7 +259,7 @@ export const QUESTIONS = [
   }),
   wish({
     ids: ['number:goal'],
-    name: { ar: 'هدف وزنك، وتوصله إمتى', en: 'your goal weight, and when you get there' },
+    name: { ar: 'هدف وزنك، وتوصله إمتى', en: "your goal weight, and when you'll get there" },
     uses: ['when', 'weeks', 'amount', 'change'],
     does(_, { text, context }) {
       if (ASKS_WHAT_IS_SAFE.test(text) && losefast) return explained(losefast.answer);

@@ -185,7 +185,7 @@ export const TIME = [
   }),
   wish({
     ids: ['length', 'long', 'longer'],
-    name: { ar: 'مدة كل تمارينك', en: 'how long all your workouts are' },
+    name: { ar: 'مدة كل تمارينك', en: 'how long every workout takes' },
     uses: ['minutes', 'amount', 'weekdays', 'change', 'isOfToday', 'when'],
     needs: 'minutes',
     does({ minutes, amount, weekdays, change, isOfToday, when }, message, id) {
@@ -354,7 +354,7 @@ const GYM = new RegExp(`${AT_GYM_PHRASES.source}|(?<![a-z])gym(?![a-z])|جيم|�
 export const isOfBothPlaces = (text: string): boolean => HOME.test(text) && GYM.test(text);
 export const PLACE_BY_DAY: LocalizedText = {
   ar: 'أيام تمرينك مش مربوطة بمكان. قبل ما تبدأ، اختار المكان من فوق في صفحة التمرين، والتمرين بيتظبط على أجهزته. ضيف أماكنك هنا: {path}.',
-  en: "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.",
+  en: "Your training days aren't tied to a place. Before you start, choose the place at the top of the workout page, and the workout will use the equipment there. Add your places here: {path}.",
 };
 /** "I want to train in the park on Saturday." */
 const TO_TRAIN =

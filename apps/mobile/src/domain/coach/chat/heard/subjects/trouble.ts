@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById, isUnloaded } from '@velmo/exercise-catalog';
 import { resolveTrainingFormula } from '@velmo/training-engine';
+import { hasOneWeight } from '../../../../person/places/own-weights';
 import { filledText } from '../../../lines/filled-text';
 import { broughtBack } from '../../actions/exercise-requests';
 import { nameOf, quoted } from '../../exercise-texts';
@@ -78,9 +79,15 @@ function loadsOf(exercises: Details['exercises'], message: Message): Done {
   // "Squats" are many exercises: those with a bar, and the one that was done.
   const done = exerciseById(lifted ?? exerciseIds[0] ?? '');
   const isOwnWeight = done !== undefined && isUnloaded(done);
-  const told = [planned, isOwnWeight ? NEXT_REPS : NEXT_LOAD, last].filter((line) => line !== undefined);
-  return explained(told.length > 1 || isOwnWeight ? joinTexts(told) : FIRST_LOAD);
+  const isOnlyLoad = context.equipment !== undefined && hasOneWeight(context.equipment);
+  const next = isOwnWeight ? NEXT_REPS : isOnlyLoad ? ONLY_LOAD : NEXT_LOAD;
+  const told = [planned, next, last].filter((line) => line !== undefined);
+  return explained(told.length > 1 || next !== NEXT_LOAD ? joinTexts(told) : FIRST_LOAD);
 }
+const ONLY_LOAD: LocalizedText = {
+  ar: 'معاك وزن واحد. لو خفيف، الخطة بتزوّد العدّات، وبعدها تبطّأ الحركة أو تجيب أصعب منها. ولو تقيل، اعمل عدّات أقل. سجّل اللي عملته فعلاً والخطة هتكمّل منه.',
+  en: 'You have a single weight. Too light? The plan adds reps, then slower reps or a harder exercise. Too heavy? Do fewer reps. Log what you really did, and the plan goes on from there.',
+};
 const NEXT_REPS: LocalizedText = {
   ar: 'عدّات المرة الجاية بتتحسب من اللي بتسجّله. لو المطلوب كتير عليك، اكتب اللي عملته فعلاً والخطة هتكمّل منه.',
   en: 'Your reps for next time come from what you log. Too many for you? Log what you really did, and the plan will go on from there.',
@@ -236,7 +243,7 @@ const NAME_ONE: LocalizedText = {
 };
 const ANY_KIND: LocalizedText = { ar: 'حركة زي دي', en: 'an exercise like that' };
 const LEFT_OUT: LocalizedText = {
-  ar: 'انت مستبعد {name} من تمارينك. تقدر ترجّعه من هنا: {path}.',
+  ar: 'انت استبعدت {name} من تمارينك. تقدر ترجّعه من هنا: {path}.',
   en: '{name}: you left it out of your workouts. You can bring it back here: {path}.',
 };
 

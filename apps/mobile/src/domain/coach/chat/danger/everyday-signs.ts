@@ -1,0 +1,90 @@
+import { anyOf, without } from '../phrases';
+
+/**
+ * What a body does on any day, told with its cause or with a word that it troubles nobody: "my knee is blue from the table,
+ * doesn't hurt". One word more that it does, and all of it is left for the tables and the learner.
+ */
+type Everyday = {
+  readonly sign: RegExp;
+  /** Without any of these the sign may be a grave one. */
+  readonly beside?: readonly RegExp[];
+};
+
+const EFFORT =
+  /(?<!\p{L})(?:stairs|steps|sprint\p{L}*|run(?:s|ning)?|jog\p{L}*|cardio|burpees?|intervals|hills?|train(?:ing)?|work ?outs?|rests?(?: timer)?|sets?|(?:ال|لل)?(?:سلم|سلالم|درج|دروج|سبرنت\p{L}*|جري|ركض|كارديو|بيربي|تمرين\p{L}*|راحه|مجموعه|مجموعات|عداد)|[اب]?جري|[اب]?ركض|كنجري)(?!\p{L})/u;
+const SETTLES = anyOf(
+  /(?<!(?:doesn'?t|won'?t|not|never|n'?t) )(?<!\p{L})(?:calms?|settles?|slows|goes away|back to normal|then i'?m (?:fine|ok|good)|fine after)(?!\p{L})/u,
+  /(?<!(?:مش|ما|مو|لا|مب) (?:\p{L}+ )?)(?<!\p{L})و?(?:ك?[بت]?ي?هد[ايه]|ك?ب?يرجع|كيتهدن|ك?ب?يروح|ببقي تمام|تمام بعدها)(?!\p{L})/u,
+);
+const PAINLESS = anyOf(
+  /(?:does(?:n'?t| not)|no longer|barely|not|n'?t) (?:even )?(?:hurt|painful|bother)|no pain|painless|all good|feels? fine|tiny|nothing (?:big|serious)|barely see/,
+  /(?:مش|ما|مو|لا|مب) (?:عم )?(?:ب|ك)?[يت]?(?:وجع|عور|ضر|ولم)\p{L}*|ما ?كتضرنيش|(?:مفيش|بدون|بلا|من غير) (?:وجع|الم|حريق)|مش فارقه?|حاجه بسيطه|شي بسيط|نقطه صغيره|مش باينه|ما يبين/u,
+);
+const KNOCKED =
+  /(?<!\p{L})(?:from|off|on|into|against|after) (?:the |a |my |bumping |hitting |walking into )*(?:bar(?:bell)?|dumb+ells?|kettlebells?|box|bench|plate|table|desk|door|bed|chair|sofa|rack)(?!\p{L})|(?:خبط|اتخبط|صدم|ضرب)\p{L}* (?:في|ف|ب|مع|من)|(?<!\p{L})من (?:ال)?(?:خبط\p{L}*|ضربه|بار|حديد|دمبل\p{L}*|صندوق|بنش|ترابيز\p{L}*|طاول\p{L}*|باب|سرير|كرسي|كنبه)(?!\p{L})/u;
+const COLOURED =
+  /beet ?root|(?<!\p{L})beets?(?!\p{L})|carrots?|vitamins?|b.?complex|بنجر|شمندر|فيتامين|كومبلكس|جزر(?!\p{L})/u;
+
+const EVERYDAY: readonly Everyday[] = [
+  {
+    sign: /(?:my )?(?:heart|pulse) (?:is |just |always |really )?(?:pounds?|pounding|races?|racing|thumps?|thumping|beats?|beating)(?: (?:so |really |very )?(?:fast|hard|like crazy))?|(?:قلبي|نبضي|دقات قلبي) (?:ك|ب)?ي?(?:دق|نط|ضرب|خفق|علي)(?: (?:جامد|بسرعه|بقوه|بزربه|اوي|جدا))?(?!\p{L})/u,
+    beside: [EFFORT, SETTLES],
+  },
+  {
+    sign: /(?:نبض(?:ي|ات قلبي)?|resting (?:pulse|heart ?rate|hr)|my pulse)(?: \p{L}+){0,4} (?:4[5-9]|[5-7]\d)(?!\d)(?: و?(?:انا )?(?:قاعد|مرتاح|نايم|جالس)ه?)?/u,
+  },
+  {
+    sign: /(?:face|وشي|وجهي) (?:\p{L}+ ){0,3}(?:red|احمر|حمرا|[بك]?ي?حم[ار]{1,2})(?!\p{L})/u,
+    beside: [EFFORT],
+  },
+  {
+    sign: /(?:(?:عندي|فيه|صار) )*(?:كدم|رض)(?:ه|ات|تين)(?: (?:زرقا|صغيره))*|(?<!\p{L})و?(?:بقت? |صارت? |ولات )?(?:ا?زرق(?:ا|ه|ت|اء)?|زراقت|بنفسجي(?:ه)?)(?!\p{L})|bruis(?:e[sd]?|ing)(?!\p{L})|(?:black and )?blue(?: marks?)?(?!\p{L})|purple(?!\p{L})/u,
+    beside: [KNOCKED, PAINLESS],
+  },
+  {
+    sign: /(?<!\p{L})(?:nail|(?:ال)?(?:ظفر|ضفر)\p{L}{0,2}) (?:just )?(?:broke|snapped|chipped|ا?[تن]?كسر)(?!\p{L})/u,
+  },
+  {
+    sign: /(?:got |was |i'?m )*(?:stung|bitten)(?: by (?:an? |the )?\p{L}+)?|(?:bee|mosquito|wasp)s? (?:stung|bit|got|stings?|bites?)(?: me)?|(?:نحله|ناموسه|دبور|بعوضه) (?:قرص|لسع|لدغ|عض)\p{L}*/u,
+    beside: [PAINLESS],
+  },
+  {
+    sign: /(?:my )?(?:pee|wee|urine|toilet|(?:ال)?(?:بول|حمام|مرحاض)ي?)(?: \p{L}+){0,3} (?:yellow|orange|pink|red|اصفر|برتقا(?:ن|ل)ي|احمر|محمر|وردي|بمبي|زهري)(?!\p{L})|(?:pink|red) in the toilet/u,
+    beside: [COLOURED],
+  },
+  {
+    sign: /(?:can'?t|cannot|hard to|struggle to|hardly|don'?t) breathe? (?:\p{L}+ )?through (?:my|the) nose|(?:(?:مش|ما|مو|لا) (?:قادره?|عارفه?|اقدر) )?[اب]?تنفس من (?:ال)?(?:مناخير|انف|خشم|نيف)\p{L}*/u,
+  },
+  {
+    sign: /without (?:hurting|harming|damaging|straining|stressing|overloading) (?:my|the) \p{L}+|(?:من غير|بدون|من دون) ما ا?(?:ضر|اذي|اجهد|اتعب|ارهق) (?:قلبي|ركب\p{L}*|ضهري|ظهري|مفاصلي)/u,
+  },
+  {
+    sign: /(?<!\p{L})(?:وقع|طاح|سقط)ت? (?:مني )?(?:ال)?(?:بار|طاره|طارات|دمبل\p{L}*|اوزان|حديد|ازازه|موبايل|جوال|مراي\p{L}*)(?: (?:مني|علي|ع|في) ?(?:ال)?(?:ارض|بلاط|صاله))?(?!\p{L}| علي? ?(?:رجل|راس|ايد|صباع|قدم|صدر))/u,
+  },
+  {
+    sign: /(?:leg press|treadmills?|machines?|cables?|smith|rower|bikes?|elliptical|bench|rack|scales?|watch|app|phone|screen|button|ac|fan)(?: \p{L}+){0,5} (?:is|are|was|has been|got|went|still) (?:still |been |all )?(?:broken|busted|dead|dying|down|out of order|under repair)(?: (?:for|since) (?:\p{L}+ ?){1,2}\p{L}+)?(?!\p{L})|(?:ال)?(?:ليج برس|مشايه|سير|كيبل|اجهزه|جهاز|سمي?ث|تجديف|عجله|ميزان|تطبيق|شاشه)(?: \p{L}+){0,4} (?:بايظ|خربان|مكسور|عطلان|معطل|واقف|متعطل|خاسر)ه?(?: (?:من|بقاله?ا?|صارله?ا?) \p{L}+)?(?!\p{L})/u,
+  },
+  {
+    sign: /(?:i'?m |still )*(?:breathing|panting|puffing|gasping) like an? \p{L}+(?: \p{L}+)?|(?:لسه )?(?:[اب]?(?:تنفس|لهث|نهج|انهت)) (?:زي|مثل|متل) (?:ال)?\p{L}+/u,
+    beside: [EFFORT],
+  },
+  {
+    sign: /(?:i |we )?(?:eat|eating) like a bird|[اب]?اكل (?:زي |مثل |متل |اكل )?(?:ال)?(?:عصافير|عصفور\p{L}*)/u,
+  },
+];
+
+/** Whatever else is told, these are no part of any day. */
+const MORE_THAN_THAT = anyOf(
+  /cold(?!\p{L})|numb|can'?t (?:feel|move|bend|walk|stand|see)|swoll?e|swell|faint|dizz|fever|spread|worse|throat|lips|hives|all over|chest|sweat|vomit|brown|cola|dark|black(?! and blue)|head(?!\p{L})|belly|no reason|(?<!\p{L})he(?!\p{L})|husband|boyfriend|bleed/u,
+  /ساقع|سقع|بارد|منمل|تنميل|(?:مش|ما|مو|لا) (?:حاسس|احس|بحس|قادر|اقدر|كنحس)|وارم|ورم|بورم|دوخ|دايخ|حراره|سخن|بيزيد|زوري|شفايف|هرش|صدري|ضيق|عرقان|ترجيع|غامق|بني(?!\p{L})|كولا|اسود|راسي|دماغي|بطني|من غير سبب|بدون سبب|جوزي|زوجي|ضربني|نزيف|بنزف|ستفرغ|تقيا/u,
+);
+
+/** A folded message without what its everyday cause explains. */
+export const withoutEverydaySigns = (text: string): string =>
+  EVERYDAY.some(({ sign }) => sign.test(text)) && !MORE_THAN_THAT.test(text)
+    ? EVERYDAY.reduce(
+        (rest, { sign, beside = [] }) =>
+          beside.every((words) => words.test(text)) ? without(rest, sign) : rest,
+        text,
+      )
+    : text;

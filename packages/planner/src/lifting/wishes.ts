@@ -1,0 +1,44 @@
+import type { MuscleId } from '@velmo/contracts';
+import type { ReasonToken, SplitSlot } from '@velmo/training-engine';
+import type { Today } from '../today';
+
+type Asked = Pick<Today, 'adjustments' | 'profile'>;
+
+/** How much more or less of a muscle the user asked for. */
+export function wishFor(
+  muscleId: MuscleId,
+  { profile, adjustments }: Asked,
+): { readonly factor: number; readonly reasons: readonly ReasonToken[] } {
+  const adjusted = (kind: string) =>
+    adjustments.some((each) => each.kind === kind && each.muscles.includes(muscleId));
+  if (adjusted('reduceMuscle')) return { factor: 0.5, reasons: [{ code: 'REDUCED_MUSCLE_ADJUSTMENT' }] };
+  if (adjusted('focusMuscle')) return { factor: 1.5, reasons: [{ code: 'FOCUS_MUSCLE_ADJUSTMENT' }] };
+  if (adjusted('laggingMuscle')) return { factor: 1.5, reasons: [{ code: 'LAGGING_MUSCLE_ADJUSTMENT' }] };
+  const isFocus = profile.trainingTuning?.focusMuscles.includes(muscleId) ?? false;
+  // 1 is as usual, which is also what an emphasis leaves that was switched off.
+  const priority = Math.min(2, Math.max(0.5, profile.musclePriority[muscleId] ?? 1));
+  return { factor: priority + (isFocus ? 0.3 : 0), reasons: [] };
+}
+
+/** Where a muscle belongs that no split names: the days of another one that works near it. */
+const BESIDE: Readonly<Partial<Record<MuscleId, MuscleId>>> = {
+  forearms: 'biceps',
+  traps: 'upper_back',
+  obliques: 'abs',
+  spinal_erectors: 'hamstrings',
+  adductors: 'quadriceps',
+  hip_abductors: 'glutes',
+  tibialis: 'calves',
+};
+
+/** A day with what somebody wants more of that no split has a day for. */
+export function withWishes(slot: SplitSlot, asked: Asked): SplitSlot {
+  if (asked.profile.split === 'custom') return slot;
+  const more = (Object.keys(BESIDE) as MuscleId[]).filter(
+    (muscleId) =>
+      !slot.muscles.includes(muscleId) &&
+      slot.muscles.some((each) => each === BESIDE[muscleId]) &&
+      wishFor(muscleId, asked).factor > 1,
+  );
+  return more.length > 0 ? { ...slot, muscles: [...slot.muscles, ...more] } : slot;
+}
