@@ -1,6 +1,12 @@
 import { dayOrUtcDay, MS_PER_HOUR, shiftDate, weekdayOf } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { activeCareMode, isLightPlan, isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
+import {
+  activeCareMode,
+  isCareFirst,
+  isLightPlan,
+  isTrainingStopped,
+  type PlanDecision,
+} from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { localHour } from '../../domain/basics/clock/local-hour';
@@ -12,6 +18,7 @@ import { greetingName, userFirstName } from '../../domain/guide/onboarding/perso
 import { keepsRamadan } from '../../domain/nutrition/meals/slot-now';
 import { isInStrongPain } from '../../domain/person/health/strong-pain';
 import { isOptional } from '../../domain/training/plans/optional-session';
+import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
 import { isMeetDay } from '../../domain/training/powerlifting/meet-dates';
 import { weekdayName } from '../../domain/training/week/adherence';
@@ -88,6 +95,10 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   const isExtra = useAppState(
     ({ profile }) => decision.kind === 'workout' && isOptional(decision.plan, profile, now),
   );
+  // Without an account the phone has a care session of its own, and no plan.
+  const hasOwnCare = useAppState(
+    ({ cloudOwnerId, profile }) => !cloudOwnerId && isCareFirst(profile) && isPlanNeeded(decision),
+  );
   const log = useAppState((state) => state.sets);
   const excluded = useAppState(({ profile }) => profile.excludedExerciseIds);
   const timezone = useAppState((state) => state.timezone);
@@ -113,8 +124,8 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     // Until something was trained the screen is a newcomer's, who may have come days ago.
     firstDay: firstDay && (startedAt === undefined || dayOrUtcDay(startedAt, timezone) === day),
     restDay: decision.kind === 'rest',
-    hasWorkout: decision.kind === 'workout',
-    isLight: decision.kind === 'workout' && isLightPlan(decision.plan),
+    hasWorkout: hasOwnCare || decision.kind === 'workout',
+    isLight: hasOwnCare || (decision.kind === 'workout' && isLightPlan(decision.plan)),
     isExtra,
     isMeet: isMeetDay(decision),
     isInCare,

@@ -104,11 +104,12 @@ export function PlanNeeded({ decision, onRegular, isDaily = false, ...request }:
       ? PLAN_NEEDED_TEXT.startStarter
       : ownWorkout;
   const plan = { title: shown(action), act: isFetching ? undefined : act };
-  const own = isCustom
-    ? { title: shown(regular), act: onRegular }
-    : asksForCare
-      ? { title: shown(care), act: () => openPath('/care', { only: 1 }) }
-      : { title: shown(ownTitle), act: startOwn };
+  const own =
+    isCustom && !isInCare
+      ? { title: shown(regular), act: onRegular }
+      : asksForCare
+        ? { title: shown(care), act: () => openPath('/care', { only: 1 }) }
+        : { title: shown(ownTitle), act: startOwn };
   // The setup has said what an account is for: who has none comes to train. One that is known has the plan.
   // While a newer plan takes the place of today's, there is nothing to choose: the one on the phone is back if that takes long.
   const isRenewed = useAppState(

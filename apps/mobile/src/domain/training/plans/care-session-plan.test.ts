@@ -10,6 +10,7 @@ import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession } from '../../../state/samples';
 import { careSessionPlan } from './care-session-plan';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from './plan-cache';
+import { planForState } from './todays-plan';
 
 const NOW = '2026-03-02T09:00:00.000Z';
 const { plan } = sampleSession(1);
@@ -78,7 +79,7 @@ test('a care session comes from the plan, and none while a warning sign pauses c
   expect(careSessionPlan(screened, NOW)?.id).toBe('care 10');
 });
 
-test('without an account the phone has a session of its own', () => {
+test('without an account the phone has a session of its own, and rests between them', () => {
   const care = newCareMode({
     areas: ['knee'],
     plan: 'careFirst',
@@ -92,4 +93,14 @@ test('without an account the phone has a session of its own', () => {
   expect(plan?.blocks.map(({ exerciseId }) => exerciseId)).toContain('straight_leg_raise');
   const checkIn = { sessionId: 'today', atUtc: NOW, painBefore: 0, painAfter: null, redFlag: true };
   expect(careSessionPlan(withCareCheckIn(on, checkIn), NOW)).toBeNull();
+
+  // A Monday; the days are those of the week's training.
+  const trained = (weekday: number) => ({
+    ...on,
+    sessions: [sampleSession(1)],
+    profile: { ...on.profile, scheduledWeekdays: [weekday] },
+  });
+  expect(planForState(trained(1), NOW).kind).toBe('needsClarification');
+  expect(planForState(trained(2), NOW).kind).toBe('rest');
+  expect(planForState({ ...trained(2), sessions: [] }, NOW).kind).toBe('needsClarification');
 });

@@ -7,7 +7,9 @@ import {
 } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
+  isCareFirst,
   isLightPlan,
+  isPlanned,
   isTrainingStopped,
   type PlanBundleDay,
   type PlanDecision,
@@ -42,6 +44,32 @@ export type PlanWish = {
   readonly askedAt?: string;
 };
 
+/** Without an account the phone has care sessions of its own, for whose days nobody has made a plan. */
+const isBetweenOwnSessions = (
+  { cloudOwnerId, profile, sessions, timezone }: AppState,
+  now: string,
+): boolean =>
+  !cloudOwnerId &&
+  isCareFirst(profile) &&
+  !isPlanned(localDay(now, timezone), profile) &&
+  // Nobody rests from nothing.
+  sessions.some(({ status }) => status === 'completed');
+
+const restWithCare = remembered(
+  ({ careMode }: TrainingProfile): PlanDecision => ({
+    kind: 'rest',
+    options: [
+      {
+        activityId: 'care_session',
+        title: { ar: 'جلسة عناية', en: 'Care session' },
+        minutes: careMode?.sessionMinutes ?? 0,
+      },
+    ],
+    reasons: [{ code: REST_CODE }],
+    reconsiderAfter: null,
+  }),
+);
+
 const LOOK_AHEAD_DAYS = [1, 2, 3, 4, 5, 6];
 
 const takesNext = ({ force = false, options, generation = 0 }: PlanWish): boolean =>
@@ -62,6 +90,7 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
     const late = isNow ? workoutLeftOut(state, now, pick.decision, cache) : undefined;
     return restingAsWished(state, now, late ?? pick.decision);
   }
+  if (variant === '' && isBetweenOwnSessions(state, now)) return restWithCare(state.profile);
   const ahead = takesNext(wish) ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
 }
