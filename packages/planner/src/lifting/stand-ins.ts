@@ -158,7 +158,7 @@ export const WITHOUT_STATION = EXERCISES.filter(({ id }) =>
 
 /**
  * What takes the weight that somebody has, where the usual lifts of a movement need a bench, a rack or other weights: the press
- * from the floor, the short bar, the guided one, the cable, a plate in the hands, and the own weight on straps for the arms.
+ * from the floor, the short bar, the guided one, a plate in the hands, and the own weight on straps for the arms.
  */
 export const WITH_WEIGHT_AT_HAND = EXERCISES.filter(({ id }) =>
   [
@@ -168,7 +168,6 @@ export const WITH_WEIGHT_AT_HAND = EXERCISES.filter(({ id }) =>
     'dataset_1359',
     'wger_418',
     'dataset_0774',
-    'dataset_0219',
     'everkinetic_412',
     'wger_124',
     'wger_958',

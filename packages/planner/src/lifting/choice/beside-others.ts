@@ -19,6 +19,7 @@ export const besideOthers = (
   secondRaise(exercise, planned, choice) +
   secondPullOnStack(exercise, planned, choice) +
   secondRowByHand(exercise, planned, choice) +
+  secondPullUp(exercise, planned, choice) +
   secondHeavyBack(exercise, planned, choice) +
   backAfterHinge(exercise, planned, choice) -
   keptFromOthers(exercise, planned, choice);
@@ -81,6 +82,13 @@ const secondRowByHand: Beside = (exercise, planned) =>
 
 const isRowByHand = ({ loadSemantics, pattern, unilateral }: ExerciseRecord): boolean =>
   pattern === 'horizontal_pull' && unilateral && loadSemantics === 'perDumbbell';
+
+/** After pull-ups another grip is the same again: a back has more from a row. */
+const secondPullUp: Beside = (exercise, planned) =>
+  isPullUp(exercise) && planned.some(isPullUp) ? NEVER : 0;
+
+const isPullUp = ({ demands, pattern }: ExerciseRecord): boolean =>
+  pattern === 'vertical_pull' && demands.includes('hanging');
 
 /** Who squats with a bar for size has more of a hinge that leaves the floor alone. */
 const secondHeavyBack: Beside = (exercise, planned, { today: { profile } }) =>
