@@ -457,6 +457,7 @@ export const DISHES: Sayings = sayings(`
   فيليه بصوص|بصلصه مشروم|فطر = عرق فلتو مع صوص ابيض و 30 جم مشروم
   (ستيك|لحمه|فراخ|دجاج) بصوص|بصلصه مشروم|فطر = $1 مع صوص ابيض و 30 جم مشروم
   (pasta|spaghetti) with mushroom sauce = white sauce mushroom pasta
+  < (رز|ارز) بالخضار|بالخضره > = $1 مع 60 جم خضار مسلوق
   salt and pepper (chicken|squid|wings|prawns|chips) = fried $1
   chilli|chili and (lime|lemon|garlic) (chicken|prawns|shrimp|shrimps|salmon|fish|squid) = $2 with $1
   شيش كباب = كباب
