@@ -584,6 +584,25 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     : undefined;
 }
 
+/** Who has a chicken to their peas has no beef in them. */
+export const withMeatOnce = <Item extends MealTextItem>(
+  items: readonly Item[],
+  pantry: Pantry,
+): readonly Item[] =>
+  items.map((item, place) => {
+    const start = items.findLastIndex(({ joint }, at) => at <= place && joint === undefined);
+    const next = items.findIndex(({ joint }, at) => at > place && joint === undefined);
+    const isBesideMeat = items
+      .slice(Math.max(0, start), next < 0 ? undefined : next)
+      .some(({ food }) => food.meta?.group === 'meat' || isBird(food));
+    const food =
+      isBesideMeat && hasMeatUntold(item.food, item.phrase.split(' '))
+        ? withoutSaid(item.food, 'meat', pantry)
+        : undefined;
+    const plates = item.grams / defaultServingGrams(item.food);
+    return food ? { ...item, food, grams: Math.round(plates * defaultServingGrams(food)) } : item;
+  });
+
 const isBird = ({ id, meta }: FoodRecord): boolean =>
   meta?.group === 'poultry' ||
   /chicken-(?:grilled|boiled|oven|fried\S*)$|charcoal-chicken|^fried-chicken/.test(id);

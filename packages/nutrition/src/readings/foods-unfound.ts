@@ -8,6 +8,7 @@ import { coreKey, foodNames, foodWordKind, foodWords, holds, isCalled, isKnownAs
 import { doubted } from './how-sure';
 import { isJoint, WITH, type Word } from './joints';
 import { isAmountWord } from './phrase-words';
+import { isHaram } from './read-phrase';
 import { isLacking } from './told-and-found';
 import type { ReadItem } from './weights-of-all';
 import { isMeat } from './word-kinds';
@@ -28,6 +29,8 @@ export function withUnfoundDoubted(
     if (unread.has(typed) || isAside(told, place)) return false;
     const named = ingredientIn(text, pantry);
     const beside = itemsBeside(heard, place, items);
+    // "Chicken and bacon pasta" is none without it.
+    if (isHaram(text)) return !beside.some(({ food }) => isKnownAs(food, text, pantry.foods));
     if (ONLY_NEAR.test(bareOf(text)))
       return !beside.some(({ food }) => isCalled(food, bareOf(text), pantry.foods));
     if (!named)

@@ -2,7 +2,7 @@ import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { MEASURE_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
-import { withFood } from './additions';
+import { withFood, withMeatOnce } from './additions';
 import { foodCalled, isSurelyRead } from './as-called';
 import { isCircumstance, isDoneBefore, isMeanwhile } from './before-eating';
 import { withDoubts } from './doubts-in-meal';
@@ -72,7 +72,12 @@ export function parseMealTextLocal(
   const called = read.length === 0 && unmatched.length === 0 ? foodCalled(text, pantry) : undefined;
   if (called) return { items: [{ ...itemOf('', called, 0), phrase: text.trim() }], unmatched: [] };
   const meal = { typed: normalizeFoodSearch(text).split(' '), phrases, lost: unused, unmatched };
-  const told = withUnfoundDoubted(weighedTogether(withPlateWeighed(read)), heard, unmatched, pantry);
+  const told = withUnfoundDoubted(
+    weighedTogether(withPlateWeighed(withMeatOnce(read, pantry))),
+    heard,
+    unmatched,
+    pantry,
+  );
   const items = withDoubts(told, meal, pantry);
   return {
     items: items.map(({ from, ...item }) => ({ ...item, phrase: from ? asTyped(from, typed) : item.phrase })),

@@ -20,6 +20,8 @@ import {
 
 const SWEETENED = 'محلي|محلاه|محلايه|محليه|متحلي|متحليه|مسكر|مسكره|حلو|حلوه';
 
+/** Who can't have them has to see them. */
+const NUTS = 'almond|pecan|walnut|pistachio|hazelnut|nut';
 const FLAVOURS =
   'chocolate|caramel|toffee|lemon|lime|orange|ginger|raspberry|strawberry|blueberry|cherry|blackcurrant|apple|banana|mango|passionfruit|peach|pear|almond|pecan|walnut|pistachio|hazelnut|coconut|cinnamon|vanilla|mint|date|fruit|nut|poppy|honey|fudge|berry|pineapple|cranberry|apricot|elderflower|rhubarb|carrot';
 
@@ -711,6 +713,7 @@ export const SAID_AS_ONE: Sayings = [
   من ماك =
   hummus|houmous and (falafel) wrap = $1 wrap
   // what a muffin or a juice tastes of
+  (${NUTS}) and white|dark|milk|salted? (${FLAVOURS}) seed? (${FLAVOURED}) = $2 $3 with 10 g $1
   white|dark|milk|salted|double|triple? ${FLAVOURS} and white|dark|milk|salted? (${FLAVOURS}) seed? (${FLAVOURED}) = $1 $2
   // which nobody makes of a banana or a chocolate, and who had "an apple" ate it
   (banana|date|chocolate|almond|nut|honey|pecan|walnut) and (${FLAVOURS}) (juice|squash|cordial|tea) = $1 , $2 $3
@@ -734,6 +737,7 @@ export const SAID_AS_ONE: Sayings = [
   gammon steak|joint !with|and (_) = gammon , $1
   (tin|tins|can|cans) of? (mackerel|sardine|sardines|salmon|chickpeas) = $1 canned $2
   beef (curry|bhuna|madras|jalfrezi) = ? lamb curry
+  beef (chilli|chili) = $1
   ice cream (half|quarter|third)? of? a|the? tub|pint > = $1 350 g ice cream
   (snickers|mars|twix) duo = 83 g $1
   pickled onion !monster (crisps|walkers) = $1

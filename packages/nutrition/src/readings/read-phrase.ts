@@ -154,11 +154,12 @@ const MADE_UNDER_A_NAME = /^(?:dairy|cheese)$/;
 
 /** "فتة عدس" may be a dish of its own that nobody knows: what a thing is stands first in Arabic and last in English. */
 function isOneOfBoth(pieces: readonly Piece[]): boolean {
-  // "Chicken broccoli rice casserole"
-  const isOfAll =
+  const isInARow =
     pieces.length > 2 &&
-    MADE_OF_ALL.test(pieces.at(-1)?.words[0] ?? '') &&
     pieces.every(({ joined, amount }, at) => joined === undefined && (at === 0 || amount.length === 0));
+  const mains = pieces.filter(({ food }) => MAINS.test(food.meta?.group ?? ''));
+  // "Chicken broccoli rice casserole", "beef chilli jacket potato"
+  const isOfAll = isInARow && (MADE_OF_ALL.test(pieces.at(-1)?.words[0] ?? '') || mains.length > 1);
   return (
     isOfAll ||
     pieces.some((piece, at) => at > 0 && isOneWith(pieces[at - 1] as Piece, piece, pieces.length > 2))

@@ -74,6 +74,11 @@ it.each([
     'بيض أومليت بالمشروم، فطيرة زعتر وجبن وشاي كرك، كريب فراخ ولحمة',
     'egg-omelette ~ | lev-manakish-zaatar ~ | gulf-karak-tea | eg-crepe-chicken ~',
   ],
+  [
+    'GB',
+    'almond and cherry yogurt, chicken and bacon pasta',
+    'yogurt-fruit | almonds | chicken-pasta-light ~',
+  ],
   ['GB', 'duck sausages, chicken and leek pie', 'duck-roast-skin ~ | sausage-beef-thick ~ | chicken-pie ~'],
   [
     'EG',
