@@ -66,9 +66,9 @@ export const loadForReps = (oneRepMaxKg: number, reps: number, rir: number | nul
 /** A load that can be lifted so often is half of what can be lifted once. */
 export const REPS_TO_DOUBLE = 30;
 
-/** How often a load goes that is so many times another, by how often that one goes. The last bits of a number take no rep away. */
+/** How often a load goes that is so many times another, by how often that one goes. */
 export const repsAtLoad = (ratio: number, reps: number, rir: number): number =>
-  Number((REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir).toFixed(6));
+  REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
 
 /** The best estimate that the sets of the last weeks give for an exercise. */
 export function bestEstimatedOneRepMax({
