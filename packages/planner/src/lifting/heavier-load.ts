@@ -147,8 +147,11 @@ export function heavierLoad(
           ? repsFrom(Math.max(mostReps, shownReps - rir)) >= SHARE_OF_LOW * low
           : repsFrom(Math.max(MOST_REPS, shownReps - rir)) >= fewestReps));
     // A big step waits until the load goes as often as the range begins with, or the present one twenty times. A big lift may
-    // begin some reps below it, rather than going on for ever with the load before.
-    const share = isForMoreReps || isSmall ? 1 : SHARE_OF_LOW;
+    // begin some reps below it, rather than going on for ever with the load before, but nobody bends down with dumbbells for fives.
+    const share =
+      isForMoreReps || isSmall || (exercise.pattern === 'hinge' && exercise.loadSemantics === 'perDumbbell')
+        ? 1
+        : SHARE_OF_LOW;
     const firstReps = Math.max(fewestReps, Math.round(share * low));
     const repsForLow = Math.ceil(repsAtLoad(1 / ratio, firstReps, rir));
     const extraReps = Math.max(high, Math.min(mostReps, repsForLow));

@@ -736,20 +736,32 @@ it('comes to a load in great steps only as long as no session with it has been h
 const afterAsked = (events: readonly SetEvent[], ...asked: readonly number[]) =>
   afterAskedOf('beginner', events, asked);
 
-function afterAskedOf(
+function afterAskedOf(...about: Parameters<typeof blockAfterAsked>) {
+  const block = blockAfterAsked(...about);
+  return [block.suggestedLoadKg, block.repRange[0]];
+}
+
+function blockAfterAsked(
   experience: TrainingProfile['experience'],
   events: readonly SetEvent[],
   asked: readonly number[],
-) {
+): PlanBlock {
   const exercise = exerciseById(events[0]?.exerciseId ?? '');
   if (!exercise) throw new Error('No exercise');
   const workouts = asked.map((reps, place) => ({ sessionId: uuid(2, place), reps: { [exercise.id]: reps } }));
   const request = readPlanningRequest(person({ events: [...events], profile: { experience }, workouts }));
   const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
   const demand = demandOf(today);
-  const block = loadedBlock(exercise, doseOf(exercise, NEED, today, demand), today, demand);
-  return [block.suggestedLoadKg, block.repRange[0]];
+  return loadedBlock(exercise, doseOf(exercise, NEED, today, demand), today, demand);
 }
+
+it('has the first set find the load again after one that went thirty times, whatever was told of other lifts', () => {
+  const rated = { ...logOf('leg_press', [[70, 10]])[0], id: uuid(4, 1), rir: 2 } as SetEvent;
+  const confidenceAfter = (...reps: readonly number[]) =>
+    blockAfterAsked('beginner', [...logOf('db_rdl', [[12.5, ...reps]]), rated], [8]).loadSuggestion
+      ?.confidence;
+  expect([confidenceAfter(18, 18), confidenceAfter(30, 28)]).toEqual(['high', 'low']);
+});
 
 it('asks for one more with a load that was found on the way, for which the plan had asked nothing', () => {
   const events = logOf('leg_press', [[70, 10, 8, 8]]).map((set, place) =>

@@ -44,7 +44,7 @@ import {
   repsWithReserve,
   wasForcedAtOnce,
 } from './reps-next-time';
-import { habitualStops, isEasy, isSought, withUntoldReserve } from './sought-load';
+import { habitualStops, isEasy, isSought, needsOpenSet, withUntoldReserve } from './sought-load';
 import { loadForReps, loadRatio, repsWithLoad, reserveOf, showsLess, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 import { isWithOwnDumbbells } from './weights-at-home';
@@ -167,7 +167,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today.equipment);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
-  const isUntold = !eased && !stops && !dose.repDay;
+  const isUntold = !eased && !stops && !dose.repDay && needsOpenSet(told, today.request.events);
   return {
     ...next,
     kg,

@@ -1,3 +1,4 @@
+import { remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   type PlanBlock,
@@ -5,6 +6,7 @@ import {
   RIR_OF_CAREFUL,
   repsAtLoad,
   repsThatTell,
+  setRir,
   worksSoreArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -12,7 +14,7 @@ import type { Demand } from './demand';
 import { isWeighed } from './lift-kinds';
 import type { PastSession } from './past-sessions';
 import { hasDoneAll } from './reps-next-time';
-import { loadRatio } from './strength';
+import { loadRatio, MOST_TELLING_REPS } from './strength';
 
 /** What "too easy" stands for. */
 const RIR_OF_EASY = 4;
@@ -44,12 +46,28 @@ function withoutEnd(
   return stops.length > 0 ? stops : sessions.every(isOpen) ? sessions : [];
 }
 
-/** Who did more than was asked, and not just as many as stood there to find the load, has counted how many go. */
-const hasCounted = ({ openingReps, leastAsked }: PastSession, high: number): boolean =>
-  leastAsked !== undefined &&
-  openingReps > leastAsked &&
-  openingReps < REPS_UNCOUNTED &&
-  openingReps !== repsThatTell([leastAsked, high]);
+/**
+ * Who did more than was asked, and not just as many as stood there to find the load, has counted how many go. What went thirty
+ * times was far too light to tell, and so may the next load have been.
+ */
+function hasCounted(session: PastSession, high: number): boolean {
+  const { openingReps, firstReps, leastAsked } = session;
+  const counted = isUncounted(session) ? firstReps : openingReps;
+  if (leastAsked === undefined || counted <= leastAsked) return false;
+  return (
+    counted !== repsThatTell([leastAsked, high]) && !(isUncounted(session) && counted > MOST_TELLING_REPS)
+  );
+}
+
+const isUncounted = ({ openingReps }: PastSession): boolean => openingReps >= REPS_UNCOUNTED;
+
+/** Whether only a set that goes on as far as it goes will tell: of who says how hard sets were, their words mostly do. */
+export const needsOpenSet = (sessions: readonly PastSession[], events: readonly SetEvent[]): boolean =>
+  sessions.some(isUncounted) || !tellsEffort(events);
+
+const tellsEffort = remembered((events: readonly SetEvent[]): boolean =>
+  events.some((set) => setRir(set) !== null),
+);
 
 /** Without a plan each set had the most that one asks for. A load that was raised on the way was too light as well. */
 const wentOn = (session: PastSession, high: number): boolean =>

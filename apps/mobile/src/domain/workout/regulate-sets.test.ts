@@ -61,6 +61,12 @@ describe('the remaining sets', () => {
     expect(regulate({ reps: 15 }).loads).toEqual([70, 70]);
     expect(regulate({ reps: 90 }).loads).toEqual(regulate({ reps: 30 }).loads);
     expect(regulate({ reps: 90 }).result[1]?.reps).toBe(9);
+    // Thirteen times would go, and one is lost.
+    const wider = { block: testBlock('barbell_bench', { repRange: [10, 15] }), incrementsKg: { barbell: 5 } };
+    expect(regulate({ loadKg: 45, reps: 18 }, wider).result[1]).toMatchObject({
+      reps: 12,
+      load: { value: 50 },
+    });
     // Older joints get used to a load step by step, however often it went.
     const older = { profile: { ...profile, birthYear: 1950 } };
     expect(regulate({ reps: 30 }, older).loads).toEqual([65, 65]);

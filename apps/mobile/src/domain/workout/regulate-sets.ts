@@ -170,25 +170,25 @@ function repsThatFollow(
   { isTwin, isNewLoad, isFirst, askedNext }: Following,
 ): number | null {
   const { reps: asked } = set;
-  const { rir } = completed;
-  if (asked === null || completed.reps === null || block.setPlan || isWodMovement(block)) return asked;
-  if (isTwin) return completed.reps;
-  const done = Math.min(completed.reps, REPS_UNCOUNTED);
+  const { reps: done, rir } = completed;
+  if (asked === null || done === null || block.setPlan || isWodMovement(block)) return asked;
+  if (isTwin) return done;
   const ratio = ratioOf(set, completed);
   const exercise = exerciseById(set.exerciseId);
   const { targetRir } = block;
   const [fewest, most] = block.repRange;
   if (ratio < 1) {
     // What was too heavy left nothing, unless somebody says so.
-    const possible = Math.floor(repsAtLoad(ratio, done + (rir ?? 0), 0)) - targetRir;
+    const possible = wholeReps(repsAtLoad(ratio, done + (rir ?? 0), 0)) - targetRir;
     // The next smaller dumbbell may go far more often than the one that was tried.
     const sure = Math.min(MOST_REPS, Math.floor(possible * SHARE_SURE));
     return Math.max(sure, Math.min(fewest, Math.max(asked, possible)));
   }
-  const reps = Math.min(withReserve(completed, block).reps ?? done, done);
+  const reps = withReserve(completed, block).reps ?? done;
   const spare = Math.max(0, (rir ?? targetRir) - targetRir);
   if (ratio > 1) {
-    const possible = Math.floor(repsAtLoad(ratio, reps + spare, targetRir));
+    const counted = Math.min(reps + spare, REPS_UNCOUNTED);
+    const possible = wholeReps(repsAtLoad(ratio, counted, targetRir));
     // More than the fewest was asked of the lighter load, and of a far heavier one even those may not go.
     const goes = Math.max(possible + targetRir, Math.round(fewest * SHARE_TO_TRY));
     const likely = Math.min(possible - LOST_REPS, MOST_REPS);
@@ -218,6 +218,9 @@ function repsThatFollow(
   const more = rir === null && askedNext !== null ? Math.max(0, again - askedNext) : 0;
   return Math.min(asked + more, reps);
 }
+
+/** The last bits of a number take no rep away. */
+const wholeReps = (reps: number): number => Math.floor(reps + 1e-9);
 
 /** Whether the sets so far were too light to tell a load, so that the next one goes on as far as it goes, too. */
 export const isStillSought = (
