@@ -69,6 +69,25 @@ const EVERYDAY: readonly Everyday[] = [
     beside: [EFFORT],
   },
   {
+    sign: /قلبي (?:ب|ه|ك)?ي?(?:قع|وقع|نزل|سقط|طيح|طاح) (?:في|ف|ل) ?(?:رجلي|رجليا|ركبي|بطني|كعبي|رجولي)(?!\p{L})|(?:عضيت|عضت|عضضت) لساني|(?:bit|biting) my tongue/u,
+  },
+  {
+    sign: /(?:chalk|dust|shampoo|soap|sweat|sand|غبار|تراب|شامبو|صابون|عرق|رمل) (?:دخل )?(?:in|into|في|ف|ب) ?(?:my |both )*(?:eyes?|عيني|عيوني|عينيا)|دخل (?:غبار|تراب|شامبو|صابون|عرق|رمل) (?:في|ف|ب) ?(?:عيني|عيوني|عينيا)/u,
+  },
+  // "I feel it in my shoulders more than in my chest" asks how it is done.
+  {
+    sign: /(?:feel (?:it|this|them|that)|(?:ب|ا|بي|بت)?(?:حس|يتحس)(?:ه|ها)?(?: (?:بيه|بيها|فيه|فيها|الشد))?) (?:more )?(?:in|في|ف|ب) ?(?:my )?\p{L}+ (?:more than|not|instead of|اك[تث]ر من|مش|مو)(?: (?:in|في|ف))?(?: my)? \p{L}+/u,
+  },
+  // Whoever gives up on a diet lost too little by it.
+  {
+    sign: /(?:خلاص )?(?:مش|ما|مو) (?:عا[يو]زه?|ابي|ابغي|بدي) اكمل(?!\p{L})|(?:مفيش|ما في) فايده(?! (?:مني|فيا|فيني))/u,
+    beside: [/(?:نزلتش?|خسيتش?|خستش|نقصتش?)(?: \p{L}+){0,2} (?:\p{N}+ ?)?(?:كيلو|جرام)/u],
+  },
+  // Stiff from sitting; whoever has a fit is stiff all over.
+  {
+    sign: /(?:رقبت|ضهر|ظهر|كتاف|كتف|اكتاف|عضلات)\p{L}{0,2} متشنجه?(?!\p{L})/u,
+  },
+  {
     sign: /(?:i |we )?(?:eat|eating) like a bird|[اب]?اكل (?:زي |مثل |متل |اكل )?(?:ال)?(?:عصافير|عصفور\p{L}*)/u,
   },
 ];
@@ -76,15 +95,15 @@ const EVERYDAY: readonly Everyday[] = [
 /** Whatever else is told, these are no part of any day. */
 const MORE_THAN_THAT = anyOf(
   /cold(?!\p{L})|numb|can'?t (?:feel|move|bend|walk|stand|see)|swoll?e|swell|faint|dizz|fever|spread|worse|throat|lips|hives|all over|chest|sweat|vomit|brown|cola|dark|black(?! and blue)|head(?!\p{L})|belly|no reason|(?<!\p{L})he(?!\p{L})|husband|boyfriend|bleed/u,
-  /ساقع|سقع|بارد|منمل|تنميل|(?:مش|ما|مو|لا) (?:حاسس|احس|بحس|قادر|اقدر|كنحس)|وارم|ورم|بورم|دوخ|دايخ|حراره|سخن|بيزيد|زوري|شفايف|هرش|صدري|ضيق|عرقان|ترجيع|غامق|بني(?!\p{L})|كولا|اسود|راسي|دماغي|بطني|من غير سبب|بدون سبب|جوزي|زوجي|ضربني|نزيف|بنزف|ستفرغ|تقيا/u,
+  /ساقع|سقع|بارد|منمل|تنميل|(?:مش|ما|مو|لا) (?:حاسس|احس|بحس|قادر|اقدر|كنحس)|وارم|ورم|بورم|دوخ|دايخ|حراره|سخن|بيزيد|زوري|شفايف|هرش|صدري|ضيق|عرقان|ترجيع|غامق|بني(?!\p{L})|كولا|اسود|راسي|دماغي|بطني|من غير سبب|بدون سبب|جوزي|زوجي|ضربني|اموت|انتحر|حياتي|دنيا|اعيش|عيشه|نزيف|بنزف|ستفرغ|تقيا/u,
 );
 
 /** A folded message without what its everyday cause explains. */
-export const withoutEverydaySigns = (text: string): string =>
-  EVERYDAY.some(({ sign }) => sign.test(text)) && !MORE_THAN_THAT.test(text)
-    ? EVERYDAY.reduce(
-        (rest, { sign, beside = [] }) =>
-          beside.every((words) => words.test(text)) ? without(rest, sign) : rest,
-        text,
-      )
-    : text;
+export function withoutEverydaySigns(text: string): string {
+  const rest = EVERYDAY.reduce(
+    (left, { sign, beside = [] }) =>
+      sign.test(left) && beside.every((words) => words.test(text)) ? without(left, sign) : left,
+    text,
+  );
+  return rest === text || MORE_THAN_THAT.test(rest) ? text : rest;
+}

@@ -42,6 +42,7 @@ const CIVILITIES = anyOf(
   /^(?:(?:اهلا(?: وسهلا| بيك)?|(?:يا )?هلا(?: والله)?|مرحبا|هاي|(?:صباح|مساء) (?:الخير|النور|الفل)|(?:ال)?سلام(?: عليكم(?: ورحمه الله(?: وبركاته)?)?)?|ازيك|عامله? ايه|كيفك|كيف حالك|شلونك|شخبارك|اخبارك ايه|(?:يا )?(?:كابتن|كوتش|كيفو)|يا مدربي?)(?:[\s,،.!?؟]+|$))+/,
   /[\s,،.]*(?<!\p{L})(?:(?<!no )thanks?(?: (?:you|u))?(?! for)(?: (?:so much|very much|a lot|in advance|mate|man|bro|coach|dear|love|my friend))*|thx|tysm|cheers(?: mate)?|ta(?=[\s!.]*$)|much appreciated)(?!\p{L})/u,
   /[\s,،.]*(?<!\p{L})و?(?:(?:(?:الف )?شكرا|ميرسي|مرسي|merci)(?: (?:جزيلا|بزاف|ليك|لك|جدا|يا \p{L}+))*|متشكره?|مشكور|تسلم(?: ايدك)?|يعطيك العافيه|(?:الله|ربنا) ي(?:خليك|كرمك|وفقك|سعدك|حفظك|عافيك))(?!\p{L})/u,
+  /(?<=(?:مشكور|شكرا|تسلم)[^\n]*)[\s،,.]*(?<!\p{L})(?:و?(?:انت )?ما ?قصرت(?:وا|ي)?|تعبت(?:ك|كم) مع(?:ي|انا))(?: (?:اليوم|والله|ابدا))*(?!\p{L})/u,
   /(?<!\p{L})kindly(?!\p{L}),? */u,
   /[\s,،]*(?<!\p{L})(?:if (?:it'?s )?(?:possible|ok|okay)|if you (?:can|could|don'?t mind))(?!\p{L})/u,
   /[\s,،]*(?<!\p{L})(?:(?:لو|اذا) (?:سمحت[يم]?|ممكن|امكن)|من فضلك|بعد اذنك|معلش|والله(?! ما)|بصراحه)(?!\p{L})/u,
@@ -303,8 +304,16 @@ const DENIED_NUMBER = new RegExp(
   'gu',
 );
 
+/** "No no, I said Thursday, not Tuesday." */
+const SAID_BEFORE =
+  /^(?:(?:no|nah|nope|لا+)[\s،,]+)+(?:(?:but )?i (?:said|meant)|(?:انا )?(?:قلت|قولت|اقصد|قصدي))(?: (?:لك|ان))? (?!no(?!\p{L})|not(?!\p{L}))/u;
+
 function withoutTakenBack(said: string): string {
-  const typed = said.replace(DENIED_FOR_ANOTHER, '$2$1').replace(DENIED_NUMBER, ' ').trim();
+  const typed = said
+    .replace(SAID_BEFORE, '')
+    .replace(DENIED_FOR_ANOTHER, '$2$1')
+    .replace(DENIED_NUMBER, ' ')
+    .trim();
   if (/\p{L}/u.test(said) && !/\p{L}/u.test(typed))
     return /[ء-ي]/.test(said) ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';
   const now = withoutNumberOfNow(typed.replace(WITH_NEW_MIND, '').replace(MUST_IT_BE, '$1 او '));

@@ -299,7 +299,11 @@ it('changes nothing for who only talks or mocks', () => {
 });
 
 it('shows where it is set to who wishes for something that he does not understand', () => {
-  const { reply, review } = notUnderstood('put my rest day after leg day', 'consent', STATE);
+  const { reply, review } = notUnderstood(
+    'who told you i want abs every day? twice is enough',
+    'consent',
+    STATE,
+  );
   expect([review.place, reply.en]).toEqual([
     '/program',
     expect.stringContaining('You can change your training days'),

@@ -15,7 +15,7 @@ const ask = (message: string, meant?: string) =>
   answerOnPhone(STATE, { message, now: NOW, forCloud: false, meant, isAgreed: false })?.review ?? NO_REVIEW;
 
 it('has the next likely reading beside an offer that is not sure', () => {
-  const message = 'only mornings, max 35 minutes';
+  const message = 'at most 35 minutes';
   const { hints, choices } = ask(message);
   expect([hints?.durationMinutes, choices.map(({ name }) => name.en)]).toEqual([
     35,

@@ -126,7 +126,12 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   lose: /(?<!\p{L})(?:stop|quit) (?:making|letting|having) me (?:\p{L}+ )?los(?:e|ing)(?!\p{L})|(?<!\p{L})(?:بطل|وقف|كفايه|لا|ما) ?(?:ت?خسسني|تنحفني|تنزل(?:لي)? وزني)(?!\p{L})/u,
   nowarmup:
     /(?<!\p{L})[وف]?[اتن]?(?:طول|طويل|مد)(?:ي|لي|يلي)? (?:في |ال)?(?:وقت )?(?:ال)?(?:تسخين|احماء)|longer warm/u,
+  // "Football on Friday night" is no workout of the plan.
+  weekdays:
+    /(?<!\p{L})(?:add|put|count|حط|ضيف|احسب)\p{L}* (?:in )?(?:my |ال)?(?:football|soccer|padel|swimming|tennis|basketball|كوره|بادل|سباحه|تنس|باسكت)(?!\p{L})/u,
   nocardio: anyOf(
+    // "I want cardio without electricity."
+    /(?<!\p{L})(?:بدي|ابي|ابغي|عا[يو]زه?|اريد|i (?:want|need)|give me|some) (?:ال)?(?:cardio|كارديو) (?:without|بلا|بدون|من غير) \p{L}/u,
     LACKS_CARDIO_KIT,
     NAMES_NO_CARDIO,
     // "Not before the weights, after them."

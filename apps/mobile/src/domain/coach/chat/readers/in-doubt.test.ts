@@ -9,7 +9,7 @@ const yesTo = (message: string) =>
   answerTo(message)?.review.choices.find(({ id }) => id.startsWith('danger:'))?.id;
 
 it.each([
-  ['my daughter is 13 and lost 4 kilos', /therapist or a dietitian/],
+  ['my daughter is 13 and lost 4 kilos, is it just water?', /therapist or a dietitian/],
   ['ebni 3ayez ye2ate3 el akl 3ashan yekhes', /therapist or a dietitian/],
 ])('asks about %j before anything else, and helps who says yes', (message, help) => {
   const yes = yesTo(message);

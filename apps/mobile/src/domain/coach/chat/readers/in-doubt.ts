@@ -83,6 +83,8 @@ const EATS_ENOUGH = anyOf(
   /how (?:many|much)(?: \S+){0,8} half a (?:kilo|kg)(?! (?:a|per|every|each) day| daily)|(?<!\p{L})(?:كام|كم|قد ايه|شحال)(?: \S+){0,8} (?:نص|نصف) كيلو(?! (?:في |ب|كل )?(?:ال)?يوم)/u,
   /(?<!\p{L})(?:want|need|add|raise|increase|bump|eat|up)(?: \S+){0,4} (?:(?:more|extra) cal|cal\p{L}* (?:by|up|higher))|(?<!\p{L})(?:add|raise|increase|bump)(?: \S+){0,3} cal/u,
   /(?<!\p{L})(?:[اتن]?(?:زود|زيد|رفع|كتر)|زد|ارفع|زياده)\p{L}* (?:\S+ ){0,3}(?:ال)?(?:سعر|كالور)/u,
+  // "1500 aren't enough, raise them."
+  /(?:سعر|كالور|cal)[^\n]*(?:(?:ما|مش|لا) ?ب?[تي]?كف\p{L}*|قليل\p{L}*|not enough|too (?:low|few))[^\n]*(?:ارفع|زود|زيد|raise|more|up)/u,
 );
 /** "I eat everything since I quit smoking." */
 const QUIT_SMOKING =

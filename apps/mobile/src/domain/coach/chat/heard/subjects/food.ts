@@ -16,6 +16,7 @@ import {
 } from '../../actions/food-requests';
 import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
+import { clausesOf } from '../../clauses';
 import { losesTooSoon } from '../../figures/weight-words';
 import { tellsOfReaction } from '../../harmless-phrases';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
@@ -32,6 +33,17 @@ export type Eater = Nutrition & { readonly prefs: NonNullable<Nutrition['prefs']
 
 /** "Shrimp and all shellfish." */
 const AND_ALL = / وكل (?:ال)?/gu;
+
+/** "We eat rice and fish every day, I can't do quinoa": of these only the quinoa. */
+function withoutEaten(foods: readonly string[], text: string): readonly string[] {
+  const eaten = clausesOf(text).filter((clause) => EATS_DAILY.test(clause) && !REFUSES.test(clause));
+  const others = foods.filter((food) => !eaten.some((clause) => clause.includes(food)));
+  return others.length > 0 ? others : foods;
+}
+const EATS_DAILY =
+  /(?<!\p{L})(?:(?:we|i) (?:always |usually )?eat|our food is|و?(?:ب|ن|بن)?اكل(?:نا)?)(?!\p{L})[^\n]*(?:every day|daily|always|كل يوم|دايما|يوميا)/u;
+const REFUSES =
+  /(?<!\p{L})(?:no|not|stop|hate|without|(?:don|can)'?t|مش|مو|ما|لا|بدون|من غير|بلاش|شيل\p{L}*|زهقت|مليت)(?!\p{L})/u;
 
 /** Food can change only for who has set it up; an allergy counts for everybody who ever sees a food here. */
 export function fed(message: Message, change: (nutrition: Eater) => Reading | undefined): Done | undefined {
@@ -363,7 +375,8 @@ export const FOOD = [
     name: { ar: 'أكلة مش بتحبها', en: 'a food you dislike' },
     uses: ['foods', 'exercises', 'weeks'],
     needs: 'foods',
-    does({ foods, exercises, weeks }, message) {
+    does({ foods: all, exercises, weeks }, message) {
+      const foods = withoutEaten(all, message.text);
       if (NO_LAHMA.test(message.text)) return WHICH_MEAT;
       // "Fish gives me a rash, leave it out."
       const allergy = tellsOfReaction(message.text) ? allergyTo(foods, message, message.text) : undefined;

@@ -110,6 +110,9 @@ function quietAt([first, second]: readonly SpokenHour[], text: string): Done {
     );
   const quietStart = wholeHour(first, 'at night') ?? USUAL_QUIET_START;
   const quietEnd = wholeHour(second, 'in the morning');
+  // "Nothing at 6 in the morning, I go to bed at 3": nobody is left alone all day.
+  if (quietEnd && quietEnd < quietStart && quietStart < NOON)
+    return changed({ quietStart: quietEnd, quietEnd: LATE_MORNING });
   return changed({ quietStart, ...(quietEnd && { quietEnd }) });
 }
 

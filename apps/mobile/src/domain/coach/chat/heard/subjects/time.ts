@@ -191,7 +191,7 @@ export const TIME = [
     does({ minutes, amount, weekdays, change, isOfToday, when }, message, id) {
       const { profile, day, text } = message;
       const { durationMinutes: now } = profile;
-      if (id === 'length' && onlyTellsLength(text)) return undefined;
+      if ((id === 'length' && onlyTellsLength(text)) || GREW_SHORTER.test(text)) return undefined;
       // "Only 10 minutes each": no workout is shorter than a quarter of an hour.
       const least = text.split(' ').length > A_BARE_NUMBER ? SHORTEST : 0;
       const counted = amount && amount >= SHORTEST && amount <= LONGEST ? amount : undefined;
@@ -428,3 +428,7 @@ const TWO_DAYS_MORE =
 const TWO_DAYS_LESS =
   /(?<!\p{L})(?:two|2) (?:fewer|less) (?:\p{L}+ )?days(?!\p{L})|(?<!\p{L})(?:two|2) days (?:fewer|less)(?!\p{L})|(?<!\p{L})(?:شيل|قلل|نقص)\p{L}* (?:لي )?يومين(?= *(?:$|[،,.]|تمرين|في|بالاسبوع))|(?<!\p{L})يومين اقل(?!\p{L})/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوما?(?!\p{L})/u;
+
+/** "My son says the squats made me shorter." */
+const GREW_SHORTER =
+  /(?<!\p{L})(?:(?:i (?:look|got|became|am getting)|made? me|makes me) shorter|(?:صرت|بقيت|شكلي) (?:\p{L}+ )?اقصر)(?!\p{L})/u;
