@@ -594,14 +594,20 @@ export const withMeatOnce = <Item extends MealTextItem>(
     const next = items.findIndex(({ joint }, at) => at > place && joint === undefined);
     const isBesideMeat = items
       .slice(Math.max(0, start), next < 0 ? undefined : next)
-      .some(({ food }) => food.meta?.group === 'meat' || isBird(food));
+      .some(({ food }) => food.meta?.group === 'meat' || isBird(food) || GRILLED.test(food.names.en));
     const food =
       isBesideMeat && hasMeatUntold(item.food, item.phrase.split(' '))
         ? withoutSaid(item.food, 'meat', pantry)
         : undefined;
-    const plates = item.grams / defaultServingGrams(item.food);
-    return food ? { ...item, food, grams: Math.round(plates * defaultServingGrams(food)) } : item;
+    const serving = defaultServingGrams(item.food);
+    const plain = food ? defaultServingGrams(food) : 0;
+    // Green beans without meat are a side dish, and no plate of them.
+    return food && plain > serving / 2
+      ? { ...item, food, grams: Math.round((item.grams / serving) * plain) }
+      : item;
   });
+
+const GRILLED = /^grilled (?:kofta|kebab)/i;
 
 const isBird = ({ id, meta }: FoodRecord): boolean =>
   meta?.group === 'poultry' ||

@@ -85,6 +85,7 @@ it.each([
     'رز فراخ سلطة، كشري كولا',
     'eg-white-rice | chicken-breast-grilled | eg-salad-baladi | eg-koshary | cola',
   ],
+  ['EG', 'رز وفاصوليا وحتتين لحمة', 'eg-white-rice | eg-white-beans-plain | beef-boiled'],
   // and what is beside them changes nothing
   ['EG', 'كبسة مع سلطة، رز مع سمك', 'sa-kabsa-chicken | eg-salad-baladi | eg-white-rice | tilapia-grilled'],
 ])('finds the dish that has in it what was told, in %s: %s', (country, meal, found) => {
