@@ -2,7 +2,7 @@
 
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { MS_PER_DAY } from '@velmo/contracts';
-import { createDefaultEquipment, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
+import { createDefaultEquipment, EXERCISES, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
 import { createDefaultProfile, newCareMode, type PlanBundle, withCareMode } from '@velmo/training-engine';
 import { afterEach, expect, it, vi } from 'vitest';
 import { openDatabase } from '../../device/database';
@@ -52,7 +52,8 @@ async function train(changes: Parameters<typeof openInApp>[1] = {}) {
 /** Somebody who does no other exercise: nothing can take the place of one. */
 const withNothingElse = () => {
   const own = [bench, row].map(({ exerciseId }) => exerciseId);
-  const others = RECOMMENDED_CORE.map(({ id }) => id).filter((id) => !own.includes(id));
+  const usual = EXERCISES.filter((each) => each.calisthenics || RECOMMENDED_CORE.includes(each));
+  const others = usual.map(({ id }) => id).filter((id) => !own.includes(id));
   return { profile: { ...createDefaultProfile(OWNER), excludedExerciseIds: others } };
 };
 

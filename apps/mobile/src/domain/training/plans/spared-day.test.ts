@@ -200,11 +200,7 @@ it('offers nothing that loads it in place of an exercise, also once the workout 
     newId: () => crypto.randomUUID(),
   });
   for (const each of [hurt, began]) {
-    expect(swapOptions(each, { plan, blockIndex: 0, now: NOW })).toEqual([
-      'leg_extension',
-      'cable_row',
-      'db_bench',
-    ]);
+    expect(swapOptions(each, { plan, blockIndex: 0, now: NOW })).toEqual(['leg_extension', 'cable_row']);
   }
 });
 
