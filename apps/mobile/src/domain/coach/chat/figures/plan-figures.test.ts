@@ -39,7 +39,7 @@ test.each([
   ['هشيل كام في البنش النهارده', /^Today: \d × Barbell bench press: /],
   [
     'how many push ups do i have today',
-    /^There's no push-up in your next workouts\. Instead, today: \d × Barbell bench press: /,
+    /^There's no push-up in your next workouts\. You'll do this instead \(today\): \d × Barbell bench press: /,
   ],
   ['what weight am I on for bench today', /^Today: \d × Barbell bench press: /],
   ['الاوزان بتاعت النهارده ايه', /^Today, .+:\n\d × /],
