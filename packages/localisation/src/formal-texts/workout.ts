@@ -166,7 +166,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج والأيام». إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'These have hurt you lately: {names}. We leave them out of your plan for at least a week, along with similar exercises that strain you as much or more.':
     'تمارين آلمتك مؤخرًا: {names}. ستبقى خارج خطتك أسبوعًا على الأقل، ومعها كل تمرين مشابه يجهدك بقدرها أو أكثر.',
-  'Why swap?': 'لماذا التبديل؟',
   'No, leave it out for good': 'لا، أزله نهائيًا',
   "You've finished this exercise for today. If it hurt, we'll keep it out of your next workouts.":
     'أنهيت هذا التمرين اليوم. إن كان يؤلمك، فلن نضعه في خططك القادمة.',
