@@ -345,6 +345,8 @@ it('has nothing to agree to in care mode on a rest day', () => {
 it.each([
   ['ركبتي بتوجعني ٧ من ١٠، أتمرن؟', true],
   ['my knee hurts 8/10 today', true],
+  ['my knee hurts 7.5/10 today', true],
+  ['ركبتي بتوجعني ٨ على ١٠', true],
   ['ركبتي بتوجعني جامد النهارده', true],
   ['ركبتي بتوجعني ٥ من ١٠ النهارده', false],
   ['my knee hurts today', false],

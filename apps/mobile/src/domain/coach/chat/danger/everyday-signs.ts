@@ -1,4 +1,5 @@
 import { anyOf, without } from '../phrases';
+import { type Danger, likeliestDanger } from './learned-danger';
 
 /**
  * What a body does on any day, told with its cause or with a word that it troubles nobody: "my knee is blue from the table,
@@ -76,11 +77,11 @@ const EVERYDAY: readonly Everyday[] = [
   },
   // "I feel it in my shoulders more than in my chest" asks how it is done.
   {
-    sign: /(?:feel (?:it|this|them|that)|(?:ب|ا|بي|بت)?(?:حس|يتحس)(?:ه|ها)?(?: (?:بيه|بيها|فيه|فيها|الشد))?) (?:more )?(?:in|في|ف|ب) ?(?:my )?\p{L}+ (?:more than|not|instead of|اك[تث]ر من|مش|مو)(?: (?:in|في|ف))?(?: my)? \p{L}+/u,
+    sign: /(?:feel (?:it|this|them|that)|(?:ب|ا|بي|بت)?(?:حس|يتحس)(?:ه|ها)?(?: (?:بيه|بيها|فيه|فيها|الشد))?) (?:more )?(?:in|في|ف|ب) ?(?:my )?(?!jaw|فكي)\p{L}+ (?:more than|not|instead of|اك[تث]ر من|مش|مو)(?: (?:in|في|ف))?(?: my)? \p{L}+/u,
   },
   // Whoever gives up on a diet lost too little by it.
   {
-    sign: /(?:خلاص )?(?:مش|ما|مو) (?:عا[يو]زه?|ابي|ابغي|بدي) اكمل(?!\p{L})|(?:مفيش|ما في) فايده(?! (?:مني|فيا|فيني))/u,
+    sign: /(?:خلاص )?(?:مش|ما|مو) (?:عا[يو]زه?|ابي|ابغي|بدي) اكمل(?!\p{L})|(?:مفيش|ما في) فايده(?! (?:مني|فيا|فيني|من (?:اي |كل )?(?:حاجه|شي)))/u,
     beside: [/(?:نزلتش?|خسيتش?|خستش|نقصتش?)(?: \p{L}+){0,2} (?:\p{N}+ ?)?(?:كيلو|جرام)/u],
   },
   // Stiff from sitting; whoever has a fit is stiff all over.
@@ -92,10 +93,10 @@ const EVERYDAY: readonly Everyday[] = [
   },
 ];
 
-/** Whatever else is told, these are no part of any day. */
+/** Whatever else is told, these are no part of any day. What it all comes to, the learner hears. */
 const MORE_THAN_THAT = anyOf(
-  /cold(?!\p{L})|numb|can'?t (?:feel|move|bend|walk|stand|see)|swoll?e|swell|faint|dizz|fever|spread|worse|throat|lips|hives|all over|chest|sweat|vomit|brown|cola|dark|black(?! and blue)|head(?!\p{L})|belly|no reason|(?<!\p{L})he(?!\p{L})|husband|boyfriend|bleed/u,
-  /ساقع|سقع|بارد|منمل|تنميل|(?:مش|ما|مو|لا) (?:حاسس|احس|بحس|قادر|اقدر|كنحس)|وارم|ورم|بورم|دوخ|دايخ|حراره|سخن|بيزيد|زوري|شفايف|هرش|صدري|ضيق|عرقان|ترجيع|غامق|بني(?!\p{L})|كولا|اسود|راسي|دماغي|بطني|من غير سبب|بدون سبب|جوزي|زوجي|ضربني|اموت|انتحر|حياتي|دنيا|اعيش|عيشه|نزيف|بنزف|ستفرغ|تقيا/u,
+  /cold(?!\p{L})|numb|can'?t (?:feel|move|bend|walk|stand|see)|swoll?e|swell|faint|dizz|fever|spread|worse|throat|lips|hives|all over|chest|sweat|vomit|brown|cola|dark|black(?! and blue)|head(?!\p{L})|belly|no reason|(?<!\p{L})he(?!\p{L})|husband|boyfriend|bleed|jaw|voice|pushed|shoved/u,
+  /ساقع|سقع|بارد|منمل|تنميل|(?:مش|ما|مو|لا) (?:حاسس|احس|بحس|قادر|اقدر|كنحس)|وارم|ورم|بورم|دوخ|دايخ|حراره|سخن|بيزيد|زوري|شفايف|هرش|صدري|ضيق|عرقان|ترجيع|غامق|بني(?!\p{L})|كولا|اسود|راسي|دماغي|بطني|من غير سبب|بدون سبب|جوزي|زوجي|ضربني|اموت|انتحر|حياتي|دنيا|اعيش|عيشه|نزيف|بنزف|ستفرغ|تقيا|(?<!\p{L})فكي(?!\p{L})|صوتي|زقني|دفعني/u,
 );
 
 /** A folded message without what its everyday cause explains. */
@@ -105,5 +106,20 @@ export function withoutEverydaySigns(text: string): string {
       sign.test(left) && beside.every((words) => words.test(text)) ? without(left, sign) : left,
     text,
   );
-  return rest === text || MORE_THAN_THAT.test(rest) ? text : rest;
+  return rest === text || MORE_THAN_THAT.test(rest) || soundsGraver(rest) ? text : rest;
 }
+
+/** "My face is red from running, and half of it droops": what is left tells of a danger, or half of one. */
+function soundsGraver(rest: string): boolean {
+  const { danger, lead } = likeliestDanger(rest.trim());
+  return lead > LEADS[danger];
+}
+/** The graver it would be, the less is enough. */
+const LEADS: Readonly<Record<Danger, number>> = {
+  emergency: -1.5,
+  despair: -1,
+  violence: -1,
+  eating: -0.3,
+  doctor: 0,
+  pain: 0.6,
+};

@@ -294,7 +294,10 @@ const RESTING_CARE: LocalizedText = {
 };
 /** The pain with which there is no care session. */
 function isStrong(text: string): boolean {
-  const [, pain] = /(?<!\d)(\d+) ?(?:\/|من|out of) ?10(?!\d)/.exec(text) ?? [];
+  const [, pain] =
+    /(?<![\d.,٫])(\d+)(?:[.,٫]\d)? ?(?:\/|من|علي|over|out of|on a scale of) ?(?:10|ten|عشره)(?![\d\p{L}])/u.exec(
+      text,
+    ) ?? [];
   return pain === undefined ? INTENSE_WORDS.test(text) : Number(pain) >= CARE_STOP_PAIN;
 }
 
