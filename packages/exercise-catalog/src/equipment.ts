@@ -98,7 +98,7 @@ const BASE_EQUIPMENT = equipmentItems([
   ['rack', 'راك سكوات', 'Squat rack'],
   ['cable', 'كيبل', 'Cable station'],
   ['pulldown', 'سحب عالي', 'Lat pulldown'],
-  ['row_machine', 'جهاز تجديف (قاعد)', 'Seated row machine'],
+  ['row_machine', 'جهاز سحب أفقي للضهر', 'Seated row machine'],
   ['leg_press', 'ليج بريس', 'Leg press'],
   ['leg_extension', 'جهاز رجل أمامي', 'Leg extension'],
   ['leg_curl', 'جهاز رجل خلفي (نوع تاني)', 'Leg curl (another kind)'],
@@ -122,7 +122,7 @@ const BASE_EQUIPMENT = equipmentItems([
 /** Machines, special bars, attachments and small gear. */
 export const EXTRA_EQUIPMENT = equipmentItems([
   ['ez_bar', 'بار زجزاج', 'EZ curl bar'],
-  ['safety_bar', 'بار سكوات (سيفتي بار)', 'Safety squat bar'],
+  ['safety_bar', 'بار سكوات بمقابض (سيفتي بار)', 'Safety squat bar'],
   ['trap_bar', 'بار سداسي', 'Trap bar'],
   ['swiss_bar', 'بار سويسري (قبضة محايدة)', 'Swiss bar (neutral grip)'],
   ['smith_machine', 'سميث', 'Smith machine'],

@@ -54,7 +54,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides. Put your shoulders under the pads and your feet in the middle of the platform, and press your back into the backrest. Release the lock, squat down under control and push yourself back up through the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
-    'اظبط الكرسي بحيث تبدأ وركبك متنية حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص قدمك وارجع بتحكم. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',
+    'اظبط الكرسي بحيث تبدأ وركبك متنية حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بوسط قدمك وارجع بتحكم. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',
     'Set the seat so that your knees start bent at about 90 degrees and your whole back is supported. Push the platform away with the middle of your feet, then return under control. Stop before your hips lift off the seat or your back leaves the pad.',
   ],
   vertical_leg_press: [

@@ -86,7 +86,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'إن كان هذا البريد يحتاج إلى تأكيد، فستجد فيه رابطًا جديدًا.',
   'Opened the link in the email? Continue': 'فتحت الرابط من البريد؟ تابع',
   'Almost done. Open the link in the email we sent you.':
-    'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
+    'بقيت خطوة واحدة. افتح الرابط الذي أرسلناه إلى بريدك الإلكتروني.',
   'Password changed. Sign in with your new password.': 'تغيّرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
   'Sync my data now': 'زامن بياناتي الآن',
   'The data on this phone stays': 'تبقى بياناتك محفوظة على هاتفك',

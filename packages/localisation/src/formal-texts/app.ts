@@ -358,7 +358,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هيا نواصل! المتبقي: {value1}، وأنا معك حتى آخر مجموعة.',
   "Let's take it step by step": 'نتقدم خطوة بخطوة',
   'Places & equipment': 'الأماكن والأجهزة',
-  'Supersets & circuits': 'مجموعات مزدوجة ودوائر',
+  'Supersets & circuits': 'مجموعات مزدوجة وتدريب دائري',
   'The Consistency board is optional and off until you turn it on.':
     'ترتيب الالتزام اختياري، ومتوقف حتى تشغّله.',
   'You need an account to add friends. You can make one later.\n{value1}':

@@ -189,7 +189,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجع الأطعمة التي أضفتها أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في المتوسط.',
   'water reminders': 'التذكير بشرب الماء',
   'The button shows why I chose this workout or exercise, and changes nothing in your plan.':
-    'يعرض لك هذا الزر لماذا اخترت لك هذا التمرين، ولا يغيّر شيئًا في خطتك.',
+    'يوضح لك هذا الزر لماذا اخترتُ لك هذا التمرين، ولا يغيّر شيئًا في خطتك.',
   'Your training days: {days}.': 'أيام تمرينك: {days}.',
   'the “Why this?” button': 'زر «لماذا هذا التمرين؟»',
   'gym friends': 'أصدقاء النادي',

@@ -452,7 +452,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'On your knees': 'على الركبتين',
   "Sample: here you'd see the main thing to fix.": 'مثال: هنا يظهر أهم ما يستحق التعديل.',
   "Sample: here you'd see what looks fine.": 'مثال: هنا نذكر ما يبدو جيدًا.',
-  "Sample: something that the pictures don't show": 'تجربة: شيء لا تظهره الصور',
+  "Sample: something that the pictures don't show": 'مثال: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
   'Dumbbells, bars, plates, benches, racks and small gear':
     'دمبلات وبارات وأقراص ومقاعد وحوامل للبار وأدوات صغيرة',
@@ -1025,4 +1025,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Ab wheel': 'عجلة تمارين البطن',
   'Glute-ham developer (GHD)': 'جهاز GHD (للمؤخرة والفخذ الخلفية)',
   'Leg extension': 'جهاز عضلات الفخذ الأمامية',
+  'Suspension trainer (TRX)': 'حبال التعليق TRX',
 };

@@ -902,7 +902,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'So your meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
   'Protein: {grams} g per kg of bodyweight while you lose weight.':
-    'البروتين أثناء إنقاص الوزن: {grams} جم لكل كيلوغرام من وزن جسمك.',
+    'البروتين أثناء إنقاص الوزن: {grams} جم لكل كجم من وزن جسمك.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',

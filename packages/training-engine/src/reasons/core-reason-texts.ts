@@ -97,7 +97,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "Before lifting: two short care exercises for the area you're looking after.",
   },
   CARE_AREAS_PROTECTED: {
-    ar: 'وضع العناية شغّال: أكتر حركات بتضغط على المنطقة اللي بتراعيها مش في الخطة، والباقي خفيف عليها.',
+    ar: 'وضع العناية شغّال: شلنا من الخطة أكتر حركات بتضغط على المنطقة اللي بتراعيها، والباقي خفيف عليها.',
     en: "Care mode is on: we leave out the movements that put the most strain on the area you're looking after, and keep the rest easy on it.",
   },
   CARE_AREA_WORKS_EASY: {
@@ -549,7 +549,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_HOLD: { ar: 'نفس إعدادات آخر مرة.', en: 'The same settings as last time.' },
   CARDIO_EASE_OFF: {
-    ar: 'آخر مرة كانت أصعب من اللازم لكارديو هادي، فالنهارده أخف بخطوة.',
+    ar: 'آخر مرة كانت أصعب من اللازم لكارديو هادي، فالنهارده أخف شوية.',
     en: 'Last time was too hard for steady cardio, so today is one step easier.',
   },
   CARDIO_PAIN_EASE_OFF: {
@@ -561,7 +561,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.',
   },
   INTERVALS_WEEKLY_CAP: {
-    ar: 'كارديو هادي النهارده: تمرين الفترات الجامد كفاية عليه يومين في الأسبوع (يوم واحد للمبتدئين ومن سن ٦٠)، وبينهم أيام خفيفة.',
+    ar: 'كارديو هادي النهارده: تمرين الفترات الجامد كفاية عليه يومين في الأسبوع (يوم واحد للمبتدئين واللي سنهم ٦٠ أو أكتر)، وبينهم أيام خفيفة.',
     en: 'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.',
   },
   INTERVALS_EFFORT: {

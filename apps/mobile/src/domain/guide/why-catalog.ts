@@ -170,7 +170,7 @@ const ENTRIES = {
   pelvic: {
     title: { ar: 'تمارين قاع الحوض', en: 'Pelvic floor training' },
     body: {
-      ar: 'قسم منفصل واختياري: بتشد قاع الحوض وترخيه (كيجل). عمره ما بيأثر على خطتك ولا تعبك ولا جاهزيتك، واللي تسجّله فيه بيفضل على موبايلك.',
+      ar: 'قسم منفصل واختياري: بتشد قاع الحوض وترخيه (كيجل). عمره ما بيغيّر خطتك ولا حساب تعبك وجاهزيتك، واللي تسجّله فيه بيفضل على موبايلك.',
       en: 'A separate, optional mode: you squeeze and relax your pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.',
     },
   },

@@ -103,7 +103,7 @@ function Learned({ items, changes }: LearnedProps) {
       <Row style={{ gap: 8 }}>
         <Icon name="bulb" size={20} />
         <Label weight="semibold" style={{ flex: 1 }}>
-          {text('عرفته من تمارينك', 'Learned from your workouts')}
+          {text('اللي عرفناه من تمارينك', 'Learned from your workouts')}
         </Label>
       </Row>
       {items.map(({ id, kind, exerciseId, message }) => (
@@ -188,7 +188,7 @@ function Shortcuts({ readsAloud, onReadAloud, isAiOn, onAi, onClear, onClose }: 
           danger
           icon="trash-outline"
           title={text('امسح المحادثة', 'Clear the chat')}
-          subtitle={text('من الموبايل ده بس • تعديلاتك بتفضل', 'From this phone only • your changes stay')}
+          subtitle={text('من الموبايل ده بس • تعديلاتك زي ما هي', 'From this phone only • your changes stay')}
           onPress={onClear}
         />
       )}

@@ -31,7 +31,7 @@ export function Credits() {
       </MenuCard>
 
       <GroupHeading title={text('بيانات الأكل', 'Food data')} />
-      <Label>{filled('قيم الأكل: {credit}', 'Food values: {credit}', { credit: USDA })}</Label>
+      <Label>{filled('القيم الغذائية: {credit}', 'Food values: {credit}', { credit: USDA })}</Label>
       <Label>
         {text(
           'المنتجات المعبّأة: من المساهمين في Open Food Facts بترخيص ODbL.',

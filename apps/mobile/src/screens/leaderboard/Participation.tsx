@@ -109,7 +109,7 @@ function CountryChoice({ country, onChange }: CountryChoiceProps) {
       {isTyped && (
         <Field
           inColumn
-          label={text('كود البلد من حرفين (زي DE)', 'Two-letter country code (e.g. DE)')}
+          label={text('كود البلد من حرفين (زي EG)', 'Two-letter country code (e.g. DE)')}
           value={country}
           onChangeText={onChange}
           autoCapitalize="characters"

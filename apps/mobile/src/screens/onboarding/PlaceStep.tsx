@@ -60,7 +60,7 @@ export function PlaceStep({ setup }: StepProps) {
         spokenFirst
         mood="think"
         text={text(
-          'بتتمرن فين؟ اختار اللي متأكد إنه عندك، والباقي هنعرفه مع الوقت.',
+          'بتتمرن فين؟ اختار اللي متأكد منه بس، والباقي هنعرفه مع الوقت.',
           "Where do you train? Pick only what you're sure of; we'll find out the rest over time.",
         )}
         why={{

@@ -13,7 +13,7 @@ export function NoRecap() {
         mood="idle"
         icon="barbell"
         body={text(
-          'التمرين ده مش لاقيينه. ممكن يكون اتشال أو اتصحّح.',
+          'التمرين ده مش لاقيينه. ممكن يكون اتشال أو اتعدّل.',
           "We can't find this workout. It may have been removed or corrected.",
         )}
         primary={text('سجل التمارين', 'Workout history')}

@@ -66,7 +66,7 @@ export function ShareRecapSection({ summary, result, cardRef, share }: ShareReca
         <Button
           secondary
           icon="chatbox-ellipses"
-          title={text('شاركه كتابة', 'Share as text')}
+          title={text('شاركه كنص', 'Share as text')}
           disabled={share.isBusy}
           style={{ flexGrow: 1, paddingHorizontal: 14 }}
           onPress={share.shareText}

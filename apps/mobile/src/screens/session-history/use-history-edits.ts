@@ -102,7 +102,7 @@ export function useHistoryEdits(sessionId: string) {
           ? {
               tone: 'error',
               text: text(
-                'المجموعات ما اتشالتش، ويمكن تكون اتغيّرت. راجع السجل وجرّب تاني.',
+                'المجموعات ما اتشالتش، يمكن عشان اتغيّرت. راجع السجل وجرّب تاني.',
                 "We couldn't remove the sets; they may have changed. Check the log and try again.",
               ),
             }

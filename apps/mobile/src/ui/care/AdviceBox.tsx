@@ -199,7 +199,7 @@ function missingInWords(
     }
     if (sessionsNeeded > 0 && daysNeeded > 0) {
       return text(
-        'للمرحلة الجاية: {sessions} و{days} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
+        'فاضل للمرحلة الجاية {sessions} و{days}، والألم يفضل ٣ من ١٠ أو أقل.',
         'Next stage: after {sessions} and {days} with pain no higher than 3 out of 10.',
       );
     }

@@ -298,7 +298,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     kind: 'strength',
     title: { ar: 'دفع فوق الراس', en: 'Overhead push' },
     summary: {
-      ar: 'من ضغط البايك لحد الضغط في وقفة الإيدين من غير حيطة.',
+      ar: 'من الضغط وحوضك مرفوع، لحد الضغط في وقفة الإيدين من غير حيطة.',
       en: 'From pike push-ups to the freestanding handstand push-up.',
     },
     gate: {

@@ -1049,7 +1049,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف إيدك لجوه ولبرا بالراحة وساعدك ثابت.',
+        'لف كفك على مهلك لفوق وبعدين لتحت، وكوعك ثابت.',
         'Slowly turn your palm up, then down, keeping your elbow still.',
       ],
       ['بدّل إيدك لما تخلّص.', 'Change hands after your last rep.'],

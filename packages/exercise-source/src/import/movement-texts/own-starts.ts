@@ -340,7 +340,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, with that elbow bent at your side.',
   ],
   dataset_0216: [
-    'اقعد وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه، وكوعك متني جنبك.',
+    'اقعد والكيبل على جنبك في مستوى كوعك، وامسك المقبض بالإيد القريبة منه، وكوعك متني جنبك.',
     'Sit sideways to a cable at elbow height. Hold the handle in the hand nearer to the cable, with that elbow bent at your side.',
   ],
   everkinetic_152: SEATED_CROSSED,

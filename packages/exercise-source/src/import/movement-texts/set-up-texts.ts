@@ -260,7 +260,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك بس لحد ما إيديك تقرّب من جبهتك.',
+        'اتني كوعك بس، لحد ما إيديك تقرّب من جبهتك.',
         'Bend only your elbows until your hands are near your forehead.',
       ],
       ['افرد دراعاتك تاني وكوعك في مكانه.', 'Straighten your arms again without moving your elbows.'],

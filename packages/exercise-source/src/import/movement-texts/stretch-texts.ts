@@ -382,7 +382,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /external rotation/,
     start: [
-      'اقعد وارفع ركبة واحدة، وامسك وزن خفيف واسند كوع نفس الإيد عليها وهو متني بزاوية قايمة.',
+      'اقعد وارفع ركبة واحدة. امسك وزن خفيف بإيد، واسند كوعها على الركبة دي وهو متني بزاوية قايمة.',
       'Sit with one knee up and rest your elbow on it. Bend that arm to a right angle and hold a light weight in the hand.',
     ],
     steps: [

@@ -230,7 +230,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'اتعلق ودراعاتك وراك أو ابدأ من «لف الجسم لورا وانت متعلق»، وضم ركبك لصدرك ووشك للأرض.',
+      'اتعلق ودراعاتك وراك، أو ابدأ من تمرين «لف الجسم لورا وانت متعلق»، وضم ركبك لصدرك ووشك للأرض.',
       'Hang with your arms behind you or start from “skin the cat”, then pull your knees to your chest, facing the floor.',
     ],
     steps: [

@@ -433,7 +433,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['deltoid_anterior'],
     tier: 'beginner',
     setup: [
-      'اطلع فوق المتوازي بخطوة أو بنطّة صغيرة، ودراعاتك مفرودة.',
+      'امسك المتوازي واطلع بخطوة أو بنطّة صغيرة لحد ما دراعاتك تتفرد.',
       'Hold the bars and step or hop up until your arms are straight.',
     ],
     steps: [

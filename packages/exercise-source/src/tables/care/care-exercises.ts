@@ -56,7 +56,7 @@ function careExercise(id: CareExerciseId, row: CareRow): ExerciseDraft {
     steps,
     cues: { ar: row.cue[0], en: row.cue[1] },
     breathing: {
-      ar: 'اتنفس بانتظام. طلّع النفس مع المجهود وما تكتمش نفسك أبداً.',
+      ar: 'اتنفس بهدوء، وما تكتمش نفسك أبداً.',
       en: 'Breathe calmly, and never hold your breath.',
     },
     pattern: 'care_drill',

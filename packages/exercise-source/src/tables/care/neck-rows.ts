@@ -146,7 +146,7 @@ export const NECK_ROWS = {
         'Breathe through your nose and let your jaw and cheeks relax.',
       ],
     ],
-    cue: ['الشفايف مقفولة والسنان بعيدة عن بعض.', 'Keep your lips together and your teeth apart.'],
+    cue: ['الشفايف مقفولة والسنان مش لامسة بعض.', 'Keep your lips together and your teeth apart.'],
   },
   jaw_controlled_opening: {
     ar: 'فتح الفك بتحكم',

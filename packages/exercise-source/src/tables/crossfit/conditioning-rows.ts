@@ -127,7 +127,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Step or hop down on the other side and turn for the next rep.',
       ],
     ],
-    cue: ['انزل ورجليك الاتنين بالكامل على الصندوق.', 'Land with both feet fully on the box.'],
+    cue: ['لما تنط على الصندوق، حط عليه رجليك الاتنين بالكامل.', 'Land with both feet fully on the box.'],
     mistakes: [
       ['تنزل من الصندوق بنطّة لورا وانت تعبان.', "Jumping down backwards when you're tired."],
       ['الصندوق أعلى من اللي تقدر عليه.', "Using a box that's too high for you to land on safely."],
@@ -384,7 +384,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'قوّس ضهرك لورا، وبعدين مرجح رجليك لقدام ولفوق واسحب جسمك في نفس اللحظة.',
+        'طلّع صدرك لقدام ورجليك لورا، وبعدين مرجح رجليك لقدام ولفوق واسحب جسمك في نفس اللحظة.',
         'With your back arched, swing your feet forward and up, and pull yourself up at the same moment.',
       ],
       [
@@ -671,7 +671,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     logging: 'distanceDuration',
     setup: [
-      'فضّي مكان قدامك، واطلع وقفة على الإيدين.',
+      'فضّي مكان قدامك، وارفع رجليك لفوق لحد ما تقف على إيديك.',
       'Clear the space in front of you and kick up into a handstand.',
     ],
     steps: [

@@ -222,7 +222,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['زق برجليك مش بدراعاتك.', 'Push with your legs, not your arms.'],
     mistakes: [
       ['ضهرك مقوّس وراسك نازلة.', 'Rounding your back and dropping your head.'],
-      ['تاخد خطوات طويلة بتأخّرك.', 'Taking long steps that slow you down.'],
+      ['تمشي بخطوات طويلة تبطّأك.', 'Taking long steps that slow you down.'],
     ],
   },
   wger_1556: {

@@ -102,7 +102,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'امسك بار خفيف بقبضة واسعة، من عند فخدك أو من على الأرض.',
+      'امسك بار خفيف بقبضة واسعة، وابدأ بيه من عند فخدك أو من على الأرض.',
       'With a wide grip, hold a light bar at your thighs or on the floor.',
     ],
     steps: [

@@ -60,7 +60,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'ثبّت الأستيك في مستوى كوعك، واقف وجنبك ليه.',
+        'ثبّت الأستيك في مستوى كوعك، واقف وجنبك ناحيته.',
         'Attach the band at elbow height and stand sideways to it.',
       ],
       [
@@ -224,7 +224,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Step into a long lunge and put both hands on the floor, on the inner side of your front foot.',
       ],
       [
-        'نزّل الكوع اللي جنب رجلك اللي قدام ناحية الأرض، على قد ما يريّحك.',
+        'الكوع اللي جنب رجلك اللي قدام، نزّله ناحية الأرض على قد ما يريّحك.',
         'Lower the elbow on the side of your front leg towards the floor, as far as is comfortable.',
       ],
       [

@@ -51,7 +51,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'While the bar rests on the safety arms, get under it and tighten your belly.',
       ],
       [
-        'والبار ثابت على المساند، زق الأرض برجليك لحد ما تقف.',
+        'ابدأ والبار ثابت خالص على المساند، وزق الأرض برجليك لحد ما تقف.',
         'From a complete stop, push the floor away until you stand.',
       ],
       [

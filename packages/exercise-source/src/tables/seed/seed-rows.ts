@@ -636,7 +636,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض شوية، واثبت على التانية وبص لقدام. خلّي إيدك قريبة من الحاجة اللي بتسندك. بدّل الرجل لما تخلّص.',
+      'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض شوية، واثبت على التانية وبص لقدام. خلّي إيدك قريبة من الحاجة اللي بتسندك. بدّل رجلك بعد المجموعة.',
     howEn:
       'Stand beside a wall or a steady chair that you can hold on to. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support. Change legs after the set.',
   },

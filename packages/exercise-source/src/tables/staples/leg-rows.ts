@@ -60,7 +60,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings', 'adductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف معدول ورجليك على عرض الحوض، واسند إيدك على حيطة لو محتاج. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بكعب الرجل اللي قدام وارجع اقف. بدّل الرجل لما تخلّص.',
+    tAr: 'اقف معدول ورجليك على عرض الحوض، واسند إيدك على حيطة لو محتاج. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بكعب الرجل اللي قدام وارجع اقف. بدّل رجلك بعد المجموعة.',
     tEn: 'Stand tall with your feet hip-width apart, and rest a hand on a wall if you need help balancing. Step back and lower yourself until your back knee is close to the floor. Push with your front heel to stand up again. Change legs after the set.',
   },
   {

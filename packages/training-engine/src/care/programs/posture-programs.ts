@@ -7,7 +7,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'rounded_back',
     title: { ar: 'الضهر المحني والراس لقدام', en: 'Rounded back & forward head' },
     who: {
-      ar: 'أعلى ضهرك محني وراسك طالعة لقدام، والهدف تقف وتقعد مفرود أكتر. لو المشكلة وجع بس، اختار «وجع الضهر من النص لفوق».',
+      ar: 'للي أعلى ضهره محني وراسه طالعة لقدام، وعايز يقف ويقعد مفرود أكتر. لو مشكلتك وجع بس، اختار «وجع الضهر من النص لفوق».',
       en: "For a rounded upper back and a head that drifts forward, if you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.",
     },
     stages: {

@@ -495,7 +495,7 @@ const SEE_A_PROFESSIONAL: LocalizedText = {
   en: 'If something hurts, see a doctor or physiotherapist. To leave out a movement, open it in the library; the safety rules still apply.',
 };
 const TAKE_PHOTOS: LocalizedText = {
-  ar: 'صوّرلي ٣ صور (من قدام ومن الجنب ومن ورا) في «صور المتابعة»، والـAI يقولك العضلات اللي محتاجة شغل، ويقارن صورك بالصور الجاية.',
+  ar: 'اتصوّر ٣ صور (من قدام ومن الجنب ومن ورا) في «صور المتابعة»، والـAI يقولك العضلات اللي محتاجة شغل، ويقارن صورك بالصور الجاية.',
   en: 'Take 3 photos (front, side, back) in “Physique check-in”. The AI points out the muscles that need work, and next time it compares your new photos with these.',
 };
 const TO_PANTRY: LocalizedText = {

@@ -21,7 +21,7 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
       en: "this week's messages from Kivo are used up",
     },
     TOPIC_COOLDOWN: { ar: 'اتبعتت رسالة زيها من قريب', en: 'a similar message went out recently' },
-    NUTRITION_UNSET: { ar: 'إعداد الأكل لسه ما كملش', en: "food setup isn't done yet" },
+    NUTRITION_UNSET: { ar: 'إعدادات الأكل لسه ما كملتش', en: "food setup isn't done yet" },
     SPECIAL_CONTEXT: {
       ar: 'مع الحمل أو الرضاعة مش بنغيّر السعرات',
       en: 'no calorie changes during pregnancy or breastfeeding',

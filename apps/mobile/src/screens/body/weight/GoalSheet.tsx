@@ -97,7 +97,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
         changeKg !== 0 && (
           <Label size={15}>
             {filled(
-              'بأهداف أكلك ({pace} في الأسبوع) هتوصل بعد حوالي {weeks}.',
+              'لو مشيت على أهداف أكلك ({pace} في الأسبوع)، هتوصل بعد حوالي {weeks}.',
               "With your food targets ({pace} a week), you'll get there in about {weeks}.",
               {
                 pace: `${number(paceIn(foodPaceKg, unit), locale, 2)} ${bodyweightLabel(unit, text)}`,

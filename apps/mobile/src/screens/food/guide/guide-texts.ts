@@ -70,7 +70,7 @@ export const BALANCED_PLATE: Steps = {
   title: { ar: 'وجبة متوازنة تقيسها بإيدك', en: 'A balanced plate, measured with your hand' },
   steps: [
     {
-      ar: 'بروتين: كف أو كفين (فراخ، لحمة، سمك، بيض).',
+      ar: 'بروتين: قد كف إيدك أو كفين (فراخ، لحمة، سمك، بيض).',
       en: 'Protein: 1–2 palms (chicken, meat, fish, eggs).',
     },
     {

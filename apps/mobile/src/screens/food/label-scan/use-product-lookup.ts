@@ -72,7 +72,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
     }
     return found.plausible
       ? text(
-          'لقيناه! قارن القيم باللي على العلبة وسجّله.',
+          'لقيناه! قارن القيم باللي على العبوة وسجّله.',
           'Found it! Compare the values with the pack, then log it.',
         )
       : text(

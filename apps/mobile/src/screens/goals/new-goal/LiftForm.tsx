@@ -41,7 +41,7 @@ export function LiftForm({ draft, onChange }: GoalFormProps) {
         value={query}
         onChange={(typed) => onChange({ query: typed })}
       />
-      <View role="radiogroup" aria-label={text('هدف رفعة', 'Lift goal')} style={{ gap: 4 }}>
+      <View role="radiogroup" aria-label={text('هدف وزن في تمرين', 'Lift goal')} style={{ gap: 4 }}>
         {found.map((exercise) => (
           <LiftChoice
             key={exercise.id}
@@ -141,7 +141,7 @@ function BestSet({ exerciseId, reps }: { readonly exerciseId: string; readonly r
       <Icon name="bulb" size={20} color={success} />
       <Label size={15} style={{ flex: 1 }}>
         {filled(
-          'أحسن رقم ليك: {load} {unit} × {reps} (حوالي {atReps} × {goalReps})',
+          'أحسن رقم ليك: {load} {unit} × {reps} (يعني حوالي {atReps} × {goalReps})',
           'Your best now: {load} {unit} × {reps} (about {atReps} × {goalReps})',
           {
             load: amount(best.loadKg),

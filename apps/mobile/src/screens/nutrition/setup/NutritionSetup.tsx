@@ -163,7 +163,7 @@ function useProblem({ sex, goal, trend }: SetupForm, { body, perDay, asksTrend }
         'Choose “man” or “woman” so we can calculate your calories, or continue with your own numbers.',
       );
     }
-    if (step === 'body' && !goal) return text('محتاجين هدفك الأول.', 'Choose your goal.');
+    if (step === 'body' && !goal) return text('اختار هدفك.', 'Choose your goal.');
     if (step === 'body' && !body) {
       return text(
         'راجع السن (١٤ سنة على الأقل) والطول والوزن.',

@@ -147,7 +147,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
               'Data from your health app makes the estimate better, but not exact.',
             )
           : text(
-              'الرقم ده فيه اللي حسبته ساعتك الذكية، وممكن يطلع أكتر أو أقل من الحقيقي.',
+              'الرقم ده داخل فيه تقدير ساعتك الذكية، وممكن يطلع أكتر أو أقل من الحقيقي.',
               "Your watch's numbers are part of this estimate. Watches can count too much or too little.",
             )}
       </Label>

@@ -99,7 +99,7 @@ function rowsOf({ focus, level }: Practice['plan'], filled: FilledText): DrillLi
     {
       drill: 'pf_long_hold',
       detail: filled(
-        '{holds} × اثبت {holdSeconds} ث / سيب {relaxSeconds} ث',
+        '{holds} × شد {holdSeconds} ث / سيب {relaxSeconds} ث',
         '{holds} × hold {holdSeconds} s / let go {relaxSeconds} s',
         { holds, holdSeconds, relaxSeconds },
       ),

@@ -51,7 +51,7 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
           {painful.length > 0 && (
             <Label subtle size={13}>
               {filled(
-                'تمارين وجعتك الفترة دي: {names}. هتفضل برا خطتك أسبوع على الأقل، هي وأي تمرين شبهها بيحمّل عليك زيها أو أكتر.',
+                'تمارين وجعتك الفترة دي: {names}. هتفضل برا خطتك أسبوع على الأقل، ومعاها أي تمرين شبهها بيحمّل على جسمك قدها أو أكتر.',
                 'These have hurt you lately: {names}. We leave them out of your plan for at least a week, along with similar exercises that strain you as much or more.',
                 { names: painful.map((exercise) => name(exercise.name)).join(text('، ', ', ')) },
               )}

@@ -50,7 +50,7 @@ function RestGames({ entry }: SettingProps) {
           <ToggleRow
             title={text('تذكير لو اللعب طوّل الراحة', 'Remind me when a game makes my rest longer')}
             subtitle={text(
-              'سطر صغير لو الراحة زادت بسبب الألعاب',
+              'ملاحظة صغيرة لو الألعاب طوّلت راحتك',
               'A short note when a game makes your rest longer',
             )}
             value={hasTips}
@@ -114,7 +114,7 @@ function PelvicFloor({ entry }: SettingProps) {
         entry={entry}
         icon="body"
         subtitle={text(
-          'قسم لوحده لتمارين تشد فيها قاع الحوض وتسيبه (كيجل). عمرها ما بتأثر على برنامج تمرينك ولا على حساب التعب والجاهزية، وسجلها على موبايلك بس.',
+          'قسم لوحده لتمارين تشد فيها قاع الحوض وتسيبه (كيجل). عمرها ما بتأثر على خطة تمرينك ولا على حساب التعب والجاهزية، وسجلها على موبايلك بس.',
           'Exercises that squeeze and relax the pelvic floor (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.',
         )}
         value={isOn}

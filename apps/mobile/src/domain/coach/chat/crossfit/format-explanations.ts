@@ -14,7 +14,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
     en: 'Tabata: 8 rounds of 20 s work and 10 s rest for each movement. Your score is the number of reps in your weakest round.',
   },
   chipper: {
-    ar: 'تشيبر: قايمة حركات طويلة تخلّصها بالترتيب من غير إعادة، قبل ما الوقت المحدد يخلص.',
+    ar: 'تشيبر: قايمة طويلة من الحركات، تخلّصها بالترتيب مرة واحدة قبل ما الوقت المحدد يخلص.',
     en: 'Chipper: a long list of movements, done once, in order, within a time limit.',
   },
   interval: {

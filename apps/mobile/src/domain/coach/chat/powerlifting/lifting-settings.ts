@@ -157,7 +157,7 @@ const RAW_WORDS = anyOf(
 const readRaw = setting(
   ({ text, message, isPowerlifter }) => says(text, RAW_WORDS) && (isPowerlifter || MEET_WORDS.test(message)),
   { gear: 'raw' },
-  { ar: 'تمام، بتلعب من غير دعم للركبة (Raw).', en: 'Noted: you lift without knee sleeves or wraps.' },
+  { ar: 'تمام، بترفع من غير واقي ركبة ولا لفافات.', en: 'Noted: you lift without knee sleeves or wraps.' },
 );
 
 export const LIFTING_SETTINGS: readonly ClauseReader[] = Object.freeze([

@@ -110,7 +110,7 @@ function Stimulus({ week: { muscleSets, muscleStimulus } }: { readonly week: Eff
               {title}
             </Label>
             <Label subtle size={13}>
-              {filled('مجموعات: {sets} • بتتحسب: {stimulus}', 'Sets: {sets} · counted as {stimulus}', {
+              {filled('مجموعات: {sets} • المحسوب منها: {stimulus}', 'Sets: {sets} · counted as {stimulus}', {
                 sets: number(sets, locale, 1),
                 stimulus: number(stimulus, locale, 1),
               })}

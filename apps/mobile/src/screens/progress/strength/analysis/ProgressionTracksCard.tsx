@@ -87,7 +87,7 @@ function Item({ item: { exerciseId, from, to, unit } }: { readonly item: Progres
   const label = {
     kg: text('أقصى وزن متوقع', 'estimated max'),
     's/km': text('أحسن إيقاع', 'best pace'),
-    min: text('أطول مرة', 'longest'),
+    min: text('أطول مدة', 'longest'),
     s: text('أطول ثبات', 'longest hold'),
   }[unit];
   const hasChanged = from !== null && shown(from) !== shown(to);

@@ -55,7 +55,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'ranks',
   },
   mycardio: {
-    name: { ar: 'الكارديو بتاعك فين', en: 'where your cardio is' },
+    name: { ar: 'تلاقي الكارديو فين', en: 'where your cardio is' },
     words: 'where find cardio days week program الكارديو كارديو بتاعي فين وين ايام راح برنامج',
     says: /^(?=.*(?:cardio|كارديو))(?!.*(?:log|add|record|سجل|ضيف|zawed|saggel)).*(?:where|find|فين|وين|اين|راح|لاقي|fein|feen|wein)/u,
     answer: {
@@ -166,7 +166,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   sameasbefore: {
-    name: { ar: 'تسجّل أكل امبارح تاني', en: "logging yesterday's meal again" },
+    name: { ar: 'تسجّل نفس أكل امبارح', en: "logging yesterday's meal again" },
     words: 'copy same yesterday repeat again meal انسخ كرر نفس امبارح وجبة اكل',
     says: /same|cop(?:y|ied)|again|repeat|نفس|زي|كرر|انسخ|نسخ|تاني|مره اخري|zay|nafs/,
     answer: {

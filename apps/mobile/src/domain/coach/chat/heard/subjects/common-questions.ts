@@ -84,7 +84,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   powder: {
     name: { ar: 'البروتين البودرة', en: 'protein powder' },
     answer: {
-      ar: 'البروتين البودرة مش لازم: البيض والفراخ والفول والزبادي كفاية. والواي والأيزوليت والكازين تقريباً زي بعض لعضلك. المهم بروتين اليوم كله، مش بتاخده بعد التمرين بقد إيه. والكمية العادية مش بتضر الكلى السليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      ar: 'البروتين البودرة مش لازم: البيض والفراخ والفول والزبادي كفاية. والواي والأيزوليت والكازين تقريباً زي بعض لعضلك. المهم بروتين اليوم كله، مش ميعاده بعد التمرين. والكمية العادية مش بتضر الكلى السليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
       en: "You don't need protein powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. What counts is the whole day's protein, not how soon after training you have it. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.",
     },
   },
@@ -199,7 +199,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   age: {
     name: { ar: 'التمرين مع كبر السن', en: 'starting to train at an older age' },
     answer: {
-      ar: 'الأوان عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين القوة بتحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد الوزن واحدة واحدة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، وقّف، وما تتمرنش تاني قبل ما دكتور يشوفك؛ ولو الوجع أو ضيق النفس ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
+      ar: 'الأوان عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين القوة بتساعد عضمك يفضل قوي. ابدأ خفيف مرتين في الأسبوع وزوّد الوزن واحدة واحدة. لو عندك مرض، أو بقالك سنين من غير تمرين، اسأل دكتورك الأول. لو صدرك وجعك أو نفسك ضاق جامد مع المجهود، وقّف، وما تتمرنش تاني قبل ما دكتور يشوفك؛ ولو الوجع أو ضيق النفس ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
       en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you're active, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.",
     },
   },

@@ -21,7 +21,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   machinehow: {
     name: { ar: 'استخدام الأجهزة', en: 'how to use the machines' },
     answer: {
-      ar: 'على جنب أغلب الأجهزة صورة للحركة وللعضلة. اظبط الكرسي لحد ما المفصل اللي بتحركه يبقى قدام النقطة اللي الجهاز بيلف حواليها، وابدأ بأخف وزن. ولما تتمرن، دوس على صورة التمرين تشوف خطواته. ومفيش إحراج تسأل كابتن الجيم: الكل بيسأله.',
+      ar: 'على جنب أغلب الأجهزة صورة للحركة وللعضلة. اظبط الكرسي لحد ما المفصل اللي بتحركه يبقى على خط واحد مع النقطة اللي الجهاز بيلف حواليها، وابدأ بأخف وزن. ولما تتمرن، دوس على صورة التمرين تشوف خطواته. ومفيش إحراج تسأل كابتن الجيم: الكل بيسأله.',
       en: "Most machines have a picture of the movement on the side. Set the seat so that the joint you move is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.",
     },
   },
@@ -92,7 +92,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   race: {
     name: { ar: 'التجهيز لسباق جري', en: 'training for a race' },
     answer: {
-      ar: 'اجري ٣ مرات في الأسبوع: مرتين على الهادي ومرة طويلة. زوّد الطويلة كيلو أو اتنين كل أسبوع، لحد ٨ كيلو لسباق ١٠، ولحد ١٦ أو ١٨ لنصف الماراثون، وقلّل في آخر أسبوع. نصف الماراثون بياخد حوالي ٢٫٢ مرة من وقتك في الـ١٠ كيلو. وليلة السباق كُل أكل متعوّد عليه، معاه رز أو مكرونة، وبلاش حاجة حامية أو جديدة.',
+      ar: 'اجري ٣ مرات في الأسبوع: مرتين على الهادي ومرة طويلة. زوّد الطويلة كيلو أو اتنين كل أسبوع، لحد ٨ كيلو لسباق ١٠، ولحد ١٦ أو ١٨ لنصف الماراثون، وقلّل في آخر أسبوع. عشان تعرف وقتك في نصف الماراثون تقريباً، اضرب وقتك في الـ١٠ كيلو في ٢٫٢. وليلة السباق كُل أكل متعوّد عليه، معاه رز أو مكرونة، وبلاش حاجة حرّاقة أو جديدة.',
       en: "Run three times a week: two easy runs and a long one. Make the long run 1 to 2 km longer each week, up to 8 km for a 10 km race and 16 to 18 km for a half marathon, and run less in the last week. A half marathon takes about 2.2 times as long as your 10 km. The night before, eat what you're used to, with rice or pasta, and nothing spicy or new.",
     },
   },
@@ -261,7 +261,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   whichcardio: {
     name: { ar: 'أنهي كارديو أحسن', en: 'which cardio is best' },
     answer: {
-      ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات بتوفّر وقت، بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة في الأسبوع بمجهود متوسط، أو ٧٥ بمجهود عالي. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
+      ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات (شوية بسرعة وشوية بالراحة) بتوفّر وقت، بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة في الأسبوع بمجهود متوسط، أو ٧٥ بمجهود عالي. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
       en: "The best cardio is the one you like and keep doing: walking uphill, the bike, swimming, jumping rope or running. Intervals take less time, but they aren't better; do them twice a week at most. Aim for 150 moderate minutes a week, or 75 hard ones. The bike and swimming are kinder to your knees.",
     },
   },
@@ -319,7 +319,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   fertility: {
     name: { ar: 'الجيم والخلفة', en: 'training and having children' },
     answer: {
-      ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، ومفيش دليل إن البروتين أو الكرياتين بيضروها. اللي بيضرها هو المنشطات والتستوستيرون: ممكن يوقّفوا إنتاج الحيوانات المنوية، أو الدورة، شهور. وكمان الدايت القاسي، والساونا الكتير عند الراجل. لو بتحاولوا من سنة، أو من ٦ شهور والست عندها ٣٥ سنة أو أكتر، روحوا لدكتور انتوا الاتنين.',
+      ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، ومفيش دليل إن البروتين أو الكرياتين بيضروها. اللي بيضرها هو المنشطات والتستوستيرون: ممكن يوقّفوا الدورة أو إنتاج الحيوانات المنوية لشهور. وكمان الدايت القاسي، والساونا الكتير عند الراجل. لو بتحاولوا من سنة، أو من ٦ شهور والست عندها ٣٥ سنة أو أكتر، روحوا لدكتور انتوا الاتنين.',
       en: "Normal training is good for fertility in men and women, and there's no sign that protein or creatine harms it. Steroids and testosterone do: they can stop sperm production, or periods, for months. Very strict diets harm it too. In men, so can too much time in the sauna. If you've been trying for a year, or for 6 months if the woman is 35 or older, both of you should see a doctor.",
     },
   },

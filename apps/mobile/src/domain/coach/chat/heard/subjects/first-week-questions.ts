@@ -36,7 +36,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   addweight: {
     name: { ar: 'تشيل أوزان أتقل إمتى', en: 'when to lift heavier weights' },
     answer: {
-      ar: 'لما توصل لأعلى عدّات مكتوبة في كل المجموعات، ولسه فاضلك عدّة أو عدّتين، الوزن بيزيد لوحده المرة الجاية. سجّل اللي عملته فعلاً، والخطة بتكمّل عليه.',
+      ar: 'لما توصل لأعلى عدّات مكتوبة في كل المجموعات، وانت لسه قادر على عدّة أو عدّتين كمان، الوزن بيزيد لوحده المرة الجاية. سجّل اللي عملته فعلاً، والخطة بتكمّل عليه.',
       en: 'Once you reach the highest number of reps shown in every set, and could still do one or two more, the next workout adds weight by itself. Just log what you really did, and the plan follows.',
     },
   },
@@ -234,7 +234,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     // "I'm a burden" sounds like "I'm a woman".
     says: /(?<!\p{L})(?:m[ae]n|males?|guys?|boys?|girls?|wom[ae]n|lady|ladies|females?|feminine|masculine|she)(?!\p{L})|بنت|بنات|(?<!\p{L})ست(?!\p{L})|سيده|مدام|انث|انتي|ا?مرا[ةه]|م[وءؤ]?نث|مذكر|راجل|رجال|رجل(?!ي)|ولد|وحش|بطل[هة]/u,
     answer: {
-      ar: 'معاكي حق. كلامي بصيغة واحدة للكل، ومقصود بيها انتي كمان. تمارينك وسعراتك محسوبة ليكي انتي.',
+      ar: 'معاكي حق. كلامي بصيغة واحدة للكل، وانتي كمان مقصودة بيها. تمارينك وسعراتك محسوبة ليكي انتي.',
       en: "You're right: my Arabic has one form for everybody, and it means you too. Your workouts and calories are made for you.",
     },
   },

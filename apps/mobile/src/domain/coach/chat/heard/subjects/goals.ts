@@ -386,7 +386,7 @@ const ON_ANY_DAY: LocalizedText = {
 const SKIPS_ONCE =
   /^(?!.*(?:always|every|all|from now|program|plan|دايما|كل|برنامج|خطه)).*(?<!\p{L})(?:skip|miss out|فوت|تخطي|المره دي|هالمره|هذه المره)(?!\p{L})/u;
 const SKIP_CARDIO: LocalizedText = {
-  ar: 'النهارده سيب الكارديو: في التمرين دوس على التلات نقط جنبه وشيله، أو خلّص قبله. خطتك زي ما هي.',
+  ar: 'النهارده سيب الكارديو: في التمرين دوس على التلات نقط جنبه وشيله، أو خلّص التمرين قبل ما توصله. خطتك زي ما هي.',
   en: 'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before you get to it. Your plan stays the same.',
 };
 

@@ -33,7 +33,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})rpe(?!\p{L})|مجهود [0-9]+ من|ار ?بي ?(?:اي|ايه)(?!\p{L})/u,
     {
-      ar: 'الـRPE رقم لصعوبة المجموعة، من ١ لـ١٠. ٨ يعني كان فاضلك عدّتين، و١٠ يعني ولا عدّة.',
+      ar: 'الـRPE رقم لصعوبة المجموعة، من ١ لـ١٠. رقم ٨ يعني كان فاضلك عدّتين، و١٠ يعني ولا عدّة.',
       en: 'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.',
     },
   ],
@@ -230,7 +230,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})volume(?!\p{L})|فوليوم|حجم (?:ال)?(?:تمرين|تمارين|تدريب)/u,
     {
-      ar: 'حجم التمرين هو شغلك كله: عدد المجموعات الأساسية لكل عضلة، أو الوزن مضروب في العدّات.',
+      ar: 'حجم التمرين يعني اتمرنت قد إيه: عدد المجموعات الأساسية لكل عضلة، أو الوزن مضروب في العدّات.',
       en: 'Volume is how much work you do: the working sets for each muscle, or the weight times the reps, all added up.',
     },
   ],

@@ -93,7 +93,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /دراع|ذراع|زند|زنود|ايد|يدي|dera3|(?<!\p{L})(?:arms?|wings?)(?!\p{L})/u,
     name: { ar: 'الدراع المترهل', en: 'firming up your arms' },
     answer: {
-      ar: 'دراعك بيخس بحاجتين مع بعض: تمارين للدراع، زي الضغط على الحيطة أو الترابيزة، ونزول وزنك كله بالراحة. محدش بيخس من دراعه بس. الفرق بيبان غالباً بعد شهرين تلاتة.',
+      ar: 'دراعك بيخس بحاجتين مع بعض: تمارين للدراع، زي الضغط على الحيطة أو الترابيزة، وإن وزنك ينزل بالراحة. محدش بيخس من دراعه بس. الفرق بيبان غالباً بعد شهرين تلاتة.',
       en: "Two things together make your arms slimmer: arm exercises, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat from the arms alone. You'll usually see a difference after two or three months.",
     },
   },
@@ -158,7 +158,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   shortnight: {
     name: { ar: 'التمرين بعد ليلة نومها قليل', en: 'training after a short night' },
     answer: {
-      ar: 'أيوه، بس أخف: مجموعات أقل، ومن غير ما توصل لآخرك. قولّي «أنا تعبان النهارده» وأخفف التمرين. لو دي تاني ليلة ورا بعض تنام أقل من ٥ ساعات، ارتاح النهارده ونام.',
+      ar: 'أيوه، بس أخف: مجموعات أقل، ومن غير ما توصل لآخرك. قولّي «أنا تعبان النهارده» وأخفف التمرين. لو نمت أقل من ٥ ساعات ليلتين ورا بعض، ارتاح النهارده ونام.',
       en: "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night in a row with less than 5 hours, rest today and sleep.",
     },
   },

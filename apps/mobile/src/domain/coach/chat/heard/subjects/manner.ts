@@ -601,7 +601,7 @@ const NO_STRETCHING: LocalizedText = {
   en: "There's no stretching or mobility in your plan right now.",
 };
 const TONED: LocalizedText = {
-  ar: 'الجسم المشدود عضل وفوقه دهون أقل: خطتك بتبني العضل ده، ومحدش بيبقى ضخم بالصدفة. لو عايز ده يبان أسرع، قولّي «عايز أخس».',
+  ar: 'الجسم المشدود يعني عضل وفوقه دهون أقل: خطتك بتبني العضل ده، ومحدش بيبقى ضخم بالصدفة. لو عايز ده يبان أسرع، قولّي «عايز أخس».',
   en: 'A toned body is muscle with little fat over it: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.',
 };
 const ANY_TIME: LocalizedText = {

@@ -177,7 +177,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   liftdate: {
     name: { ar: 'هترفع الوزن اللي في بالك إمتى', en: "when you'll reach your lifting goal" },
     answer: {
-      ar: 'محدش يعرف بالظبط هترفع الوزن ده إمتى. في الشهور الأولى بترفع أكتر كل أسبوع أو اتنين، وبعدها أبطأ. خلّي الوزن اللي عايز ترفعه هدف ليك، وتابعه هنا:',
+      ar: 'محدش يعرف بالظبط هترفع الوزن ده إمتى. في الشهور الأولى أوزانك بتزيد كل أسبوع أو اتنين، وبعدها الزيادة بتبقى أبطأ. خلّي الوزن اللي عايز ترفعه هدف ليك، وتابعه هنا:',
       en: 'Nobody can tell you the exact day. In the first months your weights go up every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:',
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'ownBest', exerciseIds } : undefined),

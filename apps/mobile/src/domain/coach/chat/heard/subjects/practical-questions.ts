@@ -13,7 +13,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   straightback: {
     name: { ar: 'ضهرك في التمرين', en: 'how to hold your back in an exercise' },
     answer: {
-      ar: 'أيوه، ضهرك مفرود طول الحركة، ورقبتك على خطه، وبطنك مشدودة. لو ضهرك بيتقوّس، خفّف الوزن أو انزل أقل.',
+      ar: 'أيوه، ضهرك مفرود طول الحركة، ورقبتك على نفس الخط، وبطنك مشدودة. لو ضهرك بيتقوّس، خفّف الوزن أو انزل أقل.',
       en: "Yes, keep your back straight from start to finish, with your neck in line with it and your belly tight. If your back rounds, use less weight or don't go as deep.",
     },
   },
@@ -23,7 +23,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: 'straightening your elbows and knees at the end of a rep',
     },
     answer: {
-      ar: 'افرد كوعك أو ركبتك بالراحة، مش بنترة، وما ترتاحش والوزن عليهم. في الليج بريس وقّف قبل ما رجلك تتفرد على الآخر بشوية.',
+      ar: 'افرد كوعك أو ركبتك بالراحة ومن غير نتر، وما ترتاحش والوزن عليهم. في الليج بريس وقّف قبل ما رجلك تتفرد على الآخر بشوية.',
       en: "Straighten your elbows or knees gently, without a jerk, and don't rest with the weight on them. On the leg press, stop just before your legs are straight.",
     },
   },
@@ -102,7 +102,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   brokennights: {
     name: { ar: 'التمرين وعندك طفل بيصحّيك بالليل', en: 'training when a child wakes you at night' },
     answer: {
-      ar: 'خلّي التمرين قصير في البيت، لما الطفل ينام: حتى عشر دقايق بتفرق. قولّي «معايا ١٠ دقايق»، وبعد ليلة وحشة «أنا تعبان النهارده»، وأظبطه. ولو بتدوخ من قلة النوم، نام بدل التمرين. ولو ولدتي من قريب، اسألي دكتورتك الأول.',
+      ar: 'اتمرن في البيت لما البيبي ينام، وخلّي التمرين قصير: حتى عشر دقايق بتفرق. قولّي «معايا ١٠ دقايق»، أو بعد ليلة وحشة «أنا تعبان النهارده»، وأنا أظبط التمرين. ولو بتدوخ من قلة النوم، نام بدل التمرين. ولو ولدتي من قريب، اسألي دكتورتك الأول.',
       en: "Train at home while your child sleeps, and keep it short: even ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead. If you gave birth not long ago, ask your doctor first.",
     },
   },
@@ -224,7 +224,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   catchupsleep: {
     name: { ar: 'تعويض النوم في الإجازة', en: 'catching up on sleep' },
     answer: {
-      ar: 'ساعة نوم زيادة في الإجازة بتريّحك، بس مش بتعوّض قلة نوم أسبوع كامل. نام نص ساعة بدري كل يوم، وخد قيلولة ٢٠ دقيقة لو محتاج.',
+      ar: 'ساعة نوم زيادة في الإجازة بتريّحك، بس مش بتعوّض قلة نوم أسبوع كامل. نام بدري نص ساعة كل يوم، وخد قيلولة ٢٠ دقيقة لو محتاج.',
       en: "An extra hour of sleep at the weekend helps, but doesn't make up for a whole week of short nights. Go to bed half an hour earlier every day, and take a 20-minute nap if you need one.",
     },
   },
@@ -249,7 +249,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   laughedat: {
     name: { ar: 'لو حد اتريق عليك في الجيم', en: 'if somebody laughs at you at the gym' },
     answer: {
-      ar: 'أغلب الناس مركزة في تمرينها، وكلهم بدأوا من الأول زيك. لو حد ضحك عليك، غيّر مكانك وكمّل. ولو كررها أو صوّرك، قول لإدارة الجيم.',
+      ar: 'أغلب الناس مركزة في تمرينها، وكلهم بدأوا من الأول زيك. لو حد اتريق عليك، غيّر مكانك وكمّل. ولو كررها أو صوّرك، قول لإدارة الجيم.',
       en: "Most people are busy with their own workout, and all of them were new once. If somebody laughs at you, move away and carry on. If they do it again, or film you, tell the gym's staff.",
     },
   },

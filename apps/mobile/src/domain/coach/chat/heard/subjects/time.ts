@@ -132,7 +132,7 @@ const TOO_MANY_APART: Done = {
   choices: [
     {
       id: idWithPart('days', '3 days a week not in a row'),
-      name: { ar: '٣ أيام، وبين كل تمرينين راحة', en: '3 days, with a rest day between workouts' },
+      name: { ar: '٣ أيام، وبين كل تمرينين يوم راحة', en: '3 days, with a rest day between workouts' },
     },
   ],
 };
