@@ -7147,7 +7147,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إذا اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
   'With your other hand, hold that arm just above the elbow and pull it closer to your chest.':
     'أمسك ذراعك فوق المرفق بيدك الأخرى واسحبها نحو صدرك.',
-  'With the other hand, pull your fingers down and towards you.': 'اسحب أصابعك بيدك الأخرى إلى أسفل باتجاه جسمك.',
+  'With the other hand, pull your fingers down and towards you.':
+    'اسحب أصابعك بيدك الأخرى إلى أسفل باتجاه جسمك.',
   'Pull yourself under the bar fast, without bending your knees first.':
     'انزل بسرعة تحت البار، دون أن تثني ركبتيك قبل ذلك.',
   'Pulling the bar off the floor suddenly.': 'نزع البار عن الأرض بحركة مفاجئة.',

@@ -112,6 +112,12 @@ it('makes room for a new adjustment without letting go of an injury', () => {
   expect(kept).toHaveLength(20);
   expect(kept).not.toContain('2');
   expect(kept.slice(0, 3)).toEqual(['0', '1', '3']);
+
+  const swapped = Array.from({ length: 20 }, (_, day) =>
+    started(day + 1, { kind: 'avoidExercise', exerciseIds: [`lift_${day}`], reason: 'bored' }),
+  );
+  const injury = started(0, { kind: 'injury', regions: ['hip'] });
+  expect(pruneProgramAdjustments([injury, ...swapped], NOW)).toEqual([injury, ...swapped.slice(1)]);
 });
 
 it('ends what is active, of the kind and of the muscles asked for', () => {

@@ -1,5 +1,4 @@
 import {
-  type AdjustmentKind,
   type EndProgramAdjustments,
   MAX_PROGRAM_ADJUSTMENTS,
   type ProgramAdjustment,
@@ -70,7 +69,7 @@ export const endProgramAdjustments = (
 /**
  * What to store of a list, in the order of their starts: nothing that has ended but injuries, for plans bring back with
  * less weight what these have kept out. When they are too many, the oldest go; first what has ended, then what asks for
- * more work, last what keeps the user from harm. The latest stays.
+ * more work, then what was only swapped, last what keeps the user from harm. The latest stays.
  */
 export function pruneProgramAdjustments(
   adjustments: readonly ProgramAdjustment[],
@@ -83,16 +82,18 @@ export function pruneProgramAdjustments(
   const older = kept.slice(0, -1);
   const dispensable = [
     ...older.filter((adjustment) => !endsAfter(adjustment, now)),
-    ...FIRST_TO_GO.flatMap((kinds) => older.filter(({ kind }) => kinds.includes(kind))),
+    ...FIRST_TO_GO.flatMap((goes) => older.filter(goes)),
   ];
   const dropped = new Set([...new Set(dispensable)].slice(0, kept.length - MAX_PROGRAM_ADJUSTMENTS));
   return kept.filter((adjustment) => !dropped.has(adjustment));
 }
 
-const FIRST_TO_GO: readonly (readonly AdjustmentKind[])[] = [
-  ['focusMuscle', 'laggingMuscle'],
-  ['reduceMuscle'],
-  ['avoidExercise', 'injury'],
+const FIRST_TO_GO: readonly ((adjustment: ProgramAdjustment) => boolean)[] = [
+  ({ kind }) => kind === 'focusMuscle' || kind === 'laggingMuscle',
+  ({ kind }) => kind === 'reduceMuscle',
+  ({ reason }) => reason === 'bored',
+  ({ reason }) => reason === 'tooHard',
+  () => true,
 ];
 
 const endsAfter = ({ endsAtUtc }: ProgramAdjustment, now: string): boolean =>

@@ -65,6 +65,23 @@ describe('an exercise for a user', () => {
     expect(['chest_press', 'cable_row', 'lat_pulldown'].filter((id) => isHarmful(known(id)))).toEqual([]);
   });
 
+  it('leaves out the whole movement that hurts, but of drills that one alone', () => {
+    const now = '2026-03-01T08:00:00.000Z';
+    const isHarmfulWith = (exerciseId: string) => {
+      const hurt: ProgramAdjustment = {
+        ...{ id: 'neck', kind: 'injury', muscles: [], exerciseIds: [exerciseId], regions: ['neck'] },
+        ...{ startsAtUtc: now, endsAtUtc: null, source: 'user' },
+      };
+      return harmfulTo({ programAdjustments: [hurt] }, now);
+    };
+    const left = (hurting: string, ids: readonly string[]) =>
+      ids.filter((id) => !isHarmfulWith(hurting)(known(id)));
+    expect(left('goblet_squat', ['goblet_squat', 'leg_press', 'db_rdl'])).toEqual(['db_rdl']);
+    expect(left('outdoor_run', ['treadmill_run', 'sprint', 'walking'])).toEqual(['walking']);
+    const stretches = ['standing_quad_stretch', 'seated_hamstring_stretch'];
+    expect(left('standing_quad_stretch', stretches)).toEqual(['seated_hamstring_stretch']);
+  });
+
   it('needs its kit', () => {
     const place = { availability: { barbell: 'absent' as const }, confirmedOnly: false };
     expect(isExerciseEligible(bench, profile, place)).toBe(false);

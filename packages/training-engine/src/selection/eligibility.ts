@@ -78,13 +78,32 @@ export function harmfulTo(
   const regions = [...injuredRegions];
   const isInjuring = (exercise: ExerciseRecord) =>
     regions.some((region) => isBarredByInjury(exercise, region));
-  // What hurts though it should spare the region takes its whole movement along.
-  const moves = [...painfulExerciseIds]
+  // What hurts though it should spare the region takes its whole movement along, but who can't run for it still walks.
+  const painful = [...painfulExerciseIds]
     .flatMap((id) => exerciseById(id) ?? [])
-    .flatMap((exercise) => (isInjuring(exercise) ? [] : exercise.pattern));
+    .filter((exercise) => !isInjuring(exercise) && !OF_ANY_MOVEMENT.includes(exercise.pattern));
+  const moves = painful.flatMap((exercise) => (isRun(exercise) ? [] : exercise.pattern));
+  const hurtsInRuns = painful.some(isRun);
   return (exercise) =>
-    isBarredByCare(exercise, profile) || isInjuring(exercise) || isMoveRestricted(exercise, moves);
+    isBarredByCare(exercise, profile) ||
+    isInjuring(exercise) ||
+    painfulExerciseIds.has(exercise.id) ||
+    (hurtsInRuns && isRun(exercise)) ||
+    isMoveRestricted(exercise, moves);
 }
+
+/** Two of these may have nothing in common but what they are for. */
+const OF_ANY_MOVEMENT: readonly MovementPattern[] = [
+  'care_drill',
+  'static_stretch',
+  'mobility_flow',
+  'dynamic_warmup',
+  'balance_drill',
+  'conditioning',
+];
+
+const isRun = ({ demands, pattern }: ExerciseRecord): boolean =>
+  pattern === 'locomotion' && demands.includes('impact');
 
 /** Whether an exercise that an injury leaves in puts it to work all the same. */
 export const worksInjury = (

@@ -225,15 +225,18 @@ export function swapBlock(
   return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
 }
 
-/** Likewise, but with any exercise that the user has looked up: who names one knows why. */
+/**
+ * Likewise, but with any exercise that the user has looked up: who names one knows why. `added` is how it would be added to the
+ * workout: nobody holds a plank for as long as a walk.
+ */
 export function swapForChosen(
   state: AppState,
-  { plan, blockIndex, replacementId, now = present() }: SwapRequest & { readonly replacementId: string },
+  { plan, blockIndex, added, now = present() }: SwapRequest & { readonly added: PlanBlock },
 ): ReturnType<typeof swapBlock> {
   const from = plan.blocks[blockIndex];
-  const exercise = exerciseById(replacementId);
+  const exercise = exerciseById(added.exerciseId);
   if (!from || !exercise || isTrainingStopped(state)) return null;
-  const like = blockInPlaceOf(from, exercise, state, now);
+  const like = isCountedLike(exercise, from) ? blockInPlaceOf(from, exercise, state, now) : added;
   const chosen = { ...like, reasons: [{ code: 'ADDED_BY_USER' }, ...like.reasons] };
   const block = ledUpToLike(from, chosen, state);
   const swapped = swapFromAlternative(plan, blockIndex, {
@@ -242,6 +245,16 @@ export function swapForChosen(
     block,
   });
   return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
+}
+
+/** Whether the sets and the time of one say anything about another. */
+function isCountedLike(exercise: ExerciseRecord, { exerciseId }: PlanBlock): boolean {
+  const other = exerciseById(exerciseId);
+  return (
+    other !== undefined &&
+    isTimedExercise(other) === isTimedExercise(exercise) &&
+    (other.modality === 'cardio') === (exercise.modality === 'cardio')
+  );
 }
 
 /** What takes the place of a lift that was led up to finds the body as cold. */

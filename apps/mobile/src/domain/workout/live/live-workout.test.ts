@@ -220,6 +220,20 @@ it('counts no set as still to do that was done with another exercise', () => {
   expect(remaining?.map(({ exerciseId, sets }) => [exerciseId, sets])).toEqual([['db_curl', 3]]);
 });
 
+it('asks of what was looked up what suits it, not the minutes of a walk', () => {
+  const walk = testBlock('walking', { sets: 1, repRange: [0, 0], durationSeconds: 1800 });
+  const inPlaceOfWalk = (to: string) => {
+    const swapped = withReplacedExercise(started([walk]), { from: 'walking', to, isLookedUp: true }, moment);
+    const [block] = swapped ? plan(swapped).blocks : [];
+    return [block?.repRange[0], block?.durationSeconds];
+  };
+  expect(['db_bench', 'plank', 'treadmill_walk'].map(inPlaceOfWalk)).toEqual([
+    [8, null],
+    [8, 30],
+    [0, 1800],
+  ]);
+});
+
 it('has its full length again, but for what was done since it was shortened', () => {
   const state = started([testBlock('barbell_bench'), testBlock('db_bench'), testBlock('db_curl')]);
   const short = withShortenedWorkout(state, 10, LATER);

@@ -15,6 +15,7 @@ import { standInsWith } from '../../training/session-plan/stand-ins';
 import { isTechniquePractice } from '../../training/session-plan/wod-rows';
 import { changeSession } from '../change-session';
 import { warmupEvents } from '../planned-sets';
+import { blockForAddedExercise } from './plan-edits';
 import type { SwapReason } from './swap-reasons';
 import { type EditMoment, newSetsOf, withoutPlannedSets, withPlan, withTimeFor } from './workout-edit';
 
@@ -49,10 +50,11 @@ export function withReplacedExercise(
   const equipment = equipmentWithout(state, session, gone, to, reason, now);
   const told = { ...withReason(state, from, reason, forGood, moment), equipment };
   const inUse = effectiveEquipment(equipment, session.id, now, state.timezone);
-  const swapped = (isLookedUp ? swapForChosen : swapBlock)(
-    { ...told, equipment: inUse },
-    { plan: session.plan, blockIndex, replacementId: to, now },
-  );
+  const then = { ...told, equipment: inUse };
+  const request = { plan: session.plan, blockIndex, now };
+  const swapped = isLookedUp
+    ? swapForChosen(then, { ...request, added: blockForAddedExercise(then, to, now).block })
+    : swapBlock(then, { ...request, replacementId: to });
   if (!swapped) return null;
 
   const planned = withStandIn(

@@ -167,7 +167,9 @@ export function useMealScan() {
       return false;
     }
     if (!isReady) {
-      setMessage(text('وافق الأول على إرسال الوصف للـAI.', 'First agree to send your description to the AI.'));
+      setMessage(
+        text('وافق الأول على إرسال الوصف للـAI.', 'First agree to send your description to the AI.'),
+      );
       return false;
     }
     const previous = correction && previousEstimate(correction, items);
