@@ -68,6 +68,14 @@ it.each([
   ],
   ['EG', 'قهوة فرنساوي بالبندق، لاتيه، شوكولاتة', 'coffee-french | coffee-latte | chocolate-milk-bar'],
   ['GB', 'okra stew with chicken', 'eg-bamia-plain | chicken-breast-grilled'],
+  ['GB', 'steak with beef chilli', 'beef-sirloin | chili-con-carne'],
+  ['GB', 'egg and cheese muffin', 'english-muffin | egg-fried-oil | cheese-slices'],
+  [
+    'GB',
+    'cheeseburger no bun, labneh zaatar sandwich',
+    'beef-burger-patty | cheese-cheddar | lev-labneh-sandwich | zaatar-mix',
+  ],
+  ['EG', 'سندوتش لبنة بالزعتر', 'lev-labneh-sandwich | zaatar-mix'],
   // no word is lost without a doubt, and of two in one phrase neither is sure
   [
     'EG',

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { slowerFoodPaceKg } from '../../domain/nutrition/targets/slower-than-goal';
+import { isGoalDateKept } from '../../domain/nutrition/targets/slower-than-goal';
 import type { WeightGoal } from '../../state/records/bodyweight';
 import { useAppState } from '../../store/app-context';
 import { formatDate } from '../dates';
@@ -10,6 +10,6 @@ export function useGoalDate(goal: WeightGoal | undefined): string | undefined {
   const { locale } = useDisplay();
   const today = useLocalDay();
   const timezone = useAppState((state) => state.timezone);
-  const isKept = useAppState((state) => slowerFoodPaceKg(state, today, new Date().toISOString()) === null);
+  const isKept = useAppState((state) => isGoalDateKept(state, today, new Date().toISOString()));
   return goal && isKept ? formatDate(goal.targetDate, locale, timezone) : undefined;
 }

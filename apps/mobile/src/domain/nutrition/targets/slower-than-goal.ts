@@ -36,8 +36,20 @@ export function foodChangeKg(state: Explained, day: string, now: string): number
 /** Kilograms a week on the way to a goal: what the food is reckoned for, and where it says nothing of it what the date asks for. */
 export function paceToGoalKg(state: Explained, goal: WeightGoal, day: string, now: string): number {
   const foodKg = foodChangeKg(state, day, now);
-  return foodKg * (goal.targetKg - goal.startKg) > 0 ? Math.abs(foodKg) : goalPaceKg(goal);
+  if (foodKg * (goal.targetKg - goal.startKg) <= 0) return goalPaceKg(goal);
+  // Who loses more than the food's target takes off is on time by the scale.
+  return foodKg < 0 ? Math.max(-foodKg, goalPaceKg(goal)) : foodKg;
 }
+
+/** Whether a goal can be reached by its date, as far as the food's target tells. */
+export const isGoalDateKept = (
+  state: Explained & Pick<AppState, 'weightGoal'>,
+  day: string,
+  now: string,
+): boolean =>
+  slowerFoodPaceKg(state, day, now) === null &&
+  (!state.weightGoal ||
+    paceToGoalKg(state, state.weightGoal, day, now) * ON_TIME >= goalPaceKg(state.weightGoal));
 
 /** How many weeks a weight is away at the food's pace. */
 export const weeksAtPace = (fromKg: number, targetKg: number, kgAWeek: number): number =>

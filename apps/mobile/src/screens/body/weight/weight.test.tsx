@@ -106,6 +106,26 @@ it('says so where the food target takes off less than the goal asks', async () =
   await screen.findByText(`${pace}, a safe pace • edit`);
 });
 
+it('names no date that the food is too slow for on the way up', async () => {
+  const startDate = new Date().toISOString();
+  const targetDate = new Date(Date.now() + 56 * 86_400_000).toISOString();
+  await openInApp(<Weight />, {
+    ...weighed([0, 74]),
+    nutritionBody: {
+      sex: 'male',
+      heightCm: 180,
+      birthYear: new Date().getUTCFullYear() - 24,
+      context: 'none',
+      goal: 'gain',
+      targetsMode: 'smart',
+    },
+    targets: { energyKcal: 2900, proteinG: 148, carbG: 390, fatG: 80 },
+    weightGoal: { targetKg: 80, startKg: 74, startDate, targetDate },
+  });
+  screen.getByText('Goal 80 kg');
+  screen.getByText('0.25 kg a week, a safe pace • edit');
+});
+
 it('deletes a weight when that is said twice', async () => {
   const { current } = await openInApp(<Weight />, weighed([1, 80], [0, 8]));
   press('Delete 8 kg');
