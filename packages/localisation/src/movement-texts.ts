@@ -184,7 +184,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
   'Press the kettlebell up, letting the knee on that side cross over the other leg and your shoulder lift off the floor to reach further.':
     'ادفع الكيتل بل إلى أعلى، ودع ركبة الجانب نفسه تعبر فوق الساق الأخرى وكتفك ترتفع عن الأرض كي تمتد يدك أبعد.',
-  'Come down slowly until your elbow touches the floor, and change arms after your last rep.':
+  'Lower the kettlebell slowly until your elbow touches the floor, and change arms after your last rep.':
     'أنزل الكيتل بل ببطء حتى يلمس مرفقك الأرض، وانتقل إلى اليد الأخرى عندما تنتهي.',
   'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.':
     'أسند ظهرك إلى مقعد بميل خفيف، نحو ١٥ درجة، وأمسك بار السميث.',
@@ -733,7 +733,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching your lower back, or pressing your chin into your chest.':
     'ابتعاد أسفل الظهر عن الأرض، أو ضغط الذقن على الصدر.',
   'As you get stronger, use a thinner band.': 'استخدم حبل مقاومة أخف كلما زادت قوتك.',
-  'At the end, turn your hands back and bring your shoulder blades together.':
+  'At the end of the pull, turn your hands up and back, and bring your shoulder blades together.':
     'في نهاية السحب أدر يديك إلى الخلف وقرّب بين لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.':
     'في نهاية الدفع قدّم رأسك قليلًا بين ذراعيك.',
@@ -1682,7 +1682,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
   'Keep going for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Keep your balance for 30 to 60 seconds.': 'اثبت من ٣٠ إلى ٦٠ ثانية.',
-  'Then do hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps of each.':
+  'Then roll your hips, rock back and forth on all fours with your knees wide, circle and swing your legs, and stretch the fronts of your hips. Do about ten reps of each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، حوالي ١٠ تكرارات لكل منها.',
   "Don't go so low that you can't push yourself back up.": 'انزل فقط إلى الحد الذي تستطيع الصعود منه.',
   'Go slowest halfway down.': 'أبطئ أكثر في منتصف النزول.',
@@ -3858,7 +3858,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
   'Push with your heel and stop just before your knee is straight.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
-  'Push your heels into the bench and lift your hips until your body is one straight line.':
+  'Push your heels into the bench and lift your hips until your body is straight from your shoulders to your knees.':
     'اضغط بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Push with your heels and stand up until the bar is behind your thighs.':
     'ادفع الأرض بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
@@ -3892,7 +3892,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بكعب قدمك الأمامية لتنهض، وبدّل الساق بعد انتهاء المجموعة.',
   'Push up through your front heel, and change legs when you finish the set.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تكمل تكراراتك.',
-  'Push through your heel to stand up, keeping your knee in line with your toes, then change legs.':
+  'Push through your heel to stand up, keeping your knee in line with your toes. Finish one side, then switch.':
     'ادفع الأرض بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
   'Push through your heels to stand up, and squeeze your glutes at the top.':
     'ادفع الأرض بكعبيك لتنهض وشد مؤخرتك في نهاية الحركة.',
@@ -4281,7 +4281,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest well, then change hands.': 'استرح جيدًا، ثم بدّل اليد.',
   "Stand with your front foot on the middle of the band and your back foot on a bench, holding the band's ends.":
     'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
-  "Lean against the machine with the pad behind your heel and your knee in line with the point where the machine's arm turns.":
+  "Lean against the machine with your knee in line with the point where the machine's arm turns, and the pad behind your heel.":
     'أسند جسمك إلى الجهاز وركبتك عند محور دورانه، والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where its arm turns, hold the handles and put one foot on the pad.':
     'أسند صدرك إلى الجهاز وأمسك المقبضين، واجعل حوضك عند محور دوران ذراع الجهاز، ثم ضع قدمًا على المسند.',
@@ -5607,7 +5607,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start in a push-up position with a straight body.': 'ابدأ من وضع الضغط وجسمك مستقيم.',
   'Start in a push-up position with your feet against the wall.': 'ابدأ من وضع الضغط وقدماك ملاصقتان للحائط.',
   'Start in a push-up position with your hands on the dumbbells.': 'ابدأ من وضع الضغط ويداك على الدمبلين.',
-  'Start with a light weight, and control it on the way up and down, without swinging.':
+  'Start with a light weight, and control it on the way up and down, without bouncing.':
     'ابدأ بوزن خفيف، وتحكّم فيه صعودًا ونزولًا دون أرجحة.',
   "Start with a light weight, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start with a light weight, and have someone beside you who can help.':
@@ -6577,7 +6577,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ساقك ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
   "Come down slowly without bending at your hips. If that's too hard, bend your knees.":
     'انزل ببطء دون أن تثني حوضك. إن كان التمرين صعبًا فاثنِ ركبتيك.',
-  'Lower your leg slowly without leaning, then change legs.':
+  'Lower your leg slowly without leaning. Finish one side, then switch.':
     'أنزل ساقك ببطء دون أن يميل جسمك، ثم بدّل الساق.',
   'Lower the weight slowly without lifting your hips.': 'أنزل ساقيك ببطء دون أن يرتفع حوضك عن المقعد.',
   'Lower your toes slowly without letting them slap the floor.':
@@ -7044,7 +7044,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط بكعب القدم الخلفية على الأرض ومِل بجسمك إلى الأمام.',
   'Press your lower back into the floor and curve your body like a banana, keeping all your muscles tight.':
     'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
-  'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',
+  'Pushing the bar up the last bit with your arms.': 'دفع البار بالذراعين في النهاية.',
   'Pull the bar up to your collarbone with your elbows high, then lower it the same way.':
     'ارفع البار حتى أسفل رقبتك ومرفقاك عاليان، ثم أنزله على المسار نفسه.',
   'Pull your knees up and squeeze the rope between your feet.': 'اسحب ركبتيك إلى أعلى وثبّت الحبل بين قدميك.',

@@ -68,7 +68,7 @@ it('says of a photo that it can’t see it, and reads its note', async () => {
   const call = await signedIn('sample');
   await call('POST', '/v1/consents', agreed);
   expect((await call('POST', '/v1/photos/meal', photo)).body).toMatchObject({
-    dish: { en: 'A sample plate: nobody looked at your photo' },
+    dish: { en: "A sample plate: your photo wasn't analysed" },
     hiddenExtras: ['cooking oil'],
   });
   const { body } = await call('POST', '/v1/photos/meal', { ...photo, note: 'موزتين' });

@@ -6,7 +6,7 @@ export function samplePlate(): MealAnswer {
   const { items } = describedMeal('٢٠٠ جم رز أبيض و١٥٠ جم فراخ مشوية', 'EG');
   return {
     isFood: true,
-    dish: { ar: 'طبق تجريبي: مش من صورتك', en: 'A sample plate: nobody looked at your photo' },
+    dish: { ar: 'طبق تجريبي: مش من صورتك', en: "A sample plate: your photo wasn't analysed" },
     items: [...items, UNMATCHED],
     hiddenExtras: ['cooking oil'],
     question: {

@@ -250,7 +250,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
       [
         'في الآخر لف إيديك لورا وقرّب لوحين كتافك من بعض.',
-        'At the end, turn your hands back and bring your shoulder blades together.',
+        'At the end of the pull, turn your hands up and back, and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the band come back slowly until your arms are straight.'],
     ],

@@ -135,7 +135,7 @@ function variant(row: VariantRow, basis: ExerciseDraft): ExerciseDraft {
     },
     cues: {
       ar: 'ابدأ بوزن خفيف، واتحكم فيه طالع نازل من غير نتر.',
-      en: 'Start with a light weight, and control it on the way up and down, without swinging.',
+      en: 'Start with a light weight, and control it on the way up and down, without bouncing.',
     },
     reviewStatus: 'editorialReviewed',
     provenance: {

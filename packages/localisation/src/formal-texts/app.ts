@@ -118,7 +118,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Your account's data isn't on this phone yet • restore it": 'لم تصل بيانات حسابك إلى هاتفك بعد • استرجعها',
   'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone where you saved them.':
     'استُعيدت بياناتك من النسخة السحابية. راجع برنامجك ثم ابدأ المزامنة. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
-  'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.':
+  'Your equipment list, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.':
     'قائمة أجهزة التمرين وسجل تمارينك وصور طعامك بيانات شخصية. نطلب منك موافقة منفصلة قبل إرسال أي منها إلى الذكاء الاصطناعي.',
   'Food photo history cleared.': 'حُذف سجل صور الطعام.',
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
@@ -446,7 +446,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'التقط صورة لطبقك ليقدّر الذكاء الاصطناعي سعراته',
   'Scan a barcode or a label to log the food': 'صوّر الباركود أو ملصق العبوة لتسجّل الطعام',
   'Log just the calories, without looking for the food': 'سجّل السعرات فقط، دون البحث عن الطعام',
-  'Your meals for the week; swap any you like': 'وجبات أسبوعك، ويمكنك تبديل أي منها',
+  'Your meals for the week; swap any of them': 'وجبات أسبوعك، ويمكنك تبديل أي منها',
   'What to pick when you eat out': 'اختيارات مناسبة حين تأكل خارج البيت',
   'Dishes with their ingredients and calories': 'أطباق بمقاديرها وسعراتها',
   'Use your hand to estimate amounts, without a scale': 'تقدير الكميات بيدك، دون ميزان',

@@ -262,7 +262,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This change stays until you tell me to undo it.': 'يبقى هذا التعديل حتى تطلب مني إلغاءه.',
   "I can't set an alarm; your phone's clock does that. I can only remind you to train. Say, for example, “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ اضبطه من تطبيق الساعة في هاتفك. أستطيع فقط أن أذكّرك بالتمرين. قل لي مثلًا «ذكّرني أن أتمرن الساعة ٦».',
-  "I can't make a single exercise come up less often, but I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.":
+  "I can't make an exercise come up less often, but I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.":
     'لا أستطيع أن أجعل تمرينًا بعينه أقل ظهورًا في خطتك، لكن يمكنني استبعاده: قل «بلا» ثم اسم التمرين، أو استبدله أثناء التمرين من «استبدل».',
   "Your plan doesn't count salt. Use just a little when you cook, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.":
     'خطتك لا تحسب الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والحساء الجاهز. وإن حدّد لك طبيبك كمية، فالتزم بها.',
@@ -284,7 +284,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On which of these days do you want to train? Say, for example, “Friday instead of Saturday”.':
     'في أيّ من هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
-  "There's something to choose before today's workout. Open the Workout tab to see what.":
+  "There's something to choose before today's workout. Open the Training tab to see what.":
     'هناك ما يجب أن تختاره قبل تمرين اليوم. ستجده في «التمرين».',
   "For today's workout only.": 'لتمرين اليوم فقط.',
   'Plan saved and the goal added to your goals. You can undo the plan settings.':
@@ -483,7 +483,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'طعامك وأهدافك وحساسيتك من الأطعمة، وما تخبرنا به عن الألم والإصابات والحمل أو الرضاعة',
   'This phone no longer sends anything to Smart Kivo. Telling our server…':
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي. جارٍ إبلاغ الخادم…',
-  "This phone no longer sends anything to Smart Kivo, but we couldn't tell our server yet. Try again when you're online.":
+  "This phone no longer sends anything to Smart Kivo, but our server doesn't know that yet. Try again when you're online.":
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي، لكننا لم نتمكن من إبلاغ الخادم بعد. حاول مجددًا عند عودة الاتصال.',
   'Nothing changes until you confirm.': 'لا يتغير شيء قبل موافقتك.',
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
@@ -827,7 +827,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
   "whether you're doing an exercise right": 'أداء التمرين بطريقة صحيحة',
   'muscles that burn while you train': 'حرقة العضلة أثناء التمرين',
-  "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. You don't have to feel it for a workout to do you good. If the pain is sharp or in a joint, stop. If your chest hurts, stop and call an ambulance.":
+  "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. You don't have to feel it for a workout to do you good. If the pain is sharp or in a joint, stop. If you have chest pain, stop and call an ambulance.":
     'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل، فتوقف. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "That's fine. Log the reps you really did, and I'll calculate your next weight from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.":
     'من الطبيعي تمامًا ألا تكمل كل التكرارات. سجّل التكرارات التي أديتها فعلًا، وسأحسب منها الوزن القادم. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
@@ -1153,7 +1153,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the gym is crowded': 'النادي مزدحم',
   'your muscles are sore': 'عضلاتك تؤلمك من التمرين',
   'how much to lift': 'الوزن الذي ترفعه',
-  'why the weight is what it is': 'سبب هذا الوزن',
+  'why this weight was chosen': 'سبب هذا الوزن',
   'what reps and sets are': 'معنى التكرار والمجموعة',
   "your goal weight, and when you'll get there": 'وزنك المستهدف، ومتى تبلغه',
   'what equipment to get': 'أدوات تستحق الشراء',
@@ -1162,7 +1162,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'a harder program': 'برنامج أصعب',
   'You do care sessions on fixed days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.':
     'لجلسات العناية أيام محددة، وليست كل يوم: تجدها في «أسبوعك» على الرئيسية. وفي الأيام التي بينها استرح، أو امشِ قليلًا إن كان ذلك يريحك.',
-  'Care sessions follow your pain: if it goes up, the next one is gentler by itself. During a session, you can change the number of reps, or tap “It hurts, skip it”.':
+  'Care sessions follow your pain: if it goes up, the next one is automatically gentler. During a session, you can change the number of reps, or tap “It hurts, skip it”.':
     'جلسات العناية تتبع ألمك: إن زاد صارت الجلسة التالية أخف من تلقاء نفسها. وأثناء الجلسة يمكنك تغيير عدد التكرارات، أو الضغط على «يؤلمني، أريد تخطيه».',
   'Care sessions get harder with each stage, at the pace that your pain allows. You can see your stage here:':
     'تزداد جلسات العناية صعوبة مع كل مرحلة، بالقدر الذي يسمح به ألمك. تجد مرحلتك هنا:',
@@ -1209,7 +1209,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Yes, protein powder suits women as well as men: it's protein from milk, not hormones, and it won't make you bulky. With enough protein in your food you don't need it. If you're allergic to milk, don't take it. If you're pregnant or breastfeeding, ask your doctor first.":
     'نعم، مسحوق البروتين يناسب النساء كما يناسب الرجال: هو بروتين من الحليب لا هرمونات، ولا يضخّم الجسم. وإن كان في طعامك بروتين كافٍ فلا حاجة إليه. إن كانت لديك حساسية من الحليب، فلا تتناوليه. وفي الحمل والرضاعة، اسألي طبيبتك أولًا.',
   'protein and your kidneys': 'البروتين والكلى',
-  "No, protein in usual amounts doesn't harm healthy kidneys, neither from food nor from powder. If you have kidney disease or only one kidney, your doctor decides how much is right.":
+  "No, protein in usual amounts doesn't harm healthy kidneys, whether it comes from food or from powder. If you have kidney disease or only one kidney, your doctor decides how much is right.":
     'لا، البروتين بالكمية المعتادة لا يضر الكلى السليمة، لا من الطعام ولا من المسحوق. إن كان لديك مرض في الكلى، أو كلية واحدة، فطبيبك يحدد الكمية.',
   'fat burner pills': 'حبوب حرق الدهون',
   'No, save your money: most fat burners are just caffeine and hardly work. Those sold online or at gyms may contain things that harm the heart and the liver. To lose fat, eat a little less and move more.':
@@ -1224,7 +1224,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Short nights can make you gain weight: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.':
     'قد يزيد السهر وزنك: حين تنام قليلًا تجوع أكثر، وتشتهي الحلوى خصوصًا، وتتحرك أقل. نم ٧ ساعات على الأقل، وسيسهل عليك ضبط طعامك.',
   'a nap before training': 'غفوة قبل التمرين',
-  'Yes, a nap of 20 to 30 minutes freshens you up; a longer one can leave you sleepy. After it, wait half an hour before you train.':
+  'Yes, a nap of 20 to 30 minutes refreshes you; a longer one can leave you sleepy. After you wake up, wait half an hour before you train.':
     'نعم، قيلولة من ٢٠ إلى ٣٠ دقيقة تنشّطك، وما زاد على ذلك قد يتركك ناعسًا. وبعد أن تستيقظ انتظر نصف ساعة قبل أن تتمرن.',
   'late training and sleep': 'التمرين ليلًا والنوم',
   "Training at night does no harm, and most people sleep well after it. If it keeps you awake, finish two hours before bed, train less hard, and don't drink coffee in the afternoon.":
@@ -1495,7 +1495,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weights as a percentage of your training max': 'الأوزان نسبة من وزن التدريب الأقصى',
   'Weights set by feel (RPE)': 'الأوزان حسب إحساسك بالجهد (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
-  'Max test: one rep, if allowed': 'الاختبار: تكرار واحد إن أمكن',
+  'Max test: one rep, if possible': 'الاختبار: تكرار واحد إن أمكن',
   'Your weights go up more slowly': 'زيادة أبطأ في الأوزان',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: مزيج من رفع الأثقال والكالستنكس',
   "Mark what's there and what isn't": 'حدّد الأجهزة الموجودة وغير الموجودة',
@@ -1518,7 +1518,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام التي سُجّل بروتينها كاملًا: {days}.',
   'On average you log {average} kcal a day; your target is {target} kcal. Days logged in full, with all calories known: {days}.':
     'متوسط ما تسجّله {average} سعرة في اليوم، وهدفك {target} سعرة. حسبنا المتوسط من الأيام التي سجّلت فيها كل ما أكلته وعُرفت سعراته: {days}.',
-  "None of your meals has pork or alcohol. When you buy meat or chicken, check that it's halal.":
+  "None of the meals I suggest has pork or alcohol. When you buy meat or chicken, check that it's halal.":
     'وجباتك كلها خالية من الخنزير والكحول. أما اللحم والدجاج، فتأكد عند الشراء أنهما حلال.',
   "That's your training style. You'll find everything about it here.": 'هذا أسلوب تمرينك، وكل ما يخصه هنا.',
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
@@ -1659,7 +1659,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Stop the cardio': 'أوقف الكارديو',
   'Tap “Add exercise” at the end of the workout page.': 'اضغط «أضف تمرينًا» في نهاية صفحة التمرين.',
   'a food you want back in your meals': 'إعادة طعام إلى وجباتك',
-  'The usual carbs again': 'الكربوهيدرات كالمعتاد',
+  'Back to the usual carbs': 'الكربوهيدرات كالمعتاد',
   'the carbs in your meals': 'الكربوهيدرات في وجباتك',
   'an exercise you want back': 'إعادة تمرين إلى الخطة',
   'mid-range': 'المنتصف',
@@ -1725,7 +1725,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
   "Want to train while you're away? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.":
     'هل تريد أن تتمرن وأنت بعيد عن بيتك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
-  "That changes all your carbs: I can't cut down on just one food.":
+  "That changes all your carbs: I can't reduce just one food.":
     'أستطيع تقليل الكربوهيدرات عمومًا، لا تقليل طعام واحد منها.',
   "I can't set how often a single food comes up, but I can leave it out. Shall I?":
     'لا أستطيع التحكم في عدد مرات ظهور طعام بعينه في وجباتك، لكن يمكنني استبعاده. هل أستبعده؟',
@@ -1763,7 +1763,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فاتك تمرين؟ عوّضه اليوم إن أردت. وتمرينك التالي يوم {value1}.',
   "Missed yesterday's workout? No problem. Just carry on from here.":
     'فاتك تمرين أمس؟ لا بأس، تابع من حيث توقفت.',
-  "Your plan already uses the equipment at your place. If you're going to train somewhere new, add that place with its equipment here: {path}.":
+  "Your plan already uses the equipment at the place where you train. If you're going to train somewhere new, add that place with its equipment here: {path}.":
     'خطتك مبنية بالفعل على أجهزة مكانك. إن كنت ستتمرن في مكان جديد فأضفه بأجهزته هنا: {path}.',
   "You haven't trained on a {value1} lately. Move that day's workout to {value2}?":
     'لم تتمرن يوم {value1} في الفترة الأخيرة. هل ننقل التمرين إلى يوم {value2}؟',
@@ -1824,7 +1824,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plenty of protein: {dear}. Cheaper: {cheap}.': 'أطعمة غنية بالبروتين: {dear}. والأرخص: {cheap}.',
   "Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:":
     'تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد كمية البروتين في أي طعام هنا:',
-  'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only 2 or 3 reps left. Got heavier ones? Add them here, and your plan will use those:':
+  'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop when you could do only 2 or 3 more reps. Got heavier ones? Add them here, and your plan will use those:':
     'زد التكرارات حتى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكراران أو ثلاثة. هل أصبحت لديك أوزان أثقل؟ أضفها هنا لتستخدمها خطتك:',
   "Take the next lighter weight you have and do more reps. Or, if you can lift it, take the next heavier one and do fewer. Log what you really did. If you train at home, pick your weights here, and I'll use only those:":
     'خذ أقرب وزن أخف لديك وزد التكرارات، أو أقرب وزن أثقل بتكرارات أقل إن استطعت. وسجّل ما أديته فعلًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
@@ -1925,11 +1925,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'when a pain will go away': 'متى يزول الألم',
   "Nobody can tell you the exact day. Most joint pain settles within a few weeks if you keep moving gently and avoid what makes it worse. If it gets worse, or there's swelling or numbness, see a doctor right away. If it's no better after 2 weeks, see a doctor or physiotherapist. Gentle exercises for it are here:":
     'لا أحد يستطيع تحديد يوم بعينه. معظم آلام المفاصل تهدأ خلال أسابيع قليلة إن واصلت الحركة برفق وتجنبت ما يزيدها. إن زاد الألم، أو ظهر تورم أو خدر، فاذهب إلى طبيب فورًا. وإن لم تتحسن بعد أسبوعين، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. وهنا تمارين هادئة للمفاصل:',
-  "Nobody can tell you the exact day. The Care page shows which stage you're at, and what it takes to reach the next one:":
+  'Nobody can tell you the exact day. Your stage, and what it takes to reach the next one, are on the Care page:':
     'لا أحد يستطيع تحديد يوم بعينه. تعرض صفحة العناية مرحلتك الحالية، وما يلزم لبلوغ التالية:',
   "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:":
     'المشي وركوب الدراجة والسباحة لا تتلف الركبة، وغالبًا تفيد الركبة المتعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
-  'It takes up to 8 minutes of a workout, not {minutes}.': 'أقصى مدة لها في التمرين ٨ دقائق، لا {minutes}.',
+  'It can take 8 minutes of a workout at most, not {minutes}.': 'أقصى مدة لها في التمرين ٨ دقائق، لا {minutes}.',
   "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.":
     'البس أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، وفي النادي البس حذاءً بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
   "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, a few hours later, and don't train the same muscle twice in a day.":
@@ -2036,7 +2036,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "why you've lost strength": 'سبب تراجع قوتك',
   'whether a weight should feel heavy': 'الإحساس بثقل الوزن',
   'water before or after food': 'شرب الماء قبل الطعام أو بعده',
-  'whether what you lift is good': 'مستوى الأوزان التي ترفعها',
+  'how good your lifts are': 'مستوى الأوزان التي ترفعها',
   'whether you lose fat or muscle': 'فقدان الدهون أو العضلات',
   'logging food from a shared plate': 'حساب نصيبك من الطعام المشترك',
   'None is stuck.': 'لا تمرين متوقف عن التقدم.',
@@ -2061,7 +2061,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how strong you are': 'مدى قوتك',
   '{value1}: a serving of about {value2} g has {value3} kcal and {value4} g of protein.':
     '{value1}: في الحصة (نحو {value2} جم) {value3} سعرة و{value4} جم من البروتين.',
-  '{value1}: about {value2} g has {value3} kcal and {value4} g of protein.':
+  '{value1}: about {value2} g, with {value3} kcal and {value4} g of protein.':
     '{value1}: نحو {value2} جم فيها {value3} سعرة و{value4} جم من البروتين.',
   'If you mean one exercise, tell me its name.': 'وإن كنت تقصد حركة بعينها، فاكتب اسمها.',
   'Which exercise? Name it, or tap “Why this exercise?” inside the workout.':
@@ -2229,7 +2229,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'll know for sure after a few more workouts.": 'بعد بضعة تمارين أخرى سأعرف ذلك بدقة.',
   "It's too early to tell: log a few more workouts, and I'll know.":
     'ما زال الوقت مبكرًا للحكم. سجّل بضعة تمارين أخرى وسأخبرك.',
-  "Add what you're allergic to here, and I'll keep it out of what I suggest: {path}.":
+  "Add your allergies here: {path}. I'll keep those foods out of what I suggest.":
     'أضف حساسيتك هنا لأستبعد من اقتراحاتي ما يسببها: {path}.',
   'Red meat only, or all meat?': 'اللحوم الحمراء فقط، أم كل اللحوم؟',
   'No beef or lamb': 'دون لحوم حمراء',

@@ -847,7 +847,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Fixed vertical pole': 'عمود رأسي ثابت',
   'Ski erg': 'جهاز التزلج (سكي إرج)',
   Yoke: 'هيكل ثقيل للكتفين (يوك)',
-  'Log bar': 'بار أسطواني (لوج)',
+  'Strongman log bar': 'بار أسطواني (لوج)',
   Elliptical: 'جهاز المشي البيضاوي (أوربتراك)',
   "Farmer's walk handles": 'مقبضان للمشي بالأثقال',
   'Large tyre': 'إطار مطاطي كبير',

@@ -349,7 +349,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter the number they give you.":
     'سنقارن ما في طعامك من فيتامينات ومعادن بما تحتاجين إليه الآن. أما السعرات فيجب أن يحددها طبيبك أو طبيبتك. أدخلي بعد ذلك الرقم الذي حُدّد لك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
-  ' · no pork, no alcohol, no gelatin of unknown source. This never changes.':
+  '· no pork, no alcohol, no gelatine of unknown source. This never changes.':
     ' • بلا لحم خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا لا يتغيّر.',
   'Copied to {day} ✓': 'نُسخت إلى: {day} ✓',
   'Cuisines you like': 'ما البلدان التي تحب طعامها؟',
@@ -374,7 +374,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لتخلو الخطة والبدائل مما لا تأكله ومما يسبب لك حساسية.',
   'So the numbers fit your body. Nothing changes without your OK.':
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
-  'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count as 4 kcal a gram, fat as 9. You can change all of it: these are estimates, not measurements of your body.':
+  'We work out your calories with the Mifflin equation, and plan 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count as 4 kcal a gram, fat as 9. You can change all your targets: these are estimates, not measurements of your body.':
     'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ غرام لكل كيلوغرام من وزنك بحسب هدفك. ولإنقاص وزنك أو زيادته، نغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. في غرام البروتين أو الكربوهيدرات ٤ سعرات، وفي غرام الدهون ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 kcal for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.':
     'المعادلة تضيف ٥ سعرات للرجال وتطرح ١٦١ سعرة للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو اكتب أهدافك بنفسك. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
@@ -408,7 +408,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يفهمه يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، جهّز خطة جديدة',
-  'Plants have no vitamin B12. Without meat, eggs or dairy you need a supplement; ask your doctor how much.':
+  'Plants have no vitamin B12. Without meat, fish, eggs or dairy you need a supplement; ask your doctor how much.':
     'لا تحتوي النباتات على فيتامين ب١٢. من دون اللحوم والبيض والألبان تحتاج إلى مكمل؛ اسأل طبيبك عن الجرعة.',
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
@@ -438,7 +438,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We search Open Food Facts (millions of products). If your product isn't there, take a photo of the label or type in its numbers.":
     'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فالتقط صورة للملصق أو اكتب قيمه الغذائية.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
-  "Check the pack for allergens: a scan can't promise that there are none. Products that aren't halal don't appear.":
+  "Check the pack for allergens: a scan can't promise that there are none. We don't show products that aren't halal.":
     'راجع مسببات الحساسية على العبوة؛ فتصوير الباركود لا يؤكد خلو المنتج منها. ولا نعرض المنتجات غير الحلال.',
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
@@ -746,7 +746,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Likely {low}–{high} • some portions are estimates: make them exact':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، فصحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
-  'A sample plate: nobody looked at your photo': 'هذا مثال فقط، ولم تُحلَّل صورة طعامك',
+  "A sample plate: your photo wasn't analysed": 'هذا مثال فقط، ولم تُحلَّل صورة طعامك',
   Indian: 'هندي',
   Bangladeshi: 'بنغلاديشي',
   Peruvian: 'بيروفي',
@@ -867,7 +867,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا: لدي دجاج وأرز وبيض فقط، وأريد ٤٠ غرامًا من البروتين',
   'Let AI read it': 'دع الذكاء الاصطناعي يقرؤه',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
-  'If you have an illness or often worry about food, ask a doctor or dietitian first. Suggestions are estimates.':
+  'If you have an illness or often worry about food, ask a doctor or dietitian first. The amounts we suggest are estimates.':
     'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
@@ -893,7 +893,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A mix': 'مزيج من كل ذلك',
   'Continue with my own numbers': 'تابع بأرقامك',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
-  'What your body burns at rest: {kcal} kcal': 'يحرق جسمك {kcal} سعرة في اليوم دون أي حركة',
+  'What your body burns at rest: {kcal} kcal a day': 'يحرق جسمك {kcal} سعرة في اليوم دون أي حركة',
   'To keep your weight steady: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
   'To gain weight: +{kcal} kcal': 'ليزيد وزنك: ⁦+{kcal}⁩ سعرة',
   'To lose weight: −{kcal} kcal': 'لإنقاص وزنك: ⁦−{kcal}⁩ سعرة',
@@ -980,7 +980,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'قلّب البصل والفلفل في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Layer the rice, pasta, lentils and chickpeas, and pour the sauce over them.':
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
-  'Soften the carrot in the oil, then add the zucchini and chicken and warm them through.':
+  'Soften the carrot in the oil, then add the zucchini and the cooked chicken and warm them through.':
     'اطبخ الجزر في الزيت حتى يلين، ثم أضف الكوسة والدجاج واتركهما حتى يسخنا.',
   'Serve the chicken and vegetables with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
   'Bring the water to the boil and stir in the finely chopped molokhia.':
@@ -1173,7 +1173,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Reference amount: {target} {unit} a day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'What your food log tells us': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
-  'Costs {cost} of your {budget} budget': 'الطعام: {cost} من ميزانية {budget}',
+  'Uses {cost} of your {budget} budget': 'الطعام: {cost} من ميزانية {budget}',
   '{percent}% of protein from high-quality sources': 'البروتين عالي الجودة: {percent}٪ من بروتينك',
   'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
   'Local market': 'سوق الحي',

@@ -22,7 +22,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Let friends and groups see when I can train': 'مشاركة أوقات فراغي مع الأصدقاء والمجموعات',
   'Tell friends when I start training': 'أخبر أصدقائي عندما أبدأ التمرين',
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
-  'Encouragement between friends (we compare only how many workouts you did)':
+  'Encouragement between friends (we only compare how many workouts each of you did)':
     'تشجيع بين الأصدقاء (نقارن عدد التمارين فقط)',
   'Private board with friends (shows only how many days you train)':
     'ترتيب خاص بين الأصدقاء (يُظهر عدد أيام تمرينك فقط)',

@@ -42,7 +42,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   visited: 'مررت بها',
   'Push both crates into the light green outlines. You can push, but never pull. Stuck? Start again.':
     'ادفع الصندوقين إلى المكانين المحددين بالأخضر الفاتح. الصناديق تُدفع ولا تُسحب. إن علقت فابدأ من جديد.',
-  'not there': 'غير موجود',
+  'not in the word': 'غير موجود',
   'Do your set, then continue your game.': 'أكمل مجموعتك، ثم تابع اللعبة.',
   'left to right': 'من اليسار إلى اليمين',
   wall: 'حائط',

@@ -158,7 +158,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'تذكيرات بالتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا تنبيهات قادمة الآن.',
   'Friends & people who check on you': 'الأصدقاء ومن يطمئنون عليك',
-  "The weekly summary, encouragement, and a note to whoever checks on you if you haven't been active for a few days. Set them on the Friends page. You won't get any of them during your quiet hours.":
+  "The weekly summary, encouragement and, if you haven't been active for a few days, a note to whoever checks on you. Set them on the Friends page. We send none of them during your quiet hours.":
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'موعد التذكير بالتمرين',

@@ -22,7 +22,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الوزن دائمًا بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
-  '“Week streak”: weeks in a row in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, your count carries on.':
+  '“Week streak”: weeks in a row in which you did all your workouts. “Days on plan”: days when you trained or rested as planned. If you miss one day in a month, your count carries on.':
     '«أسابيع التزام»: أسابيع متتالية أتممت فيها كل تمارينك. «أيام التزامك بالخطة»: أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
@@ -195,7 +195,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Keep your elbows under your shoulders and your body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   '{days} left • built from your plan': 'بقي {days} • حسب خطتك',
-  'Your best now: {load} {unit} × {reps} (about {atReps} × {goalReps})':
+  'Your best now: {load} {unit} × {reps} (equal to about {atReps} × {goalReps})':
     'أفضل رقم لك الآن: {load} {unit} × {reps} (ما يعادل {atReps} × {goalReps})',
   "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة نهضت؟',
   'One less': 'أنقص واحدًا',

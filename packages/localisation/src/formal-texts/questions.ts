@@ -87,7 +87,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you're doing it right, but it takes months until your muscles look bigger. Your numbers are here:":
     'العضلات تحتاج إلى أربعة أشياء: أوزان أو تكرارات تزيد، وتمرين كل عضلة مرتين في الأسبوع، وبروتين وطعام كافيان، ونوم من ٧ إلى ٩ ساعات. انظر أيها ينقصك. وإن كانت أوزانك تزيد فأنت على الطريق الصحيح، لكن تغيّر الشكل يحتاج إلى أشهر. أرقامك هنا:',
   "not regaining the weight you've lost": 'الحفاظ على الوزن بعد إنقاصه',
-  "Once you're at the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it. Add the food slowly: 100 to 200 kcal a day more than the week before, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week: weight comes back when old habits do.":
+  "Once you're at the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it. Add food slowly: each week, eat 100 to 200 kcal a day more, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week: weight comes back when old habits do.":
     'عندما تصل إلى الوزن الذي تريده قل لي «أريد تثبيت وزني» وسأضبط سعراتك. زد طعامك ببطء: أضف كل أسبوع ١٠٠ إلى ٢٠٠ سعرة إلى سعراتك اليومية، حتى يثبت وزنك. وواصل رفع الأوزان والمشي وتناول البروتين، وقِس وزنك مرة في الأسبوع: فالوزن يعود عندما تعود العادات القديمة.',
   'body fat': 'نسبة الدهون',
   'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be wrong by several percent, so compare only numbers from the same one. Your waist says more: it should be less than half your height. Log it here:':
@@ -150,7 +150,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "After an ordinary tiring day, start with ten easy minutes: that usually gives you energy. If it doesn't, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.":
     'إن كان تعبك عاديًا فابدأ بعشر دقائق خفيفة: غالبًا ستنشط، وإلا فاكتفِ بها اليوم. قل لي «أنا متعب اليوم» وسأخفف التمرين. ارتح إن نمت أقل من ٥ ساعات ليلتين متتاليتين أو كانت لديك حمى. وإن استمر التعب أسبوعين فاسأل طبيبًا.',
   'what to eat to build muscle': 'الطعام الذي يبني العضلات',
-  "Protein in each meal: eggs, chicken, fish, beans or yogurt. Add vegetables, and rice, bread or potatoes for energy to train. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles grow without extra calories. Your meal plan is here:":
+  "Protein in each meal: eggs, chicken, fish, beans or yogurt. Add vegetables, and rice, bread or potatoes for energy to train. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles can grow without extra calories. Your meal plan is here:":
     'بروتين في كل وجبة: بيض أو دجاج أو سمك أو فول أو زبادي. ومعه خضار، وأرز أو خبز أو بطاطس لطاقة التمرين. إن كنت نحيفًا فأضف من ٢٠٠ إلى ٣٠٠ سعرة يوميًا؛ وإن كانت لديك دهون زائدة فعضلاتك تنمو دون سعرات إضافية. خطة طعامك هنا:',
   'what training is good for': 'فوائد التمرين',
   "You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But don't stop any medicine without asking your doctor.":
@@ -187,7 +187,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'نقصان الوزن هو أن ينخفض رقم الميزان، سواء فقدت دهونًا أو ماءً أو عضلات.',
   'BMR is how many calories your body burns in a day of lying still; TDEE adds all your movement. Your calorie target is calculated from them.':
     'الـBMR هو ما يحرقه جسمك في يوم كامل دون حركة، والـTDEE يضيف إليه حركتك وتمرينك. وهدف سعراتك محسوب منهما.',
-  'Rhabdo is muscle damage from far too much effort, and it harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.':
+  'Rhabdo is muscle damage from far too much effort, and it can harm the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.':
     'الرابدو هو تلف في العضلات بعد جهد مفرط، وهو يضر الكلى. علاماته: عضلات متورمة شديدة الألم، وبول داكن كالشاي. مع أي منهما اذهب إلى الطوارئ حالًا. ولتجنبه زد التمرين بالتدريج واشرب ما يكفي.',
   '{value1}: {value2} g has {value3} kcal and {value4} g of protein.':
     '{value1}: {value3} سعرة و{value4} جم من البروتين في {value2} جم.',

@@ -3,7 +3,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Handstand: 'الوقوف على اليدين',
   'Off the chest': 'من الصدر',
   Conventional: 'ديدلفت تقليدي',
-  "A new level: two sets today. You add a third once both reach the level's lowest number of reps.":
+  "A new level: two sets today. You add a third once you can do the level's minimum reps in both.":
     'مستوى جديد: مجموعتان فقط اليوم. نضيف الثالثة عندما تبلغ فيهما الحد الأدنى من تكرارات المستوى.',
   "Warm up your wrists for a minute first (circles and light palm presses). If you have small parallel bars for the floor, they're easier on your wrists.":
     'ابدأ بإحماء رسغيك لمدة دقيقة (دوائر وضغط خفيف بالكفين). وإن كانت لديك مقابض متوازية فهي أريح لهما.',

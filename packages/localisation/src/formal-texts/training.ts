@@ -458,7 +458,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'One side at a time': 'كل جانب على حدة',
   'Locked exercises (always kept)': 'تمارين مثبّتة (تبقى دائمًا)',
   'Left out (never in your plan)': 'مستبعدة (لن تظهر في خطتك أبدًا)',
-  'Tap an exercise to unlock it, or to allow it in your plan again.':
+  'Tap a locked exercise to unlock it, or one you left out to allow it in your plan again.':
     'اضغط على تمرين لإلغاء تثبيته، أو لإعادته إلى خطتك.',
   "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.":
     'ثبّت من صفحة التمرين ما تحبه ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
@@ -536,7 +536,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Shoulders+arms': 'الكتفان والذراعان',
-  'Lower for 2 seconds, then lift with force. In workouts you see it as 2-0-X-0.':
+  'Lower for 2 seconds, then lift fast. In workouts you see it as 2-0-X-0.':
     'نزول في ثانيتين وصعود بقوة. ويظهر ذلك في التمرين هكذا: \u20662-0-X-0\u2069',
   'Train less': 'تمرين أقل',
   'If something hurts or worries you, stop doing what causes it and see a doctor or physiotherapist.':
@@ -846,7 +846,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Train in another place too? Add it later in Workout → Place.':
     'هل تتمرن في مكان آخر أيضًا؟ أضفه لاحقًا من «التمرين ← المكان».',
   'When do I stop a set?': 'متى أوقف المجموعة؟',
-  'Before the muscle gives out: when you feel that you have only those few good reps left. Hard to tell? Stop as soon as you slow down without meaning to.':
+  'Before the muscle gives out: when you feel that you have only a few good reps left. Hard to tell? Stop as soon as you slow down without meaning to.':
     'قبل أن تنهك العضلة: حين تشعر بأنه لم يبقَ لك سوى تكرارات قليلة بأداء سليم. هل يصعب تقديرها؟ توقف حين تتباطأ الحركة رغمًا عنك.',
   'You train to lose weight and move more. Want your food to help? Choose “Lose fat”.':
     'هدف تمرينك: أن ينقص وزنك وتتحرك أكثر. هل تريد أن يساعدك طعامك؟ اختر «إنقاص الدهون».',

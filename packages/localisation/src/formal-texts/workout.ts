@@ -137,7 +137,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "We didn't understand that. Try “10 reps at 30” or “same as last time”.":
     'لم نفهم ذلك. جرّب «١٠ تكرارات بوزن ٣٠» أو «مثل المرة السابقة».',
   'Say how many reps.': 'انطق عدد التكرارات.',
-  'Is this set right? Say it again to log it.': 'إن كانت أرقام هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
+  'If this set is right, say it again to log it.': 'إن كانت أرقام هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
   "That's much more than you've ever lifted. Is there a digit too many, or a decimal point missing?":
     'هذا الوزن أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
@@ -287,7 +287,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Set deleted': 'حُذفت المجموعة',
   'Removed {value1}': 'أزلنا {value1}',
   'Play during rest • your game is saved': 'العب أثناء الراحة • لعبتك محفوظة',
-  'Play during rest': 'العب أثناء الراحة',
+  'Play a game while you rest': 'العب أثناء الراحة',
   Finish: 'إنهاء',
   'Hide effort details': 'أخفِ تفاصيل الجهد',
   'Each side': 'لكل جانب',

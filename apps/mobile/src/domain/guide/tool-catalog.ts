@@ -198,7 +198,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/nutrition-plan',
         icon: 'list',
         title: SCREENS['nutrition-plan'].title,
-        about: { ar: 'وجبات أسبوعك، وتقدر تبدّل أي وجبة', en: 'Your meals for the week; swap any you like' },
+        about: { ar: 'وجبات أسبوعك، وتقدر تبدّل أي وجبة', en: 'Your meals for the week; swap any of them' },
         keywords: 'نظام غذائي diet خطة وجبات ميزانية plan meals budget',
       },
       {

@@ -88,7 +88,7 @@ const ENTRIES = {
     title: { ar: 'أوقّف المجموعة إمتى؟', en: 'When do I stop a set?' },
     body: {
       ar: 'قبل ما العضلة تتعب خالص: لما تحس إن فاضلك كام عدّة بنفس طريقة الأداء. مش عارف تقدّرها؟ أول ما الحركة تبطأ غصب عنك، كفاية كده.',
-      en: 'Before the muscle gives out: when you feel that you have only those few good reps left. Hard to tell? Stop as soon as you slow down without meaning to.',
+      en: 'Before the muscle gives out: when you feel that you have only a few good reps left. Hard to tell? Stop as soon as you slow down without meaning to.',
     },
   },
   rir: {

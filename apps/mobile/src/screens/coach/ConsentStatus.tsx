@@ -31,7 +31,7 @@ export function ConsentStatus({
             {error === 'withdrawal'
               ? text(
                   'خلاص، الموبايل ده بطّل يبعت أي حاجة لكيفو الذكي، بس لسه ما بلّغناش السيرفر. جرّب تاني لما النت يرجع.',
-                  "This phone no longer sends anything to Smart Kivo, but we couldn't tell our server yet. Try again when you're online.",
+                  "This phone no longer sends anything to Smart Kivo, but our server doesn't know that yet. Try again when you're online.",
                 )
               : text(
                   'الموافقة ما اتسجّلتش. مفيش حاجة بتتبعت لكيفو الذكي.',

@@ -104,7 +104,7 @@ function FriendNotices() {
       <Label subtle size={13}>
         {text(
           'الملخص الأسبوعي، والتشجيع، وتنبيه للي بيطمن عليك لو غبت كام يوم. بيتظبطوا من صفحة الصحاب، ومش بييجوا في ساعات الهدوء.',
-          "The weekly summary, encouragement, and a note to whoever checks on you if you haven't been active for a few days. Set them on the Friends page. You won't get any of them during your quiet hours.",
+          "The weekly summary, encouragement and, if you haven't been active for a few days, a note to whoever checks on you. Set them on the Friends page. We send none of them during your quiet hours.",
         )}
       </Label>
       <Row>

@@ -61,7 +61,7 @@ export function PlaceStep({ setup }: StepProps) {
         mood="think"
         text={text(
           'بتتمرن فين؟ اختار اللي متأكد منه بس، والباقي هنعرفه مع الوقت.',
-          "Where do you train? Pick only what you're sure of; we'll find out the rest over time.",
+          "Where do you train? Pick only the equipment you're sure is there; we'll find out the rest over time.",
         )}
         why={{
           lines: [

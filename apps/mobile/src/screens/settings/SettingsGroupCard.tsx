@@ -64,7 +64,7 @@ function Foot({ group, task }: Pick<SettingsGroupCardProps, 'group' | 'task'>) {
     group === 'privacy'
       ? text(
           'أجهزتك وتمارينك وصور أكلك بيانات شخصية. هناخد منك موافقة منفصلة قبل ما نبعت أي حاجة منها للـAI.',
-          'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.',
+          'Your equipment list, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.',
         )
       : group === 'danger' &&
         text('الحساب نفسه بتحذفه من «حسابك».', 'To delete the account itself, go to “Your account”.');

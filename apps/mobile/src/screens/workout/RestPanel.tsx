@@ -273,9 +273,9 @@ const RestKeys = memo(function RestKeys({ tone }: { readonly tone: 'onHero' | 'o
         title={
           hasGame
             ? text('العب في الراحة • لعبتك محفوظة', 'Play during rest • your game is saved')
-            : text('العب لعبة وقت الراحة', 'Play during rest')
+            : text('العب لعبة وقت الراحة', 'Play a game while you rest')
         }
-        label={text('العب لعبة وقت الراحة', 'Play during rest')}
+        label={text('العب لعبة وقت الراحة', 'Play a game while you rest')}
         onPress={() => openPath('/rest-games')}
       />
     </View>

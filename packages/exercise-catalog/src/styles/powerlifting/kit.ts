@@ -16,7 +16,7 @@ export const POWERLIFTING_EQUIPMENT = equipmentItems([
   ['calibrated_plates', 'طارات معايرة', 'Calibrated plates'],
   ['change_plates', 'طارات فكّة (٠٫٢٥–٢٫٥ كجم)', 'Small plates (0.25–2.5 kg)'],
   ['atlas_stone', 'حجر أطلس', 'Atlas stone'],
-  ['log_bar', 'بار لوج (زي جذع شجرة)', 'Log bar'],
+  ['log_bar', 'بار لوج (زي جذع شجرة)', 'Strongman log bar'],
   ['axle_bar', 'بار أكسل (تخين)', 'Axle bar'],
   ['carry_frame', 'فريم شيل ومشي', 'Carry frame'],
   ['keg', 'برميل (Keg)', 'Keg'],

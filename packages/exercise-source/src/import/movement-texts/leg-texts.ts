@@ -148,7 +148,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض بكعبك واطلع وركبتك في اتجاه صوابع رجلك، وبدّل رجلك.',
-          'Push through your heel to stand up, keeping your knee in line with your toes, then change legs.',
+          'Push through your heel to stand up, keeping your knee in line with your toes. Finish one side, then switch.',
         ],
       ],
     },
@@ -1149,7 +1149,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'دوس بكعوبك على البنش وارفع حوضك لحد ما جسمك يبقى خط واحد.',
-          'Push your heels into the bench and lift your hips until your body is one straight line.',
+          'Push your heels into the bench and lift your hips until your body is straight from your shoulders to your knees.',
         ],
         [
           'شد مؤخرتك ثانية، ونزّل حوضك بالراحة.',
@@ -1558,7 +1558,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل رجلك بالراحة من غير ما تميل، وبدّل الرجل.',
-          'Lower your leg slowly without leaning, then change legs.',
+          'Lower your leg slowly without leaning. Finish one side, then switch.',
         ],
       ],
     },

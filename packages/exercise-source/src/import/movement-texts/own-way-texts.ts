@@ -2629,7 +2629,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الكيتل بل بالراحة لحد ما كوعك يلمس الأرض، وبدّل إيدك لما تخلّص.',
-        'Come down slowly until your elbow touches the floor, and change arms after your last rep.',
+        'Lower the kettlebell slowly until your elbow touches the floor, and change arms after your last rep.',
       ],
     ],
   },

@@ -87,7 +87,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زق برجليك قبل ما تسحب.', 'Push with your legs before you pull.'],
     mistakes: [
-      ['تكمّل زق البار بدراعاتك في الآخر.', 'Pushing the bar up with your arms at the end.'],
+      ['تكمّل زق البار بدراعاتك في الآخر.', 'Pushing the bar up the last bit with your arms.'],
       ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
     ],
   },
@@ -545,7 +545,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['حرّك رجليك بسرعة وافرد دراعاتك على الآخر.', 'Move your feet fast and straighten your arms.'],
     mistakes: [
-      ['تكمّل زق البار بدراعاتك في الآخر.', 'Pushing the bar up with your arms at the end.'],
+      ['تكمّل زق البار بدراعاتك في الآخر.', 'Pushing the bar up the last bit with your arms.'],
       ['تنزل ورجليك مفتوحة زيادة.', 'Landing with your feet too wide.'],
     ],
   },

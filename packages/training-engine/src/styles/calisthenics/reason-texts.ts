@@ -16,7 +16,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_TWO_SETS_FIRST: {
     ar: 'مستوى جديد: مجموعتين بس النهارده. والتالتة هتيجي لما توصل في الاتنين لأقل عدّات مطلوبة في المستوى.',
-    en: "A new level: two sets today. You add a third once both reach the level's lowest number of reps.",
+    en: "A new level: two sets today. You add a third once you can do the level's minimum reps in both.",
   },
   CALI_CONSOLIDATION: {
     ar: 'وكمان مجموعة من المستوى اللي قبله ({nameAr}) بهدفها المعتاد، عشان أوتارك تتعوّد على الجديد.',

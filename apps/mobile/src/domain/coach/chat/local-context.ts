@@ -151,5 +151,5 @@ const PLAN_TO_COME: LocalizedText = {
 };
 const CHOICE_FIRST: LocalizedText = {
   ar: 'قبل تمرين النهارده فيه حاجة لازم تختارها: هتلاقيها في صفحة التمرين.',
-  en: "There's something to choose before today's workout. Open the Workout tab to see what.",
+  en: "There's something to choose before today's workout. Open the Training tab to see what.",
 };

@@ -94,7 +94,7 @@ const REP_TEST_DAY: LocalizedText = {
 const MAX_TEST_DAY: LocalizedText = { ar: 'يوم اختبار ماكس', en: 'A max-test day' };
 const TEST_KIND: Readonly<Record<NonNullable<PowerliftingSettings['testKind']>, LocalizedText>> = {
   rep_max: { ar: 'الاختبار: كذا عدّة بدل عدّة واحدة', en: 'Max test: several reps instead of one' },
-  single: { ar: 'الاختبار: عدّة واحدة لو ينفع', en: 'Max test: one rep, if allowed' },
+  single: { ar: 'الاختبار: عدّة واحدة لو ينفع', en: 'Max test: one rep, if possible' },
 };
 
 const STRONGMAN: LocalizedText = { ar: 'سترونج مان مرة في الأسبوع', en: 'Strongman once a week' };

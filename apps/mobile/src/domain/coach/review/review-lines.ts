@@ -77,7 +77,7 @@ const FEW_SETS: LocalizedText = {
 };
 /** Who does planks each week wonders where they are. */
 const FEW_SETS_OF_ABS: LocalizedText = {
-  ar: 'محتاج مجموعات أكتر (متوسط ٣ أسابيع): {list}. تمارين الثبات، زي البلانك، مش محسوبة.',
+  ar: 'عضلات محتاجة مجموعات أكتر (متوسط ٣ أسابيع): {list}. تمارين الثبات، زي البلانك، مش محسوبة.',
   en: "Needs more sets (3-week average): {list}. Holds such as planks aren't counted.",
 };
 const PROTEIN: LocalizedText = {

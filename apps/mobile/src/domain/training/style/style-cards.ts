@@ -30,7 +30,7 @@ export const STYLE_CARDS: readonly StyleCard[] = Object.freeze([
     icon: 'body',
     ar: 'كالستنكس',
     en: 'Calisthenics',
-    summaryAr: 'وزن جسمك: مستويات بتطلعها خطوة خطوة، ومهارات',
+    summaryAr: 'تمارين بوزن جسمك: مستويات بتطلعها خطوة خطوة، ومهارات',
     summaryEn: 'Bodyweight ladders you climb step by step, plus skills',
   }),
   Object.freeze({

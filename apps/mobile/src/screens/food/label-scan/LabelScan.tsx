@@ -54,7 +54,7 @@ export function LabelScan() {
       <Label subtle size={13}>
         {text(
           'راجع مسببات الحساسية على العبوة؛ الباركود مش بيأكد إن المنتج خالي منها. المنتجات اللي مش حلال مش بتظهر.',
-          "Check the pack for allergens: a scan can't promise that there are none. Products that aren't halal don't appear.",
+          "Check the pack for allergens: a scan can't promise that there are none. We don't show products that aren't halal.",
         )}
       </Label>
     </DockedPage>

@@ -54,7 +54,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
     receiveDigest: text('ملخص أسبوعي مشجّع عني وعن صحابي', 'Send me a weekly summary about me and my friends'),
     friendNudges: text(
       'تشجيع بين الصحاب (بنقارن عدد التمارين بس)',
-      'Encouragement between friends (we compare only how many workouts you did)',
+      'Encouragement between friends (we only compare how many workouts each of you did)',
     ),
     friendBoard: text(
       'ترتيب خاص مع الصحاب (أيام التمرين بس)',

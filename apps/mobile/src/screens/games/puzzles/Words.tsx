@@ -94,7 +94,7 @@ function Guess({ length, guess, target }: GuessProps) {
   const said: Readonly<Record<LetterMark, string>> = {
     exact: text('مكانه صح', 'right place'),
     present: text('في مكان تاني', 'in another place'),
-    absent: text('مش موجود', 'not there'),
+    absent: text('مش موجود', 'not in the word'),
   };
   const letters = [...(guess ?? '')];
   return (

@@ -142,7 +142,7 @@ function BestSet({ exerciseId, reps }: { readonly exerciseId: string; readonly r
       <Label size={15} style={{ flex: 1 }}>
         {filled(
           'أحسن رقم ليك: {load} {unit} × {reps} (يعني حوالي {atReps} × {goalReps})',
-          'Your best now: {load} {unit} × {reps} (about {atReps} × {goalReps})',
+          'Your best now: {load} {unit} × {reps} (equal to about {atReps} × {goalReps})',
           {
             load: amount(best.loadKg),
             unit,

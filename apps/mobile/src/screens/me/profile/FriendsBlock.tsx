@@ -126,7 +126,7 @@ function NewsRow({ news, social }: { readonly news: FriendNews; readonly social:
           trailing={
             <Button
               compact
-              title={text('أنا جاي', "I'm in")}
+              title={text('أنا جاي', "I'll be there")}
               busy={busy}
               onPress={async () => {
                 const outcome = await act({ action: 'reply', id: news.pingId, reply: 'in' });

@@ -56,7 +56,7 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
         <Label color={accentInk(theme)}>
           {text(
             'لو عندك مرض، أو الأكل بيقلقك، اسأل دكتور أو أخصائي تغذية الأول. الاقتراحات هنا تقديرية.',
-            'If you have an illness or often worry about food, ask a doctor or dietitian first. Suggestions are estimates.',
+            'If you have an illness or often worry about food, ask a doctor or dietitian first. The amounts we suggest are estimates.',
           )}
         </Label>
       )}

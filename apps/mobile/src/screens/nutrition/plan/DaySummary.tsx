@@ -131,7 +131,7 @@ function Budget({ plan: { currency }, planDay }: Pick<DaySummaryProps, 'plan' | 
       {/* Who chose no sum would wonder whose that is. */}
       {prefs.budget.perDay && (
         <Label subtle size={14}>
-          {filled('الأكل بـ{cost} من ميزانية {budget}', 'Costs {cost} of your {budget} budget', {
+          {filled('الأكل بـ{cost} من ميزانية {budget}', 'Uses {cost} of your {budget} budget', {
             cost: roughMoney(cost, currency, locale),
             budget: localMoney(budget, currency, locale),
           })}

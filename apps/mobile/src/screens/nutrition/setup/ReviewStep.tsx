@@ -96,7 +96,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
   const lines = [
     filled(
       'جسمك بيحرق في اليوم من غير أي حركة: {kcal} سعرة',
-      'What your body burns at rest: {kcal} kcal',
+      'What your body burns at rest: {kcal} kcal a day',
       kcal(bmrKcal),
     ),
     filled('حركة يومك وشغلك: {kcal} سعرة', 'Daily life and job: {kcal} kcal', kcal(lifeKcalOf(estimate))),

@@ -68,7 +68,7 @@ export function voiceActions({
         confirmedPhrase = key;
         const again = text(
           'لو المجموعة دي صح، قولها تاني عشان تتسجّل.',
-          'Is this set right? Say it again to log it.',
+          'If this set is right, say it again to log it.',
         );
         tell(`${loadJumpText(withSaferLoadOf(equipment, jump), unit, text, locale)} ${again}`);
         return false;

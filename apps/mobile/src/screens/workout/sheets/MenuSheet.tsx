@@ -90,7 +90,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
           )}
         </OptionGroup>
       )}
-      <OptionGroup title={text('رتّب واظبط', 'Arrange & adjust')}>
+      <OptionGroup title={text('رتّب وعدّل', 'Arrange & adjust')}>
         <OptionTile
           icon="git-compare"
           title={text('سوبرسِت أو دايرة', 'Superset / circuit')}

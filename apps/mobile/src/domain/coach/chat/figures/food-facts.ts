@@ -255,7 +255,7 @@ const OF_AMOUNT: LocalizedText = {
 };
 const OF_ASKED: LocalizedText = {
   ar: '{food}: حوالي {grams} جم، وفيهم {energyKcal} سعرة و{proteinG} جم بروتين.',
-  en: '{food}: about {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
+  en: '{food}: about {grams} g, with {energyKcal} kcal and {proteinG} g of protein.',
 };
 const OTHERS: LocalizedText = {
   ar: 'وكمان {carbG} جم كارب و{fatG} جم دهون.',

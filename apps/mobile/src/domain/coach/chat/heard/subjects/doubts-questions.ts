@@ -59,7 +59,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     number: () => ({ kind: 'trends' }),
   },
   strongenough: {
-    name: { ar: 'الوزن اللي بترفعه كويس ولا لأ', en: 'whether what you lift is good' },
+    name: { ar: 'الوزن اللي بترفعه كويس ولا لأ', en: 'how good your lifts are' },
     answer: {
       ar: 'مفيش رقم وحش: القوة بتفرق حسب وزنك وسنك وبقالك قد إيه بتتمرن. المهم إنك تقدر على أكتر من الشهر اللي فات. قوتك هنا:',
       en: "There's no bad number: what you can lift depends on your weight, your age and how long you've been training. What counts is that you can do more than last month. Your strength is here:",
@@ -114,7 +114,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
     inCare: {
       ar: 'محدش يقدر يحدد يوم. صفحة العناية بتوريك انت في أنهي مرحلة، وفاضل إيه للي بعدها:',
-      en: "Nobody can tell you the exact day. The Care page shows which stage you're at, and what it takes to reach the next one:",
+      en: 'Nobody can tell you the exact day. Your stage, and what it takes to reach the next one, are on the Care page:',
     },
     placeId: 'care',
   },

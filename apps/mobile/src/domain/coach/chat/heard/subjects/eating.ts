@@ -187,7 +187,7 @@ const WAYS: readonly Way[] = [
           ? told('تمام، الكارب في أكلك زي ما هو.', 'All right, the carbs in your meals stay as they are.')
           : {
               nutrition: [{ field: 'formula', value: { carbStyle: 'balanced' } }],
-              lines: [{ ar: 'الكارب يرجع زي المعتاد', en: 'The usual carbs again' }],
+              lines: [{ ar: 'الكارب يرجع زي المعتاد', en: 'Back to the usual carbs' }],
             };
       if (!NOT_ANY_MORE.test(text)) return undefined;
       return prefs.diet === 'omnivore'

@@ -330,7 +330,7 @@ const ONLY_FEWER =
   /(?<!\p{L})(?:less|fewer|not so many|too? (?:much|many|often)|once|اقل|كتير|كثير|مره واحده)(?!\p{L})|(?<!\p{L})(?:قلل|قلّل|خفف)/u;
 const ALL_OR_NONE: LocalizedText = {
   ar: 'مقدرش أخلّي تمرين معيّن ييجي أقل. بس أقدر أشيله خالص لو قلتلي «بلاش» واسمه، أو تبدّله انت في التمرين من «بدّل».',
-  en: "I can't make a single exercise come up less often, but I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.",
+  en: "I can't make an exercise come up less often, but I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.",
 };
 
 const IS_OVER = /any ?more|no longer|(?<!\p{L})(?:مبقتش|مبقيتش|معدتش|بطلت|لم اعد|ما عدت|ما عاد)(?!\p{L})/u;

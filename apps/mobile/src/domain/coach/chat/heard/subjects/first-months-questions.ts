@@ -226,7 +226,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تحافظ على وزنك بعد ما تخس', en: "not regaining the weight you've lost" },
     answer: {
       ar: 'لما توصل للوزن اللي عايزه، قولّي «عايز أثبّت وزني» وأظبط سعراتك. زوّد أكلك على مهلك: كل أسبوع خلّي سعرات اليوم أعلى بـ١٠٠ لـ٢٠٠، لحد ما الميزان يثبت. وكمّل تمارين القوة والمشي والبروتين، واوزن نفسك مرة في الأسبوع: الوزن بيرجع لما العادات القديمة ترجع.',
-      en: "Once you're at the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it. Add the food slowly: 100 to 200 kcal a day more than the week before, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week: weight comes back when old habits do.",
+      en: "Once you're at the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it. Add food slowly: each week, eat 100 to 200 kcal a day more, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week: weight comes back when old habits do.",
     },
   },
   bodyfat: {
@@ -379,7 +379,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'أكل لبناء العضل', en: 'what to eat to build muscle' },
     answer: {
       ar: 'بروتين في كل وجبة: بيض أو فراخ أو سمك أو فول أو زبادي. ومعاه رز أو عيش أو بطاطس عشان تقدر على التمرين، وخضار. لو رفيع، زوّد على أكلك ٢٠٠–٣٠٠ سعرة في اليوم؛ ولو عندك دهون زيادة، العضل بيكبر من غير السعرات دي. خطة أكلك هنا:',
-      en: "Protein in each meal: eggs, chicken, fish, beans or yogurt. Add vegetables, and rice, bread or potatoes for energy to train. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles grow without extra calories. Your meal plan is here:",
+      en: "Protein in each meal: eggs, chicken, fish, beans or yogurt. Add vegetables, and rice, bread or potatoes for energy to train. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles can grow without extra calories. Your meal plan is here:",
     },
     placeId: 'foodPlan',
     figure: 'foodToday',

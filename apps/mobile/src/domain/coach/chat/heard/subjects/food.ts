@@ -58,7 +58,7 @@ export function fed(message: Message, change: (nutrition: Eater) => Reading | un
 
 const ADD_ALLERGY: LocalizedText = {
   ar: 'ضيف حساسيتك هنا عشان أبعد اللي بيسببها عن أكلك: {path}.',
-  en: "Add what you're allergic to here, and I'll keep it out of what I suggest: {path}.",
+  en: "Add your allergies here: {path}. I'll keep those foods out of what I suggest.",
 };
 
 /** What the reader of food wishes makes of a food by its name. */
@@ -148,7 +148,7 @@ const WHICH_GOAL = question(
 const PORK = /pork|bacon|ham(?!\p{L})|خنزير/u;
 export const NO_PORK: LocalizedText = {
   ar: 'وجباتك كلها من غير خنزير ولا كحول. واللحمة والفراخ، اتأكد إنها حلال وانت بتشتريها.',
-  en: "None of your meals has pork or alcohol. When you buy meat or chicken, check that it's halal.",
+  en: "None of the meals I suggest has pork or alcohol. When you buy meat or chicken, check that it's halal.",
 };
 
 const EATEN = /(?<!\p{L})(?:i |just )?(?:ate|had|drank|اكلت|كلت|شربت)(?!\p{L})/u;
@@ -315,7 +315,7 @@ export function lessStarch(text: string, eater: Eater): Reading | undefined {
 }
 const OF_ALL_CARBS: LocalizedText = {
   ar: 'ده على الكارب كله: مقدرش أقلّل أكلة واحدة لوحدها.',
-  en: "That changes all your carbs: I can't cut down on just one food.",
+  en: "That changes all your carbs: I can't reduce just one food.",
 };
 
 const WANTS_LESS =

@@ -208,7 +208,7 @@ const ADD_HOME: LocalizedText = {
 };
 const ALREADY_THERE: LocalizedText = {
   ar: 'خطتك ماشية أصلاً على أجهزة مكانك. لو هتتمرن في مكان جديد، ضيفه بأجهزته هنا: {path}.',
-  en: "Your plan already uses the equipment at your place. If you're going to train somewhere new, add that place with its equipment here: {path}.",
+  en: "Your plan already uses the equipment at the place where you train. If you're going to train somewhere new, add that place with its equipment here: {path}.",
 };
 
 const AT_HOME = /home|بيت|منزل/i;

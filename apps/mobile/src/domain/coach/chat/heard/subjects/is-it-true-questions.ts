@@ -30,7 +30,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'البروتين والكلى', en: 'protein and your kidneys' },
     answer: {
       ar: 'لأ، البروتين بالكمية المعتادة مش بيضر الكلى السليمة، لا من الأكل ولا من البودرة. لو عندك مرض في الكلى، أو كلية واحدة، دكتورك يحدد الكمية.',
-      en: "No, protein in usual amounts doesn't harm healthy kidneys, neither from food nor from powder. If you have kidney disease or only one kidney, your doctor decides how much is right.",
+      en: "No, protein in usual amounts doesn't harm healthy kidneys, whether it comes from food or from powder. If you have kidney disease or only one kidney, your doctor decides how much is right.",
     },
   },
   fatburners: {
@@ -65,7 +65,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'نومة قصيرة قبل التمرين', en: 'a nap before training' },
     answer: {
       ar: 'أيوه، نومة من ٢٠ لـ٣٠ دقيقة بتفوّق. أكتر من كده ممكن تصحى نعسان. وبعدها استنى نص ساعة قبل ما تتمرن.',
-      en: 'Yes, a nap of 20 to 30 minutes freshens you up; a longer one can leave you sleepy. After it, wait half an hour before you train.',
+      en: 'Yes, a nap of 20 to 30 minutes refreshes you; a longer one can leave you sleepy. After you wake up, wait half an hour before you train.',
     },
   },
   latetraining: {

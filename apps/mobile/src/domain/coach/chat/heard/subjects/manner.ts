@@ -109,7 +109,7 @@ const IS_LONGEST: LocalizedText = {
 const MOST_STRETCHING = 8;
 const NO_LONGER: LocalizedText = {
   ar: 'أقصى مدة ليها في التمرين ٨ دقايق، مش {minutes}.',
-  en: 'It takes up to 8 minutes of a workout, not {minutes}.',
+  en: 'It can take 8 minutes of a workout at most, not {minutes}.',
 };
 
 /** "I can't get down on the floor, all on a chair please." */

@@ -63,7 +63,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'حرقان العضلة وانت بتتمرن', en: 'muscles that burn while you train' },
     answer: {
       ar: 'حرقان العضلة في آخر العدّات طبيعي، وبيروح بعد دقيقة راحة. مش شرط تحس بيه عشان التمرين يفيدك. لو الألم حاد أو في مفصل، وقّف. ولو صدرك وجعك، وقّف وكلّم الإسعاف.',
-      en: "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. You don't have to feel it for a workout to do you good. If the pain is sharp or in a joint, stop. If your chest hurts, stop and call an ambulance.",
+      en: "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. You don't have to feel it for a workout to do you good. If the pain is sharp or in a joint, stop. If you have chest pain, stop and call an ambulance.",
     },
   },
   unfinished: {

@@ -24,7 +24,7 @@ const SPLITS = { fullbody: 'full_body', upperlower: 'upper_lower', ppl: 'ppl', b
 
 const GENTLER_CARE: LocalizedText = {
   ar: 'جلسات العناية ماشية مع ألمك: لو زاد، الجلسة الجاية بتبقى أهدى لوحدها. وفي الجلسة نفسها ممكن تغيّر رقم العدّات، أو تدوس «بيوجعني، تخطّاه».',
-  en: 'Care sessions follow your pain: if it goes up, the next one is gentler by itself. During a session, you can change the number of reps, or tap “It hurts, skip it”.',
+  en: 'Care sessions follow your pain: if it goes up, the next one is automatically gentler. During a session, you can change the number of reps, or tap “It hurts, skip it”.',
 };
 const HARDER_CARE: LocalizedText = {
   ar: 'جلسات العناية بتصعب مع كل مرحلة، على قد ما ألمك يسمح. مرحلتك هنا:',

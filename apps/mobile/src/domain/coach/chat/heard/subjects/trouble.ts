@@ -170,7 +170,7 @@ export const TROUBLE = [
   }),
   wish({
     ids: ['whyload'],
-    name: { ar: 'ليه الوزن ده', en: 'why the weight is what it is' },
+    name: { ar: 'ليه الوزن ده', en: 'why this weight was chosen' },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'change', 'when'],
     does({ exercises }, message) {
       const { context, text } = message;
