@@ -85,7 +85,7 @@ it('sends the stills alone, shows what matters first, and leaves no picture behi
   fireEvent.click(await screen.findByRole('button', { name: 'Picture 5, tap to remove' }));
   await waitFor(() => expect(phone.files).toHaveLength(5));
   expect(reviewsAskedFor()).toEqual([]);
-  expect(screen.getByText(/^Provider: OpenAI\. The pictures show your body/)).toBeTruthy();
+  expect(screen.getByText(/^AI provider: OpenAI\. The pictures show your body/)).toBeTruthy();
 
   requestApi.mockResolvedValue(REVIEW);
   press('Analyse my form');

@@ -44,7 +44,7 @@ it('takes a lift to aim at, follows it, and lets it go', async () => {
   route.params = { new: '1' };
   const { current } = await open();
   const sheet = within(await screen.findByRole('dialog', { name: 'New goal' }));
-  sheet.getByText('Your best now: 60 kg × 8 (about 65 × 5)');
+  sheet.getByText('Your best now: 60 kg × 8 (equal to about 65 × 5)');
   const save = sheet.getByRole('button', { name: 'Save goal' });
   expect(save).toHaveProperty('disabled', true);
   fireEvent.change(sheet.getByLabelText('kg'), { target: { value: '٦٠' } });

@@ -319,7 +319,7 @@ it.each([
   ['momken neghayar yom el talat lel arba3?', /don't train on that day/],
   ['move my monday workout to thursday', /already train on both days/],
   ['خل كل تمرينة ساعة ونص الويكند فقط', /are the same length/],
-  ['Fewer squats please', /can't make a single exercise come up less often/],
+  ['Fewer squats please', /can't make an exercise come up less often/],
   ['set an alarm clock for 5am', /can't set an alarm/],
   ['email my workout report to my doctor', /can't send anything/],
 ])('says why it changes nothing: "%s"', (message, why) => {
