@@ -1682,7 +1682,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
   'Keep going for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Keep your balance for 30 to 60 seconds.': 'اثبت من ٣٠ إلى ٦٠ ثانية.',
-  'Then roll your hips, rock back and forth on all fours with your knees wide, circle and swing your legs, and stretch the fronts of your hips. Do about ten reps of each.':
+  'Then do hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps of each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، حوالي ١٠ تكرارات لكل منها.',
   "Don't go so low that you can't push yourself back up.": 'انزل فقط إلى الحد الذي تستطيع الصعود منه.',
   'Go slowest halfway down.': 'أبطئ أكثر في منتصف النزول.',

@@ -641,4 +641,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Training days • last 30 days': 'أيام التمرين • آخر ٣٠ يومًا',
   'These have hurt you lately: {value1}. We leave them out of your plan for at least a week, along with similar exercises that strain you as much or more.':
     'تمارين آلمتك مؤخرًا: {value1}. ستبقى خارج خطتك أسبوعًا على الأقل، ومعها كل تمرين مشابه يجهدك بقدرها أو أكثر.',
+  "This is today's workout, set to your level. / Start it whenever you like.":
+    'هذا تمرين اليوم، وهو يناسب مستواك. / ابدأه متى شئت.',
 };

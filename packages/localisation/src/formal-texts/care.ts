@@ -94,7 +94,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتحه أقل.',
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.':
-    'الشد الخفيف مقبول. إن زاد فصغّر الحركة وخففها. وإن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فتوقف.',
+    'الشد الخفيف مقبول. إن زاد فصغّر الحركة وخففها، وإن بقي ألم بعد ذلك فتوقف. وإن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فتوقف.',
   'Change position every 30–45 minutes instead of holding one “perfect” posture.':
     'غيّر وضعية جسمك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
@@ -478,7 +478,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light squats, bending from the hips and walking with a weight. You keep your ribs in line with your hips.':
     'سكوات وانحناء من الحوض ومشي بوزن، كلها خفيفة، وأضلاعك فوق حوضك مباشرة.',
   'Flat lower back': 'تسطّح أسفل الظهر',
-  'A pelvis that tips back and a lower back that stays flat or rounds when you sit, but you can still stand up straight.':
+  'Your pelvis tips back and your lower back stays flat or rounds when you sit, but you can still stand up straight.':
     'حوض مائل إلى الخلف، وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، مع القدرة على الوقوف مستقيمًا.',
   'You get your pelvis and lower back moving again, both sitting and standing.':
     'إعادة الحركة إلى الحوض وأسفل الظهر، جلوسًا ووقوفًا.',

@@ -1344,4 +1344,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حدد هنا وزنًا مستهدفًا أقرب إلى وزنك الحالي، وسنضبط سعراتك عليه: {value1}.',
   "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستجد بدائله في خطتك.',
+  'Create an account to estimate calories': 'أنشئ حسابًا لنحسب السعرات',
+  'First agree to send it to the AI, above.': 'وافق أولًا على الإرسال إلى الذكاء الاصطناعي في الأعلى.',
 };

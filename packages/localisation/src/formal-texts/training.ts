@@ -863,4 +863,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Based on your days and recovery': 'حسب أيام التمرين واستشفائك',
   '{value1}-min circuit': 'دائرة تمارين {value1} د',
   'Skills and ladders': 'المهارات وسلالم التدرّج',
+  'You added this exercise yourself.': 'أضفت هذا التمرين بنفسك.',
+  'The coming days, from today': 'الأيام القادمة، بدءًا من اليوم',
 };

@@ -372,4 +372,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Incline %': 'ميل ٪',
   'Workout number pad': 'لوحة الأرقام أثناء التمرين',
   'Why swap?': 'لماذا تريد التبديل؟',
+  'including the bar': 'شاملًا البار',
+  'To work on': 'تحتاج إلى تحسين',
+  "OK, I'll rest": 'حسنًا، سأرتاح',
+  'Is it just too light? Add weight in the set instead.':
+    'هل المشكلة أن الوزن خفيف فقط؟ زِده في المجموعة دون تبديل.',
+  'This exercise leaves your plan, and you go on with harder ones.':
+    'سنزيل هذا التمرين من خطتك، وتكمل بتمارين أصعب.',
 };

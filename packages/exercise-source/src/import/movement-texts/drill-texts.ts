@@ -169,7 +169,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       ],
       [
         'كمّل بلف الحوض، وإطالة الضفدع، ودواير الرجل ومرجحتها، وإطالة مقدمة الحوض: حوالي ١٠ عدّات لكل حركة.',
-        'Then roll your hips, rock back and forth on all fours with your knees wide, circle and swing your legs, and stretch the fronts of your hips. Do about ten reps of each.',
+        'Then do hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps of each.',
       ],
     ],
   },

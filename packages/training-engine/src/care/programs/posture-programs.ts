@@ -208,7 +208,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     title: { ar: 'أسفل ضهر مفرود زيادة', en: 'Flat lower back' },
     who: {
       ar: 'حوض مايل لورا وأسفل ضهر مسطّح أو بيتحني في القعدة، ولسه بتقدر تفرد ضهرك وانت واقف.',
-      en: 'A pelvis that tips back and a lower back that stays flat or rounds when you sit, but you can still stand up straight.',
+      en: 'Your pelvis tips back and your lower back stays flat or rounds when you sit, but you can still stand up straight.',
     },
     stages: {
       1: {

@@ -80,7 +80,7 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
     en: 'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.',
   },
   HYBRID_CALISTHENICS_DAY: {
-    ar: 'يوم الكالستنكس: الأول المهارات وسلالم تمارين وزن الجسم، وبعدها حديد للعضلات اللي اخترتها، وحديد كمان لو فاضل وقت.',
+    ar: 'يوم الكالستنكس: الأول المهارات وسلالم تمارين وزن الجسم، وبعدها حديد للعضلات اللي اخترتها، ونزوّد لو فاضل وقت.',
     en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and more lifts if there's time left.",
   },
   HYBRID_GYM_DAY: {

@@ -199,7 +199,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   age: {
     name: { ar: 'التمرين مع كبر السن', en: 'starting to train at an older age' },
     answer: {
-      ar: 'الأوان عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين القوة بتساعد عضمك يفضل قوي. ابدأ خفيف مرتين في الأسبوع وزوّد الوزن واحدة واحدة. لو عندك مرض، أو بقالك سنين من غير تمرين، اسأل دكتورك الأول. لو صدرك وجعك أو نفسك ضاق جامد مع المجهود، وقّف، وما تتمرنش تاني قبل ما دكتور يشوفك؛ ولو الوجع أو ضيق النفس ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
+      ar: 'الأوان عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين القوة بتساعد عضمك يفضل قوي. ابدأ خفيف مرتين في الأسبوع وزوّد الوزن واحدة واحدة. لو عندك مرض، أو بقالك كتير من غير تمرين، اسأل دكتورك الأول. لو صدرك وجعك أو نفسك ضاق جامد مع المجهود، وقّف، وما تتمرنش تاني قبل ما دكتور يشوفك؛ ولو الوجع أو ضيق النفس ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
       en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you're active, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.",
     },
   },
