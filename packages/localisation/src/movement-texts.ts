@@ -1362,7 +1362,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips on the pad.': 'أبقِ حوضك على الوسادة.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
-  'Push with your legs first, and only then pull with your back.': 'لا تسحب بظهرك قبل أن تدفع بساقيك.',
+  "Don't pull with your back before you've pushed with your legs.": 'لا تسحب بظهرك قبل أن تدفع بساقيك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
   "Don't rock your body back and forth.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
   "Don't rock back and forth.": 'لا تؤرجح ظهرك.',
@@ -7202,7 +7202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك وارفع صدرك وحوضك وفخذيك عن الأرض، مستندًا إلى كفّيك وظاهر قدميك.',
   'Keep your shoulders down, and stop if your lower back hurts.':
     'أبقِ كتفيك منخفضتين، وتوقف إذا آلمك أسفل ظهرك.',
-  'Pull the rope gently to turn your foot outwards until you feel a stretch along the inside of your shin.':
+  'Pull the rope gently to turn the sole of your foot outwards until you feel a stretch along the inside of your shin.':
     'اسحب الحبل برفق ليدير قدمك إلى الخارج، حتى تشعر بشد في الجانب الداخلي من ساقك.',
   'Raise one leg, keeping it straight, and lower it slowly across your body towards the opposite hand. Keep your shoulders on the floor.':
     'ارفع ساقًا مفرودة وأنزلها ببطء نحو اليد المقابلة، وكتفاك على الأرض.',

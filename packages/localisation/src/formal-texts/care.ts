@@ -210,7 +210,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You gave birth less than 6 weeks ago and haven't had your postnatal check-up.":
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
-  'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
+  'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you carry on training.':
     'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبك أو طبيبتك أو القابلة قبل أن تتابعي.',
   'Your doctor sets your calories, and we remove the meal plan we made.':
     'يحدد طبيبك سعراتك، ونزيل خطة الطعام التي أعددناها.',

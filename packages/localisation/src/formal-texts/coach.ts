@@ -1109,7 +1109,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm sorry to hear that. What hurts? Pick it here or type it below, and send it. Nothing changes until you agree.":
     'سلامتك! ما الذي يؤلمك؟ اختره من هنا أو اكتبه أدناه، ثم أرسله. لا يتغير شيء قبل موافقتك.',
   'Who answers you?': 'من يرد عليك؟',
-  'The chat stays on your phone. What you ask Smart Kivo goes to the AI provider, with your training, food and health details.':
+  'The chat stays on your phone. But what you ask Smart Kivo goes to the AI provider, with your training, food and health details.':
     'تبقى المحادثة على هاتفك. أما ما تطلبه من كيفو الذكي فيُرسل إلى مزوّد الذكاء الاصطناعي مع بيانات تمرينك وطعامك وصحتك.',
   'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت مسموع',
   '{value1} was added to your favourites and will come up more often in your plan.':

@@ -106,7 +106,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ يمكنك التقدير بيدك:',
   'Blood and nerves; found naturally only in food from animals':
     'الدم والأعصاب؛ ومصادره الطبيعية حيوانية فقط',
-  'Carries oxygen; too little iron can cause anaemia and tiredness':
+  'Helps your blood carry oxygen; too little iron can cause anaemia and tiredness':
     'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
   'Too much salt raises blood pressure': 'الإفراط في الملح يرفع ضغط الدم',
   'Not enough data': 'البيانات غير كافية',
@@ -349,7 +349,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter the number they give you.":
     'سنقارن ما في طعامك من فيتامينات ومعادن بما تحتاجين إليه الآن. أما السعرات فيجب أن يحددها طبيبك أو طبيبتك. أدخلي بعد ذلك الرقم الذي حُدّد لك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
-  ' · no pork, no alcohol, no gelatine of unknown source. This never changes.':
+  '· no pork, no alcohol, no gelatine of unknown origin. This never changes.':
     ' • بلا لحم خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا لا يتغيّر.',
   'Copied to {day} ✓': 'نُسخت إلى: {day} ✓',
   'Cuisines you like': 'ما البلدان التي تحب طعامها؟',
@@ -620,7 +620,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'راجع الاسم والوحدات ووزن الحصة والقيم. إن كانت القيم لكل ١٠٠ مل، فأدخل الكثافة (نحو ١ للمشروبات). إن كان كل شيء صحيحًا، فاحفظ مجددًا.',
   'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بما على العبوة ثم سجّله.',
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
-  'Estimated portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
+  'We estimated this portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
     'تقدير من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
   'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
     'تقدير لهذه الحصة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',

@@ -107,7 +107,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'رفعت خلال آخر ٨ أسابيع وزنًا قريبًا من أقصى وزن لك، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
   'You chose to test with several reps instead of one heavy rep.':
     'اخترت اختبارًا بعدة تكرارات بدل تكرار واحد ثقيل.',
-  "No test today: you're tired, or your back hasn't recovered from a heavy day. We'll test you on an easier day.":
+  "No test today: you're tired, or your back hasn't recovered from a heavy day. We'll test you when you're rested.":
     'تأجل الاختبار: جسمك مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سنختبرك في يوم أنسب.',
   "For a safe test: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift the bar with good form.":
     'للسلامة في الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
@@ -209,7 +209,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "you haven't told us about a spotter or safety arms": 'لم تخبرنا بوجود مساعد أو حواجز أمان',
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does the lift slow down?': 'أين تتعثر الرفعة؟',
-  'Not set • once you choose, you get a support exercise for 6 weeks':
+  'Not chosen yet • once you choose, we add a support exercise for 6 weeks':
     'لم تختر بعد • حين تختار، نضيف تمرينًا مساعدًا لمدة ٦ أسابيع',
   'Pick the point where the lift slows down, and a support exercise will work on it for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة، لنضيف لها تمرينًا مساعدًا لمدة ٦ أسابيع.',
@@ -647,7 +647,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pull-up rig': 'هيكل عقلة (ريج كروس فت)',
   'Time to test yourself again': 'حان وقت إعادة الاختبار',
   'One-leg squat (pistol)': 'سكوات بساق واحدة',
-  'Pull-up without a swing': 'عقلة دون أرجحة',
+  'Pull-up without swinging': 'عقلة دون أرجحة',
   'Kipping (pull-up with a swing)': 'كيبينغ (عقلة مع أرجحة الجسم)',
   'Toes-to-bar': 'رفع القدمين إلى العقلة',
   'push/pull/legs': 'دفع وسحب وأرجل',

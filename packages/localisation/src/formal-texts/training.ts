@@ -458,7 +458,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'One side at a time': 'كل جانب على حدة',
   'Locked exercises (always kept)': 'تمارين مثبّتة (تبقى دائمًا)',
   'Left out (never in your plan)': 'مستبعدة (لن تظهر في خطتك أبدًا)',
-  'Tap a locked exercise to unlock it, or one you left out to allow it in your plan again.':
+  'Tap a locked exercise to unlock it. Tap one you left out, and it can come back into your plan.':
     'اضغط على تمرين لإلغاء تثبيته، أو لإعادته إلى خطتك.',
   "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.":
     'ثبّت من صفحة التمرين ما تحبه ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',

@@ -47,7 +47,7 @@ export function MenuSheet({ visible, onClose, learned, changes, ...menu }: MenuS
       <Label subtle center size={12}>
         {text(
           'المحادثة بتفضل على موبايلك، بس اللي تطلبه من كيفو الذكي بيتبعت لمزوّد الـAI ومعاه بيانات تمرينك وأكلك وصحتك.',
-          'The chat stays on your phone. What you ask Smart Kivo goes to the AI provider, with your training, food and health details.',
+          'The chat stays on your phone. But what you ask Smart Kivo goes to the AI provider, with your training, food and health details.',
         )}
       </Label>
     </Sheet>

@@ -48,7 +48,7 @@ export function PregnancyField() {
         <Label>
           {text(
             'هنخلّي تمارينك هادية، من غير نط ولا أوزان تقيلة جداً. اسألي دكتورك أو دكتورتك قبل ما تكمّلي.',
-            'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.',
+            'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you carry on training.',
           )}
         </Label>
         {hasTargets && (

@@ -3104,7 +3104,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الحبل بالراحة عشان يلف مشط رجلك لبرا، لحد ما تحس بشد في قصبة رجلك من جوه.',
-        'Pull the rope gently to turn your foot outwards until you feel a stretch along the inside of your shin.',
+        'Pull the rope gently to turn the sole of your foot outwards until you feel a stretch along the inside of your shin.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',

@@ -119,7 +119,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_TEST_POSTPONED: {
     ar: 'الاختبار اتأجّل: النهارده جسمك مرهق أو ضهرك لسه تعبان من يوم تقيل. هنختبرك في يوم أريح.',
-    en: "No test today: you're tired, or your back hasn't recovered from a heavy day. We'll test you on an easier day.",
+    en: "No test today: you're tired, or your back hasn't recovered from a heavy day. We'll test you when you're rested.",
   },
   PL_TEST_SAFETY_SQUAT: {
     ar: 'أمان الاختبار: اظبط حواجز الأمان (سيفتي آرمز) تحت أوطى نقطة في السكوات بشوية، أو خلّي حد فاهم يسندك من ورا. لو الوزن وقف، انزل بيه على الحواجز. لو حسيت بوجع أو الحركة باظت، وقّف فوراً.',

@@ -125,7 +125,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'mineral',
     'بينقل الأكسجين؛ ونقص الحديد بيعمل أنيميا وتعب',
-    'Carries oxygen; too little iron can cause anaemia and tiredness',
+    'Helps your blood carry oxygen; too little iron can cause anaemia and tiredness',
   ),
   magnesiumMg: info(
     'ماغنسيوم',

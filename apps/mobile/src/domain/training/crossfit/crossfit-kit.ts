@@ -11,7 +11,7 @@ import { isEquipmentEligible } from '@velmo/training-engine';
 export const CROSSFIT_KIT_SHORT = 12;
 
 export const SKILL_LABELS: Readonly<Record<CrossfitSkill, LocalizedText>> = Object.freeze({
-  pull_up: { ar: 'عقلة من غير مرجحة', en: 'Pull-up without a swing' },
+  pull_up: { ar: 'عقلة من غير مرجحة', en: 'Pull-up without swinging' },
   kipping: { ar: 'كيبينج (عقلة بمرجحة)', en: 'Kipping (pull-up with a swing)' },
   toes_to_bar: { ar: 'رفع الرجلين للعقلة', en: 'Toes-to-bar' },
   double_under: {

@@ -83,7 +83,7 @@ function Estimated({ component }: { readonly component: MealComponent }) {
       {component.estimateBasis === 'photo_assisted'
         ? filled(
             'كمية تقديرية من صورة: {low}–{high} سعرة. اوزن الأكل لو تقدر، وصحّح الجرامات هنا.',
-            'Estimated portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.',
+            'We estimated this portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.',
             range,
           )
         : filled(

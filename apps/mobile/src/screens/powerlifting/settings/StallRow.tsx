@@ -29,7 +29,7 @@ export function StallRow({ lifter, ...row }: OpeningRowProps) {
         chosen.join(' • ') ||
         text(
           'لسه ما اخترتش • لما تختار، هتاخد تمرين مساعد ٦ أسابيع',
-          'Not set • once you choose, you get a support exercise for 6 weeks',
+          'Not chosen yet • once you choose, we add a support exercise for 6 weeks',
         )
       }
     >

@@ -63,7 +63,7 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
         <Label subtle size={13}>
           {text(
             'دوس على أي تمرين عشان تلغي تثبيته أو استبعاده.',
-            'Tap a locked exercise to unlock it, or one you left out to allow it in your plan again.',
+            'Tap a locked exercise to unlock it. Tap one you left out, and it can come back into your plan.',
           )}
         </Label>
       )}

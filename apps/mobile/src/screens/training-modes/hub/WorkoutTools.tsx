@@ -42,7 +42,7 @@ export function WorkoutTools() {
         />
         <NavRow
           icon="game-controller"
-          title={text('ألعاب الراحة', 'Rest games')}
+          title={text('ألعاب الراحة', 'Games between sets')}
           subtitle={filled('ألعاب صغيرة بين المجموعات: {n}', '{n} small games between sets', {
             n: GAME_IDS.length,
           })}
