@@ -5477,7 +5477,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart and your knees slightly bent.':
     'قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip.':
-    'قف وقدماك بعرض حوضك وأمسك دمبلًا بإحدى يديك، وضع الأخرى على رأسك أو خصرك.',
+    'قف وقدماك بعرض حوضك وأمسك دمبلًا بإحدى يديك، وضَعِ الأخرى على رأسك أو خصرك.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.':
     'قف وقدماك بعرض حوضك، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand.':
@@ -6830,7 +6830,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your fingers turned out and your arms straight.':
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Press the bar back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
-    'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من شخص أن يقف بجانبك، وتوقف إن آلمتك كتفاك.',
+    'استخدم وزنًا خفيفًا واطلب من شخص أن يقف بجانبك. ادفع البار إلى أعلى، وتوقف إن آلمتك كتفاك.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض حتى الجزء العلوي من صدرك، ومرفقك متجه إلى أسفل.',
   'Keep your knees together and lift your top foot.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
@@ -7134,7 +7134,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the bar touch the top of your thighs.': 'اجعل البار يلامس أعلى فخذيك.',
   'The higher you hold the sandbag, the easier it is on your back.':
     'كلما كان كيس الرمل أعلى على صدرك كان أخف على ظهرك.',
-  'Keep the rings touching your ribs.': 'أبقِ الحلقتين ملامستين لأضلاعك.',
+  'Keep the rings close to your chest as you go from the pull into the dip.':
+    'أبقِ الحلقتين ملامستين لأضلاعك.',
   'Lower one ear towards your shoulder until you feel a mild stretch.':
     'أنزل أذنك نحو كتفك حتى تشعر بشد خفيف.',
   'Leaning forward as you start to stand up.': 'الميل إلى الأمام عند بدء النهوض.',

@@ -139,8 +139,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ركّب في الحمّام مقابض وضَعْ بساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines can make you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
-  "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side and get onto your hands and knees. Crawl to a steady chair and hold on to it. Put your stronger foot flat on the floor in front of you and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
-    'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
+  "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side and get onto your hands and knees. Crawl to a steady chair and hold on to it. Put your stronger foot flat on the floor in front of you and rise slowly, then sit down and rest. If you're in bad pain or can't get up, stay where you are and call for help.":
+    'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء، ثم اجلس واسترح. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
   'Training with limited movement': 'التمرين إن كانت حركتك محدودة',
   "We leave out what your limits don't allow, such as standing, floor exercises, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، كتمارين الوقوف أو الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',

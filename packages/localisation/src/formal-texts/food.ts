@@ -349,7 +349,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter the number they give you.":
     'سنقارن ما في طعامك من فيتامينات ومعادن بما تحتاجين إليه الآن. أما السعرات فيجب أن يحددها طبيبك أو طبيبتك. أدخلي بعد ذلك الرقم الذي حُدّد لك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
-  '· no pork, no alcohol, no gelatine of unknown origin. This never changes.':
+  ' · no pork, no alcohol, no gelatine of unknown origin. This never changes.':
     ' • بلا لحم خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا لا يتغيّر.',
   'Copied to {day} ✓': 'نُسخت إلى: {day} ✓',
   'Cuisines you like': 'ما البلدان التي تحب طعامها؟',

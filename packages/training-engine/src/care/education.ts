@@ -153,8 +153,8 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines can make you dizzy or sleepy.',
       },
       {
-        ar: 'لو وقعت، خد نفسك بهدوء وشوف فيه إصابة ولا لأ. لو مفيش، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، امسك فيه، حط رجلك الأقوى قدام وقوم بالراحة. لو الوجع جامد أو ما عرفتش تقوم، خليك مكانك واطلب مساعدة.',
-        en: "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side and get onto your hands and knees. Crawl to a steady chair and hold on to it. Put your stronger foot flat on the floor in front of you and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.",
+        ar: 'لو وقعت، خد نفسك بهدوء وشوف فيه إصابة ولا لأ. لو مفيش، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، امسك فيه، حط رجلك الأقوى قدام وقوم بالراحة، وبعدين اقعد ارتاح. لو الوجع جامد أو ما عرفتش تقوم، خليك مكانك واطلب مساعدة.',
+        en: "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side and get onto your hands and knees. Crawl to a steady chair and hold on to it. Put your stronger foot flat on the floor in front of you and rise slowly, then sit down and rest. If you're in bad pain or can't get up, stay where you are and call for help.",
       },
     ],
   },

@@ -451,7 +451,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['افرد دراعاتك لحد ما تثبت فوق الحلقات.', "Push yourself up until you're steady above the rings."],
     ],
-    cue: ['خلّي الحلقات لامسة ضلوعك.', 'Keep the rings touching your ribs.'],
+    cue: [
+      'خلّي الحلقات لامسة ضلوعك.',
+      'Keep the rings close to your chest as you go from the pull into the dip.',
+    ],
     mistakes: [
       ['الحلقات بتبعد عن جسمك.', 'Letting the rings move away from you.'],
       ['كوع يطلع قبل التاني.', 'Getting one elbow above the rings before the other.'],

@@ -716,6 +716,6 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'ثبّت رجليك بالرباط وامسك المقبض وضهرك مفرود. زق برجليك الأول، وبعدين ميّل لورا شوية واسحب المقبض لأسفل صدرك، وارجع بالترتيب العكسي. ما تسحبش بضهرك قبل ما تزق برجليك.',
     howEn:
-      'Strap your feet in, hold the handle and sit with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Don\'t pull with your back before you\'ve pushed with your legs.',
+      "Strap your feet in, hold the handle and sit with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Don't pull with your back before you've pushed with your legs.",
   },
 ];

@@ -79,7 +79,7 @@ const WATER_AT_NIGHT: WaterTexts = {
   },
   reason: {
     ar: 'تذكير المية اللي شغّلته. في رمضان بييجي بعد الفطار.',
-    en: 'The water reminder you turned on, after iftar in Ramadan.',
+    en: 'You turned on the water reminder. In Ramadan it comes after iftar.',
   },
 };
 const WATER_ANY_TIME: WaterTexts = {

@@ -26,7 +26,7 @@ export const firstTexts = (workouts: number): NoticeTexts => ({
     ar: `خلّصت ${countMessage('workouts', workouts, 'ar-EG')}. صوّر ٣ صور النهارده عشان تقارن بيها بعد كام أسبوع، والـAI يقولك أنهي عضلة محتاجة شغل أكتر.`,
     en: `${countMessage('workouts', workouts, 'en')} done. Take 3 photos today. In a few weeks, compare them with new ones, and the AI will show which muscles need more work.`,
   },
-  reason: { ar: 'أول صور متابعة بعد ٦ تمارين.', en: 'First physique check-in after 6 workouts.' },
+  reason: { ar: 'أول صور متابعة بعد ٦ تمارين.', en: 'Your first physique check-in comes after 6 workouts.' },
 });
 
 export const dueTexts = (weeks: number): NoticeTexts => ({

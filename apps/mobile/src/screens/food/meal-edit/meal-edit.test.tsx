@@ -43,7 +43,7 @@ it('corrects one portion and keeps the others to the last digit, a pinch of salt
   const photographed = withPortionRange(weighed(150), [80, 220], { photo: true });
   const { current } = await open(mealOf([photographed, weighed(400 / 3), weighed(0.5), quick]));
   expect(grams().map(({ value }) => value)).toEqual(['150', '133.3', '0.5']);
-  expect(screen.getByText(/^Estimated portion from a photo: /)).toBeDefined();
+  expect(screen.getByText(/^We estimated this portion from a photo: /)).toBeDefined();
 
   type(grams()[0], '٣٠٠');
   fireEvent.click(screen.getByTestId('meal-edit.save'));

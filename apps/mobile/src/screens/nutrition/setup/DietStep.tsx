@@ -83,7 +83,7 @@ function AllHalal() {
           </Label>
           {text(
             ' • من غير خنزير ولا كحول ولا جيلاتين مش معروف مصدره. ده مش بيتغيّر.',
-            '· no pork, no alcohol, no gelatine of unknown origin. This never changes.',
+            ' · no pork, no alcohol, no gelatine of unknown origin. This never changes.',
           )}
         </Label>
       </Row>
