@@ -102,7 +102,7 @@ it('names the muscles that lack sets, as the progress page does, and asks nobody
   const profile = { ...PROFILE, weeklyTargets: { chest: 9, calves: 18 } };
   const { belowTarget, lines, nextSteps } = review({ ...log, profile });
   expect(belowTarget[0]).toEqual({ muscleId: 'calves', sets: 0, target: 18 });
-  expect(lines.at(-1)?.ar).toMatch(/^محتاج مجموعات أكتر \(متوسط ٣ أسابيع\): السمانة ٠ من ١٨، /);
+  expect(lines.at(-1)?.ar).toMatch(/^عضلات محتاجة مجموعات أكتر \(متوسط ٣ أسابيع\): السمانة ٠ من ١٨، /);
   expect(nextSteps[1]?.prompt).toMatchObject({
     ar: 'ركّز على السمانة أسبوعين',
     en: 'Focus on calves for 2 weeks',
