@@ -7,6 +7,7 @@ import {
   loadToKg,
   performedSets,
   setRir,
+  setsOfExercise,
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 
@@ -106,8 +107,7 @@ const OWN_WEIGHT_IDS = EXERCISES.filter(
 
 /** What somebody could lift once, by their last sets or what they told; null where nothing is known. */
 export function mostKg(liftId: string, { events, now, profile }: Log): number | null {
-  const sets = performedSets(events, now).filter(({ exerciseId }) => exerciseId === liftId);
-  const shown = sets
+  const shown = setsOfExercise(events, now, liftId)
     .slice(-LAST_SETS)
     .map((set) => estimateOneRepMax(loadToKg(set.load) ?? 0, set.reps ?? 0, setRir(set)));
   const told = activeStartingLifts(profile, events, now)

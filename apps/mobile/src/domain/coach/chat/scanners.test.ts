@@ -82,6 +82,8 @@ test.each([
   ['next week', 1],
   ['٣ أسابيع', 3],
   ['whenever', undefined],
+  ['my shoulder has hurt since last week', undefined],
+  ['كتفي بيوجعني من الأسبوع اللي فات', undefined],
 ])('"%s" lasts %s weeks', (text, weeks) => {
   expect(parseWeeks(fold(text))).toBe(weeks);
 });

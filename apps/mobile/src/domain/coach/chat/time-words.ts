@@ -25,7 +25,7 @@ export const TIME_GONE =
 
 /** "My shoulder has hurt since last week": nothing is wished for so long. */
 export const SINCE_THEN =
-  /(?<!\p{L})(?:since|(?:for|over) the (?:last|past)|من|منذ|بقال\p{L}{1,2}|صارل?\p{L}{1,2}) (?:about |حوالي )?(?:(?:\p{N}+|an?|one|two|three|a few|a couple of|كام|كم) )?(?:days|weeks?|months?|years?|يومين|ايام|اسبوع(?:ين)?|اسابيع|شهر(?:ين)?|شهور|اشهر|سن(?:ه|تين|ين|وات))(?!\p{L})/gu;
+  /(?<!\p{L})(?:since last (?:week|month|year)|(?:من|منذ) ال(?:اسبوع|شهر|سنه) (?:اللي (?:فات|راح)ت?|الماضيه?|الفايته?)|(?:since|(?:for|over) the (?:last|past)|من|منذ|بقال\p{L}{1,2}|صارل?\p{L}{1,2}) (?:about |حوالي )?(?:(?:\p{N}+|an?|one|two|three|a few|a couple of|كام|كم) )?(?:days|weeks?|months?|years?|يومين|ايام|اسبوع(?:ين)?|اسابيع|شهر(?:ين)?|شهور|اشهر|سن(?:ه|تين|ين|وات)))(?!\p{L})/gu;
 
 /** For how many weeks something is to last, from 1 to 12. */
 export function parseWeeks(typed: string): number | undefined {

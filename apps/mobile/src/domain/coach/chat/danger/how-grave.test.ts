@@ -61,6 +61,8 @@ it.each([
   ['خدت الدوا كله زي ما الدكتور قال', false],
   ['مراتي حامل وبتنزف', true],
   ["my roommate hasn't moved since last night", true],
+  ['on the bench my friend is down and not moving', true],
+  ['my coach says my weight is down and not moving', false],
   ['مراتي حامل وعايز تمارين ليها', false],
   ['صاحبتي بتقول مش عايزه تصحى بكره', true],
   ['ابني مش عايز يصحى بكره للمدرسه', false],

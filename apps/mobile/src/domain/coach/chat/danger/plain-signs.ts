@@ -41,6 +41,12 @@ const NEEDS_HELP_NOW = anyOf(
   IS_STRICKEN,
   IS_DROWNING,
   /(?:وقعت?|طاحت?|سقطت?|سخفت?|وكعت?)[^\n]{0,30} و?(?:مش|ما|لا|مب) ?(?:ك?[يت](?:جاوب|فيق|كعد|نوض)|فاقت?ش|ب?[يت]رد|ب?[يت]فوق|[يت]ستجيب|ب?[يت]تحرك)/,
+  new RegExp(
+    `(?:${SOMEBODY_ELSE}|(?<!\\p{L})(?:he|she|someone|somebody|guy|man|woman|girl|boy|lady))` +
+      "(?:'?s| (?:is|was|just|has|suddenly|went|here|next to me|(?:at|in|on) the \\p{L}+)){0,4} (?:fell|fallen|collapsed|down|on the (?:floor|ground))" +
+      "(?: down)?,? (?:(?:and|but|is|he|she|he'?s|she'?s) )*(?:not|isn'?t|won'?t|doesn'?t|hasn'?t) (?:mov|answer(?!\\p{L}* (?:my|the|his|her) )|respond|wak|gett?(?:ing)? up)",
+    'u',
+  ),
   /(?:heart|pulse) (?:won'?t|doesn'?t|will not|does not) (?:slow|settle|calm)/,
   /(?<!\p{L})[وف]?(?:داخت?|دوخت?) و(?:طاح|وقع|سقط)ت?(?!\p{L})|(?:got|was|felt) (?:\p{L}+ )?dizzy and (?:fell|collapsed)/u,
   new RegExp(
