@@ -4,19 +4,13 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { TEST_SESSION } from '../../domain/workout/sample-workout.testing';
 import { sampleSession } from '../../state/samples';
 import { closeApp, openInApp } from '../app-testing';
-import { button, press } from '../testing';
+import { press } from '../testing';
 import { AdaptiveLimitsCard } from './AdaptiveLimitsCard';
 import { CareAfterSheet } from './CareAfterSheet';
 
 afterEach(closeApp);
 
 const session = sampleSession(1, { id: TEST_SESSION, startedAt: new Date().toISOString() });
-
-/** While a change is being saved, the next one waits. */
-const _pressOnceSaved = async (name: string) => {
-  await waitFor(() => expect(button(name).getAttribute('aria-disabled')).not.toBe('true'));
-  press(name);
-};
 
 test('the pain after a session is stored before the session ends', async () => {
   const onDone = vi.fn();

@@ -19,13 +19,20 @@ const held = (weeks: number) => Math.min(MAX_ADJUSTMENT_WEEKS, Math.max(1, weeks
 export const FOR_LIFE =
   /(?<!\p{L})(?:(?:as|so) long as i (?:live|breathe)|(?:till?|until) (?:i die|the day i die|my dying day)|(?:for|in) (?:the rest of )?my (?:whole |entire )?life|طول (?:ما (?:انا )?(?:عايشه?|حيه?)|عمري|حياتي)|(?:لحد|لغايه|الي ان|حتي|لين) (?:ما )?[ا]?موت|ما (?:حييت|دمت حيا?ه?)|مدي الحياه)(?!\p{L})/u;
 
+/** "3 weeks", "a few days", "شهرين". */
+const SOME_TIME = String.raw`(?:(?:\p{N}+|an?|one|two|three|a few|a couple of|كام|كم) )?(?:days|weeks?|months?|years?|يومين|ايام|اسبوع(?:ين)?|اسابيع|شهر(?:ين)?|شهور|اشهر|سن(?:ه|تين|ين|وات))`;
+
 /** "Tried it my way for 2 months": so long it was, and nothing is wished for so long. */
-export const TIME_GONE =
-  /(?<=(?<!\p{L})(?:tried|followed|stuck to|did|(?:جرب|التزم|مشي|عمل|سوي)ت)(?: [^\s،,.;!؟?]+){0,3}) (?:(?:for|about|almost|nearly|لمده|حوالي|تقريبا) )*(?:(?:\p{N}+|an?|one|two|three|a few|a couple of|كام|كم) )?(?:days|weeks?|months?|years?|يومين|ايام|اسبوع(?:ين)?|اسابيع|شهر(?:ين)?|شهور|اشهر|سن(?:ه|تين|ين|وات))(?!\p{L}| ago)/gu;
+export const TIME_GONE = new RegExp(
+  String.raw`(?<=(?<!\p{L})(?:tried|followed|stuck to|did|(?:جرب|التزم|مشي|عمل|سوي)ت)(?: [^\s،,.;!؟?]+){0,3}) (?:(?:for|about|almost|nearly|لمده|حوالي|تقريبا) )*${SOME_TIME}(?!\p{L}| ago)`,
+  'gu',
+);
 
 /** "My shoulder has hurt since last week": nothing is wished for so long. */
-export const SINCE_THEN =
-  /(?<!\p{L})(?:since last (?:week|month|year)|(?:من|منذ) ال(?:اسبوع|شهر|سنه) (?:اللي (?:فات|راح)ت?|الماضيه?|الفايته?)|(?:since|(?:for|over) the (?:last|past)|من|منذ|بقال\p{L}{1,2}|صارل?\p{L}{1,2}) (?:about |حوالي )?(?:(?:\p{N}+|an?|one|two|three|a few|a couple of|كام|كم) )?(?:days|weeks?|months?|years?|يومين|ايام|اسبوع(?:ين)?|اسابيع|شهر(?:ين)?|شهور|اشهر|سن(?:ه|تين|ين|وات)))(?!\p{L})/gu;
+export const SINCE_THEN = new RegExp(
+  String.raw`(?<!\p{L})(?:since last (?:week|month|year)|(?:من|منذ) ال(?:اسبوع|شهر|سنه) (?:اللي (?:فات|راح)ت?|الماضيه?|الفايته?)|(?:since|(?:for|over) the (?:last|past)|من|منذ|بقال\p{L}{1,2}|صارل?\p{L}{1,2}) (?:about |حوالي )?${SOME_TIME})(?!\p{L})`,
+  'gu',
+);
 
 /** For how many weeks something is to last, from 1 to 12. */
 export function parseWeeks(typed: string): number | undefined {

@@ -40,7 +40,7 @@ import type { AppState } from '../../../state/app-state';
 import { placeAsKnown } from '../../person/places/equipment-status';
 import { withOnlyWeight } from '../../person/places/own-weights';
 import { isTimedExercise } from '../exercises/how-to-log';
-import { swapFromAlternative } from '../session-plan/plan-blocks';
+import { asAddedByUser, swapFromAlternative } from '../session-plan/plan-blocks';
 import { withWarmupSets } from '../session-plan/with-warmup-sets';
 import { isTechniquePractice } from '../session-plan/wod-rows';
 import { bodyToday } from './body-today';
@@ -237,8 +237,7 @@ export function swapForChosen(
   const exercise = exerciseById(added.exerciseId);
   if (!from || !exercise || isTrainingStopped(state)) return null;
   const like = isCountedLike(exercise, from) ? blockInPlaceOf(from, exercise, state, now) : added;
-  const chosen = { ...like, reasons: [{ code: 'ADDED_BY_USER' }, ...like.reasons] };
-  const block = ledUpToLike(from, chosen, state);
+  const block = ledUpToLike(from, asAddedByUser(like), state);
   const swapped = swapFromAlternative(plan, blockIndex, {
     exerciseId: exercise.id,
     kind: 'variation',

@@ -49,3 +49,14 @@ export function swapFromAlternative(
     },
   };
 }
+
+const ADDED_BY_USER = 'ADDED_BY_USER';
+
+/** A block that the user put into a workout says so, and stays when time is short. */
+export const asAddedByUser = (block: PlanBlock): PlanBlock => ({
+  ...block,
+  reasons: [{ code: ADDED_BY_USER }, ...block.reasons],
+});
+
+export const isAddedByUser = ({ reasons }: PlanBlock): boolean =>
+  reasons.some(({ code }) => code === ADDED_BY_USER);

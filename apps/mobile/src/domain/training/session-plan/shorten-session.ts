@@ -10,6 +10,7 @@ import {
   type SessionPlan,
   secondsBeforeWork,
 } from '@velmo/training-engine';
+import { isAddedByUser } from './plan-blocks';
 
 type Question = {
   readonly plan: SessionPlan;
@@ -99,12 +100,12 @@ export function previewActiveSessionShortening(question: Question): ShorteningPr
     question.selectedMuscles ?? [],
   );
   // Whoever has put the whole workout together wants none of it more than the rest.
-  const hasOthers = lifts.some((part) => !isAdded(part));
+  const hasOthers = lifts.some((part) => !isAddedByUser(part.block));
   const kept = fitted(
     parts.map((part) => ({
       ...part,
       isOnlyOne: onlyOnes.has(part),
-      isWanted: wanted.has(part) || (hasOthers && isAdded(part)),
+      isWanted: wanted.has(part) || (hasOthers && isAddedByUser(part.block)),
       keptSets: part.remainingSets,
     })),
     budgetSeconds,
@@ -157,8 +158,6 @@ function partsOf({ plan, catalog = EXERCISES }: Question, completedEvents: reado
     ];
   });
 }
-
-const isAdded = ({ block }: Part): boolean => block.reasons.some(({ code }) => code === 'ADDED_BY_USER');
 
 const isCompound = (exercise: ExerciseRecord): boolean =>
   COMPOUND_PATTERNS.includes(exercise.pattern) || directMuscles(exercise).length > 1;

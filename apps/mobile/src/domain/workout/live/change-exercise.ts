@@ -4,6 +4,7 @@ import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { isDone } from '../../basics/log/workout-sets';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
+import { asAddedByUser } from '../../training/session-plan/plan-blocks';
 import { extraBlocks, withoutExtraPart } from '../../training/session-plan/plan-parts';
 import { blockForAddedExercise, withAddedBlock, withBlockAt, withoutBlock } from './plan-edits';
 import { withReasonTakenBack } from './replace-exercise';
@@ -37,8 +38,7 @@ export type RemovedExercise = {
 export function withAddedExercise(state: AppState, exerciseId: string, moment: EditMoment): AppState {
   const session = activeWorkout(state);
   if (!session || session.plan.blocks.some((block) => block.exerciseId === exerciseId)) return state;
-  const found = blockForAddedExercise(state, exerciseId, moment.now);
-  const block = { ...found.block, reasons: [{ code: 'ADDED_BY_USER' }, ...found.block.reasons] };
+  const block = asAddedByUser(blockForAddedExercise(state, exerciseId, moment.now).block);
   const added = withPlan(state, (plan) => withTimeFor(withGroupDuration(withAddedBlock(plan, block))));
   return { ...added, sets: [...added.sets, ...newSetsOf(added, session.id, moment, block, block.sets)] };
 }
