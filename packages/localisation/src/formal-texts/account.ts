@@ -297,7 +297,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   'With an account, you get your plan, and your data stays safe if you lose your phone. You can train without one too.':
-    'الحساب يجلب خطتك، ويحفظ بياناتك إن ضاع هاتفك. ويمكنك التمرن دونه.',
+    'بالحساب تصلك خطتك، وتبقى بياناتك محفوظة إن ضاع هاتفك. ويمكنك أن تتمرن دون حساب.',
   "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.":
     'أنشئ حسابًا لنجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، ونصلك بأصدقائك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':

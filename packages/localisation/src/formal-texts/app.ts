@@ -218,7 +218,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{value1} = no pain': '{value1}: بلا ألم',
   '{value1} = worst pain': '{value1}: أشد ألم',
   'Search languages': 'ابحث عن لغة',
-  "Velmo isn't fully translated into every language. After you choose, we'll tell you if some texts stay in Standard Arabic or English.":
+  "Velmo isn't fully translated into every language. After you choose, we'll tell you if parts of the app stay in Standard Arabic or English.":
     'لم تكتمل ترجمة التطبيق إلى بعض اللغات. بعد الاختيار سنخبرك إن بقيت نصوص بالفصحى أو بالإنجليزية.',
   "We couldn't find that language. You can enter its code below.":
     'لم نجد لغة بهذا الاسم. يمكنك كتابة رمزها أدناه.',
@@ -405,7 +405,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{value1} in a row! Keep going at your own pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
   'Total lifted ({word})': 'مجموع ما رفعته ({word})',
   'What helps?': 'ما الذي يفيدك؟',
-  'Lifted, including your bodyweight ({word})': 'رفعته مع وزن جسمك ({word})',
+  'Lifted, including your bodyweight ({word})': 'ما رفعته مع وزن جسمك ({word})',
   'Resting now: {names}.': 'عضلات ترتاح الآن: {names}.',
   'Lifted ({unit})': 'الوزن المرفوع ({unit})',
   Volume: 'حجم التمرين',

@@ -233,8 +233,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بدأ ألم منتصف ظهرك بعد سقوط أو ضربة، أو بعد سعال أو حركة بسيطة وأنت مصاب بهشاشة العظام أو تتناول الكورتيزون منذ مدة طويلة.',
   'Your mid-back or rib pain gets worse when you breathe in deeply, and you have a fever or a cough.':
     'يزداد ألم منتصف ظهرك أو أضلاعك مع التنفس العميق، ولديك حمّى أو سعال.',
-  "Your mid-back pain is constant, even at rest, or it comes with weight loss, or you've had cancer.":
-    'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن، أو أُصبت بالسرطان سابقًا.',
+  "Your mid-back pain is constant, even at rest, or it comes with unexplained weight loss, or you've had cancer.":
+    'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن بلا سبب واضح، أو أُصبت بالسرطان سابقًا.',
   "Your leg pain is quickly getting worse, or the numbness is spreading, even though you're resting.":
     'يزداد ألم ساقك بسرعة، أو ينتشر الخدر، رغم الراحة.',
   'Your calf hurts as you walk and stops hurting as soon as you stand still, even without sitting down, and your feet are cold or pale.':
@@ -953,8 +953,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Days in this stage: {value1} of {value2}': 'أيامك في هذه المرحلة: {value1} من {value2}',
   "We leave out what doesn't fit the limits you gave us, such as standing, floor exercises, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، كالتمارين وقوفًا أو على الأرض، والقفز، والحركات التي تحتاج إلى اليدين معًا.',
-  "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
-    'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن، أو سبق أن أُصبت بالسرطان.',
+  "Your mid-back pain is constant whether you move or rest, or it comes with unexplained weight loss, or you've had cancer.":
+    'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن بلا سبب واضح، أو سبق أن أُصبت بالسرطان.',
   'A one-minute read': 'قراءة في دقيقة',
   'Pain out of 10: {value1} before → {value2} after': 'الألم من ١٠: {value1} قبل الجلسة ← {value2} بعدها',
 };

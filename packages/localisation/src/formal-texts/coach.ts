@@ -610,7 +610,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'خذ راحتك، لن تبدأ من الصفر. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   "What's the new date of the meet?": 'ما الموعد الجديد للبطولة؟ أخبرني بالتاريخ.',
   'Next week: train on any {value1}. Your plan keeps its usual {value2} a week.':
-    'عدد أيام تمرينك في الأسبوع القادم: {value1}، في أي أيام تناسبك. وبعده تعود خطتك إلى عدد أيامها المعتاد ({value2}).',
+    'عدد أيام تمرينك في الأسبوع القادم: {value1}، في الأيام التي تناسبك. وبعده تعود خطتك إلى عدد أيامها المعتاد ({value2}).',
   "Once you confirm, you'll train {value1} a week; the program spreads your sets over those days.":
     'بعد موافقتك ستتمرن {value1} في الأسبوع، والبرنامج يوزّع المجموعات على هذه الأيام.',
   'Your workouts will take {value1} once you confirm.': 'بعد موافقتك تصبح مدة كل تمرين {value1}.',
@@ -2115,8 +2115,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Today is for rest: that's when your muscles get stronger.": 'اليوم يوم راحة، وفيه تقوى عضلاتك.',
   'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين الكبيرة: {value1}',
   'Maximum reps for big lifts: {value1}': 'الحد الأعلى للتكرارات في التمارين الكبيرة: {value1}',
-  'Fewest reps for small exercises: {value1}': 'أقل عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
-  'Maximum reps for small exercises: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
+  'Fewest reps for small-muscle exercises: {value1}': 'أقل عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
+  'Maximum reps for small-muscle exercises: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
   '{names}: done at least {times} in {span}, without progress.':
     '{names}: {times} على الأقل خلال {span} دون تقدّم.',
@@ -2387,7 +2387,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اكتب لي بالعربية أو الإنجليزية أو بهما معًا، وبالعربية بحروف لاتينية أيضًا. أفهم العامية والفصحى.',
   "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.":
     'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر) أو زاد على ٣٠٠ (١٧ مليمول/لتر)، أو شعرت برجفة أو توعك، فأفطر فورًا.',
-  'Rest after small exercises: {value1} s': 'راحة التمارين الصغيرة: {value1} ث',
+  'Rest after small-muscle exercises: {value1} s': 'راحة التمارين الصغيرة: {value1} ث',
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
   "If you like, take {value1} off, and I won't remind you to train.":
     'إن أحببت فاسترح لمدة {value1} دون تذكير بالتمرين.',

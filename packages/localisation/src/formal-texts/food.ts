@@ -499,7 +499,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر الغذائية التي بياناتها ناقصة',
   'For more of this nutrient, within your budget:': 'أطعمة غنية بهذا العنصر وتناسب ميزانيتك:',
   'A complete protein has enough of every amino acid you need to build muscle.':
-    'البروتين الكامل فيه كل الأحماض الأمينية التي تبني العضلات.',
+    'البروتين الكامل فيه كل الأحماض الأمينية الأساسية التي يحتاج إليها جسمك.',
   "A protein's quality depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.":
     'تعتمد جودة البروتين على أحماضه الأمينية وسهولة هضمه. ولا يقيس هذا الرقم كم استفاد جسمك من البروتين.',
   "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
@@ -537,7 +537,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
     'أبقينا سعراتك عند حد أدنى آمن، لذلك سينقص وزنك بوتيرة أبطأ مما اخترت.',
   'Protein: {grams} g per kg of your weight while you lose weight, to keep your muscle.':
-    'البروتين: {grams} جم لكل كيلوغرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
+    'البروتين: {grams} جم لكل كجم من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Baladi bread': 'خبز أسمر',
   'Moving a lot': 'في حركة مستمرة',

@@ -66,7 +66,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'احفظ هنا تمارين بترتيبك، وابدأها بضغطة واحدة.',
   "Your health comes first. Training waits until a doctor says it's okay.":
     'صحتك أولًا. والتمرين ينتظر حتى يسمح لك به طبيب.',
-  'No friends yet. Add a friend by username or scan their QR.':
+  'No friends yet. Add a friend by username or scan their QR code.':
     'لم تضف أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
   'The board is optional. Join under a nickname; others see only how many days you train.':
     'المشاركة في الترتيب اختيارية. انضم باسم مستعار؛ ولا يظهر إلا عدد أيام تمرينك.',

@@ -667,7 +667,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Chipper for time': 'تشيبر في أقل وقت',
   '{value1} rounds for time': 'جولات في أقل وقت: {value1}',
   '{value1} for time': '{value1} في أسرع وقت',
-  'Lifting chains': 'سلاسل رفع الأثقال',
+  'Lifting chains': 'سلاسل للبار',
   'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.':
     'إحماء، وجزء للقوة أو المهارة، والـWOD المناسب لمستواك (الجزء الأساسي المحسوب وقته)، ثم تهدئة.',
   'Total distance (m)': 'المسافة الإجمالية (بالمتر)',

@@ -655,7 +655,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
   'You do the same exercises with about half the sets and about 10% less weight, and stop each set while you could still do about 4 more reps. You can end the lighter week any time.':
-    'التمارين نفسها بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
+    'التمارين نفسها بنصف المجموعات تقريبًا وبوزن أقل بنحو ١٠٪، وتوقّف في كل مجموعة قبل أقصى قدرتك بحوالي ٤ تكرارات. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
   'Done this week. Nice.': 'اكتملت المهمة. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
@@ -685,7 +685,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Long run: about {long} min · faster run: {quality} min. A suggested week: the faster run is never on the day before you train legs.':
     'الجري الطويل: حوالي {long} د • الجري السريع: {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
   'Long run: about {long} min. This is only a suggested week.':
-    'الجري الطويل: حوالي {long} د. هذا توزيع مقترح.',
+    'الجري الطويل: حوالي {long} دقيقة، وهذا توزيع مقترح.',
   'Add {value1} as a catch-up day': 'أضف أيامًا للتعويض: {value1}',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
@@ -852,7 +852,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هدف تمرينك: أن ينقص وزنك وتتحرك أكثر. هل تريد أن يساعدك طعامك؟ اختر «إنقاص الدهون».',
   'Full-body workout': 'تمرين للجسم كله',
   "You'll find your next workout here. An account keeps your history safe if you lose your phone.":
-    'ستجد تمرينك القادم هنا. والحساب يحفظ سجلك إن فقدت هاتفك.',
+    'ستجد تمرينك القادم هنا. وإن أنشأت حسابًا، بقي سجلك محفوظًا حتى لو فقدت هاتفك.',
   "You're in the {value1}: {value2} left.": 'أنت في {value1}. المتبقي: {value2}.',
   'You train {days} a week. The other days are light.': 'أيام تمرينك: {days}. وبقية الأيام خفيفة.',
   'Play video ({size} MB)': 'شغّل الفيديو ({size} ميغابايت)',

@@ -359,8 +359,8 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'upper_back',
     level: 'doctor',
     text: {
-      ar: 'الألم في نص ضهرك مستمر ومش بيتغيّر لا لما تتحرك ولا لما ترتاح، أو معاه نزول في الوزن، أو جالك سرطان قبل كده.',
-      en: "Your mid-back pain is constant, even at rest, or it comes with weight loss, or you've had cancer.",
+      ar: 'الألم في نص ضهرك مستمر ومش بيتغيّر لا لما تتحرك ولا لما ترتاح، أو معاه نزول في الوزن من غير سبب، أو جالك سرطان قبل كده.',
+      en: "Your mid-back pain is constant, even at rest, or it comes with unexplained weight loss, or you've had cancer.",
     },
   },
   {

@@ -101,7 +101,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'idle',
     body: {
       ar: 'لسه مفيش صحاب هنا. ضيف صاحبك باسم المستخدم أو صوّر الـQR بتاعه.',
-      en: 'No friends yet. Add a friend by username or scan their QR.',
+      en: 'No friends yet. Add a friend by username or scan their QR code.',
     },
     primary: { ar: 'ضيف صاحب', en: 'Add a friend' },
     secondary: { ar: 'شارك الكود بتاعي', en: 'Share my code' },

@@ -55,7 +55,7 @@ export function LanguageList({ preference, onChoose }: LanguageListProps) {
       <Label subtle size={13}>
         {text(
           'فيه لغات ترجمتها لسه مش كاملة. بعد ما تختار هنقولك لو فيه كلام بالفصحى أو بالإنجليزي.',
-          "Velmo isn't fully translated into every language. After you choose, we'll tell you if some texts stay in Standard Arabic or English.",
+          "Velmo isn't fully translated into every language. After you choose, we'll tell you if parts of the app stay in Standard Arabic or English.",
         )}
       </Label>
       <Options {...shown} preference={preference} onChoose={onChoose} />

@@ -87,14 +87,14 @@ const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
     'isolationRepMin',
     ({ ar, en }) => ({
       ar: `أقل عدّات للتمارين الصغيرة: ${ar}`,
-      en: `Fewest reps for small exercises: ${en}`,
+      en: `Fewest reps for small-muscle exercises: ${en}`,
     }),
   ],
   [
     'isolationRepMax',
     ({ ar, en }) => ({
       ar: `أقصى عدد عدّات في التمارين الصغيرة: ${ar}`,
-      en: `Maximum reps for small exercises: ${en}`,
+      en: `Maximum reps for small-muscle exercises: ${en}`,
     }),
   ],
   [
@@ -103,6 +103,6 @@ const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   ],
   [
     'isolationRestSeconds',
-    ({ ar, en }) => ({ ar: `راحة التمارين الصغيرة: ${ar} ث`, en: `Rest after small exercises: ${en} s` }),
+    ({ ar, en }) => ({ ar: `راحة التمارين الصغيرة: ${ar} ث`, en: `Rest after small-muscle exercises: ${en} s` }),
   ],
 ];

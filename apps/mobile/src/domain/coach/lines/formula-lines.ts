@@ -39,7 +39,7 @@ function linesOf(change: DescribedFormula): LocalizedText[] {
     })),
     ...when(isolationRestSeconds, (seconds) => ({
       ar: `راحة التمارين الصغيرة: ${seconds} ث`,
-      en: `Rest after small exercises: ${seconds} s`,
+      en: `Rest after small-muscle exercises: ${seconds} s`,
     })),
     ...share('مجموعات الأسبوع', 'Weekly sets', change.weeklyVolumeMultiplier),
     ...value('أقصى عدد حركات في التمرين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
