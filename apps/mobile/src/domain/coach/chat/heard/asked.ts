@@ -17,6 +17,7 @@ import { asidesIn } from './asides';
 import { ASKS, asksForNothing, LAUGHS, saysOnlyWhen } from './asks';
 import type { Detail } from './details';
 import { knownFoodsIn } from './foods';
+import { AS_EXAMPLES } from './how-sure';
 import { leavesAlone } from './left-alone';
 import { isNarrow, type Limit, limitsIn } from './limits';
 import { withoutMockery } from './mockery';
@@ -386,9 +387,13 @@ function without(text: string, leaveOut: (text: string) => string): string {
   if (rest === text.replace(ENDS_SENTENCE, '') || rest === text || rest === '') return text;
   const { wish, score } = wishedIn(rest);
   const whole = likeliestWish(text);
-  const isPlainer = wishWith(whole.wish) !== undefined && whole.score > score + MUCH_PLAINER;
+  const isQuestion = whole.wish !== wish && IS_QUESTION.test(whole.wish) && whole.score >= AS_EXAMPLES;
+  const isPlainer =
+    wishWith(whole.wish) !== undefined && whole.score > score + (isQuestion ? 0 : MUCH_PLAINER);
   return wishWith(wish) && score >= LEAST_SAID && !isPlainer ? rest : text;
 }
+/** "I work nights this week, how do I go about training?": what is told is what the question is about. */
+const IS_QUESTION = /^talk:ask:/;
 /** "Exam week, keep it light" says more than either half. */
 const MUCH_PLAINER = 0.3;
 
