@@ -138,7 +138,7 @@ function Offered({
       )}
       {reason === 'missing' && <MissingKit items={kit} missing={missing} onChange={setMissing} />}
       {(reason === 'pain' || !hasNone) && (
-        <SwapNote reason={reason} forGood={isForGood} hasOtherLoad={hasOtherLoad} />
+        <SwapNote {...{ reason, hasOtherLoad, exerciseId }} forGood={isForGood} />
       )}
       {reason === 'dislike' && !hasNone && (
         <CheckRow
