@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { effectiveEquipment } from '../../domain/person/places/equipment-status';
 import { isLedByPain } from '../../domain/training/care/care-session-advice';
+import { bodyToday } from '../../domain/training/plans/body-today';
 import { busyBackups } from '../../domain/training/plans/swaps';
 import { validExerciseGroups } from '../../domain/training/session-plan/exercise-groups';
 import { planHasParts } from '../../domain/training/session-plan/part-headers';
@@ -163,6 +164,7 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
   const { plan } = session;
   const groups = useMemo(() => validExerciseGroups(plan), [plan]);
   const backups = useBackups(session, equipment, isCrowded);
+  const body = useAppState((state) => bodyToday(state, new Date().toISOString()));
   const open = useCallback(
     (exerciseId: string) =>
       change(({ openedExercises }) => ({ openedExercises: new Set([...openedExercises, exerciseId]) })),
@@ -199,6 +201,7 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
               sets={sets.of(exerciseId)}
               group={group}
               equipment={equipment}
+              body={body}
               nextId={next?.exerciseId === exerciseId ? next.id : undefined}
               backupId={backups[exerciseId]}
               answer={visit.answers[exerciseId]}
