@@ -1,7 +1,6 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, loadIncrementKg } from '@velmo/exercise-catalog';
 import {
-  careCheckInFor,
   type ExerciseGroup,
   needsCalibration,
   type PlanBlock,
@@ -12,7 +11,6 @@ import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import { implementFor } from '../../../domain/person/places/implements';
 import { growsByReps } from '../../../domain/person/places/own-weights';
-import { isLedByPain } from '../../../domain/training/care/care-session-advice';
 import { hasLoadField, isTimedExercise } from '../../../domain/training/exercises/how-to-log';
 import { isOptionalBlock } from '../../../domain/training/session-plan/plan-parts';
 import { isWodMovement } from '../../../domain/training/session-plan/wod-rows';
@@ -79,16 +77,14 @@ export type CardFacts = CardInput & {
 };
 
 export function useCard(input: CardInput): CardFacts {
-  const { plan, block, body, exercise, sets, equipment, isOpened, showEffort } = input;
-  const { past, sessionId } = useLiveWorkout();
-  const { unit, effortScale, isBlocked, care } = useAppState(({ unit, workoutEffortScale, profile }) => ({
+  const { block, body, exercise, sets, equipment, isOpened, showEffort } = input;
+  const { past, isCare: care, isHeldUp } = useLiveWorkout();
+  const { unit, effortScale, isBlocked } = useAppState(({ unit, workoutEffortScale, profile }) => ({
     unit,
     effortScale: workoutEffortScale === 'rpe' ? ('rpe' as const) : ('rir' as const),
     isBlocked: profile.excludedExerciseIds.includes(block.exerciseId),
-    care: isLedByPain(plan, profile),
   }));
   const isFree = mayTryOut(block, exercise, body);
-  const isHeldUp = useAppState((state) => care && !careCheckInFor(state, sessionId));
   const implement = useMemo(
     () => (exercise.logging === 'repsLoad' ? implementFor(exercise, equipment) : null),
     [exercise, equipment],
