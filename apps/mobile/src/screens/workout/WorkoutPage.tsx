@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { effectiveEquipment } from '../../domain/person/places/equipment-status';
 import { bodyToday } from '../../domain/training/plans/body-today';
-import { busyBackups } from '../../domain/training/plans/swaps';
+import { busyBackups } from '../../domain/training/plans/swap-options';
 import { validExerciseGroups } from '../../domain/training/session-plan/exercise-groups';
 import { planHasParts } from '../../domain/training/session-plan/part-headers';
 import { countsReps } from '../../domain/training/session-plan/plan-parts';

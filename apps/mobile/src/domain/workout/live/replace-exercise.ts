@@ -55,7 +55,8 @@ export function withReplacedExercise(
   const equipment = equipmentWithout(state, session, gone, to, reason, now);
   const told = { ...withReason(state, from, reason, forGood, moment), equipment };
   const inUse = effectiveEquipment(equipment, session.id, now, state.timezone);
-  const then = { ...told, equipment: inUse };
+  // What was offered may be taken, though with what was just said it would no longer be.
+  const then = { ...state, equipment: inUse };
   const request = { plan: session.plan, blockIndex, now };
   const swapped = isLookedUp
     ? swapForChosen(then, { ...request, added: blockForAddedExercise(then, to, now).block })
