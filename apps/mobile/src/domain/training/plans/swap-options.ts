@@ -1,5 +1,4 @@
-import type { EquipmentProfile, TrainingProfile } from '@velmo/contracts';
-import { remembered } from '@velmo/contracts';
+import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, IMPLIED_EQUIPMENT, isUnloaded } from '@velmo/exercise-catalog';
 import {
   type BlockAlternative,
