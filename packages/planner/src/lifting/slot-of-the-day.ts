@@ -237,6 +237,7 @@ function halvesOfNeighbours(today: Today, lifting: readonly SetEvent[]): readonl
  */
 export function musclesOfDay(day: SplitSlot, today: Today): readonly MuscleId[] {
   const { lifts } = today;
+  // Whole bodies and halves are of no split, and have no wishes yet.
   const slot = withWishes(day, today);
   const smallDays = splitOf(today).slots.filter((each) => !each.muscles.some(isPillar));
   const muscles = slot.muscles.filter(
