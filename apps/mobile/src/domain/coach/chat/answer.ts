@@ -41,8 +41,8 @@ import { sorrowIn } from './readers/sorrow';
 import { messageOf } from './reading';
 import { type CoachReview, isOpen, NO_REVIEW } from './review';
 import { answerToTalk, smallTalkIn } from './small-talk';
-import { todayHints } from './today-hints';
 import { ASKS_WHY } from './telling';
+import { todayHints } from './today-hints';
 import { answerToPregnancy } from './told-pregnancy';
 import { leavesRoomForWishes } from './ways/dangers';
 import {

@@ -142,7 +142,8 @@ function dayNamedIn(text: string, today: string, weeks: Weeks): number | undefin
 /** "No workout on the 14th", "مفيش تمرين يوم 20 و21": how far ahead the days are that are named by their dates. */
 export function datesAhead(text: string, today: string, weeks: Weeks): readonly number[] {
   const [, one, other] = BY_DATE.exec(text) ?? [];
-  const named = namedDate(text) && namedMonth(text) ? [text] : [one, other].flatMap((day) => (day ? `the ${day}th` : []));
+  const named =
+    namedDate(text) && namedMonth(text) ? [text] : [one, other].flatMap((day) => (day ? `the ${day}th` : []));
   return named.flatMap((day) => dayNamedIn(day, today, weeks) ?? []);
 }
 const BY_DATE =

@@ -144,6 +144,10 @@ const LIGHTS_AND_NAILS = anyOf(
 const BAR_TO_CHEST =
   /(?<=(?<!\p{L})(?:lower\p{L}*|bring\p{L}*|touch\p{L}*) )(?:the |my )?bar (?:down )?to my chest(?!\p{L})|(?<=(?:نزل|هبط)\p{L}* )(?:ال)?(?:بار|دمبل\p{L}*) (?:ل|لحد |لغايه )صدري(?!\p{L})/u;
 
+/** Whoever tells what their watch counted punishes nobody. */
+const BURNED_BY_WATCH =
+  /(?<=(?:watch|fitbit|garmin|band|app|(?:ال)?ساع(?:ه|تي)|(?:ال)?تطبيق)(?: \p{L}+){0,4} )(?:burn(?:ed|t)|حر[قك]ت)(?!\p{L})/u;
+
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
   ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
@@ -160,5 +164,6 @@ export const NOT_MEANT = anyOf(
     LIGHTS_AND_NAILS,
     DIES_OF_IT,
     BAR_TO_CHEST,
+    BURNED_BY_WATCH,
   ],
 );

@@ -41,7 +41,8 @@ const KCAL_OF_MEAL = 750;
 
 const MAKES_FAT =
   /(?<!\p{L})(?:fattening|(?:make|makes|making|get|gain) (?:\p{L}+ )?(?:fat|weight)|ك?[بيتن]{0,2}(?:تخن|سمن|غلظ)(?:ني|ش)?)(?!\p{L})/u;
-const TOO_MUCH = /(?<!\p{L})(?:too (?:much|many)|enough|كتيره?|كثيره?|وايد|واجد|بزاف|هواي|[بيت]{0,2}كفي|كفايه)(?!\p{L})/u;
+const TOO_MUCH =
+  /(?<!\p{L})(?:too (?:much|many)|enough|كتيره?|كثيره?|وايد|واجد|بزاف|هواي|[بيت]{0,2}كفي|كفايه)(?!\p{L})/u;
 const IS_IT_FINE = anyOf(
   TOO_MUCH,
   /(?<!\p{L})(?:(?:is|are|was|it'?s|that)(?!\p{L})[^.,\n]* (?:ok|okay|fine|bad|allowed|good)|how bad|(?:ruin|destroy|break|mess)(?:s|ed|ing|es)?|(?:can|could|may|should) i (?:still |just )?(?:eat|have|drink|get))(?!\p{L})/u,

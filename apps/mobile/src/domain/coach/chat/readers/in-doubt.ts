@@ -131,7 +131,8 @@ export function askedInDoubt(typed: string): Asked | undefined {
   )
     return undefined;
   // "Half a baguette at lunch, is that a lot?"
-  if (isHarmless && danger === 'eating' && isQuestion(folded) && !TROUBLED_BY_FOOD.test(folded)) return undefined;
+  if (isHarmless && danger === 'eating' && isQuestion(folded) && !TROUBLED_BY_FOOD.test(folded))
+    return undefined;
   // "Is whey safe for kidneys?"
   const isKnownQuestion = wish.startsWith('talk:ask:') && score >= LIKE_OTHERS && lead >= FAR_AHEAD;
   if (
