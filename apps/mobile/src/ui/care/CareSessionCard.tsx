@@ -7,7 +7,7 @@ import {
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { careSessionAdvice } from '../../domain/training/care/care-session-advice';
-import { withCareAnswers } from '../../domain/workout/live/stopped-workout';
+import { withCareAnswers } from '../../domain/workout/live/care-answers';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { PainScale } from '../choices/PainScale';
 import { Button } from '../controls/Button';
