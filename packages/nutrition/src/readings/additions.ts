@@ -13,7 +13,7 @@ import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
 import { asTold, hasMeatUntold, isLacking, sameWith } from './told-and-found';
 import { isIn, isJuice } from './what-is-in';
 import { withoutSaid } from './without';
-import { isMeat, TURNING } from './word-kinds';
+import { isMeat, TURNING, unjoined } from './word-kinds';
 
 /**
  * What people put on, in or beside another food, and how much of it where they don't say: its English name, the groups
@@ -179,7 +179,7 @@ const ofAnotherMeat: Rule = (beside) => {
     kind === 'dish' &&
     hasMeatUntold(before.food, said) &&
     (item.isIn ||
-      (inside.every((word) => isMeat(word.replace(/^ال/, ''))) &&
+      (inside.every((word) => isMeat(unjoined(word))) &&
         !(BAKED.test(before.food.names.en) && isArabicWord(amount.rest.charAt(0))) &&
         (ONE_POT.test(group) || CURRY.test(before.food.names.en)))) &&
     inside.some((word) => isLacking(before.food, word, said, pantry));
@@ -202,7 +202,7 @@ const insteadOfMeat: Rule = (beside) => {
 const meatOfStew: Rule = (beside) => {
   const { item, amount, joint, before, pantry } = beside;
   const said = before.phrase.split(' ');
-  const isAnyMeat = isMeat(amount.rest.split(' ')[0]?.replace(/^(?:بال|ال|ب)(?=...)/, '') ?? '');
+  const isAnyMeat = isMeat(unjoined(amount.rest.split(' ')[0] ?? ''));
   // "بسلة بالكفتة"
   const isMadeOfIt = item.isIn === true && isMainMeat(item.food);
   const isItsMeat =

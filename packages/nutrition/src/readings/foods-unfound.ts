@@ -11,7 +11,7 @@ import { isAmountWord } from './phrase-words';
 import { isHaram } from './read-phrase';
 import { isLacking } from './told-and-found';
 import type { ReadItem } from './weights-of-all';
-import { isMeat } from './word-kinds';
+import { isMeat, unjoined } from './word-kinds';
 
 /**
  * Doubts a food where something was told of it that nothing in the meal is or has in it, however that was lost: "turkey
@@ -29,17 +29,19 @@ export function withUnfoundDoubted(
     if (unread.has(typed) || isAside(told, place)) return false;
     const named = ingredientIn(text, pantry);
     const beside = itemsBeside(heard, place, items);
+    // "A tray of potatoes with chicken, I took a leg of it"
+    const taken = heard.find((word, at) => at > place && /^من(?:ه|ها|هم)$/.test(word.text));
+    if (taken && beside.every(({ from }) => from?.every((word) => word.place > taken.place))) return false;
     // "Chicken and bacon pasta" is none without it.
     if (isHaram(text)) return !beside.some(({ food }) => isKnownAs(food, text, pantry.foods));
-    if (ONLY_NEAR.test(bareOf(text)))
-      return !beside.some(({ food }) => isCalled(food, bareOf(text), pantry.foods));
+    if (ONLY_NEAR.test(text)) return !beside.some(({ food }) => isCalled(food, text, pantry.foods));
     if (!named)
       return (
         !beside.some(({ food }) => isToldBy(food, heard, place, pantry)) &&
         !isPutOtherwise(heard[place], items)
       );
     const isFoundIn = ({ food }: ReadItem) =>
-      isMeat(bareOf(text))
+      isMeat(unjoined(text))
         ? !isLacking(food, text, told, pantry) || (ANY_FISH.test(food.names.en) && animalOf(named) === 'fish')
         : has(food, text, named, pantry);
     return !beside.some(isFoundIn);
@@ -67,7 +69,7 @@ function isToldBy(food: FoodRecord, heard: readonly Word[], place: number, pantr
     !isAmountWord(text) &&
     !EVERYDAY_WORDS.has(text) &&
     foodWordKind(text, pantry.foods) === 'food';
-  const named = isFood ? foodNamed(bareOf(text), pantry)?.food : undefined;
+  const named = isFood ? foodNamed(text, pantry)?.food : undefined;
   // A pinch of zaatar weighs nothing, and has sesame in it.
   const isOfAllergens = named && containedIn(named).some((allergen) => !containedIn(food).includes(allergen));
   if (!named || !(isOfAllergens || COUNTS.test(named.meta?.group ?? ''))) return true;
@@ -84,7 +86,7 @@ function isToldBy(food: FoodRecord, heard: readonly Word[], place: number, pantr
 }
 /** What is known by the name of something much like it: crumpets as English muffins, pomfret as mullet. */
 const ONLY_NEAR =
-  /^(?:crumpets?|souvlaki|cornbread|cobbler|cannelloni|rendang|dhansak|nihari|massaman|pasty|pasties|battenberg|teacakes?|udon|kulfi|rarebit|سوفلاكي|كانيلوني|زبيدي|شعري|ناجل|نويبي|شعم|صافي|هامور|انجيرا)$/;
+  /^(?:وال|بال|ال|[بو])?(?:crumpets?|souvlaki|cornbread|cobbler|cannelloni|rendang|dhansak|nihari|massaman|pasty|pasties|battenberg|teacakes?|udon|kulfi|rarebit|سوفلاكي|كانيلوني|زبيدي|شعري|ناجل|نويبي|شعم|صافي|هامور|انجيرا)$/;
 const COUNTS = /^(?!spices_herbs|condiments|pickle)/;
 
 /** The foods that were read from the words around one between the same joints, or else those before it in its clause. */
@@ -104,8 +106,6 @@ function itemsBeside(heard: readonly Word[], place: number, items: readonly Read
   }
   return items;
 }
-
-const bareOf = (word: string): string => word.replace(/^(?:وال|بال|ال|ب|و)(?=...)/, '');
 
 /** The food that a word tells of: in Arabic it stands behind it, in English before, if not behind "with". */
 function itemOf(
