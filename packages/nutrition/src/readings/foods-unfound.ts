@@ -42,7 +42,7 @@ export function withUnfoundDoubted(
       );
     const isFoundIn = ({ food }: ReadItem) =>
       isMeat(unjoined(text))
-        ? !isLacking(food, text, told, pantry) || (ANY_FISH.test(food.names.en) && animalOf(named) === 'fish')
+        ? !isLacking(food, text, told, pantry) || (ANY_FISH.test(food.id) && animalOf(named) === 'fish')
         : has(food, text, named, pantry);
     return !beside.some(isFoundIn);
   });
@@ -134,7 +134,7 @@ const MATTERS =
   /^(?:meat|poultry|fish_seafood|cheese|dairy|eggs|legumes|fruits|dried_fruit|nuts_seeds|sweets|protein_products|rice_grain|bread)$/;
 
 /** They are in many foods whose names don't tell, or weigh next to nothing. */
-const ANYWHERE = /^(?:white sugar|sugar|jam)\b|lemon|\blimes?\b| broth$/i;
+const ANYWHERE = /^(?:sugar|jam|broth)|lemon|^lime/;
 
 /** "Ice latte", "3 strips of turkey bacon", the shank of "ويكا بالموزة" */
 const NO_FOOD = /^(?:محشي\S*|chill?i|ice|buffalo|strips?|سودانيه|(?:بال|ال)موزه)$/;
@@ -152,7 +152,7 @@ function ingredientIn(text: string, pantry: Pantry): FoodRecord | undefined {
     foodWordKind(text, pantry.foods) === 'food';
   const food = isFood ? foodNamed(text, pantry)?.food : undefined;
   const isOne = food?.meta?.kind !== 'dish' && MATTERS.test(food?.meta?.group ?? '');
-  return isOne && !ANYWHERE.test(food?.names.en ?? '') ? food : undefined;
+  return isOne && !ANYWHERE.test(food?.id ?? '') ? food : undefined;
 }
 
 /** Whether a food is what a word names, or has it in it. */
@@ -171,8 +171,8 @@ function has(food: FoodRecord, word: string, named: FoodRecord, { foods }: Pantr
   if (allergens.length > 0 && allergens.every((allergen) => containedIn(food).includes(allergen)))
     return true;
   // What a drink or a jam tastes of makes no other of it.
-  const isTaste = group === 'fruits' || (FLAVOURS.test(group) && COFFEE.test(food.names.en));
-  if (OF_ANY.test(food.names.en) || (isTaste && /^drinks?$/.test(own))) return true;
+  const isTaste = group === 'fruits' || (FLAVOURS.test(group) && COFFEE.test(food.id));
+  if (OF_ANY.test(food.id) || (isTaste && /^drinks?$/.test(own))) return true;
   if (group === SWEETENED_WITH) return isKnownAs(food, word, foods);
   if (!FLAVOURS.test(group)) return group === own || isKnownAs(food, word, foods);
   // Some names tell more than there is in it: "رز بلبن بالمكسرات" is known as a plain one.
@@ -182,12 +182,13 @@ function has(food: FoodRecord, word: string, named: FoodRecord, { foods }: Pantr
     byCore.get(coreKey(core.filter((one) => one !== root)))?.some((name) => name.food === food) === true;
   return byRoot.get(root)?.some((name) => name.food === food && !isSaidBeside(name.core)) === true;
 }
-const COFFEE = /coffee|cappuccino|latte|moch?a|espresso|flat white/i;
+const COFFEE = /coffee|latte|mocha|flat-white/;
 const FLAVOURS = /^(?:fruits|dried_fruit|nuts_seeds|sweets)$/;
 const SWEETENED_WITH = 'sweets';
 /** They are made of whichever fruit, nut or chocolate. */
-const OF_ANY = /\bfruits?\b|^jam\b|brownie|veggie|^wafers?\b/i;
-const ANY_FISH = /\bfish\b/i;
+const OF_ANY =
+  /(?:^|-)fruit|^jam|brownie|veggie|^wafer|khoshaf|sorbet|smoothie|cocktail|acai|ice-pop|parfait/;
+const ANY_FISH = /fish|kedgeree|samke/;
 
 const containedIn = onceEach(({ allergens }: FoodRecord): readonly string[] =>
   Object.entries(allergens).flatMap(([allergen, status]) => (status === 'contains' ? allergen : [])),

@@ -30,7 +30,7 @@ export function isLacking(food: FoodRecord, said: string, told: readonly string[
   const named = foodNamed(word, pantry)?.food;
   // "صالونة خضار" has no chicken, though the one with it has vegetables too.
   const isOfVegetables =
-    VEGETABLES.test(named?.names.en ?? '') && !isCalled(withoutExplained(food), word, pantry.foods);
+    VEGETABLES.test(named?.id ?? '') && !isCalled(withoutExplained(food), word, pantry.foods);
   // There is no chicken in a molokhia that is made with its broth.
   const isHeld = isMeat(word)
     ? isCalled(food, word, pantry.foods) ||
@@ -72,7 +72,7 @@ const withoutExplained = ({ names, ...food }: FoodRecord): FoodRecord => ({
   ...food,
   names: { ...names, en: names.en.replace(/ \(.*/, '') },
 });
-const VEGETABLES = /mixed vegetables/i;
+const VEGETABLES = /^mixed-vegetables/;
 const IN_PLACE_OF_MEAT = /^(?:vegetables|legumes|cheese|eggs|side)$/;
 
 const ANY_MEAT = /^(?:لحمه?|لحوم|meat|beef)$/;
@@ -96,7 +96,7 @@ export function sameWith(
       .filter((word) => !isMeat(unjoined(word)) && word !== 'with');
     const named = foodNamed((isLatin ? [inside, ...plain] : [...plain, inside]).join(' '), pantry);
     const other = named && named.cost < NEAR && named.food !== food ? named.food : undefined;
-    const isDish = other?.meta?.kind === 'dish' || / broth$/.test(other?.names.en ?? '');
+    const isDish = other?.meta?.kind === 'dish' || /^broth-|^eg-chicken-soup$/.test(other?.id ?? '');
     if (other && isDish && (holds(other, inside, pantry.foods) || isKnownAs(other, inside, pantry.foods)))
       return other;
   }
