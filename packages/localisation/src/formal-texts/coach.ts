@@ -2194,8 +2194,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weight change: {value1} a week': 'تغيّر الوزن: {value1} في الأسبوع',
   'Weight change: {value1} a week (kept to a safe pace)': 'تغيّر الوزن: {value1} في الأسبوع (ضمن الحد الآمن)',
   'Velmo for food only': 'فيلمو للطعام فقط',
-  '{value1} workout: {value2}; your other workouts are as long as usual.':
-    '{value1}: {value2}؛ وتبقى مدة بقية تمارينك كالمعتاد.',
+  '{value1} workout: {value2} with the warm-up; your other workouts are as long as usual.':
+    '{value1}: {value2} مع الإحماء؛ وتبقى مدة بقية تمارينك كالمعتاد.',
+  'Your workout only takes {now} minutes. If you have less, start it and tap “Short on time” at the end of the page.':
+    'يستغرق تمرينك {now} د فقط. إن كان وقتك أقل، فابدأه، ثم اضغط «وقتي ضيق» في آخر الصفحة.',
   'Smart Kivo (AI)': 'كيفو الذكي (ذكاء اصطناعي)',
   "You'll find it here: {path}.": 'من هنا: {path}.',
   "{about}. You'll find it here: {path}.": '{about}. من هنا: {path}.',
