@@ -562,7 +562,7 @@ it.each([
   ['anybody', {}, 'leg_press', [], /first set: more than 12 reps if you can/],
   ['who is older', { birthYear: 1950 }, 'leg_press', [], /up to 12 reps in the first set/],
   ['who swings a weight', {}, 'kettlebell_swing', [], /up to 12 reps in the first set/],
-  ['who does push-ups', {}, 'pushup', [], /^At least this many/],
+  ['who does push-ups', {}, 'pushup', [], /^Can you do more/],
   ['whose rounds are counted', {}, 'pushup', [{ code: 'CROSSFIT_MOVE' }], /^Stop when you could still do 2/],
 ] as const)('asks for as many reps as go only where that helps: %s', async (_, own, id, reasons, text) => {
   const app = await openInApp(<WorkoutScreen />, {
