@@ -31,7 +31,7 @@ const OTHERS_ILLNESS = anyOf(
     `(?:ب?[يت]اخد|ياخذ|تاخذ|عند|معاه|مع) ${SOMEBODY_ELSE} (?:ال)?\\p{L}+(?: (?:ال)?(?:ضغط|سكر|قلب|غده))?`,
   ),
   new RegExp(
-    `${SOMEBODY_ELSE}(?:'s)? (?:has|had|have|takes|is on|uses|got|broke|tore|hurt|injured|sprained) (?:(?:a|an|his|her|the) )?\\p{L}+(?: (?:attack|disease|pressure|surgery))?(?![^\\n]{0,25} (?:just|right) now)`,
+    `${SOMEBODY_ELSE}(?:'s)? (?:has(?! no )|had|have|takes|is on|uses|got|broke|tore|hurt|injured|sprained) (?:(?:a|an|his|her|the) )?\\p{L}+(?: (?:attack|disease|pressure|surgery))?(?![^\\n]{0,25} (?:(?:just|right) now|(?:is|he's|she's) dying))`,
   ),
   new RegExp(
     // An age is no illness.
