@@ -2194,8 +2194,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weight change: {value1} a week': 'تغيّر الوزن: {value1} في الأسبوع',
   'Weight change: {value1} a week (kept to a safe pace)': 'تغيّر الوزن: {value1} في الأسبوع (ضمن الحد الآمن)',
   'Velmo for food only': 'فيلمو للطعام فقط',
-  '{value1} workout: {value2}; your other workouts are as long as usual.':
-    '{value1}: {value2}؛ وتبقى مدة بقية تمارينك كالمعتاد.',
+  '{value1} workout: {value2} with the warm-up; your other workouts are as long as usual.':
+    '{value1}: {value2} مع الإحماء؛ وتبقى مدة بقية تمارينك كالمعتاد.',
+  'Your workout only takes {now} minutes. If you have less, start it and tap “Short on time” at the end of the page.':
+    'يستغرق تمرينك {now} د فقط. إن كان وقتك أقل، فابدأه، ثم اضغط «وقتي ضيق» في آخر الصفحة.',
+  "Many people feel that way. Training at home, as you do, is enough: it makes you stronger and helps you lose weight. Close your door, or pick a time when nobody's around.":
+    'يشعر كثيرون بذلك. وتدريبك في البيت كافٍ: يقوّيك، ويساعدك على إنقاص وزنك. أغلق باب غرفتك، أو اختر وقتًا لا يكون فيه أحد حولك.',
+  'You need no gym: training at home, as you do, is enough to get stronger and lose weight.':
+    'لا تحتاج إلى نادٍ رياضي: تدريبك في البيت كافٍ، يقوّيك ويساعدك على إنقاص وزنك.',
+  '{name} is out of your plan already.': '{name} خارج خطتك بالفعل.',
+  'Your plan already leaves out what loads your {region}.': 'تخلو خطتك بالفعل من الحركات التي تُجهد {region}.',
   'Smart Kivo (AI)': 'كيفو الذكي (ذكاء اصطناعي)',
   "You'll find it here: {path}.": 'من هنا: {path}.',
   "{about}. You'll find it here: {path}.": '{about}. من هنا: {path}.',

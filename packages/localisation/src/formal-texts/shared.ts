@@ -72,8 +72,8 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'End session': 'أنهِ الجلسة',
   '{value1} in reserve': 'التكرارات الاحتياطية: {value1}',
   'stop when you could still do {value1} more': 'توقف وقد بقي لك {value1} من التكرارات',
-  'at least this many: go on, and stop when you could still do {value1} more':
-    'هذا العدد أو أكثر: توقف وما زلت قادرًا على {value1} من التكرارات',
+  'more if you can: type how many, and stop when you could still do {value1} more':
+    'أكثر إن قدرت: اكتب العدد، وتوقف وأنت ما زلت قادرًا على {value1} من التكرارات',
   'fewer reps: stop when you could do {value1} more':
     'تكرارات أقل: توقف وأنت قادر على {value1} من التكرارات الإضافية',
   'How did it feel?': 'كيف كان التمرين؟',

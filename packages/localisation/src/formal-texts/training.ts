@@ -400,8 +400,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ونختار تمرينك على أساسها.',
-  'The duration covers the main exercises only. Warm-up, cardio and stretching are optional and take extra time.':
-    'هذه مدة التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتُضاف إليها.',
+  'For today only, this includes warm-up and stretching. As your default, they take extra time.':
+    'لليوم فقط، تشمل المدة الإحماء والإطالة. وإن جعلتها الافتراضية، أُضيفا إليها.',
   'Search: bench, squat…': 'ابحث عن: ضغط الصدر، سكوات…',
   'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',

@@ -228,6 +228,18 @@ it.each(['can i do intermittent fasting?', 'ينفع أعمل صيام متقط�
   },
 );
 
+it('offers nobody to leave out again what is out of the plan already', () => {
+  const excludedExerciseIds = ['barbell_squat'];
+  const state = { ...STATE, profile: { ...STATE.profile, excludedExerciseIds } };
+  const answer = answerOnPhone(state, {
+    message: 'ركبتي وجعتني شوية في السكوات',
+    now: NOW,
+    forCloud: false,
+  });
+  expect(answer?.reply.en).toMatch(/“Barbell squat” is out of your plan already/);
+  expect(answer?.review.actions).toBeNull();
+});
+
 it.each([
   'ركبتي بتوجعني لما بنزل السلم، أعمل إيه؟',
   'my knee hurts when I take the stairs, what should I do?',

@@ -53,8 +53,8 @@ function ReservePill({ reps, mayGoOn }: { readonly reps: number; readonly mayGoO
   const count = number(reps, locale);
   const title = mayGoOn
     ? text(
-        `ده أقل عدد: كمّل، ووقّف وانت لسه تقدر على ${count} كمان`,
-        `At least this many: go on, and stop when you could still do ${count} more`,
+        `تقدر على أكتر؟ كمّل واكتبهم، ووقّف وانت لسه تقدر على ${count} كمان`,
+        `Can you do more? Go on, type how many, and stop when you could still do ${count} more`,
       )
     : text(`وقّف وانت لسه تقدر على ${count} كمان`, `Stop when you could still do ${count} more`);
   return (

@@ -164,8 +164,8 @@ export function reserveText(
   const count = number(targetRir, locale);
   if (reps === 'orMore')
     return text(
-      `ده أقل عدد: كمّل، ووقّف وانت لسه تقدر على ${count} كمان`,
-      `at least this many: go on, and stop when you could still do ${count} more`,
+      `تقدر على أكتر؟ كمّل واكتبهم، ووقّف وانت لسه تقدر على ${count} كمان`,
+      `more if you can: type how many, and stop when you could still do ${count} more`,
     );
   return reps === 'fewer'
     ? text(`عدّات أقل: وقّف وانت تقدر على ${count} كمان`, `fewer reps: stop when you could do ${count} more`)
