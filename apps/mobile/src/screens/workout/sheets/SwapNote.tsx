@@ -37,8 +37,8 @@ export function SwapNote({ reason, hasOtherLoad, exerciseId, forGood }: WhySwap 
       return (
         <Label size={14} color={accent}>
           {text(
-            'بنعرض البدايل الأخف على جسمك بس. لو الألم مستمر، وقّف وروح لدكتور أو أخصائي علاج طبيعي.',
-            'We only offer exercises that are gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.',
+            'بنعرض البدايل الأخف على جسمك بس. لو لسه بيوجعك، وقّف.',
+            'We only offer exercises that are gentler on your body. If it still hurts, stop.',
           )}
         </Label>
       );

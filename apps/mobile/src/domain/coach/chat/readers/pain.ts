@@ -63,7 +63,12 @@ export const readInjury: Reader = (message) => {
     };
   if (!isInjury) return undefined;
   return painRegions.length > 0
-    ? { kind: 'safety', safetyFlags: [flag], hints: { painRegions }, lines: [avoidedToday(false)] }
+    ? {
+        kind: 'safety',
+        safetyFlags: [flag],
+        hints: { painRegions },
+        lines: [avoidedToday(false), IF_IT_STAYS],
+      }
     : { kind: 'safety', safetyFlags: [flag], clarification: WHERE_INJURED };
 };
 
@@ -96,6 +101,9 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
       lines: [STILL.test(text) ? STILL_RESTING_CARE : RESTING_CARE],
     };
   }
+  const usual = isCare ? undefined : usualPain(text, painRegions);
+  // Who reads twice in one answer when to see a doctor no longer reads it.
+  const isDoctorNamed = usual?.en.includes('doctor') === true;
   const asksForGentle = !isCare && painRegions.length > 0 && ASKS_FOR_MOVES.test(text) && !INSTEAD.test(text);
   const finding: Finding = {
     kind: 'safety',
@@ -103,12 +111,16 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
     // After today's workout, and on a day of rest, nothing of today is left to change.
     ...(!restsToday && { hints: { painRegions, painPattern } }),
     lines: [
-      ...(isCare ? [] : [usualPain(text, painRegions) ?? []].flat()),
+      ...(usual ? [usual] : []),
       ...(asksForGentle ? [GENTLE_MOVES] : []),
       // Where care is all there is, the lighter session stands below.
       ...(isCare && isCareFirst(profile)
         ? [SPARE_IT, isSwollen(serious) ? HAVE_IT_SEEN : SEE_SOMEONE]
-        : [isCare ? LIGHTER_CARE : restsToday ? REST_IT : avoidedToday(painPattern !== null)]),
+        : isCare
+          ? [LIGHTER_CARE]
+          : restsToday
+            ? [REST_IT, TELL_ME, ...(isDoctorNamed ? [] : [IF_STRONG])]
+            : [avoidedToday(painPattern !== null), ...(isDoctorNamed ? [] : [IF_IT_STAYS])]),
       ...(hurtsInside(serious) ? [INNER_TOO] : []),
     ],
     ...(asksForGentle && { place: '/care' as const }),
@@ -271,7 +283,7 @@ function offered(
     draft: { muscles: [], exerciseNames: [], exerciseIds: [], regions: [], weeks: REST_WEEKS, ...spared },
   };
   return {
-    lines: [...lines, offer],
+    lines: [...lines.filter((line) => line !== TELL_ME), offer],
     actions: {
       actions: [action],
       lines: [],
@@ -310,12 +322,25 @@ const MOVEMENTS: readonly (readonly [string, RegExp])[] = [
 ];
 
 const avoidedToday = (hasMovement: boolean): LocalizedText => ({
-  ar: `الألم مش جزء من التمرين. النهارده هنبعد عن الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي. ده مش برنامج علاج.`,
-  en: `Pain isn't part of training. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If the pain stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.`,
+  ar: `الألم مش جزء من التمرين. النهارده هنبعد عن الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}.`,
+  en: `Pain isn't part of training. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}.`,
 });
+const IF_IT_STAYS: LocalizedText = {
+  ar: 'لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي. ده مش برنامج علاج.',
+  en: 'If the pain stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.',
+};
 const REST_IT: LocalizedText = {
-  ar: 'ألف سلامة عليك. ريّح المكان ده النهارده. لو لسه بيوجعك قبل تمرينك الجاي، قولّي وأشيل الحركات اللي بتحمّل عليه. ولو الألم شديد أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
-  en: "Sorry you're hurting. Give that area a rest today. If it still hurts before your next workout, tell me and I'll leave out movements that load it. If the pain is strong or gets worse, see a doctor or physiotherapist.",
+  ar: 'ألف سلامة عليك. ريّح المكان ده النهارده.',
+  en: "Sorry you're hurting. Give that area a rest today.",
+};
+/** Where nothing is offered right away. */
+const TELL_ME: LocalizedText = {
+  ar: 'لو لسه بيوجعك قبل تمرينك الجاي، قولّي وأشيل الحركات اللي بتحمّل عليه.',
+  en: "If it still hurts before your next workout, tell me and I'll leave out movements that load it.",
+};
+const IF_STRONG: LocalizedText = {
+  ar: 'ولو الألم شديد أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: 'If the pain is strong or gets worse, see a doctor or physiotherapist.',
 };
 const LIGHTER_CARE: LocalizedText = {
   ar: 'ألف سلامة عليك. أي جلسة عناية النهارده هتبقى أخف: مجموعة واحدة من كل تمرين. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
@@ -356,10 +381,10 @@ export const SPARE_IT: LocalizedText = {
   ar: 'ألف سلامة عليك. نريّح الحتة دي شوية.',
   en: "Sorry you're hurting. Let's rest that area for a while.",
 };
-/** That it lasts is known: for that the proposal sends them to a doctor, and nobody has to stop. */
+/** Said once, in the answer: the change that is proposed below only tells what it does. */
 export const SEE_SOMEONE: LocalizedText = {
-  ar: 'لو الألم شديد أو بيزيد أو فيه تورم، وقّف التمرين وروح لدكتور أو أخصائي علاج طبيعي.',
-  en: "If the pain is severe or gets worse, or there's swelling, stop and see a doctor or physiotherapist.",
+  ar: 'لو الألم شديد أو بيزيد أو ما راحش، أو فيه تورم، وقّف التمرين وروح لدكتور أو أخصائي علاج طبيعي.',
+  en: "If the pain is severe, gets worse or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.",
 };
 /** "It hurts, but there's no swelling." */
 const isSwollen = (text: string): boolean => SWOLLEN.test(besideDeniedSigns(text));
