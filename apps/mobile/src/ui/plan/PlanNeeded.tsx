@@ -8,6 +8,7 @@ import {
   accountNeeded,
   PLAN_CUSTOM_NEEDED_CODE,
   PLAN_NEEDED_TEXT,
+  planFailure,
 } from '../../domain/training/plans/plan-needed';
 import { isPlanOutdated } from '../../domain/training/plans/todays-plan';
 import { finishedOn } from '../../domain/training/week/today';
@@ -51,7 +52,7 @@ export function PlanNeeded({ decision, onRegular, isDaily = false, ...request }:
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
   const startWorkout = useStartWorkout();
-  const { title, body, care, custom, regular, ownWorkout, retry, trying, failed } = PLAN_NEEDED_TEXT;
+  const { title, body, care, custom, regular, ownWorkout, retry, trying } = PLAN_NEEDED_TEXT;
   const needsCare = useAppState(
     ({ feedback, profile }) => feedback.restRequested && !profile.careMode?.enabled,
   );
@@ -134,7 +135,7 @@ export function PlanNeeded({ decision, onRegular, isDaily = false, ...request }:
       />
       {isSignedIn && !isFetching && lastErrorCode && (
         <Label subtle center size={13} role="status">
-          {shown(failed)}
+          {shown(planFailure(lastErrorCode))}
         </Label>
       )}
     </View>
