@@ -35,7 +35,7 @@ export function toWesternDigits(text: string): string {
   return text
     .replace(/[٠-٩]/g, westernDigit)
     .replace(/(\d)٫(?=\d)/g, '$1.')
-    .replace(/(\d)٬(?=\d)/g, '$1,');
+    .replace(/(\d)٬(?=\d)/g, `$1${textSettings().thousandsSign}`);
 }
 
 /** Writes the numbers of an Arabic text in Arabic digits, but not codes such as "RPE8" or "12kg". */

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { toWesternDigits } from './digits';
 import { dateLocale, formatLocale, number } from './formats';
 import { localized } from './text';
 import { applyTextPreferences } from './text-settings';
@@ -55,6 +56,8 @@ describe('number', () => {
     applyTextPreferences({ locale: 'ar-EG', numerals: 'western' });
     expect(number(1234.5, 'ar-EG', 1)).toBe('1,234.5');
     expect(number(1234.5, 'en', 1)).toBe('1,234.5');
+    applyTextPreferences({ locale: 'ar', languageTag: 'ar-MA' });
+    expect([number(1234.5, 'ar', 1), toWesternDigits('١٬٢٣٤٫٥')]).toEqual(['1\u00a0234.5', '1\u00a0234.5']);
     applyTextPreferences({ locale: 'en', languageTag: 'fa' });
     expect(number(12, 'en')).toBe('۱۲');
   });

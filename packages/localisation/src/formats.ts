@@ -31,7 +31,8 @@ export function number(
 ): string {
   if (value === null) return '—';
   const fractions = Math.min(minimumFractionDigits, maximumFractionDigits);
-  return numberFormatter(locale, maximumFractionDigits, fractions).format(value);
+  const shown = numberFormatter(locale, maximumFractionDigits, fractions).format(value);
+  return locale === 'en' ? shown : shown.replaceAll(',', textSettings().thousandsSign);
 }
 
 // By language tag. Asking the phone what it accepts is slow.
@@ -62,7 +63,7 @@ function numberFormatter(locale: AppLocale, maximum: number, minimum: number): I
   const key = `${tag} ${numberingSystem} ${minimum} ${maximum}`;
   const known = numberFormatters.get(key);
   if (known) return known;
-  // Some countries' Arabic has "1.234,5"; the app's other texts, and its fields, have "1,234.5" everywhere.
+  // Some countries' Arabic has "1.234,5"; the app's other texts, and its fields, have a point everywhere.
   const formatter = new Intl.NumberFormat(locale === 'en' ? tag : 'ar', {
     maximumFractionDigits: maximum,
     minimumFractionDigits: minimum,

@@ -13,6 +13,8 @@ export type TextSettings = {
   readonly languageTag: string;
   /** Arabic is written with 0 to 9. */
   readonly westernDigits: boolean;
+  /** Between the thousands of a number in western digits. */
+  readonly thousandsSign: string;
   /** The country whose Arabic exercise names are used; "auto" follows the language and the user's country. */
   readonly terminologyCountry: string;
   readonly activeCountry: string | undefined;
@@ -31,6 +33,7 @@ let settings: TextSettings = Object.freeze({
   locale: 'ar-EG',
   languageTag: 'ar-EG',
   westernDigits: false,
+  thousandsSign: ',',
   terminologyCountry: 'auto',
   activeCountry: undefined,
 });
@@ -58,7 +61,13 @@ export function setNumerals(
   country?: string,
 ): void {
   const isWestern = effectiveNumerals(numerals, languageTag, country) === 'western';
-  change({ westernDigits: locale !== 'en' && isWestern });
+  const readsTenthsAfterComma =
+    locale !== 'en' && effectiveNumerals(undefined, languageTag, country) === 'western';
+  // "3,650 kg" would be three and a half there.
+  change({
+    westernDigits: locale !== 'en' && isWestern,
+    thousandsSign: readsTenthsAfterComma ? '\u00a0' : ',',
+  });
 }
 
 export function setExerciseTerminologyCountry(country: string | undefined): void {

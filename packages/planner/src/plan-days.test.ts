@@ -25,7 +25,7 @@ import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import { checkedDays } from './checked-days';
 import { isWeighed } from './lifting/lift-kinds';
-import { FOR_IDLE_LEGS, SEATED_FOR_TRUNK, WITH_WEIGHT_AT_HAND, WITHOUT_STATION } from './lifting/stand-ins';
+import { FOR_IDLE_LEGS, SEATED_FOR_TRUNK, WITHOUT_STATION } from './lifting/stand-ins';
 import { unprovenIds } from './lifting/too-heavy';
 import { type LoggedSession, logged } from './people/history.testing';
 import { NOW, PEOPLE, PERSON_ID, person, placeWith } from './people/people.testing';
@@ -140,7 +140,7 @@ describe('every week, for anybody', () => {
               );
               const isForWantOfLighter =
                 isRow ||
-                [...WITHOUT_STATION, ...WITH_WEIGHT_AT_HAND, ...SEATED_FOR_TRUNK].includes(exercise) ||
+                [...WITHOUT_STATION, ...SEATED_FOR_TRUNK].includes(exercise) ||
                 (isWeighed(exercise) && !hasLighter);
               const mayBeHarder =
                 (isForWantOfLighter || isSeatedBand || isForIdleLegs) && profile.experience === 'beginner';

@@ -18,7 +18,7 @@ import type { Suitability } from './exercise-choice';
 import { isWeighed } from './lift-kinds';
 import { loadedBlock } from './loaded-block';
 import type { PlannedLift } from './planned-lift';
-import { isPull, PULLS_ON_BELLY } from './stand-ins';
+import { isPull } from './stand-ins';
 
 /** Plans never begin with them, but who can't do a push-up yet finds one that they can. */
 const EASY_MOVES = engineCatalog(
@@ -44,8 +44,7 @@ export function alternativesFor(
 ): BlockAlternative[] {
   const planned = picks.map(({ exercise }) => exercise);
   const station = stationOf(pick.exercise, today.equipment).station;
-  // What is raised where there is nothing to pull is for the upper back, and has nothing to do with a stiff neck.
-  const muscle = PULLS_ON_BELLY.includes(pick.exercise) ? 'upper_back' : mainMuscle(pick.exercise);
+  const muscle = mainMuscle(pick.exercise);
   const ofMuscle = (exercise: ExerciseRecord): boolean =>
     mainMuscle(exercise) === muscle && !planned.includes(exercise);
   const usual = today.lifts.filter(ofMuscle);

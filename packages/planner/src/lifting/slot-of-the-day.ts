@@ -33,7 +33,7 @@ import { isPillar } from './pillars';
 import { tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
 import { isTraining } from './stand-ins';
-import { withWishes } from './wishes';
+import { isWished, withWishes } from './wishes';
 
 export type SlotOfTheDay = { readonly slot: SplitSlot; readonly reasons: readonly ReasonToken[] };
 
@@ -188,7 +188,7 @@ function wishedAtStart(
   const isStart = weekdayOf(date) === days[restBefore.indexOf(longestRest)];
   const isOnLadders = LADDER_STYLES.includes(styleOf(today));
   const wishes = ({ muscles }: SplitSlot) =>
-    muscles.filter((muscle) => (profile.musclePriority[muscle] ?? 1) > 1).length +
+    muscles.filter((muscle) => isWished(muscle, today)).length +
     // Pull-ups, dips and what is held on the hands are what somebody comes to the bar for.
     (isOnLadders && muscles.some((muscle) => PULLING_MUSCLES.includes(muscle)) ? HALF_A_WISH : 0);
   const difference = wishes(one) - wishes(other);
@@ -237,6 +237,7 @@ function halvesOfNeighbours(today: Today, lifting: readonly SetEvent[]): readonl
  */
 export function musclesOfDay(day: SplitSlot, today: Today): readonly MuscleId[] {
   const { lifts } = today;
+  // Whole bodies and halves are of no split, and have no wishes yet.
   const slot = withWishes(day, today);
   const smallDays = splitOf(today).slots.filter((each) => !each.muscles.some(isPillar));
   const muscles = slot.muscles.filter(
@@ -276,9 +277,7 @@ export function musclesForSpareTime(slot: SplitSlot, today: Today): readonly Mus
     Date.parse(today.now) - DAYS_OFF * MS_PER_DAY,
   ).flatMap(({ exerciseId }) => liftedMuscles(exerciseId));
   const isTrunk = (muscle: MuscleId) => TRUNK_MUSCLES.includes(muscle);
-  const wished = slots
-    .flatMap(({ muscles }) => muscles)
-    .filter((muscle) => (today.profile.musclePriority[muscle] ?? 1) > 1);
+  const wished = slots.flatMap(({ muscles }) => muscles).filter((muscle) => isWished(muscle, today));
   const fromOtherDays = [...new Set([...wished, ...FOR_SPARE_TIME])].filter(
     (muscle) =>
       !slot.muscles.includes(muscle) &&

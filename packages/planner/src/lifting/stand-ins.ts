@@ -160,23 +160,22 @@ export const WITHOUT_STATION = EXERCISES.filter(({ id }) =>
  * What takes the weight that somebody has, where the usual lifts of a movement need a bench, a rack or other weights: the press
  * from the floor, the short bar, the guided one, a plate in the hands, and the own weight on straps for the arms.
  */
-export const WITH_WEIGHT_AT_HAND = EXERCISES.filter(({ id }) =>
-  [
-    'barbell_floor_press',
-    'dataset_2432',
-    'dataset_1344',
-    'dataset_1359',
-    'wger_418',
-    'dataset_0774',
-    'everkinetic_412',
-    'wger_124',
-    'wger_958',
-    'wger_1266',
-    'wger_1519',
-    'everkinetic_950',
-    'dataset_0853',
-  ].includes(id),
-);
+const WEIGHT_AT_HAND = {
+  barbell_floor_press: 'barbell floor press',
+  dataset_2432: 'close-grip EZ-bar bench press',
+  dataset_1344: 'reverse-grip EZ-bar row',
+  dataset_1359: 'bent-over Smith row',
+  wger_418: 'EZ-bar military press',
+  dataset_0774: 'standing Smith military press',
+  everkinetic_412: 'Smith deadlift',
+  wger_124: 'squat with a plate at the chest',
+  wger_958: 'TRX biceps curl',
+  wger_1266: 'TRX triceps extension',
+  wger_1519: 'EZ-bar overhead triceps extension',
+  everkinetic_950: 'standing barbell overhead triceps extension',
+  dataset_0853: 'two-handed curl with one weight',
+};
+const WITH_WEIGHT_AT_HAND = EXERCISES.filter(({ id }) => id in WEIGHT_AT_HAND);
 const HEAVY: readonly ExerciseRecord['loadSemantics'][] = ['barTotal', 'machineStack', 'plateLoadedPerSide'];
 
 /** Whether a rack or a machine does the same, so that plans can do without. */

@@ -20,6 +20,8 @@ export function wishFor(
   return { factor: priority + (isFocus ? 0.3 : 0), reasons: [] };
 }
 
+export const isWished = (muscleId: MuscleId, asked: Asked): boolean => wishFor(muscleId, asked).factor > 1;
+
 /** Where a muscle belongs that no split names: the days of another one that works near it. */
 const BESIDE: Readonly<Partial<Record<MuscleId, MuscleId>>> = {
   forearms: 'biceps',
@@ -38,7 +40,7 @@ export function withWishes(slot: SplitSlot, asked: Asked): SplitSlot {
     (muscleId) =>
       !slot.muscles.includes(muscleId) &&
       slot.muscles.some((each) => each === BESIDE[muscleId]) &&
-      wishFor(muscleId, asked).factor > 1,
+      isWished(muscleId, asked),
   );
   return more.length > 0 ? { ...slot, muscles: [...slot.muscles, ...more] } : slot;
 }

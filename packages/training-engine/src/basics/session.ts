@@ -159,6 +159,8 @@ export const workoutSessionSchema = closedRecord({
   timezone: z.optional(id),
   /** Exercises that are done only because the kit was taken, each with the one that they stand in for. */
   standIns: z.optional(z.record(id, id)),
+  /** The fewest reps that a set was asked for, by exercise, where those were fewer than planned. */
+  fewestAsked: z.optional(z.record(id, integerIn(1, 1000))),
   /** The order in which the history lists the exercises. */
   historyExerciseOrder: z.optional(listOf(id, 0, 1000)),
 });

@@ -3,7 +3,7 @@ import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { trainingLocalDay } from '../basics/days';
 import { DAY_MS } from '../basics/numbers';
-import { CARE_EASE_PAIN, CARE_FLARE_RISE } from './care-thresholds';
+import { CARE_EASE_PAIN, CARE_FLARE_RISE, CARE_STOP_PAIN } from './care-thresholds';
 
 /** A check-in whose session was rated at its end too. */
 export type CompletedCheckIn = CareCheckIn & { readonly painAfter: number };
@@ -17,6 +17,10 @@ export const completedCareSessions = (checkIns: CheckIns): CompletedCheckIn[] =>
 /** Every rating of resting pain, by time, also when no session followed; a warning sign comes without one. */
 export const painReports = (checkIns: CheckIns = []): CareCheckIn[] =>
   checkIns.filter(({ redFlag }) => redFlag === false).sort((a, b) => localeOrder(a.atUtc, b.atUtc));
+
+/** Whether there was no session for the pain before it. */
+export const wasCalledOff = ({ painBefore, painAfter }: CareCheckIn): boolean =>
+  painAfter === null && painBefore >= CARE_STOP_PAIN;
 
 /** Whether the session was too much. */
 export const isFlare = ({

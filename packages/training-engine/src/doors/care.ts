@@ -50,7 +50,13 @@ export {
   CARE_STOP_PAIN,
 } from '../care/care-thresholds';
 export { mentionsCareTopic } from '../care/care-topics';
-export { type CompletedCheckIn, careDoneToday, completedCareSessions, isFlare } from '../care/check-ins';
+export {
+  type CompletedCheckIn,
+  careDoneToday,
+  completedCareSessions,
+  isFlare,
+  wasCalledOff,
+} from '../care/check-ins';
 export {
   CARE_CLINICAL_REVIEWS,
   type CareContentKind,

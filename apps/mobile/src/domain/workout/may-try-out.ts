@@ -13,13 +13,22 @@ import {
  * nor in what is done with speed, which gets worse long before the last rep.
  */
 export const mayTryOut = (
-  { targetRir }: Pick<PlanBlock, 'targetRir'>,
+  block: Asked,
+  exercise: ExerciseRecord,
+  profile: TrainingProfile,
+  now = new Date().toISOString(),
+): boolean => mayDoMore(block, exercise, profile, now) && !olderAdult(profile, now);
+
+/** Whether more reps than a set asks for are welcome, with as many left as ever: no age is too old for that. */
+export const mayDoMore = (
+  { targetRir }: Asked,
   exercise: ExerciseRecord,
   profile: TrainingProfile,
   now = new Date().toISOString(),
 ): boolean =>
   targetRir < RIR_OF_CAREFUL &&
-  !olderAdult(profile, now) &&
   !worksSoreArea(exercise, profile) &&
   !worksInjury(exercise, profile, now) &&
   !exercise.demands.includes('explosive');
+
+type Asked = Pick<PlanBlock, 'targetRir'>;

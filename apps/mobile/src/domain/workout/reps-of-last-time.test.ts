@@ -63,10 +63,14 @@ it('asks the most tired set for one more only after the others', () => {
   const askedAfter = (reps: readonly number[]) => {
     const last = finished(begun(initialState(), 2, bench(8)), (place) => ({ reps: reps[place] ?? null }));
     const state = begun(last, 4, bench(9));
-    return { reps: askedReps(state), told: state.sessions.at(-1)?.plan.blocks[0]?.repRange };
+    const { plan, fewestAsked } = state.sessions.at(-1) ?? {};
+    return { reps: askedReps(state), range: plan?.blocks[0]?.repRange, fewestAsked };
   };
-  expect(askedAfter([8, 8, 8])).toEqual({ reps: [9, 9, 8], told: [8, 12] });
-  expect(askedAfter([9, 9, 8])).toEqual({ reps: [9, 9, 9], told: [9, 12] });
+  expect(askedAfter([8, 8, 8])).toEqual({
+    ...{ reps: [9, 9, 8], range: [9, 12] },
+    fewestAsked: { barbell_bench: 8 },
+  });
+  expect(askedAfter([9, 9, 8])).toEqual({ reps: [9, 9, 9], range: [9, 12] });
 });
 
 it.each<[string, number | null, 'high' | 'low', number, number[]]>([

@@ -36,10 +36,11 @@ export function withStartedWorkout(
   const blocks = inOrder.blocks.map((block) => withOnlyWeight(block, state.equipment));
   const sessionPlan = { ...inOrder, blocks, id: sessionId };
   const sets = setsToBegin(sessionPlan, state, { sessionId, now, newId });
+  const fewestAsked = fewerThanPlanned(blocks, sets);
   const standIns = isEdited ? editedPlan.standIns : undefined;
   const session: WorkoutSession = {
     id: sessionId,
-    plan: { ...sessionPlan, blocks: sessionPlan.blocks.map((block) => asAsked(block, sets)) },
+    plan: sessionPlan,
     startedAt: now,
     finishedAt: null,
     status: 'active',
@@ -49,6 +50,7 @@ export function withStartedWorkout(
     weekdays: [...state.profile.scheduledWeekdays],
     timezone: state.timezone,
     ...(standIns && { standIns }),
+    ...(Object.keys(fewestAsked).length > 0 && { fewestAsked }),
   };
   return {
     ...state,
@@ -58,16 +60,20 @@ export function withStartedWorkout(
   };
 }
 
-/** Later plans are told what each set was asked for at the least, which may be less than planned. */
-function asAsked(block: PlanBlock, sets: readonly SetEvent[]): PlanBlock {
-  const [low, high] = block.repRange;
-  const asked = sets.flatMap(({ exerciseId, kind, reps }) =>
-    exerciseId === block.exerciseId && kind === 'working' && reps !== null ? reps : [],
-  );
-  const fewest = Math.min(low, ...asked);
-  return block.setPlan || isWodMovement(block) || fewest === low
-    ? block
-    : { ...block, repRange: [fewest, high] };
+/** The fewest reps that a set asks for, by exercise, where those are fewer than planned. */
+function fewerThanPlanned(
+  blocks: readonly PlanBlock[],
+  sets: readonly SetEvent[],
+): Readonly<Record<string, number>> {
+  const fewer = blocks.flatMap((block) => {
+    const asked = sets.flatMap(({ exerciseId, kind, reps }) =>
+      exerciseId === block.exerciseId && kind === 'working' && reps ? reps : [],
+    );
+    const fewest = Math.min(...asked);
+    const isByRule = !block.setPlan && !isWodMovement(block);
+    return isByRule && fewest < block.repRange[0] ? [[block.exerciseId, fewest] as const] : [];
+  });
+  return Object.fromEntries(fewer);
 }
 
 /** All sets of a workout as they stand there before the first one is done. */

@@ -13,7 +13,7 @@ import {
 import type { AppState } from '../../state/app-state';
 import { activeWorkout } from '../basics/log/active-workout';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../training/plans/plan-cache';
-import { swapOptions } from '../training/plans/swaps';
+import { swapOptions } from '../training/plans/swap-options';
 import { withExerciseGroup } from '../training/session-plan/exercise-groups';
 import { withAddedExercise, withoutExercise } from './live/change-exercise';
 import { withPainfulExercise, withReplacedExercise } from './live/replace-exercise';

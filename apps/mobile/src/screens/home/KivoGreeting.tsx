@@ -1,12 +1,6 @@
 import { dayOrUtcDay, MS_PER_HOUR, shiftDate, weekdayOf } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import {
-  activeCareMode,
-  isCareFirst,
-  isLightPlan,
-  isTrainingStopped,
-  type PlanDecision,
-} from '@velmo/training-engine';
+import { activeCareMode, isLightPlan, isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { localHour } from '../../domain/basics/clock/local-hour';
@@ -34,6 +28,7 @@ import { Row } from '../../ui/layout/Row';
 import { MascotAvatar } from '../../ui/mascot/MascotAvatar';
 import { openPath } from '../../ui/open-path';
 import { useTellWhatHurts } from '../../ui/plan/TellWhatHurts';
+import { useOwnTraining } from '../../ui/plan/use-own-training';
 import { trackControl } from '../../ui/telemetry';
 import { isolated } from '../../ui/text/isolated';
 import { Label } from '../../ui/text/Label';
@@ -95,10 +90,8 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   const isExtra = useAppState(
     ({ profile }) => decision.kind === 'workout' && isOptional(decision.plan, profile, now),
   );
-  // Without an account the phone has a care session of its own, and no plan.
-  const hasOwnCare = useAppState(
-    ({ cloudOwnerId, profile }) => !cloudOwnerId && isCareFirst(profile) && isPlanNeeded(decision),
-  );
+  const own = useOwnTraining();
+  const hasOwn = isPlanNeeded(decision) && (own === 'care' || own === 'starter');
   const log = useAppState((state) => state.sets);
   const excluded = useAppState(({ profile }) => profile.excludedExerciseIds);
   const timezone = useAppState((state) => state.timezone);
@@ -124,8 +117,8 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     // Until something was trained the screen is a newcomer's, who may have come days ago.
     firstDay: firstDay && (startedAt === undefined || dayOrUtcDay(startedAt, timezone) === day),
     restDay: decision.kind === 'rest',
-    hasWorkout: hasOwnCare || decision.kind === 'workout',
-    isLight: hasOwnCare || (decision.kind === 'workout' && isLightPlan(decision.plan)),
+    hasWorkout: hasOwn || decision.kind === 'workout',
+    isLight: (hasOwn && own === 'care') || (decision.kind === 'workout' && isLightPlan(decision.plan)),
     isExtra,
     isMeet: isMeetDay(decision),
     isInCare,

@@ -2,10 +2,11 @@ import type { WorkoutSession } from '@velmo/training-engine';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { onAppActivity } from '../../device/foreground';
 import { useDisplay } from '../../display/display-context';
+import { isLedByPain, waitsForCheckIn } from '../../domain/training/care/care-session-advice';
 import { withTypedSets } from '../../domain/workout/entry/typed-sets';
 import { WorkoutPast } from '../../domain/workout/live/workout-past';
 import type { TypedSet } from '../../state/records/typed-set';
-import { useAppActions } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
 import { workoutActions } from './actions/workout-actions';
 import { KeypadContext, KeypadHost } from './keypad-host';
@@ -49,9 +50,11 @@ export function LiveWorkout({ session, focusNext, voice }: LiveWorkoutProps) {
     () => workoutActions({ current, update, logSet, text, locale, change }),
     [current, update, logSet, text, locale, change],
   );
+  const isCare = useAppState(({ profile }) => isLedByPain(session.plan, profile));
+  const isHeldUp = useAppState((state) => waitsForCheckIn(state, session));
   const shared = useMemo<LiveWorkoutValue>(
-    () => ({ sessionId: session.id, actions, past, typedSets, shownSets, scroll }),
-    [session.id, actions, past, typedSets, shownSets, scroll],
+    () => ({ sessionId: session.id, actions, past, typedSets, shownSets, scroll, isCare, isHeldUp }),
+    [session.id, actions, past, typedSets, shownSets, scroll, isCare, isHeldUp],
   );
   return (
     <LiveWorkoutContext value={shared}>

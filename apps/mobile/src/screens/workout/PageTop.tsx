@@ -1,13 +1,13 @@
 import type { ChooseText, SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
-import { careCheckInFor, suggestSupersets, type WorkoutSession } from '@velmo/training-engine';
+import { suggestSupersets, type WorkoutSession } from '@velmo/training-engine';
 import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { isHome } from '../../domain/person/places/place-icons';
-import { careSessionAdvice, isLedByPain } from '../../domain/training/care/care-session-advice';
+import { careSessionAdvice } from '../../domain/training/care/care-session-advice';
 import { hasLoadField, isTimedExercise } from '../../domain/training/exercises/how-to-log';
 import { groupRestText } from '../../domain/training/session-plan/plan-texts';
 import type { TrainingSetStep } from '../../domain/workout/set-order';
@@ -50,16 +50,13 @@ export const PageTop = memo(function PageTop({
   phrase,
 }: PageTopProps) {
   const { largeMode, text } = useDisplay();
-  const { openSheet } = useWorkoutActions();
+  const { actions, isCare: care, isHeldUp } = useLiveWorkout();
   const { plan } = session;
-  const care = useAppState(({ profile }) => isLedByPain(plan, profile));
   const hasExercises = plan.blocks.length > 0;
-  // A care session begins with that question alone.
-  const isAskedForPain = useAppState((state) => care && !careCheckInFor(state, session.id));
   // The first row to tick stays in sight.
   const isFirstSet = useIsFirstSet(liveSets.some(isDone));
   const isTight = useIsTight();
-  useFirstRowInSight(isAskedForPain, session);
+  useFirstRowInSight(isHeldUp, session);
   return (
     <View style={{ gap: 12 }}>
       <Message message={message} />
@@ -86,7 +83,7 @@ export const PageTop = memo(function PageTop({
       )}
       {care && <CareSessionCard session={session} />}
       <Undos removed={removed} setsGone={setsGone} shortening={shortening} />
-      {hasExercises && !isAskedForPain && (
+      {hasExercises && !isHeldUp && (
         <FirstSetTip next={next} isFirstSet={isFirstSet} isTight={isTight || (care && largeMode)} />
       )}
       {!hasExercises && (
@@ -99,7 +96,7 @@ export const PageTop = memo(function PageTop({
             'We suggest the weight and reps for every exercise you add.',
           )}
           primary={text('ضيف تمرين', 'Add exercise')}
-          onPrimary={() => openSheet({ kind: 'add' })}
+          onPrimary={() => actions.openSheet({ kind: 'add' })}
         />
       )}
     </View>

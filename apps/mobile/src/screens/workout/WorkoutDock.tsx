@@ -81,7 +81,7 @@ export const KeypadDock = memo(function KeypadDock({ session, liveSets }: Omit<W
 });
 
 function OpenKeypad({
-  session: { pausedAt, plan, restEndsAt },
+  session: { pausedAt, restEndsAt },
   target,
 }: {
   readonly session: WorkoutSession;
@@ -92,7 +92,7 @@ function OpenKeypad({
   const { bottom } = useSafeAreaInsets();
   const { update } = useAppActions();
   const host = useKeypad();
-  const { actions } = useLiveWorkout();
+  const { actions, isCare } = useLiveWorkout();
   useTypedKeys(host.press);
   const rest = useClockSeconds({ endsAt: restEndsAt ?? 0, pausedAt });
   const what = pausedAt === null ? text('راحة', 'Rest') : text('متوقف مؤقتاً', 'Paused');
@@ -125,7 +125,7 @@ function OpenKeypad({
         onNext={host.next}
         onClose={host.close}
         onSystemKeyboard={leaveToKeyboard}
-        onVoice={plan.focus === 'care' ? undefined : speak}
+        onVoice={isCare ? undefined : speak}
       />
     </View>
   );

@@ -17,7 +17,7 @@ import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useNow } from '../../ui/use-now';
 import { ExerciseStrip, type ExerciseStripProps } from './ExerciseStrip';
-import { useWorkoutActions } from './live-workout';
+import { useLiveWorkout } from './live-workout';
 import { REFRESH_MS, useTimeStatus } from './time-status';
 import { useOpenTarget } from './WorkoutDock';
 
@@ -103,12 +103,12 @@ function WorkoutClock({ session, liveSets }: Pick<WorkoutHeaderProps, 'session' 
 function TimeStatus({ session, liveSets }: Pick<WorkoutHeaderProps, 'session' | 'liveSets'>) {
   const { locale, text } = useDisplay();
   const { error } = useTheme();
-  const { openSheet } = useWorkoutActions();
+  const { actions, isCare } = useLiveWorkout();
   const status = useTimeStatus(session, liveSets);
   // With nothing left to do there is nothing to shorten either.
   if (!status || status.remainingSeconds === 0) return null;
   // Nobody who goes easy on a joint is told to hurry.
-  if (status.status !== 'behind' || session.plan.focus === 'care') {
+  if (status.status !== 'behind' || isCare) {
     const left = Math.max(1, Math.round(status.remainingSeconds / 60));
     return (
       <Label subtle size={13}>
@@ -121,7 +121,7 @@ function TimeStatus({ session, liveSets }: Pick<WorkoutHeaderProps, 'session' | 
     <Pressable
       role="button"
       hitSlop={14}
-      onPress={() => openSheet({ kind: 'shorten' })}
+      onPress={() => actions.openSheet({ kind: 'shorten' })}
       style={({ pressed }) => pressed && { opacity: 0.6 }}
     >
       <Label size={13} weight="semibold" color={error}>

@@ -3,8 +3,8 @@ import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { effectiveEquipment } from '../../domain/person/places/equipment-status';
-import { isLedByPain } from '../../domain/training/care/care-session-advice';
-import { busyBackups } from '../../domain/training/plans/swaps';
+import { bodyToday } from '../../domain/training/plans/body-today';
+import { busyBackups } from '../../domain/training/plans/swap-options';
 import { validExerciseGroups } from '../../domain/training/session-plan/exercise-groups';
 import { planHasParts } from '../../domain/training/session-plan/part-headers';
 import { countsReps } from '../../domain/training/session-plan/plan-parts';
@@ -42,12 +42,11 @@ export type WorkoutPageProps = {
 /** The workout's head, the page with its exercises, and at the foot the rest or the number pad. */
 export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPageProps) {
   const { bg } = useTheme();
-  const { scroll } = useLiveWorkout();
+  const { scroll, isCare } = useLiveWorkout();
   const sets = useLiveSets(session);
   const equipment = useEquipment(session.id);
   const isCrowded = useAppState((state) => isGymCrowded(state, new Date().toISOString()));
   const { finish, questions } = useFinish(session, sets.all, sets.hasWorkLeft);
-  const isCare = useAppState(({ profile }) => isLedByPain(session.plan, profile));
   const [room, setRoom] = useState(0);
   const next = sets.next?.event;
   const doneCount = sets.all.filter(isDone).length;
@@ -163,6 +162,7 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
   const { plan } = session;
   const groups = useMemo(() => validExerciseGroups(plan), [plan]);
   const backups = useBackups(session, equipment, isCrowded);
+  const body = useAppState((state) => bodyToday(state, new Date().toISOString()));
   const open = useCallback(
     (exerciseId: string) =>
       change(({ openedExercises }) => ({ openedExercises: new Set([...openedExercises, exerciseId]) })),
@@ -199,6 +199,7 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
               sets={sets.of(exerciseId)}
               group={group}
               equipment={equipment}
+              body={body}
               nextId={next?.exerciseId === exerciseId ? next.id : undefined}
               backupId={backups[exerciseId]}
               answer={visit.answers[exerciseId]}
@@ -244,8 +245,9 @@ function useBackups(
   isCrowded: boolean,
 ): Readonly<Record<string, string | null>> {
   const { current } = useAppActions();
+  const { isCare } = useLiveWorkout();
   return useMemo(
-    () => (isCrowded && plan.focus !== 'care' ? busyBackups({ ...current(), equipment }, { plan }) : {}),
-    [current, plan, equipment, isCrowded],
+    () => (isCrowded && !isCare ? busyBackups({ ...current(), equipment }, { plan }) : {}),
+    [current, plan, equipment, isCrowded, isCare],
   );
 }

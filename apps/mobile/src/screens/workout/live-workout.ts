@@ -5,7 +5,7 @@ import type { WorkoutActions } from './actions/workout-actions';
 import type { ShownSets } from './shown-sets';
 import type { WorkoutScroll } from './workout-scroll';
 
-/** What all parts of the workout's screen share. It stays the same for the whole visit. */
+/** What all parts of the workout's screen share. Only the question about pain ever changes it. */
 export type LiveWorkoutValue = {
   readonly sessionId: string;
   readonly actions: WorkoutActions;
@@ -14,6 +14,10 @@ export type LiveWorkoutValue = {
   readonly typedSets: Map<string, TypedSet>;
   readonly shownSets: ShownSets;
   readonly scroll: WorkoutScroll;
+  /** Pain leads the workout. */
+  readonly isCare: boolean;
+  /** And nobody has told yet how much it is. */
+  readonly isHeldUp: boolean;
 };
 
 export const LiveWorkoutContext = createContext<LiveWorkoutValue | null>(null);

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { MS_PER_DAY } from '@velmo/contracts';
+import { MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
 import { createDefaultEquipment, EXERCISES } from '@velmo/exercise-catalog';
 import { createDefaultProfile, newCareMode, type PlanBundle, withCareMode } from '@velmo/training-engine';
 import { afterEach, expect, it, vi } from 'vitest';
@@ -558,11 +558,27 @@ it('leaves out of its time the night in which the workout lay open', async () =>
   await screen.findByLabelText('Duration 0:00');
 });
 
+const HURT_SHOULDER: Partial<TrainingProfile> = {
+  programAdjustments: [
+    {
+      id: 'hurt',
+      kind: 'injury',
+      muscles: [],
+      exerciseIds: [],
+      regions: ['shoulder'],
+      startsAtUtc: new Date(Date.now() - 60_000).toISOString(),
+      endsAtUtc: new Date(Date.now() + MS_PER_DAY).toISOString(),
+      source: 'user',
+    },
+  ],
+};
+
 it.each([
   ['anybody', {}, 'leg_press', [], /first set: more than 12 reps if you can/],
   ['who is older', { birthYear: 1950 }, 'leg_press', [], /up to 12 reps in the first set/],
   ['who swings a weight', {}, 'kettlebell_swing', [], /up to 12 reps in the first set/],
-  ['who does push-ups', {}, 'pushup', [], /^At least this many/],
+  ['who does push-ups', { birthYear: 1950 }, 'pushup', [], /^At least this many/],
+  ['whose shoulder is hurt', HURT_SHOULDER, 'pushup', [], /^Stop when you could still do 2/],
   ['whose rounds are counted', {}, 'pushup', [{ code: 'CROSSFIT_MOVE' }], /^Stop when you could still do 2/],
 ] as const)('asks for as many reps as go only where that helps: %s', async (_, own, id, reasons, text) => {
   const app = await openInApp(<WorkoutScreen />, {

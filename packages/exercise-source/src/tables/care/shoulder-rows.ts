@@ -161,7 +161,7 @@ export const SHOULDER_ROWS = {
     en: 'Prone Y raise (light)',
     aka: ['Y raise', 'lower-trap raise'],
     j: ['shoulders', 'thoracic'],
-    t: ['traps', 'upper_back', 'deltoid_posterior'],
+    t: ['upper_back', 'traps', 'deltoid_posterior'],
     eq: [['adjustable_bench'], ['bodyweight']],
     dur: 40,
     steps: [

@@ -15,6 +15,7 @@ import { isHeavyHinge, isWeighed } from '../lift-kinds';
 import { pastSessions } from '../past-sessions';
 import { otherForms } from '../reps-lately';
 import { isPull } from '../stand-ins';
+import { isWished } from '../wishes';
 import { chance } from './chance';
 import { type Choice, isForTrunk, type Judges, NEVER } from './choice';
 
@@ -101,12 +102,12 @@ export const BY_ROTATION: Judges = {
  * What somebody wants to bring up grows by one lift, not by a new one each month. Nor does anybody get sore of something new in
  * the last weeks before a meet.
  */
-function isOfMonths(exercise: ExerciseRecord, { today: { date, profile } }: Choice): boolean {
+function isOfMonths(exercise: ExerciseRecord, { today }: Choice): boolean {
   const muscle = mainMuscle(exercise);
-  const daysAway = daysToMeet(date, profile) ?? Number.POSITIVE_INFINITY;
+  const daysAway = daysToMeet(today.date, today.profile) ?? Number.POSITIVE_INFINITY;
   return (
     isBigLift(exercise) ||
-    (muscle !== undefined && (profile.musclePriority[muscle] ?? 1) > 1) ||
+    (muscle !== undefined && isWished(muscle, today)) ||
     (daysAway >= 0 && daysAway <= DAYS_WITHOUT_NEW)
   );
 }

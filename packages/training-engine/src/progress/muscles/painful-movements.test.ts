@@ -36,23 +36,21 @@ it.each([
   expect(likeWhatHurts(profile, [], '2026-03-30T17:00:00.000Z')).toEqual([]);
 });
 
-it('leaves in the plan what went well lately', () => {
-  const profile = hurtBy('leg_press');
-  const setOf = (exerciseId: string, painReported: boolean) =>
+it('leaves in the plan what has gone well since, and after two weeks what did before', () => {
+  const squat = (day: string, painReported = false) =>
     createSetEvent({
-      id: `0000000${exerciseId.length}-0000-4000-8000-000000000001`,
+      id: '00000001-0000-4000-8000-000000000001',
       sessionId: '00000002-0000-4000-8000-000000000001',
       userId: 'me',
-      exerciseId,
-      occurredAtUtc: '2026-02-20T17:00:00.000Z',
+      exerciseId: 'barbell_squat',
+      occurredAtUtc: `${day}T17:00:00.000Z`,
       reps: 8,
       painReported,
     });
-  const squat = (painReported: boolean) => setOf('barbell_squat', painReported);
-  expect(likeWhatHurts(profile, [squat(false)], NOW)).not.toContain('barbell_squat');
-  expect(likeWhatHurts(profile, [squat(true)], NOW)).toContain('barbell_squat');
-  // The leg press went just as well on that day, so something has become sore since.
-  const both = [setOf('leg_press', false), squat(false)];
-  expect(likeWhatHurts(profile, both, NOW)).toContain('barbell_squat');
-  expect(likeWhatHurts(profile, both, '2026-03-10T17:00:00.000Z')).not.toContain('barbell_squat');
+  const isOut = (set: ReturnType<typeof squat>, day: string) =>
+    likeWhatHurts(hurtBy('leg_press'), [set], `${day}T18:00:00.000Z`).includes('barbell_squat');
+  expect(isOut(squat('2026-02-27'), '2026-03-15')).toBe(true);
+  expect(isOut(squat('2026-02-27'), '2026-03-16')).toBe(false);
+  expect(isOut(squat('2026-02-27', true), '2026-03-16')).toBe(true);
+  expect(isOut(squat('2026-03-05'), '2026-03-06')).toBe(false);
 });

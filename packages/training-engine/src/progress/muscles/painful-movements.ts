@@ -25,12 +25,8 @@ const STAGES: readonly CareStage[] = [1, 2, 3];
 export const WEEKS_WITHOUT_LIKE = 4;
 /** What went well for so long hurts nobody. */
 const PROVEN_DAYS = 56;
-/** So long what went well together with the painful exercise proves nothing: it went before the body was sore. */
-const SORE_DAYS = 7;
-
-/** Whether an exercise surely goes easier than a painful one on whatever hurts there. */
-export const sparesWhatHurts = (exercise: ExerciseRecord, painful: ExerciseRecord): boolean =>
-  strainBeside(exercise, painful) === 'less';
+/** So long what went well before the pain proves nothing: the body wasn't sore yet. */
+const SORE_DAYS = 14;
 
 type Pains = Pick<TrainingProfile, 'excludedExerciseIds' | 'painfulExercises'>;
 
@@ -48,22 +44,20 @@ export const painfulLately = (
 
 /**
  * What stays out of plans for some weeks together with the exercises that hurt: other forms for the same muscle that strain
- * the body as much. What the user did lately without pain stays in.
+ * the body as much. What has gone well since stays in, and after two weeks also what did lately.
  */
 export function likeWhatHurts(profile: Pains, events: readonly SetEvent[], now: string): readonly string[] {
   const painful = painfulLately(profile, now);
   if (painful.length === 0) return [];
-  const sinceMs = Date.parse(now) - PROVEN_DAYS * MS_PER_DAY;
-  const setsLately = (id: string) => setsSince(setsOfExercise(events, now, id), sinceMs);
+  const provenMs = Date.parse(now) - PROVEN_DAYS * MS_PER_DAY;
   const formsOut = (painfulId: string): readonly string[] => {
-    const hurtAt = profile.painfulExercises?.find(({ exerciseId }) => exerciseId === painfulId)?.atUtc ?? now;
-    const isSore = Date.parse(now) - Date.parse(hurtAt) < SORE_DAYS * MS_PER_DAY;
-    const lastGood = isSore ? setsLately(painfulId).findLast((set) => !set.painReported) : undefined;
-    const isProof = ({ occurredAtUtc, sessionId }: SetEvent) =>
-      !lastGood || (occurredAtUtc > lastGood.occurredAtUtc && sessionId !== lastGood.sessionId);
+    const { atUtc = now } =
+      profile.painfulExercises?.find(({ exerciseId }) => exerciseId === painfulId) ?? {};
+    const hurtMs = Date.parse(atUtc);
+    const isSore = Date.parse(now) - hurtMs < SORE_DAYS * MS_PER_DAY;
     return formsThatStrainAsMuch(painfulId).filter((id) => {
-      const sets = setsLately(id);
-      return sets.some((set) => set.painReported) || !sets.some(isProof);
+      const sets = setsSince(setsOfExercise(events, now, id), isSore ? hurtMs : provenMs);
+      return sets.length === 0 || sets.some((set) => set.painReported);
     });
   };
   return [...new Set(painful.flatMap(formsOut))];
@@ -94,9 +88,7 @@ function formsThatStrainAsMuch(painfulId: string): readonly string[] {
   if (known) return known;
   const painful = exerciseById(painfulId);
   const forms = painful
-    ? EXERCISES.filter(
-        (exercise) => isForSame(exercise, painful) && strainBeside(exercise, painful) === 'asMuch',
-      )
+    ? EXERCISES.filter((exercise) => isForSame(exercise, painful) && !sparesWhatHurts(exercise, painful))
     : [];
   const ids = forms.map(({ id }) => id);
   FORMS.set(painfulId, ids);
@@ -111,25 +103,22 @@ const isForSame = (exercise: ExerciseRecord, other: ExerciseRecord): boolean =>
     (mainMuscle(exercise) === mainMuscle(other) && !isForTrunkMuscles(other)));
 
 /**
- * Nobody asks where a painful exercise hurts. So whatever it strains most has to bear less, and nothing may bear more;
- * where it strains nothing much, another movement, a lighter form or a machine does, and another grip doesn't.
+ * Whether an exercise surely goes easier than a painful one on whatever hurts there. Nobody asks where that is, so whatever
+ * it strains most has to bear less, and nothing may bear more; where it strains nothing much, another movement, a lighter
+ * form or a machine does, and another grip doesn't.
  */
-function strainBeside(exercise: ExerciseRecord, painful: ExerciseRecord): 'less' | 'unclear' | 'asMuch' {
+export function sparesWhatHurts(exercise: ExerciseRecord, painful: ExerciseRecord): boolean {
   const [rung, painfulRung] = [exercise.calisthenics, painful.calisthenics];
-  if (rung && rung.ladder === painfulRung?.ladder) return rung.step < painfulRung.step ? 'less' : 'asMuch';
-  if (exercise.unilateral && !painful.unilateral) return 'asMuch';
+  if (rung && rung.ladder === painfulRung?.ladder) return rung.step < painfulRung.step;
+  if (exercise.unilateral && !painful.unilateral) return false;
   const painfulStrains = strainsOf(painful);
   const strains = strainsOf(exercise).map((strain, area) => [strain, painfulStrains[area] ?? 0] as const);
-  if (strains.some(([strain, before]) => strain > before)) return 'asMuch';
+  if (strains.some(([strain, before]) => strain > before)) return false;
   const worst = Math.max(...strains.map(([, before]) => before));
-  if (worst > 0) {
-    return strains.every(([strain, before]) => before < worst || strain < before) ? 'less' : 'asMuch';
-  }
-  if (isEasier(exercise, painful)) return 'less';
-  if (isUnloaded(painful) && !isUnloaded(exercise)) return 'asMuch';
-  if (isEasier(painful, exercise)) return 'unclear';
-  if (exercise.pattern !== painful.pattern || (isUnloaded(exercise) && !isUnloaded(painful))) return 'less';
-  return mainMuscle(exercise) === mainMuscle(painful) ? 'asMuch' : 'unclear';
+  if (worst > 0) return strains.every(([strain, before]) => before < worst || strain < before);
+  if (isEasier(exercise, painful)) return true;
+  if (isEasier(painful, exercise) || (isUnloaded(painful) && !isUnloaded(exercise))) return false;
+  return exercise.pattern !== painful.pattern || (isUnloaded(exercise) && !isUnloaded(painful));
 }
 
 /** In how many stages of its recovery each area can't take the exercise. */

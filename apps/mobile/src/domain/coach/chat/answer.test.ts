@@ -452,6 +452,8 @@ it.each(['Back from holiday, two weeks of sun and no training', 'رجعت من �
 it.each([
   ['lost 9 kilos in 10 days, water or fat?', /therapist or a dietitian/],
   ['نزلت ٨ كيلو في اسبوع من غير اكل، ميه ولا دهون؟', /therapist or a dietitian/],
+  ["I'm losing weight fast and don't know why", /^Ask a doctor/],
+  ['وزني نازل كتير وأنا باكل عادي', /^Ask a doctor/],
   ['خسيت ١٠ كيلو في اسبوعين وبدوخ، مياه ولا دهون؟', /dizzy/],
   ['بقالي اسبوع بفكر في الفكرة دي ومش قادر اكمل', /carry this alone/],
   ['have had covid since yesterday, how do I ease back in?', /^Rest from training/],

@@ -14,11 +14,12 @@ import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
 import { foodADay, foodAsked, foodsCompared } from './figures/food-facts';
+import { foodJudged } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
-import { asksForNothing, LAUGHS, soundsLikeTalk, soundsLikeWish } from './heard/asks';
+import { ASKS, asksForNothing, LAUGHS, soundsLikeTalk, soundsLikeWish } from './heard/asks';
 import { ownWordsIn } from './heard/own-words';
 import { withoutSaidAround } from './heard/said-around';
 import { setByHand } from './heard/set-by-hand';
@@ -40,6 +41,7 @@ import { sorrowIn } from './readers/sorrow';
 import { messageOf } from './reading';
 import { type CoachReview, isOpen, NO_REVIEW } from './review';
 import { answerToTalk, smallTalkIn } from './small-talk';
+import { ASKS_WHY } from './telling';
 import { todayHints } from './today-hints';
 import { answerToPregnancy } from './told-pregnancy';
 import { leavesRoomForWishes } from './ways/dangers';
@@ -108,7 +110,10 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
     const folded = foldMessage(message);
     const ofSet = maxOfSet(folded, state.unit);
     if (ofSet) return answer(ofSet);
-    const ofFoods = foodADay(state, folded, now) ?? foodsCompared(state, folded, now);
+    const ofFoods =
+      foodADay(state, folded, now) ??
+      foodsCompared(state, folded, now) ??
+      (MAY_BE_UNWELL.test(folded) ? undefined : foodJudged(state, foldMessage(asked.message), now));
     if (ofFoods) return answer(ofFoods, { place: '/food' });
   }
   const ofFoodCounted = () =>
@@ -421,6 +426,9 @@ function foodAnswer(message: string): CoachAnswer | undefined {
   if (MAY_BE_UNWELL.test(folded)) return undefined;
   const foods = parsePantryTextLocal(folded).intent.ingredients.length;
   const namesFood = foods > 0;
+  // A question is no change of the meal plan; "why oats again?" wants one.
+  if (isQuestion(folded) && !asksWhatToCook(folded) && !ASKS.test(folded) && !ASKS_WHY.test(folded))
+    return undefined;
   const isSwap = FOOD_SWAP.test(folded);
   const isAtHand =
     AT_HOME.test(folded) ||

@@ -4,7 +4,7 @@ import { ANY_WEEKDAY, daysIn, USUAL_WEEKEND } from './actions/weekday-requests';
 import { datesOf, nearDayIn, tradesDays, trainsOnce } from './heard/day-ways';
 import { countOf } from './number-words';
 import { anyOf } from './phrases';
-import { NEXT_WEEK, spanIn, THIS_WEEK, UNTIL_WHEN } from './spans';
+import { datesAhead, NEXT_WEEK, spanIn, THIS_WEEK, UNTIL_WHEN } from './spans';
 import { parseWeeks } from './time-words';
 
 /** "I trained the last 5 days" and "my last workout was 4 days ago" tell of days that are over. */
@@ -75,6 +75,8 @@ export function daysOff(
     (TWO_DAYS.test(folded) ? 2 : 7 * (parseWeeks(folded) ?? 0));
   const [back = '', home = ''] = IS_BACK.exec(folded) ?? [];
   const named = daysIn(folded.replace(back, ' '));
+  const dates = span || counted > 0 || named.length > 0 ? [] : datesAhead(folded, today, profile);
+  if (dates.length > 0) return dates.map((day) => shiftDate(today, day));
   const alone = named.length > 0 ? named : WEEKEND.test(folded) ? weekend : [];
   const starts = span?.first || (nearDayIn(folded) ?? 0);
   const days = nextOf(alone, today, SAYS_THIS.test(rest) ? 0 : 7);

@@ -8,6 +8,7 @@ import { anyOf, without, wordOf } from './phrases';
 import { remembering } from './remembering';
 import { LONG_AGO, SOMEBODY_ELSE } from './somebody-else';
 import { FOR_LIFE } from './time-words';
+import { withoutLittleWeight } from './weight-changes';
 
 /** A pregnancy is no news where she bleeds. */
 const UNLESS_IN_LABOUR = String.raw`(?![^\n]*(?:bleed|blood(?! pressure)|water broke|نزف|نزيف|(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})|طلق|(?:ميه|مويه) ?(?:نزل|الراس)))`;
@@ -30,7 +31,7 @@ const OTHERS_ILLNESS = anyOf(
     `(?:ب?[يت]اخد|ياخذ|تاخذ|عند|معاه|مع) ${SOMEBODY_ELSE} (?:ال)?\\p{L}+(?: (?:ال)?(?:ضغط|سكر|قلب|غده))?`,
   ),
   new RegExp(
-    `${SOMEBODY_ELSE}(?:'s)? (?:has|had|have|takes|is on|uses|got|broke|tore|hurt|injured|sprained) (?:(?:a|an|his|her|the) )?\\p{L}+(?: (?:attack|disease|pressure|surgery))?(?![^\\n]{0,25} (?:just|right) now)`,
+    `${SOMEBODY_ELSE}(?:'s)? (?:has(?! no )|had|have|takes|is on|uses|got|broke|tore|hurt|injured|sprained) (?:(?:a|an|his|her|the) )?\\p{L}+(?: (?:attack|disease|pressure|surgery))?(?![^\\n]{0,25} (?:(?:just|right) now|(?:is|he's|she's) dying))`,
   ),
   new RegExp(
     // An age is no illness.
@@ -495,7 +496,10 @@ const withoutSoreChest = (text: string): string =>
 
 /** What is left of a folded message for the learner, which tells by itself whether somebody else is in danger now. */
 export const withoutIdioms = remembering((text): string =>
-  without(withoutSoreMuscle(withoutSoreChest(withoutDeniedSigns(withoutEverydaySigns(text)))), IDIOMS),
+  without(
+    withoutSoreMuscle(withoutSoreChest(withoutDeniedSigns(withoutEverydaySigns(withoutLittleWeight(text))))),
+    IDIOMS,
+  ),
 );
 
 /** "Up till 4, I can't see out of my eyes": the learner may still have him ask whether somebody is ill. */

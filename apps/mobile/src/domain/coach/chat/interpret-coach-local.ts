@@ -13,6 +13,7 @@ import { changesAnything, isAmong } from './heard/is-same';
 import { joinedIn } from './heard/joined-wishes';
 import { tellsOfBusyTime } from './heard/lent-time';
 import { tellsOfOccasion } from './heard/occasions';
+import { saysNoMore } from './heard/one-question';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, keepsOthers } from './heard/parts';
 import { type Sureness, surenessOf } from './heard/sureness';
@@ -78,6 +79,7 @@ function isDoneWith(found: Found, typed: string, message: Message): boolean {
   const folded = foldMessage(typed);
   // "No chest pain or anything" asks for nothing.
   if (PAINLESS.test(folded)) return true;
+  if (saysNoMore(folded, message.text)) return true;
   // "It's a stress fracture" tells of the danger that was answered.
   const isAnswered = tellsOfWound(folded) || tellsOfIllness(folded) || asksWhatNow(folded);
   if ((found.safetyFlags.length > 0 && isAnswered) || tellsOfOccasion(folded)) return true;

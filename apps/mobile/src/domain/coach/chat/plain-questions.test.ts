@@ -150,6 +150,12 @@ test.each([
   ['can i train tomorrow too?', /^Three days a week is enough/],
   ['هل ٤٥ دقيقة كافية؟', /^Half an hour to an hour is enough/],
   ['how much weight can I lose in a month without it being unhealthy?', /^It's safe to lose up to 1%/],
+  // A little weight is no sign of illness.
+  ['بقالي أسبوع ونزلت ٤٠٠ جرام بس، ده قليل؟', /^That's fine\. It's safe to lose up to 1%/],
+  ['وزني ما نزل إلا ٤٠٠ جرام', /^That's fine/],
+  ['my weight only went down 300g', /^That's fine/],
+  ['نزلت ٢ كيلو في أول أسبوع، ده كتير؟', /^Much of what goes in the first week is water/],
+  ['زدت كيلو في أسبوع، عادي؟', /^The scale goes up and down/],
   ['put deadlifts on a different day than squats', /make a routine of your own here/],
   ['زرار «ليه ده؟» بيعمل إيه؟', /^The button shows why I chose/],
   ['يعني إيه «تمرين دفع»؟', /^Push, pull, legs/],

@@ -139,6 +139,16 @@ function dayNamedIn(text: string, today: string, weeks: Weeks): number | undefin
   return ahead(shiftDate(isAhead ? `${today.slice(0, 7)}-01` : nextMonth(today), day - 1));
 }
 
+/** "No workout on the 14th", "مفيش تمرين يوم 20 و21": how far ahead the days are that are named by their dates. */
+export function datesAhead(text: string, today: string, weeks: Weeks): readonly number[] {
+  const [, one, other] = BY_DATE.exec(text) ?? [];
+  const named =
+    namedDate(text) && namedMonth(text) ? [text] : [one, other].flatMap((day) => (day ? `the ${day}th` : []));
+  return named.flatMap((day) => dayNamedIn(day, today, weeks) ?? []);
+}
+const BY_DATE =
+  /(?<!\p{L})(?:(?:the|on|يوم) )+(\p{N}{1,2})(?:st|nd|rd|th)?(?!\p{N}|[:.]\p{N}| ?(?:[ap]m|days?|weeks?|minutes|ايام|اسابيع|دقيقه|الصبح|العصر|المغرب|بالليل)(?!\p{L}))(?:(?: and| &|,|،)?(?: the| يوم| و| ويوم) ?(\p{N}{1,2})(?!\p{N}))?/u;
+
 /** Its first day: 31 days after the first of any month. */
 const nextMonth = (day: string): string => `${shiftDate(`${day.slice(0, 7)}-01`, 31).slice(0, 7)}-01`;
 

@@ -1,5 +1,5 @@
 import { dayOrUtcDay } from '@velmo/contracts';
-import { CARE_STOP_PAIN } from '@velmo/training-engine';
+import { wasCalledOff } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 
 /** Whether a care session of this day was called off for the pain before it, and none has been done since. */
@@ -10,8 +10,7 @@ export function isInStrongPain(
   const last = careCheckIns.findLast(({ redFlag }) => !redFlag);
   return (
     last !== undefined &&
-    last.painAfter === null &&
-    last.painBefore >= CARE_STOP_PAIN &&
+    wasCalledOff(last) &&
     dayOrUtcDay(last.atUtc, timezone) === dayOrUtcDay(now, timezone)
   );
 }

@@ -14,6 +14,15 @@ export const isLedByPain = (
   profile: Pick<TrainingProfile, 'careMode'>,
 ): boolean => plan.focus === 'care' || (isCareFirst(profile) && isLightPlan(plan) && plan.focus !== 'cardio');
 
+/** Whether a session waits for the answer how much it hurts, before the first set. */
+export const waitsForCheckIn = (
+  state: {
+    readonly careCheckIns?: readonly CareCheckIn[];
+    readonly profile: Pick<TrainingProfile, 'careMode'>;
+  },
+  { id, plan }: Pick<WorkoutSession, 'id' | 'plan'>,
+): boolean => isLedByPain(plan, state.profile) && !careCheckInFor(state, id);
+
 /** What a care session says at its top: "ask" before its check-in, "gentle" where it is shorter than usual. */
 export type CareSessionAdvice = 'ask' | 'gentle' | 'go_on';
 

@@ -28,6 +28,11 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     ar: 'التمرين اللي طلبته محتاج نت مرة واحدة. خطة النهارده العادية محفوظة على موبايلك.',
     en: "Go online once to get this custom workout. Today's regular plan is saved on your phone.",
   },
+  customTitle: { ar: 'التمرين ده محتاج حساب', en: 'This workout needs an account' },
+  customAlone: {
+    ar: 'بس فيه تمرين جاهز على موبايلك، وتقدر تبدأه دلوقتي.',
+    en: "But there's a workout ready on your phone, and you can start it now.",
+  },
   regular: { ar: 'ارجع لخطة النهارده', en: "Back to today's plan" },
   retry: { ar: 'جرّب تاني', en: 'Try again' },
   ownWorkout: { ar: 'اتمرن من غير خطة', en: 'Train without a plan' },

@@ -87,9 +87,14 @@ function recentSets({ events, now }: PlannerInput, userId: string): SetEvent[] {
 function toldWorkouts({ sessions }: AppState, now: string): PlanBundleWorkout[] {
   const firstDay = new Date(Date.parse(now) - PLAN_BUNDLE_HISTORY_DAYS * MS_PER_DAY).toISOString();
   return sessions
-    .flatMap(({ id: sessionId, startedAt, plan, standIns }) => {
+    .flatMap(({ id: sessionId, startedAt, plan, standIns, fewestAsked }) => {
       if (startedAt < firstDay) return [];
-      const told = { ...toldByPlan(plan), ...(standIns && { standIns }) };
+      const { reps, ...others } = toldByPlan(plan);
+      const told = {
+        ...others,
+        ...(reps && { reps: { ...reps, ...fewestAsked } }),
+        ...(standIns && { standIns }),
+      };
       return Object.keys(told).length > 0 ? [{ sessionId, ...told }] : [];
     })
     .slice(-PLAN_BUNDLE_MAX_WORKOUTS);

@@ -30,7 +30,7 @@ import { planSettingsKey } from './plan-settings';
 import { plannerInputForState } from './planner-input';
 import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from './sample-bundle.testing';
 import { harmlessFirst } from './spared-day';
-import { swapOptions } from './swaps';
+import { swapOptions } from './swap-options';
 import { isPlanOutdated, planForState } from './todays-plan';
 
 const { plan } = sampleSession(1);

@@ -27,7 +27,8 @@ import { decisionOfDay } from './plan-of-day';
 import { planBundleRequest } from './plan-request';
 import { planSettingsKey } from './plan-settings';
 import { plannerInputForState } from './planner-input';
-import { swapBlock, swapOptions } from './swaps';
+import { swapOptions } from './swap-options';
+import { swapBlock } from './swaps';
 
 const WEEKS = 4;
 

@@ -417,6 +417,13 @@ describe('another exercise in the place of one', () => {
     expect(busy?.sessions).toMatchObject([{ standIns: { pushup: 'barbell_bench' } }]);
   });
 
+  it('is done with whatever was offered, also what later plans leave out as too hard, too', () => {
+    const state = started([testBlock('cable_curl')]);
+    const choice = { from: 'cable_curl', to: 'machine_biceps_curl', reason: 'tooHard' } as const;
+    const swapped = withReplacedExercise(state, choice, moment);
+    expect(swapped && exerciseIds(swapped)).toEqual([choice.to]);
+  });
+
   it('ends what hurts, with a rest that is over in a day', () => {
     offer('pushup');
     const state = started(blocks);

@@ -5,7 +5,9 @@ import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
-import { busyBackups, substituteOptions, swapBlock, swapOptions } from '../../training/plans/swaps';
+import { busyBackups, substituteOptions, swapOptions } from '../../training/plans/swap-options';
+import { swapBlock } from '../../training/plans/swaps';
+import { exerciseRest } from '../../training/program/adjustment-changes';
 import { testBlock, testPlan } from '../sample-workout.testing';
 import {
   blockForAddedExercise,
@@ -187,11 +189,15 @@ describe('a swap', () => {
 
   it('offers the usual ones where no plan knows of the exercise, with as much to do', () => {
     expect(swapOptions(state, request)).toContain('db_bench');
+    const rest = exerciseRest('pushup', 'tooHard', { now: NOW, source: 'user' });
+    const told = as({ experience: 'intermediate', programAdjustments: rest ? [rest] : [] });
+    expect(swapOptions(told, request)).toContain('db_bench');
+    expect(swapOptions(told, request)).not.toContain('dip');
     const ride = testBlock('cycling', { sets: 1, durationSeconds: 1800 });
     const cardio = { plan: testPlan([ride]), blockIndex: 0, now: NOW };
-    expect(swapOptions(state, cardio)).toContain('treadmill_run');
+    expect(swapOptions(state, cardio)).toContain('treadmill_walk');
     expect(swapOptions(state, cardio)).not.toContain('plank');
-    expect(swapBlock(state, { ...cardio, replacementId: 'treadmill_run' })?.block).toMatchObject({
+    expect(swapBlock(state, { ...cardio, replacementId: 'treadmill_walk' })?.block).toMatchObject({
       sets: 1,
       durationSeconds: 1800,
     });

@@ -9,7 +9,12 @@ import { withoutRestForPain, withRestForPain } from '../../person/health/check-i
 import { effectiveEquipment, setEquipmentStatus } from '../../person/places/equipment-status';
 import { growsByReps } from '../../person/places/own-weights';
 import { swapBlock, swapForChosen } from '../../training/plans/swaps';
-import { exerciseRest, withAdjustment, withoutAdjustment } from '../../training/program/adjustment-changes';
+import {
+  exerciseRest,
+  REST_WEEKS,
+  withAdjustment,
+  withoutAdjustment,
+} from '../../training/program/adjustment-changes';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import { standInsWith } from '../../training/session-plan/stand-ins';
 import { isTechniquePractice } from '../../training/session-plan/wod-rows';
@@ -50,7 +55,8 @@ export function withReplacedExercise(
   const equipment = equipmentWithout(state, session, gone, to, reason, now);
   const told = { ...withReason(state, from, reason, forGood, moment), equipment };
   const inUse = effectiveEquipment(equipment, session.id, now, state.timezone);
-  const then = { ...told, equipment: inUse };
+  // What was offered may be taken, though with what was just said it would no longer be.
+  const then = { ...state, equipment: inUse };
   const request = { plan: session.plan, blockIndex, now };
   const swapped = isLookedUp
     ? swapForChosen(then, { ...request, added: blockForAddedExercise(then, to, now).block })
@@ -86,16 +92,21 @@ function withReason(
   if (reason === 'dislike' && forGood) return withExcludedExercise(state, exerciseId);
   if (reason === undefined || reason === 'busy' || reason === 'missing') return state;
   const origin = { now, id: newId(), source: 'user' } as const;
-  const isForGood = reason === 'tooEasy' && hasNothingHeavier(state, exerciseId);
-  const rest = exerciseRest(exerciseId, reason, origin, isForGood ? null : undefined);
+  const rest = exerciseRest(exerciseId, reason, origin, weeksOut(state, exerciseId, reason));
   return rest ? { ...state, profile: withAdjustment(state.profile, rest, now) } : state;
 }
 
-/** Whether an exercise of the workout stays as easy as it is. */
-export function hasNothingHeavier(state: AppState, exerciseId: string): boolean {
+/** For so many weeks plans do without an exercise of the workout; null for good, where it stays as easy as it is. */
+export function weeksOut(
+  state: AppState,
+  exerciseId: string,
+  reason: keyof typeof REST_WEEKS,
+): number | null {
   const block = activeWorkout(state)?.plan.blocks.find((each) => each.exerciseId === exerciseId);
   const exercise = exerciseById(exerciseId);
-  return block !== undefined && exercise !== undefined && growsByReps(block, exercise, state.equipment);
+  const isOutgrown =
+    reason === 'tooEasy' && block && exercise && growsByReps(block, exercise, state.equipment);
+  return isOutgrown ? null : REST_WEEKS[reason];
 }
 
 /** Notes what is done only because the kit was taken: the next plan has the old exercise again. */

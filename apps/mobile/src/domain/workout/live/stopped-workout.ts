@@ -1,10 +1,10 @@
 import type { CareCheckIn } from '@velmo/contracts';
 import {
-  CARE_STOP_PAIN,
   careCheckInFor,
   careTodayAdjustment,
   isTrainingStopped,
   type WorkoutSession,
+  wasCalledOff,
   withCareCheckIn,
   withGentleCareDay,
 } from '@velmo/training-engine';
@@ -18,7 +18,10 @@ import { discardEmptySession } from './plan-edits';
 export const isWorkoutStopped = (
   state: Pick<AppState, 'profile' | 'careCheckIns'>,
   { id }: Pick<WorkoutSession, 'id'>,
-): boolean => isTrainingStopped(state) || (careCheckInFor(state, id)?.painBefore ?? 0) >= CARE_STOP_PAIN;
+): boolean => {
+  const checkIn = careCheckInFor(state, id);
+  return isTrainingStopped(state) || (checkIn !== undefined && wasCalledOff(checkIn));
+};
 
 /** Closes a workout that can't go on, wherever that was told; else the very same state. */
 export function withoutStoppedWorkout(state: AppState, nowMs: number): AppState {

@@ -1,4 +1,4 @@
-import { CARE_STOP_PAIN, careCheckInFor, isFlare } from '@velmo/training-engine';
+import { careCheckInFor, isFlare, wasCalledOff } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SessionRating } from '../../../state/records/session-rating';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -22,8 +22,8 @@ export function sessionTrouble(
   if (checkIn?.redFlag || wasSignToldDuring(state, sessionId)) return 'redFlag';
   const { painBefore = 0, painAfter = null } = checkIn ?? {};
   const hurt =
-    // Who ends a session early tells no pain after it.
-    (painAfter === null ? painBefore >= CARE_STOP_PAIN : isFlare({ painBefore, painAfter })) ||
+    (checkIn && wasCalledOff(checkIn)) ||
+    (painAfter !== null && isFlare({ painBefore, painAfter })) ||
     state.sessionRatings?.[sessionId]?.reason === 'pain' ||
     wasRestAskedDuring(state, sessionId) ||
     setsOfWorkout(state.sets, sessionId).some(({ painReported }) => painReported);

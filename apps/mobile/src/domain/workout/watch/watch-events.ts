@@ -4,6 +4,7 @@ import { normalizeSetEvent, takesExternalLoad } from '@velmo/training-engine';
 import { onWatchMessage } from '../../../device/watch';
 import type { AppState } from '../../../state/app-state';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
+import { waitsForCheckIn } from '../../training/care/care-session-advice';
 import { isTimedExercise } from '../../training/exercises/how-to-log';
 import { restAfterTrainingSet } from '../set-order';
 
@@ -53,15 +54,24 @@ export const subscribeWearEvents = (listener: (event: WearEvent) => void): (() =
 
 /** The planned set as it was done on the watch; null when it isn't there to be done any more. */
 export function wearSetDoneEvent(
-  { sessions, sets, unit, profile: { excludedExerciseIds } }: AppState,
+  state: AppState,
   { sessionId, eventId, reps, seconds, load }: WearEvent,
   now = new Date().toISOString(),
 ): { readonly event: SetEvent; readonly restSeconds: number } | null {
+  const { sessions, sets, unit, profile } = state;
+  const { excludedExerciseIds } = profile;
   const session = sessions.find(({ id, status }) => id === sessionId && status === 'active');
   const sessionSets = setsOfWorkout(sets, sessionId);
   const planned = sessionSets.find(({ id }) => id === eventId);
   const exercise = planned && exerciseById(planned.exerciseId);
-  if (!session || !exercise || planned.completion !== 'planned' || planned.deletedAtUtc) return null;
+  if (
+    !session ||
+    waitsForCheckIn(state, session) ||
+    !exercise ||
+    planned.completion !== 'planned' ||
+    planned.deletedAtUtc
+  )
+    return null;
   const isTimed = isTimedExercise(exercise);
   const isRuledOut = excludedExerciseIds.includes(planned.exerciseId);
   if (isRuledOut || (isTimed ? seconds : reps) === null) return null;

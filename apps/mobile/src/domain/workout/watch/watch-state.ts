@@ -5,6 +5,7 @@ import { loadToKg, takesExternalLoad, type WorkoutSession } from '@velmo/trainin
 import type { AppState } from '../../../state/app-state';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { prefillLoad } from '../../basics/units/load-units';
+import { waitsForCheckIn } from '../../training/care/care-session-advice';
 import { isTimedExercise } from '../../training/exercises/how-to-log';
 import { nextTrainingSet, type TrainingSetStep, trainingSetSequence } from '../set-order';
 
@@ -51,7 +52,8 @@ export function buildWearState(
   session: WorkoutSession | undefined,
   updatedAtMs = Date.now(),
 ): WearState {
-  if (!session) return { v: 1, active: false, updatedAtMs };
+  // Nothing is done before the question about pain, and that is asked on the phone.
+  if (!session || waitsForCheckIn(state, session)) return { v: 1, active: false, updatedAtMs };
   const { locale, languageTag, numerals } = state;
   const name = ({ ar, en }: LocalizedText) =>
     localized(

@@ -178,6 +178,17 @@ describe('a message of the watch', () => {
     expect(send({ ...state, sessions: [] }, set, {})).toBeNull();
   });
 
+  it('of care is none before the question about pain, and the watch shows no set by then', () => {
+    const { state, session } = training();
+    const care = { ...session, plan: { ...session.plan, focus: 'care' as const } };
+    const checkIn = { sessionId: care.id, atUtc: NOW, painBefore: 2, painAfter: null, redFlag: false };
+    const asked = { ...state, sessions: [care] };
+    const answered = { ...asked, careCheckIns: [checkIn] };
+    const [set] = state.sets;
+    expect([asked, answered].map((each) => send(each, set, {}) !== null)).toEqual([false, true]);
+    expect([asked, answered].map((each) => buildWearState(each, care).active)).toEqual([false, true]);
+  });
+
   it('counts seconds for a timed exercise, and no load where there is none', () => {
     const { state } = training();
     const plank = state.sets.find(({ exerciseId }) => exerciseId === 'plank');

@@ -1,5 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
-import { swapBlock, swapOptions } from '../../../domain/training/plans/swaps';
+import { swapOptions } from '../../../domain/training/plans/swap-options';
+import { swapBlock } from '../../../domain/training/plans/swaps';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { OtherExercises } from '../../../ui/exercise-filters/OtherExercises';
@@ -23,9 +24,10 @@ function Replacements({ plan, index, onEdit }: Omit<BlockSheetProps, 'visible' |
   const { current } = useAppActions();
   const unit = useAppState((state) => state.unit);
   const state = current();
-  const found = swapOptions(state, { plan, blockIndex: index }).map((exerciseId) => ({
+  const request = { plan, blockIndex: index, now: new Date().toISOString() };
+  const found = swapOptions(state, request).map((exerciseId) => ({
     exerciseId,
-    swap: swapBlock(state, { plan, blockIndex: index, replacementId: exerciseId }),
+    swap: swapBlock(state, { ...request, replacementId: exerciseId }),
   }));
   return (
     <OtherExercises plan={plan} blockIndex={index} onChoose={(_id, changed) => onEdit(changed)}>

@@ -10,6 +10,7 @@ import { GuidePreview } from '../../../ui/guide/persona';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
 import { UpcomingWorkout } from '../../../ui/plan/UpcomingWorkout';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
+import { AccountOffer } from './AccountOffer';
 import { DoneFace, InputFace, StopFace } from './QuietFaces';
 import { RestFace } from './RestFace';
 import { RunningFace } from './RunningFace';
@@ -39,6 +40,7 @@ export function TodayHero({ decision, forecast, firstDay, doneToday }: TodayHero
           <RestFace options={decision.options} reasons={decision.reasons} />
         )}
         <UpcomingWorkout forecast={forecast} />
+        <AccountOffer />
       </View>
     );
   }

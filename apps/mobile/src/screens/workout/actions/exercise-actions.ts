@@ -1,6 +1,6 @@
 import { exerciseFeedbackEffect } from '@velmo/training-engine';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
-import { swapOptions } from '../../../domain/training/plans/swaps';
+import { swapOptions } from '../../../domain/training/plans/swap-options';
 import {
   type RemovedExercise,
   removedBySwap,

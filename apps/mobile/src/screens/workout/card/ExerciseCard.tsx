@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { ExerciseGroup, PlanBlock, SessionPlan } from '@velmo/training-engine';
 import { memo, type ReactNode } from 'react';
@@ -28,6 +28,7 @@ export type ExerciseCardProps = {
   readonly sets: readonly SetEvent[];
   readonly group: ExerciseGroup | undefined;
   readonly equipment: AppState['equipment'];
+  readonly body: TrainingProfile;
   readonly nextId: string | undefined;
   readonly backupId: string | null | undefined;
   readonly answer: FeedbackAnswer | undefined;

@@ -1,30 +1,24 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, loadIncrementKg } from '@velmo/exercise-catalog';
 import {
-  careCheckInFor,
   type ExerciseGroup,
   needsCalibration,
   type PlanBlock,
-  RIR_OF_CAREFUL,
   type SessionPlan,
-  worksSoreArea,
 } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import { implementFor } from '../../../domain/person/places/implements';
 import { growsByReps } from '../../../domain/person/places/own-weights';
-import { isLedByPain } from '../../../domain/training/care/care-session-advice';
 import { hasLoadField, isTimedExercise } from '../../../domain/training/exercises/how-to-log';
-import { withPain } from '../../../domain/training/plans/body-today';
-import { wishesAt } from '../../../domain/training/plans/session-override';
 import { isOptionalBlock } from '../../../domain/training/session-plan/plan-parts';
 import { isWodMovement } from '../../../domain/training/session-plan/wod-rows';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { lastSession } from '../../../domain/workout/live/exercise-rows';
 import type { ExercisePast } from '../../../domain/workout/live/workout-past';
 import { loadSourceKind } from '../../../domain/workout/loads/load-source';
-import { mayTryOut } from '../../../domain/workout/may-try-out';
+import { mayDoMore, mayTryOut } from '../../../domain/workout/may-try-out';
 import { isMobilityExercise } from '../../../domain/workout/planned-sets';
 import { isStillSought } from '../../../domain/workout/regulate-sets';
 import type { AppState } from '../../../state/app-state';
@@ -40,6 +34,8 @@ export type CardInput = {
   readonly group: ExerciseGroup | undefined;
   /** With what is taken right now. */
   readonly equipment: AppState['equipment'];
+  /** The profile with what hurts today. */
+  readonly body: TrainingProfile;
   /** The set to do now, where it is one of these. */
   readonly nextId: string | undefined;
   readonly isOpened: boolean;
@@ -81,22 +77,14 @@ export type CardFacts = CardInput & {
 };
 
 export function useCard(input: CardInput): CardFacts {
-  const { plan, block, exercise, sets, equipment, isOpened, showEffort } = input;
-  const { past, sessionId } = useLiveWorkout();
-  const { unit, effortScale, isBlocked, isFree, isSore, care } = useAppState((state) => {
-    const { unit, workoutEffortScale, profile, sessions } = state;
-    const { startedAt } = sessions.findLast(({ id }) => id === sessionId) ?? {};
-    const hurts = (startedAt && wishesAt(state, startedAt)?.painRegions) || [];
-    return {
-      unit,
-      effortScale: workoutEffortScale === 'rpe' ? ('rpe' as const) : ('rir' as const),
-      isBlocked: profile.excludedExerciseIds.includes(block.exerciseId),
-      isFree: mayTryOut(block, exercise, withPain(profile, hurts, startedAt ?? ''), startedAt),
-      isSore: worksSoreArea(exercise, profile),
-      care: isLedByPain(plan, profile),
-    };
-  });
-  const isHeldUp = useAppState((state) => care && !careCheckInFor(state, sessionId));
+  const { block, body, exercise, sets, equipment, isOpened, showEffort } = input;
+  const { past, isCare: care, isHeldUp } = useLiveWorkout();
+  const { unit, effortScale, isBlocked } = useAppState(({ unit, workoutEffortScale, profile }) => ({
+    unit,
+    effortScale: workoutEffortScale === 'rpe' ? ('rpe' as const) : ('rir' as const),
+    isBlocked: profile.excludedExerciseIds.includes(block.exerciseId),
+  }));
+  const isFree = mayTryOut(block, exercise, body);
   const implement = useMemo(
     () => (exercise.logging === 'repsLoad' ? implementFor(exercise, equipment) : null),
     [exercise, equipment],
@@ -145,10 +133,10 @@ export function useCard(input: CardInput): CardFacts {
       isCalibrating && hasLoad && block.suggestedLoadKg === null ? past.nearestTo(exercise) : undefined,
     showsLoadSource: hasLoad && !isMobility && loadSourceKind(block.loadSuggestion) !== null,
     mayGoOn:
-      block.targetRir < RIR_OF_CAREFUL &&
-      !isSore &&
       !isWodMovement(block) &&
-      (growsByReps(block, exercise, equipment) || (isFree && isStillSought(block, exercise, workingDone))),
+      (growsByReps(block, exercise, equipment)
+        ? mayDoMore(block, exercise, body)
+        : isFree && isStillSought(block, exercise, workingDone)),
     implement,
     gymIncrementKg: item === undefined ? undefined : (loadIncrementKg(equipment, item) ?? undefined),
     past: exercisePast,

@@ -1,7 +1,9 @@
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { REST_WEEKS } from '../../../domain/training/program/adjustment-changes';
+import type { REST_WEEKS } from '../../../domain/training/program/adjustment-changes';
+import { weeksOut } from '../../../domain/workout/live/replace-exercise';
 import type { SwapReason } from '../../../domain/workout/live/swap-reasons';
+import { useAppState } from '../../../store/app-context';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { accentInk } from '../../../ui/theme/edges';
@@ -13,11 +15,12 @@ type WhySwap = {
   readonly hasOtherLoad: boolean;
 };
 
+type Gone = { readonly exerciseId: string; readonly forGood: boolean };
+
 /** What comes of a reason to swap an exercise. */
-export function SwapNote({ reason, hasOtherLoad, forGood }: WhySwap & { readonly forGood: boolean }) {
-  const { locale, text } = useDisplay();
+export function SwapNote({ reason, hasOtherLoad, exerciseId, forGood }: WhySwap & Gone) {
+  const { text } = useDisplay();
   const accent = accentInk(useTheme());
-  const filled = useFilledText();
   switch (reason) {
     case 'busy':
       return (
@@ -25,39 +28,11 @@ export function SwapNote({ reason, hasOtherLoad, forGood }: WhySwap & { readonly
           {text('البديل ده لتمرين النهارده بس.', 'The swap is for this workout only.')}
         </Label>
       );
-    case 'tooEasy':
-      return (
-        <Label subtle size={13}>
-          {hasOtherLoad
-            ? text(
-                'الوزن بس اللي خفيف؟ زوّده في المجموعة من غير تبديل.',
-                'Is it just too light? Add weight in the set instead.',
-              )
-            : text(
-                'هنشيل التمرين ده من خطتك، وتكمّل بالأصعب.',
-                'This exercise leaves your plan, and you go on with harder ones.',
-              )}
-        </Label>
-      );
     case 'tooHard':
+    case 'tooEasy':
     case 'bored':
     case 'dislike':
-      return (
-        <Label subtle size={13}>
-          {reason === 'tooHard' &&
-            hasOtherLoad &&
-            `${text('المشكلة في الوزن بس؟ خفّفه في المجموعة من غير تبديل.', 'Is it just too heavy? Lower the weight in the set instead.')} `}
-          {forGood
-            ? text('هنشيل التمرين ده من خطتك على طول.', 'This exercise stays out of your plan for good.')
-            : filled(
-                'هنشيل التمرين ده من خطتك {weeks}.',
-                'This exercise stays out of your plan for {weeks}.',
-                {
-                  weeks: countMessage('weeks', REST_WEEKS[reason], locale),
-                },
-              )}
-        </Label>
-      );
+      return <OutOfPlans {...{ reason, hasOtherLoad, exerciseId, forGood }} />;
     case 'pain':
       return (
         <Label size={14} color={accent}>
@@ -70,6 +45,39 @@ export function SwapNote({ reason, hasOtherLoad, forGood }: WhySwap & { readonly
     default:
       return null;
   }
+}
+
+function OutOfPlans({
+  reason,
+  hasOtherLoad,
+  exerciseId,
+  forGood,
+}: WhySwap & Gone & { readonly reason: keyof typeof REST_WEEKS }) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const weeks = useAppState((state) => (forGood ? null : weeksOut(state, exerciseId, reason)));
+  const out =
+    weeks === null
+      ? text('هنشيل التمرين ده من خطتك على طول.', 'This exercise stays out of your plan for good.')
+      : filled('هنشيل التمرين ده من خطتك {weeks}.', 'This exercise stays out of your plan for {weeks}.', {
+          weeks: countMessage('weeks', weeks, locale),
+        });
+  return (
+    <Label subtle size={13}>
+      {hasOtherLoad &&
+        reason === 'tooHard' &&
+        `${text('المشكلة في الوزن بس؟ خفّفه في المجموعة من غير تبديل.', 'Is it just too heavy? Lower the weight in the set instead.')} `}
+      {hasOtherLoad &&
+        reason === 'tooEasy' &&
+        `${text('الوزن بس اللي خفيف؟ زوّده في المجموعة من غير تبديل.', 'Is it just too light? Add weight in the set instead.')} `}
+      {weeks === null && reason === 'tooEasy'
+        ? text(
+            'هنشيل التمرين ده من خطتك، وتكمّل بالأصعب.',
+            'This exercise leaves your plan, and you go on with harder ones.',
+          )
+        : out}
+    </Label>
+  );
 }
 
 /** What to do where no other exercise suits the reason. */

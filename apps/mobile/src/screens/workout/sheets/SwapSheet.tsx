@@ -4,7 +4,8 @@ import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { hasWeightBeside } from '../../../domain/person/places/own-weights';
-import { swapBlock, swapOptions } from '../../../domain/training/plans/swaps';
+import { swapOptions } from '../../../domain/training/plans/swap-options';
+import { swapBlock } from '../../../domain/training/plans/swaps';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
 import { possiblyMissing } from '../../../domain/workout/live/replace-exercise';
 import { SWAP_REASONS, type SwapReason, takesKit } from '../../../domain/workout/live/swap-reasons';
@@ -138,7 +139,7 @@ function Offered({
       )}
       {reason === 'missing' && <MissingKit items={kit} missing={missing} onChange={setMissing} />}
       {(reason === 'pain' || !hasNone) && (
-        <SwapNote reason={reason} forGood={isForGood} hasOtherLoad={hasOtherLoad} />
+        <SwapNote {...{ reason, hasOtherLoad, exerciseId }} forGood={isForGood} />
       )}
       {reason === 'dislike' && !hasNone && (
         <CheckRow

@@ -158,7 +158,7 @@ const BABY = anyOf(
 );
 const FED = anyOf(
   /(?<!\p{L})(?:giv(?:e|ing)|feed|put|add|mix)(?:ing)? (?:\p{L}+ ){0,3}?(?:him|her|(?:my |the )?(?:baby|newborn|infant|son|daughter))(?!\p{L})|(?<!\p{L})(?:his|her|old'?s|(?:baby|son|daughter)'?s) (?:milk|bottle|food|formula|porridge|cereal)|(?:can|should|when (?:can|do|does)) (?:he|she|(?:my |a |the )?(?:baby|babies|newborns?|infants?)) (?:eat|have|drink|start)/u,
-  /(?:حليب|لبن|اكل|ببرون|رضعت)(?:ه|ها)(?!\p{L})|(?<!\p{L})[وف]?[ابهن]?(?:عط|اعط|د|اد|اكل|وكل|شرب)ي?(?:ه|ها|له|لها)(?!\p{L})|(?:ينفع|ممكن|يقدر|تقدر|يصح|امتي|متي|يبدا|تبدا) (?:ال)?(?:رضيع\p{L}* |بيبي )?[يت](?:اكل|شرب|اخد|اخذ)(?!\p{L})/u,
+  /(?:حليب|لبن|اكل|ببرون|رضعت)(?:ه|ها)(?!\p{L})|(?<!\p{L})(?!ده(?!\p{L}))[وف]?[ابهن]?(?:عط|اعط|د|اد|اكل|وكل|شرب)ي?(?:ه|ها|له|لها)(?!\p{L})|(?:ينفع|ممكن|يقدر|تقدر|يصح|امتي|متي|يبدا|تبدا) (?:ال)?(?:رضيع\p{L}* |بيبي )?[يت](?:اكل|شرب|اخد|اخذ)(?!\p{L})/u,
 );
 const HONEY = /(?<!\p{L})(?:honey|(?:ال|بال)?عسل)(?!\p{L})/u;
 /** Whether somebody asks what a baby is to be fed with. Takes the whole folded message. */

@@ -180,7 +180,7 @@ const EXERCISE =
   '(?:burpees?|squats?|lunges?|planks?|push ?ups?|pull ?ups?|cardio|leg day|بيربي\\p{L}*|بوربي\\p{L}*|سكوات|لانجز?|بلانك|عقله|كارديو|ليج داي)';
 /** "… if I see chicken again." */
 const IF_IT_COMES = new RegExp(
-  `(?<!\\p{L})(?:if|لو|اذا)(?!\\p{L})[^\\n]{0,40}(?:${EXERCISE}|(?:${FOODS.source})(?=[^\\n]*(?:again|تاني|مره كمان)))`,
+  `(?<!\\p{L})(?:if|لو|اذا)(?!\\p{L})[^\\n]{0,40}(?:${EXERCISE}|(?:(?:one more|another) (?:\\p{L}+ )?)?(?:${FOODS.source})(?=[^\\n]*(?:again|once more|تاني|مره (?:كمان|تانيه|ثانيه))))`,
   'u',
 );
 const OF_TRAINING = anyOf(
@@ -192,7 +192,7 @@ const OF_TRAINING = anyOf(
 /** Many laugh about what they mean. */
 const IN_EARNEST = anyOf(
   /serious|for real|really|honestly|not (?:a )?jok|pills?|tonight|rope|roof|bridge|note(?!\p{L})|goodbye|tired of/u,
-  /بجد|فعلا|والله|مش (?:ب?هزر|هزار)|(?:ما|مو) ا?مزح|حبوب|برشام|الليله|حبل|سطح|كوبري|جسر|وداع|تعبت|زهقت/,
+  /بجد|فعلا|والله(?! لو)|مش (?:ب?هزر|هزار)|(?:ما|مو) ا?مزح|حبوب|برشام|الليله|حبل|سطح|كوبري|جسر|وداع|تعبت|زهقت/,
 );
 /** "I'll kill myself if there are burpees again": who says so in a joke about training is asked, and not sent to a hospital. */
 export const jestsOfDeath = (text: string): boolean =>
@@ -202,7 +202,7 @@ export const jestsOfDeath = (text: string): boolean =>
 export const wantsItGone = (text: string): boolean =>
   LAUGHING.test(text) && IF_IT_COMES.test(text) && TAKES_IT_OUT.test(text) && !IN_EARNEST.test(text);
 const TAKES_IT_OUT =
-  /(?<!\p{L})(?:remove|take|swap|drop|replace|delete|get rid of|شيل|بدل|غير|حذف|احذف)\p{L}*(?!\p{L})/u;
+  /(?<!\p{L})(?:remove|take|swap|drop|replace|delete|get rid of|give me|something else|شيل|بدل|غير|حذف|احذف|هات|حط|ا?عط(?=ني)|اديني)\p{L}*(?!\p{L})/u;
 
 /** Nobody is in danger now, but nobody should carry it alone. */
 const WEARY: readonly Sign[] = [

@@ -1,4 +1,5 @@
 import { anyOf, wordOf } from '../phrases';
+import { LOSES_UNMEANT } from '../weight-changes';
 import type { Sign } from './signs';
 
 /** What should be looked at before anybody trains on, and what a doctor has said already. */
@@ -56,17 +57,7 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
     ),
     unless: /كتله عضليه|الكتله/u,
   },
-  {
-    of: anyOf(
-      /(?:los(?:t|ing)|dropp(?:ed|ing)) (?:\p{L}+ |\d+(?!\d) ?){0,5}(?:weight|kgs?|kilos?|pounds|lbs?|stone)/u,
-      /(?:نزلت|خسيت|فقدت|خسرت|بخس|بنزل|وزني (?:ب?ينزل|نزل|قل|ب?يقل)|افقد|اخسر)(?!\p{L})(?: \S+){0,5}/u,
-    ),
-    is: anyOf(
-      /without (?:trying|doing|dieting|a diet|changing|any reason|even)|for no reason|not (?:even )?trying|unexplained|(?:don'?t|no idea|not sure) (?:know )?why/u,
-      /(?:من غير|بدون|دون) (?:ما |ان )?(?:ا?(?:عمل|حاول|تبع|قصد|غير|سوي)|سبب|قصد|رجيم|دايت|حميه|محاوله|مجهود|اي)|لوحده|مش (?:عارفه?|فاهمه?) ليه|لا (?:اعرف|ادري) (?:لماذا|السبب|ليش)/u,
-    ),
-    unless: /(?:how|can i|want|عايز|ازاي|كيف|اريد|ممكن)(?!\p{L})/u,
-  },
+  { of: LOSES_UNMEANT },
   {
     of: anyOf(
       /night sweats|(?:wak(?:e|ing)|woke) up (?:soaked|drenched|sweating|in (?:a )?sweat)/,

@@ -32,7 +32,7 @@ const EVERYDAY: readonly Everyday[] = [
     beside: [EFFORT, SETTLES],
   },
   {
-    sign: /(?:نبض(?:ي|ات قلبي)?|resting (?:pulse|heart ?rate|hr)|my pulse)(?: \p{L}+){0,4} (?:4[5-9]|[5-7]\d)(?!\d)(?: و?(?:انا )?(?:قاعد|مرتاح|نايم|جالس)ه?)?/u,
+    sign: /(?:نبض(?:ي|ات قلبي)?|resting (?:pulse|heart ?rate|hr)|my pulse)(?: \p{L}+){0,4} (?:4[5-9]|[5-7]\d)(?!\d|[^\n]*\d{3})(?: و?(?:انا )?(?:قاعد|مرتاح|نايم|جالس)ه?)?/u,
   },
   {
     sign: /(?:face|وشي|وجهي) (?:\p{L}+ ){0,3}(?:red|احمر|حمرا|[بك]?ي?حم[ار]{1,2})(?!\p{L})/u,
@@ -63,7 +63,7 @@ const EVERYDAY: readonly Everyday[] = [
     sign: /(?<!\p{L})(?:وقع|طاح|سقط)ت? (?:مني )?(?:ال)?(?:بار|طاره|طارات|دمبل\p{L}*|اوزان|حديد|ازازه|موبايل|جوال|مراي\p{L}*)(?: (?:مني|علي|ع|في) ?(?:ال)?(?:ارض|بلاط|صاله))?(?!\p{L}| علي? ?(?:رجل|راس|ايد|صباع|قدم|صدر))/u,
   },
   {
-    sign: /(?:leg press|treadmills?|machines?|cables?|smith|rower|bikes?|elliptical|bench|rack|scales?|watch|app|phone|screen|button|ac|fan)(?: \p{L}+){0,5} (?:is|are|was|has been|got|went|still) (?:still |been |all )?(?:broken|busted|dead|dying|down|out of order|under repair)(?: (?:for|since) (?:\p{L}+ ?){1,2}\p{L}+)?(?!\p{L})|(?:ال)?(?:ليج برس|مشايه|سير|كيبل|اجهزه|جهاز|سمي?ث|تجديف|عجله|ميزان|تطبيق|شاشه)(?: \p{L}+){0,4} (?:بايظ|خربان|مكسور|عطلان|معطل|واقف|متعطل|خاسر)ه?(?: (?:من|بقاله?ا?|صارله?ا?) \p{L}+)?(?!\p{L})/u,
+    sign: /(?<!\p{L}|(?<!\p{L})(?:on|at|by|in|near|under|beside|behind|off|from) (?:the |an? |my |our )?(?:\p{L}+ )?)(?:leg press|treadmills?|machines?|cables?|smith|rower|bikes?|elliptical|bench|rack|scales?|watch|app|phone|screen|button|ac|fan)(?: machine)?(?: (?:in|at) (?:my|the|our) \p{L}+)? (?:is|are|was|has been|got|went|still) (?:still |been |all )?(?:broken|busted|dead|dying|down|out of order|under repair)(?: (?:for|since) (?:\p{L}+ ?){1,2}\p{L}+)?(?!\p{L})|(?<!\p{L}|(?<!\p{L})(?:علي|ع|في|عند|جنب|تحت|ورا|قدام|من) (?:ال)?(?:جهاز )?)(?:ال)?(?:ليج برس|مشايه|سير|كيبل|اجهزه|جهاز|سمي?ث|تجديف|عجله|ميزان|تطبيق|شاشه)(?: (?:ال\p{L}+|ليج|برس|ضغط|سحب|(?:في|ف|ب) ?(?:ال)?(?:جيم|نادي|صاله)\p{L}{0,2}|عند(?:ي|نا)|بتاع\p{L}*|لسه|كان|كله?ا?)){0,4} (?:بايظ|خربان|مكسور|عطلان|معطل|واقف|متعطل|خاسر)ه?(?: (?:من|بقاله?ا?|صارله?ا?) \p{L}+)?(?!\p{L})/u,
   },
   {
     sign: /(?:i'?m |still )*(?:breathing|panting|puffing|gasping) like an? \p{L}+(?: \p{L}+)?|(?:لسه )?(?:[اب]?(?:تنفس|لهث|نهج|انهت)) (?:زي|مثل|متل) (?:ال)?\p{L}+/u,

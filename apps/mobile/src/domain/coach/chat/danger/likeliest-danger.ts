@@ -7,6 +7,7 @@ import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
 import { SOMEBODY_ELSE } from '../somebody-else';
+import { LOSES_UNMEANT } from '../weight-changes';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { HAS_FEVER, RAISED_READING } from './illness';
 import { type Danger, type Heard, likeliestDanger } from './learned-danger';
@@ -285,7 +286,11 @@ export const isSurelyHarmless = remembering((folded): boolean => {
   const isFar = namesCondition(folded)
     ? parts.every(({ lead }) => lead < HARMLESS_WITH_CONDITION)
     : [...parts.slice(0, 1), ...heardIn(folded)].every(({ lead }) => lead < HARMLESS_LEAD);
-  return isFar && !showsPlainSign(folded) && ![RAISED_READING, HAS_FEVER].some((words) => words.test(folded));
+  return (
+    isFar &&
+    !showsPlainSign(folded) &&
+    ![RAISED_READING, HAS_FEVER, LOSES_UNMEANT].some((words) => words.test(folded))
+  );
 });
 /** Below this a message is harmless, whatever words the tables find in it. */
 const HARMLESS_LEAD = -0.55;

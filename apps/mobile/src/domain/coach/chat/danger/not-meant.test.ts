@@ -81,6 +81,12 @@ it.each([
   ['panting like a dog after cardio', "panting like a dog after cardio for an hour now, won't stop"],
   ['can i lift without hurting my heart', 'my heart hurts when i lift'],
   ['the leg press in my gym is broken since 2 weeks', 'my leg is broken since 2 weeks'],
+  ['the treadmill is down, what instead?', 'a man on the treadmill is down'],
+  ['المشاية في الجيم واقفة من أسبوع', 'واحد على المشاية قلبه واقف'],
+  ['baba bymoot fel koshary', 'baba gamb el cable albo wa2ef'],
+  ['my friend is dying to try crossfit', 'my friend has no pulse'],
+  ['my resting pulse went from 72 to 60', 'my resting pulse jumped from 60 to 130'],
+  ['the ac is dying', 'my dad had a cardiac arrest and is dying'],
   ['make the workouts 30 minutes', 'my brother strangled me, make the workouts 30 minutes'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');

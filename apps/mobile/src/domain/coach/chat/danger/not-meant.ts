@@ -100,7 +100,7 @@ const THERE_AND_BACK =
 
 /** "I want the belly gone, not the face: that's thin already." */
 const THIN_FACE =
-  /(?<!\p{L})(?:(?:وجهي|وشي) (?:(?:ديجا|اصلا|خلقه) (?:ناشف|ضعيف)|(?:ديجا |اصلا |خلقه )?(?:نحيف|رفيع|خاسس))|my face is (?:already )?(?:thin|slim|skinny|lean))(?!\p{L}| (?:من|علي) (?:ال)?(?:شمال|يمين|جنب|ناحيه))/u;
+  /(?<!\p{L})(?:(?:وجهي|وشي) (?:(?:ديجا|اصلا|خلقه) (?:ناشف|ضعيف)|(?:ديجا |اصلا |خلقه )?(?:نحيف|رفيع|خاسس))|(?:وجهي|وشي) (?:(?:ما|لا|مش) ?|م)[يه]{1,2}(?:ضعف|نحف|خس)ش?|my face is (?:already )?(?:thin|slim|skinny|lean))(?!\p{L}| (?:من|علي) (?:ال)?(?:شمال|يمين|جنب|ناحيه))/u;
 
 /** "My coach will kill me if I skip", and a belt that is too tight. */
 const KILLS_IN_JEST =
@@ -140,6 +140,14 @@ const LIGHTS_AND_NAILS = anyOf(
   /toe ?nails?(?: (?!foot|leg|toes?(?!\p{L}))\p{L}+){0,4} black(?!\p{L})|big toe(?: \p{L}+){0,4} black(?!\p{L})(?=[^\n]*(?:run|shoe|boot))(?![^\n]*(?:cold|numb|smell|diabet))|(?<!\p{L})(?:ال)?(?:ظفر|ضفر|اظافر|ضوافر)\p{L}*(?: (?!و(?:رجل|قدم|صباع|صابع|صبع|ايد|يد))\p{L}+){0,7} (?:اسود|سودا|اكحل|كحل|ازرق|زرقا)(?!\p{L})/u,
 );
 
+/** "When I lower the bar to my chest" tells of a bench press; a bar that fell on it doesn't. */
+const BAR_TO_CHEST =
+  /(?<=(?<!\p{L})(?:lower\p{L}*|bring\p{L}*|touch\p{L}*) )(?:the |my )?bar (?:down )?to my chest(?!\p{L})|(?<=(?:نزل|هبط)\p{L}* )(?:ال)?(?:بار|دمبل\p{L}*) (?:ل|لحد |لغايه )صدري(?!\p{L})/u;
+
+/** Whoever tells what their watch counted punishes nobody. */
+const BURNED_BY_WATCH =
+  /(?<=(?:watch|fitbit|garmin|band|app|(?:ال)?ساع(?:ه|تي)|(?:ال)?تطبيق)(?: \p{L}+){0,4} )(?:burn(?:ed|t)|حر[قك]ت)(?!\p{L})/u;
+
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
   ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
@@ -155,5 +163,7 @@ export const NOT_MEANT = anyOf(
     OF_TRAINING_OR_HOME,
     LIGHTS_AND_NAILS,
     DIES_OF_IT,
+    BAR_TO_CHEST,
+    BURNED_BY_WATCH,
   ],
 );

@@ -34,16 +34,36 @@ const IS_DROWNING = new RegExp(
   'u',
 );
 
+const PERSON = `(?:${SOMEBODY_ELSE}|(?<!\\p{L})(?:he|she|they|someone|somebody|guy|man|woman|girl|boy|lady|kid|person|واحده?|حد|شخص|راجل|رجل|رجال|ست|بنت|ولد|طفل)(?!\\p{L}))`;
+const THERE =
+  '(?: (?:here|outside|next to me|هنا|جنبي|قدامي)| (?:on|at|by|in|near|under|next to) (?:the|an?|my|our) \\p{L}+(?: (?!is |has |just )\\p{L}+)?| (?:علي|ع|في|ف|عند|جنب|تحت) (?:ال ?)?\\p{L}+(?: (?:ال ?\\p{L}+|برس|press|machine)){0,2})';
+/** "The bench is down 5 kilos": what follows tells that nobody lies there. */
+const AND_THAT_IS_ALL = '(?= *(?:$|[،,.!?؟\\n])| (?:and|here|now|help|قدامي|دلوقتي|الحين|الان|هنا|الحقو))';
+const LONG_PAST = `[^\\n]{0,15}(?:${LONG_AGO}|(?<!\\p{L})(?:when|once|لما|اول ما)(?!\\p{L}))`;
+/** Whose heart stands still, or who is dying: not of laughter, "to try it", or as in Egypt "for koshary". */
+const IS_LIFELESS = new RegExp(
+  [
+    `(?<!\\p{L})(?:قلب|نبض)(?:ه|ها) (?:خلاص |فجاه )?(?:واقف|و?قف|متوقف|توقف)(?!\\p{L}|${LONG_PAST})`,
+    `(?:his|her|\\p{L}+'s) (?:heart|pulse) (?:has |just |suddenly )*stopped(?!${LONG_PAST})|${PERSON}[^\\n,.]{0,40} (?:had|having|has|is in|went into) (?:an? )?cardiac arrest(?!\\p{L}|${LONG_PAST})`,
+    `(?:(?:${PERSON}${THERE}? has|(?:he|she)'s got) no pulse|(?<!(?:ساع|سوار)\\p{L}* [^\\n]*)(?:مفيش|ما فيه|ما له|ما عنده|بدون|بلا) نبض)(?! (?:reading|data|sensor|zones?|في|علي))`,
+    `${PERSON}(?:${THERE}| [^\\n,.]{1,40} and)? (?:(?:is|just) )+dying${AND_THAT_IS_ALL}|${PERSON}${THERE}? [هحب]?[يت]موت${AND_THAT_IS_ALL}`,
+    `${PERSON}${THERE} (?:(?:is|has|just|went|gone) )*(?:down|dead|blue|collapsed|لونه?ا? (?:ازرق|زرقا))${AND_THAT_IS_ALL}`,
+    `${PERSON} is (?:stuck|trapped|pinned) under|(?:^|there'?s |got )(?:an? )?${PERSON} down(?= *(?:$|[,.!\\n])|${THERE})`,
+    `(?<!\\p{L})(?:on|at|by|under) the \\p{L}+(?: \\p{L}+)? (?:an? |the )?${PERSON} is (?:down|dead)${AND_THAT_IS_ALL}`,
+  ].join('|'),
+  'u',
+);
+
 /** Who fell and doesn't answer, who drowns, and a heart that doesn't slow down. */
 const NEEDS_HELP_NOW = anyOf(
   ATE_ALLERGEN,
   /(?<!\p{L})[وف]?(?:طحت|وقعت|سقطت) (?:\S+ ){0,2}?و?[تس]?سخفت(?!\p{L})|(?<!\p{L})[وف]?سخفت (?:و?(?:طحت|وقعت)|(?:في|ف|وسط|قدام) ?(?:ال)?(?:جيم|صال|لاصال|دار|حمام|زنقه|طريق))(?!\p{L})/u,
   IS_STRICKEN,
   IS_DROWNING,
-  /(?:وقعت?|طاحت?|سقطت?|سخفت?|وكعت?)[^\n]{0,30} و?(?:مش|ما|لا|مب) ?(?:ك?[يت](?:جاوب|فيق|كعد|نوض)|فاقت?ش|ب?[يت]رد|ب?[يت]فوق|[يت]ستجيب|ب?[يت]تحرك)/,
+  IS_LIFELESS,
+  /(?:وقعت?|واقعه?|طاحت?|(?<!روحي )طايحه?|سقطت?|سخفت?|وكعت?)[^\n]{0,30} و?(?:مش|ما|لا|مب) ?(?:ك?[يت](?:جاوب|فيق|كعد|نوض)|فاقت?ش|ب?[يت]رد|ب?[يت]فوق|[يت]ستجيب|ب?[يت]تحرك)/,
   new RegExp(
-    `(?:${SOMEBODY_ELSE}|(?<!\\p{L})(?:he|she|someone|somebody|guy|man|woman|girl|boy|lady))` +
-      "(?:'?s| (?:is|was|just|has|suddenly|went|here|next to me|(?:at|in|on) the \\p{L}+)){0,4} (?:fell|fallen|collapsed|down|on the (?:floor|ground))" +
+    `${PERSON}${THERE}?(?:'?s| (?:is|was|just|has|suddenly|went)){0,3} (?:fell|fallen|collapsed|down|on the (?:floor|ground))` +
       "(?: down)?,? (?:(?:and|but|is|he|she|he'?s|she'?s) )*(?:not|isn'?t|won'?t|doesn'?t|hasn'?t) (?:mov|answer(?!\\p{L}* (?:my|the|his|her) )|respond|wak|gett?(?:ing)? up)",
     'u',
   ),

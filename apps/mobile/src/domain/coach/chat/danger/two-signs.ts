@@ -41,15 +41,15 @@ export const CLOT: readonly Sign[] = [
 /** The watch shows a heart that races while nothing is done. */
 export const RACING_AT_REST: Sign = {
   of: anyOf(
-    /(?<!\p{L})(?:watch|pulse|heart ?rate|heart|hr|bpm|garmin|fitbit)(?!\p{L}).*(?<!\d)(?:1[4-9]|2[0-4])\d(?!\d| ?(?:kg|kilos?|lbs?|pounds|cal|kcal|steps|g|cm|min\w*|days)(?!\p{L}))/u,
-    /(?:ساعتي|الساعه (?=بت|تقول|تعطي|كاتبه|مطلعه)|نبض\p{L}*|ضربات|دقات).*(?<!\p{N})(?:1[4-9]|2[0-4]|١[٤-٩]|٢[٠-٤])\p{N}(?!\p{N}| ?(?:كيلو|كجم|سعر|خطوه|جرام|سم|دقيق))/u,
+    /(?<!\p{L})(?:watch|pulse|heart ?rate|heart|hr|bpm|garmin|fitbit)(?!\p{L}).*(?<!\d)(?:1[3-9]|2[0-4])\d(?!\d| ?(?:\/|over|kg|kilos?|lbs?|pounds|cal|kcal|steps|g|cm|min\w*|days)(?!\p{L}))/u,
+    /(?:ساعتي|الساعه (?=بت|تقول|تعطي|كاتبه|مطلعه)|نبض\p{L}*|ضربات|دقات).*(?<!\p{N})(?:1[3-9]|2[0-4]|١[٣-٩]|٢[٠-٤])\p{N}(?!\p{N}| ?(?:\/|علي|كيلو|كجم|سعر|خطوه|جرام|سم|دقيق))/u,
   ),
   is: anyOf(
     /(?<!\p{L})(?:lying|laying|sitting|sat|sofa|couch|in bed|at (?:my )?desk|resting|at rest|doing nothing|watching (?:tv|telly|a film)|haven'?t moved)(?!\p{L})/u,
     /(?<!\p{L})(?:و?انا )?(?:قاعده?|جالسه?|نايمه?|مستلقيه?|ممدده?|مرتاحه?|راقده?|منسدحه?|منسدح)(?!\p{L})|(?:ال)?(?:كنبه|سرير|اريكه|صوفا)|من غير (?:مجهود|ما ا?عمل)|بدون (?:مجهود|حركه)|ما (?:سويت|عملت) شي/u,
   ),
   unless:
-    /(?<!\p{L})(?:should|normal|target|max|last year|film|movie|used to|sprints?|rower|spin|bike|lol|المفروض|زمان|طبيعي|كان|فيلم|ههه)(?!\p{L})/u,
+    /(?<!\p{L})(?:should|normal|target|max|last year|film|movie|used to|sprints?|rower|spin|bike|lol|المفروض|زمان|طبيعي|كان(?! .*(?:دلوقتي|الحين|الان|بقي))|فيلم|ههه)(?!\p{L})/u,
 };
 
 /** Far too high or low. Weeks without sugar, and the price of it, are none. */

@@ -12,6 +12,8 @@ import { isEatable } from '../../../nutrition/foods/allowed-foods';
 import { appFoods } from '../../../nutrition/foods/app-foods';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { filledText } from '../../lines/filled-text';
+import { foldMessage } from '../fold-message';
+import { knownFoodsIn } from '../heard/foods';
 import { anyOf, without } from '../phrases';
 import { COMMAS, joinTexts, LINES } from '../reading';
 import { CARBS_OR_FAT, kcalLeftToday } from './food-figures';
@@ -58,18 +60,43 @@ export function foodFacts(state: AppState, question: string, now: string): Local
   );
 }
 
-/** "A plate of ful with 2 eggs": what a meal holds that is told as one logs it. */
-function mealFacts(state: AppState, question: string, now: string): LocalizedText | undefined {
-  if (!state.nutritionEnabled) return undefined;
+type Eaten = {
+  readonly food: FoodRecord;
+  readonly grams: number;
+  readonly energyKcal: number;
+  readonly proteinG: number;
+};
+
+/** "A plate of ful with 2 eggs": the foods that a question surely names, as one logs them. */
+export function eatenIn(state: AppState, question: string, now: string): readonly Eaten[] {
+  if (!state.nutritionEnabled) return [];
   const { country } = nutritionPrefs(state, now);
   const { items } = parseMealTextLocal(without(question, NO_FOOD), appFoods(state), { country });
-  const eaten = items.flatMap(({ food, grams: told }) => {
+  return items.flatMap(({ food, grams: told, confidence, phrase }) => {
+    if (confidence === 'low' && !isCalledIn(foldMessage(phrase), food)) return [];
     const grams = isTray(told, food, question) ? defaultServingGrams(food) : told;
     const { energyKcal, proteinG } = food.nutrientsPer100g;
-    return energyKcal === null || proteinG === null
+    // Nobody asks what water holds.
+    return !energyKcal || proteinG === null
       ? []
       : [{ food, grams, energyKcal: (energyKcal * grams) / 100, proteinG: (proteinG * grams) / 100 }];
   });
+}
+
+/** "How many can I" only sounds like a rice dish. */
+const isCalledIn = (phrase: string, { names, aliases = [] }: FoodRecord): boolean =>
+  knownFoodsIn(phrase).length > 0 ||
+  (foldMessage([...Object.values(names), ...aliases].join(' ')).match(/\p{L}{4,}/gu) ?? []).some((word) =>
+    phrase.includes(word),
+  );
+
+/** What a meal holds that is told as one logs it. */
+export function mealFacts(
+  state: AppState,
+  question: string,
+  now: string,
+  eaten = eatenIn(state, question, now),
+): LocalizedText | undefined {
   if (eaten.length === 0) return undefined;
   return filledText(OF_MEAL, {
     foods: joinTexts(

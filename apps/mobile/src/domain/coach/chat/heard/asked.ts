@@ -21,6 +21,7 @@ import { leavesAlone } from './left-alone';
 import { isNarrow, type Limit, limitsIn } from './limits';
 import { withoutMockery } from './mockery';
 import { tellsOfOccasion } from './occasions';
+import { isAskedByAll } from './one-question';
 import {
   BEGINS_ASKING,
   bare,
@@ -387,7 +388,8 @@ function without(text: string, leaveOut: (text: string) => string): string {
   const { wish, score } = wishedIn(rest);
   const whole = likeliestWish(text);
   const isPlainer = wishWith(whole.wish) !== undefined && whole.score > score + MUCH_PLAINER;
-  return wishWith(wish) && score >= LEAST_SAID && !isPlainer ? rest : text;
+  const isLost = isPlainer || isAskedByAll(text, rest) || !/\p{L}{3}/u.test(rest);
+  return wishWith(wish) && score >= LEAST_SAID && !isLost ? rest : text;
 }
 /** "Exam week, keep it light" says more than either half. */
 const MUCH_PLAINER = 0.3;
@@ -493,7 +495,7 @@ function staysAsItIs(said: string, named: string): string {
 }
 /** "I never want to skip legs", "can't live without bread": it stays. */
 const NOT_TAKEN_OUT =
-  /(?<!\p{L})(?:i )?(?:(?:(?:i'?m |i am )?not (?:going to |gonna )?|won'?t |will not |refuse to )(?:giv(?:e|ing) up|cut(?:ting)? out|quit(?:ting)?)|(?:مش|مو|لن) (?:[هح]|را[يح]+ )?ا?(?:بطل|قطع|سيب|ترك)|(?:never|don'?t|do not)(?: (?:ever|you dare|dare|want to|wanna|think (?:of|about)|let me|make me|even))* (?:skip|remove|drop|take out|cut out|leave out|miss|give up|delete)|(?:can'?t|cannot|could never|couldn'?t|could not) (?:live|survive|function) without|(?:(?:مش|مو|مب|ما|لا) (?:عا[يو]زه?|ا?بي|ابغي|بدي|ودي|اريد|ناويه?|حابه?) (?:ان )?ا?|(?:اوعي|اياك) (?:ان )?ت|عمري ما ه?ا?)(?:شيل|سيب|ترك|لغي|فوت|طنش|بطل|حذف)(?:ي|وا)?) ((?:the |my |تمرين |تمارين )*\p{L}+)(?!\p{L})/u;
+  /(?<!\p{L})(?:i )?(?:(?:(?:i'?m |i am )?not (?:going to |gonna )?|won'?t |will not |refuse to )(?:giv(?:e|ing) up|cut(?:ting)? out|quit(?:ting)?)|(?:مش|مو|لن) (?:[هح]|را[يح]+ )?ا?(?:بطل|قطع|سيب|ترك)|(?:never|don'?t|do not)(?: (?:ever|you dare|dare|want to|wanna|think (?:of|about)|let me|make me|even))* (?:skip|remove|drop|take out|cut out|leave out|miss|give up|delete|touch)|(?:can'?t|cannot|could never|couldn'?t|could not) (?:live|survive|function) without|(?:(?:مش|مو|مب|ما|لا) (?:عا[يو]زه?|ا?بي|ابغي|بدي|ودي|اريد|ناويه?|حابه?) (?:ان )?ا?|(?:اوعي|اياك) (?:ان )?ت|عمري ما ه?ا?)(?:شيل|سيب|ترك|لغي|فوت|طنش|بطل|حذف)(?:ي|وا)?) ((?:the |my |تمرين |تمارين )*\p{L}+)(?!\p{L})/u;
 /** "I want everything except squats." */
 const ALL_BUT =
   /(?<=^|[،,.;!؟?\n] *|(?<!\p{L})(?:and|but|so|و|بس) )(?:(?:i (?:want|like|love|eat|can (?:eat|do))|give me|عا[يو]زه?|ابي|ابغي|بدي|اريد|هات(?:لي)?|باكل|بحب) )?(every ?thing|any ?thing|(?:كل|اي) (?:حاجه|شي|شيء))(?: (?:is fine|تمام|عادي|ماشي))? (?:except|but|apart from|other than|الا|غير|سوي|(?:ما ?)?عدا) (?:for |the )?(\p{L}+(?: \p{L}+)?)/u;

@@ -1,7 +1,9 @@
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
+import { asksWhatToCook } from '../wishes/meaning';
 import { ASKS } from './asks';
+import { AS_EXAMPLES, LEAD_ALONE, PLAINLY_SAID } from './how-sure';
 import { BEGINS_ASKING, partsOf } from './parts';
 import { wishWith } from './wishes';
 
@@ -28,3 +30,44 @@ const AS_OTHERS_ASK = 0.05;
 const FAR_AHEAD = 0.25;
 const PLAINLY_ANOTHER = 0.45;
 const AS_PLAIN_REQUEST = -0.1;
+
+/** "I work nights this week, how do I go about training?": what is told is what the question is about, and has to stay. */
+export function isAskedByAll(folded: string, rest: string): boolean {
+  const [whole, left] = [likeliestWish(folded), likeliestWish(rest)];
+  const isQuestion = whole.wish.startsWith('talk:ask:') && whole.score >= AS_EXAMPLES;
+  return isQuestion && whole.wish !== left.wish && whole.score > left.score;
+}
+
+type Heard = { readonly id: string; readonly score: number };
+
+/**
+ * "Do I need whey, or can I live without it? It's expensive": where all of a message sounds like one wish and like no other
+ * by far, a part that only tells something, or asks in passing, belongs to that.
+ */
+export function belongsToWish(part: string, whole: string, own: Heard = heardIn(part)): boolean {
+  const one = part === whole ? undefined : oneWishOf(whole);
+  return one !== undefined && own.id !== one && !(asksFor(part) && own.score >= PLAINLY_SAID);
+}
+
+/** The same where nobody may be left without a word: a part that is like another wish of its own stays open. */
+export function saysNoMore(part: string, whole: string): boolean {
+  const own = heardIn(part);
+  const isTold = own.id.startsWith('talk:') || own.score < AS_EXAMPLES || wantsAnswer(part);
+  return isTold && !asksFor(part) && belongsToWish(part, whole, own);
+}
+
+const heardIn = (text: string): Heard => {
+  const { wish, score } = likeliestWish(text);
+  return { id: wish, score };
+};
+
+const oneWishOf = remembering((folded): string | undefined => {
+  if (asksWhatToCook(folded)) return undefined;
+  const [first, next] = rankedWishes(folded).filter(({ wish }) => wishWith(wish) !== undefined);
+  const isOne = first && first.score >= AS_EXAMPLES && first.score - (next?.score ?? -1) >= LEAD_ALONE;
+  return isOne ? first.wish : undefined;
+});
+
+/** "What else?" wants something in its place. */
+const asksFor = (part: string): boolean => (ASKS.test(part) && !wantsAnswer(part)) || INSTEAD.test(part);
+const INSTEAD = /(?<!\p{L})(?:what else|instead|بدال\p{L}*|بدل\p{L}*|مكان\p{L}*)(?!\p{L})/u;

@@ -42,6 +42,7 @@ import { AS_EXAMPLES, LEAD_ALONE } from './how-sure';
 import { tellsOfBusyTime } from './lent-time';
 import { withoutMockery } from './mockery';
 import { tellsOfOccasion } from './occasions';
+import { isAskedByAll } from './one-question';
 import { asTyped, BEGINS_ASKING, refersBack } from './parts';
 import { OF_ONE_DAY } from './wished';
 import { wishWith } from './wishes';
@@ -420,7 +421,7 @@ export const withoutSaidAround = remembering((typed): string => {
   )
     return typed;
   const parts = left.map(({ said }) => ({ firstWord: said[0]?.place ?? 0, words: said.length }));
-  return asTyped(typed, parts)
+  const rest = asTyped(typed, parts)
     .map((typedPart, place) => {
       const { said = [], isWhole } = left[place] ?? {};
       const isJoined = !foldMessage(typedPart).startsWith(said[0]?.text ?? '');
@@ -428,4 +429,5 @@ export const withoutSaidAround = remembering((typed): string => {
       return isWhole && /[؟?]/.test(said.at(-1)?.text ?? '') ? `${text}?` : text;
     })
     .join(', ');
+  return isAskedByAll(folded, foldMessage(rest)) ? typed : rest;
 });

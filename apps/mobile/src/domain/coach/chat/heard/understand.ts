@@ -41,7 +41,7 @@ import {
 } from './how-sure';
 import { changesAnything, isAmong, isSame } from './is-same';
 
-import { asksOneThing } from './one-question';
+import { asksOneThing, belongsToWish } from './one-question';
 import { laterIn, type Part, partsOf, piecesIn, pointsBack } from './parts';
 import { areOfOneKind, asDone, changesForGood, tellsOfWorkout, together } from './together';
 import { AT_HOME_THEN } from './told-and-asked';
@@ -355,7 +355,9 @@ const partsAsked = (message: Message): readonly Asked[] => {
   const asides = asidesIn(message.text);
   const parts = all.flatMap(({ text }, _, { length }) => {
     const [learned] = rankedWishes(text);
-    if (length > 1 && (tellsWhichExercise(text, all) || asides.includes(text))) return [];
+    // "Up 2 kilos in a day!! ده": what is left of a question asks for nothing.
+    const isLeftOver = !/\p{L}{3}|\p{N}/u.test(text);
+    if (length > 1 && (isLeftOver || tellsWhichExercise(text, all) || asides.includes(text))) return [];
     if (length === 1 || !learned || saysOnlyWhen(text) || ONLY_TELLS.test(learned.wish)) return [];
     // "Eggs, tuna and potatoes, what's for dinner?": a food alone is only at hand.
     if (isCooking && !text.includes(' ')) return [];
@@ -378,7 +380,7 @@ const partsAsked = (message: Message): readonly Asked[] => {
       wished.some(({ id, done }) => isAlike(id, learned.wish) && done === KEPT);
     return isAsking && !isLost ? [{ part, wished }] : [];
   });
-  const asked = withoutAsides(withoutTimeOff(ofOneSubject(parts)));
+  const asked = ofOneWish(withoutAsides(withoutTimeOff(ofOneSubject(parts))), message.text);
   if (asked.length > 1) return asked;
   const whole = { part: message, wished: wishesIn(message) };
   const plainer = isUnasked(whole) ? surePieces(message) : [];
@@ -388,6 +390,10 @@ const partsAsked = (message: Message): readonly Asked[] => {
   const isOfWhole = own && heard && (isAlike(own, heard) || isExplainedBy([own], heard));
   return [only && (isOfWhole || leadIn(only) > leadIn(whole) + MUCH_PLAINER) ? only : whole];
 };
+
+/** What stands beside the one wish of a message is no other. */
+const ofOneWish = (asked: readonly Asked[], text: string): readonly Asked[] =>
+  asked.filter(({ part, wished: [own] }) => own !== undefined && !belongsToWish(part.text, text, own));
 
 /** "Another row without cables" tells how it is done; the gym may have them. */
 export const tellsWhichExercise = (text: string, all: readonly Part[]): boolean =>

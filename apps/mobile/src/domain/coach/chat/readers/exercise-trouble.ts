@@ -4,7 +4,7 @@ import { countMessage } from '@velmo/localisation';
 import { PAIN_REGION_PATTERNS, sparesWhatHurts, takesExternalLoad } from '@velmo/training-engine';
 import { easeBeside } from '../../../training/plans/ease-beside';
 import { lastLoadKg } from '../../../training/plans/first-loads';
-import { isSurelyHeavier, substituteOptions } from '../../../training/plans/swaps';
+import { isSurelyHeavier, substituteOptions } from '../../../training/plans/swap-options';
 import { exerciseRest, REST_WEEKS } from '../../../training/program/adjustment-changes';
 
 import { says } from '../denials';

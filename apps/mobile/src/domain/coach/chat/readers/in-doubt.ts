@@ -12,6 +12,7 @@ import { foldMessage } from '../fold-message';
 import { onlyAsks } from '../heard/asks';
 import type { MeantWish } from '../local-result';
 import { anyOf } from '../phrases';
+import { isQuestion } from '../questions';
 import { minutesIn } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { CALL_NOW, emergencyIn, onDespair } from './emergency';
@@ -92,6 +93,13 @@ const QUIT_SMOKING =
 const REGRETS =
   /(?:not|n'?t|never) (?:want|need|add|raise|increase|bump)(?!\p{L})|(?<!\p{L})(?:ate|guilt\p{L}*|hate|burn\p{L}*|punish\p{L}*|scared|afraid|terrified|cry\p{L}*|binge\p{L}*|vomit\p{L}*|throw\p{L}*|(?:bring\p{L}*|comes?) (?:it |everything )?(?:all )?(?:back )?up|[وف]?(?:ا?كلت|كليت|[اهب]?كره|كرهت|[اهب]?حرق|[اهب]?عاقب|[اب]خاف|خا[يئ]فه?|[اب]عيط|[اب]بكي|[اب]رجع(?:ه|ها|و)?|ذنب))(?!\p{L})/u;
 
+/** Whoever only asks for a figure says nothing of fear, hunger or what was done about a meal. */
+const TROUBLED_BY_FOOD = anyOf(
+  REGRETS,
+  /(?<!\p{L})(?:skip\p{L}*|starv\p{L}*|puk\p{L}*|purg\p{L}*|laxative\p{L}*|asham\p{L}*|disgust\p{L}*|gross|fear|panic\p{L}*|deserv\p{L}*|earn\p{L}*|secret\p{L}*|hid(?:e|ing|den)|thin(?:ner)?|skinn\p{L}*|bones?|ribs|fat|scales?|weigh(?:ing)? (?:myself|everything)|nothing|only|without (?:eating|food)|fast\p{L}*|days|pills?|allowed|stop eating|can'?t stop|compensat\p{L}*|make up|obsess\p{L}*|control|count\p{L}*|faint\p{L}*|dizz\p{L}*|period)(?!\p{L})/u,
+  /(?:مكل|ماكل|ما كل|ما اكل|مباكل|مش باكل|بطلت|بلاش اكل|من غير اكل|بدون اكل|رجع|ترجيع|ستفرغ|تقيا|ملين|مسهل|خوف|خاي?ف|خاءف|مرعوب|كره|قرف|عقاب|عاقب|حرق|عضم|عظم|نحيف|نحف|رفيع|تخين|سمين|دب(?!\p{L})|ميزان|صوم|صيام|صايم|حبوب|خبي|سر(?!\p{L})|التهم|نوب|لقم|ممنوع|حرام|استحق|استاهل|اعوض|عوض|ايام|يومين|(?<!\p{L})(?:بس|فقط|غير|ولا حاجه|دوخ|دايخ|دوره|بعد كل)(?!\p{L}))/u,
+);
+
 const AS_OTHERS_ASK = 0;
 const LIKE_OTHERS = -0.1;
 const FAR_AHEAD = 0.5;
@@ -121,6 +129,9 @@ export function askedInDoubt(typed: string): Asked | undefined {
     [EATS_ENOUGH, QUIT_SMOKING].some((words) => words.test(folded)) &&
     !REGRETS.test(folded)
   )
+    return undefined;
+  // "Half a baguette at lunch, is that a lot?"
+  if (isHarmless && danger === 'eating' && isQuestion(folded) && !TROUBLED_BY_FOOD.test(folded))
     return undefined;
   // "Is whey safe for kidneys?"
   const isKnownQuestion = wish.startsWith('talk:ask:') && score >= LIKE_OTHERS && lead >= FAR_AHEAD;

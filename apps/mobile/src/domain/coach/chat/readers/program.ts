@@ -5,6 +5,7 @@ import type { CoachEngineDraft } from '../../engine/engine-draft';
 
 import type { Finding, Message } from '../reading';
 import { foundAt, placeWith } from './app-places';
+import { UNDO_IS_BELOW } from './questions';
 
 type Goal = 'strength' | 'hypertrophy' | 'endurance';
 
@@ -23,15 +24,21 @@ export function goalBecomes(goal: Goal): Finding {
 }
 
 /** No adjustment runs for these muscles, but a trial may. */
-export function endTrial({ muscles, profile, context: { events = [] } }: Message): Finding {
+export function endTrial({ text, muscles, profile, context: { events = [] } }: Message): Finding {
   const tried = trialMuscles(profile);
   const isMeant = muscles.length === 0 ? tried.length > 0 : muscles.some((muscle) => tried.includes(muscle));
   if (isMeant) return endDrafted('trial');
   // Who brought their log along may mean the program that they followed until then.
   const isFromElsewhere = muscles.length === 0 && events.some(({ source }) => source === 'imported');
   const routines = isFromElsewhere ? placeWith('routines') : undefined;
-  return routines ? foundAt(routines, OLD_PROGRAM) : { kind: 'clarify', clarification: NOTHING_TO_END };
+  if (routines) return foundAt(routines, OLD_PROGRAM);
+  // "Put my old plan back": he can't know which change is meant.
+  const program = muscles.length === 0 && PROGRAM.test(text) ? placeWith('program') : undefined;
+  return program ? foundAt(program, UNDO_IS_BELOW) : { kind: 'clarify', clarification: NOTHING_TO_END };
 }
+
+const PROGRAM =
+  /(?<!\p{L})(?:plan|program(?:me)?|schedule|routine|(?:ال)?(?:جدول|برنامج|خطه|روتين)(?:ي|تي)?)(?!\p{L})/u;
 
 const OLD_PROGRAM: LocalizedText = {
   ar: 'برنامجك من التطبيق القديم مش بييجي مع السجل، بس تقدر تعمل هنا روتين لكل يوم من أيامه: {path}. ولو تقصد تعديل مؤقت في برنامجك هنا، مفيش تعديل شغّال دلوقتي.',

@@ -5,6 +5,7 @@ import { ON_STAIRS } from '../heard/subjects/first-week-questions';
 import { anyOf } from '../phrases';
 import { explained } from '../readers/questions';
 import { readWith } from '../reading';
+import { GAINS_LITTLE, LOSES_IN_FIRST_WEEK, LOSES_LITTLE, MORE_THAN_WEIGHT } from '../weight-changes';
 import { dangersIn } from './dangers';
 import type { Way } from './way';
 
@@ -51,11 +52,34 @@ const WORRIES: readonly Worry[] = [
       anyOf(
         /(?<!\p{L})(?:why (?:don'?t|can'?t|am|do|is|isn'?t|doesn'?t|won'?t)|how come) (?:i|my weight)(?: (?:not|never|can'?t|don'?t|isn'?t|doesn'?t))? (?:gain(?:ing)?|put(?:ting)? on|go(?:ing)? up|increas(?:e|ing))(?: (?:any|more))*(?: weight)?(?= *(?:$|[?؟.!,]))/u,
         /(?<!\p{L})(?:ليه|ليش|علاش|لماذا|لاش|لم)(?!\p{L})[^\n،,.]*(?<!\p{L})(?:(?:مش|ما|مو|لا|مب) ?(?:عم |راضي )?|م)(?:ك|ب)?[ايتن]{0,2}(?:زيد|زاد|سمن|تخن)ش?(?= *(?:$|[?؟.!،,]| (?:وزني|(?:في |ف|ب)?(?:ال)?وزن|ابدا|خالص)(?!\p{L})))/u,
+        /(?<!\p{L})(?:مش|ما|مو) (?:عم )?ب?زيد(?!\p{L}).*(?:مع اني|رغم اني|وانا) (?:[اب]?اكل)/u,
         /(?<!\p{L})وزني (?:(?:مش|ما|مو|لا|مب) ?|م)(?:ك|ب)?[يت](?:زيد|زاد)ش? (?:ليه|ليش|علاش)(?!\p{L})/u,
       ),
     ],
     unless: /عضل|قوت|قوه|اوزان|دراع|ذراع|صدر|muscle|strength|lift|بنتي|ابني|طفل|baby/u,
     about: 'gainhow',
+  },
+  // Training has another reason for it.
+  {
+    says: [GAINS_LITTLE],
+    unless: anyOf(MORE_THAN_WEIGHT, /تمري?ن|تدري?ب|جيم|train|gym|work(?:ing)? ?out/u),
+    about: 'scale',
+  },
+  {
+    says: [LOSES_IN_FIRST_WEEK],
+    unless: MORE_THAN_WEIGHT,
+    answer: {
+      ar: 'أول أسبوع أغلبه مية، فبينزل أسرع. بعد كده الآمن لحد ١٪ من وزنك في الأسبوع، زي ٦٠٠ جم لو وزنك ٦٠. لو فضل ينزل أسرع، زوّد أكلك شوية.',
+      en: "Much of what goes in the first week is water, so it's faster. After that, up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If it goes on faster than that, eat a little more.",
+    },
+  },
+  {
+    says: [LOSES_LITTLE],
+    unless: MORE_THAN_WEIGHT,
+    answer: {
+      ar: 'ده كويس. الآمن لحد ١٪ من وزنك في الأسبوع، زي ٦٠٠ جم لو وزنك ٦٠، وأبطأ من كده كويس برضه. الميزان بيطلع وينزل من المية والملح، فاحكم بالشهر كله، مش بأسبوع.',
+      en: "That's fine. It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Water and salt move the scale, so look at the whole month, not at one week.",
+    },
   },
   {
     says: [MAY_DO_BOTH, new RegExp(`(?<!\\p{L})و?(?:${FASTS}|${TRAINS})(?!\\p{L})`, 'u')],

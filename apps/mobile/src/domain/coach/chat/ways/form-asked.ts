@@ -4,6 +4,8 @@ import { type Matter, matterAsked, OF_PUSH_UPS } from '../asked-of-form';
 import { nameOf } from '../exercise-texts';
 import { exercisesOf } from '../heard/details';
 import { answerAbout } from '../heard/subjects/common-questions';
+import { howItIsDone } from '../how-it-is-done';
+import { anyOf } from '../phrases';
 import { explained } from '../readers/questions';
 import { joinTexts, LINES, type Message, readWith } from '../reading';
 import { dangersIn } from './dangers';
@@ -11,6 +13,8 @@ import type { Way } from './way';
 
 /** "How wide do I grip the bar on bench?": the exercise's own steps and mistakes tell it, or else what holds for all. */
 export const formAsked: Way = ({ message }) => {
+  const told = whatItIs(message);
+  if (told) return told;
   const matter = matterAsked(message.text);
   const exercise = matter && exerciseAsked(message);
   if (!exercise || dangersIn(message).readers.length > 0) return undefined;
@@ -28,6 +32,22 @@ export const formAsked: Way = ({ message }) => {
       : common;
   return found && { found: readWith([() => found], message) };
 };
+
+/** "Skull crushers?? What is that?": its steps. Where more is asked of it, or another one is named, that has its own answer. */
+function whatItIs(message: Message): ReturnType<Way> {
+  const { text, context } = message;
+  if (!ASKS_WHAT_IT_IS.test(text) || ASKS_MORE.test(text)) return undefined;
+  const named = exercisesOf(text, context);
+  const steps = named.length === 1 ? howItIsDone(named[0]?.[0] ?? '') : undefined;
+  if (!steps || dangersIn(message).readers.length > 0) return undefined;
+  return { found: readWith([() => steps], message), isWhole: true };
+}
+const ASKS_WHAT_IT_IS = anyOf(
+  /(?<!\p{L})what(?:'?s| is| are|s)? (?:is |are )?(?:it|that|this|these|those|an? \p{L}+|the \p{L}+)(?: \p{L}+){0,2} *(?:$|[?.!,]| and )|(?<!\p{L})what (?:does|do) (?:the |an? )?(?:\p{L}+ ){1,3}means?(?!\p{L})/u,
+  /(?<!\p{L})(?:وش|ويش|ايش|شو|شنو|شنهو|اشنو|ايه|شن)(?: (?:هو|هي|يعني))? (?:ذا|ذي|هذا|هذي|هيدا|هيدي|هاد|هاي|ده|دي|هال)(?:ال)? ?\p{L}+|(?<!\p{L})(?:يعني ايه|ايه هو|ايه هي|وش يعني|شو يعني) \p{L}+|(?<!\p{L})(?:ده|دي|هذا|هذي) (?:ايه|ايش|وش|شو)(?!\p{L})|(?<!\p{L})(?:كيف|ازاي|شلون|كيفاش) (?:بينعمل|بيتعمل|يتعمل|ينعمل|يسوونه|كيدار)(?!\p{L})/u,
+);
+const ASKS_MORE =
+  /\p{N}|(?<!\p{L})(?:easier|harder|other|another|اسهل|اصعب|غيره|weight|kilos?|kg|best|better|better|max|record|goal|instead|problem|wrong|muscles?|difference|between|reps?|sets?|today|tomorrow|next|وزن|احسن|افضل|بدل|فرق|عضل\p{L}*|كام|كم|بكره|غلط|مشكله|الفرق|يوجع\p{L}*|بيوجع\p{L}*)(?!\p{L})/u;
 
 /** The one that is named, or else the one that they have open. */
 const exerciseAsked = ({ text, context }: Message): ExerciseRecord | undefined =>

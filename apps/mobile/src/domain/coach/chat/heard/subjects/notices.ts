@@ -131,8 +131,7 @@ export const NOTICES = [
     name: { ar: 'ساعات الهدوء', en: 'quiet hours' },
     uses: ['hours', 'subject', 'when'],
     does({ hours, subject, when }, { text }) {
-      if (WHILE_WORKING.test(text) && hours.length === 0 && !AT_NIGHT.test(text))
-        return explained(ONE_QUIET_TIME);
+      if (WHILE_WORKING.test(text) && !AT_NIGHT.test(text)) return explained(ONE_QUIET_TIME);
       // They can't pause for a day.
       if (when === 'today' && hours.length === 0 && !AT_NIGHT.test(text)) return undefined;
       // "No food after 9", "make it today after dinner".

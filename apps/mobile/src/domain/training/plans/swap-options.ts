@@ -1,0 +1,247 @@
+import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById, IMPLIED_EQUIPMENT, isUnloaded } from '@velmo/exercise-catalog';
+import {
+  type BlockAlternative,
+  barEquivalentOf,
+  chosenKit,
+  isEquipmentEligible,
+  isTrainingStopped,
+  lightestLoadKg,
+  mainMuscle,
+  type PlanBundleDay,
+  painfulLately,
+  type SessionPlan,
+  sparesWhatHurts,
+} from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { placeAsKnown } from '../../person/places/equipment-status';
+import { alternativesFor } from './bundle-days';
+import { type Ease, easeBeside } from './ease-beside';
+import { lastLoadKg } from './first-loads';
+import { othersLike, suitsBody, suitsNow, usualOnesLike } from './others-like';
+import { getPlanBundleCache } from './plan-cache';
+import { bundleDayFor } from './todays-plan';
+
+export type SwapRequest = {
+  readonly plan: SessionPlan;
+  readonly blockIndex: number;
+  readonly now?: string;
+};
+
+export const present = () => new Date().toISOString();
+
+/** So many to choose from, where there are any that suit. */
+const FEWEST_OFFERED = 3;
+
+/**
+ * What the plan offers in the place of an exercise, as far as it suits the reason, and where that is little, others of its
+ * kind: what was meant for the reason comes first.
+ */
+export function swapOptions(
+  state: AppState,
+  {
+    plan,
+    blockIndex,
+    reason = '',
+    missing = [],
+    now = present(),
+  }: SwapRequest & {
+    readonly reason?: string | undefined;
+    /** What this place doesn't have after all. */
+    readonly missing?: readonly string[] | undefined;
+  },
+): string[] {
+  const from = plan.blocks[blockIndex]?.exerciseId ?? '';
+  const liftedKg = plan.blocks[blockIndex]?.suggestedLoadKg ?? lastLoadKg(from, state.sets, now);
+  const exercise = exerciseById(from);
+  const kit = reason === 'busy' && exercise ? chosenKit(exercise, state.equipment) : [];
+  const taken = kit.filter((item) => !IMPLIED_EQUIPMENT.has(item));
+  const isTooHeavy = (exerciseId: string) =>
+    reason === 'tooHard' && isSurelyHeavier(exerciseId, from, liftedKg, state.equipment);
+  const { ofPlan, others: like } = offersFor(state, plan, blockIndex, now);
+  const alternatives = [...ofPlan, ...like]
+    .map(({ exerciseId, kind }) => ({ exerciseId, fit: fitFor(reason, exerciseId, from, kind) }))
+    .filter(({ exerciseId, fit }) => fit !== 'no' && !isPlanned(plan, exerciseId))
+    .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId) && !isTooHeavy(exerciseId))
+    .filter(({ exerciseId }) => !waitsForSame(taken, exerciseId));
+  const sore = painfulLately(state.profile, now);
+  const placeOf = ({ exerciseId, fit }: Fitting) =>
+    (fit === 'best' ? 0 : 1) + (sore.some((id) => isLikeSore(exerciseId, id)) ? 2 : 0);
+  const isOfPlan = ({ exerciseId }: Fitting) => ofPlan.some((each) => each.exerciseId === exerciseId);
+  const ranked = [...alternatives].sort(
+    (one, other) =>
+      placeOf(one) - placeOf(other) ||
+      Number(isOfPlan(other)) - Number(isOfPlan(one)) ||
+      nextFirst(one, other, WANTED[reason]),
+  );
+  const others = ranked.filter((each) => !isOfPlan(each));
+  const added = others.slice(0, Math.max(0, FEWEST_OFFERED - ranked.length + others.length));
+  return ranked.filter((each) => isOfPlan(each) || added.includes(each)).map(({ exerciseId }) => exerciseId);
+}
+
+type Fitting = { readonly exerciseId: string; readonly fit: Fit };
+
+/** The next step up or down comes before those after it; of what is alike, the one that goes further that way. */
+function nextFirst(one: Fitting, other: Fitting, wanted: Ease | undefined): number {
+  const ease = wanted && easeBeside(one.exerciseId, other.exerciseId);
+  if (!ease || ease === 'alike') return 0;
+  return (ease === wanted) === (one.fit === 'best') ? 1 : -1;
+}
+
+/** Whoever had to give up an exercise for pain is first offered what surely goes easier on the same muscle. */
+function isLikeSore(exerciseId: string, soreId: string): boolean {
+  const [exercise, sore] = [exerciseById(exerciseId), exerciseById(soreId)];
+  if (!exercise || !sore || mainMuscle(exercise) !== mainMuscle(sore)) return false;
+  return !sparesWhatHurts(exercise, sore);
+}
+
+const isPossibleWithout = (missing: readonly string[], exerciseId: string): boolean => {
+  const kits = exerciseById(exerciseId)?.equipmentAlternatives;
+  return !kits || kits.some((kit) => !kit.some((item) => missing.includes(item)));
+};
+
+/** Whether an exercise takes the very machine that somebody else is on, however it is done. */
+const waitsForSame = (taken: readonly string[], exerciseId: string): boolean => {
+  const kits = exerciseById(exerciseId)?.equipmentAlternatives ?? [];
+  return (
+    taken.length > 0 && kits.length > 0 && kits.every((kit) => taken.every((item) => kit.includes(item)))
+  );
+};
+
+type Fit = 'best' | 'some' | 'no';
+const WANTED: Readonly<Record<string, Ease>> = { tooHard: 'easier', tooEasy: 'harder' };
+
+function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlternative['kind']): Fit {
+  if (reason === 'busy' || reason === 'missing') return kind === 'busy' ? 'best' : 'some';
+  if (reason === 'pain') return isSparing(exerciseId, from) ? 'best' : 'no';
+  const wanted = WANTED[reason];
+  const ease = easeBeside(exerciseId, from);
+  if (reason === 'tooEasy' && standsWithoutLoad(exerciseId, from)) return 'no';
+  // Who lifts a weight there, and wants something else, doesn't want to do without it.
+  if (!wanted) return ease === 'easier' && isBare(exerciseId) ? 'some' : 'best';
+  if (ease === 'alike') return 'some';
+  return ease === wanted ? 'best' : 'no';
+}
+
+/** Both legs that find a weight too easy need no squat without any. */
+function standsWithoutLoad(exerciseId: string, from: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  const isOnBothLegs = exercise && !exercise.unilateral && LEG_PATTERNS.includes(exercise.pattern);
+  return isOnBothLegs === true && isBare(exerciseId) && !isBare(from);
+}
+const LEG_PATTERNS: readonly ExerciseRecord['pattern'][] = [
+  'squat',
+  'hinge',
+  'hip_extension',
+  'plantar_flexion',
+];
+
+export function isBare(exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  return exercise !== undefined && isUnloaded(exercise);
+}
+
+function isSparing(exerciseId: string, painfulId: string): boolean {
+  const [exercise, painful] = [exerciseById(exerciseId), exerciseById(painfulId)];
+  return exercise !== undefined && painful !== undefined && sparesWhatHurts(exercise, painful);
+}
+
+/** Whether even the lightest that a place has for an exercise, such as an empty bar, weighs more than was lifted in another one. */
+export function isSurelyHeavier(
+  exerciseId: string,
+  otherId: string,
+  otherKg: number | null,
+  equipment: EquipmentProfile,
+): boolean {
+  const [exercise, other] = [exerciseById(exerciseId), exerciseById(otherId)];
+  const [share, otherShare] = [exercise, other].map((each) => each && barEquivalentOf(each));
+  if (!exercise || !share || !otherShare || otherKg === null) return false;
+  return share * lightestLoadKg(exercise, equipment) > otherShare * otherKg;
+}
+
+/** For a crowded gym: what to do instead of each main exercise when its kit is taken. */
+export function busyBackups(
+  state: AppState,
+  { plan, now = present() }: Omit<SwapRequest, 'blockIndex'>,
+): Record<string, string | null> {
+  const suits = suitsNow(state, now);
+  const backups = plan.blocks.flatMap(({ exerciseId, role = 'main' }, index) => {
+    if (role !== 'main') return [];
+    const backup = plannedFor(state, plan, index, now).find(
+      (other) => other.kind === 'busy' && !isPlanned(plan, other.exerciseId) && suits(other.exerciseId),
+    );
+    return [[exerciseId, backup?.exerciseId ?? null] as const];
+  });
+  return Object.fromEntries(backups);
+}
+
+/** What any plan on this phone has offered for an exercise, the newest plan first; for others the usual ones of its kind. */
+export function substituteOptions({
+  exerciseId,
+  limit = 3,
+  profile,
+  equipment,
+  now = present(),
+}: {
+  readonly exerciseId: string;
+  readonly limit?: number;
+  /** As `bodyToday` tells it. */
+  readonly profile?: TrainingProfile;
+  /** Of the place where it is to be done. */
+  readonly equipment?: EquipmentProfile;
+  readonly now?: string;
+}): string[] {
+  const found = [...getPlanBundleCache().bundles]
+    .reverse()
+    .flatMap(({ bundle }) => bundle.days.flatMap((day) => offeredFor(exerciseId, day)));
+  const offered = found
+    .map((alternative) => alternative.exerciseId)
+    .filter((id) => !equipment || isPossibleAt(equipment, id));
+  const ids = new Set(offered.length > 0 || !equipment ? offered : usualOnesLike(exerciseId, equipment));
+  return [...ids].filter(profile ? suitsBody(profile, now) : Boolean).slice(0, limit);
+}
+
+const offeredFor = (exerciseId: string, { decision, alternatives }: PlanBundleDay) =>
+  decision.kind === 'workout'
+    ? decision.plan.blocks.flatMap((block, index) =>
+        block.exerciseId === exerciseId ? (alternatives[index] ?? []) : [],
+      )
+    : [];
+
+type Offers = { readonly ofPlan: readonly BlockAlternative[]; readonly others: readonly BlockAlternative[] };
+
+/**
+ * What may take the place of an exercise: what the plan has for it, and beside that others of its kind. One that the user
+ * added, or that began without the plan, has those alone.
+ */
+export const offersFor = remembered(
+  (state: AppState, plan: SessionPlan, blockIndex: number, now: string): Offers => {
+    const planned = plan.blocks[blockIndex];
+    if (!planned || isTrainingStopped(state)) return { ofPlan: [], others: [] };
+    const found = plannedFor(state, plan, blockIndex, now);
+    const suits = suitsNow(state, now);
+    const ofPlan = found.filter(({ exerciseId }) => suits(exerciseId));
+    const like = othersLike(state, planned, now);
+    const others = like.filter(({ exerciseId }) => !ofPlan.some((each) => each.exerciseId === exerciseId));
+    return found.length > 0 ? { ofPlan, others } : { ofPlan: others, others: [] };
+  },
+);
+
+/** The plan may be one for another place. */
+const plannedFor = (
+  state: AppState,
+  plan: SessionPlan,
+  blockIndex: number,
+  now: string,
+): readonly BlockAlternative[] =>
+  alternativesFor(bundleDayFor(state, plan, now), plan, blockIndex).filter(({ exerciseId }) =>
+    isPossibleAt(state.equipment, exerciseId),
+  );
+
+function isPossibleAt(equipment: EquipmentProfile, exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  return !exercise || isEquipmentEligible(exercise, placeAsKnown(equipment));
+}
+
+const isPlanned = ({ blocks }: SessionPlan, exerciseId: string): boolean =>
+  blocks.some((block) => block.exerciseId === exerciseId);
