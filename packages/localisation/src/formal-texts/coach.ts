@@ -1980,8 +1980,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، وأنا أجهّز لك تمارينه. أما الروتين فتمرين تعدّه بنفسك وتبدؤه متى شئت.',
   'Calories (kcal) are the energy in food. If you eat less than your body uses, you lose weight; if you eat more, you gain it.':
     'السعرات هي الطاقة التي في الطعام. إن أكلت أقل مما يحرقه جسمك نقص وزنك، وإن أكلت أكثر زاد.',
-  "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:":
-    'لم تصل خطتك إلى هذا الهاتف بعد. يلزمك حساب واتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
+  "Your plan isn't on this phone yet. Go online once to get it:":
+    'لم تصل خطتك إلى هذا الهاتف بعد. اتصل بالإنترنت ولو مرة لتصلك:',
+  "A plan for the week needs an account. But there's a workout ready on your phone, and you can start it without one:":
+    'خطة الأسبوع تحتاج إلى حساب. لكن على هاتفك تمرين جاهز، ويمكنك أن تبدأه من دونه:',
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
     'ابحث أولًا في البريد غير المرغوب فيه، وتأكد من أنك كتبت عنوان بريدك صحيحًا. وإن لم تجد الرسالة، فاضغط «أعد إرسال رسالة التأكيد» في صفحة حسابك:',
   "The three dots open more options. In a workout, the ones beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
@@ -1997,8 +1999,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '«الجسم كله» يعني أن التمرين الواحد يمرّن الساقين والصدر والظهر والكتفين، لا عضلة واحدة. ويناسب من يتمرن يومين أو ثلاثة في الأسبوع.',
   'An empty workout starts without a plan: you add your exercises one by one and log them.':
     'يبدأ التمرين الفارغ دون خطة: تضيف تمارينك واحدًا بعد آخر وتسجّلها.',
-  'I can make any of these once you create an account or sign in.':
-    'سأجهّز لك أيًا منها حين تنشئ حسابًا أو تسجّل الدخول.',
+  'The chair workout is ready without an account. I can make the others once you create one or sign in.':
+    'تمرين الكرسي جاهز دون حساب، وأجهّز لك البقية بعد أن تنشئ حسابًا أو تسجّل الدخول.',
+  "But there's a workout ready on your phone, and you can start it now.":
+    'لكن على هاتفك تمرين جاهز، ويمكنك أن تبدأه الآن.',
   'You need an account to use Smart Kivo.': 'تحتاج إلى حساب أولًا لاستخدام كيفو الذكي.',
   'Needs an account': 'يحتاج إلى حساب',
   'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',

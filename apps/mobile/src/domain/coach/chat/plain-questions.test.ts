@@ -202,8 +202,8 @@ test.each([
   ['how many steps did i do today', /Health & watch\.$/],
   ['ممكن اخس من غير ما احرم نفسي من العيش', /^No single food adds weight/],
   ["i'm not giving up pasta", /^All right, nothing changes/],
-  // While there is no plan, that is what he tells.
-  ['فين خطتي', /^Your plan isn't on this phone yet/],
+  // Who has no account can train all the same.
+  ['فين خطتي', /^A plan for the week needs an account\. But there's a workout ready/],
 ])('answers "%s" and changes nothing', (question, answer) => {
   const { reply, review } = answerTo(question);
   expect(reply.en).toMatch(answer);
