@@ -516,7 +516,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'عدد التكرارات المطلوب في كل مجموعة: {value1}. عندما تبلغه تنتقل إلى {value2}.',
   'Target: hold every set for {value1} seconds with good form. Then you move up to {value2}.':
     'الهدف: ثبات سليم لمدة {value1} ث في كل مجموعة، ثم تنتقل إلى {value2}.',
-  'The next level is locked for now: {value1}': 'المستوى التالي مغلق الآن: {value1}',
+  'The next level is locked for now: {value1}': 'المستوى التالي مقفل الآن: {value1}',
   'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
   'Your last two sessions felt easy near the target, so you move up early: {value1}.':
     'كان تمريناك الأخيران سهلين واقتربت فيهما من الهدف، فانتقلت مبكرًا إلى {value1}.',

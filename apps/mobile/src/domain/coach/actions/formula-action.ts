@@ -103,6 +103,9 @@ const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   ],
   [
     'isolationRestSeconds',
-    ({ ar, en }) => ({ ar: `راحة التمارين الصغيرة: ${ar} ث`, en: `Rest after small-muscle exercises: ${en} s` }),
+    ({ ar, en }) => ({
+      ar: `راحة التمارين الصغيرة: ${ar} ث`,
+      en: `Rest after small-muscle exercises: ${en} s`,
+    }),
   ],
 ];
