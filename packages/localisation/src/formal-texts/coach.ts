@@ -2502,4 +2502,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لديك وزن واحد فقط. إن كان خفيفًا فالخطة تزيد التكرارات، ثم تبطئ الحركة أو تختار أصعب منها. وإن كان ثقيلًا فأدِّ تكرارات أقل. سجّل ما أديته فعلًا، وستكمل الخطة من عنده.',
   "If you like, I'll leave out that movement and whatever else loads your {region} for 2 weeks, then ask how you are.":
     'إن أردت، أستبعد لأسبوعين هذه الحركة وكل ما يُجهد {region}، ثم أسألك عن حالك.',
+  'No single food makes you gain weight: what counts is the whole day.':
+    'لا يزيد طعام وحده الوزن؛ المهم ما تأكله في اليوم كله.',
+  "That's more than a normal meal: have half of it, or make your next meal lighter.":
+    'هذا أكثر من وجبة عادية: تناول نصف الكمية، أو اجعل وجبتك التالية أخف.',
+  'No single meal ruins anything. Eat your next one as usual.':
+    'لا تفسد وجبة واحدة شيئًا. تناول وجبتك التالية كالمعتاد.',
+  "Your phone's date is wrong. Set it in the phone's settings, then try again.":
+    'تاريخ هاتفك غير صحيح. اضبطه من إعدادات الهاتف ثم حاول مجددًا.',
+  "We couldn't get your plan. Try again in a little while.": 'تعذّر إحضار خطتك. حاول مجددًا بعد قليل.',
 };

@@ -20,7 +20,7 @@ export type LoadSourceLineProps = {
   readonly exerciseId: string;
   /** What the plan says of the exercise, its load among it. */
   readonly reasons?: readonly ReasonToken[] | undefined;
-  /** What else belongs to the load: "stop when you could do 3 more". */
+  /** What else belongs to the load: "stop when you could still do 3 more". */
   readonly extra?: string | undefined;
   /** What the first set is for, where it will tell whether the load fits. */
   readonly calibrating?: string | undefined;
