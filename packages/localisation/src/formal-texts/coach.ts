@@ -1999,6 +1999,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '«الجسم كله» يعني أن التمرين الواحد يمرّن الساقين والصدر والظهر والكتفين، لا عضلة واحدة. ويناسب من يتمرن يومين أو ثلاثة في الأسبوع.',
   'An empty workout starts without a plan: you add your exercises one by one and log them.':
     'يبدأ التمرين الفارغ دون خطة: تضيف تمارينك واحدًا بعد آخر وتسجّلها.',
+  "Your phone's date is wrong. Set it in the phone's settings, then try again.":
+    'تاريخ هاتفك غير صحيح. اضبطه من إعدادات الهاتف ثم حاول مجددًا.',
+  "We couldn't get your plan. Try again in a little while.": 'لم نتمكن من جلب خطتك. حاول بعد قليل.',
+  'From now on nothing is on the floor; care exercises are done on a bed. You can change that under “Care mode”.':
+    'من الآن لا تمارين على الأرض، وتمارين العناية تُؤدّى على السرير. يمكنك تغيير ذلك من «وضع العناية».',
   'The chair workout is ready without an account. I can make the others once you create one or sign in.':
     'تمرين الكرسي جاهز دون حساب، وأجهّز لك البقية بعد أن تنشئ حسابًا أو تسجّل الدخول.',
   "But there's a workout ready on your phone, and you can start it now.":

@@ -8,6 +8,7 @@ import {
   isTrainingStopped,
   lightestLoadKg,
   mainMuscle,
+  needsFloor,
   type PlanBundleDay,
   painfulLately,
   type SessionPlan,
@@ -114,6 +115,7 @@ const WANTED: Readonly<Record<string, Ease>> = { tooHard: 'easier', tooEasy: 'ha
 function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlternative['kind']): Fit {
   if (reason === 'busy' || reason === 'missing') return kind === 'busy' ? 'best' : 'some';
   if (reason === 'pain') return isSparing(exerciseId, from) ? 'best' : 'no';
+  if (reason === 'floor') return isOnFloor(exerciseId) ? 'no' : 'best';
   const wanted = WANTED[reason];
   const ease = easeBeside(exerciseId, from);
   if (reason === 'tooEasy' && standsWithoutLoad(exerciseId, from)) return 'no';
@@ -121,6 +123,11 @@ function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlt
   if (!wanted) return ease === 'easier' && isBare(exerciseId) ? 'some' : 'best';
   if (ease === 'alike') return 'some';
   return ease === wanted ? 'best' : 'no';
+}
+
+function isOnFloor(exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  return exercise !== undefined && needsFloor(exercise);
 }
 
 /** Both legs that find a weight too easy need no squat without any. */
