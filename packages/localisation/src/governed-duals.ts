@@ -23,9 +23,16 @@ const LEFT_OF_FEMININE = new RegExp(
 /** From 3 to 10, and so from 103 to 110. */
 const FEW_CALORIES = /(?<=(?<![\d٠-٩.٫])[3-9٣-٩] |[\d٠-٩][0٠][3-9٣-٩] |(?:10|١٠) )سعرة(?!\p{L})/gu;
 
+/** «١٫٢ سعرة» and «١٢ سعرة» end in a two as well. */
+const TWO_CALORIES = /(?<![\d٠-٩.,٫٬])[2٢] سعرة(?!\p{L})/gu;
+
 /**
  * What numbers and nouns do to each other in Standard Arabic. A count says «يومان» by itself, and after some words «يومين»,
  * as in «بعد يومين».
  */
 export const governed = (standard: string): string =>
-  standard.replace(GOVERNED_DUAL, 'ين').replace(LEFT_OF_FEMININE, 'بقيت').replace(FEW_CALORIES, 'سعرات');
+  standard
+    .replace(TWO_CALORIES, 'سعرتان')
+    .replace(GOVERNED_DUAL, 'ين')
+    .replace(LEFT_OF_FEMININE, 'بقيت')
+    .replace(FEW_CALORIES, 'سعرات');

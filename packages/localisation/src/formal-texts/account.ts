@@ -212,9 +212,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The email or password is incorrect.': 'البريد أو كلمة المرور غير صحيحة.',
   "This phone can't share files.": 'هذا الهاتف لا يتيح مشاركة الملفات.',
   'Type DELETE (or احذف) and enter your current password. The server deletes everything immediately; this cannot be undone.':
-    'اكتب «احذف» (أو DELETE) وكلمة المرور الحالية. يحذف الخادم كل شيء فورًا، ولا يمكن استرجاعه.',
+    'اكتب «احذف» وكلمة المرور الحالية. يحذف الخادم كل شيء فورًا، ولا يمكن استرجاعه.',
   'Type DELETE (or احذف) and your password to confirm account deletion.':
-    'اكتب «احذف» (أو DELETE) وكلمة المرور لتأكيد حذف الحساب.',
+    'اكتب «احذف» وكلمة المرور لتأكيد حذف الحساب.',
   "The server didn't confirm that your account was deleted. Try again.":
     'لم يصلنا تأكيد حذف الحساب. حاول مجددًا.',
   "The server didn't confirm your changes. They're safe on this phone. Try again later.":

@@ -56,6 +56,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Tells you when they're free": 'يشارك أوقات فراغه',
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
+  '@username': 'باسم المستخدم',
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم',
   "Add a friend by their @username and see who's free to train. You need an account for this.":
     'أضف صديقًا باسم المستخدم واعرف من لديه وقت للتمرين. يلزمك حساب لذلك.',

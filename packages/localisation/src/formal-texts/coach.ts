@@ -1980,8 +1980,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، وأنا أجهّز لك تمارينه. أما الروتين فتمرين تعدّه بنفسك وتبدؤه متى شئت.',
   'Calories (kcal) are the energy in food. If you eat less than your body uses, you lose weight; if you eat more, you gain it.':
     'السعرات هي الطاقة التي في الطعام. إن أكلت أقل مما يحرقه جسمك نقص وزنك، وإن أكلت أكثر زاد.',
-  "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:":
-    'لم تصل خطتك إلى هذا الهاتف بعد. يلزمك حساب واتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
+  "Your plan isn't on this phone yet. Go online once to get it:":
+    'لم تصل خطتك إلى هذا الهاتف بعد. اتصل بالإنترنت ولو مرة لتصلك:',
+  "A plan for the week needs an account. But there's a workout ready on your phone, and you can start it without one:":
+    'خطة الأسبوع تحتاج إلى حساب. لكن على هاتفك تمرين جاهز، ويمكنك أن تبدأه من دونه:',
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
     'ابحث أولًا في البريد غير المرغوب فيه، وتأكد من أنك كتبت عنوان بريدك صحيحًا. وإن لم تجد الرسالة، فاضغط «أعد إرسال رسالة التأكيد» في صفحة حسابك:',
   "The three dots open more options. In a workout, the ones beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
@@ -1997,8 +1999,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '«الجسم كله» يعني أن التمرين الواحد يمرّن الساقين والصدر والظهر والكتفين، لا عضلة واحدة. ويناسب من يتمرن يومين أو ثلاثة في الأسبوع.',
   'An empty workout starts without a plan: you add your exercises one by one and log them.':
     'يبدأ التمرين الفارغ دون خطة: تضيف تمارينك واحدًا بعد آخر وتسجّلها.',
-  'I can make any of these once you create an account or sign in.':
-    'سأجهّز لك أيًا منها حين تنشئ حسابًا أو تسجّل الدخول.',
+  'The chair workout is ready without an account. I can make the others once you create one or sign in.':
+    'تمرين الكرسي جاهز دون حساب، وأجهّز لك البقية بعد أن تنشئ حسابًا أو تسجّل الدخول.',
+  "But there's a workout ready on your phone, and you can start it now.":
+    'لكن على هاتفك تمرين جاهز، ويمكنك أن تبدأه الآن.',
   'You need an account to use Smart Kivo.': 'تحتاج إلى حساب أولًا لاستخدام كيفو الذكي.',
   'Needs an account': 'يحتاج إلى حساب',
   'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
@@ -2200,8 +2204,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weight change: {value1} a week': 'تغيّر الوزن: {value1} في الأسبوع',
   'Weight change: {value1} a week (kept to a safe pace)': 'تغيّر الوزن: {value1} في الأسبوع (ضمن الحد الآمن)',
   'Velmo for food only': 'فيلمو للطعام فقط',
-  '{value1} workout: {value2}; your other workouts are as long as usual.':
-    '{value1}: {value2}؛ وتبقى مدة بقية تمارينك كالمعتاد.',
+  '{value1} workout: {value2} with the warm-up; your other workouts are as long as usual.':
+    '{value1}: {value2} مع الإحماء؛ وتبقى مدة بقية تمارينك كالمعتاد.',
+  'Your workout only takes {now} minutes. If you have less, start it and tap “Short on time” at the end of the page.':
+    'يستغرق تمرينك {now} د فقط. إن كان وقتك أقل، فابدأه، ثم اضغط «وقتي ضيق» في آخر الصفحة.',
+  "Many people feel that way. Training at home, as you do, is enough: it makes you stronger and helps you lose weight. Close your door, or pick a time when nobody's around.":
+    'يشعر كثيرون بذلك. وتدريبك في البيت كافٍ: يقوّيك، ويساعدك على إنقاص وزنك. أغلق باب غرفتك، أو اختر وقتًا لا يكون فيه أحد حولك.',
+  'You need no gym: training at home, as you do, is enough to get stronger and lose weight.':
+    'لا تحتاج إلى نادٍ رياضي: تدريبك في البيت كافٍ، يقوّيك ويساعدك على إنقاص وزنك.',
+  '{name} is out of your plan already.': '{name} خارج خطتك بالفعل.',
+  'Your plan already leaves out what loads your {region}.': 'تخلو خطتك بالفعل من الحركات التي تُجهد {region}.',
   'Smart Kivo (AI)': 'كيفو الذكي (ذكاء اصطناعي)',
   "You'll find it here: {path}.": 'من هنا: {path}.',
   "{about}. You'll find it here: {path}.": '{about}. من هنا: {path}.',
@@ -2490,4 +2502,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لديك وزن واحد فقط. إن كان خفيفًا فالخطة تزيد التكرارات، ثم تبطئ الحركة أو تختار أصعب منها. وإن كان ثقيلًا فأدِّ تكرارات أقل. سجّل ما أديته فعلًا، وستكمل الخطة من عنده.',
   "If you like, I'll leave out that movement and whatever else loads your {region} for 2 weeks, then ask how you are.":
     'إن أردت، أستبعد لأسبوعين هذه الحركة وكل ما يُجهد {region}، ثم أسألك عن حالك.',
+  'No single food makes you gain weight: what counts is the whole day.':
+    'لا يزيد طعام وحده الوزن؛ المهم ما تأكله في اليوم كله.',
+  "That's more than a normal meal: have half of it, or make your next meal lighter.":
+    'هذا أكثر من وجبة عادية: تناول نصف الكمية، أو اجعل وجبتك التالية أخف.',
+  'No single meal ruins anything. Eat your next one as usual.':
+    'لا تفسد وجبة واحدة شيئًا. تناول وجبتك التالية كالمعتاد.',
+  "Your phone's date is wrong. Set it in the phone's settings, then try again.":
+    'تاريخ هاتفك غير صحيح. اضبطه من إعدادات الهاتف ثم حاول مجددًا.',
+  "We couldn't get your plan. Try again in a little while.": 'تعذّر إحضار خطتك. حاول مجددًا بعد قليل.',
 };

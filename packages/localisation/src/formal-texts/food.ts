@@ -412,8 +412,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا تحتوي النباتات على فيتامين ب١٢. من دون اللحوم والبيض والألبان تحتاج إلى مكمل؛ اسأل طبيبك عن الجرعة.',
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
-  "Plans are estimates from USDA data and recipes from Egypt and around the world. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.":
-    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
+  "Plans are estimates from USDA data and recipes from the Arab world and beyond. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.":
+    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات عربية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
   'Your calories should come from a doctor or dietitian, not from the app. Stop the automatic estimate and remove the meal plan we made?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الطعام التي أعددناها؟',
   "It's not about me": 'لا أقصد نفسي',

@@ -522,7 +522,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your goal date is here • change it': 'حان موعد هدفك • عدّله',
   planned: 'في الخطة',
   'Your first finished workout earns 10 gems.': 'أول تمرين تنهيه يكسبك ١٠ جواهر.',
-  locked: 'مغلق',
+  locked: 'مقفل',
   'Log it and see how it changes': 'سجّله لترى كيف يتغيّر',
   'Past check-ins': 'المتابعات السابقة',
   '2. Compare by eye': '٢. قارن بعينك',

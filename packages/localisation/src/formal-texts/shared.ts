@@ -71,11 +71,10 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Yes: 'نعم',
   'End session': 'أنهِ الجلسة',
   '{value1} in reserve': 'التكرارات الاحتياطية: {value1}',
-  'stop when you could still do {value1} more': 'توقف وقد بقي لك {value1} من التكرارات',
-  'at least this many: go on, and stop when you could still do {value1} more':
-    'هذا العدد أو أكثر: توقف وما زلت قادرًا على {value1} من التكرارات',
-  'fewer reps: stop when you could do {value1} more':
-    'تكرارات أقل: توقف وأنت قادر على {value1} من التكرارات الإضافية',
+  'stop when you could still do {count} more': 'توقف وما زلت قادرًا على {more}',
+  '{reps} or more, and type how many: stop when you could still do {count} more':
+    '{reps} أو أكثر، واكتب العدد: توقف وما زلت قادرًا على {more}',
+  'fewer reps: stop when you could still do {count} more': 'تكرارات أقل: توقف وما زلت قادرًا على {more}',
   'How did it feel?': 'كيف كان التمرين؟',
   confusing: 'غير واضح',
   On: 'مفعّل',

@@ -348,7 +348,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لم تختر مهارة بعد، مثل الوقوف على اليدين أو التعلّق الأفقي أو الصعود فوق العقلة.',
   'Pick a skill': 'اختر مهارة',
   "For the next level: {count} of {name} • you're at {best}":
-    'للمستوى التالي: {count} من {name} • وصلت إلى {best}',
+    'للمستوى التالي: {count} في «{name}» • وصلت إلى {best}',
   'All your muscles are set to gym work right now. Change this in “Hybrid settings”.':
     'كل عضلاتك مضبوطة حاليًا على التمرين بالأثقال. يمكنك تغيير ذلك من «إعدادات البرنامج الهجين».',
   'Your levels stay saved': 'تبقى مستوياتك محفوظة',
@@ -407,13 +407,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'What you train for': 'هدفك من التدريب',
   'Back to regular training': 'ارجع إلى التمرين المعتاد',
   'Pick the skills you want to learn. At most {max} straight-arm skills (levers, planche, flag) at a time.':
-    'اختر المهارات التي تريد تعلمها. لا تزد على {max} من مهارات الذراع المفرودة (التعلّق الأفقي، والثبات الأفقي على اليدين أو العمود) في الوقت نفسه.',
+    'اختر المهارات التي تريد تعلمها. مهارات الذراع المفرودة (التعلّق الأفقي، والثبات الأفقي على اليدين أو العمود): على الأكثر {max} في الوقت نفسه.',
   'Back to regular training. Your calisthenics levels are saved in case you want them again.':
     'عدت إلى التمرين المعتاد. مستوياتك في الكالستنكس محفوظة متى أردت الرجوع إليها.',
   'Almost ready': 'جاهز تقريبًا',
   'Level {i} of {n}': 'المستوى {i} من {n}',
   'Target: hold for {exit} seconds with good form in every set': 'الهدف: ثبات {exit} ث بإتقان في كل مجموعة',
-  "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • بلغت {best}',
+  "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} في «{name}» • وصلت إلى {best}',
   'Levelled up!': 'ارتفع مستواك!',
   'Back one level': 'عدنا إلى المستوى السابق',
   "You train the muscles you choose with your bodyweight, one level harder at a time (that's a “ladder”), and the rest with weights.":
@@ -516,7 +516,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'عدد التكرارات المطلوب في كل مجموعة: {value1}. عندما تبلغه تنتقل إلى {value2}.',
   'Target: hold every set for {value1} seconds with good form. Then you move up to {value2}.':
     'الهدف: ثبات سليم لمدة {value1} ث في كل مجموعة، ثم تنتقل إلى {value2}.',
-  'The next level is locked for now: {value1}': 'المستوى التالي مغلق الآن: {value1}',
+  'The next level is locked for now: {value1}': 'المستوى التالي مقفل الآن: {value1}',
   'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
   'Your last two sessions felt easy near the target, so you move up early: {value1}.':
     'كان تمريناك الأخيران سهلين واقتربت فيهما من الهدف، فانتقلت مبكرًا إلى {value1}.',

@@ -37,7 +37,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for 1.":
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   'This exercise works an area you chose in Care mode: keep it easy, and stop at least {value1} reps before your limit.':
-    'يمرّن هذا التمرين منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف وما زال بإمكانك أداء {value1} من التكرارات على الأقل.',
+    'يمرّن هذا التمرين منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف قبل أقصى قدرتك (التكرارات الباقية: {value1} على الأقل).',
   'Lighter week: {value1}% less weight, and you stop each set earlier. Adjust the weight after the first set.':
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّل الوزن بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
@@ -400,8 +400,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ونختار تمرينك على أساسها.',
-  'The duration covers the main exercises only. Warm-up, cardio and stretching are optional and take extra time.':
-    'هذه مدة التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتُضاف إليها.',
+  'For today only, this includes warm-up and stretching. As your default, they take extra time.':
+    'لليوم فقط، تشمل المدة الإحماء والإطالة. وإن جعلتها الافتراضية، أُضيفا إليها.',
   'Search: bench, squat…': 'ابحث عن: ضغط الصدر، سكوات…',
   'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',

@@ -118,9 +118,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the set. Try again; your numbers are still here.":
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
   'Reps in reserve': 'التكرارات الاحتياطية',
-  'At least this many: go on, and stop when you could still do {value1} more':
-    'أدِّ هذا العدد أو أكثر، وتوقف وأنت ما زلت قادرًا على {value1} من التكرارات',
-  'Stop when you could still do {value1} more': 'توقف وأنت ما زلت قادرًا على {value1} من التكرارات',
   '6+ reps': '٦ تكرارات أو أكثر',
   'Done earlier in this workout': 'حركات أخرى أدّيتها في هذا التمرين',
   'Ten seconds': 'عشر ثوانٍ',

@@ -90,7 +90,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: "This phone can't share files.",
   },
   DELETION_UNCONFIRMED: {
-    ar: 'اكتب «احذف» (أو DELETE) وكلمة السر عشان تأكّد حذف الحساب.',
+    ar: 'اكتب «احذف» وكلمة السر عشان تأكّد حذف الحساب.',
     en: 'Type DELETE (or احذف) and your password to confirm account deletion.',
   },
   DELETION_UNANSWERED: {

@@ -104,7 +104,7 @@ function Review({
       <Warning />
       <Label>
         {text(
-          'اكتب «احذف» (أو DELETE) وكلمة السر الحالية. الحساب بيتمسح من السيرفر فوراً، ومش هنقدر نرجّعه.',
+          'اكتب «احذف» وكلمة السر الحالية. الحساب بيتمسح من السيرفر فوراً، ومش هنقدر نرجّعه.',
           'Type DELETE (or احذف) and enter your current password. The server deletes everything immediately; this cannot be undone.',
         )}
       </Label>

@@ -124,7 +124,7 @@ function Loads() {
             calibrating={
               suggestion.source === 'starting' ? 'your first set shows us the right weight' : undefined
             }
-            extra={sample('stop when you could do 3 more', 'وقّف وانت تقدر على ٣ كمان')}
+            extra={sample('stop when you could still do 3 more', 'وقّف وانت لسه تقدر على ٣ عدّات كمان')}
           />
         </Section>
       ))}

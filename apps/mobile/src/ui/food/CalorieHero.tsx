@@ -1,4 +1,4 @@
-import { entryDigits, number } from '@velmo/localisation';
+import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { leftOfTarget } from '../../domain/nutrition/targets/left-of-target';
@@ -139,16 +139,16 @@ function EnergyRing({ eaten, target, about }: EnergyRingProps) {
 
 /** What is left of the target or over it, or else what was eaten. */
 function useEnergyTexts(eaten: number, target: number | undefined) {
-  const { text } = useDisplay();
+  const { locale, text } = useDisplay();
   const filled = useFilledText();
   if (target === undefined) {
     const kcal = Math.round(eaten);
     const label = text('سعرة أكلتها', 'kcal eaten');
-    return { kcal, label, spoken: `${entryDigits(String(kcal))} ${label}` };
+    return { kcal, label, spoken: `${number(kcal, locale)} ${label}` };
   }
   const left = leftOfTarget(target, eaten);
   const kcal = Math.abs(left);
-  const told = { kcal: entryDigits(String(kcal)), goal: entryDigits(String(Math.round(target))) };
+  const told = { kcal: number(kcal, locale), goal: number(target, locale) };
   return left < 0
     ? {
         kcal,
@@ -182,9 +182,7 @@ function WhyTarget({ goal, onPress }: { readonly goal: number; readonly onPress:
   return (
     <Pressable
       role="button"
-      aria-label={filled('ليه {goal} سعرة؟', 'Why {goal} kcal?', {
-        goal: entryDigits(String(Math.round(goal))),
-      })}
+      aria-label={filled('ليه {goal} سعرة؟', 'Why {goal} kcal?', { goal: shown })}
       testID="food.why-target"
       hitSlop={12}
       onPress={onPress}

@@ -1,4 +1,4 @@
-import { entryDigits, number } from '@velmo/localisation';
+import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { ProgressBar } from '../controls/ProgressBar';
@@ -30,13 +30,13 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
   const shown = `${complete ? '' : '≈'}${number(eaten, locale)}`;
   const part = target === undefined ? shown : partOf(filled, shown, number(Math.round(target), locale));
   const share = `${part} ${text('جم', 'g')}`;
-  const told = { name, eaten: entryDigits(String(eaten), locale) };
+  const told = { name, eaten: number(eaten, locale) };
   const spoken =
     target === undefined
       ? filled('{name} {eaten} جرام', '{name} in grams: {eaten}', told)
       : filled('{name} {eaten} من {goal} جرام', '{name}: {eaten} of {goal} grams', {
           ...told,
-          goal: entryDigits(String(Math.round(target)), locale),
+          goal: number(Math.round(target), locale),
         });
   return (
     <View

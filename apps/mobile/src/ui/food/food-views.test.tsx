@@ -66,7 +66,7 @@ it('says what is left, what is over, and what is only known in part', () => {
   const { unmount } = renderWith({ locale: 'en' }, <CalorieHero {...DAY} />);
   const spoken = () => screen.getAllByRole('img').map((view) => view.getAttribute('aria-label'));
   expect(spoken()).toEqual([
-    '1300 of 2000 kcal left',
+    '1,300 of 2,000 kcal left',
     'Protein: 100 of 100 grams',
     'Carbs: 101 of 100 grams, over target',
     'Fat: 10 of 0 grams',
@@ -74,9 +74,9 @@ it('says what is left, what is over, and what is only known in part', () => {
   expect(screen.getByText('≈10 / 0 g')).toBeDefined();
   unmount();
   const over = renderWith({ locale: 'en' }, <CalorieHero {...DAY} eaten={2300} />);
-  expect(spoken()[0]).toBe('300 kcal over your target of 2000');
+  expect(spoken()[0]).toBe('300 kcal over your target of 2,000');
   over.unmount();
   // What is left fits the 368 and 1530 that stand beside it.
   renderWith({ locale: 'en' }, <CalorieHero {...DAY} eaten={367.5} target={1530.4} />);
-  expect(spoken()[0]).toBe('1162 of 1530 kcal left');
+  expect(spoken()[0]).toBe('1,162 of 1,530 kcal left');
 });

@@ -128,8 +128,8 @@ describe('the request for a plan', () => {
 
   it.each([
     [10, 15, 10],
-    [45, 45, undefined],
-    [47.5, 48, undefined],
+    [45, 45, 45],
+    [47.5, 48, 48],
     [180, 120, 180],
   ])('passes its check with a day of %s minutes, which the profile holds as %s', (minutes, held, asked) => {
     const changed = {
@@ -149,7 +149,7 @@ describe('the request for a plan', () => {
     expect(request.options).toEqual({
       todayOnly: true,
       variant: '{"preset":"home"}',
-      ...(asked && { durationMinutes: asked }),
+      durationMinutes: asked,
     });
     expect(request.careCheckIns).toHaveLength(200);
   });

@@ -20,7 +20,6 @@ import { standInsWith } from '../../training/session-plan/stand-ins';
 import { isTechniquePractice } from '../../training/session-plan/wod-rows';
 import { changeSession } from '../change-session';
 import { warmupEvents } from '../planned-sets';
-import { blockForAddedExercise } from './plan-edits';
 import type { SwapReason } from './swap-reasons';
 import { type EditMoment, newSetsOf, withoutPlannedSets, withPlan, withTimeFor } from './workout-edit';
 
@@ -59,7 +58,7 @@ export function withReplacedExercise(
   const then = { ...state, equipment: inUse };
   const request = { plan: session.plan, blockIndex, now };
   const swapped = isLookedUp
-    ? swapForChosen(then, { ...request, added: blockForAddedExercise(then, to, now).block })
+    ? swapForChosen(then, { ...request, exerciseId: to })
     : swapBlock(then, { ...request, replacementId: to });
   if (!swapped) return null;
 

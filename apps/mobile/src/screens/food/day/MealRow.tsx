@@ -1,4 +1,4 @@
-import { entryDigits, number, spokenLabel } from '@velmo/localisation';
+import { number, spokenLabel } from '@velmo/localisation';
 import {
   foodIconId,
   isQuickAdd,
@@ -41,7 +41,7 @@ export const MealRow = memo(function MealRow({ meal }: { readonly meal: MealEntr
       aria-label={spokenLabel(
         filled('{name}، {kcal} سعرة، اختيارات', '{name}, {kcal} kcal, options', {
           name,
-          kcal: entryDigits(String(kcal), locale),
+          kcal: number(kcal, locale),
         }),
       )}
       onPress={() => open({ kind: 'meal', meal })}

@@ -1,4 +1,4 @@
-import { entryDigits, number } from '@velmo/localisation';
+import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { TypedPortion } from '../../../domain/nutrition/meals/meal-portions';
@@ -20,8 +20,8 @@ export function EnergyChange({ portions }: { readonly portions: readonly TypedPo
       accessible
       role="img"
       aria-label={filled('كان {was}، دلوقتي {now} سعرة', 'Was {was}, now {now} kcal', {
-        was: entryDigits(String(was), locale),
-        now: entryDigits(String(now), locale),
+        was: number(was, locale),
+        now: number(now, locale),
       })}
     >
       <Row wrap style={{ alignItems: 'baseline', justifyContent: 'center' }}>

@@ -1,5 +1,5 @@
 import type { MealSlot } from '@velmo/contracts';
-import { countMessage, entryDigits, number, spokenLabel } from '@velmo/localisation';
+import { countMessage, number, spokenLabel } from '@velmo/localisation';
 import {
   type FrequentMeal,
   frequentShortcuts,
@@ -81,7 +81,7 @@ function Saved({ meal, slot }: { readonly meal: SavedMeal; readonly slot: MealSl
         aria-label={spokenLabel(
           filled('{name}، {kcal} سعرة، اختيارات', '{name}, {kcal} kcal, options', {
             name,
-            kcal: entryDigits(String(kcal), locale),
+            kcal: number(kcal, locale),
           }),
         )}
         onPress={() => open({ kind: 'savedMeal', id: meal.id })}

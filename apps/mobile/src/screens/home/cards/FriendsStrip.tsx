@@ -100,14 +100,12 @@ function AddFriend({ onPress }: TileProps) {
       <Label center size={13} weight="semibold">
         {text('ضيف صاحب', 'Add friend')}
       </Label>
-      <Label subtle literal center size={11}>
-        {HANDLE}
+      <Label subtle center size={11}>
+        {text('باسم المستخدم', '@username')}
       </Label>
     </Pressable>
   );
 }
-
-const HANDLE = '@username';
 
 const DISC = {
   alignItems: 'center',

@@ -230,8 +230,8 @@ function Week({ plan, today, shownDay, onDay, onScroll, ...actions }: WeekProps)
       </Row>
       <Label subtle center size={13}>
         {text(
-          'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، وكلها حلال ومن غير الحاجات اللي عندك حساسية منها. لو عندك مرض، اسأل دكتور أو أخصائي تغذية.',
-          "Plans are estimates from USDA data and recipes from Egypt and around the world. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.",
+          'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات عربية وعالمية، وكلها حلال ومن غير الحاجات اللي عندك حساسية منها. لو عندك مرض، اسأل دكتور أو أخصائي تغذية.',
+          "Plans are estimates from USDA data and recipes from the Arab world and beyond. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.",
         )}
       </Label>
     </>

@@ -1,4 +1,4 @@
-import { entryText } from '@velmo/localisation';
+import { entryDigits, entryText } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Chip } from '../../../ui/controls/Chip';
@@ -36,7 +36,7 @@ export function EntryField({
   said,
   chips,
 }: EntryFieldProps) {
-  const { largeMode } = useDisplay();
+  const { largeMode, locale } = useDisplay();
   const { error, muted, primary } = useTheme();
   // In large text a whole date needs the line for itself.
   const Line = largeMode ? View : Row;
@@ -47,12 +47,12 @@ export function EntryField({
           inColumn={largeMode}
           label={label}
           aria-label={spoken}
-          placeholder={placeholder}
+          placeholder={entryDigits(placeholder, locale)}
           maxLength={placeholder.length}
           keyboardType="numbers-and-punctuation"
           autoCapitalize="none"
           autoCorrect={false}
-          value={value}
+          value={entryDigits(value, locale)}
           onChangeText={(typed) => onChange(entryText(typed))}
         />
         <Row style={{ gap: 6, minHeight: 50, ...(!largeMode && { flex: 1 }) }}>

@@ -1,4 +1,5 @@
 import { canonicalJson } from '@velmo/contracts';
+import { entryDigits } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { plannedAnew } from '../../../domain/basics/planned-anew';
@@ -32,13 +33,14 @@ const NEW_SCHEDULE: RamadanSettings = Object.freeze({
   demand: 'usual',
 });
 
-/** As they are typed, in any language. */
+/** As they are typed. */
 const EXAMPLES = { day: '⁦2027⁠-⁠02⁠-⁠08⁩', time: '18:05' };
 
 /** The user's own days and times of fasting. Nothing is kept before it is saved. */
 export function RamadanSchedule() {
-  const { text } = useDisplay();
+  const { locale, text } = useDisplay();
   const filled = useFilledText();
+  const examples = { day: entryDigits(EXAMPLES.day, locale), time: entryDigits(EXAMPLES.time, locale) };
   const { muted } = useTheme();
   const { current, update } = useAppActions();
   const [form, setForm] = useState(() => current().ramadan ?? NEW_SCHEDULE);
@@ -78,7 +80,7 @@ export function RamadanSchedule() {
           {filled(
             'التاريخ بيتكتب سنة-شهر-يوم (مثلاً {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الزراير.',
             'Type dates as year-month-day (e.g. {day}) and times on the 24-hour clock ({time} = 6:05 PM), or use the buttons.',
-            EXAMPLES,
+            examples,
           )}
         </Label>
         <ScheduleDays form={form} change={change} />
@@ -110,7 +112,7 @@ export function RamadanSchedule() {
           text={filled(
             'راجع التواريخ (مثلاً {day}) والأوقات (مثلاً {time}). المدة لحد ٦٠ يوم، ووقت الفطار لازم يكون غير وقت السحور.',
             'Check the dates (e.g. {day}) and the times (e.g. {time}). You can choose up to 60 days, and iftar and suhoor need different times.',
-            EXAMPLES,
+            examples,
           )}
         />
       )}

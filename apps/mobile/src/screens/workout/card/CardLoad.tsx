@@ -17,13 +17,13 @@ import type { CardFacts } from './use-card';
 /** Where the next set's load comes from, and what keeps it safe. */
 export function CardLoad({ card }: { readonly card: CardFacts }) {
   const display = useDisplay();
-  const { block, exercise, isCalibrating, isFree, mayGoOn, past, sets, showsLoadSource } = card;
+  const { block, exercise, isCalibrating, isFree, past, repsAtLeast, sets, showsLoadSource } = card;
   const safety = powerliftingSafetyNotice(block);
   const source = loadSourceOfNext(block.loadSuggestion, sets);
   const isFewerReps = asksFewerReps(sets, block, past);
   // With nothing heavier there, no first set finds a weight; and what it says of more reps is said once.
   const asksMore = isCalibrating && firstAsksMore(sets);
-  const isOpenEnded = mayGoOn && !asksMore;
+  const atLeast = asksMore ? undefined : repsAtLeast;
   const reasons = source === block.loadSuggestion ? block.reasons : [];
   return (
     <>
@@ -34,15 +34,13 @@ export function CardLoad({ card }: { readonly card: CardFacts }) {
           }
           exerciseId={exercise.id}
           reasons={isFewerReps ? reasonsForFewerReps(reasons) : reasons}
-          calibrating={isCalibrating && !isOpenEnded ? firstSetText(sets, display, isFree) : undefined}
+          calibrating={
+            isCalibrating && atLeast === undefined ? firstSetText(sets, display, isFree) : undefined
+          }
           extra={
             exercise.logging === 'duration'
               ? undefined
-              : reserveText(
-                  block.targetRir,
-                  display,
-                  isFewerReps ? 'fewer' : isOpenEnded ? 'orMore' : undefined,
-                )
+              : reserveText(block.targetRir, display, isFewerReps ? 'fewer' : atLeast)
           }
         />
       )}

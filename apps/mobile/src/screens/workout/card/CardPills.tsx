@@ -20,7 +20,7 @@ import { reserveText, restText } from './block-texts';
 /** Facts in passing: what the load means, the rest, the best set so far. */
 export function CardPills({ card }: { readonly card: FactsBesideSets }) {
   const { locale, text } = useDisplay();
-  const { block, care, exercise, group, isCardio, isMobility, mayGoOn, showsLoadSource, unit } = card;
+  const { block, care, exercise, group, isCardio, isMobility, repsAtLeast, showsLoadSource, unit } = card;
   const isLift = !isMobility && !isCardio;
   // In a care session the pain says when to stop.
   const hasReserve = isLift && !care && !showsLoadSource && exercise.logging !== 'duration';
@@ -42,25 +42,19 @@ export function CardPills({ card }: { readonly card: FactsBesideSets }) {
           title={group.kind === 'superset' ? text('سوبرسِت', 'Superset') : text('دايرة', 'Circuit')}
         />
       )}
-      {hasReserve && <ReservePill reps={block.targetRir} mayGoOn={mayGoOn} />}
+      {hasReserve && <ReservePill reps={block.targetRir} atLeast={repsAtLeast} />}
     </Row>
   );
 }
 
-function ReservePill({ reps, mayGoOn }: { readonly reps: number; readonly mayGoOn: boolean }) {
+function ReservePill({ reps, atLeast }: { readonly reps: number; readonly atLeast: number | undefined }) {
   const { locale, text } = useDisplay();
   const [isExplained, setIsExplained] = useState(false);
-  const count = number(reps, locale);
-  const title = mayGoOn
-    ? text(
-        `ده أقل عدد: كمّل، ووقّف وانت لسه تقدر على ${count} كمان`,
-        `At least this many: go on, and stop when you could still do ${count} more`,
-      )
-    : text(`وقّف وانت لسه تقدر على ${count} كمان`, `Stop when you could still do ${count} more`);
+  const title = reserveText(reps, { locale, text }, atLeast);
   return (
     <>
       <QuietPill
-        title={reps === 0 ? reserveText(reps, { locale, text }) : title}
+        title={title.charAt(0).toUpperCase() + title.slice(1)}
         onPress={() => setIsExplained(true)}
       />
       <WhySheet

@@ -154,22 +154,27 @@ export function firstSetText(sets: readonly SetEvent[], { locale, text }: Words,
   return interpolateMessage(line, { reps }, locale);
 }
 
-/** "stop when you could do 2 more", and whether that or the reps beside it count. */
+/** "stop when you could still do 2 more", and before it whether that or the reps beside it count: these at least, or fewer. */
 export function reserveText(
   targetRir: number,
   { locale, text }: Words,
-  reps?: 'fewer' | 'orMore' | undefined,
+  reps?: 'fewer' | number | undefined,
 ): string {
   if (targetRir === 0) return text('لآخر عدّة تقدر عليها', 'up to your last possible rep');
-  const count = number(targetRir, locale);
-  if (reps === 'orMore')
-    return text(
-      `ده أقل عدد: كمّل، ووقّف وانت لسه تقدر على ${count} كمان`,
-      `at least this many: go on, and stop when you could still do ${count} more`,
-    );
-  return reps === 'fewer'
-    ? text(`عدّات أقل: وقّف وانت تقدر على ${count} كمان`, `fewer reps: stop when you could do ${count} more`)
-    : text(`وقّف وانت تقدر على ${count} كمان`, `stop when you could still do ${count} more`);
+  const line =
+    reps === undefined
+      ? text('وقّف وانت لسه تقدر على {more} كمان', 'stop when you could still do {count} more')
+      : reps === 'fewer'
+        ? text(
+            'عدّات أقل: وقّف وانت لسه تقدر على {more} كمان',
+            'fewer reps: stop when you could still do {count} more',
+          )
+        : text(
+            '{reps} أو أكتر، واكتب عملت كام: وقّف وانت لسه تقدر على {more} كمان',
+            '{reps} or more, and type how many: stop when you could still do {count} more',
+          );
+  const values = { count: targetRir, more: countMessage('reps', targetRir, locale) };
+  return interpolateMessage(line, reps === undefined ? values : { ...values, reps }, locale);
 }
 
 /** "6+ reps": the last set of a heavy lift goes on as far as it can. */

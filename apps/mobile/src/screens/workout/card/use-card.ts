@@ -66,8 +66,8 @@ export type CardFacts = CardInput & {
   /** The first set of an exercise asks for its effort, and so do the next ones until it was left out two workouts in a row. */
   readonly showsEffort: boolean;
   readonly showsLoadSource: boolean;
-  /** More reps than are asked for are welcome, since nothing else makes the exercise harder. */
-  readonly mayGoOn: boolean;
+  /** The reps that the next set asks for, where more are welcome, since nothing else makes the exercise harder. */
+  readonly repsAtLeast: number | undefined;
   readonly isBlocked: boolean;
   /** A care session begins with the question about pain. */
   readonly isHeldUp: boolean;
@@ -109,6 +109,12 @@ export function useCard(input: CardInput): CardFacts {
     isLiftOfOwnBody(exercise) &&
     !isOptionalBlock(block) &&
     !isWodMovement(block);
+  const mayGoOn =
+    !isWodMovement(block) &&
+    (growsByReps(block, exercise, equipment)
+      ? mayDoMore(block, exercise, body)
+      : isFree && isStillSought(block, exercise, workingDone));
+  const nextWorking = sets.find((set) => set.kind === 'working' && !isDone(set));
   const lastTwo = [...last, ...lastSession(recent, last[0]?.sessionId ?? '')];
   return {
     ...input,
@@ -132,11 +138,7 @@ export function useCard(input: CardInput): CardFacts {
     nearest:
       isCalibrating && hasLoad && block.suggestedLoadKg === null ? past.nearestTo(exercise) : undefined,
     showsLoadSource: hasLoad && !isMobility && loadSourceKind(block.loadSuggestion) !== null,
-    mayGoOn:
-      !isWodMovement(block) &&
-      (growsByReps(block, exercise, equipment)
-        ? mayDoMore(block, exercise, body)
-        : isFree && isStillSought(block, exercise, workingDone)),
+    repsAtLeast: mayGoOn ? nextWorking?.reps || undefined : undefined,
     implement,
     gymIncrementKg: item === undefined ? undefined : (loadIncrementKg(equipment, item) ?? undefined),
     past: exercisePast,

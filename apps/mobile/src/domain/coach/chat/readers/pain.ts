@@ -1,6 +1,8 @@
 import type { CoachAction, LocalizedText, PainRegion, ProgramAdjustmentDraft } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
+  activeProgramAdjustments,
+  avoidedExercises,
   CARE_STOP_PAIN,
   isCareFirst,
   isCareForAll,
@@ -26,7 +28,7 @@ import { calledSo, isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
 import { PERIOD } from '../period-words';
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
-import { COMMAS, type Finding, joinTexts, type Reader } from '../reading';
+import { COMMAS, type Finding, joinTexts, type Message, type Reader } from '../reading';
 import { INTENSE_WORDS, MILD_WORDS } from '../session-words';
 import { parseWeeks, withoutFrequency } from '../time-words';
 import { besideWantedParts } from '../wanted-parts';
@@ -71,7 +73,7 @@ export const readInjury: Reader = (message) => {
 };
 
 /** A pain of today: its movements stay out of today's workout, and an exercise that was named may rest. */
-export const readPain: Reader = ({ text, context, profile }) => {
+export const readPain: Reader = ({ text, context, now, profile }) => {
   const serious = besideWantedParts(seriousPartOf(text));
   if (asksOfPain(text)) return undefined;
   // "My knee no longer hurts, may I squat again?" "My knee doesn't hurt, but my shoulder does."
@@ -138,7 +140,8 @@ export const readPain: Reader = ({ text, context, profile }) => {
   // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
   const isNamed =
     first !== undefined && (runs.length > 0 || several.length > 0 || isWellKnown(first, context));
-  if (!isNamed) return painPattern ? { ...finding, ...sparedFor(painRegions, [], finding) } : finding;
+  const held = { profile, now };
+  if (!isNamed) return painPattern ? { ...finding, ...sparedFor(painRegions, [], finding, held) } : finding;
   // "My shoulder hurts a bit at the bench": nothing else is left out.
   if (
     !isOver &&
@@ -147,8 +150,8 @@ export const readPain: Reader = ({ text, context, profile }) => {
     MILD_WORDS.test(told) &&
     !INTENSE_WORDS.test(told)
   )
-    return restsToday
-      ? { ...finding, ...restFor([first], finding, [first]) }
+    return restsToday || isOut([first], held)
+      ? { ...finding, ...restFor([first], finding, [first], held) }
       : {
           ...finding,
           hints: { painPattern },
@@ -162,8 +165,8 @@ export const readPain: Reader = ({ text, context, profile }) => {
   const alike = exerciseIds.filter((id) => patterns.includes(patternOf(id)));
   const spared =
     painRegions.length > 0
-      ? sparedFor(painRegions, alike.slice(0, MOST_TOLD), finding)
-      : restFor(calledSo(alike, context), finding, meant);
+      ? sparedFor(painRegions, alike.slice(0, MOST_TOLD), finding, held)
+      : restFor(calledSo(alike, context), finding, meant, held);
   return { ...finding, ...spared };
 };
 const patternOf = (exerciseId: string) => exerciseById(exerciseId)?.pattern;
@@ -215,14 +218,37 @@ const RUNNING = anyOf(
   /(?:ب|ا|بت)جري|(?<!\p{L})(?:ال)?جري(?!\p{L})/u,
 );
 
+/** What is left out already: nobody agrees to that a second time. */
+type Held = Pick<Message, 'profile' | 'now'>;
+const isOut = (exerciseIds: readonly string[], { profile, now }: Held): boolean => {
+  const avoided = avoidedExercises(profile, now);
+  return exerciseIds.every((id) => avoided.has(id));
+};
+const IS_OUT: LocalizedText = {
+  ar: '{name} متشال من خطتك أصلاً.',
+  en: '{name} is out of your plan already.',
+};
+const IS_SPARED: LocalizedText = {
+  ar: 'خطتك أصلاً من غير الحركات اللي بتحمّل على {region}.',
+  en: 'Your plan already leaves out what loads your {region}.',
+};
+
 /** A knee that hurts in squats does so in whatever else bends it under a load, be it a warm-up. */
 function sparedFor(
   regions: readonly PainRegion[],
   exerciseIds: readonly string[],
   finding: Finding,
+  held: Held,
 ): Finding {
   if (regions.length === 0) return finding;
   const region = listedTexts(regions.map((each) => PAIN_REGION_TEXT[each]));
+  const isSpared = activeProgramAdjustments(held.profile, held.now).some(
+    (each) =>
+      each.kind === 'injury' &&
+      regions.every((hurt) => each.regions.includes(hurt)) &&
+      exerciseIds.every((id) => each.exerciseIds.includes(id)),
+  );
+  if (isSpared) return { lines: [...(finding.lines ?? []), filledText(IS_SPARED, { region })] };
   return offered(
     { kind: 'injury', regions: [...regions], exerciseIds: [...exerciseIds] },
     filledText(SPARE_REGION, { region }),
@@ -231,8 +257,15 @@ function sparedFor(
 }
 
 /** All that are called so rest with those that are named. */
-function restFor(exerciseIds: readonly string[], finding: Finding, named: readonly string[]): Finding {
+function restFor(
+  exerciseIds: readonly string[],
+  finding: Finding,
+  named: readonly string[],
+  held: Held,
+): Finding {
   const name = joinTexts(named.map(nameOf), COMMAS);
+  if (isOut(named, held))
+    return { lines: [...(finding.lines ?? []), filledText(IS_OUT, { name: quoted(name) })] };
   const offer = {
     ar: `لو تحب، أشيل ${quoted(name).ar} من خطتك أسبوعين، وبعدها أسألك عامل إيه.`,
     en: `If you like, I'll leave ${quoted(name).en} out for 2 weeks, and then ask how you are.`,
