@@ -4,6 +4,7 @@ import {
   type BlockAlternative,
   barEquivalentOf,
   chosenKit,
+  isBigLift,
   isEquipmentEligible,
   isTrainingStopped,
   lightestLoadKg,
@@ -64,7 +65,7 @@ export function swapOptions(
     .map(({ exerciseId, kind }) => ({ exerciseId, fit: fitFor(reason, exerciseId, from, kind) }))
     .filter(({ exerciseId, fit }) => fit !== 'no' && !isPlanned(plan, exerciseId))
     .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId) && !isTooHeavy(exerciseId))
-    .filter(({ exerciseId }) => !waitsForSame(taken, exerciseId));
+    .filter(({ exerciseId }) => !waitsForSame(taken, exerciseId) && !repeatsOther(plan, from, exerciseId));
   const sore = painfulLately(state.profile, now);
   const placeOf = ({ exerciseId, fit }: Fitting) =>
     (fit === 'best' ? 0 : 1) + (sore.some((id) => isLikeSore(exerciseId, id)) ? 2 : 0);
@@ -108,6 +109,16 @@ const waitsForSame = (taken: readonly string[], exerciseId: string): boolean => 
     taken.length > 0 && kits.length > 0 && kits.every((kit) => taken.every((item) => kit.includes(item)))
   );
 };
+
+/** Nobody does a leg curl in the place of a deadlift with another leg curl still to come. */
+function repeatsOther({ blocks }: SessionPlan, from: string, exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  if (!exercise || isBigLift(exercise) || exercise.pattern === exerciseById(from)?.pattern) return false;
+  return blocks.some((block) => {
+    const other = block.exerciseId === from ? undefined : exerciseById(block.exerciseId);
+    return other?.pattern === exercise.pattern && mainMuscle(other) === mainMuscle(exercise);
+  });
+}
 
 type Fit = 'best' | 'some' | 'no';
 const WANTED: Readonly<Record<string, Ease>> = { tooHard: 'easier', tooEasy: 'harder' };
