@@ -314,8 +314,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عاد برنامجك كما كان. وتبقى قواعد السلامة مفعّلة.',
   "Couldn't undo: your program has changed since. Have a look at it under “Program & schedule”.":
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
-  "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
-    'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
+  "We noted that you don't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
+    'سجّلنا أن هذا الجهاز ليس لديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
   "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean a temporary change to your program, there isn't one right now.":
     'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك إنشاء روتين لكل يوم فيه من هنا: {path}. وإن كنت تقصد آخر تعديل، فلا يوجد تعديل سارٍ الآن.',
   'Recent workouts: {sessions}': 'آخر تمارينك: {sessions}',
@@ -465,7 +465,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عدنا إلى الباور ليفتنغ: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنغ: الرفعات الثلاث أولًا.',
   'Exercises left out: {value1}': 'تمارين مستبعدة: {value1}',
-  'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
+  "Equipment you don't have: {value1}": 'أجهزة ليست لديك: {value1}',
   "For a while now, I've left out the movement that hurt. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.":
     'مضت فترة منذ استبعدنا الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات أثناء الحمل أو الرضاعة',
@@ -502,7 +502,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I don't like squats": 'لا أحب السكوات',
   "My chest isn't growing": 'صدري لا ينمو',
   'I want heavier weights and shorter rests': 'أريد أوزانًا أثقل وراحة أقصر',
-  'Mark as not at my gym': 'سجّل أنه غير موجود في النادي',
+  'Mark as missing here': 'سجّل أنه غير موجود هنا',
   'For harder requests, and only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
   "If you withdraw your consent, we send nothing new. What was already sent can't be taken back.":
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ولا يمكن استرجاع ما أُرسل من قبل.',
@@ -544,14 +544,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بعد موافقتك ستتغير إعدادات التمرين: {value1}.',
   'an exercise you no longer want': 'تمرين لم تعد تريده في الخطة',
   'a food you dislike': 'طعام لا تحبه',
-  "a machine your gym doesn't have": 'جهاز غير موجود في ناديك',
+  "a machine you don't have": 'جهاز ليس لديك',
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
   'I hear you! Tell me if you need anything for training or food.':
     'أنا معك! إن احتجت إلى شيء في التمرين أو الطعام فأخبرني.',
   "Which machine is missing? In the workout, tap “Swap” below its exercise, or tell me the machine's name.":
     'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت حركته، أو اكتب لي اسم الجهاز.',
-  "I'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.":
-    'سنسجّل أن هذا الجهاز غير موجود في ناديك، ونعطيك تمرينًا آخر بوزن تبدأ به.',
+  "I'll note that you don't have this, and give you another exercise with a weight to start from.":
+    'سنسجّل أن هذا الجهاز ليس لديك، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   "I'll swap its exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.":
     'سأضع بدل تمارينه تمارين أخرى بأوزان بداية مناسبة. وحين يعود الجهاز أخبرني باسمه، مثل «الكيبل عاد».',
   "I'm sorry it still hurts. That area needs rest today too. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.":
