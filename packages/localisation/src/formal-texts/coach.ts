@@ -147,7 +147,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '7 days: half the sets, and you stop each one while you could still do about 4 more reps':
     '٧ أيام: نصف المجموعات، وتتوقف في كل منها قبل أقصى قدرتك بنحو ٤ تكرارات',
   "A lighter week helps your energy and strength come back, and you don't lose muscle. If you're only tired today, say “I'm tired today” instead.":
-    'يساعد أسبوع التخفيف على استعادة الطاقة والأداء دون خسارة العضلات. إن كان التعب اليوم فقط، فقل: «أنا متعب اليوم».',
+    'يساعد أسبوع التخفيف على استعادة الطاقة والأداء دون خسارة العضلات. إن كان التعب اليوم فقط، فقل: «طاقتي قليلة اليوم».',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تناسب ما تفعله في الواقع: أيامك ووقتك وجهدك قريبة من الخطة.',
   'The block decides your reps, sets and rest, and how early you stop each set; your other settings stay as they are.':
@@ -797,7 +797,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'الآمن في الشهر أن تنقص ٤ كيلوغرامات على الأكثر، أو تزيد كيلوغرامين على الأكثر.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
-    'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
+    'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «طاقتي قليلة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
     'إن كانت دورتك أغزر أو أطول من المعتاد، فاسألي طبيبة. وإلى أن تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't train today? Your next workout continues from where you stopped.":
@@ -1126,10 +1126,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}. Open “Physique check-in” for the details or a new check-in.':
     '{value1}. افتح «صور المتابعة» لترى التفاصيل أو تبدأ متابعة جديدة.',
   'Exercises done one side at a time': 'تمارين كل جانب على حدة',
-  "I'm tired today": 'أنا متعب اليوم',
+  "I'm tired today": 'طاقتي قليلة اليوم',
   'I want wider shoulders': 'أريد كتفين أعرض',
   'Build me a 12-week strength plan': 'أريد خطة قوة لمدة ١٢ أسبوعًا',
-  "I'm exhausted, give me a light week": 'أنا مرهق، أريد أسبوعًا خفيفًا',
+  "I'm exhausted, give me a light week": 'أشعر بالإرهاق، أريد أسبوعًا خفيفًا',
   "I'm always hungry": 'أشعر بالجوع دائمًا',
   'Last year': 'العام الماضي',
   '{period}: no workouts logged.': '{period}: لا تمارين مسجّلة.',
@@ -1304,7 +1304,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك ذلك من وقت لآخر إن كان جسمك مرتاحًا: اجعل التمرين قصيرًا، ولعضلات غير التي مرّنتها أمس، وحافظ على يوم راحة في الأسبوع. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا».',
   'training after a short night': 'التمرين بعد ليلة نوم قصيرة',
   "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night in a row with less than 5 hours, rest today and sleep.":
-    'نعم، لكن أخف: مجموعات أقل، ودون أن تبلغ أقصى جهدك. قل لي «أنا متعب اليوم» لأخفف تمرينك. وإن كانت هذه ثاني ليلة على التوالي تنام فيها أقل من ٥ ساعات، فاسترح اليوم ونم.',
+    'نعم، لكن أخف: مجموعات أقل، ودون أن تبلغ أقصى جهدك. قل لي «طاقتي قليلة اليوم» لأخفف تمرينك. وإن كانت هذه ثاني ليلة على التوالي تنام فيها أقل من ٥ ساعات، فاسترح اليوم ونم.',
   'when your abs will show': 'متى تظهر عضلات البطن',
   'Abs show once your whole body carries less fat, which usually takes 3 months to a year. Food does most of it; ab exercises two or three times a week are enough.':
     'تظهر عضلات البطن حين تقل دهون جسمك كله، ويستغرق ذلك غالبًا من ٣ أشهر إلى سنة. الدور الأكبر للطعام، وتمارين البطن مرتين أو ثلاثًا في الأسبوع تكفي.',
@@ -2177,7 +2177,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?":
     'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
   "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
-    'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «أنا متعب اليوم» فأخفّفه.',
+    'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «طاقتي قليلة اليوم» فأخفّفه.',
   'Iron is in meat, liver and lentils, and lemon helps your body absorb it. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
     'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها إلى ٢٥–٣٠ غرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
   "Yoga, Pilates, dancing and swimming are all good for your mobility and stamina, on a rest day or in place of cardio. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
@@ -2315,7 +2315,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نم أولًا، ثم تمرّن بعد استيقاظك وقبل نوبة عملك. وفور انتهاء نوبة طويلة استرح، أو تمرّن تمرينًا خفيفًا لعشر دقائق. وإن كانت نوباتك تتغير، فأخبرني بأيامك كل أسبوع.',
   'training when a child wakes you at night': 'التمرين إن كان طفلك يوقظك ليلًا',
   "Train at home while your child sleeps, and keep it short: even ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead. If you gave birth not long ago, ask your doctor first.":
-    'اجعل التمرين قصيرًا وفي البيت حين ينام الطفل: عشر دقائق تُحسب لك. قل لي «لدي ١٠ دقائق»، أو بعد ليلة سيئة «أنا متعب اليوم»، وسأضبط التمرين. وإن كنت تشعر بالدوار من قلة النوم، فنم بدلًا من التمرين. وإن كنتِ قد ولدتِ حديثًا، فاسألي طبيبتك أولًا.',
+    'اجعل التمرين قصيرًا وفي البيت حين ينام الطفل: عشر دقائق تُحسب لك. قل لي «لدي ١٠ دقائق»، أو بعد ليلة سيئة «طاقتي قليلة اليوم»، وسأضبط التمرين. وإن كنت تشعر بالدوار من قلة النوم، فنم بدلًا من التمرين. وإن كنتِ قد ولدتِ حديثًا، فاسألي طبيبتك أولًا.',
   'how calories are counted': 'كيف تُحسب السعرات',
   "You don't have to calculate anything: type what you ate in your own words, such as “2 eggs and a cup of rice”, and Velmo adds up the calories. Spoons and cups are exact enough. Start here:":
     'لا تحتاج إلى حساب السعرات بنفسك: اكتب ما أكلته بكلماتك، مثل «بيضتان ورغيف»، ويجمعها فيلمو. ويكفي تقدير الكمية بالملعقة أو الكوب. ابدأ من هنا:',
