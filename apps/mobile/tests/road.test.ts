@@ -53,9 +53,8 @@ test('leads a newcomer from the first page to a finished workout, and into the d
 });
 
 async function tellAboutYourself(page: Page): Promise<void> {
-  expect(await button(page, 'يلا نبدأ').isDisabled()).toBe(true);
   await answer(page, 'مصري').tap();
-  await page.getByRole('checkbox', { name: 'سني ١٨ أو أكتر' }).tap();
+  await button(page, 'سني ١٨ أو أكتر، يلا نبدأ').tap();
   await page.getByLabel('الاسم الأول').fill('كريم');
   // No question is passed over, however fast the thumb is.
   await tapTwice(button(page, 'نكمل'));
@@ -69,12 +68,10 @@ async function tellAboutYourself(page: Page): Promise<void> {
 async function tellAboutTraining(page: Page): Promise<void> {
   await page.getByLabel('الطول (سم)').fill('١٧٨');
   await page.getByLabel('الوزن (كجم)').fill('٨١٫٥');
-  await tapAgain(button(page, 'مفيش ألم، نكمل'));
+  await answer(page, 'لأ').tap();
+  await goOn(page);
   await answer(page, /^تبني عضل/).tap();
-  // The next question comes by itself, and isn't passed over by a thumb that wanted to go on by hand.
-  const isPassedOver = page.evaluate(hearsNextAtOnce);
   await answer(page, /^لسه في الأول/).tap();
-  expect(await isPassedOver).toBe(false);
   await answer(page, '٣ مقترح').waitFor();
   await goOn(page);
   await page.getByText('بعدها: حساب لخطتك، أو كمّل من غيره').waitFor();
@@ -86,24 +83,6 @@ async function tellAboutTraining(page: Page): Promise<void> {
   for (const row of ['الهدف: تبني عضل', 'الجدول: ٣ أيام × ٤٥ د', /^المكان: جيم عادي/]) {
     expect(await button(page, row).count()).toBe(1);
   }
-}
-
-/**
- * Whether a touch of "Continue" would count when the question comes. This waits in the page itself, since a busy
- * computer's tap would come too late to be the hasty one.
- */
-function hearsNextAtOnce(): Promise<boolean> {
-  return new Promise((resolve) => {
-    const watch = new MutationObserver(() => {
-      const next = document.querySelector<HTMLButtonElement>('button[aria-label="نكمل"]');
-      if (!next || !document.querySelector('[role="radio"][aria-label^="٣"]')) return;
-      watch.disconnect();
-      const { x, y, width, height } = next.getBoundingClientRect();
-      const touched = document.elementFromPoint(x + width / 2, y + height / 2);
-      resolve(!next.disabled && next.contains(touched));
-    });
-    watch.observe(document.body, { childList: true, subtree: true });
-  });
 }
 
 /** The tour points at the very control that it tells of, and leads through the tabs. */

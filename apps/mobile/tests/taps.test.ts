@@ -62,21 +62,23 @@ test('whoever has trained for years logs the first set within 20 taps of the fir
   const email = `${crypto.randomUUID()}@velmo.example`;
 
   await page.goto('/');
-  await tap(page.getByRole('checkbox', { name: 'سني ١٨ أو أكتر' }));
+  await tap(button('سني ١٨ أو أكتر، يلا نبدأ'));
   await page.getByLabel('الاسم الأول').and(page.locator(':focus')).waitFor();
   await keyboard.type('عمر');
   await enter();
   await keyboard.type('31');
   await tap(answer('راجل'));
-  await tap(page.getByLabel('الطول (سم)'));
+  await goOn();
+  await tap(answer('لأ'));
+  await page.getByLabel('الطول (سم)').and(page.locator(':focus')).waitFor();
   await keyboard.type('178');
   await enter();
   await keyboard.type('82');
-  // One tap answers for pain and goes on.
-  await tap(button('مفيش ألم، نكمل'));
+  await goOn();
   await tap(answer(/^تبني عضل/));
   await tap(answer(/^خبرة طويلة/));
-  await tap(answer(/^حديد/));
+  await answer(/^حديد/).waitFor();
+  await goOn();
   await page.getByText(/^عندك فكرة عن أوزانك/).waitFor();
   await goOn();
   await answer('٤ مقترح').waitFor();

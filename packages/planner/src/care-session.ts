@@ -30,9 +30,8 @@ import { loadAtHand } from './lifting/loads-at-hand';
 import { bodyKgOf } from './lifting/too-heavy';
 import { mobilityBlocks } from './light/drill-sessions';
 import { plainBlock } from './plain-block';
-import type { PlanningRequest } from './planning-request';
 import { secondsOf, sessionPlan, withBlocks } from './session-plan';
-import { hurtsToday, type Today, todayNow } from './today';
+import { hurtsToday, type Today } from './today';
 import { repsAskedOf } from './usual-pace';
 
 type Drill = {
@@ -57,10 +56,6 @@ export function careSession(today: Today): SessionPlan | null {
   const plan = wholeSession(today);
   return plan && needsGentleCare(today) ? withBlocks(plan, careGentleBlocks(plan.blocks)) : plan;
 }
-
-/** The same for a phone that gets no plans. */
-export const careSessionNow = (request: PlanningRequest): SessionPlan | null =>
-  careSession(todayNow(request));
 
 export function needsGentleCare(today: Today): boolean {
   const { careCheckIns, events } = today.request;

@@ -59,6 +59,21 @@ test('a day that is made shorter keeps to its exercises, and the bench press rat
   expect(short.filter((id) => !whole.includes(id))).toEqual([]);
 });
 
+test.each([20, 30, 45])(
+  'whoever has %i minutes today is done by then, warm-up and stretches included',
+  (told) => {
+    const minutes = Object.values(PEOPLE).flatMap((body) => {
+      const [today] = planDays(readPlanningRequest({ ...body, options: { durationMinutes: told } }));
+      // A run has its own length.
+      return today?.decision.kind === 'workout' && today.decision.plan.focus !== 'cardio'
+        ? [today.decision.plan.estimatedSeconds / 60]
+        : [];
+    });
+    expect(minutes.length).toBeGreaterThan(5);
+    expect(Math.max(...minutes)).toBeLessThan(told + 2);
+  },
+);
+
 test('twenty minutes hold three exercises, though a single kettlebell is lifted on one leg after the other', () => {
   const body = person({
     profile: { goal: 'general', birthYear: 1981, durationMinutes: 20, trainingMix: OFF_TRAINING_MIX },

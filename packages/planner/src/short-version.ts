@@ -1,11 +1,11 @@
 import { isExtraBlock, resolveTrainingMix } from '@velmo/training-engine';
+import { mixInLittleTime } from './lifting/short-sessions';
 import type { PlannedWorkout } from './planned-workout';
 import type { Today } from './today';
 
 /** Nobody shortens less than this. */
 const SHORTEST_TO_SHORTEN_MINUTES = 30;
 const SHORTEST_MINUTES = 15;
-const LONGEST_WARMUP_MINUTES = 3;
 
 type ShortWorkout = Pick<PlannedWorkout, 'plan' | 'reasons'>;
 
@@ -48,16 +48,7 @@ function inHalfTheTime(
     profile: {
       ...profile,
       durationMinutes,
-      // All but a few minutes of warming up gives way to the workout itself.
-      trainingMix: {
-        ...mix,
-        warmupMinutes: Math.min(LONGEST_WARMUP_MINUTES, mix.warmupMinutes),
-        cooldownMinutes: 0,
-        mobilityBlockMinutes: 0,
-        mobilitySessionsPerWeek: 0,
-        functionalBlockMinutes: 0,
-        extrasInsideDuration: true,
-      },
+      trainingMix: { ...mixInLittleTime(mix), mobilitySessionsPerWeek: 0 },
     },
   });
   return workout ? { plan: workout.plan, reasons: workout.reasons } : undefined;

@@ -21,13 +21,14 @@ import {
   isForYoungerYears,
   isPairOfWeights,
   olderAdult,
+  resolveTrainingMix,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
 import { leftOut } from './lifting/left-out';
 import { isStrengthWork, isWeighed } from './lifting/lift-kinds';
 import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
 import { restsSoreArea } from './lifting/rest-for-sore-area';
-import { isVeryShortSession } from './lifting/short-sessions';
+import { isShortSession, isVeryShortSession, mixInLittleTime } from './lifting/short-sessions';
 import { isPull, PULLS_ON_BELLY, standIns } from './lifting/stand-ins';
 import { mayHaveOneWeight, withWeightsAtHome } from './lifting/weights-at-home';
 import { PLANNED_EXERCISES } from './planned-exercises';
@@ -240,9 +241,14 @@ export const hasChosenBenchmark = ({ isFirst, now, profile, request }: Today): b
 
 const LONGEST_SESSION_MINUTES = 120;
 
-const oneDayLength = ({ options, profile }: PlanningRequest) => ({
-  durationMinutes: Math.min(LONGEST_SESSION_MINUTES, options.durationMinutes ?? profile.durationMinutes),
-});
+/** Whoever tells how much time there is today has no more: the warm-up and the stretches belong to it. */
+function oneDayLength({ options, profile, now }: PlanningRequest) {
+  const minutes = Math.min(LONGEST_SESSION_MINUTES, options.durationMinutes ?? profile.durationMinutes);
+  if (options.durationMinutes === undefined) return { durationMinutes: minutes };
+  const mix = resolveTrainingMix(profile, now);
+  const trainingMix = isShortSession(minutes) ? mixInLittleTime(mix) : { ...mix, extrasInsideDuration: true };
+  return { durationMinutes: minutes, trainingMix };
+}
 
 /** Who trains seated, or can't stand on both legs, always has something to sit on, whose back holds a band. */
 export const withOwnSeat = (

@@ -109,7 +109,7 @@ describe('a plan', () => {
     expect(bundles()).toBe(before);
   });
 
-  it('that this phone cannot use yet leaves the good one', async () => {
+  it('that is not valid yet by this phone’s calendar leaves the good one', async () => {
     await fetchPlan();
     const before = bundles();
     changeAnswer = (bundle) => {
@@ -117,7 +117,7 @@ describe('a plan', () => {
       return bundle;
     };
     expect(await fetchPlan()).toBe(false);
-    expect(plans.getPlanBundleCache().lastErrorCode).toBe('PLAN_UNUSABLE');
+    expect(plans.getPlanBundleCache().lastErrorCode).toBe('PHONE_DATE_WRONG');
     expect(bundles()).toBe(before);
   });
 

@@ -184,9 +184,8 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
 
 /** An empty workout with a run in it. */
 async function ownRun(state: AppState, now: string): Promise<SessionPlan> {
-  const { blockForAddedExercise, emptyPlan, withAddedBlock } = await import(
-    '../../src/domain/workout/live/plan-edits'
-  );
+  const { blockForAddedExercise } = await import('../../src/domain/training/plans/added-exercise');
+  const { emptyPlan, withAddedBlock } = await import('../../src/domain/workout/live/plan-edits');
   const { block } = blockForAddedExercise(state, 'outdoor_run', now);
   const run = { ...block, sets: 1, durationSeconds: 35 * 60 };
   return withAddedBlock(emptyPlan(state, now, { ar: 'تمرين حر', en: 'Freestyle workout' }), run);

@@ -34,6 +34,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
   'First choose a number for your pain': 'اختر أولًا رقمًا يصف ألمك',
+  'And do you have spreading numbness or weakness, or new bladder or bowel changes?':
+    'وهل لديك خدر أو ضعف يزداد، أو مشكلة جديدة في البول أو البراز؟',
   'Anything new, such as spreading numbness or weakness, bladder or bowel changes, or chest pain?':
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر؟',
   "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
@@ -640,18 +642,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "We'll go gently. First, let's check if exercise is right for you today.":
     'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
-  'If you have any of these, tick them: a doctor needs to see you before you start. None of them? Just go on.':
-    'إن كانت لديك أي من هذه العلامات فاخترها، إذ يجب أن يفحصك طبيب أولًا. لا شيء منها؟ تابع.',
+  'If you have any of these, a doctor needs to see you before you start.':
+    'إن كانت لديك أي من هذه العلامات، فيجب أن يفحصك طبيب قبل أن تبدأ.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
     'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
   'Read the full text': 'اقرأ النص الكامل',
-  'None of these • Next': 'لا شيء من هذه • التالي',
-  'No pain • Continue': 'لا ألم • تابع',
+  'First: any pain or injury?': 'أولًا: هل لديك ألم أو إصابة؟',
   'Choose 1 to 3 areas to keep each session focused. If your pain is somewhere else, see a physiotherapist.':
     'اختر ٣ مناطق على الأكثر، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about the areas you chose': 'أسئلة عن المناطق التي اخترتها',
-  'If any of these apply to you, tick them. If not, just go on.':
-    'إن انطبق عليك شيء مما يلي فاختره، وإلا فتابع.',
+  'Tick what applies to you, or “None of these”.': 'اختر ما ينطبق عليك، أو «لا شيء مما سبق».',
   'No extra questions.': 'لا أسئلة إضافية.',
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
   'None of these': 'لا شيء مما سبق',

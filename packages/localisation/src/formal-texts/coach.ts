@@ -118,8 +118,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تكتفي بتنبيه واحد في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
   "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. See how each exercise is going here: {path}.":
     'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن لم تتقدم الرفعة فستخفف الخطة وزنها خطوة ثم تزيده من جديد. تقدمك في كل رفعة هنا: {path}.',
-  "If the pain is severe or gets worse, or there's swelling, stop and see a doctor or physiotherapist.":
-    'إذا كان الألم شديدًا أو زاد أو صاحبه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "If the pain is severe, gets worse or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
+    'إذا كان الألم شديدًا أو زاد أو لم يذهب، أو صاحبه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly.":
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard.":
@@ -564,8 +564,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سلامتك. أرح هذا الموضع اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك. إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Sorry you're hurting. Any care session today will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.":
     'سلامتك. أي جلسة عناية اليوم ستكون أخف: مجموعة واحدة من كل تمرين. إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If the pain stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.":
-    'الألم ليس جزءًا من التمرين. سنتجنب اليوم الحركات التي تُجهد هذا الموضع{value1}. إن استمر الألم أو زاد، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. هذا ليس برنامجًا علاجيًا.',
+  "Pain isn't part of training. Today we'll avoid movements that load that area{value1}.":
+    'الألم ليس جزءًا من التمرين. سنتجنب اليوم الحركات التي تُجهد هذا الموضع{value1}.',
+  'If the pain stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.':
+    'إن استمر الألم أو زاد، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. هذا ليس برنامجًا علاجيًا.',
   ". If the pain is severe or gets worse, or there's swelling, stop and see a doctor or physiotherapist.":
     '. إن كان الألم شديدًا أو يزداد أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
@@ -671,8 +673,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم تأخذ أسبوع تخفيف معي بعد. أقترحه عليك عندما تدل أرقامك أو طاقتك على أنك تحتاج إليه. هل تريده الآن؟ قل لي «أسبوع تخفيف».',
   "Today I'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, tell me. If it stays like this or gets worse, see a doctor or physiotherapist.":
     'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر، فأخبرني. وإذا استمر أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  "Sorry you're hurting. Give that area a rest today. If it still hurts before your next workout, tell me and I'll leave out movements that load it. If the pain is strong or gets worse, see a doctor or physiotherapist.":
-    'سلامتك. أرح هذا الموضع اليوم. إذا استمر الألم حتى موعد تمرينك القادم، فأخبرني لأحذف الحركات التي تُجهد هذا الموضع. وإذا كان الألم شديدًا أو يزداد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "Sorry you're hurting. Give that area a rest today.": 'سلامتك. أرح هذا الموضع اليوم.',
+  "If it still hurts before your next workout, tell me and I'll leave out movements that load it.":
+    'إذا استمر الألم حتى موعد تمرينك القادم، فأخبرني لأحذف الحركات التي تُجهد هذا الموضع.',
+  'If the pain is strong or gets worse, see a doctor or physiotherapist.':
+    'وإذا كان الألم شديدًا أو يزداد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'I adjust each workout on the day itself. When that day comes, tell me what you want.':
     'أضبط كل تمرين في يومه. حين يأتي وقته، أخبرني بما تريد.',
   'I adjust each workout on the day itself. To change a later workout, tell me on that day.':
@@ -1259,8 +1264,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبدأ أسبوعك كما يبدأ في بلدك: السبت في مصر، والأحد في السعودية، والاثنين في المغرب. وفي ذلك اليوم يبدأ عدّ تمارينك من جديد.',
   'Knee pain mostly comes from going down too fast or too deep. Once it has settled, sit back as if onto a chair, and only as low as is comfortable.':
     'تؤلمك الركبة غالبًا عند النزول بسرعة أو بعمق أكثر من اللازم. حين يخف الألم، أرجع حوضك إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
-  "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't normal: see a doctor.":
-    'من الطبيعي أن تشعر بألم خفيف في الجهتين معًا لمدة يومين أو ثلاثة بعد التمرين. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
+  "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that gets worse or goes down a leg, isn't normal: see a doctor.":
+    'من الطبيعي أن تشعر بألم خفيف في الجهتين معًا لمدة يومين أو ثلاثة بعد التمرين. أما الألم الحاد، أو الذي يزداد أو يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
   'In ab exercises your neck gets tired if you pull on it with your hands. Look at the ceiling, and let your head rest in your hands without pulling.':
     'في تمارين البطن تتعب الرقبة حين تشدها يداك. انظر إلى السقف، ودع رأسك يستند إلى يديك دون شد.',
   'Do push-ups on your fists, or with your hands on a table or a wall, so that your wrists bend less.':
@@ -1917,8 +1922,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
   'That works. Your workouts use only the weights that you picked in “Places & equipment”, so change them there if you have others now. If they feel light, do more reps and lower them slowly.':
     'هذا يكفي. تعتمد تمارينك على الأوزان التي اخترتها في «الأماكن والأجهزة» وحدها، فعدّلها هناك إن تغيّرت. وإن بدت خفيفة عليك، فزد التكرارات وأنزل الوزن ببطء.',
-  'This change is for every week. If you mean this week only, send it again with “this week only”.':
-    'يسري هذا كل أسبوع. إن قصدت هذا الأسبوع فقط، فأعد كتابة طلبك وأضف «هذا الأسبوع فقط».',
+  'This change is for every week, unless you choose “This week only”.':
+    'سيكون هذا كل أسبوع، إلا إذا اخترت «هذا الأسبوع فقط».',
+  'This week only': 'هذا الأسبوع فقط',
   "Each exercise has only one video, so you can't choose who's in it. The steps are written below it too. The settings for videos are here:":
     'لكل تمرين فيديو واحد، فلا يمكنك اختيار من يؤديه. والخطوات مكتوبة تحته أيضًا. إعدادات الفيديوهات هنا:',
   "What you gain in a few days is mostly water and food, not muscle or fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. If you gain faster than that, it's mostly fat.":
@@ -1974,8 +1980,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، وأنا أجهّز لك تمارينه. أما الروتين فتمرين تعدّه بنفسك وتبدؤه متى شئت.',
   'Calories (kcal) are the energy in food. If you eat less than your body uses, you lose weight; if you eat more, you gain it.':
     'السعرات هي الطاقة التي في الطعام. إن أكلت أقل مما يحرقه جسمك نقص وزنك، وإن أكلت أكثر زاد.',
-  "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:":
-    'لم تصل خطتك إلى هذا الهاتف بعد. يلزمك حساب واتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
+  "Your plan isn't on this phone yet. Go online once to get it:":
+    'لم تصل خطتك إلى هذا الهاتف بعد. اتصل بالإنترنت ولو مرة لتصلك:',
+  "A plan for the week needs an account. But there's a workout ready on your phone, and you can start it without one:":
+    'خطة الأسبوع تحتاج إلى حساب. لكن على هاتفك تمرين جاهز، ويمكنك أن تبدأه من دونه:',
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
     'ابحث أولًا في البريد غير المرغوب فيه، وتأكد من أنك كتبت عنوان بريدك صحيحًا. وإن لم تجد الرسالة، فاضغط «أعد إرسال رسالة التأكيد» في صفحة حسابك:',
   "The three dots open more options. In a workout, the ones beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
@@ -1991,8 +1999,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '«الجسم كله» يعني أن التمرين الواحد يمرّن الساقين والصدر والظهر والكتفين، لا عضلة واحدة. ويناسب من يتمرن يومين أو ثلاثة في الأسبوع.',
   'An empty workout starts without a plan: you add your exercises one by one and log them.':
     'يبدأ التمرين الفارغ دون خطة: تضيف تمارينك واحدًا بعد آخر وتسجّلها.',
-  'I can make any of these once you create an account or sign in.':
-    'سأجهّز لك أيًا منها حين تنشئ حسابًا أو تسجّل الدخول.',
+  "Your phone's date is wrong. Set it in the phone's settings, then try again.":
+    'تاريخ هاتفك غير صحيح. اضبطه من إعدادات الهاتف ثم حاول مجددًا.',
+  "We couldn't get your plan. Try again in a little while.": 'لم نتمكن من جلب خطتك. حاول بعد قليل.',
+  'From now on nothing is on the floor; care exercises are done on a bed. You can change that under “Care mode”.':
+    'من الآن لا تمارين على الأرض، وتمارين العناية تُؤدّى على السرير. يمكنك تغيير ذلك من «وضع العناية».',
+  'The chair workout is ready without an account. I can make the others once you create one or sign in.':
+    'تمرين الكرسي جاهز دون حساب، وأجهّز لك البقية بعد أن تنشئ حسابًا أو تسجّل الدخول.',
+  "But there's a workout ready on your phone, and you can start it now.":
+    'لكن على هاتفك تمرين جاهز، ويمكنك أن تبدأه الآن.',
   'You need an account to use Smart Kivo.': 'تحتاج إلى حساب أولًا لاستخدام كيفو الذكي.',
   'Needs an account': 'يحتاج إلى حساب',
   'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
@@ -2194,8 +2209,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weight change: {value1} a week': 'تغيّر الوزن: {value1} في الأسبوع',
   'Weight change: {value1} a week (kept to a safe pace)': 'تغيّر الوزن: {value1} في الأسبوع (ضمن الحد الآمن)',
   'Velmo for food only': 'فيلمو للطعام فقط',
-  '{value1} workout: {value2}; your other workouts are as long as usual.':
-    '{value1}: {value2}؛ وتبقى مدة بقية تمارينك كالمعتاد.',
+  '{value1} workout: {value2} with the warm-up; your other workouts are as long as usual.':
+    '{value1}: {value2} مع الإحماء؛ وتبقى مدة بقية تمارينك كالمعتاد.',
+  'Your workout only takes {now} minutes. If you have less, start it and tap “Short on time” at the end of the page.':
+    'يستغرق تمرينك {now} د فقط. إن كان وقتك أقل، فابدأه، ثم اضغط «وقتي ضيق» في آخر الصفحة.',
+  "Many people feel that way. Training at home, as you do, is enough: it makes you stronger and helps you lose weight. Close your door, or pick a time when nobody's around.":
+    'يشعر كثيرون بذلك. وتدريبك في البيت كافٍ: يقوّيك، ويساعدك على إنقاص وزنك. أغلق باب غرفتك، أو اختر وقتًا لا يكون فيه أحد حولك.',
+  'You need no gym: training at home, as you do, is enough to get stronger and lose weight.':
+    'لا تحتاج إلى نادٍ رياضي: تدريبك في البيت كافٍ، يقوّيك ويساعدك على إنقاص وزنك.',
+  '{name} is out of your plan already.': '{name} خارج خطتك بالفعل.',
+  'Your plan already leaves out what loads your {region}.': 'تخلو خطتك بالفعل من الحركات التي تُجهد {region}.',
   'Smart Kivo (AI)': 'كيفو الذكي (ذكاء اصطناعي)',
   "You'll find it here: {path}.": 'من هنا: {path}.',
   "{about}. You'll find it here: {path}.": '{about}. من هنا: {path}.',
@@ -2484,4 +2507,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لديك وزن واحد فقط. إن كان خفيفًا فالخطة تزيد التكرارات، ثم تبطئ الحركة أو تختار أصعب منها. وإن كان ثقيلًا فأدِّ تكرارات أقل. سجّل ما أديته فعلًا، وستكمل الخطة من عنده.',
   "If you like, I'll leave out that movement and whatever else loads your {region} for 2 weeks, then ask how you are.":
     'إن أردت، أستبعد لأسبوعين هذه الحركة وكل ما يُجهد {region}، ثم أسألك عن حالك.',
+  'No single food makes you gain weight: what counts is the whole day.':
+    'لا يزيد طعام وحده الوزن؛ المهم ما تأكله في اليوم كله.',
+  "That's more than a normal meal: have half of it, or make your next meal lighter.":
+    'هذا أكثر من وجبة عادية: تناول نصف الكمية، أو اجعل وجبتك التالية أخف.',
+  'No single meal ruins anything. Eat your next one as usual.':
+    'لا تفسد وجبة واحدة شيئًا. تناول وجبتك التالية كالمعتاد.',
+  "Your phone's date is wrong. Set it in the phone's settings, then try again.":
+    'تاريخ هاتفك غير صحيح. اضبطه من إعدادات الهاتف ثم حاول مجددًا.',
+  "We couldn't get your plan. Try again in a little while.": 'تعذّر إحضار خطتك. حاول مجددًا بعد قليل.',
 };

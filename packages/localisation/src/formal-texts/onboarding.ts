@@ -235,7 +235,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أين تتمرن؟ اختر ما أنت متأكد من وجوده فقط، وسنعرف الباقي مع الوقت.',
   "Where you train decides which exercises you get. Your plan never needs equipment that isn't there.":
     'مكانك يحدد تمارينك، فلا يظهر في خطتك أبدًا جهاز ليس لديك.',
-  'No pain': 'لا ألم',
   'Build my plan': 'جهّز خطتي',
   'All done, {name}!': 'كل شيء جاهز يا {name}!',
   'All done, {name}! Your plan is ready.': 'كل شيء جاهز يا {name}! هذه خطتك.',
@@ -267,11 +266,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'New to weights? Do a quick fitness check instead (3 minutes)':
     'هل رفع الأثقال جديد عليك؟ جرّب اختبار لياقة سريعًا (٣ دقائق)',
   'Choose a language to continue': 'اختر لغة للمتابعة',
-  'Tick 18+ to continue': 'للمتابعة، أكّد أن عمرك ١٨ سنة أو أكثر',
   'Have an account? Sign in': 'لديك حساب؟ سجّل الدخول',
-  "I'm 18 or older": 'عمري ١٨ أو أكثر',
-  'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.':
-    'مطلوب للمتابعة • الأوزان والجهد في فيلمو محسوبان لجسم بالغ.',
+  "I'm 18 or older, let's start": 'عمري ١٨ أو أكثر، لنبدأ',
+  'Velmo is made for adults: weights and effort are set for an adult body.':
+    'الأوزان والجهد في فيلمو محسوبان لجسم بالغ.',
   'Muscle size and shape': 'حجم العضلات وشكلها',
   'Get stronger': 'زيادة القوة',
   'Lift heavier': 'رفع أوزان أثقل',

@@ -617,6 +617,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
   'You missed one day this month, but your streak carried on': 'فاتك يوم واحد هذا الشهر، واستمر العد',
+  'You missed more than one day this month, so your count started again':
+    'فاتك أكثر من يوم هذا الشهر، فبدأ العد من جديد',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
   '{date} • compared with photos from {days} earlier': '{date} • مقارنةً بصور أقدم بـ{days}',
   'your strength dropped on {en}': 'تراجع أداؤك في {en}',

@@ -198,6 +198,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
   "{day}: {exercises} in {time}. That's what fits into the {usual} you set for the training itself. Want a different length? Say, for example, “I have an hour today”.":
     '{day}: {exercises} في {time}. هذا العدد بحسب الوقت الذي حددته للتمرين وحده، وهو {usual}. هل تريد مدة أخرى؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
+  'Last week: {done} of {goal}.': 'الأسبوع الماضي: {done} من {goal}.',
+  'A week counts once all its workouts are done.': 'يُحتسب الأسبوع عندما تنهي كل تمارينه.',
   'No streak right now. Workouts this week: {done} of {goal}.':
     'لا توجد الآن أسابيع التزام متتالية. تمارين هذا الأسبوع: {done} من {goal}.',
   'Weekly goal reached: {weeks} in a row. Workouts this week: {done} of {goal}.':

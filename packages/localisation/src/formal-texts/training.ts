@@ -116,8 +116,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس أنفاسك أبدًا، وتوقف دائمًا وأنت ما زلت قادرًا على ٣ تكرارات على الأقل.',
   'Strength exercises you do sitting down or holding on to a chair. Stop 3 reps before your limit.':
     'تمارين قوة وأنت جالس أو ممسك بالكرسي؛ توقف وأنت قادر على ٣ تكرارات أخرى.',
-  "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
-    'نتجنب الضغط على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ إن استمر الألم، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'We keep load off the injured area for as long as we agreed.':
+    'نتجنب الضغط على المنطقة المصابة طوال المدة التي اتفقنا عليها.',
   "You said something hurts. Tell Kivo where, and we'll leave out the movements that load that area.":
     'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بمكان الألم، لنستبعد الحركات التي تزيده.',
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
@@ -400,8 +400,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ونختار تمرينك على أساسها.',
-  'The duration covers the main exercises only. Warm-up, cardio and stretching are optional and take extra time.':
-    'هذه مدة التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتُضاف إليها.',
+  'For today only, this includes warm-up and stretching. As your default, they take extra time.':
+    'لليوم فقط، تشمل المدة الإحماء والإطالة. وإن جعلتها الافتراضية، أُضيفا إليها.',
   'Search: bench, squat…': 'ابحث عن: ضغط الصدر، سكوات…',
   'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',
@@ -530,8 +530,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Extra work for {value1}: more sets, earlier in the workout, and a new exercise':
     'زيادة تمارين {value1}: مجموعات أكثر، ومكان في أول التمرين، وحركة جديدة',
   'Leave out: {value1}': 'لن نقترح: {value1}',
-  "We'll be gentle with the {value1}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away":
-    'سنخفف الضغط على {value1}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "We'll be gentle with the {value1}": 'سنخفف الضغط على {value1}',
   'Make a routine': 'أنشئ روتينًا',
   'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',

@@ -169,8 +169,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Did this exercise hurt?': 'هل آلمك هذا التمرين؟',
   'Yes, leave it out': 'نعم، استبعده من خططي',
   'No, just uncomfortable': 'لا، مجرد انزعاج',
-  'We only offer exercises that are gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
-    'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'We only offer exercises that are gentler on your body. If it still hurts, stop.':
+    'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف.',
   'No easier exercise fits. Use less weight, or do fewer reps.':
     'لا يوجد هنا تمرين أسهل. خفّف الوزن أو قلّل التكرارات.',
   'No easier exercise fits. Reduce the reps or the time.': 'لا توجد هنا حركة أسهل. قلّل التكرارات أو المدة.',

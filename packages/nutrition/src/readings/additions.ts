@@ -13,54 +13,62 @@ import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
 import { asTold, hasMeatUntold, isLacking, sameWith } from './told-and-found';
 import { isIn, isJuice } from './what-is-in';
 import { withoutSaid } from './without';
-import { isMeat, TURNING } from './word-kinds';
+import { isMeat, TURNING, unjoined } from './word-kinds';
 
 /**
- * What people put on, in or beside another food, and how much of it where they don't say: its English name, the groups
+ * What people put on, in or beside another food, and how much of it where they don't say: its id, the groups
  * of what it is added to, and grams.
  */
 const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[] = [
-  [/(?<!soured) milk\b/i, /^drinks?$/, 50],
-  [/^sugar/i, /^drinks?$/, 10],
-  [/ milk\b/i, /^breakfast_cereals$/, 150],
-  [/^(?:table|whip|heavy|cooking).*cream/i, /^drinks?$/, 15],
-  [/^honey\b|caramel sauce|syrup/i, /^drinks?$/, 10],
-  [/limes|^lemons?$/i, /./, 8],
-  [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|dried_fruit|grains|breakfast)$/, 20],
-  [/^(?:milk|dark) chocolate/i, /^(?:bread|pastry|breakfast|fruits|dried_fruit|nuts_seeds)$/, 15],
-  [/^hummus/i, /^bread$/, 50],
-  [/^tahini|^hummus/i, /./, 20],
-  [/^roast turkey breast/i, /^bread$/, 60],
-  [/^(?:luncheon|beef luncheon|salami|basterma|smoked turkey|pastrami)/i, /^sandwich$/, 30],
-  [/^(?:baladi|green|mixed) salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
-  [/^dukkah/i, /^street_food$/, 4],
-  [/garlic sauce/i, /^(?:sandwich|fast_food)$/, 20],
-  [/^chili con/i, /^(?:sandwich|fast_food)$/, 60],
-  [/pickle/i, /^(?:sandwich|fast_food)$/, 12],
-  [/^(?:cottage|qarish|ricotta)/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 60],
-  [/^(?!mac).*cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
-  [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad|dried_fruit)$/, 15],
-  [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
-  [/^granola/i, /^dairy$/, 35],
-  [/syrup/i, /^(?:dairy|grains|breakfast|breakfast_cereals)$/, 15],
+  [/^(?:coconut-)?milk(?:-|$)/, /^drinks?$/, 50],
+  [/^sugar-/, /^drinks?$/, 10],
+  [/^milk-/, /^breakfast_cereals$/, 150],
+  [/^cream-(?:eshta|whipping|cooking)/, /^drinks?$/, 15],
+  [/^honey$|caramel-sauce|syrup$/, /^drinks?$/, 10],
+  [/^(?:lime|lemon)$/, /./, 8],
+  [/^(?:peanut|almond)-butter/, /^(?:bread|fruits|dried_fruit|grains|breakfast)$/, 20],
+  [/^chocolate-(?:milk|dark|hazelnut)/, /^(?:bread|pastry|breakfast|fruits|dried_fruit|nuts_seeds)$/, 15],
+  [/hummus-(?:tahini|meat)/, /^bread$/, 50],
+  [/^(?:eg-)?tahini|hummus-(?:tahini|meat)/, /./, 20],
+  [/^turkey-breast/, /^bread$/, 60],
+  [/^(?:luncheon|salami|basterma|turkey-smoked|pastrami)/, /^sandwich$/, 30],
+  [/salad-(?:baladi|green|no-oil)/, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
+  [/dukkah/, /^street_food$/, 4],
+  [/garlic-sauce|toum/, /^(?:sandwich|fast_food)$/, 20],
+  [/^chili-con/, /^(?:sandwich|fast_food)$/, 60],
+  [/pickle|amba$|^olives-/, /^(?:sandwich|fast_food)$/, 12],
+  [/^cheese-(?:cottage|qarish|ricotta)/, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 60],
+  [/^(?:cheese-|paneer$)/, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
   [
-    /^(?:mango|pineapple|papaya|cantaloupe|pomegranate)/i,
+    /^(?:(?:mixed-|pine-|brazil-)?[a-z]*nuts|almonds|pistachios|cashews|macadamia)(?:-|$)/,
+    /^(?:dairy|grains|breakfast|dessert|salad|dried_fruit)$/,
+    15,
+  ],
+  [
+    /^(?:[a-z]+berries|mulberry|cape-gooseberry)$/,
+    /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/,
+    50,
+  ],
+  [/^granola$/, /^dairy$/, 35],
+  [/syrup$/, /^(?:dairy|grains|breakfast|breakfast_cereals)$/, 15],
+  [
+    /^(?:mango|pineapple|papaya|cantaloupe|pomegranate)$/,
     /^(?:dairy|cheese|grains|breakfast|breakfast_cereals|dessert|sweets)$/,
     80,
   ],
-  [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],
+  [/^tuna-canned/, /^(?:salad|vegetables|side)$/, 80],
   [
-    /corn(?: on the cob)?$|chickpeas$|beans$/i,
+    /^(?:eg-)?corn-(?!nuts|creamed)|^chickpeas-|beans-(?:boiled|canned)|^mung-/,
     /^(?:salad|vegetables|side|fish_seafood|sandwich|soup|pasta_noodles?)$/,
     40,
   ],
   [
-    /^(?!mixed mahshi|stuffed)(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms|.*mixed vegetables)/i,
+    /^(?:tomato|cucumber|lettuce|(?:eg-)?(?:pepper|spinach)|mushroom|mixed-vegetables)(?:-(?!raita|dip|quiche|burger)|$)/,
     /^(?:legumes|protein_products|bread|eggs|breakfast|sandwich|fast_food|cheese)$/,
     50,
   ],
-  [/^(?:onions|garlic)/i, /./, 25],
-  [/^(?!mixed|stuffed).*eggplant/i, /^sandwich$/, 50],
+  [/^(?:onion-raw|garlic)$/, /./, 25],
+  [/^(?:eg-fried-)?eggplant(?:-|$)/, /^sandwich$/, 50],
 ];
 
 /** A meal with one more food, and with what that tells of the food before it. */
@@ -180,9 +188,9 @@ const ofAnotherMeat: Rule = (beside) => {
     kind === 'dish' &&
     hasMeatUntold(before.food, said) &&
     (item.isIn ||
-      (inside.every((word) => isMeat(word.replace(/^ال/, ''))) &&
-        !(BAKED.test(before.food.names.en) && isArabicWord(amount.rest.charAt(0))) &&
-        (ONE_POT.test(group) || CURRY.test(before.food.names.en)))) &&
+      (inside.every((word) => isMeat(unjoined(word))) &&
+        !(BAKED.test(before.food.id) && isArabicWord(amount.rest.charAt(0))) &&
+        (ONE_POT.test(group) || CURRY.test(before.food.id)))) &&
     inside.some((word) => isLacking(before.food, word, said, pantry));
   return isOfIt ? lastChanged(beside, asTold(before, inside, pantry)) : undefined;
 };
@@ -203,7 +211,7 @@ const insteadOfMeat: Rule = (beside) => {
 const meatOfStew: Rule = (beside) => {
   const { item, amount, joint, before, pantry } = beside;
   const said = before.phrase.split(' ');
-  const isAnyMeat = isMeat(amount.rest.split(' ')[0]?.replace(/^(?:بال|ال|ب)(?=...)/, '') ?? '');
+  const isAnyMeat = isMeat(unjoined(amount.rest.split(' ')[0] ?? ''));
   // "بسلة بالكفتة"
   const isMadeOfIt = item.isIn === true && isMainMeat(item.food);
   const isItsMeat =
@@ -218,8 +226,8 @@ const meatOfStew: Rule = (beside) => {
 /** Its meat is cooked in it or lies on it; a stew may have a chicken beside. */
 const ONE_POT = /^(?:rice_grain|sandwich|fast_food|street_food|pasta_noodles?)$/;
 /** "مكرونة بشاميل مع فراخ" has the chicken beside it. */
-const BAKED = /^béchamel|lasagna/i;
-const CURRY = /\b(?:curry|bowl|couscous)\b/i;
+const BAKED = /bechamel-pasta|lasagna/;
+const CURRY = /curry|bowl|couscous|berkoukes|seffa|moghrabieh/;
 
 /** "كبسة ولحم" and "فتة وفراخ" have one meat: who says the dish alone tells behind it which one was in it. */
 const meatOfPot: Rule = (beside) => {
@@ -271,7 +279,7 @@ const partOfBird: Rule = (beside) => {
     animalOf(before.food) === 'poultry' &&
     isBare(amountIn(before.phrase).amount);
   // A plate of potatoes with a thigh is no smaller for it.
-  if (isOfIt && / with (?!skin)/.test(before.food.names.en)) return items;
+  if (isOfIt && before.food.meta?.kind === 'dish') return items;
   return isOfIt ? lastChanged(beside, { grams: item.grams }) : undefined;
 };
 const PART_ALONE = /^(?:ال)?(?:صدر|ورك|جناح|دبوس|فخد|فخذ|breast|leg|thigh|drumstick)(?: -\S+)*$/;
@@ -407,7 +415,7 @@ const inBase: Rule = ({ item, amount, joint, items, before, base, pantry }) => {
   // "Greek salad with feta and olives", "قريش بالطماطم والخيار وزيت زيتون"
   const whole =
     joint === 'and' && before.joint === 'with' ? items.findLast((one) => one.joint !== 'with') : undefined;
-  const isOfWhole = whole && (isOfSalad(whole) || / oil$/.test(item.food.names.en));
+  const isOfWhole = whole && (isOfSalad(whole) || /^oil-/.test(item.food.id));
   if (isOfWhole && isIn(whole.food, item.food, amount, isOfSalad(whole) ? 'with' : joint, pantry))
     return items;
   return base !== before && !isOnBread && isIn(base.food, item.food, amount, joint, pantry)
@@ -515,8 +523,7 @@ function withOneMore(beside: Beside): readonly MealTextItem[] {
 }
 
 /** "توست بجبنة ولانشون" holds less of each. */
-const isSliced = ({ food }: MealTextItem): boolean =>
-  food.meta?.group === 'cheese' || COLD_CUT.test(food.names.en);
+const isSliced = ({ food }: MealTextItem): boolean => food.meta?.group === 'cheese' || COLD_CUT.test(food.id);
 const SECOND_FILLING_GRAMS = 30;
 
 /** Spinach with eggs is no stew of it, and "حمص" in a salad no dip. */
@@ -527,7 +534,7 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
   // Nobody grills the corn of a salad, a pasta or a rice.
   if (
     food.id === 'eg-corn-grilled' &&
-    (/^(?:salad|pasta|rice_grain)/.test(meta?.group ?? '') || /^canned|pizza/i.test(beside.names.en))
+    (/^(?:salad|pasta|rice_grain)/.test(meta?.group ?? '') || /canned|pizza/.test(id))
   )
     return foodWithId('corn-canned', pantry);
   // The potatoes of "kofta with a tray of potatoes" come without a second meat.
@@ -595,7 +602,7 @@ export const withMeatOnce = <Item extends MealTextItem>(
     const next = items.findIndex(({ joint }, at) => at > place && joint === undefined);
     const isBesideMeat = items
       .slice(Math.max(0, start), next < 0 ? undefined : next)
-      .some(({ food }) => food.meta?.group === 'meat' || isBird(food) || GRILLED.test(food.names.en));
+      .some(({ food }) => food.meta?.group === 'meat' || isBird(food) || GRILLED.test(food.id));
     const food =
       isBesideMeat && hasMeatUntold(item.food, item.phrase.split(' '))
         ? withoutSaid(item.food, 'meat', pantry)
@@ -608,7 +615,7 @@ export const withMeatOnce = <Item extends MealTextItem>(
       : item;
   });
 
-const GRILLED = /^grilled (?:kofta|kebab)/i;
+const GRILLED = /^eg-(?:kofta|kebab)-grilled$/;
 
 const isBird = ({ id, meta }: FoodRecord): boolean =>
   meta?.group === 'poultry' ||
@@ -634,7 +641,7 @@ const A_LITTLE = 'شويه';
 const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;
 const LARGE_COFFEE = 'coffee-americano';
 
-const BREWED = /coffee|tea|espresso|cappuccino|latte|chocolate|karak/i;
+const BREWED = /coffee|tea|latte|chocolate/;
 const SEASONING = /^(?:oils_fats|condiments|spices_herbs)$/;
 const HELD_IN_BREAD = /^(?:bread|sandwich|fast_food)$/;
 /** "خيارة" */
@@ -644,26 +651,26 @@ const EATEN_BESIDE = /^(?:bread|drinks?)$/;
 const BESIDE_ANY = /^(?:rice_grain|drinks?)$/;
 /** What goes on each of several breads. */
 const SPREAD: readonly (readonly [spread: RegExp, grams: number])[] = [
-  [/^(?:honey|black honey|jam)/i, 10],
-  [/^(?!peanut|almond).*butter/i, 5],
-  [/^chocolate.* spread/i, 10],
+  [/^(?:honey$|black-honey|jam)/, 10],
+  [/^(?:cashew-)?butter/, 5],
+  [/^chocolate-spread$/, 10],
 ];
 
 /** What goes between two slices, beside what the sandwich is called after. */
 const FILLING_GRAMS = 60;
-const OFF_A_PLATE = /fatta|mahshi|stuffed|stew|\btray\b/i;
+const OFF_A_PLATE = /fatta|mahshi|stuffed|stew|tray|dolma|vine-leaves|artichoke/;
 /** Nobody eats it beside a sandwich. */
-const COLD_CUT = /luncheon|basterma|pastrami|salami|smoked/i;
+const COLD_CUT = /luncheon|basterma|pastrami|salami|smoked/;
 
 /** What is in a few spoons of rice or half a sandwich is less than what is in a plate or a whole one. */
 function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | undefined): number {
   const { food } = item;
   const group = before.food.meta?.group ?? '';
   const isFilling =
-    (group === 'sandwich' || / pizza$/i.test(before.food.names.en)) &&
+    (group === 'sandwich' || /pizza/.test(before.food.id)) &&
     /^(?:meat|poultry|main)$/.test(food.meta?.group ?? '') &&
-    !OFF_A_PLATE.test(food.names.en) &&
-    (joint === 'with' || COLD_CUT.test(food.names.en));
+    !OFF_A_PLATE.test(food.id) &&
+    (joint === 'with' || COLD_CUT.test(food.id));
   const onPlate = gramsOnPlate(before, item, joint);
   // "نص رغيف بالتونة" holds no whole tin.
   if (group === 'bread' && item.isIn && PUT_IN_IT.test(food.meta?.group ?? ''))
@@ -679,8 +686,8 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
   const { food, grams, phrase } = item;
   const { meta } = before.food;
   const group = meta?.group ?? '';
-  const isSpreadOn = group === 'bread' || /^(?:pancakes|waffle)/i.test(before.food.names.en);
-  const [, spread = 0] = (isSpreadOn && SPREAD.find(([form]) => form.test(food.names.en))) || [];
+  const isSpreadOn = group === 'bread' || /^(?:pancakes|waffle)/.test(before.food.id);
+  const [, spread = 0] = (isSpreadOn && SPREAD.find(([form]) => form.test(food.id))) || [];
   if (spread) return Math.max(grams, spread * before.quantity);
   // Sausage in a pasta is no plate of sausage.
   const isDish = [meta, food.meta].some((one) => one?.kind === 'dish');
@@ -708,11 +715,11 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
   if (group === 'bread' && food.meta?.group === 'cheese')
     return Math.round(Math.max(grams, Math.min(grams * before.quantity, before.grams / 2)));
   // Who drinks a cola and a milk has a glass of each.
-  if (MILK.test(food.id) && /^drinks?$/.test(group) && !BREWED.test(before.food.names.en)) return grams;
+  if (MILK.test(food.id) && /^drinks?$/.test(group) && !BREWED.test(before.food.id)) return grams;
   // "Orange juice and tea with milk" are two cups, and chicken in coconut milk is in none.
   const isOther = /^drinks?$/.test(food.meta?.group ?? '') || food.meta?.kind === 'dish';
   if (isOther && !MILK.test(food.id) && /^drinks?$/.test(group)) return grams;
-  const [, , added] = ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
+  const [, , added] = ADDED.find(([addition, to]) => addition.test(food.id) && to.test(group)) ?? [];
   if (added === undefined) return grams;
   const several = Math.max(1, before.quantity);
   const ofSlices = (grams * Math.max(2, several)) / 2;
@@ -723,8 +730,5 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
   // Each cup has its own sugar and milk, and several toasts share a box of tuna.
   return /^drinks?$/.test(group)
     ? Math.min(added, grams) * several
-    : Math.min(
-        group === 'bread' ? added * several : added,
-        / butter/i.test(food.names.en) ? ofSlices : grams,
-      );
+    : Math.min(group === 'bread' ? added * several : added, /butter/.test(food.id) ? ofSlices : grams);
 }

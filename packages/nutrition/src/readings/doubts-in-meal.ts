@@ -52,7 +52,7 @@ export function withDoubts(
  */
 const isTooMuch = ({ food, grams, amount }: ReadItem, servings: number): boolean => {
   const energyKcal = ((food.nutrientsPer100g.energyKcal ?? 0) * grams) / 100;
-  const isPizza = / pizza$/i.test(food.names.en);
+  const isPizza = /pizza/.test(food.id);
   if (energyKcal > (isPizza ? A_LARGE_PIZZA : A_DAYS_KCAL)) return true;
   if (amount === 'grams' || food.id === 'water' || isPizza) return false;
   return servings > MOST_SERVINGS && (energyKcal > MOST_KCAL || servings > HEAP);

@@ -192,8 +192,8 @@ const isMadeAlike = (food: FoodRecord, manner: string): boolean =>
 export const tellsOfFat = (word: string): boolean => FRIED.test(word) || NOT_FRIED.test(word);
 
 /** What nobody eats as it is; flour is said by the spoon. */
-export const isRaw = ({ state, meta, names }: FoodRecord): boolean =>
+export const isRaw = ({ id, state, meta }: FoodRecord): boolean =>
   (state === 'raw' || state === 'dry') &&
   meta !== undefined &&
   RAW_AVOID_GROUPS.has(meta.group) &&
-  !/flour|starch/i.test(names.en);
+  !/flour|starch/.test(id);

@@ -11,7 +11,7 @@ import { isAmountWord } from './phrase-words';
 import { isHaram } from './read-phrase';
 import { isLacking } from './told-and-found';
 import type { ReadItem } from './weights-of-all';
-import { isMeat } from './word-kinds';
+import { isMeat, unjoined } from './word-kinds';
 
 /**
  * Doubts a food where something was told of it that nothing in the meal is or has in it, however that was lost: "turkey
@@ -29,18 +29,20 @@ export function withUnfoundDoubted(
     if (unread.has(typed) || isAside(told, place)) return false;
     const named = ingredientIn(text, pantry);
     const beside = itemsBeside(heard, place, items);
+    // "A tray of potatoes with chicken, I took a leg of it"
+    const taken = heard.find((word, at) => at > place && /^من(?:ه|ها|هم)$/.test(word.text));
+    if (taken && beside.every(({ from }) => from?.every((word) => word.place > taken.place))) return false;
     // "Chicken and bacon pasta" is none without it.
     if (isHaram(text)) return !beside.some(({ food }) => isKnownAs(food, text, pantry.foods));
-    if (ONLY_NEAR.test(bareOf(text)))
-      return !beside.some(({ food }) => isCalled(food, bareOf(text), pantry.foods));
+    if (ONLY_NEAR.test(text)) return !beside.some(({ food }) => isCalled(food, text, pantry.foods));
     if (!named)
       return (
         !beside.some(({ food }) => isToldBy(food, heard, place, pantry)) &&
         !isPutOtherwise(heard[place], items)
       );
     const isFoundIn = ({ food }: ReadItem) =>
-      isMeat(bareOf(text))
-        ? !isLacking(food, text, told, pantry) || (ANY_FISH.test(food.names.en) && animalOf(named) === 'fish')
+      isMeat(unjoined(text))
+        ? !isLacking(food, text, told, pantry) || (ANY_FISH.test(food.id) && animalOf(named) === 'fish')
         : has(food, text, named, pantry);
     return !beside.some(isFoundIn);
   });
@@ -67,7 +69,7 @@ function isToldBy(food: FoodRecord, heard: readonly Word[], place: number, pantr
     !isAmountWord(text) &&
     !EVERYDAY_WORDS.has(text) &&
     foodWordKind(text, pantry.foods) === 'food';
-  const named = isFood ? foodNamed(bareOf(text), pantry)?.food : undefined;
+  const named = isFood ? foodNamed(text, pantry)?.food : undefined;
   // A pinch of zaatar weighs nothing, and has sesame in it.
   const isOfAllergens = named && containedIn(named).some((allergen) => !containedIn(food).includes(allergen));
   if (!named || !(isOfAllergens || COUNTS.test(named.meta?.group ?? ''))) return true;
@@ -84,7 +86,7 @@ function isToldBy(food: FoodRecord, heard: readonly Word[], place: number, pantr
 }
 /** What is known by the name of something much like it: crumpets as English muffins, pomfret as mullet. */
 const ONLY_NEAR =
-  /^(?:crumpets?|souvlaki|cornbread|cobbler|cannelloni|rendang|dhansak|nihari|massaman|pasty|pasties|battenberg|teacakes?|udon|kulfi|rarebit|سوفلاكي|كانيلوني|زبيدي|شعري|ناجل|نويبي|شعم|صافي|هامور|انجيرا)$/;
+  /^(?:وال|بال|ال|[بو])?(?:crumpets?|souvlaki|cornbread|cobbler|cannelloni|rendang|dhansak|nihari|massaman|pasty|pasties|battenberg|teacakes?|udon|kulfi|rarebit|سوفلاكي|كانيلوني|زبيدي|شعري|ناجل|نويبي|شعم|صافي|هامور|انجيرا)$/;
 const COUNTS = /^(?!spices_herbs|condiments|pickle)/;
 
 /** The foods that were read from the words around one between the same joints, or else those before it in its clause. */
@@ -104,8 +106,6 @@ function itemsBeside(heard: readonly Word[], place: number, items: readonly Read
   }
   return items;
 }
-
-const bareOf = (word: string): string => word.replace(/^(?:وال|بال|ال|ب|و)(?=...)/, '');
 
 /** The food that a word tells of: in Arabic it stands behind it, in English before, if not behind "with". */
 function itemOf(
@@ -134,7 +134,7 @@ const MATTERS =
   /^(?:meat|poultry|fish_seafood|cheese|dairy|eggs|legumes|fruits|dried_fruit|nuts_seeds|sweets|protein_products|rice_grain|bread)$/;
 
 /** They are in many foods whose names don't tell, or weigh next to nothing. */
-const ANYWHERE = /^(?:white sugar|sugar|jam)\b|lemon|\blimes?\b| broth$/i;
+const ANYWHERE = /^(?:sugar|jam|broth)|lemon|^lime/;
 
 /** "Ice latte", "3 strips of turkey bacon", the shank of "ويكا بالموزة" */
 const NO_FOOD = /^(?:محشي\S*|chill?i|ice|buffalo|strips?|سودانيه|(?:بال|ال)موزه)$/;
@@ -152,7 +152,7 @@ function ingredientIn(text: string, pantry: Pantry): FoodRecord | undefined {
     foodWordKind(text, pantry.foods) === 'food';
   const food = isFood ? foodNamed(text, pantry)?.food : undefined;
   const isOne = food?.meta?.kind !== 'dish' && MATTERS.test(food?.meta?.group ?? '');
-  return isOne && !ANYWHERE.test(food?.names.en ?? '') ? food : undefined;
+  return isOne && !ANYWHERE.test(food?.id ?? '') ? food : undefined;
 }
 
 /** Whether a food is what a word names, or has it in it. */
@@ -171,8 +171,8 @@ function has(food: FoodRecord, word: string, named: FoodRecord, { foods }: Pantr
   if (allergens.length > 0 && allergens.every((allergen) => containedIn(food).includes(allergen)))
     return true;
   // What a drink or a jam tastes of makes no other of it.
-  const isTaste = group === 'fruits' || (FLAVOURS.test(group) && COFFEE.test(food.names.en));
-  if (OF_ANY.test(food.names.en) || (isTaste && /^drinks?$/.test(own))) return true;
+  const isTaste = group === 'fruits' || (FLAVOURS.test(group) && COFFEE.test(food.id));
+  if (OF_ANY.test(food.id) || (isTaste && /^drinks?$/.test(own))) return true;
   if (group === SWEETENED_WITH) return isKnownAs(food, word, foods);
   if (!FLAVOURS.test(group)) return group === own || isKnownAs(food, word, foods);
   // Some names tell more than there is in it: "رز بلبن بالمكسرات" is known as a plain one.
@@ -182,12 +182,13 @@ function has(food: FoodRecord, word: string, named: FoodRecord, { foods }: Pantr
     byCore.get(coreKey(core.filter((one) => one !== root)))?.some((name) => name.food === food) === true;
   return byRoot.get(root)?.some((name) => name.food === food && !isSaidBeside(name.core)) === true;
 }
-const COFFEE = /coffee|cappuccino|latte|moch?a|espresso|flat white/i;
+const COFFEE = /coffee|latte|mocha|flat-white/;
 const FLAVOURS = /^(?:fruits|dried_fruit|nuts_seeds|sweets)$/;
 const SWEETENED_WITH = 'sweets';
 /** They are made of whichever fruit, nut or chocolate. */
-const OF_ANY = /\bfruits?\b|^jam\b|brownie|veggie|^wafers?\b/i;
-const ANY_FISH = /\bfish\b/i;
+const OF_ANY =
+  /(?:^|-)fruit|^jam|brownie|veggie|^wafer|khoshaf|sorbet|smoothie|cocktail|acai|ice-pop|parfait/;
+const ANY_FISH = /fish|kedgeree|samke/;
 
 const containedIn = onceEach(({ allergens }: FoodRecord): readonly string[] =>
   Object.entries(allergens).flatMap(([allergen, status]) => (status === 'contains' ? allergen : [])),

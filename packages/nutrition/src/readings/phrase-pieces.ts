@@ -15,7 +15,7 @@ import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { CONTAINERS } from './measures';
 import { comesIn } from './named-portions';
 import type { PhraseWord } from './phrase-words';
-import { FILLED, HEADS, IN, PROTEINS, TURNING, WITH } from './word-kinds';
+import { FILLED, HEADS, IN, PROTEINS, TURNING, unjoined, WITH } from './word-kinds';
 
 /** One food of a phrase: its words, those of its amount, and how it is joined to the food before it. */
 export type Piece = {
@@ -59,8 +59,7 @@ export function pieceOf(
     return undefined;
   // An unknown pie of fish is no pie.
   const told = named.filter(({ kind }) => kind !== 'manner');
-  const isKindAlone =
-    told.length === 1 && HEADS.test((told[0]?.text ?? '').replace(/^(?:بال|ب|ال)(?=...)/, ''));
+  const isKindAlone = told.length === 1 && HEADS.test(unjoined(told[0]?.text ?? ''));
   // "زيت رغيف" is no oil of loaves.
   const beside = isArabicWord(head.text)
     ? MEAL_TEXT_LOAF_WORDS.has(words[end]?.text ?? '')

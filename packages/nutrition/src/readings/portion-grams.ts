@@ -84,7 +84,7 @@ const MOST_PLATES_EATEN = 10;
 
 /** Fewer are no grams. */
 const LEAST_WEIGHED = 50;
-const BREWED = /coffee|\btea\b|hot chocolate/i;
+const BREWED = /coffee|tea|hot-chocolate/;
 
 /** What a typed amount of a food weighs: its own portions tell what a cup, a handful or a half of it is. */
 export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
@@ -107,7 +107,7 @@ function weightSaid(phrase: string, typed: SizedAmount, food: FoodRecord): Weigh
   }
   if (ml !== undefined) return { grams: ml * (food.densityGPerMl ?? 1), isKnown: true };
   // Two spoons of coffee are in one cup of it.
-  if (measure === SPOON && food.meta?.group === 'drinks' && BREWED.test(food.names.en))
+  if (measure === SPOON && food.meta?.group === 'drinks' && BREWED.test(food.id))
     return { grams: defaultServingGrams(food), isKnown: false };
   const sold = soldWeight(phrase, typed, food);
   if (sold) return { grams: sold, isKnown: true };
@@ -115,7 +115,7 @@ function weightSaid(phrase: string, typed: SizedAmount, food: FoodRecord): Weigh
   if (size === 'venti') return { grams: VENTI_ML * quantity, isKnown: true };
   // A small one is eaten whole, and slices are told.
   const pizza = size || typed.amount === 'count' || quantity < 1 ? PIZZAS.get(size) : undefined;
-  if (pizza && !measure && quantity < MOST_PIZZAS && / pizza$/i.test(food.names.en))
+  if (pizza && !measure && quantity < MOST_PIZZAS && /pizza/.test(food.id))
     return { grams: pizza * quantity, isKnown: size !== undefined };
   const plain = unsizedWeight(typedSize(phrase).rest, { ...typed, size: undefined }, food);
   // "A small cola 250" tells what is in it.
@@ -197,7 +197,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const portions = namedPortions(food);
   if (measure === A_LITTLE) return { grams: littleOf(food, portions), isKnown: false };
   // "One omelette" is no omelette of one egg.
-  const isOfEggs = !measure && (typed.amount === 'count' || quantity < 1) && /omelette/i.test(food.names.en);
+  const isOfEggs = !measure && (typed.amount === 'count' || quantity < 1) && /omelette|eggah/.test(food.id);
   if (isOfEggs && !EGG_SAID.test(phrase)) return { grams: quantity * usual, isKnown: true };
   const isOneEgg = ONE_EGG.test(phrase) && food.meta?.group === 'eggs';
   const served =

@@ -14,7 +14,7 @@ import { GUESSED, isAmountWord, isUnknownDish, type PhraseWord, phraseWords } fr
 import { ATE } from './spoken-words';
 import { asTold } from './told-and-found';
 import { isWithoutAnyway, withoutSaid } from './without';
-import { ANYHOW, FILLED, HEADS, isOneFruit, PROTEINS, SPREADS, TURNING } from './word-kinds';
+import { ANYHOW, FILLED, HEADS, isOneFruit, PROTEINS, SPREADS, TURNING, unjoined } from './word-kinds';
 
 /** One way to cut words into foods. */
 type Way = { readonly pieces: readonly Piece[]; readonly cost: number };
@@ -327,8 +327,7 @@ function costInside(
   return isOtherProtein(text, food) ? OTHER_FLAVOUR : FLAVOUR;
 }
 
-const proteinOf = (word: string): string | undefined =>
-  PROTEINS.get(word.replace(/^(?:بال|ب|ال)(?=...)/, ''));
+const proteinOf = (word: string): string | undefined => PROTEINS.get(unjoined(word));
 
 /** A burrito of beans is no beef. */
 function isOtherProtein(word: string, { names: { ar, en } }: Piece['food']): boolean {

@@ -45,6 +45,9 @@ it.each([
   ['SA', 'رز بخاري لحم', 'sa-bukhari-rice-chicken ~'],
   ['MA', 'كسكس بالخضر والدجاج', 'ma-couscous-chicken-vegetables'],
   ['EG', 'لحمة مسلوقة وشوربتها', 'beef-boiled | broth-beef'],
+  // a word may begin with the letter for "with"
+  ['EG', 'كبسة باذنجان، اومليت ببروكلي', 'sa-kabsa-chicken ~ | egg-omelette ~'],
+  ['EG', 'صينية بطاطس بالفراخ خدت منها ورك', 'chicken-leg-skinless'],
   // which of the meats it was, and what is called a bird's meat
   ['EG', 'بامية باللحمة الضاني، لحم بط', 'eg-bamia-meat | duck-roast-skinless'],
   // fried or not, light or not

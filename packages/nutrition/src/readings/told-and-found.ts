@@ -6,14 +6,14 @@ import { foodNamed, isMadeOtherwise, type Pantry, tellsOfFat } from './food-name
 import { foodNames, holds, isCalled, isKnownAs, mainRoots } from './food-names';
 import { doubted } from './how-sure';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
-import { isMeat } from './word-kinds';
+import { isMeat, unjoined } from './word-kinds';
 
 /**
  * Compares what was told of a food with the food that was found. One with another meat than was told, or with a meat where
  * something else was told, gives way to the dish of that name that has it in it; if there is none, the food is in doubt.
  */
 export function asTold(item: MealTextItem, told: readonly string[], pantry: Pantry): MealTextItem {
-  const lacking = told.filter((word) => isLacking(item.food, word, told, pantry)).map(bareOf);
+  const lacking = told.filter((word) => isLacking(item.food, word, told, pantry)).map(unjoined);
   if (lacking.length === 0) return item;
   const other = lacking
     .map((word) => sameWith(item, word, pantry))
@@ -23,14 +23,14 @@ export function asTold(item: MealTextItem, told: readonly string[], pantry: Pant
 
 /** Whether a food has nothing of what a word tells. */
 export function isLacking(food: FoodRecord, said: string, told: readonly string[], pantry: Pantry): boolean {
-  const word = bareOf(said);
+  const word = unjoined(said);
   if (tellsOfFat(word)) return isMadeOtherwise(food, word);
   const isOther = isMeat(word) ? isOfOtherMeat(food, word, told) : hasMeatUntold(food, told);
   if (!isOther) return false;
   const named = foodNamed(word, pantry)?.food;
   // "صالونة خضار" has no chicken, though the one with it has vegetables too.
   const isOfVegetables =
-    VEGETABLES.test(named?.names.en ?? '') && !isCalled(withoutExplained(food), word, pantry.foods);
+    VEGETABLES.test(named?.id ?? '') && !isCalled(withoutExplained(food), word, pantry.foods);
   // There is no chicken in a molokhia that is made with its broth.
   const isHeld = isMeat(word)
     ? isCalled(food, word, pantry.foods) ||
@@ -55,14 +55,14 @@ function isOfOtherMeat(food: FoodRecord, word: string, told: readonly string[]):
     return !(WHICH_MEAT.test(word) && animal === 'meat' && !/ beef|^beef/i.test(food.names.en));
   // "لحم بط" is duck.
   const isBird = (one = '') => isMeat(one) && !ANY_MEAT.test(one) && !WHICH_MEAT.test(one);
-  const words = told.map(bareOf);
+  const words = told.map(unjoined);
   const isOfBird = words.some((one, at) => one === word && (isBird(words[at - 1]) || isBird(words[at + 1])));
   return animal !== 'meat' && !isOfBird;
 }
 
 /** Whether a dish is called after a meat that nobody told of: who says "kabsa" gets the one with chicken. */
 export const hasMeatUntold = (food: FoodRecord, told: readonly string[]): boolean =>
-  food.meta?.kind === 'dish' && isCalledAfterMeat(food) && !told.some((word) => isMeat(bareOf(word)));
+  food.meta?.kind === 'dish' && isCalledAfterMeat(food) && !told.some((word) => isMeat(unjoined(word)));
 
 const isCalledAfterMeat = onceEach(({ names }: FoodRecord): boolean =>
   normalizeFoodSearch(names.en).split(' ').some(isMeat),
@@ -72,15 +72,12 @@ const withoutExplained = ({ names, ...food }: FoodRecord): FoodRecord => ({
   ...food,
   names: { ...names, en: names.en.replace(/ \(.*/, '') },
 });
-const VEGETABLES = /mixed vegetables/i;
+const VEGETABLES = /^mixed-vegetables/;
 const IN_PLACE_OF_MEAT = /^(?:vegetables|legumes|cheese|eggs|side)$/;
 
 const ANY_MEAT = /^(?:لحمه?|لحوم|meat|beef)$/;
 const FISH = /^(?:سمك\S*|fish|seafood)$/;
 const WHICH_MEAT = /^(?:ضاني|ضان|خروف|غنم|بتلو|عجل|جملي|lamb|mutton)$/;
-
-const bareOf = (word: string): string =>
-  isMeat(word) ? word : word.replace(/^(?:بال|وال|ال|ب(?=..))(?=..)/, '');
 
 const NEAR = 0.5;
 
@@ -96,10 +93,10 @@ export function sameWith(
   for (const name of [amountIn(phrase).amount.rest, ...(isLatin ? [en] : [arEG, ar])]) {
     const plain = normalizeFoodSearch(name.replace(/ ?\([^)]*\)/g, ''))
       .split(' ')
-      .filter((word) => !isMeat(bareOf(word)) && word !== 'with');
+      .filter((word) => !isMeat(unjoined(word)) && word !== 'with');
     const named = foodNamed((isLatin ? [inside, ...plain] : [...plain, inside]).join(' '), pantry);
     const other = named && named.cost < NEAR && named.food !== food ? named.food : undefined;
-    const isDish = other?.meta?.kind === 'dish' || / broth$/.test(other?.names.en ?? '');
+    const isDish = other?.meta?.kind === 'dish' || /^broth-|^eg-chicken-soup$/.test(other?.id ?? '');
     if (other && isDish && (holds(other, inside, pantry.foods) || isKnownAs(other, inside, pantry.foods)))
       return other;
   }

@@ -1,4 +1,5 @@
 import type { FoodRecord } from '../foods/food';
+import { animalOf } from '../foods/plate-traits';
 import { isArabicWord } from '../search/normalize-food-search';
 import { isBare, type TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
@@ -60,16 +61,15 @@ const FEW_PIECES = 2;
 const DISHES = /^(?:rice_grain|stew|main|pasta_noodle|soup|street_food|sandwich|fast_food|salad|breakfast)$/;
 const MADE_OF =
   /^(?:rice_grain|poultry|meat|fish_seafood|legumes|vegetables|side|main|eggs|grains|pasta_noodles)$/;
-const MILKY =
-  /^(?:موز|فراولة|مانجا) باللبن|كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي|smoothie|shake/i;
+const MILKY = /latte|cappuccino|mocha|flat-white|karak|shake|smoothie|^eg-\w+-milk$/;
 /** What one puts on an ice cream. */
-const POURED_ON = /sauce|syrup|jam|honey|halva|spread/i;
+const POURED_ON = /sauce|syrup|jam|honey|halawa|spread/;
 /** Fruits that ice cream is made of. */
-const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/i;
+const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/;
 
-export const isJuice = ({ names, meta }: FoodRecord): boolean =>
+export const isJuice = ({ id, meta }: FoodRecord): boolean =>
   /^drinks?$/.test(meta?.group ?? '') &&
-  /^(?:عصير|سموذي|كوكتيل|(?:موز|فراولة|مانجا) باللبن)/.test(names.arEG ?? names.ar);
+  /^juice-(?!powder)|smoothie|cocktail|lemon-drink|^eg-(?!cinnamon|fenugreek)\w+-milk$/.test(id);
 
 const isOfSalad: Case = ({ group, added, joint, food, typed }) =>
   group === 'salad' &&
@@ -81,7 +81,7 @@ const isOfSalad: Case = ({ group, added, joint, food, typed }) =>
 function isItsBread({ whole, group, food, added, joint, typed }: Said): boolean {
   // A patty by itself has none.
   const isFilled = group === 'sandwich' || /burger(?!-(?:patty|home))/.test(whole.id);
-  const isBread = (added === 'bread' && !/garlic/i.test(food.names.en)) || / bun$/.test(food.names.en);
+  const isBread = (added === 'bread' && !/garlic/.test(food.id)) || /(?:^|-)bun(?:-|$)/.test(food.id);
   const isTold = joint === undefined && /\S (?:bread|toast)|(?:عيش|خبز|توست) \S/.test(typed.rest);
   return isFilled && isBread && (joint === 'with' || isTold);
 }
@@ -91,7 +91,7 @@ const ON_A_PLATE = /^(?:rice_grain|grains|pasta_noodles?|salad|soup)$/;
 const COUNTED_IN: readonly Case[] = [
   // A quarter of a chicken comes with a plate of rice and chicken.
   ({ whole, group, typed }) =>
-    group === 'rice_grain' && typed.quantity === QUARTER && /chicken/i.test(whole.names.en),
+    group === 'rice_grain' && typed.quantity === QUARTER && animalOf(whole) === 'poultry',
   // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
   ({ whole, food, added, typed, joint }) =>
     whole !== food &&
@@ -122,7 +122,7 @@ const NEXT: readonly Case[] = [
   ({ whole, joint, added, typed }) =>
     (joint !== 'with' || /^(?:رز|ارز)/.test(typed.rest)) &&
     /^(?:rice_grain|grains)$/.test(added) &&
-    /mahshi|stuffed/.test(`${whole.id} ${whole.names.en}`),
+    /mahshi|stuffed|dolma|vine-leaves|mombar|kousa|makdous|artichoke|bayildi/.test(whole.id),
   // A boiled or browned piece of meat isn't the minced one of a dish.
   ({ whole, joint, added, roots }) =>
     joint === 'and' && added === 'meat' && / minced /i.test(whole.names.en) && roots.some(isManner),
@@ -130,7 +130,7 @@ const NEXT: readonly Case[] = [
   ({ whole, joint, added }) =>
     joint !== 'with' &&
     /^(?:meat|poultry|fish_seafood)$/.test(added) &&
-    /^béchamel|lasagna/i.test(whole.names.en),
+    /bechamel-pasta|lasagna/.test(whole.id),
   // An egg beside noodles isn't the one they are made with.
   ({ whole, added }) => added === 'eggs' && /^noodles-egg/.test(whole.id),
   // A chicken after a soup of it is one more.
@@ -179,14 +179,17 @@ const IN_IT: readonly Case[] = [
   // "Ice cream, vanilla and chocolate"
   ({ whole, food, added, joint, typed }) =>
     /^ice-cream|^sorbet/.test(whole.id) &&
-    ((/^(?:sweets|nuts_seeds)$/.test(added) && !POURED_ON.test(food.names.en)) ||
+    ((/^(?:sweets|nuts_seeds)$/.test(added) && !POURED_ON.test(food.id)) ||
       /^(?:vanilla|فانيليا)$/.test(typed.rest) ||
-      (added === 'fruits' && joint !== 'with' && FLAVOURS.test(food.names.en) && !isOneFruit(typed.rest))),
+      (added === 'fruits' && joint !== 'with' && FLAVOURS.test(food.id) && !isOneFruit(typed.rest))),
   // "Overnight oats with low-fat milk"
   ({ whole, food, joint }) => /^overnight-oats/.test(whole.id) && joint === 'with' && MILK.test(food.id),
   // A stew's own broth
   ({ food, isDish, joint, typed }) =>
-    / broth$/.test(food.names.en) && isDish && joint === 'with' && /مرق|broth|stock/.test(typed.rest),
+    /^broth-|^eg-chicken-soup$/.test(food.id) &&
+    isDish &&
+    joint === 'with' &&
+    /مرق|broth|stock/.test(typed.rest),
   // "Ful with corn oil"
   ({ whole, group, added, isDish, joint, foods }) =>
     added === 'oils_fats' &&
@@ -207,7 +210,7 @@ const IN_IT: readonly Case[] = [
   ({ whole, food, group, joint, foods }) =>
     group === 'salad' &&
     joint !== undefined &&
-    / (?:oil|dressing)$/.test(food.names.en) &&
+    /^oil-|dressing/.test(food.id) &&
     holds(whole, 'oil', foods) &&
     (whole.nutrientsPer100g.fatG ?? 0) >= DRESSED_FAT,
   ({ whole, food, group, added, joint, words, foods }) =>
@@ -232,7 +235,7 @@ const IN_IT: readonly Case[] = [
     /couscous|tajine|maftoul|saloona|margoog/.test(whole.id),
   // "Dates stuffed with almonds"
   ({ whole, added, joint }) =>
-    joint === 'with' && added === 'nuts_seeds' && / with nuts/.test(whole.names.en),
+    joint === 'with' && added === 'nuts_seeds' && /-nuts$|stuffed-dates|zarda|cone$/.test(whole.id),
   // "Chili with kidney beans"
   ({ whole, added, isDish, joint, foods }) =>
     added === 'legumes' && isDish && joint === 'with' && isCalled(whole, 'beans', foods),
@@ -244,29 +247,27 @@ const IN_IT: readonly Case[] = [
   ({ whole, added, joint, typed }) =>
     added === 'fruits' &&
     (whole.id === 'fruit-salad' ||
-      (/ fruits?$/.test(whole.names.en) && (joint === 'with' || /^ال/.test(typed.rest)))),
+      (/fruit|acai|parfait/.test(whole.id) && (joint === 'with' || /^ال/.test(typed.rest)))),
   ({ whole, food, group, added, joint, words, foods }) =>
     group === 'dessert' &&
     !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits|rice_grain|bread)$/).test(
       added,
     ) &&
-    !(joint !== 'with' && /^dates/i.test(food.names.en)) &&
-    !/ cream|^butter/i.test(food.names.en) &&
+    !(joint !== 'with' && /^dates/.test(food.id)) &&
+    !/^(?:cream|butter)-|half-and-half/.test(food.id) &&
     words.every((word) => holds(whole, word, foods)),
   // "Steak with fries" comes with them.
   ({ whole, food }) => {
     const [served] = /fries|bread|garlic sauce|yogurt sauce/.exec(food.names.en.toLowerCase()) ?? [];
     return served !== undefined && / with .*$/.exec(whole.names.en)?.[0].includes(served) === true;
   },
-  ({ whole, food }) =>
-    /^(?:حليب|لبن(?! را[يئ]ب))(?= |$)/.test(food.names.ar) &&
-    MILKY.test(`${whole.names.ar} ${whole.names.en}`),
+  ({ whole, food }) => /^(?:(?:almond|coconut)-)?milk/.test(food.id) && MILKY.test(whole.id),
   // "عصير برتقان وجزر" is one of both, where "orange juice and grapes" are two foods; a whole guava isn't in it either.
   ({ whole, food, added, joint, typed }) =>
     isJuice(whole) &&
     (joint === 'with' ||
       (joint === 'and' && isArabicWord(typed.rest.charAt(0))) ||
-      (joint === undefined && /smoothie|cocktail/i.test(whole.names.en))) &&
+      (joint === undefined && /smoothie|cocktail/.test(whole.id))) &&
     /^(?:fruits|vegetables|spices_herbs)$/.test(added) &&
     food.state !== 'cooked' &&
     !/potato/.test(food.id) &&

@@ -5,7 +5,7 @@ import { type NamedPortion, WHOLE } from './named-portions';
 export const isOfABird = (
   phrase: string,
   quantity: number,
-  { names }: FoodRecord,
+  { id }: FoodRecord,
   portions: readonly NamedPortion[],
 ): boolean =>
   (quantity < 1 || WHOLE.test(phrase)) &&
@@ -13,7 +13,7 @@ export const isOfABird = (
   (QUARTER_OF_ONE.test(phrase) ||
     (!PART_OF_A_BIRD.test(phrase) &&
       // Who says just "chicken" is taken to mean its breast.
-      (/breast/i.test(names.en) || portions.some(({ name }) => HALF_SOLD.test(name)))));
+      (/breast/.test(id) || portions.some(({ name }) => HALF_SOLD.test(name)))));
 const HALF_SOLD = /^(?:نص|half a) (?:فرخه|chicken)(?! بالرز| with)/;
 /** "٢ فراخ" are two pieces, "فرختين" two birds. */
 export const OF_BIRDS =

@@ -93,3 +93,10 @@ export const PROTEINS: ReadonlyMap<string, string> = new Map([
     egg: 'بيض egg eggs',
   }),
 ]);
+
+/** "لحمه" for "باللحمه" and "ولحمه". Only what leaves a word of these tables was joined on: "بيض" is no "يض" with a letter before it. */
+export function unjoined(word: string): string {
+  const isKnown = (one: string) => PROTEINS.has(one) || HEADS.test(one);
+  const bare = word.replace(/^(?:وال|بال|لل|ال|[بو])(?=..)/, '');
+  return !isKnown(word) && isKnown(bare) ? bare : word;
+}

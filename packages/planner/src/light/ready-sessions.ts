@@ -1,6 +1,7 @@
 import type { ReadySession, SessionPlan } from '@velmo/training-engine';
 import { careSession } from '../care-session';
-import type { Today } from '../today';
+import type { PlanningRequest } from '../planning-request';
+import { type Today, todayNow } from '../today';
 import { cardioSession } from './cardio-session';
 import { chairSession } from './chair-session';
 import { functionalSession } from './circuit';
@@ -26,13 +27,24 @@ const SESSIONS: readonly (Session & {
 ];
 
 /** What can be started on any day beside the plan, as far as it suits the user. */
-export function readySessions(today: Today): ReadySession[] {
-  const care = careSession(today);
-  return [
-    ...SESSIONS.flatMap(({ make, ...session }) => {
-      const plan = make(today, session.minutes);
-      return plan ? [{ ...session, plan }] : [];
-    }),
-    ...(care ? [{ kind: 'care' as const, minutes: care.durationMinutes, plan: care }] : []),
-  ];
+export const readySessions = (today: Today): ReadySession[] => [
+  ...SESSIONS.flatMap((session) => ready(session, today)),
+  ...readyCare(today),
+];
+
+/** Those of one kind, for a phone that gets no plans. */
+export function readySessionsNow(request: PlanningRequest, kind: ReadySession['kind']): ReadySession[] {
+  const today = todayNow(request);
+  if (kind === 'care') return readyCare(today);
+  return SESSIONS.filter((session) => session.kind === kind).flatMap((session) => ready(session, today));
+}
+
+function ready({ make, ...session }: (typeof SESSIONS)[number], today: Today): ReadySession[] {
+  const plan = make(today, session.minutes);
+  return plan ? [{ ...session, plan }] : [];
+}
+
+function readyCare(today: Today): ReadySession[] {
+  const plan = careSession(today);
+  return plan ? [{ kind: 'care', minutes: plan.durationMinutes, plan }] : [];
 }

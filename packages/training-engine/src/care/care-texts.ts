@@ -1,4 +1,4 @@
-import type { CareArea, LocalizedText } from '@velmo/contracts';
+import { type CareMode, type LocalizedText, MS_PER_HOUR } from '@velmo/contracts';
 
 /** For whoever trains in a pregnancy. */
 export const PREGNANCY_ADVICE: LocalizedText = Object.freeze({
@@ -27,9 +27,21 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
   },
 });
 
+/** Right after the set-up nobody is asked again for what they have just denied there. */
+const JUST_ASKED_MS = MS_PER_HOUR;
+
 /** Asked before every care session; a yes stops it and pauses care. */
-export const careSessionCheck = (areas: readonly CareArea[]): LocalizedText =>
-  areas.includes('hernia') ? CHECK_WITH_HERNIA : SESSION_CHECK;
+export function careSessionCheck({ areas, screenedAtUtc }: CareScreening, now: string): LocalizedText {
+  if (areas.includes('hernia')) return CHECK_WITH_HERNIA;
+  const isJustAsked = Math.abs(Date.parse(now) - Date.parse(screenedAtUtc)) < JUST_ASKED_MS;
+  return isJustAsked ? CHECK_AFTER_SETUP : SESSION_CHECK;
+}
+type CareScreening = Pick<CareMode, 'areas' | 'screenedAtUtc'>;
+
+const CHECK_AFTER_SETUP: LocalizedText = Object.freeze({
+  ar: 'وعندك تنميل أو ضعف بيزيد، أو مشكلة جديدة في البول أو البراز؟',
+  en: 'And do you have spreading numbness or weakness, or new bladder or bowel changes?',
+});
 
 const SESSION_CHECK: LocalizedText = Object.freeze({
   ar: 'فيه أي حاجة جديدة ظهرت عندك، زي تنميل أو ضعف بيزيد، أو مشكلة في البول أو البراز، أو ألم في الصدر؟',

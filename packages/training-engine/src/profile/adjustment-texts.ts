@@ -55,8 +55,8 @@ const SENTENCES: Readonly<Record<AdjustmentKind, (named: LocalizedText) => Local
     en: `Leave out: ${exercises.en}`,
   }),
   injury: (regions) => ({
-    ar: `هنخفّف الضغط على ${regions.ar}. ده مش برنامج علاجي؛ لو الألم مستمر، روح لدكتور أو أخصائي علاج طبيعي`,
-    en: `We'll be gentle with the ${regions.en}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away`,
+    ar: `هنخفّف الضغط على ${regions.ar}`,
+    en: `We'll be gentle with the ${regions.en}`,
   }),
 };
 

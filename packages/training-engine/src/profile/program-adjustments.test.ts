@@ -211,8 +211,8 @@ describe('the sentence of an adjustment', () => {
     ],
     [
       { kind: 'injury', regions: ['knee'], endsAtUtc: daysLater(10) },
-      'هنخفّف الضغط على الركبة لمدة ١٠ أيام. ده مش برنامج علاجي؛ لو الألم مستمر، روح لدكتور أو أخصائي علاج طبيعي',
-      "We'll be gentle with the knee for 10 days. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away",
+      'هنخفّف الضغط على الركبة لمدة ١٠ أيام',
+      "We'll be gentle with the knee for 10 days",
     ],
     [
       { kind: 'laggingMuscle', muscles: ['abs'], endsAtUtc: daysLater(15) },

@@ -113,8 +113,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Strength exercises you do sitting down or holding on to a chair. Stop 3 reps before your limit.',
   },
   INJURY_REGION_PROTECTED: {
-    ar: 'طول المدة اللي اتفقنا عليها، مش هنحمّل على المكان اللي بيوجعك. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
-    en: "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.",
+    ar: 'طول المدة اللي اتفقنا عليها، مش هنحمّل على المكان اللي بيوجعك.',
+    en: 'We keep load off the injured area for as long as we agreed.',
   },
   PREGNANCY_CARE: PREGNANCY_ADVICE,
   PAIN_MOVEMENT_EXCLUDED: {

@@ -14,8 +14,12 @@ type DoneText = { readonly praise: LocalizedText; readonly reason?: LocalizedTex
 
 /** A word for who is done for today: pain isn't praised, nor some stretching like a heavy workout. */
 export function doneText(state: AppState): DoneText {
-  if (wasLastPainful(state)) return HURT_DONE;
   const last = lastDone(state);
+  if (wasLastPainful(state)) {
+    // Whoever said so during the workout has read there when to see a doctor.
+    const isToldAfter = last !== undefined && state.sessionRatings?.[last.id]?.reason === 'pain';
+    return isToldAfter ? { ...HURT_DONE, reason: SEE_A_DOCTOR } : HURT_DONE;
+  }
   if (last && isEasyPlan(last.plan)) return EASY_DONE;
   return wasCutShort(state) ? PART_DONE : HARD_DONE;
 }
@@ -71,10 +75,10 @@ const lastDone = ({ sessions }: Pick<AppState, 'sessions'>): WorkoutSession | un
 
 const HURT_DONE: DoneText = {
   praise: { ar: 'ريّح المكان اللي بيوجعك.', en: 'Rest the part that hurts.' },
-  reason: {
-    ar: 'لو الألم استمر أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
-    en: 'If the pain stays or gets worse, see a doctor or a physiotherapist.',
-  },
+};
+const SEE_A_DOCTOR: LocalizedText = {
+  ar: 'لو الألم استمر أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: 'If the pain stays or gets worse, see a doctor or a physiotherapist.',
 };
 const EASY_DONE: DoneText = {
   praise: { ar: 'تمام كده. كل حركة بتفرق.', en: 'All done. Every bit of movement counts.' },

@@ -11,10 +11,11 @@ import {
 import type { AppState } from '../../state/app-state';
 import { isDone } from '../basics/log/workout-sets';
 import { isPregnant } from '../person/body/pregnancy';
+import { blockForAddedExercise } from '../training/plans/added-exercise';
 import { bodyToday } from '../training/plans/body-today';
 import { careSessionPlan } from '../training/plans/care-session-plan';
 import { PLAN_NEEDED_TEXT } from '../training/plans/plan-needed';
-import { blockForAddedExercise, emptyPlan, withAddedBlock } from './live/plan-edits';
+import { emptyPlan, withAddedBlock } from './live/plan-edits';
 
 /** One of each row trains the whole body: the first that the kit and the body allow. */
 const MOVEMENTS: readonly (readonly string[])[] = [

@@ -42,6 +42,7 @@ const open = ({ careCheckIns, ...changes }: Saved = {}) =>
 
 const mark = (name: RegExp | string) => fireEvent.click(screen.getByRole('switch', { name }));
 const AGREE = 'I understand and agree: I train at my own risk, and stop if the pain gets worse';
+const NONE = 'None of these';
 const CHEST_PAIN = /^You have chest pain/;
 const START = 'Start the care session';
 
@@ -57,19 +58,23 @@ const checkIn = (days: number, changes: Partial<CareCheckIn> = {}): CareCheckIn 
 it('leads a newcomer past the questions to a care mode of their own', async () => {
   const { current } = await open({ birthYear: 1950 });
   // It leads no further than to what is to be agreed.
-  press('None of these • Next');
+  press('Next');
+  screen.getByText('Tick what applies to you, or “None of these”.');
+  mark(NONE);
+  press('Next');
   mark(AGREE);
-  press('None of these • Next');
+  press('Next');
   // An older adult finds one chosen.
   press('Next (1 selected)');
   press('Back');
   fireEvent.click(screen.getByRole('checkbox', { name: /^Lower back & disc/ }));
   press('Next (2 selected)');
   // The first session would follow at once.
-  button('None of these • Save & start');
+  expect(button('Save & start').disabled).toBe(true);
+  mark(NONE);
   fireEvent.click(screen.getByRole('radio', { name: /^Alongside my training/ }));
   press('1/week');
-  press('None of these • Save');
+  press('Save');
   await screen.findByText('Alongside your training • 1 session on rest days');
   expect(current().profile.careMode).toMatchObject({
     enabled: true,
@@ -82,7 +87,8 @@ it('leads a newcomer past the questions to a care mode of their own', async () =
 it('goes on where a set-up was left, and asks how one feels anew the day after', async () => {
   const { current } = await open({ birthYear: 1950 });
   mark(AGREE);
-  press('None of these • Next');
+  mark(NONE);
+  press('Next');
   fireEvent.click(screen.getByRole('checkbox', { name: /^Knee/ }));
   const isLeft = () => expect(current().careSetupDraft?.choices.areas).toContain('knee');
   await waitFor(isLeft);
@@ -98,9 +104,11 @@ it('goes on where a set-up was left, and asks how one feels anew the day after',
     careSetupDraft: { ...careSetupDraft, answeredAtUtc },
   });
   // What was agreed to and chosen stays.
-  press('None of these • Next');
+  mark(NONE);
+  press('Next');
   press('Next (2 selected)');
-  press('None of these • Save & start');
+  mark(NONE);
+  press('Save & start');
   await waitFor(() => expect(app.current().profile.careMode?.areas).toContain('knee'));
   expect(app.current()).not.toHaveProperty('careSetupDraft');
 });
@@ -110,13 +118,15 @@ it('leads from the set-up into the first session', async () => {
   route.params = { only: '1' };
   const { current } = await open({ birthYear: 1950 });
   mark(AGREE);
-  press('None of these • Next');
+  mark(NONE);
+  press('Next');
   press('Next (1 selected)');
   expect(screen.queryByText('How should Care mode fit with your training?')).toBeNull();
   // Nobody has asked yet where they train.
   press('At the gym');
   await waitFor(() => expect(isHome(current().equipment)).toBe(false));
-  press('None of these • Save & start');
+  mark(NONE);
+  press('Save & start');
   await waitFor(() => expect(router.push).toHaveBeenCalledWith('/workout'));
   expect(current().sessions).toMatchObject([{ plan: { focus: 'care' } }]);
   expect(current().profile.careMode).toMatchObject({ enabled: true, plan: 'careFirst' });
@@ -146,10 +156,12 @@ it('keeps a marked warning sign however the set-up is left, and forgets one that
   expect(screen.getAllByText(/^You told us about a new symptom\. Your sessions are paused/)).toHaveLength(2);
 
   press(/^A doctor has checked me/);
-  press('None of these • Next');
+  mark(NONE);
+  press('Next');
   // What care looks after stays, and isn't asked again.
   expect(screen.queryByText('How should Care mode fit with your training?')).toBeNull();
-  press('None of these • Save');
+  mark(NONE);
+  press('Save');
   await screen.findByRole('button', { name: START });
   expect(isTrainingStopped(current())).toBe(false);
   expect(current().profile.careMode?.stages).toEqual({ lower_back: 2, knee: 3 });
@@ -201,8 +213,10 @@ it('asks the general questions first when a paused care mode is edited', async (
   expect(current().profile.careMode).toMatchObject({ enabled: false, areas: CARE.areas });
   expect(isTrainingStopped(current())).toBe(true);
 
-  press('None of these • Next');
+  mark(NONE);
+  press('Next');
   press('Next (2 selected)');
+  mark(NONE);
   press('Back to my training without Care mode');
   await waitFor(() => expect(isTrainingStopped(current())).toBe(false));
   expect(current().profile.careMode?.enabled).toBe(false);

@@ -1,6 +1,6 @@
 import { careMode, isTrainingStopped } from '@velmo/training-engine';
 import { careSessionPlan } from '../../domain/training/plans/care-session-plan';
-import { NOTHING_FITS, SESSIONS_NEED_CONNECTION } from '../../domain/training/week/light-sessions';
+import { SESSIONS_NEED_CONNECTION } from '../../domain/training/week/light-sessions';
 import { useAppActions } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { useNoSession } from '../../ui/plan/use-no-session';
@@ -22,10 +22,7 @@ export function useStartCare(): () => Promise<void> {
       !current().cloudOwnerId ||
       (await fetchPlanBundle(current()));
     const session = plan();
-    // No plan would have one for them either.
-    const isOwn = !current().cloudOwnerId && !isTrainingStopped(current());
-    if (!session)
-      return tellNoSession(isOwn ? NOTHING_FITS : isLatest ? undefined : SESSIONS_NEED_CONNECTION);
+    if (!session) return tellNoSession(isLatest ? undefined : SESSIONS_NEED_CONNECTION);
     track('care_session_started', {
       minutes: Math.ceil(session.estimatedSeconds / 60),
       source: 'care_screen',

@@ -40,11 +40,12 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
   const say = (reply: LocalizedText, tone: CoachTone = 'ok', change: Partial<CoachReview> = {}) =>
     setTurn((known) => {
       const said = wordsIn(known.language)(reply);
-      // When to see a doctor stays in sight of who has agreed to spare what hurts.
+      // When to see a doctor stays in sight of who has agreed to spare what hurts, below the news: a long answer is read
+      // from its first line.
       const stays = known.tone === 'safety';
       return {
         ...known,
-        reply: stays ? `${known.reply}\n\n${said}` : said,
+        reply: stays ? `${said}\n\n${known.reply}` : said,
         isOutcome: true,
         tone,
         // The way to a page goes with the words that named the page.

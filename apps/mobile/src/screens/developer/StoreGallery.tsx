@@ -1,7 +1,8 @@
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
+import { blockForAddedExercise } from '../../domain/training/plans/added-exercise';
 import { withExerciseGroup } from '../../domain/training/session-plan/exercise-groups';
-import { blockForAddedExercise, emptyPlan, withAddedBlock } from '../../domain/workout/live/plan-edits';
+import { emptyPlan, withAddedBlock } from '../../domain/workout/live/plan-edits';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { usePlanBundles } from '../../store/use-plan-bundles';

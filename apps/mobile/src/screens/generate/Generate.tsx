@@ -3,9 +3,10 @@ import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isPlanNeeded, PLAN_NEEDED_CODE, PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
+import { isPlanNeeded, PLAN_NEEDED_CODE, planFailure } from '../../domain/training/plans/plan-needed';
 import { useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
+import { usePlanBundles } from '../../store/use-plan-bundles';
 import { IconButton } from '../../ui/controls/IconButton';
 import { InlineAction } from '../../ui/controls/InlineAction';
 import { Notice } from '../../ui/controls/Notice';
@@ -35,6 +36,7 @@ export function Generate() {
   const [link] = useState(params);
   const { name } = useDisplay();
   const builder = useBuilder(link);
+  const { lastErrorCode } = usePlanBundles();
   const { plan, decision, another } = builder;
   // There is no workout to adjust before that.
   const needsAccount =
@@ -52,7 +54,7 @@ export function Generate() {
     <DockedPage gap={20} header={<Header another={another} />} dock={plan && <StartDock plan={plan} />}>
       {another.hasFailed && (
         <Label subtle size={14} role="status" aria-live="polite">
-          {name(PLAN_NEEDED_TEXT.failed)}
+          {name(planFailure(lastErrorCode))}
         </Label>
       )}
       {plan && decision.kind === 'workout' && <PlanSummary plan={plan} reasons={decision.reasons} />}

@@ -33,15 +33,20 @@ export function StreakCard() {
       <Label size={15}>
         {filled('أيام التزامك بالخطة: {n} • ', 'Days on plan: {n} • ', { n: flexibleStreak.days })}
         <Label size={15} color={flexibleStreak.freezeAvailable ? success : muted}>
-          {flexibleStreak.freezeAvailable
+          {flexibleStreak.hasRestarted
             ? text(
-                'لو فاتك يوم واحد الشهر ده، العدّ هيكمّل',
-                'If you miss one day this month, your count carries on',
+                'فاتك أكتر من يوم الشهر ده، فالعدّ بدأ من جديد',
+                'You missed more than one day this month, so your count started again',
               )
-            : text(
-                'فاتك يوم واحد الشهر ده، وعدّاد التزامك مكمّل',
-                'You missed one day this month, but your streak carried on',
-              )}
+            : flexibleStreak.freezeAvailable
+              ? text(
+                  'لو فاتك يوم واحد الشهر ده، العدّ هيكمّل',
+                  'If you miss one day this month, your count carries on',
+                )
+              : text(
+                  'فاتك يوم واحد الشهر ده، وعدّاد التزامك مكمّل',
+                  'You missed one day this month, but your streak carried on',
+                )}
         </Label>
       </Label>
       <Label subtle size={14}>

@@ -1,6 +1,6 @@
 import { activeCareMode } from '@velmo/training-engine';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { ScrollView, TextInput, View } from 'react-native';
+import type { ScrollView, TextInput } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { withEasyStart } from '../../domain/guide/onboarding/easy-start';
 import { withPain } from '../../domain/guide/onboarding/pain';
@@ -24,7 +24,6 @@ import { useMeasureLimits } from '../../ui/person/use-measure-limits';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
-import { screenRect } from '../../ui/tour/screen-rect';
 import { BodyQuestion } from './BodyQuestion';
 import { MeasureField } from './MeasureField';
 import { PainQuestion } from './PainQuestion';
@@ -45,9 +44,9 @@ export function BodyStep({ setup }: StepProps) {
   const [opensCare, setOpensCare] = useState(false);
   const { height, weight, hasNoPain } = setup.held;
   const isPainTold = hasPain || hasNoPain || setup.isAnswered('body');
+  const heightField = useRef<TextInput>(null);
   const weightField = useRef<TextInput>(null);
   const page = useRef<ScrollView>(null);
-  const foot = useRef<View>(null);
   // What is only shown was rounded for that, so it isn't saved again.
   const heightCm = typedHeightCm(height ?? '', lengthUnit);
   const weightKg = typedWeightKg(weight ?? '', unit);
@@ -86,26 +85,19 @@ export function BodyStep({ setup }: StepProps) {
   useEffect(() => {
     if (startsCare) end();
   }, [startsCare]);
-  // On a small phone the last field lies under the button: nobody passes over what they haven't seen.
-  const [isLong, setIsLong] = useState(false);
-  useEffect(() => {
-    isCovered(weightField.current, foot.current).then(setIsLong, () => undefined);
-  }, []);
-  const showRest = () => {
+  // On a small phone the next questions lie under the button: nobody passes over what they haven't seen.
+  const askRest = () => {
     setup.hold({ hasNoPain: true });
-    if (isLong) page.current?.scrollToEnd();
+    if (!(height ?? storedHeight)) heightField.current?.focus();
+    else if (!(weight ?? storedWeight)) weightField.current?.focus();
   };
-  const calmTitle = isPainTold ? text('نكمل', 'Continue') : text('مفيش ألم • نكمل', 'No pain • Continue');
-  const goOn =
-    isLong && !isPainTold && !(weight ?? storedWeight)
-      ? { title: text('مفيش ألم', 'No pain'), icon: 'checkmark' as const, onPress: showRest }
-      : {
-          title: hasPain ? text('كمّل بالتمرين العادي', 'Go on with normal workouts') : calmTitle,
-          onPress: () => {
-            keep();
-            setup.next();
-          },
-        };
+  const goOn = {
+    title: hasPain ? text('كمّل بالتمرين العادي', 'Go on with normal workouts') : text('نكمل', 'Continue'),
+    onPress: () => {
+      keep();
+      setup.next();
+    },
+  };
   const care = {
     title: text('ابدأ بوضع العناية', 'Start with Care mode'),
     onPress: startCare,
@@ -114,19 +106,22 @@ export function BodyStep({ setup }: StepProps) {
     <SetupPage
       setup={setup}
       scrollerRef={page}
-      footRef={foot}
       footer={{
         // What Kivo advises comes first.
         ...(hasPain ? { ...care, secondary: goOn } : goOn),
-        disabled: heightCm === null || weightKg === null,
-        reason: heightCm === null ? limits.height : limits.weight,
+        disabled: !isPainTold || heightCm === null || weightKg === null,
+        reason: !isPainTold
+          ? text('الأول: فيه ألم أو إصابة؟', 'First: any pain or injury?')
+          : heightCm === null
+            ? limits.height
+            : limits.weight,
       }}
     >
       <BodyQuestion />
       {/* It matters most, so a small phone shows it too. */}
       <PainQuestion
         isAnswered={isPainTold}
-        onNone={showRest}
+        onNone={askRest}
         onPain={() => page.current?.scrollTo({ y: 0 })}
       />
       <Label subtle size={13} style={{ marginBottom: -6 }}>
@@ -148,6 +143,7 @@ export function BodyStep({ setup }: StepProps) {
         }}
       >
         <HeightFields
+          ref={heightField}
           lengthUnit={lengthUnit}
           returnKeyType="next"
           submitBehavior="submit"
@@ -185,10 +181,4 @@ export function BodyStep({ setup }: StepProps) {
       </Label>
     </SetupPage>
   );
-}
-
-async function isCovered(field: TextInput | null, foot: View | null): Promise<boolean> {
-  if (!field || !foot) return false;
-  const [{ y, height }, cover] = await Promise.all([screenRect(field, null), screenRect(foot, null)]);
-  return y + height > cover.y;
 }

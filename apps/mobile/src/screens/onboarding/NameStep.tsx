@@ -36,12 +36,6 @@ export function NameStep({ setup }: StepProps) {
     keepName();
     setup.next();
   };
-  // Whoever has answered all three has nothing left to do here.
-  const endWithSex = () => {
-    if (!isValid || !age) return;
-    keepName();
-    setup.answered();
-  };
   return (
     <SetupPage
       setup={setup}
@@ -102,7 +96,7 @@ export function NameStep({ setup }: StepProps) {
         onChangeText={(firstName) => setup.hold({ firstName })}
       />
       <AgeField ref={ageField} onTyped={setAge} />
-      <SexChoice title={text('النوع', 'Sex')} onAnswered={endWithSex} />
+      <SexChoice title={text('النوع', 'Sex')} />
     </SetupPage>
   );
 }

@@ -40,10 +40,7 @@ export function StyleStep({ setup }: StepProps) {
             }
             subtitle={text(summaryAr, summaryEn)}
             selected={id === current}
-            onPress={() => {
-              choose(id);
-              setup.answered();
-            }}
+            onPress={() => choose(id)}
           />
         ))}
       </RadioGroup>

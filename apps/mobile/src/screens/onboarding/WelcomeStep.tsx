@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useAppActions, useAppState } from '../../store/app-context';
-import { CheckRow } from '../../ui/choices/CheckRow';
 import { OptionChip } from '../../ui/controls/OptionChip';
 import { RadioGroup } from '../../ui/controls/RadioGroup';
 import { type Segment, Segmented } from '../../ui/controls/Segmented';
@@ -29,52 +28,31 @@ export function WelcomeStep({ setup }: StepProps) {
   const { height } = useWindowDimensions();
   const isTight = useIsTight();
   const { preference, market, isConfirmed, choose } = useLanguageChoice();
-  // A fresh profile is an adult's, but that is for the user to say.
-  const wasAdult = useAppState(({ onboardingDone, profile }) => onboardingDone && profile.adult);
-  const [isAdult, setIsAdult] = useState(wasAdult || setup.isAnswered('welcome'));
-  // Who reads on in the language in which the app greeted them has chosen it.
-  const keepLanguage = () => {
-    if (market && !isConfirmed) choose(preference);
-  };
   const start = () => {
-    keepLanguage();
+    // Who reads on in the language in which the app greeted them has chosen it.
+    if (market && !isConfirmed) choose(preference);
+    isSaved(update((state) => ({ ...state, profile: { ...state.profile, adult: true } })));
     setup.next();
-  };
-  const setAdult = (adult: boolean) => {
-    setIsAdult(adult);
-    isSaved(update((state) => ({ ...state, profile: { ...state.profile, adult } })));
-    if (!adult) return setup.stay();
-    keepLanguage();
-    setup.answered();
   };
   return (
     <SetupPage
       setup={setup}
       footer={{
-        title: text('يلا نبدأ', "Let's start"),
-        disabled: !isAdult,
-        reason: text('أكّد إن سنك ١٨ أو أكتر', 'Tick 18+ to continue'),
+        // Nobody else is led on, so there is nothing to tick before.
+        title: text('سني ١٨ أو أكتر، يلا نبدأ', "I'm 18 or older, let's start"),
+        note:
+          height >= SHORT && !largeMode
+            ? text(
+                'الأوزان والمجهود في فيلمو محسوبين للبالغين.',
+                'Velmo is made for adults: weights and effort are set for an adult body.',
+              )
+            : undefined,
         onPress: start,
         link: {
           title: text('عندك حساب؟ سجّل دخول', 'Have an account? Sign in'),
           onPress: () => openPath('/account'),
         },
       }}
-      statement={
-        <CheckRow
-          checked={isAdult}
-          title={text('سني ١٨ أو أكتر', "I'm 18 or older")}
-          subtitle={
-            height >= SHORT && !largeMode
-              ? text(
-                  'لازم عشان نكمّل • الأوزان والمجهود في فيلمو محسوبين للبالغين.',
-                  'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.',
-                )
-              : undefined
-          }
-          onPress={() => setAdult(!isAdult)}
-        />
-      }
       poster={
         <CoachPoster tall mood="wave">
           <Label size={isTight ? 16 : 19} weight="semibold" role="heading">

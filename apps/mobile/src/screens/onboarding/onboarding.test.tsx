@@ -40,35 +40,43 @@ it('goes on by itself once a goal is chosen, unless the user goes back first', a
   // From here on time passes only as the test says.
   vi.setTimerTickMode('manual');
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();
-  expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Continue' }).disabled).toBe(true);
+  // A thumb on its way to a button would meet the next page's.
+  expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
   choose(/^Build muscle/);
   await pass(200);
   press('Back');
   await pass(1000);
   screen.getByText('Any pain or injury right now?');
 
+  // Who comes back goes on when they are done.
   press('Continue');
-  await pass(50);
   choose(/^Get stronger/);
-  await pass(200);
+  await pass(1000);
   choose(/^Endurance/);
-  await pass(300);
+  await pass(1000);
   screen.getByRole('radio', { name: /^Endurance/, checked: true });
+  press('Continue');
+  await pass(0);
+  choose(/^Regular/);
+  await pass(200);
+  choose(/^Experienced/);
+  await pass(300);
+  screen.getByRole('radio', { name: /^Experienced/, checked: true });
   await pass(100);
-  screen.getByRole('heading', { name: /How long have you been training/ });
+  screen.getByRole('heading', { name: /Which training style/ });
 });
 
-it('shows the way on from a question that came by itself as not ready, until it can have been seen', async () => {
-  await openAt('name', { identity: { firstName: 'Sara', usernameDraft: 'sara', usernameStatus: 'draft' } });
-  vi.setTimerTickMode('manual');
-  fireEvent.change(screen.getByLabelText('Your age (optional)'), { target: { value: '55' } });
-  choose('Woman');
-  await pass(400);
-  const isPale = () => screen.getByRole<HTMLButtonElement>('button', { name: /Continue$/ }).disabled;
-  screen.getByText('Any pain or injury right now?');
-  expect(isPale()).toBe(true);
-  await pass(700);
-  expect(isPale()).toBe(false);
+it('hears of pain, or of none, only from the answer itself', async () => {
+  const { current } = await openAt('body', { unit: 'kg', unitPreference: 'manual' });
+  const next = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Continue' });
+  expect(next().disabled).toBe(true);
+  screen.getByText('First: any pain or injury?');
+  choose('No');
+  await waitFor(() => expect(next().disabled).toBe(false));
+  // What is asked next may lie below.
+  expect(document.activeElement).toBe(screen.getByLabelText('Height (cm)'));
+  press('Continue');
+  await waitFor(() => expect(current().onboardingStep).toBe('goal'));
 });
 
 it('asks whoever has trained for a while for their style, however long the phone takes to save the level', async () => {
@@ -85,21 +93,16 @@ it('starts only with an adult, in the language that greeted them unless they cho
     countryPreference: 'manual',
     languageChoiceConfirmed: false,
   });
-  const isStopped = () => screen.getByRole<HTMLButtonElement>('button', { name: "Let's start" }).disabled;
   screen.getByRole('radio', { name: 'English', checked: true });
-  screen.getByText('Tick 18+ to continue');
-  expect(isStopped()).toBe(true);
-  const age = screen.getByRole('checkbox', { name: /^I'm 18 or older/ });
-  fireEvent.click(age);
-  await waitFor(() => expect(isStopped()).toBe(false));
-  fireEvent.click(age);
-  await waitFor(() => expect([isStopped(), current().profile.adult]).toEqual([true, false]));
-  await pass(1000);
-  expect(current().onboardingStep).toBeUndefined();
-  fireEvent.click(age);
-  await pass(1000);
+  press("I'm 18 or older, let's start");
   screen.getByText('What should I call you?');
-  await waitFor(() => expect(current()).toMatchObject({ locale: 'en', languageChoiceConfirmed: true }));
+  await waitFor(() =>
+    expect(current()).toMatchObject({
+      locale: 'en',
+      languageChoiceConfirmed: true,
+      profile: { adult: true },
+    }),
+  );
 });
 
 it('takes a name, an age, both or neither, and makes a username from the name', async () => {
@@ -123,22 +126,6 @@ it('takes a name, an age, both or neither, and makes a username from the name', 
   });
 });
 
-it('goes on by itself once name, age and sex are told, and waits while one is missing', async () => {
-  const { current } = await openAt('name');
-  const type = (label: string, value: string) =>
-    fireEvent.change(screen.getByLabelText(label), { target: { value } });
-  type('First name', 'Sara');
-  choose('Woman');
-  await pass(1000);
-  screen.getByLabelText('First name');
-  type('Your age (optional)', '55');
-  choose('Woman');
-  await pass(1000);
-  screen.getByText('Any pain or injury right now?');
-  await waitFor(() => expect(current().profile.birthYear).toBe(new Date().getUTCFullYear() - 55));
-  expect(current().identity?.firstName).toBe('Sara');
-});
-
 it('asks for no weights once the log of another app has brought them, and tells that it is there', async () => {
   const { update } = await openAt('lifts');
   screen.getByRole('link', { name: 'Coming from another app? Import your log' });
@@ -157,7 +144,9 @@ it('saves only the measures that were typed', async () => {
   expect(height()).toEqual(['5', '7']);
   // Nobody has said yet that nothing hurts.
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();
-  press('No pain • Continue');
+  choose('No');
+  await pass(0);
+  press('Continue');
   await waitFor(() => expect(current().onboardingStep).toBe('goal'));
   expect([current().bodyFacts, current().bodyweights]).toEqual([bodyFacts, bodyweights]);
   press('Back');
@@ -207,9 +196,9 @@ it('leaves the week, the pain and the username of who only walks through it agai
     })),
   );
   const { equipment, profile } = current();
-  press("Let's start");
+  press("I'm 18 or older, let's start");
   const goOn = async (title = 'Continue') => {
-    await pass(800);
+    await pass(0);
     press(title);
     await pass(50);
   };

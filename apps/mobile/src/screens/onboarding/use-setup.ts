@@ -42,8 +42,8 @@ export type Setup = {
   readonly step: OnboardingStep;
   /** How the user came to the step. */
   readonly manner: Manner;
-  /** It followed an answer, without a tap on the way on. */
-  readonly cameByItself: boolean;
+  /** The answer itself leads on. Such a page has no button at its foot: a thumb on its way there would meet the next page. */
+  readonly turnsByAnswer: boolean;
   readonly held: Held;
   readonly hold: (change: Partial<Held>) => void;
   /** Whether the answer to a step is the user's own. */
@@ -53,12 +53,12 @@ export type Setup = {
   /** To an earlier step; without one, to the one before. */
   readonly back: (target?: OnboardingStep) => void;
   readonly skip: () => void;
-  /** The step is answered with a tap: the next one comes by itself, in a moment. */
+  /** The step is answered with a tap. Where that leads on, the next one comes in a moment. */
   readonly answered: () => void;
-  /** The answer was taken back before the next step came. */
-  readonly stay: () => void;
 };
 
+/** They ask one thing, and nothing is chosen beforehand. */
+const ASK_ONE_THING: ReadonlySet<OnboardingStep> = new Set<OnboardingStep>(['goal', 'level']);
 /** So long a chosen answer is seen before the next question comes. */
 const ANSWER_SHOWN_MS = 350;
 
@@ -71,18 +71,20 @@ export function useSetup(): Setup {
     manner: 'next' as Manner,
     passed: passedSteps(current()),
     skipped: NONE,
+    isAskedAnew: false,
     leadsOn: false,
-    cameByItself: false,
   }));
   const [held, setHeld] = useState<Held>(() => ({
     weekdaysPicked: hasPickedWeekdays(current()),
     fitnessOpen: false,
     fitnessChecked: false,
   }));
-  const { step, manner, cameByItself, passed, skipped } = place;
+  const { step, manner, passed, skipped } = place;
+  // Whoever listens to the answer goes on when they have heard it, and who comes back when they are done.
   const isReadAloud = useIsReadAloud();
+  const turnsByAnswer = ASK_ONE_THING.has(step) && !place.isAskedAnew && !isReadAloud;
 
-  const move = (target: OnboardingStep, how: Manner, byItself = false) => {
+  const move = (target: OnboardingStep, how: Manner) => {
     if (how === 'skip') track('onboarding_step_skipped', { step_id: step });
     if (how === 'back') track('onboarding_back', { step_id: step });
     const arrive = ARRIVALS[target];
@@ -92,15 +94,15 @@ export function useSetup(): Setup {
       manner: how,
       passed: how === 'back' ? passed : new Set([...passed, step]),
       skipped: how === 'skip' ? new Set([...skipped, step]) : skipped,
+      isAskedAnew: passed.has(target),
       leadsOn: false,
-      cameByItself: byItself,
     });
     isSaved(update((state) => withStep(state, target, new Date().toISOString())));
   };
   const next = (target = nextStep(step, current())) => move(target, 'next');
   const back = (target = previousStep(step, current())) => move(target, 'back');
 
-  const goOn = useEffectEvent(() => move(nextStep(step, current()), 'next', true));
+  const goOn = useEffectEvent(() => next());
   const answerIsSaved = useEffectEvent(() => isSaved(update((state) => state)));
   // Any other move, and another answer, ends the wait.
   useEffect(() => {
@@ -131,7 +133,7 @@ export function useSetup(): Setup {
   return {
     step,
     manner,
-    cameByItself,
+    turnsByAnswer,
     held,
     hold: (change) => setHeld((before) => ({ ...before, ...change })),
     isAnswered: (asked) => passed.has(asked),
@@ -139,9 +141,7 @@ export function useSetup(): Setup {
     next,
     back,
     skip: () => move(nextStep(step, current()), 'skip'),
-    // Whoever listens to the answer goes on when they have heard it.
-    answered: () => setPlace({ ...place, passed: new Set([...passed, step]), leadsOn: !isReadAloud }),
-    stay: () => setPlace({ ...place, leadsOn: false }),
+    answered: () => setPlace({ ...place, passed: new Set([...passed, step]), leadsOn: turnsByAnswer }),
   };
 }
 

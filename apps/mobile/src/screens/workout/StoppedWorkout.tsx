@@ -7,7 +7,7 @@ import {
 import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { withoutSign } from '../../domain/training/care/setup-sign';
+import { withoutCheckIn } from '../../domain/training/care/setup-sign';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
 import { StopCard } from '../../ui/care/StopCard';
@@ -30,7 +30,7 @@ export function StoppedWorkout({ session }: { readonly session: WorkoutSession }
   const toldHere = useAppState((state) => careCheckInFor(state, session.id));
   const leave = () => router.replace('/');
   const askAgain = async () => {
-    if (!(await isSaved(update((state) => withoutSign(state, session.id))))) return;
+    if (!(await isSaved(update((state) => withoutCheckIn(state, session.id))))) return;
     // Nothing was done before the question.
     await isSaved(startWorkout(session.plan));
   };

@@ -9,6 +9,8 @@ export type CareChoices = Pick<CareMode, 'areas' | 'plan' | 'sessionMinutes' | '
 export type CareSigns = {
   readonly general: readonly string[];
   readonly ofAreas: readonly string[];
+  /** Of which of the two the user has said that there is none. Older set-ups don't tell. */
+  readonly denied?: readonly ('general' | 'ofAreas')[];
   /** What a doctor has cleared, marked or not. */
   readonly cleared: readonly string[];
 };

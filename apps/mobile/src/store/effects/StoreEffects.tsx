@@ -4,7 +4,6 @@ import { useCoachSummaryAutoSync } from './use-coach-summary-sync';
 import { useCommunity } from './use-community';
 import { useEarned } from './use-earned';
 import { useEndedChanges } from './use-ended-changes';
-import { useForgottenWorkout } from './use-forgotten-workout';
 import { useInterruptedPhoto } from './use-interrupted-photo';
 import { useKeptLook } from './use-kept-look';
 import { useMediaSync } from './use-media-sync';
@@ -18,6 +17,7 @@ import { useSharedFiles } from './use-shared-files';
 import { useTogetherAutoSync } from './use-together-auto-sync';
 import { useUsernameDraftRecheck } from './use-username-recheck';
 import { useWatch } from './use-watch';
+import { useWorkoutClosing } from './use-workout-closing';
 
 /**
  * Keeps the world outside in step with the state, whatever screen is open. Each of these reads what it needs of the
@@ -27,7 +27,7 @@ import { useWatch } from './use-watch';
 export function StoreEffects() {
   useRegion();
   useKeptLook();
-  useForgottenWorkout();
+  useWorkoutClosing();
   useEndedChanges();
   useEarned();
   useWatch();

@@ -7,7 +7,7 @@ import {
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { careSessionAdvice } from '../../domain/training/care/care-session-advice';
-import { withCareAnswers } from '../../domain/workout/live/stopped-workout';
+import { withCareAnswers } from '../../domain/workout/live/care-answers';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { PainScale } from '../choices/PainScale';
 import { Button } from '../controls/Button';
@@ -49,7 +49,8 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
   const { success } = useTheme();
   const shown = useLocaleText();
   const { update } = useAppActions();
-  const areas = useAppState(({ profile }) => profile.careMode?.areas) ?? [];
+  const care = useAppState(({ profile }) => profile.careMode);
+  const [check] = useState(() => care && careSessionCheck(care, new Date().toISOString()));
   const [pain, setPain] = useState<number | null>(null);
   const answer = (redFlag: boolean) => {
     const checkIn = {
@@ -69,7 +70,7 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
       <PainScale value={pain} onPick={setPain} />
       <Divider />
       <Label size={17} weight="medium">
-        {shown(careSessionCheck(areas))}
+        {check && shown(check)}
       </Label>
       {/* Equally wide: a larger "No" would answer for the user. */}
       <Row style={{ alignItems: 'stretch', gap: 10 }}>

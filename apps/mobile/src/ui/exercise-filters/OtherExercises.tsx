@@ -5,7 +5,6 @@ import { useDisplay } from '../../display/display-context';
 import type { ExerciseFilters } from '../../domain/training/exercises/exercise-filters';
 import { swapForChosen } from '../../domain/training/plans/swaps';
 import { blockSummary } from '../../domain/training/session-plan/block-summary';
-import { blockForAddedExercise } from '../../domain/workout/live/plan-edits';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { ExerciseRow } from '../plan/ExerciseRow';
@@ -65,10 +64,10 @@ function Result({ plan, blockIndex, onChoose, exercise, now }: ResultProps) {
   const { locale, name, text } = useDisplay();
   const { current } = useAppActions();
   const unit = useAppState((state) => state.unit);
-  const swap = useMemo(() => {
-    const { block: added } = blockForAddedExercise(current(), exercise.id, now);
-    return swapForChosen(current(), { plan, blockIndex, added, now });
-  }, [current, plan, blockIndex, exercise, now]);
+  const swap = useMemo(
+    () => swapForChosen(current(), { plan, blockIndex, exerciseId: exercise.id, now }),
+    [current, plan, blockIndex, exercise, now],
+  );
   if (!swap) return null;
   return (
     <ExerciseRow

@@ -1,7 +1,8 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { blockForAddedExercise, emptyPlan, withAddedBlock } from '../../domain/workout/live/plan-edits';
+import { blockForAddedExercise } from '../../domain/training/plans/added-exercise';
+import { emptyPlan, withAddedBlock } from '../../domain/workout/live/plan-edits';
 import { useAppActions } from '../../store/app-context';
 import { Chip } from '../controls/Chip';
 import { ExerciseHeader } from '../exercise/ExerciseHeader';

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -89,6 +89,10 @@ function Panel({ drag, title, action, onClose, footer, children }: PanelProps) {
   const { bottom } = useSafeAreaInsets();
   const { above, below, handlers } = useScrollEdges();
   const inset = Math.max(bottom, 16);
+  const scroller = useRef<ScrollView>(null);
+  // Another title is another sheet, which may follow in the same panel: it is read from its beginning.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: title
+  useLayoutEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [title]);
   // Without a footer the content runs to the edge of the screen.
   const paddingBottom = 8 + (footer ? 0 : inset);
   return (
@@ -105,6 +109,7 @@ function Panel({ drag, title, action, onClose, footer, children }: PanelProps) {
     >
       <Head drag={drag} title={title} action={action} isOverContent={above} onClose={onClose} />
       <ScrollView
+        ref={scroller}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={CLOSED_BY_DRAG}
         scrollEventThrottle={32}

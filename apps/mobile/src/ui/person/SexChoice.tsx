@@ -7,13 +7,10 @@ import { Row } from '../layout/Row';
 import { isSaved } from '../plan/is-saved';
 import { Label } from '../text/Label';
 
-export type SexChoiceProps = {
-  readonly title: string;
-  readonly onAnswered?: (() => void) | undefined;
-};
+export type SexChoiceProps = { readonly title: string };
 
 /** The user's sex, saved at once. Nobody has to tell. */
-export function SexChoice({ title, onAnswered }: SexChoiceProps) {
+export function SexChoice({ title }: SexChoiceProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const sex = useAppState(({ bodyFacts }) => bodyFacts?.sex);
@@ -31,10 +28,7 @@ export function SexChoice({ title, onAnswered }: SexChoiceProps) {
             key={answer.id}
             title={answer.title}
             selected={sex === answer.id}
-            onPress={() => {
-              isSaved(update((state) => withSex(state, answer.id)));
-              onAnswered?.();
-            }}
+            onPress={() => isSaved(update((state) => withSex(state, answer.id)))}
           />
         ))}
       </Row>

@@ -6,6 +6,7 @@ import {
   accountNeeded,
   PLAN_CUSTOM_NEEDED_CODE,
   PLAN_NEEDED_TEXT,
+  planFailure,
 } from '../../domain/training/plans/plan-needed';
 import { isPlanOutdated } from '../../domain/training/plans/todays-plan';
 import { workoutsDone } from '../../domain/workout/own-training';
@@ -60,7 +61,7 @@ export function PlanNeeded({ decision, onRegular, isDaily = false, ...request }:
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
   const startWorkout = useStartWorkout();
-  const { title, body, care, custom, regular, ownWorkout, retry, trying, failed } = PLAN_NEEDED_TEXT;
+  const { title, body, care, custom, customTitle, customAlone, regular, ownWorkout, retry, trying } = PLAN_NEEDED_TEXT;
   const account = useAppState(accountNeeded);
   const action = isSignedIn ? retry : account.button;
   const act = () => {
@@ -76,10 +77,13 @@ export function PlanNeeded({ decision, onRegular, isDaily = false, ...request }:
     else await startWorkout(workoutWithoutPlan(state, new Date().toISOString()));
   };
   const ready = own === 'none' || own === 'pain' ? undefined : OWN_TEXT[own];
-  const missing = ready ?? (isSignedIn ? { title, body: isCustom ? custom : body } : account);
+  const missing =
+    isCustom && ready
+      ? { title: customTitle, body: own === 'done' ? account.body : customAlone }
+      : (ready ?? (isSignedIn ? { title, body: isCustom ? custom : body } : account));
   const plan = { title: shown(action), act: isFetching ? undefined : act };
   const ownWay =
-    isCustom && own !== 'care'
+    isCustom && !ready
       ? { title: shown(regular), act: onRegular }
       : own === 'pain'
         ? { title: shown(care), act: () => openPath('/care', { only: 1 }) }
@@ -109,7 +113,7 @@ export function PlanNeeded({ decision, onRegular, isDaily = false, ...request }:
       />
       {isSignedIn && !isFetching && lastErrorCode && (
         <Label subtle center size={13} role="status">
-          {shown(failed)}
+          {shown(planFailure(lastErrorCode))}
         </Label>
       )}
     </View>

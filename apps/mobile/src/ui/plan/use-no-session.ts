@@ -15,8 +15,6 @@ export function useNoSession(): (why?: ReturnType<typeof noSessionText>) => void
   return useCallback(
     (why = noSessionText(current(), new Date().toISOString())) => {
       const isOffline = why === SESSIONS_NEED_CONNECTION;
-      // A phone that has lost its data may have kept the session: the account's page binds the new data to it.
-      if (isOffline && isSignedIn && !current().cloudOwnerId) return openPath('/account');
       if (isSignedIn || !isOffline) return showAlert(name(why.title), name(why.body));
       const { title, body, button } = accountNeeded(current());
       showAlert(name(title), name(body), {

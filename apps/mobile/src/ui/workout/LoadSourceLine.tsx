@@ -35,6 +35,7 @@ export function LoadSourceLine({
   calibrating,
 }: LoadSourceLineProps) {
   const theme = useTheme();
+  const { largeMode } = useDisplay();
   const shown = useLocaleText();
   const [isOpen, setIsOpen] = useState(false);
   const tag = loadSourceTag(suggestion, catalogNameOf);
@@ -52,7 +53,10 @@ export function LoadSourceLine({
         backgroundColor: theme.surface2,
       }}
     >
-      <Row style={{ flexGrow: 1, flexShrink: 1, flexBasis: 150, gap: 8, paddingVertical: 6 }}>
+      {/* Beside the link large letters would have room for a word or two. */}
+      <Row
+        style={{ flexGrow: 1, flexShrink: 1, flexBasis: largeMode ? 250 : 150, gap: 8, paddingVertical: 6 }}
+      >
         <Icon
           name={tone === 'success' ? 'checkmark-circle' : 'sparkles'}
           size={18}

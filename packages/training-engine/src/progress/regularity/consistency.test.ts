@@ -38,7 +38,7 @@ describe('the record of consistency', () => {
       endedWeeks: 0,
       achievements: [],
       latestSession: null,
-      flexibleStreak: { days: 0, frozenDays: [], freezeAvailable: true },
+      flexibleStreak: { days: 0, frozenDays: [], freezeAvailable: true, hasRestarted: false },
     });
   });
 
@@ -109,6 +109,13 @@ describe('the record of consistency', () => {
     expect(askedWith('2026-03-12')).toBe(3);
     // Thursday was missed, and Friday is for that one.
     expect(askedWith('2026-03-15', '2026-03-13')).toBe(2);
+    // Tuesday's workout was done on Wednesday, and Thursday's is missed after it.
+    const moved = { restDays: ['2026-03-10'], makeUpDays: ['2026-03-11'] };
+    const days = ['2026-03-03', '2026-03-11', '2026-03-15'].map(evening);
+    expect(recordOf(testHistory(days), evening('2026-03-16'), moved).lastWeek).toMatchObject({
+      asked: 3,
+      days: ['2026-03-11', '2026-03-15'],
+    });
   });
 
   it('counts no rest before and after a meet against its week', () => {
@@ -132,7 +139,7 @@ describe('the record of consistency', () => {
       events: nights.flatMap(({ events }) => events),
     };
     const { flexibleStreak } = recordOf(history, evening('2026-03-09'), { timezone: 'Africa/Cairo' });
-    expect(flexibleStreak).toEqual({ days: 9, frozenDays: [], freezeAvailable: true });
+    expect(flexibleStreak).toMatchObject({ days: 9, frozenDays: [], freezeAvailable: true });
   });
 
   it('counts a workout of the night for the evening that it was planned for, in the week of that evening', () => {
@@ -313,6 +320,9 @@ describe('the record of consistency', () => {
     expect(recordOf(onlyBrought, evening('2026-04-06')).consistentWeeks).toBe(0);
     // On a Friday they are asked for that day and Sunday, as anybody who begins then.
     expect(recordOf(onlyBrought, evening('2026-04-03')).askedThisWeek).toBe(2);
+    // No plan had the days before it.
+    expect(recordOf({ ...history, sessions }, evening('2026-03-29')).flexibleStreak.days).toBe(5);
+    expect(recordOf(onlyBrought, evening('2026-03-30')).flexibleStreak.days).toBe(0);
     // A day that they have brought from this very week isn't one of those two.
     const lately = testHistory([...moments, evening('2026-03-31')]);
     const broughtLately = { ...lately, sessions: lately.sessions.map(brought) };
@@ -434,12 +444,13 @@ describe('the days on plan', () => {
     ['one missed day is forgiven', ['03-10'], '03-14', 4, ['03-12']],
     ['a second one in the month ends the run', ['03-10'], '03-16', 3, ['03-15']],
     ['each month forgives one', ['03-26', '03-31'], '04-03', 7, ['04-02', '03-29']],
-  ])('%s', (_, trained, today, days, frozen) => {
+  ])('%s', (name, trained, today, days, frozen) => {
     const thisMonth = today.slice(0, 2);
     expect(streak(trained, today)).toEqual({
       days,
       frozenDays: frozen.map((day) => `2026-${day}`),
       freezeAvailable: !frozen.some((day) => day.startsWith(thisMonth)),
+      hasRestarted: name.includes('ends the run'),
     });
   });
 

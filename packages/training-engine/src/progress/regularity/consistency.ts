@@ -97,8 +97,9 @@ const recordOn = remembered(
     const weeklyGoal = clamp(profile.daysPerWeek, 1, MOST_GOAL_DAYS);
     const sessions = dated(performed, profile.timezone, profile);
     const trainedDays = new Set(sessions.map(({ day }) => day));
-    // Workouts that were brought along began nothing here.
-    const beganOn = sessions.find((session) => !isBrought(session))?.day ?? today;
+    // Workouts that were brought along began nothing here, and were on no plan.
+    const ownDays = new Set(sessions.flatMap((session) => (isBrought(session) ? [] : session.day)));
+    const [beganOn = today] = ownDays;
     const withToday = trainsInRest ? new Set([...trainedDays, today]) : trainedDays;
     const weeks = trainingWeeks(sessions, profile, weeklyGoal, {
       beganOn,
@@ -135,7 +136,7 @@ const recordOn = remembered(
       endedWeeks: today <= shiftDate(thisWeek, 1) ? goalWeeksEnded(weeks, excused) : 0,
       achievements: achievementsOf(sessions, weeks, profile),
       latestSession: performed.at(-1)?.session ?? null,
-      flexibleStreak: streakUpTo(today, trainedDays, profile, (week) => new Set(countedDays.get(week))),
+      flexibleStreak: streakUpTo(today, ownDays, profile, (week) => new Set(countedDays.get(week))),
     };
   },
 );

@@ -9,6 +9,8 @@ export type FlexibleStreak = {
   readonly frozenDays: readonly string[];
   /** Whether this month can still forgive one. */
   readonly freezeAvailable: boolean;
+  /** Whether another one missed this month has ended a longer run. */
+  readonly hasRestarted: boolean;
 };
 
 const LONGEST_WALK_DAYS = 800;
@@ -48,17 +50,20 @@ export function streakUpTo(
     return missed.includes(day);
   };
   let days = 0;
+  let hasRestarted = false;
   let day = today;
   for (let walked = 0; walked < LONGEST_WALK_DAYS && day >= firstDay; walked++) {
     if (trainedDays.has(day) || !isPlanned(day, profile)) days += 1;
     else if (day !== today) {
       if (!wasMissed(day)) days += 1;
-      else if (isForgiven(monthOf(day))) break;
-      else frozenDays.push(day);
+      else if (isForgiven(monthOf(day))) {
+        hasRestarted = monthOf(day) === monthOf(today);
+        break;
+      } else frozenDays.push(day);
     }
     day = shiftDate(day, -1);
   }
-  return { days, frozenDays, freezeAvailable: !frozenDays[0]?.startsWith(monthOf(today)) };
+  return { days, frozenDays, freezeAvailable: !frozenDays[0]?.startsWith(monthOf(today)), hasRestarted };
 }
 
 const monthOf = (day: string): string => day.slice(0, 7);

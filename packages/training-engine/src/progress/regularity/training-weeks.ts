@@ -11,7 +11,6 @@ import {
   weekdayOf,
   weekStartOf,
 } from '@velmo/contracts';
-import { clamp } from '../../basics/numbers';
 import { type Beginning, beginningAt, LONGEST_NIGHT_MS } from '../../set-log/workout-days';
 import { restAroundMeet } from '../../styles/powerlifting/meet-days';
 import type { PerformedSession } from '../performed-sessions';
@@ -150,7 +149,7 @@ export function trainingWeeks(
 
 /**
  * Rest ends no run of weeks: how many planned workouts a week lost to days off, as after one that hurt or for a meet. One that
- * only moved to another day isn't lost, but a day added in a week with a missed workout may stand in for that one.
+ * only moved to another day isn't lost. A day added to the week is for the last workout before it that wasn't done.
  */
 function restedDays(
   [week, end]: readonly [string, string],
@@ -161,11 +160,14 @@ function restedDays(
   if (off.size === 0) return 0;
   const days = Array.from({ length: daysBetween(week, end) }, (_, each) => shiftDate(week, each));
   const isUsual = (day: string) => scheduledWeekdays.includes(weekdayOf(day));
-  const untrained = days.filter((day) => isUsual(day) && !trainedDays.has(day));
-  const rested = untrained.filter((day) => off.has(day)).length;
-  const missed = untrained.filter((day) => day < today && !off.has(day)).length;
-  const added = days.filter((day) => !isUsual(day) && makeUpDays.includes(day) && !off.has(day)).length;
-  return rested - clamp(added - missed, 0, rested);
+  const isOver = (day: string) => day < today || off.has(day);
+  const undone = days.filter((day) => isUsual(day) && !trainedDays.has(day) && isOver(day));
+  for (const added of days.filter((day) => !isUsual(day) && makeUpDays.includes(day) && !off.has(day))) {
+    // One that moved may also have been done earlier than planned.
+    const day = undone.findLast((each) => each < added) ?? undone.find((each) => off.has(each));
+    if (day) undone.splice(undone.indexOf(day), 1);
+  }
+  return undone.filter((day) => off.has(day)).length;
 }
 
 /** How many days there are to train on; any will do for who has no fixed ones. */

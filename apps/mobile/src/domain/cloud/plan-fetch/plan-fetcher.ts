@@ -14,6 +14,7 @@ import {
   setPlanBundleCache,
   withStoredBundle,
 } from '../../training/plans/plan-cache';
+import { PHONE_DATE_WRONG } from '../../training/plans/plan-needed';
 import { planBundleRequest } from '../../training/plans/plan-request';
 import { planSettingsKey } from '../../training/plans/plan-settings';
 import { verifyPlanBundle } from '../../training/plans/plan-signature';
@@ -160,7 +161,10 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
       throw new ApiClientError('PLAN_SIGNATURE_INVALID', 0);
     }
     const now = new Date().toISOString();
-    const isUnusable = planBundleUnusableReason(bundle, { userId: ownerId, now }) !== null;
+    // It was issued a moment ago.
+    if (planBundleUnusableReason(bundle, { userId: ownerId, now }) !== null) {
+      throw new ApiClientError(PHONE_DATE_WRONG, 0);
+    }
     // It would take the place of a plan that is still good: also an old one that was signed once, or one of a single day.
     const isLess = getPlanBundleCache().bundles.some(
       (stored) =>
@@ -168,7 +172,7 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
         stored.bundle.userId === ownerId &&
         (bundle.issuedAt < stored.bundle.issuedAt || bundle.days.length < stored.bundle.days.length),
     );
-    if (isUnusable || isLess) throw new ApiClientError('PLAN_UNUSABLE', 0);
+    if (isLess) throw new ApiClientError('PLAN_UNUSABLE', 0);
     return bundle;
   }
 

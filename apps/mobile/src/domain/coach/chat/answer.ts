@@ -10,6 +10,7 @@ import { filledText } from '../lines/filled-text';
 import { notificationPrefsOf } from '../notices/notice-prefs';
 import { TO_MEAL_PLAN } from './actions/food-requests';
 import { FOOD_SWAP } from './actions/food-words';
+import { FOR_EACH_WEEK } from './actions/wished-week';
 import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
@@ -79,8 +80,16 @@ export type Question = {
   readonly forCloud: boolean;
 };
 
+/** What is picked where a change is offered for every week. */
+const THIS_WEEK: MeantWish = { id: 'this-week', name: { ar: 'الأسبوع ده بس', en: 'This week only' } };
+
 /** What the phone can answer by itself; undefined when only the AI may know. */
 export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | undefined {
+  if (asked.meant === THIS_WEEK.id) {
+    const { ar, en } = THIS_WEEK.name;
+    const span = /\p{Script=Arabic}/u.test(asked.message) ? ar : en;
+    return answerOnPhone(state, { ...asked, message: `${asked.message} ${span}`, meant: undefined });
+  }
   const question = {
     ...asked,
     message: withoutSaidAround(ownWordsIn(asked.message)),
@@ -292,10 +301,11 @@ function answerOf(
     byHand.line,
     left.length > 0 ? THESE : choices.length > 0 ? OR_THESE : undefined,
   );
+  const isForEachWeek = explanation.en.includes(FOR_EACH_WEEK.en);
   const review = {
     isRead: true,
     unhandled,
-    choices,
+    choices: isForEachWeek ? [THIS_WEEK, ...choices] : choices,
     swap,
     place,
     ...(read.isForMealPlan && { mealPlanText: message }),

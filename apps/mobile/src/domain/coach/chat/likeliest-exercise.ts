@@ -4,18 +4,18 @@ import { isEquipmentEligible, mainMuscle } from '@velmo/training-engine';
 import { MOST_CALLED_SO } from './exercise-names';
 import type { CoachLocalContext } from './local-result';
 
-type Done = Pick<CoachLocalContext, 'plan' | 'events'>;
+type Done = Pick<CoachLocalContext, 'plan' | 'events' | 'comingPlan'>;
 
 /** Whoever does several of them does each about once in so many days. */
 const ROUND_MS = 7 * MS_PER_DAY;
 
 /**
- * Of several exercises with a name, one of today's workout or else of the last days with any of them is most likely meant.
+ * Of several exercises with a name, one of the running workout, or else of the last days with any of them, or of the next workout is most likely meant.
  * Where those had two, "bench" is the bench press rather than the incline one after it.
  */
 export function likeliestFirst(
   exerciseIds: readonly string[],
-  { plan, events = [] }: Done,
+  { plan, events = [], comingPlan }: Done,
 ): readonly string[] {
   if (exerciseIds.length < 2) return exerciseIds;
   const named = new Set(exerciseIds);
@@ -29,7 +29,8 @@ export function likeliestFirst(
   const sinceMs = Date.parse(events.findLast(isMeant)?.occurredAtUtc ?? '') - ROUND_MS;
   const likeliest =
     firstOf(plan?.blocks ?? []) ??
-    firstOf(events.filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) > sinceMs));
+    firstOf(events.filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) > sinceMs)) ??
+    firstOf(comingPlan?.()?.blocks ?? []);
   if (likeliest === undefined) return exerciseIds;
   return [likeliest, ...exerciseIds.filter((id) => id !== likeliest)];
 }

@@ -79,7 +79,10 @@ export const localContext = (
   whetherPlanned: (wanted, day) => whetherPlanned(state, wanted, day, now),
   tomorrow: (question) => (namesTomorrow(question) ? dayInWords(state, 'tomorrow', now) : undefined),
   restsToday: () => restsToday(state, now),
-  planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
+  planToCome: () => {
+    if (!isPlanNeeded(planForState(state, now))) return undefined;
+    return state.cloudOwnerId ? PLAN_TO_COME : NO_PLAN;
+  },
   comingPlan: () => comingWorkout(state, now)?.plan,
   sessionReasons: () => reasonsForToday(state, now),
   figure: (asked, question) => figureInWords(state, asked, question, now),
@@ -146,8 +149,12 @@ const DONE_TODAY: LocalizedText = {
 };
 const REST_DAY: LocalizedText = { ar: 'النهارده يوم راحة في خطتك.', en: 'Today is a rest day in your plan.' };
 const PLAN_TO_COME: LocalizedText = {
-  ar: 'خطتك لسه ما وصلتش للموبايل ده. اعمل حساب وافتح النت ولو مرة، وهتوصلك. ابدأ من هنا:',
-  en: "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:",
+  ar: 'خطتك لسه ما وصلتش للموبايل ده. افتح النت ولو مرة، وهتوصلك:',
+  en: "Your plan isn't on this phone yet. Go online once to get it:",
+};
+const NO_PLAN: LocalizedText = {
+  ar: 'خطة الأسبوع محتاجة حساب. بس فيه تمرين جاهز على موبايلك، وتقدر تبدأه من غيره:',
+  en: "A plan for the week needs an account. But there's a workout ready on your phone, and you can start it without one:",
 };
 const CHOICE_FIRST: LocalizedText = {
   ar: 'قبل تمرين النهارده فيه حاجة لازم تختارها: هتلاقيها في صفحة التمرين.',

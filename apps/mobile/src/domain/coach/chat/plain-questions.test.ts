@@ -202,8 +202,8 @@ test.each([
   ['how many steps did i do today', /Health & watch\.$/],
   ['ممكن اخس من غير ما احرم نفسي من العيش', /^No single food adds weight/],
   ["i'm not giving up pasta", /^All right, nothing changes/],
-  // While there is no plan, that is what he tells.
-  ['فين خطتي', /^Your plan isn't on this phone yet/],
+  // Who has no account can train all the same.
+  ['فين خطتي', /^A plan for the week needs an account\. But there's a workout ready/],
 ])('answers "%s" and changes nothing', (question, answer) => {
   const { reply, review } = answerTo(question);
   expect(reply.en).toMatch(answer);
@@ -227,6 +227,18 @@ it.each(['can i do intermittent fasting?', 'ينفع أعمل صيام متقط�
     expect(review.actions).not.toBeNull();
   },
 );
+
+it('offers nobody to leave out again what is out of the plan already', () => {
+  const excludedExerciseIds = ['barbell_squat'];
+  const state = { ...STATE, profile: { ...STATE.profile, excludedExerciseIds } };
+  const answer = answerOnPhone(state, {
+    message: 'ركبتي وجعتني شوية في السكوات',
+    now: NOW,
+    forCloud: false,
+  });
+  expect(answer?.reply.en).toMatch(/“Barbell squat” is out of your plan already/);
+  expect(answer?.review.actions).toBeNull();
+});
 
 it.each([
   'ركبتي بتوجعني لما بنزل السلم، أعمل إيه؟',

@@ -92,8 +92,12 @@ export function withRestForPain<State extends CheckedInAt & Pick<AppState, 'prof
   state: State,
   now: string,
 ): State {
-  const today = dayOrUtcDay(now, state.timezone);
-  return withDaysOff(state, [today, shiftDate(today, 1)], now);
+  return withDaysOff(state, daysOffForPain(now, state.timezone), now);
+}
+
+function daysOffForPain(at: string, timezone: string): readonly string[] {
+  const day = dayOrUtcDay(at, timezone);
+  return [day, shiftDate(day, 1)];
 }
 
 /** Nothing hurt after all. What was asked off before stays so. */
@@ -118,11 +122,14 @@ export function isDayOff(state: CheckedInAt, now: string): boolean {
   return state.profile?.restDays?.includes(today) === true && !isAskedToday;
 }
 
-/** Whether the user last asked for rest during a workout, as who takes out an exercise that hurts does with it. */
-export const isRestForPain = (state: CheckedIn & Pick<AppState, 'sessions'>): boolean => {
+/** Whether a day is one of rest because something hurt in a workout: as whoever takes out what hurts, they asked for it then. */
+export const isRestForPain = (state: CheckedInAt & Pick<AppState, 'sessions'>, now: string): boolean => {
   const { restRequested: at } = answerTimes(state);
   return (
-    !!at && state.feedback.restRequested && state.sessions.some((session) => isDuringWorkout(at, session))
+    !!at &&
+    state.feedback.restRequested &&
+    daysOffForPain(at, state.timezone).includes(dayOrUtcDay(now, state.timezone)) &&
+    state.sessions.some((session) => isDuringWorkout(at, session))
   );
 };
 

@@ -1,6 +1,5 @@
 import type { CareCheckIn, TrainingProfile } from '@velmo/contracts';
 import {
-  CARE_GREEN_MAX_PAIN,
   careCheckInFor,
   isCareFirst,
   isLightPlan,
@@ -30,9 +29,8 @@ export function careSessionAdvice(
   state: { readonly careCheckIns?: readonly CareCheckIn[] },
   { id, plan }: Pick<WorkoutSession, 'id' | 'plan'>,
 ): CareSessionAdvice {
-  const checkIn = careCheckInFor(state, id);
-  if (!checkIn) return 'ask';
-  return checkIn.painBefore > CARE_GREEN_MAX_PAIN || isGentlePlan(plan) ? 'gentle' : 'go_on';
+  if (!careCheckInFor(state, id)) return 'ask';
+  return isGentlePlan(plan) ? 'gentle' : 'go_on';
 }
 
 export const isGentlePlan = ({ blocks }: SessionPlan): boolean =>

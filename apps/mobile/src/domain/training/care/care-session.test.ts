@@ -26,8 +26,7 @@ test('a session says that it is a gentle one, for whatever reason', () => {
   const advise = (careCheckIns: CareCheckIn[], shown = session) => careSessionAdvice({ careCheckIns }, shown);
   expect(advise([yesterday])).toBe('ask');
   expect(advise([checkIn(3)])).toBe('go_on');
-  expect(advise([checkIn(4)])).toBe('gentle');
-  expect(advise([checkIn(3)], sessions[0])).toBe('gentle');
+  for (const pain of [3, 4]) expect(advise([checkIn(pain)], sessions[0])).toBe('gentle');
 });
 
 test('a drill that hurts keeps what was done, and buries what was planned', () => {

@@ -13,7 +13,12 @@ import {
   withCareMode,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import type { CareAnswers, CareChoices, CareSetupDraft } from '../../../state/records/care-setup-draft';
+import type {
+  CareAnswers,
+  CareChoices,
+  CareSetupDraft,
+  CareSigns,
+} from '../../../state/records/care-setup-draft';
 import { withPregnancyOver, withPregnancyTold } from '../../nutrition/targets/tell-pregnancy';
 import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
 import { hasUnplacedPain } from '../plans/unplaced-pain';
@@ -94,6 +99,10 @@ export const signsForDoctor = (markedIds: readonly string[]): string[] =>
 /** Nobody who marks a sign of such a level may train. */
 export const forbidsTraining = (level: CareScreeningLevel): boolean =>
   level === 'emergency' || level === 'doctor';
+
+/** Whether the user has said which signs they have, or that they have none. */
+export const isAnswered = (signs: CareSigns, of: 'general' | 'ofAreas'): boolean =>
+  signs[of].length > 0 || (signs.denied?.includes(of) ?? false);
 
 export const GENERAL_SIGNS: readonly CareRedFlag[] = Object.freeze(
   CARE_RED_FLAGS.filter(({ area }) => area === 'general'),

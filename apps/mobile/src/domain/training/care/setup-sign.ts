@@ -17,11 +17,11 @@ export function withSetupSign(state: AppState, setupId: string, isMarked: boolea
       redFlag: true,
     });
   }
-  return withoutSign(state, setupId);
+  return withoutCheckIn(state, setupId);
 }
 
-/** Takes back a sign that was told by mistake, and with it what it stopped. */
-export function withoutSign(state: AppState, toldIn: string): AppState {
+/** Takes back what was told by mistake before a session or in the set-up, and with it what that stopped. */
+export function withoutCheckIn(state: AppState, toldIn: string): AppState {
   const careCheckIns = (state.careCheckIns ?? []).filter(({ sessionId }) => sessionId !== toldIn);
   const { nextWorkoutPreview: _ofAStop, ...rest } = state;
   return { ...rest, careCheckIns };

@@ -1,5 +1,6 @@
 import { planBundleUnusableReason, remembered, shiftDate, weekdayOf } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
+import { readySessionsNow } from '@velmo/planner';
 import {
   type BlockAlternative,
   daysToMeet,
@@ -21,6 +22,7 @@ import { isCareStop } from './pause-texts';
 import { getPlanBundleCache, isForPlace, type PlanBundleCache, type StoredPlanBundle } from './plan-cache';
 import { isOlderThanSettings } from './plan-settings';
 import { REPEATED_CODE } from './repeated-workout';
+import { requestNow } from './request-now';
 import { shortenedDay } from './shortened-day';
 import { sparedDay } from './spared-day';
 
@@ -307,7 +309,7 @@ function isDone(day: PlanBundleDay, state: AppState, date: string): boolean {
 
 /** The ready-made session that answers a request, or comes nearest to it. */
 export function bundleSession(
-  day: PlanBundleDay | null | undefined,
+  day: Pick<PlanBundleDay, 'sessions'> | null | undefined,
   request: SessionRequest,
 ): { readonly plan: SessionPlan; readonly match: 'exact' | 'nearest' } | undefined {
   const wantsRecovery = request.recovering ?? false;
@@ -335,10 +337,16 @@ export function alternativesFor(
   return list.filter((alternative) => !isThis(alternative));
 }
 
-/** Sessions beside the plan come ready from the server too. */
-export const readySession = (state: AppState, now: string, request: SessionRequest): SessionPlan | null =>
-  bundleSession(todaysBundleDay(state, now)?.day, request)?.plan ?? null;
+/** Sessions beside the plan come ready from the server too. Who has no account needs none for them: the phone makes the same. */
+export function readySession(state: AppState, now: string, request: SessionRequest): SessionPlan | null {
+  const day = state.cloudOwnerId ? todaysBundleDay(state, now)?.day : ownSessions(state, now, request.kind);
+  return bundleSession(day, request)?.plan ?? null;
+}
+
+const ownSessions = remembered((state: AppState, now: string, kind: SessionRequest['kind']) =>
+  isTrainingStopped(state) ? null : { sessions: readySessionsNow(requestNow(state, now), kind) },
+);
 
 /** Whether they are missing because the phone has no plan of today, rather than because nothing fits. */
 export const readySessionsNeedConnection = (state: AppState, now: string): boolean =>
-  !todaysBundleDay(state, now)?.day.sessions;
+  state.cloudOwnerId !== null && !todaysBundleDay(state, now)?.day.sessions;

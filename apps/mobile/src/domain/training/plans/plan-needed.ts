@@ -28,6 +28,11 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     ar: 'التمرين اللي طلبته محتاج نت مرة واحدة. خطة النهارده العادية محفوظة على موبايلك.',
     en: "Go online once to get this custom workout. Today's regular plan is saved on your phone.",
   },
+  customTitle: { ar: 'التمرين ده محتاج حساب', en: 'This workout needs an account' },
+  customAlone: {
+    ar: 'بس فيه تمرين جاهز على موبايلك، وتقدر تبدأه دلوقتي.',
+    en: "But there's a workout ready on your phone, and you can start it now.",
+  },
   regular: { ar: 'ارجع لخطة النهارده', en: "Back to today's plan" },
   retry: { ar: 'جرّب تاني', en: 'Try again' },
   ownWorkout: { ar: 'اتمرن من غير خطة', en: 'Train without a plan' },
@@ -51,15 +56,34 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
   startStarter: { ar: 'ابدأ التمرين', en: 'Start workout' },
   ownWorkoutTitle: { ar: 'تمرين حر', en: 'Freestyle workout' },
   trying: { ar: 'بنجيب خطتك…', en: 'Getting your plan…' },
-  failed: {
-    ar: 'لسه مفيش نت. جرّب لما يرجع.',
-    en: "No connection yet. Try again when you're back online.",
-  },
   outdated: {
     ar: 'دي خطتك من قبل آخر تغيير. الجديدة هتوصل أول ما النت يرجع.',
     en: "This is your plan from before your last change. The new one comes when you're back online.",
   },
 } satisfies Record<string, LocalizedText>);
+
+/** The plan has come, but by the phone's calendar it isn't valid yet, or no longer. */
+export const PHONE_DATE_WRONG = 'PHONE_DATE_WRONG';
+const UNREACHED: readonly string[] = ['NETWORK_UNAVAILABLE', 'REQUEST_TIMEOUT', 'NETWORK'];
+
+/** Why no plan has come, by the code of the last try. */
+export function planFailure(code: string | null): LocalizedText {
+  if (code === PHONE_DATE_WRONG) return WRONG_DATE;
+  return code === null || UNREACHED.includes(code) ? OFFLINE : FAILED;
+}
+
+const WRONG_DATE: LocalizedText = {
+  ar: 'تاريخ موبايلك مش مظبوط. ظبطه من إعدادات الموبايل وجرّب تاني.',
+  en: "Your phone's date is wrong. Set it in the phone's settings, then try again.",
+};
+const OFFLINE: LocalizedText = {
+  ar: 'لسه مفيش نت. جرّب لما يرجع.',
+  en: "No connection yet. Try again when you're back online.",
+};
+const FAILED: LocalizedText = {
+  ar: 'مقدرناش نجيب خطتك. جرّب بعد شوية.',
+  en: "We couldn't get your plan. Try again in a little while.",
+};
 
 /** What somebody who isn't signed in has to do for a plan. */
 export type AccountNeeded = {

@@ -119,8 +119,8 @@ export function plannerInputForState(
     bodyweightKg: plannerBodyweightKg(state),
     ...(override?.crowdedGym && { crowdedGym: true }),
     ...(style && { style }),
-    // The profile can't hold every length that a day may have.
-    ...(minutes !== undefined && minutes !== profile.durationMinutes && { durationMinutes: minutes }),
+    // The profile can't hold every length that a day may have, nor tell that it is all the time there is.
+    ...(minutes !== undefined && { durationMinutes: minutes }),
   };
 }
 

@@ -15,7 +15,7 @@ import { initialState } from '../../../state/initial-state';
 import { sampleSession } from '../../../state/samples';
 import { todayHints, withTodayHints } from '../../coach/chat/today-hints';
 import { withPain } from '../../guide/onboarding/pain';
-import { withAnswer, withRestForPain } from '../../person/health/check-in';
+import { withAnswer, withDaysOff, withRestForPain } from '../../person/health/check-in';
 import { finishEquipmentSession, setEquipmentStatus } from '../../person/places/equipment-status';
 import { withExerciseThatHurts, withPainfulExercise } from '../../workout/live/replace-exercise';
 import { withStartedWorkout } from '../../workout/start-workout';
@@ -249,6 +249,15 @@ it('rests on the day after a workout that hurt, says why, and leaves the care fo
   expect(tomorrow(care, hurting).kind).toBe('workout');
   const asked = { ...REST_DAY, reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }] } as PlanDecision;
   expect(tomorrow(asked, hurting)).toMatchObject({ reasons: [{ code: 'REST_AFTER_PAIN' }] });
+  // Two days later it's another reason, though the answer of then still stands.
+  const dayBefore = { ...session, startedAt: minutesAgo(1500), finishedAt: minutesAgo(1445) };
+  const hurtBefore = withPainfulExercise(
+    { ...state, sessions: [dayBefore] },
+    'barbell_squat',
+    minutesAgo(1470),
+  );
+  const moved = withDaysOff(hurtBefore, [localDay(TOMORROW, state.timezone)], NOW);
+  expect(tomorrow(lifting, moved)).toMatchObject({ reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }] });
   const off = withRestForPain({ ...state, sessions: [session] }, NOW);
   expect(tomorrow(care, off)).toMatchObject({ reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }] });
 });

@@ -4,10 +4,12 @@ import {
   type BlockAlternative,
   barEquivalentOf,
   chosenKit,
+  isBigLift,
   isEquipmentEligible,
   isTrainingStopped,
   lightestLoadKg,
   mainMuscle,
+  needsFloor,
   type PlanBundleDay,
   painfulLately,
   type SessionPlan,
@@ -63,7 +65,7 @@ export function swapOptions(
     .map(({ exerciseId, kind }) => ({ exerciseId, fit: fitFor(reason, exerciseId, from, kind) }))
     .filter(({ exerciseId, fit }) => fit !== 'no' && !isPlanned(plan, exerciseId))
     .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId) && !isTooHeavy(exerciseId))
-    .filter(({ exerciseId }) => !waitsForSame(taken, exerciseId));
+    .filter(({ exerciseId }) => !waitsForSame(taken, exerciseId) && !repeatsOther(plan, from, exerciseId));
   const sore = painfulLately(state.profile, now);
   const placeOf = ({ exerciseId, fit }: Fitting) =>
     (fit === 'best' ? 0 : 1) + (sore.some((id) => isLikeSore(exerciseId, id)) ? 2 : 0);
@@ -108,12 +110,23 @@ const waitsForSame = (taken: readonly string[], exerciseId: string): boolean => 
   );
 };
 
+/** Nobody does a leg curl in the place of a deadlift with another leg curl still to come. */
+function repeatsOther({ blocks }: SessionPlan, from: string, exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  if (!exercise || isBigLift(exercise) || exercise.pattern === exerciseById(from)?.pattern) return false;
+  return blocks.some((block) => {
+    const other = block.exerciseId === from ? undefined : exerciseById(block.exerciseId);
+    return other?.pattern === exercise.pattern && mainMuscle(other) === mainMuscle(exercise);
+  });
+}
+
 type Fit = 'best' | 'some' | 'no';
 const WANTED: Readonly<Record<string, Ease>> = { tooHard: 'easier', tooEasy: 'harder' };
 
 function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlternative['kind']): Fit {
   if (reason === 'busy' || reason === 'missing') return kind === 'busy' ? 'best' : 'some';
   if (reason === 'pain') return isSparing(exerciseId, from) ? 'best' : 'no';
+  if (reason === 'floor') return isOnFloor(exerciseId) ? 'no' : 'best';
   const wanted = WANTED[reason];
   const ease = easeBeside(exerciseId, from);
   if (reason === 'tooEasy' && standsWithoutLoad(exerciseId, from)) return 'no';
@@ -121,6 +134,11 @@ function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlt
   if (!wanted) return ease === 'easier' && isBare(exerciseId) ? 'some' : 'best';
   if (ease === 'alike') return 'some';
   return ease === wanted ? 'best' : 'no';
+}
+
+function isOnFloor(exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  return exercise !== undefined && needsFloor(exercise);
 }
 
 /** Both legs that find a weight too easy need no squat without any. */

@@ -12,6 +12,7 @@ import type { AppState } from '../../../state/app-state';
 import { isTimedExercise } from '../exercises/how-to-log';
 import { asAddedByUser, swapFromAlternative } from '../session-plan/plan-blocks';
 import { withWarmupSets } from '../session-plan/with-warmup-sets';
+import { blockForAddedExercise } from './added-exercise';
 import { easeBeside } from './ease-beside';
 import { blockInPlaceOf } from './others-like';
 import { workoutOfDay } from './plan-of-day';
@@ -47,18 +48,18 @@ export function swapBlock(
   return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
 }
 
-/**
- * Likewise, but with any exercise that the user has looked up: who names one knows why. `added` is how it would be added to the
- * workout: nobody holds a plank for as long as a walk.
- */
+/** Likewise, but with any exercise that the user has looked up: who names one knows why. */
 export function swapForChosen(
   state: AppState,
-  { plan, blockIndex, added, now = present() }: SwapRequest & { readonly added: PlanBlock },
+  { plan, blockIndex, exerciseId, now = present() }: SwapRequest & { readonly exerciseId: string },
 ): ReturnType<typeof swapBlock> {
   const from = plan.blocks[blockIndex];
-  const exercise = exerciseById(added.exerciseId);
+  const exercise = exerciseById(exerciseId);
   if (!from || !exercise || isTrainingStopped(state)) return null;
-  const like = isCountedLike(exercise, from) ? blockInPlaceOf(from, exercise, state, now) : added;
+  // Nobody holds a plank for as long as a walk.
+  const like = isCountedLike(exercise, from)
+    ? blockInPlaceOf(from, exercise, state, now)
+    : blockForAddedExercise(state, exerciseId, now).block;
   const block = ledUpToLike(from, asAddedByUser(like), state);
   const swapped = swapFromAlternative(plan, blockIndex, {
     exerciseId: exercise.id,

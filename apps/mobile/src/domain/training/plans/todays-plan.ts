@@ -117,10 +117,10 @@ function workoutLeftOut(
 /** A day that was asked off was planned like any other, until a new plan comes. */
 function restingAsWished(state: AppState, now: string, decision: PlanDecision): PlanDecision {
   if (decision.kind === 'rest') {
-    return isRestWished(state, now) && isRestForPain(state) ? restingForPain(decision) : decision;
+    return isRestWished(state, now) && isRestForPain(state, now) ? restingForPain(decision) : decision;
   }
   if (decision.kind !== 'workout' || !isRestWished(state, now)) return restingInPain(state, now, decision);
-  if (!isRestForPain(state)) return DAY_OFF;
+  if (!isRestForPain(state, now)) return DAY_OFF;
   // Care is what a sore joint needs.
   return decision.plan.focus === 'care' ? decision : DAY_OFF_FOR_PAIN;
 }

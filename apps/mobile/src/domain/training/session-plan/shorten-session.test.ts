@@ -179,3 +179,18 @@ it('brings a lift back that there is still time for', () => {
   expect(remainingBlocks).toHaveLength(3);
   expect(estimatedRemainingSeconds).toBeGreaterThan(15 * 60);
 });
+
+it('stretches in the time that is too short for another lift', () => {
+  const plan = testPlan([
+    testBlock('barbell_bench'),
+    testBlock('leg_press'),
+    testBlock('cobra_stretch', { role: 'cooldown', sets: 1, estimatedSeconds: 60 }),
+  ]);
+  const all = shorten(90, { plan }).remainingBlocks;
+  const [bench] = all;
+  const minutes = (bench?.estimatedSeconds ?? 0) / 60 + 1.5;
+  expect(all).toHaveLength(3);
+  const { omittedExerciseIds } = shorten(minutes, { plan });
+  expect(omittedExerciseIds).toHaveLength(1);
+  expect(omittedExerciseIds).not.toContain('cobra_stretch');
+});

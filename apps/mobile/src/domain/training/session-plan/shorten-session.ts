@@ -280,16 +280,20 @@ function shorterBout(block: PlanBlock, excessSeconds: number): PlanBlock {
   };
 }
 
-/** The lift whose next sets do the most, of those that still fit. */
+/** The lift whose next sets do the most, of those that still fit; after these what was left out first. */
 function nextToFill(parts: readonly KeptPart[], budgetSeconds: number): KeptPart | undefined {
+  const isWarm = parts.some(({ isExtra, doneSets }) => !isExtra && doneSets > 0);
   const spareSeconds = budgetSeconds - totalSeconds(parts);
   const secondsOfNext = (part: KeptPart) =>
     secondsLeft({ ...part, keptSets: part.keptSets + setsToAdd(part) }) - secondsLeft(part);
   const worthOfNext = (part: KeptPart) => worthOfSet(part, setsOf(part) + 1);
-  return parts
-    .filter((part) => !part.isExtra && part.keptSets < part.remainingSets)
-    .filter((part) => secondsOfNext(part) <= spareSeconds)
-    .sort((one, other) => worthOfNext(other) - worthOfNext(one))[0];
+  const fitting = parts.filter(
+    (part) => part.keptSets < part.remainingSets && secondsOfNext(part) <= spareSeconds,
+  );
+  const [best] = fitting
+    .filter(({ isExtra }) => !isExtra)
+    .sort((one, other) => worthOfNext(other) - worthOfNext(one));
+  return best ?? fitting.find(({ block }) => !isWarm || block.role !== 'warmup');
 }
 
 /** An exercise is hardly worth setting up for less. */
@@ -332,18 +336,22 @@ function secondsOf({ block, exercise }: Pick<Part, 'block' | 'exercise'>, sets: 
 function shortenedPlan(plan: SessionPlan, parts: readonly KeptPart[]): SessionPlan {
   const blocks: PlanBlock[] = [];
   const reservedExposure: SessionPlan['reservedExposure'] = {};
-  let estimatedSeconds = plan.warmupSeconds + plan.bufferSeconds;
+  let workSeconds = 0;
   for (const { block, exercise, doneSets, keptSets } of parts) {
     const sets = doneSets + keptSets;
     if (sets === 0) continue;
     const seconds = secondsOf({ block, exercise }, sets);
     blocks.push({ ...block, sets, estimatedSeconds: seconds });
-    estimatedSeconds += seconds;
+    workSeconds += seconds;
     for (const { muscleId, setCredit } of exercise.muscles) {
       reservedExposure[muscleId] = (reservedExposure[muscleId] ?? 0) + setCredit * sets;
     }
   }
-  return { ...plan, blocks, estimatedSeconds, reservedExposure };
+  const whole = plan.blocks.reduce((sum, block) => sum + block.estimatedSeconds, 0);
+  // What nobody plans takes its share of the time, however long that is.
+  const bufferSeconds = Math.round(plan.bufferSeconds * Math.min(1, workSeconds / Math.max(1, whole)));
+  const estimatedSeconds = plan.warmupSeconds + bufferSeconds + workSeconds;
+  return { ...plan, blocks, bufferSeconds, estimatedSeconds, reservedExposure };
 }
 
 const unknownExercises = (plan: SessionPlan, parts: readonly Part[]): string[] => {

@@ -1,9 +1,13 @@
-import { MAX_MAKE_UP_DAYS, nextWeekStart, type TrainingProfile } from '@velmo/contracts';
+import { MAX_MAKE_UP_DAYS, nextWeekStart, type TrainingProfile, weekStartOf } from '@velmo/contracts';
 import type { MissedWorkoutRecovery } from '@velmo/training-engine';
 
-/** Plans one more day of training. Days that are over are forgotten. */
+/** Plans one more day of training. One that is over is forgotten, unless it tells where a workout of its week went. */
 export function withMakeUpDay(profile: TrainingProfile, day: string, today: string): TrainingProfile {
-  const others = (profile.makeUpDays ?? []).filter((other) => other >= today && other !== day);
+  const { makeUpDays = [], restDays = [] } = profile;
+  const restedWeeks = new Set(restDays.map((rested) => weekStartOf(rested, profile)));
+  const others = makeUpDays.filter(
+    (other) => other !== day && (other >= today || restedWeeks.has(weekStartOf(other, profile))),
+  );
   return { ...profile, makeUpDays: [...others, day].sort().slice(-MAX_MAKE_UP_DAYS) };
 }
 

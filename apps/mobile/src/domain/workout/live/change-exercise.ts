@@ -3,10 +3,11 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { isDone } from '../../basics/log/workout-sets';
+import { blockForAddedExercise } from '../../training/plans/added-exercise';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import { asAddedByUser } from '../../training/session-plan/plan-blocks';
 import { extraBlocks, withoutExtraPart } from '../../training/session-plan/plan-parts';
-import { blockForAddedExercise, withAddedBlock, withBlockAt, withoutBlock } from './plan-edits';
+import { withAddedBlock, withBlockAt, withoutBlock } from './plan-edits';
 import { withReasonTakenBack } from './replace-exercise';
 import { withSetsBack } from './skip-set';
 import {

@@ -4,13 +4,13 @@ import { afterEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
+import { blockForAddedExercise } from '../../training/plans/added-exercise';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
 import { busyBackups, substituteOptions, swapOptions } from '../../training/plans/swap-options';
 import { swapBlock } from '../../training/plans/swaps';
 import { exerciseRest } from '../../training/program/adjustment-changes';
 import { testBlock, testPlan } from '../sample-workout.testing';
 import {
-  blockForAddedExercise,
   discardEmptySession,
   withAddedBlock,
   withBlockAt,

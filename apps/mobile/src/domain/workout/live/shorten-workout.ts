@@ -107,12 +107,12 @@ export function withLengthBack(state: AppState, shortening: Shortening, now: str
 function lengthened(plan: SessionPlan, { plan: before, exerciseIds }: Shortening): SessionPlan {
   const stayed = before.blocks.filter(({ exerciseId }) => !exerciseIds.includes(exerciseId));
   const blockBefore = (exerciseId: string) => stayed.find((block) => block.exerciseId === exerciseId);
-  const { reservedExposure } = before;
+  const { bufferSeconds, reservedExposure } = before;
   const blocks = plan.blocks.map((block) => blockBefore(block.exerciseId) ?? block);
   const whole = before.blocks.reduce(
     (changed, block, index) =>
       exerciseIds.includes(block.exerciseId) ? withBlockAt(changed, block, index) : changed,
-    { ...plan, blocks, reservedExposure },
+    { ...plan, blocks, bufferSeconds, reservedExposure },
   );
   const isOfGone = (group: ExerciseGroup) => group.exerciseIds.some((id) => exerciseIds.includes(id));
   const groupsBack = (before.exerciseGroups ?? []).filter(isOfGone);

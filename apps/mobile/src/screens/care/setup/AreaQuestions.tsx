@@ -12,24 +12,14 @@ import { Verdict } from './Verdict';
 /** The signs that matter for the chosen areas. Who has one can't go on. */
 export function AreaQuestions({ setup, scroller }: SetupStepProps) {
   const { text } = useDisplay();
-  const { choices, mark, marked, signs } = setup;
+  const { choices, marked, signs } = setup;
   const questions = areaSigns(choices.areas, signs.ofAreas);
   const hasHernia = choices.areas.includes('hernia');
   return (
     <>
-      <StepHead
-        title={text('أسئلة عن المناطق اللي اخترتها', 'Questions about the areas you chose')}
-        hint={
-          questions.length > 0
-            ? text(
-                'لو عندك حاجة من دول، علّم عليها. لو لأ، كمّل.',
-                'If any of these apply to you, tick them. If not, just go on.',
-              )
-            : undefined
-        }
-      />
+      <StepHead title={text('أسئلة عن المناطق اللي اخترتها', 'Questions about the areas you chose')} />
       {questions.length > 0 ? (
-        <SignRows signs={questions} marked={signs.ofAreas} onChange={(ofAreas) => mark({ ofAreas })} />
+        <SignRows setup={setup} of="ofAreas" signs={questions} />
       ) : (
         <Label>{text('مفيش أسئلة زيادة.', 'No extra questions.')}</Label>
       )}

@@ -4,7 +4,7 @@ import { textList } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { withPlace } from '../../../domain/guide/onboarding/place';
 import { isHome } from '../../../domain/person/places/place-icons';
-import { areaSigns, forbidsTraining } from '../../../domain/training/care/care-setup';
+import { areaSigns, forbidsTraining, isAnswered } from '../../../domain/training/care/care-setup';
 import { accountNeeded } from '../../../domain/training/plans/plan-needed';
 import { weekdayName } from '../../../domain/training/week/adherence';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -31,7 +31,7 @@ type PlanStepProps = SetupStepProps & {
   readonly canLeaveOff: boolean;
 };
 
-/** How care goes with the user's training. The button stands right below the signs that it denies. */
+/** How care goes with the user's training, and the signs that matter for what was chosen. */
 export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: PlanStepProps) {
   const { name, text } = useDisplay();
   const account = useAppState(accountNeeded);
@@ -43,8 +43,7 @@ export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: Pla
     : needsAccount
       ? text('احفظ وكمّل', 'Save & continue')
       : text('احفظ وابدأ', 'Save & start');
-  const none = text('ولا حاجة من دول', 'None of these');
-  const deniesSigns = signs.ofAreas.length === 0 && areaSigns(choices.areas, []).length > 0;
+  const isTold = isAnswered(signs, 'ofAreas') || areaSigns(choices.areas, []).length === 0;
   return (
     <>
       {!isRescreen && (
@@ -56,16 +55,24 @@ export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: Pla
       <AreaQuestions setup={setup} scroller={scroller} />
       <Button
         icon="checkmark"
-        title={deniesSigns ? `${none} • ${saveTitle}` : saveTitle}
-        disabled={isStopped}
+        title={saveTitle}
+        disabled={isStopped || !isTold}
         onPress={() => save(starts)}
       />
+      {!isTold && (
+        <Label center subtle size={13}>
+          {text(
+            'علّم على اللي عندك، أو على «ولا حاجة من دول».',
+            'Tick what applies to you, or “None of these”.',
+          )}
+        </Label>
+      )}
       {needsAccount && (
         <Label center subtle size={13}>
           {name(account.title)}
         </Label>
       )}
-      {canLeaveOff && !isStopped && (
+      {canLeaveOff && isTold && !isStopped && (
         <TextLink
           role="button"
           tone="muted"

@@ -2,7 +2,7 @@ import { careScreeningResult } from '@velmo/training-engine';
 import type { RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { forbidsTraining, GENERAL_SIGNS } from '../../../domain/training/care/care-setup';
+import { forbidsTraining, GENERAL_SIGNS, isAnswered } from '../../../domain/training/care/care-setup';
 import { accountNeeded } from '../../../domain/training/plans/plan-needed';
 import { useAppState } from '../../../store/app-context';
 import { LitMascot } from '../../../ui/coach/LitMascot';
@@ -28,7 +28,7 @@ export type SetupStepProps = {
 /** Who must see a doctor first learns it here. */
 export function SignsStep({ setup, scroller }: SetupStepProps) {
   const { text } = useDisplay();
-  const { mark, signs } = setup;
+  const { signs } = setup;
   return (
     <>
       {/* He doesn't smile beside a symptom. */}
@@ -36,18 +36,18 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
       <StepHead
         title={text('قبل أي حاجة', 'Before anything else')}
         hint={text(
-          'لو عندك حاجة من دول، علّم عليها: لازم دكتور يشوفك قبل ما تبدأ. مفيش حاجة منهم؟ كمّل.',
-          'If you have any of these, tick them: a doctor needs to see you before you start. None of them? Just go on.',
+          'لو عندك حاجة من دول، لازم دكتور يشوفك قبل ما تبدأ.',
+          'If you have any of these, a doctor needs to see you before you start.',
         )}
       />
-      <SignRows signs={GENERAL_SIGNS} marked={signs.general} onChange={(general) => mark({ general })} />
+      <SignRows setup={setup} of="general" signs={GENERAL_SIGNS} />
       <Verdict marked={signs.general} scroller={scroller} />
       {!setup.isRescreen && <Agreement setup={setup} />}
     </>
   );
 }
 
-/** It stays in sight: who has none of the signs is told to go on, and is led to what they agree to. */
+/** It stays in sight, and leads to what is still to be answered below. */
 export function SignsDock({
   setup: { isAgreed, leaveSigns, needsAccount, signs },
   scroller,
@@ -56,19 +56,19 @@ export function SignsDock({
   const reducedMotion = useReducedMotion();
   const account = useAppState(accountNeeded);
   const isStopped = forbidsTraining(careScreeningResult(signs.general));
-  const missing = text('علّم على «فاهم وموافق» الأول.', 'Tick “I understand and agree” first.');
+  const isTold = isAnswered(signs, 'general');
+  const missing = isTold
+    ? text('علّم على «فاهم وموافق» الأول.', 'Tick “I understand and agree” first.')
+    : text('علّم على اللي عندك، أو على «ولا حاجة من دول».', 'Tick what applies to you, or “None of these”.');
   const accountNote = needsAccount ? name(account.title) : undefined;
-  const showAgreement = () => scroller.current?.scrollToEnd({ animated: !reducedMotion });
+  const isReady = isTold && isAgreed;
+  const showRest = () => scroller.current?.scrollToEnd({ animated: !reducedMotion });
   return (
     <StepFooter
-      title={
-        signs.general.length === 0
-          ? text('ولا حاجة من دول • التالي', 'None of these • Next')
-          : text('التالي', 'Next')
-      }
+      title={text('التالي', 'Next')}
       disabled={isStopped}
-      note={isAgreed || isStopped ? accountNote : missing}
-      onPress={isAgreed ? leaveSigns : showAgreement}
+      note={isReady || isStopped ? accountNote : missing}
+      onPress={isReady ? leaveSigns : showRest}
     />
   );
 }

@@ -68,8 +68,10 @@ export function useCareSetup({ existing, startAt, isRescreen, hurting = [], onDo
   const change = (changes: Partial<CareAnswers>) => setAnswers((before) => ({ ...before, ...changes }));
   const goTo = (next: CareSetupStep) => {
     if (step === 'signs') setAskedGeneralSigns(true);
-    const ofAreas = next === 'plan' ? lastingSigns(signs.ofAreas, choices.areas, current()) : signs.ofAreas;
-    change({ step: next, signs: { ...signs, ofAreas } });
+    if (next !== 'plan') return change({ step: next });
+    const ofAreas = lastingSigns(signs.ofAreas, choices.areas, current());
+    const denied = signs.denied?.filter((each) => each !== 'ofAreas');
+    change({ step: next, signs: { ...signs, ofAreas, ...(denied && { denied }) } });
   };
   /** Whoever has said what hurts finds it chosen, and can still go back to it. */
   const [isTold] = useState(

@@ -37,7 +37,7 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
   // made after the last look counts already.
   useNow();
   const wantsRest = isRestAsked(checkIn, new Date().toISOString());
-  const isForPain = useAppState(isRestForPain);
+  const isForPain = useAppState((state) => isRestForPain(state, new Date().toISOString()));
   const fasting = ramadanStatus(ramadan, useLocalDay());
   const lastDay = fasting.on ? { day: formatDay(fasting.endDate, locale) } : undefined;
   return (

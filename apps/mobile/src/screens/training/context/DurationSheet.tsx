@@ -20,7 +20,7 @@ export type DurationSheetProps = {
   readonly onClose: () => void;
 };
 
-/** How long the lifting lasts, today or from now on. */
+/** How much time there is today, or how long the lifting lasts from now on. */
 export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps) {
   const { locale, text } = useDisplay();
   const { update } = useAppActions();
@@ -40,8 +40,8 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
     <Sheet visible={visible} title={title} onClose={onClose}>
       <Label subtle size={14}>
         {text(
-          'دي مدة التمارين الأساسية بس. التسخين والكارديو والإطالة اختيارية وبتتضاف عليها.',
-          'The duration covers the main exercises only. Warm-up, cardio and stretching are optional and take extra time.',
+          'للنهارده بس، المدة فيها التسخين والإطالة. لو خلّيتها الافتراضية، بيتضافوا عليها.',
+          'For today only, this includes warm-up and stretching. As your default, they take extra time.',
         )}
       </Label>
       <RadioGroup label={title}>

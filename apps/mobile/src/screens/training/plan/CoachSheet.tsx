@@ -55,8 +55,8 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
                 "What kind of workout would you like? I'll go by your recovery and the equipment you have.",
               )
             : text(
-                'أجهّزلك أي واحد من دول أول ما تعمل حساب أو تسجّل دخول.',
-                'I can make any of these once you create an account or sign in.',
+                'تمرين الكرسي جاهز من غير حساب. الباقي أجهّزهولك أول ما تعمل حساب أو تسجّل دخول.',
+                'The chair workout is ready without an account. I can make the others once you create one or sign in.',
               )
         }
       />

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
+import { useAccountId } from '../../../store/use-account-id';
 import { LitMascot } from '../../../ui/coach/LitMascot';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
@@ -22,6 +23,7 @@ export type NewWorkoutProps = {
 export function NewWorkout({ onEmpty, onCoach, onRoutines }: NewWorkoutProps) {
   const { largeMode, locale, text } = useDisplay();
   const { muted } = useTheme();
+  const isSignedIn = useAccountId() !== null;
   const routineCount = useAppState(({ routines }) => routines?.length ?? 0);
   const saved = number(routineCount, locale);
   const Tiles = largeMode ? View : Row;
@@ -38,7 +40,11 @@ export function NewWorkout({ onEmpty, onCoach, onRoutines }: NewWorkoutProps) {
         <NewTile
           picture={<LitMascot mood="curl" size={46} interactive={false} animated={false} />}
           title={text('كيفو يجهّزلك تمرين', 'Kivo builds a workout')}
-          subtitle={text('للعضلات المرتاحة', 'Suits your recovery')}
+          subtitle={
+            isSignedIn
+              ? text('للعضلات المرتاحة', 'Suits your recovery')
+              : text('أغلبها بحساب', 'Most need an account')
+          }
           onPress={onCoach}
         />
         <NewTile

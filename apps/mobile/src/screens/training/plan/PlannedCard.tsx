@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isOptional } from '../../../domain/training/plans/optional-session';
-import { PLAN_NEEDED_TEXT } from '../../../domain/training/plans/plan-needed';
+import { PHONE_DATE_WRONG, PLAN_NEEDED_TEXT, planFailure } from '../../../domain/training/plans/plan-needed';
 import { sameAgain } from '../../../domain/training/plans/repeated-workout';
 import { isPlanOutdated } from '../../../domain/training/plans/todays-plan';
 import { liftingExerciseIds } from '../../../domain/training/session-plan/plan-parts';
@@ -113,7 +113,7 @@ function OutdatedPlan({ now }: Pick<PlannedCardProps, 'now'>) {
   if (!isOutdated || lastErrorCode === null) return null;
   return (
     <Label subtle center size={13} role="status">
-      {name(PLAN_NEEDED_TEXT.outdated)}
+      {name(lastErrorCode === PHONE_DATE_WRONG ? planFailure(lastErrorCode) : PLAN_NEEDED_TEXT.outdated)}
     </Label>
   );
 }

@@ -170,8 +170,8 @@ export function reserveText(
             'fewer reps: stop when you could still do {count} more',
           )
         : text(
-            '{reps} أو أكتر: وقّف وانت لسه تقدر على {more} كمان',
-            '{reps} or more: stop when you could still do {count} more',
+            '{reps} أو أكتر، واكتب عملت كام: وقّف وانت لسه تقدر على {more} كمان',
+            '{reps} or more, and type how many: stop when you could still do {count} more',
           );
   const values = { count: targetRir, more: countMessage('reps', targetRir, locale) };
   return interpolateMessage(line, reps === undefined ? values : { ...values, reps }, locale);

@@ -8,7 +8,7 @@ import { swapOptions } from '../../../domain/training/plans/swap-options';
 import { swapBlock } from '../../../domain/training/plans/swaps';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
 import { possiblyMissing } from '../../../domain/workout/live/replace-exercise';
-import { SWAP_REASONS, type SwapReason, takesKit } from '../../../domain/workout/live/swap-reasons';
+import { canBeMeant, SWAP_REASONS, type SwapReason } from '../../../domain/workout/live/swap-reasons';
 import type { AppState } from '../../../state/app-state';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { CheckRow } from '../../../ui/choices/CheckRow';
@@ -92,7 +92,6 @@ function Offered({
   // The only one stands on the button already.
   const offered = best && options.length === 1 ? [] : options;
   const exercise = exerciseById(exerciseId);
-  const hasKit = exercise !== undefined && takesKit(exercise);
   const { suggestedLoadKg = null } = plan.blocks.find((block) => block.exerciseId === exerciseId) ?? {};
   const wanted = reason === 'tooEasy' ? 'heavier' : 'lighter';
   const hasOtherLoad =
@@ -121,19 +120,17 @@ function Offered({
         <>
           <Label>{text('بتبدّل ليه؟', 'Why swap?')}</Label>
           <Row wrap>
-            {SWAP_REASONS.filter(({ id }) => hasKit || (id !== 'busy' && id !== 'missing')).map(
-              ({ id, icon, title }) => (
-                <Chip
-                  key={id}
-                  icon={icon}
-                  title={name(title)}
-                  selected={id === reason}
-                  onPress={() =>
-                    openSheet({ kind: 'swap', exerciseId, reason: id === reason ? undefined : id })
-                  }
-                />
-              ),
-            )}
+            {SWAP_REASONS.filter(({ id }) => canBeMeant(id, exercise)).map(({ id, icon, title }) => (
+              <Chip
+                key={id}
+                icon={icon}
+                title={name(title)}
+                selected={id === reason}
+                onPress={() =>
+                  openSheet({ kind: 'swap', exerciseId, reason: id === reason ? undefined : id })
+                }
+              />
+            ))}
           </Row>
         </>
       )}

@@ -70,10 +70,10 @@ function exchanged(from: number, to: number, scheduled: readonly number[]): Read
   if (scheduled.includes(to)) return { reply: BOTH_TRAINED };
   return { ...trainingOn(scheduled.map((day) => (day === from ? to : day))), lines: [FOR_EACH_WEEK] };
 }
-/** "Friday instead of Saturday" may be meant once. */
-const FOR_EACH_WEEK = {
-  ar: 'ده هيبقى كل أسبوع. لو قصدك الأسبوع ده بس، اكتبها تاني وزوّد «الأسبوع ده بس».',
-  en: 'This change is for every week. If you mean this week only, send it again with “this week only”.',
+/** "Friday instead of Saturday" may be meant once: that has a button of its own. */
+export const FOR_EACH_WEEK = {
+  ar: 'ده هيبقى كل أسبوع، إلا لو اخترت «الأسبوع ده بس».',
+  en: 'This change is for every week, unless you choose “This week only”.',
 };
 
 export const WEEKENDS =

@@ -92,3 +92,16 @@ it.each(['el rest day emta', 'فاضل كام تمرين الاسبوع ده'])(
     expect(answerTo(question)).toMatch(/^Your plan isn't on this phone yet/);
   },
 );
+
+it('tells who has no account when they train next with what the phone has', () => {
+  const weekday = new Date(NOW).getUTCDay();
+  const alone = (sessions: AppState['sessions']): AppState => ({
+    ...STATE,
+    cloudOwnerId: null,
+    sessions,
+    profile: { ...STATE.profile, scheduledWeekdays: [(weekday + 1) % 7] },
+  });
+  const answer = (state: AppState) => answerTo('when is my next workout', state);
+  expect(answer(alone([]))).toMatch(/^Your next workout is today: /);
+  expect(answer(alone([workout(1)]))).toMatch(/^Your next workout is tomorrow: /);
+});

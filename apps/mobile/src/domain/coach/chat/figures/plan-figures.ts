@@ -14,6 +14,8 @@ import {
   countedText,
   isLightPlan,
   isLoadReason,
+  isPlanned,
+  isTrainingStopped,
   type PlanBlock,
   renderReasonTokens,
   type SessionPlan,
@@ -37,6 +39,7 @@ import {
   loadSourceSentences,
   loadSourceValues,
 } from '../../../workout/loads/load-source';
+import { workoutWithoutPlan } from '../../../workout/starter-workout';
 import { dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { nameOf } from '../exercise-texts';
@@ -77,6 +80,20 @@ function workoutOn(state: AppState, now: string, inDays: number): ComingWorkout 
   return decision.kind === 'workout' ? { at, plan: decision.plan } : undefined;
 }
 
+/** Who has no account trains on their days with what the phone has, and begins at once. */
+function ownWorkout(state: AppState, now: string): ComingWorkout | undefined {
+  const { cloudOwnerId, profile, sessions, timezone } = state;
+  if (cloudOwnerId || isTrainingStopped(state)) return undefined;
+  const isNew = !sessions.some(({ status }) => status === 'completed');
+  const days = Array.from({ length: DAYS_AHEAD }, (_, inDays) => instantInDays(now, inDays, timezone));
+  const at = days.find((each) => {
+    const day = localDay(each, timezone);
+    return isNew || (isPlanned(day, profile) && finishedOn(state, day).length === 0);
+  });
+  const plan = at && workoutWithoutPlan(state, at);
+  return plan && plan.blocks.length > 0 ? { at, plan } : undefined;
+}
+
 const isRest = (state: AppState, now: string, inDays: number): boolean =>
   planForState(state, instantInDays(now, inDays, state.timezone), inDays > 0 ? { askedAt: now } : {}).kind ===
   'rest';
@@ -86,7 +103,7 @@ const isRest = (state: AppState, now: string, inDays: number): boolean =>
  * is told as such.
  */
 export function nextWorkoutInWords(state: AppState, now: string): LocalizedText | undefined {
-  const coming = comingWorkout(state, now);
+  const coming = comingWorkout(state, now) ?? ownWorkout(state, now);
   if (!coming) return undefined;
   const isExtra = ({ plan, at }: ComingWorkout) => isOptional(plan, state.profile, at);
   if (!isExtra(coming)) return inWords(NEXT, coming, state, now);

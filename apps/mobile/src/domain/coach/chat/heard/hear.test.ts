@@ -401,7 +401,7 @@ it.each<[string, object]>([
 });
 
 it('shows their own plan to who asks for it, and tells what the word means to who asks that', () => {
-  expect(answer("what's my plan")?.reply?.en).toMatch(/^Your plan isn't on this phone yet/);
+  expect(answer("what's my plan")?.reply?.en).toMatch(/^A plan for the week needs an account/);
   expect(answer('what does my plan mean')?.reply?.en).toMatch(/^Your program is the whole plan/);
 });
 

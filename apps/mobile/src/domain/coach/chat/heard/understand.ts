@@ -525,12 +525,17 @@ const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
     if (!(id === 'hurry' || id === 'long' || id === 'moretime') || minutesIn(part.text) !== undefined)
       return false;
     if (id === 'hurry' && isOfFood && part.day === null) return true;
-    const isToday = id !== 'long' || minutesOf(asked) < Infinity;
+    // "I've got 20 minutes today, can you make it shorter?"
+    const isOfNamed = shortest !== undefined && minutesIn(shortest.part.text) !== undefined;
+    const isToday =
+      id !== 'long' || minutesOf(asked) < Infinity || (isOfNamed && !OF_ALL_WORKOUTS.test(part.text));
     return isToday && shortest !== undefined && shortest !== asked && minutesOf(shortest) < Infinity;
   };
   const asked = parts.filter((each) => !isAside(each) && !isReason(each));
   return asked.length > 0 ? asked : parts;
 };
+
+const OF_ALL_WORKOUTS = /workouts|sessions|always|every|(?<!\p{L})(?:كل|دايما|علي طول)(?!\p{L})|تمارين/u;
 
 /** A shorter or a free day leaves alone how long and how often one trains. */
 const leavesAlone = (ofDay: Done, { patch, asks }: Done): boolean =>

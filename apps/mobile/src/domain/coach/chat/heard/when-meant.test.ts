@@ -44,3 +44,16 @@ it('changes one of two workouts, and says so', () => {
   expect(review?.hints).toMatchObject({ durationMinutes: 20, tomorrow: false });
   expect(reply?.en).toContain('tell me on that day');
 });
+
+it.each([
+  // Who names no time wants less than there is now.
+  ['ينفع نقصّر تمرين النهارده؟', 55, 30],
+  ['ينفع نقصّر تمرين النهارده؟', 30, 20],
+  ['ينفع نقصّر تمرين النهارده؟', 15, undefined],
+  ['معايا ٢٠ دقيقة بس النهارده، ينفع نقصّر التمرين؟', 30, 20],
+  ['got 20 min today, can you make it shorter?', 55, 20],
+])('%j makes a workout of %i minutes as short as is meant', (message, durationMinutes, minutes) => {
+  const state = { ...STATE, profile: { ...STATE.profile, durationMinutes } };
+  const answer = answerOnPhone(state, { message, now: NOW, forCloud: false });
+  expect(answer?.review.hints?.durationMinutes).toBe(minutes);
+});

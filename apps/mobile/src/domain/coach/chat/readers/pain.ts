@@ -1,6 +1,8 @@
 import type { CoachAction, LocalizedText, PainRegion, ProgramAdjustmentDraft } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
+  activeProgramAdjustments,
+  avoidedExercises,
   CARE_STOP_PAIN,
   isCareFirst,
   isCareForAll,
@@ -26,7 +28,7 @@ import { calledSo, isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
 import { PERIOD } from '../period-words';
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
-import { COMMAS, type Finding, joinTexts, type Reader } from '../reading';
+import { COMMAS, type Finding, joinTexts, type Message, type Reader } from '../reading';
 import { INTENSE_WORDS, MILD_WORDS } from '../session-words';
 import { parseWeeks, withoutFrequency } from '../time-words';
 import { besideWantedParts } from '../wanted-parts';
@@ -61,12 +63,17 @@ export const readInjury: Reader = (message) => {
     };
   if (!isInjury) return undefined;
   return painRegions.length > 0
-    ? { kind: 'safety', safetyFlags: [flag], hints: { painRegions }, lines: [avoidedToday(false)] }
+    ? {
+        kind: 'safety',
+        safetyFlags: [flag],
+        hints: { painRegions },
+        lines: [avoidedToday(false), IF_IT_STAYS],
+      }
     : { kind: 'safety', safetyFlags: [flag], clarification: WHERE_INJURED };
 };
 
 /** A pain of today: its movements stay out of today's workout, and an exercise that was named may rest. */
-export const readPain: Reader = ({ text, context, profile }) => {
+export const readPain: Reader = ({ text, context, now, profile }) => {
   const serious = besideWantedParts(seriousPartOf(text));
   if (asksOfPain(text)) return undefined;
   // "My knee no longer hurts, may I squat again?" "My knee doesn't hurt, but my shoulder does."
@@ -94,6 +101,9 @@ export const readPain: Reader = ({ text, context, profile }) => {
       lines: [STILL.test(text) ? STILL_RESTING_CARE : RESTING_CARE],
     };
   }
+  const usual = isCare ? undefined : usualPain(text, painRegions);
+  // Who reads twice in one answer when to see a doctor no longer reads it.
+  const isDoctorNamed = usual?.en.includes('doctor') === true;
   const asksForGentle = !isCare && painRegions.length > 0 && ASKS_FOR_MOVES.test(text) && !INSTEAD.test(text);
   const finding: Finding = {
     kind: 'safety',
@@ -101,12 +111,16 @@ export const readPain: Reader = ({ text, context, profile }) => {
     // After today's workout, and on a day of rest, nothing of today is left to change.
     ...(!restsToday && { hints: { painRegions, painPattern } }),
     lines: [
-      ...(isCare ? [] : [usualPain(text, painRegions) ?? []].flat()),
+      ...(usual ? [usual] : []),
       ...(asksForGentle ? [GENTLE_MOVES] : []),
       // Where care is all there is, the lighter session stands below.
       ...(isCare && isCareFirst(profile)
         ? [SPARE_IT, isSwollen(serious) ? HAVE_IT_SEEN : SEE_SOMEONE]
-        : [isCare ? LIGHTER_CARE : restsToday ? REST_IT : avoidedToday(painPattern !== null)]),
+        : isCare
+          ? [LIGHTER_CARE]
+          : restsToday
+            ? [REST_IT, TELL_ME, ...(isDoctorNamed ? [] : [IF_STRONG])]
+            : [avoidedToday(painPattern !== null), ...(isDoctorNamed ? [] : [IF_IT_STAYS])]),
       ...(hurtsInside(serious) ? [INNER_TOO] : []),
     ],
     ...(asksForGentle && { place: '/care' as const }),
@@ -126,7 +140,8 @@ export const readPain: Reader = ({ text, context, profile }) => {
   // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
   const isNamed =
     first !== undefined && (runs.length > 0 || several.length > 0 || isWellKnown(first, context));
-  if (!isNamed) return painPattern ? { ...finding, ...sparedFor(painRegions, [], finding) } : finding;
+  const held = { profile, now };
+  if (!isNamed) return painPattern ? { ...finding, ...sparedFor(painRegions, [], finding, held) } : finding;
   // "My shoulder hurts a bit at the bench": nothing else is left out.
   if (
     !isOver &&
@@ -135,8 +150,8 @@ export const readPain: Reader = ({ text, context, profile }) => {
     MILD_WORDS.test(told) &&
     !INTENSE_WORDS.test(told)
   )
-    return restsToday
-      ? { ...finding, ...restFor([first], finding, [first]) }
+    return restsToday || isOut([first], held)
+      ? { ...finding, ...restFor([first], finding, [first], held) }
       : {
           ...finding,
           hints: { painPattern },
@@ -150,8 +165,8 @@ export const readPain: Reader = ({ text, context, profile }) => {
   const alike = exerciseIds.filter((id) => patterns.includes(patternOf(id)));
   const spared =
     painRegions.length > 0
-      ? sparedFor(painRegions, alike.slice(0, MOST_TOLD), finding)
-      : restFor(calledSo(alike, context), finding, meant);
+      ? sparedFor(painRegions, alike.slice(0, MOST_TOLD), finding, held)
+      : restFor(calledSo(alike, context), finding, meant, held);
   return { ...finding, ...spared };
 };
 const patternOf = (exerciseId: string) => exerciseById(exerciseId)?.pattern;
@@ -203,14 +218,37 @@ const RUNNING = anyOf(
   /(?:ب|ا|بت)جري|(?<!\p{L})(?:ال)?جري(?!\p{L})/u,
 );
 
+/** What is left out already: nobody agrees to that a second time. */
+type Held = Pick<Message, 'profile' | 'now'>;
+const isOut = (exerciseIds: readonly string[], { profile, now }: Held): boolean => {
+  const avoided = avoidedExercises(profile, now);
+  return exerciseIds.every((id) => avoided.has(id));
+};
+const IS_OUT: LocalizedText = {
+  ar: '{name} متشال من خطتك أصلاً.',
+  en: '{name} is out of your plan already.',
+};
+const IS_SPARED: LocalizedText = {
+  ar: 'خطتك أصلاً من غير الحركات اللي بتحمّل على {region}.',
+  en: 'Your plan already leaves out what loads your {region}.',
+};
+
 /** A knee that hurts in squats does so in whatever else bends it under a load, be it a warm-up. */
 function sparedFor(
   regions: readonly PainRegion[],
   exerciseIds: readonly string[],
   finding: Finding,
+  held: Held,
 ): Finding {
   if (regions.length === 0) return finding;
   const region = listedTexts(regions.map((each) => PAIN_REGION_TEXT[each]));
+  const isSpared = activeProgramAdjustments(held.profile, held.now).some(
+    (each) =>
+      each.kind === 'injury' &&
+      regions.every((hurt) => each.regions.includes(hurt)) &&
+      exerciseIds.every((id) => each.exerciseIds.includes(id)),
+  );
+  if (isSpared) return { lines: [...(finding.lines ?? []), filledText(IS_SPARED, { region })] };
   return offered(
     { kind: 'injury', regions: [...regions], exerciseIds: [...exerciseIds] },
     filledText(SPARE_REGION, { region }),
@@ -219,8 +257,15 @@ function sparedFor(
 }
 
 /** All that are called so rest with those that are named. */
-function restFor(exerciseIds: readonly string[], finding: Finding, named: readonly string[]): Finding {
+function restFor(
+  exerciseIds: readonly string[],
+  finding: Finding,
+  named: readonly string[],
+  held: Held,
+): Finding {
   const name = joinTexts(named.map(nameOf), COMMAS);
+  if (isOut(named, held))
+    return { lines: [...(finding.lines ?? []), filledText(IS_OUT, { name: quoted(name) })] };
   const offer = {
     ar: `لو تحب، أشيل ${quoted(name).ar} من خطتك أسبوعين، وبعدها أسألك عامل إيه.`,
     en: `If you like, I'll leave ${quoted(name).en} out for 2 weeks, and then ask how you are.`,
@@ -238,7 +283,7 @@ function offered(
     draft: { muscles: [], exerciseNames: [], exerciseIds: [], regions: [], weeks: REST_WEEKS, ...spared },
   };
   return {
-    lines: [...lines, offer],
+    lines: [...lines.filter((line) => line !== TELL_ME), offer],
     actions: {
       actions: [action],
       lines: [],
@@ -277,12 +322,25 @@ const MOVEMENTS: readonly (readonly [string, RegExp])[] = [
 ];
 
 const avoidedToday = (hasMovement: boolean): LocalizedText => ({
-  ar: `الألم مش جزء من التمرين. النهارده هنبعد عن الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي. ده مش برنامج علاج.`,
-  en: `Pain isn't part of training. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If the pain stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.`,
+  ar: `الألم مش جزء من التمرين. النهارده هنبعد عن الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}.`,
+  en: `Pain isn't part of training. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}.`,
 });
+const IF_IT_STAYS: LocalizedText = {
+  ar: 'لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي. ده مش برنامج علاج.',
+  en: 'If the pain stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.',
+};
 const REST_IT: LocalizedText = {
-  ar: 'ألف سلامة عليك. ريّح المكان ده النهارده. لو لسه بيوجعك قبل تمرينك الجاي، قولّي وأشيل الحركات اللي بتحمّل عليه. ولو الألم شديد أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
-  en: "Sorry you're hurting. Give that area a rest today. If it still hurts before your next workout, tell me and I'll leave out movements that load it. If the pain is strong or gets worse, see a doctor or physiotherapist.",
+  ar: 'ألف سلامة عليك. ريّح المكان ده النهارده.',
+  en: "Sorry you're hurting. Give that area a rest today.",
+};
+/** Where nothing is offered right away. */
+const TELL_ME: LocalizedText = {
+  ar: 'لو لسه بيوجعك قبل تمرينك الجاي، قولّي وأشيل الحركات اللي بتحمّل عليه.',
+  en: "If it still hurts before your next workout, tell me and I'll leave out movements that load it.",
+};
+const IF_STRONG: LocalizedText = {
+  ar: 'ولو الألم شديد أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: 'If the pain is strong or gets worse, see a doctor or physiotherapist.',
 };
 const LIGHTER_CARE: LocalizedText = {
   ar: 'ألف سلامة عليك. أي جلسة عناية النهارده هتبقى أخف: مجموعة واحدة من كل تمرين. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
@@ -323,10 +381,10 @@ export const SPARE_IT: LocalizedText = {
   ar: 'ألف سلامة عليك. نريّح الحتة دي شوية.',
   en: "Sorry you're hurting. Let's rest that area for a while.",
 };
-/** That it lasts is known: for that the proposal sends them to a doctor, and nobody has to stop. */
+/** Said once, in the answer: the change that is proposed below only tells what it does. */
 export const SEE_SOMEONE: LocalizedText = {
-  ar: 'لو الألم شديد أو بيزيد أو فيه تورم، وقّف التمرين وروح لدكتور أو أخصائي علاج طبيعي.',
-  en: "If the pain is severe or gets worse, or there's swelling, stop and see a doctor or physiotherapist.",
+  ar: 'لو الألم شديد أو بيزيد أو ما راحش، أو فيه تورم، وقّف التمرين وروح لدكتور أو أخصائي علاج طبيعي.',
+  en: "If the pain is severe, gets worse or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.",
 };
 /** "It hurts, but there's no swelling." */
 const isSwollen = (text: string): boolean => SWOLLEN.test(besideDeniedSigns(text));

@@ -109,3 +109,12 @@ it.each(['ate a whole pizza last night no regrets', 'my friend beat me at bench'
   'hears no sorrow in "%s"',
   (message) => expect(answer(message)?.reply.en ?? '').not.toMatch(/undo|hurt|I hear you/),
 );
+
+it('sends nobody home who trains there', () => {
+  const availability = { dumbbells: 'present' } as const;
+  const atHome = { ...STATE, equipment: { ...STATE.equipment, availability, areas: ['home' as const] } };
+  const message = 'بتكسف أروح الجيم، التمرين في البيت يكفي؟';
+  expect(answerOnPhone(atHome, { message, now: NOW, forCloud: false })?.reply.en).toMatch(
+    /as you do, is enough/,
+  );
+});

@@ -1,5 +1,6 @@
 import { dayOrUtcDay, type LocalizedText, MAX_REST_DAYS, shiftDate } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
+import { isGym } from '@velmo/planner';
 import { tellsTogether } from '../danger/signs';
 import { says } from '../denials';
 import { anyOf } from '../phrases';
@@ -40,7 +41,8 @@ export const readSorrow: Reader = (message) => {
   const { text } = message;
   const sorrow = sorrowIn(text);
   if (!sorrow) return undefined;
-  const lines = [COMFORT[sorrow]];
+  const { equipment } = message.context;
+  const lines = [(equipment && !isGym(equipment) && COMFORT_AT_HOME[sorrow]) || COMFORT[sorrow]];
   if (sorrow === 'grief') {
     if (FOR_HEALTH.test(text)) return { kind: 'explain', lines: [SORRY_AND_HEALTHY] };
     if (says(text, BACK_TO_TRAINING)) return { kind: 'explain', lines: [SORRY_AND_BACK] };
@@ -162,5 +164,17 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   gymMoney: {
     ar: 'ينفع جداً من غير جيم: تمارين بوزن جسمك في البيت، ببلاش. اكتبلي «هتمرن في البيت» وأظبط خطتك.',
     en: "You can train well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now”, and I'll adapt your plan.",
+  },
+};
+
+/** Nobody who trains at home is sent there. */
+const COMFORT_AT_HOME: Readonly<Partial<Record<Sorrow, LocalizedText>>> = {
+  watched: {
+    ar: 'الإحساس ده بييجي لناس كتير. وتمرينك في البيت كفاية: بيقوّيك، وبيساعدك تخس. اقفل باب أوضتك، أو استنى ساعة محدش فيها حواليك.',
+    en: "Many people feel that way. Training at home, as you do, is enough: it makes you stronger and helps you lose weight. Close your door, or pick a time when nobody's around.",
+  },
+  gymMoney: {
+    ar: 'مش محتاج جيم: تمرينك في البيت كفاية، بيقوّيك وبيساعدك تخس.',
+    en: 'You need no gym: training at home, as you do, is enough to get stronger and lose weight.',
   },
 };

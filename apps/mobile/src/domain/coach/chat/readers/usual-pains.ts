@@ -10,8 +10,8 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
     en: 'Knee pain mostly comes from going down too fast or too deep. Once it has settled, sit back as if onto a chair, and only as low as is comfortable.',
   },
   lower_back: {
-    ar: 'التكسير الخفيف في الناحيتين طبيعي يومين تلاتة بعد التمرين. بس الوجع الحاد أو اللي بينزل لرجلك مش طبيعي: روح لدكتور.',
-    en: "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't normal: see a doctor.",
+    ar: 'التكسير الخفيف في الناحيتين طبيعي يومين تلاتة بعد التمرين. بس الوجع الحاد أو اللي بيزيد أو بينزل لرجلك مش طبيعي: روح لدكتور.',
+    en: "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that gets worse or goes down a leg, isn't normal: see a doctor.",
   },
   neck: {
     ar: 'رقبتك بتتعب في تمارين البطن لما إيدك تشدها. بص للسقف، وسيب راسك تقيلة على إيدك من غير شد.',

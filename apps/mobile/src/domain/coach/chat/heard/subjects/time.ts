@@ -74,6 +74,19 @@ function eachLasts(minutes: number, weekdays: readonly number[], message: Messag
   return withLength(onDays ?? days ?? {}, minutes, message);
 }
 
+/** Whoever names no time wants it shorter than it is now, be it for the second time on a day. */
+function shortenedWorkout({ context, day, profile }: Message): Done {
+  const { durationMinutes: now } = (day !== 'tomorrow' && context.comingPlan?.()) || profile;
+  const minutes = Math.min(HURRIED_MINUTES, held(shorterThan(now)));
+  return minutes < now
+    ? nextWorkoutLasts(minutes, day)
+    : { kind: 'explain', lines: [filledText(NOT_SHORTER, { now })] };
+}
+const NOT_SHORTER = {
+  ar: 'التمرين أصلاً {now} د بس. لو وقتك أقل، ابدأه، وفي آخر الصفحة دوس «وقتي ضيق».',
+  en: 'Your workout only takes {now} minutes. If you have less, start it and tap “Short on time” at the end of the page.',
+};
+
 const AT_MOST =
   /(?<!\p{L})و?(?:under|below|less than|no (?:more|longer) than|at most|(?:اقل|مش اكتر|لا اكثر) من|تحت|[مل]ا [تي]زيد عن|ما?[تي]ز[وي]?دش عن|لا [تي]تجاوز|بالكتير)(?!\p{L})/u;
 const NOT_LONGER = {
@@ -178,9 +191,8 @@ export const TIME = [
         return question('حلو! كام دقيقة زيادة؟', 'Great! How many more minutes?');
       if (when === 'thisWeek' && (id === 'hurry' || named !== undefined))
         return eachLasts(named ?? HURRIED_MINUTES, weekdays, message);
-      return named === undefined && id === 'minutes'
-        ? undefined
-        : nextWorkoutLasts(named ?? HURRIED_MINUTES, day);
+      if (named === undefined && id === 'minutes') return undefined;
+      return named === undefined ? shortenedWorkout(message) : nextWorkoutLasts(named, day);
     },
   }),
   wish({
@@ -223,6 +235,7 @@ export const TIME = [
       const shorter = step === undefined ? shorterThan(now) : now - step;
       const next = held(isLess || (id === 'long' && !isMore) ? shorter : now + (step ?? SHORTEST));
       if (next === now) return undefined;
+      if (isForNow && step === undefined && next < now) return shortenedWorkout(message);
       if (isForNow) return nextWorkoutLasts(next, day);
       return {
         asks: {

@@ -11,7 +11,7 @@ import { noteClosedWorkout } from '../closed-workout';
  * Whoever comes back to the app finds the day's workout, not one that was begun days ago and never closed. At its start
  * that is done before anything shows. A warning sign closes it at once, wherever it was told.
  */
-export function useForgottenWorkout(): void {
+export function useWorkoutClosing(): void {
   const { current, update } = useAppActions();
   const isStopped = useAppState((state) => {
     const session = activeWorkout(state);

@@ -7,7 +7,7 @@ import { activeWorkout } from '../../basics/log/active-workout';
 import { careSessionPlan } from '../../training/plans/care-session-plan';
 import { planForState } from '../../training/plans/todays-plan';
 import { withStartedWorkout } from '../start-workout';
-import { withCareAnswers } from './stopped-workout';
+import { withCareAnswers } from './care-answers';
 
 const NOW = '2026-03-02T09:00:00.000Z';
 const PAINS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
