@@ -2513,7 +2513,4 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا أكثر من وجبة عادية: تناول نصف الكمية، أو اجعل وجبتك التالية أخف.',
   'No single meal ruins anything. Eat your next one as usual.':
     'لا تفسد وجبة واحدة شيئًا. تناول وجبتك التالية كالمعتاد.',
-  "Your phone's date is wrong. Set it in the phone's settings, then try again.":
-    'تاريخ هاتفك غير صحيح. اضبطه من إعدادات الهاتف ثم حاول مجددًا.',
-  "We couldn't get your plan. Try again in a little while.": 'تعذّر إحضار خطتك. حاول مجددًا بعد قليل.',
 };
