@@ -26,7 +26,7 @@ import {
 } from './how-sure';
 import { changesAnything, isAmong } from './is-same';
 import { placeOf } from './joined-wishes';
-import { asksOneThing } from './one-question';
+import { asksOneThing, belongsToWish, saysNoMore } from './one-question';
 import { BEGINS_ASKING, laterIn, type Part, partsOf, pointsBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
 import { isExplainedBy, tellsWhichExercise, understand } from './understand';
@@ -66,6 +66,10 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
     )
       continue;
     if (tellsWhichExercise(text, parts)) continue;
+    if (belongsToWish(text, message.text)) {
+      if (!saysNoMore(text, message.text)) open.push(...placeOf(text, message));
+      continue;
+    }
     if (found.readers.includes(readMakeUp) && saysOnlyDay(text, found)) continue;
     if (found.readers.includes(readFoodFits) && longsForFood(text)) continue;
     // "Does it work without the internet?" asks one thing.
