@@ -41,8 +41,8 @@ export function isAskedByAll(folded: string, rest: string): boolean {
 type Heard = { readonly id: string; readonly score: number };
 
 /**
- * "Do I need whey, or can I live without it? It's expensive": where all of a message sounds like one wish and like no other
- * by far, a part that only tells something, or asks in passing, belongs to that.
+ * "Do I need whey, or can I live without it? It's expensive": where all of a message sounds like one question and like nothing
+ * else by far, a part that only tells something, or asks in passing, belongs to that.
  */
 export function belongsToWish(part: string, whole: string, own: Heard = heardIn(part)): boolean {
   const one = part === whole ? undefined : oneWishOf(whole);
@@ -65,8 +65,11 @@ const oneWishOf = remembering((folded): string | undefined => {
   if (asksWhatToCook(folded)) return undefined;
   const [first, next] = rankedWishes(folded).filter(({ wish }) => wishWith(wish) !== undefined);
   const isOne = first && first.score >= AS_EXAMPLES && first.score - (next?.score ?? -1) >= LEAD_ALONE;
-  return isOne ? first.wish : undefined;
+  return isOne && IS_ANSWERED.test(first.wish) ? first.wish : undefined;
 });
+
+/** Beside a change, each part may change something of its own. */
+const IS_ANSWERED = /^(?:talk:ask:|timeofday$)/;
 
 /** "What else?" wants something in its place. */
 const asksFor = (part: string): boolean => (ASKS.test(part) && !wantsAnswer(part)) || INSTEAD.test(part);
