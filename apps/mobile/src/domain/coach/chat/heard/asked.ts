@@ -467,6 +467,7 @@ const plainlySaid = (text: string): string =>
           .replace(AS_LONG_AS_NOT, 'but not')
           .replace(FOR_LIFE, ' ')
           .replace(GROWS_FAST, '$1')
+          .replace(LESS_THAN_HE_CAN, 'too light')
           .replace(WITHOUT_DYING, ' ')
           .replace(NOT_TAKEN_OUT, staysAsItIs)
           .replace(ONLY_ALLOWED, '')
@@ -483,6 +484,7 @@ const plainlySaid = (text: string): string =>
       ),
     ),
   );
+const LESS_THAN_HE_CAN = /(?<!\p{L})(?:less|lighter) than (?:what )?i can (?:lift|do|handle)(?!\p{L})/u;
 /** "I want to get bigger fast": nobody is in a hurry today. */
 const GROWS_FAST =
   /(?<!\p{L})((?:get(?:ting)? (?:big(?:ger)?|huge|muscular|jacked)|bulk(?: up)?|(?:gain|build|put on) (?:\p{L}+ )?(?:muscles?|weight|size|mass)|[اتن](?:ضخم|تضخم)|[اتن](?:كبر|زيد|بني) (?:ال)?(?:عضل\p{L}*|جسمي|وزني|وزن))(?: جسمي| عضلي| عضلاتي)?) (?:(?:really|very|as) )?(?:fast(?:er)?|quick(?:ly|er)?|asap|بسرعه|بسرعه كبيره|باسرع وقت|سريعا?)(?!\p{L})/u;

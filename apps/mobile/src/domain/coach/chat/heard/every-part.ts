@@ -66,10 +66,7 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
     )
       continue;
     if (tellsWhichExercise(text, parts)) continue;
-    if (belongsToWish(text, message.text)) {
-      if (!saysNoMore(text, message.text)) open.push(...placeOf(text, message));
-      continue;
-    }
+    if (saysNoMore(text, message.text)) continue;
     if (found.readers.includes(readMakeUp) && saysOnlyDay(text, found)) continue;
     if (found.readers.includes(readFoodFits) && longsForFood(text)) continue;
     // "Does it work without the internet?" asks one thing.
@@ -77,6 +74,13 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
     if (goesOn && found.kind === 'explain' && wantsAnswer(message.text)) continue;
     const end = endOf(partOf(about, text), message, done);
     if (end === 'open') open.push(...placeOf(text, message));
+    // "What do superset and RPE mean?" changes how effort is shown for nobody.
+    else if (
+      end !== 'done' &&
+      belongsToWish(text, message.text) &&
+      changesAnything(resultOf(end.found, message))
+    )
+      open.push(...placeOf(text, message));
     else if (end !== 'done') done = end;
   }
   return { ...done, open };

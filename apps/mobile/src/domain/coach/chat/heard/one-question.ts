@@ -52,8 +52,9 @@ export function belongsToWish(part: string, whole: string, own: Heard = heardIn(
 /** The same where nobody may be left without a word: a part that is like another wish of its own stays open. */
 export function saysNoMore(part: string, whole: string): boolean {
   const own = heardIn(part);
-  const isTold = own.id.startsWith('talk:') || own.score < AS_EXAMPLES || wantsAnswer(part);
-  return isTold && !asksFor(part) && belongsToWish(part, whole, own);
+  const isTold =
+    own.id.startsWith('talk:') || wishWith(own.id)?.isTold || own.score < AS_EXAMPLES || wantsAnswer(part);
+  return isTold === true && !asksFor(part) && belongsToWish(part, whole, own);
 }
 
 const heardIn = (text: string): Heard => {

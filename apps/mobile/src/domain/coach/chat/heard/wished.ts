@@ -20,6 +20,7 @@ import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wi
 import { unusedBy } from './account';
 import { CONTRARY } from './alike';
 import { ASKS, LAUGHS } from './asks';
+import { nearDayIn } from './day-ways';
 import { type Details, detailsOf } from './details';
 import {
   AS_EXAMPLES,
@@ -173,6 +174,9 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const wish = wishWith(id);
   if (!wish || isOpposite(id, part.text) || erasesUnasked(id, whole.text)) return undefined;
   if (OF_AN_EXERCISE.test(id) && COUNTS_SETS.test(part.text)) return undefined;
+  // "I can't today or tomorrow, but Friday is free" is for once.
+  if (id === 'weekdays' && CANNOT_TRAIN.test(whole.text) && nearDayIn(whole.text) !== undefined)
+    return undefined;
   const back = takenBack(id, part);
   if (back) return back;
   if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
