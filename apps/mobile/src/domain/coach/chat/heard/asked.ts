@@ -468,6 +468,7 @@ const plainlySaid = (text: string): string =>
           .replace(FOR_LIFE, ' ')
           .replace(GROWS_FAST, '$1')
           .replace(LESS_THAN_HE_CAN, 'too light')
+          .replace(INSTEAD_OF_THREE, '$1')
           .replace(WITHOUT_DYING, ' ')
           .replace(NOT_TAKEN_OUT, staysAsItIs)
           .replace(ONLY_ALLOWED, '')
@@ -484,6 +485,8 @@ const plainlySaid = (text: string): string =>
       ),
     ),
   );
+/** "5 days instead of 3", where three is written like Tuesday. */
+const INSTEAD_OF_THREE = /(?<!\p{L})(ب?\p{N} (?:ايام|يوم)) (?:بدل|بدال|مكان) (?:ال)?(?:تلات|ثلاث)(?!\p{L})/u;
 const LESS_THAN_HE_CAN = /(?<!\p{L})(?:less|lighter) than (?:what )?i can (?:lift|do|handle)(?!\p{L})/u;
 /** "I want to get bigger fast": nobody is in a hurry today. */
 const GROWS_FAST =

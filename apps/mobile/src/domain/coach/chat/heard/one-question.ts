@@ -46,11 +46,9 @@ type Heard = { readonly id: string; readonly score: number };
  */
 export function belongsToWish(part: string, whole: string, own: Heard = heardIn(part)): boolean {
   const one = part === whole ? undefined : oneWishOf(whole);
-  return (
-    one !== undefined &&
-    own.id !== one &&
-    !((asksFor(part) || wantsAnswer(part)) && own.score >= PLAINLY_SAID)
-  );
+  // "I train at 5, do I eat before it?" still asks about food.
+  if (one === 'timeofday' && wantsAnswer(part)) return false;
+  return one !== undefined && own.id !== one && !(isAsking && own.score >= PLAINLY_SAID);
 }
 
 /** The same where nobody may be left without a word: a part that is like another wish of its own stays open. */
