@@ -48,6 +48,7 @@ export function belongsToWish(part: string, whole: string, own: Heard = heardIn(
   const one = part === whole ? undefined : oneWishOf(whole);
   // "I train at 5, do I eat before it?" still asks about food.
   if (one === 'timeofday' && wantsAnswer(part)) return false;
+  const isAsking = asksFor(part) || wantsAnswer(part) || own.id.startsWith('talk:ask:');
   return one !== undefined && own.id !== one && !(isAsking && own.score >= PLAINLY_SAID);
 }
 
