@@ -2480,4 +2480,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لديك وزن واحد فقط. إن كان خفيفًا فالخطة تزيد التكرارات، ثم تبطئ الحركة أو تختار أصعب منها. وإن كان ثقيلًا فأدِّ تكرارات أقل. سجّل ما أديته فعلًا، وستكمل الخطة من عنده.',
   "If you like, I'll leave out that movement and whatever else loads your {region} for 2 weeks, then ask how you are.":
     'إن أردت، أستبعد لأسبوعين هذه الحركة وكل ما يُجهد {region}، ثم أسألك عن حالك.',
+  'No single food makes you gain weight: what counts is the whole day.':
+    'لا يزيد الوزن بسبب طعام واحد، فالمهم هو طعام اليوم كله.',
+  "That's fine: it's no more than a normal meal.": 'لا بأس، فهذه كمية وجبة أو أقل.',
+  "That's more than a normal meal: have half of it, or make your next meal lighter.":
+    'هذا أكثر من وجبة عادية: تناول نصف الكمية، أو اجعل وجبتك التالية أخف.',
+  'No single meal ruins anything. Eat your next one as usual.':
+    'لا تُفسد وجبة واحدة شيئًا. تناول وجبتك التالية كالمعتاد.',
+  'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.':
+    'ابدئي بعشر دقائق في اليوم: المشي، والتنفس العميق نحو البطن، وشد خفيف لقاع الحوض. وبعد أسبوعين أضيفي النهوض من على كرسي وأوزانًا خفيفة. واتركي تمارين البطن القوية والقفز إلى النهاية، وخففي إذا شعرتِ بشد أو بثقل في الأسفل.',
 };
