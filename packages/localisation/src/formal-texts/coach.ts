@@ -2513,4 +2513,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا أكثر من وجبة عادية: تناول نصف الكمية، أو اجعل وجبتك التالية أخف.',
   'No single meal ruins anything. Eat your next one as usual.':
     'لا تفسد وجبة واحدة شيئًا. تناول وجبتك التالية كالمعتاد.',
+  "That's fine: it's no more than a normal meal.": 'لا بأس، فهذه كمية وجبة أو أقل.',
+  'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.':
+    'ابدئي بعشر دقائق في اليوم: المشي، والتنفس العميق نحو البطن، وشد خفيف لقاع الحوض. وبعد أسبوعين أضيفي النهوض من على كرسي وأوزانًا خفيفة. واتركي تمارين البطن القوية والقفز إلى النهاية، وخففي إذا شعرتِ بشد أو بثقل في الأسفل.',
 };
