@@ -13,7 +13,7 @@ import { APP_QUESTIONS } from './app-questions';
 import { without } from './days';
 import { DOUBTS_QUESTIONS } from './doubts-questions';
 import { FIRST_MONTHS_QUESTIONS } from './first-months-questions';
-import { FIRST_WEEK_QUESTIONS } from './first-week-questions';
+import { FIRST_WEEK_QUESTIONS, SEATED } from './first-week-questions';
 import { termIn, whatItTrains } from './gym-terms';
 import { IS_IT_NORMAL_QUESTIONS } from './is-it-normal-questions';
 import { IS_IT_TRUE_QUESTIONS } from './is-it-true-questions';
@@ -40,9 +40,15 @@ const PROTEIN_A_DAY: LocalizedText = {
   en: 'For your weight, {from} to {to} g a day.',
 };
 
+const CHAIR = /(?<!\p{L})(?:chairs?|(?:ب?ال|ل|ب)?(?:كرسي|كراسي)|korsy|korsi)(?!\p{L})/u;
+
 /** What nearly everybody asks a coach once. */
 const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...NEWCOMERS_QUESTIONS,
+  // "I only have a chair at home, can I train with it?"
+  ...(NEWCOMERS_QUESTIONS.homeorgym && {
+    homeorgym: { ...NEWCOMERS_QUESTIONS.homeorgym, rather: [{ says: CHAIR, answer: SEATED }] },
+  }),
   ...FIRST_WEEK_QUESTIONS,
   ...FIRST_MONTHS_QUESTIONS,
   ...APP_QUESTIONS,
