@@ -1999,6 +1999,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '«الجسم كله» يعني أن التمرين الواحد يمرّن الساقين والصدر والظهر والكتفين، لا عضلة واحدة. ويناسب من يتمرن يومين أو ثلاثة في الأسبوع.',
   'An empty workout starts without a plan: you add your exercises one by one and log them.':
     'يبدأ التمرين الفارغ دون خطة: تضيف تمارينك واحدًا بعد آخر وتسجّلها.',
+  "Your phone's date is wrong": 'تاريخ هاتفك غير صحيح',
+  "That's why your plan doesn't open. Set the date in the phone's settings, then try again.":
+    'لهذا لا تُفتح خطتك. اضبط التاريخ من إعدادات الهاتف ثم حاول مجددًا.',
   "Your phone's date is wrong. Set it in the phone's settings, then try again.":
     'تاريخ هاتفك غير صحيح. اضبطه من إعدادات الهاتف ثم حاول مجددًا.',
   "We couldn't get your plan. Try again in a little while.": 'لم نتمكن من جلب خطتك. حاول بعد قليل.',

@@ -788,6 +788,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'matters more than carbs and fat when you train.': 'أهم من الكربوهيدرات والدهون لمن يتمرن.',
   'matters more than carbs and fat: aim for {protein} g a day to keep your muscle while you lose weight.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لتحافظ على عضلاتك بينما ينقص وزنك.',
+  'matters more than carbs and fat: aim for {protein} g a day to keep your muscle.':
+    'أهم من الكربوهيدرات والدهون: هدفك {protein} غ يوميًا لتحافظ على عضلاتك.',
   'matters more than carbs and fat: aim for {protein} g a day to build muscle.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
   "Meals eaten: {done} of {total}. Each one you've eaten is shown above, marked “From the plan”.":

@@ -13,7 +13,7 @@ import { APP_QUESTIONS } from './app-questions';
 import { without } from './days';
 import { DOUBTS_QUESTIONS } from './doubts-questions';
 import { FIRST_MONTHS_QUESTIONS } from './first-months-questions';
-import { FIRST_WEEK_QUESTIONS } from './first-week-questions';
+import { FIRST_WEEK_QUESTIONS, SEATED } from './first-week-questions';
 import { termIn, whatItTrains } from './gym-terms';
 import { IS_IT_NORMAL_QUESTIONS } from './is-it-normal-questions';
 import { IS_IT_TRUE_QUESTIONS } from './is-it-true-questions';
@@ -44,10 +44,15 @@ const CARE_SESSIONS: LocalizedText = {
   ar: 'جلساتك في «وضع العناية» معمولة للمكان اللي بيوجعك: حركات خفيفة، وكل جلسة بتبدأ بسؤال عن ألمك. لو حركة وجعتك أكتر من ٣ من ١٠، صغّرها أو دوس «بيوجعني، تخطّاه». لو الألم بيزيد، روح لدكتور على طول. ولو لسه موجود بعد كام يوم، روح لدكتور أو أخصائي علاج طبيعي.',
   en: "Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain gets worse, see a doctor right away. If it's still there after a few days, see a doctor or physiotherapist.",
 };
+const CHAIR = /(?<!\p{L})(?:chairs?|(?:ب?ال|ل|ب)?(?:كرسي|كراسي)|korsy|korsi)(?!\p{L})/u;
 
 /** What nearly everybody asks a coach once. */
 const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...NEWCOMERS_QUESTIONS,
+  // "I only have a chair at home, can I train with it?"
+  ...(NEWCOMERS_QUESTIONS.homeorgym && {
+    homeorgym: { ...NEWCOMERS_QUESTIONS.homeorgym, rather: [{ says: CHAIR, answer: SEATED }] },
+  }),
   ...FIRST_WEEK_QUESTIONS,
   ...FIRST_MONTHS_QUESTIONS,
   ...APP_QUESTIONS,
