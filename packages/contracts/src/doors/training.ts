@@ -72,6 +72,7 @@ export {
   trainingTuningSchema,
 } from '../training/training-formula';
 export {
+  MAX_EXCLUDED_EXERCISES,
   MAX_MAKE_UP_DAYS,
   MAX_PAINFUL_EXERCISES,
   MAX_REST_DAYS,

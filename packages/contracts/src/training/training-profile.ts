@@ -99,6 +99,7 @@ const muscles = listOf(muscleIdSchema, 0, 30);
 
 export const MAX_REST_DAYS = 60;
 export const MAX_MAKE_UP_DAYS = 7;
+export const MAX_EXCLUDED_EXERCISES = 1000;
 export const MAX_PAINFUL_EXERCISES = 50;
 export const MAX_WEEK_STARTS = 20;
 
@@ -118,7 +119,7 @@ export const trainingProfileSnapshotSchema = closedRecord({
   musclePriority: muscleWeights,
   /** Working sets a week. */
   weeklyTargets: muscleWeights,
-  excludedExerciseIds: listOf(id, 0, 1000),
+  excludedExerciseIds: listOf(id, 0, MAX_EXCLUDED_EXERCISES),
   /** Those of the excluded ones that hurt, with the time: forms that strain the body as much stay out with them at first. */
   painfulExercises: z.optional(
     listOf(closedRecord({ exerciseId: id, atUtc: dateTime() }), 0, MAX_PAINFUL_EXERCISES),

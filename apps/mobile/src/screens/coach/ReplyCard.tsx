@@ -156,7 +156,7 @@ function Missing({ ids, talk, changes }: ReplyPartProps & { readonly ids: readon
       <Button
         secondary
         icon="construct"
-        title={text('سجّل إنه مش موجود في الجيم', 'Mark as not at my gym')}
+        title={text('سجّل إنه مش موجود هنا', 'Mark as missing here')}
         busy={talk.isBusy}
         onPress={() => changes.markAbsent(ids)}
       />

@@ -1,6 +1,7 @@
 import {
   careCheckInSchema,
   equipmentSnapshotSchema,
+  MAX_EXCLUDED_EXERCISES,
   MS_PER_DAY,
   PLAN_BUNDLE_HISTORY_DAYS,
   PLAN_BUNDLE_MAX_EVENTS,
@@ -12,6 +13,7 @@ import {
   setEventSnapshotSchema,
   trainingProfileSnapshotSchema,
 } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { type SoundRequest, toldByPlan } from '@velmo/planner';
 import type { PlannerInput, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -39,7 +41,11 @@ export function planBundleRequest(
   const { profile, equipment, now, feedback, bodyweightKg, careCheckIns } = input;
   const workouts = toldWorkouts(state, now);
   return {
-    profile: { ...known(profile, trainingProfileSnapshotSchema), id: ownerId },
+    profile: {
+      ...known(profile, trainingProfileSnapshotSchema),
+      id: ownerId,
+      excludedExerciseIds: asManyAsFit(profile.excludedExerciseIds),
+    },
     equipment: known(equipment, equipmentSnapshotSchema),
     events: recentSets(input, state.id).map((set) => ({
       ...known(set, setEventSnapshotSchema),
@@ -66,6 +72,17 @@ const optionsOf = (input: PlannerInput, variant: string): PlanBundleOptions => (
   ...(input.style && { style: input.style }),
   ...(input.durationMinutes !== undefined && { durationMinutes: input.durationMinutes }),
 });
+
+/**
+ * Who is sore in many places has more ruled out than a request may hold. Plans hardly ever choose an imported exercise, and
+ * the phone takes out by itself what still comes.
+ */
+function asManyAsFit(exerciseIds: readonly string[]): string[] {
+  if (exerciseIds.length <= MAX_EXCLUDED_EXERCISES) return [...exerciseIds];
+  const isImported = (id: string) => exerciseById(id)?.reviewStatus === 'sourceImported';
+  const likely = exerciseIds.filter((id) => !isImported(id));
+  return [...likely, ...exerciseIds.filter(isImported)].slice(0, MAX_EXCLUDED_EXERCISES);
+}
 
 /** The user's sets of the last months, newest first. */
 function recentSets({ events, now }: PlannerInput, userId: string): SetEvent[] {

@@ -1,10 +1,12 @@
 import { type MuscleId, planBundleRequestSchema } from '@velmo/contracts';
-import { MUSCLES } from '@velmo/exercise-catalog';
+import { exerciseById, MUSCLES } from '@velmo/exercise-catalog';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
 import { setEquipmentStatus } from '../../person/places/equipment-status';
+import { withPainfulExercise } from '../../workout/live/replace-exercise';
+import { bodyToday } from './body-today';
 import { type PlanOptions, planVariant } from './plan-cache';
 import { planBundleRequest } from './plan-request';
 import { FOCUS_MUSCLES, plannerInputForState, presetEquipment } from './planner-input';
@@ -191,6 +193,18 @@ describe('the request for a plan', () => {
         { sessionId: chair.id, dumbbellsKg, reps, light: true },
       ]);
     }
+  });
+
+  it('passes its check for who is sore all over, and leaves off imported exercises first', () => {
+    const legs = ['barbell_squat', 'leg_curl'];
+    const arms = ['barbell_bench', 'db_shoulder_press', 'lat_pulldown', 'ez_curl', 'triceps_pushdown'];
+    const hurt = [...legs, ...arms].reduce((of, id) => withPainfulExercise(of, id, NOW), state);
+    const out = bodyToday(hurt, NOW).excludedExerciseIds;
+    const request = requestFor(hurt);
+    expect(out.length).toBeGreaterThan(1000);
+    expect(isAccepted(request)).toBe(true);
+    const isReviewed = (id: string) => exerciseById(id)?.reviewStatus !== 'sourceImported';
+    expect(request.profile.excludedExerciseIds).toEqual(expect.arrayContaining(out.filter(isReviewed)));
   });
 
   it('leaves out what there is nothing of', () => {

@@ -1,5 +1,6 @@
 import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, IMPLIED_EQUIPMENT, isUnloaded } from '@velmo/exercise-catalog';
+import { careAlternativesNow } from '@velmo/planner';
 import {
   type BlockAlternative,
   barEquivalentOf,
@@ -9,6 +10,7 @@ import {
   isTrainingStopped,
   lightestLoadKg,
   mainMuscle,
+  needsFloor,
   type PlanBundleDay,
   painfulLately,
   type SessionPlan,
@@ -21,6 +23,7 @@ import { type Ease, easeBeside } from './ease-beside';
 import { lastLoadKg } from './first-loads';
 import { othersLike, suitsBody, suitsNow, usualOnesLike } from './others-like';
 import { getPlanBundleCache } from './plan-cache';
+import { requestNow } from './request-now';
 import { bundleDayFor } from './todays-plan';
 
 export type SwapRequest = {
@@ -125,6 +128,7 @@ const WANTED: Readonly<Record<string, Ease>> = { tooHard: 'easier', tooEasy: 'ha
 function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlternative['kind']): Fit {
   if (reason === 'busy' || reason === 'missing') return kind === 'busy' ? 'best' : 'some';
   if (reason === 'pain') return isSparing(exerciseId, from) ? 'best' : 'no';
+  if (reason === 'floor') return isOnFloor(exerciseId) ? 'no' : 'best';
   const wanted = WANTED[reason];
   const ease = easeBeside(exerciseId, from);
   if (reason === 'tooEasy' && standsWithoutLoad(exerciseId, from)) return 'no';
@@ -132,6 +136,11 @@ function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlt
   if (!wanted) return ease === 'easier' && isBare(exerciseId) ? 'some' : 'best';
   if (ease === 'alike') return 'some';
   return ease === wanted ? 'best' : 'no';
+}
+
+function isOnFloor(exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  return exercise !== undefined && needsFloor(exercise);
 }
 
 /** Both legs that find a weight too easy need no squat without any. */
@@ -239,15 +248,22 @@ export const offersFor = remembered(
 );
 
 /** The plan may be one for another place. */
-const plannedFor = (
+function plannedFor(
   state: AppState,
   plan: SessionPlan,
   blockIndex: number,
   now: string,
-): readonly BlockAlternative[] =>
-  alternativesFor(bundleDayFor(state, plan, now), plan, blockIndex).filter(({ exerciseId }) =>
-    isPossibleAt(state.equipment, exerciseId),
-  );
+): readonly BlockAlternative[] {
+  const isOwnCare = !state.cloudOwnerId && plan.focus === 'care';
+  const offered = isOwnCare
+    ? (ownCareAlternatives(plan, state, now)[blockIndex] ?? [])
+    : alternativesFor(bundleDayFor(state, plan, now), plan, blockIndex);
+  return offered.filter(({ exerciseId }) => isPossibleAt(state.equipment, exerciseId));
+}
+
+const ownCareAlternatives = remembered((plan: SessionPlan, state: AppState, now: string) =>
+  careAlternativesNow(plan, requestNow(state, now)),
+);
 
 function isPossibleAt(equipment: EquipmentProfile, exerciseId: string): boolean {
   const exercise = exerciseById(exerciseId);

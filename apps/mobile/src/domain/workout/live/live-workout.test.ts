@@ -1,4 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import {
   activeProgramAdjustments,
   type PlanBlock,
@@ -12,6 +13,7 @@ import { sampleId } from '../../../state/samples';
 import { isDone } from '../../basics/log/workout-sets';
 import { withPlanEdited } from '../../training/plans/edited-plan';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
+import { swapOptions } from '../../training/plans/swap-options';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from '../sample-workout.testing';
 import { nextTrainingSet } from '../set-order';
@@ -30,6 +32,7 @@ import {
   possiblyMissing,
   withExerciseWelcome,
   withPainfulExercise,
+  withReasonTakenBack,
   withReplacedExercise,
 } from './replace-exercise';
 import { withRestSeconds } from './rest-edits';
@@ -340,6 +343,18 @@ describe('another exercise in the place of one', () => {
     };
     expect(kinds(state)).toEqual(['warmup', 'working', 'working', 'working']);
     expect(kinds(withDone(state, 'barbell_bench', 1))).not.toContain('warmup');
+  });
+
+  it('stays off the floor for who can’t get down there, and so do later plans until that is taken back', () => {
+    const state = started([testBlock('pushup'), testBlock('pullup')]);
+    const offered = swapOptions(state, { plan: plan(state), blockIndex: 0, reason: 'floor', now: LATER });
+    const [to = expect.unreachable()] = offered;
+    const isOnFloor = (id: string) => exerciseById(id)?.demands.includes('floor');
+    expect(offered.filter(isOnFloor)).toEqual([]);
+    const swapped = withReplacedExercise(state, { from: 'pushup', to, reason: 'floor' }, moment);
+    expect(swapped?.profile.adaptiveLimits?.noFloor).toBe(true);
+    const back = withReasonTakenBack(swapped ?? expect.unreachable(), 'pushup', state, LATER);
+    expect(back.profile.adaptiveLimits).toBeUndefined();
   });
 
   it('takes out of a place only the kit that the user named, and asks of none that was lifted with just now', () => {

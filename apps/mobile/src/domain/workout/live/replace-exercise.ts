@@ -1,6 +1,12 @@
 import { MAX_PAINFUL_EXERCISES } from '@velmo/contracts';
 import { exerciseById, IMPLIED_EQUIPMENT } from '@velmo/exercise-catalog';
-import { chosenKit, isEquipmentEligible, isWorkSet, type WorkoutSession } from '@velmo/training-engine';
+import {
+  chosenKit,
+  isEquipmentEligible,
+  isWorkSet,
+  type WorkoutSession,
+  withAdaptiveLimits,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -8,6 +14,7 @@ import { isDone, pendingLogicalSets } from '../../basics/log/workout-sets';
 import { withoutRestForPain, withRestForPain } from '../../person/health/check-in';
 import { effectiveEquipment, setEquipmentStatus } from '../../person/places/equipment-status';
 import { growsByReps } from '../../person/places/own-weights';
+import { NO_LIMITS, withLimit } from '../../training/care/adaptive-limits';
 import { swapBlock, swapForChosen } from '../../training/plans/swaps';
 import {
   exerciseRest,
@@ -88,12 +95,22 @@ function withReason(
   { now, newId }: EditMoment,
 ): AppState {
   if (reason === 'pain') return withExerciseThatHurts(state, exerciseId, now);
+  // A care drill could go on in bed, but another one was preferred.
+  if (reason === 'floor') {
+    const above = withFloor(state, false);
+    const isDrill = exerciseById(exerciseId)?.modality === 'rehab';
+    return isDrill ? withReason(above, exerciseId, 'dislike', false, { now, newId }) : above;
+  }
   if (reason === 'dislike' && forGood) return withExcludedExercise(state, exerciseId);
   if (reason === undefined || reason === 'busy' || reason === 'missing') return state;
   const origin = { now, id: newId(), source: 'user' } as const;
   const rest = exerciseRest(exerciseId, reason, origin, weeksOut(state, exerciseId, reason));
   return rest ? { ...state, profile: withAdjustment(state.profile, rest, now) } : state;
 }
+
+/** Whether the user gets down to the floor and up again. Plans follow until they say otherwise. */
+const withFloor = (state: AppState, canGetDown: boolean): AppState =>
+  withAdaptiveLimits(state, withLimit(state.profile.adaptiveLimits ?? NO_LIMITS, 'noFloor', !canGetDown));
 
 /** For so many weeks plans do without an exercise of the workout; null for good, where it stays as easy as it is. */
 export function weeksOut(
@@ -146,11 +163,13 @@ export const withPainfulExercise = (state: AppState, exerciseId: string, now: st
 
 /** Plans make of an exercise what they did before something was said of it; the rest for pain goes with the last that hurt. */
 export function withReasonTakenBack(
-  state: AppState,
+  told: AppState,
   exerciseId: string,
   before: AppState,
   now: string,
 ): AppState {
+  const couldGetDown = !before.profile.adaptiveLimits?.noFloor;
+  const state = couldGetDown && told.profile.adaptiveLimits?.noFloor ? withFloor(told, true) : told;
   const { painfulExercises = [], programAdjustments = [], excludedExerciseIds } = state.profile;
   const known = new Set(before.profile.programAdjustments?.map(({ id }) => id));
   const rested = programAdjustments.filter(

@@ -1,11 +1,13 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { type ExerciseRecord, IMPLIED_EQUIPMENT } from '@velmo/exercise-catalog';
+import { needsFloor } from '@velmo/training-engine';
 
-export type SwapReason = 'tooHard' | 'tooEasy' | 'bored' | 'busy' | 'missing' | 'pain' | 'dislike';
+export type SwapReason = 'floor' | 'tooHard' | 'tooEasy' | 'bored' | 'busy' | 'missing' | 'pain' | 'dislike';
 export type FeedbackAnswer = 'tooEasy' | 'justRight' | 'tooHard' | 'uncomfortable' | 'enjoyed' | 'boring';
 
 /** Why an exercise is swapped, in the order in which it is asked. */
 export const SWAP_REASONS = Object.freeze([
+  { id: 'floor', icon: 'bed', title: { ar: 'صعب أنزل على الأرض', en: "Can't get down there" } },
   { id: 'tooHard', icon: 'trending-down', title: { ar: 'صعب عليّا', en: 'Too hard' } },
   { id: 'tooEasy', icon: 'trending-up', title: { ar: 'سهل عليّا', en: 'Too easy' } },
   { id: 'bored', icon: 'shuffle', title: { ar: 'زهقت منه', en: 'Bored with it' } },
@@ -15,7 +17,12 @@ export const SWAP_REASONS = Object.freeze([
   { id: 'dislike', icon: 'thumbs-down', title: { ar: 'مش عاجبني', en: "Don't like it" } },
 ] as const satisfies readonly Choice<SwapReason>[]);
 
-/** Whether its kit can be taken or missing at all. */
+/** Whether a reason can be meant of an exercise: only some are on the floor, or take kit that can be taken or missing. */
+export function canBeMeant(reason: SwapReason, exercise: ExerciseRecord | undefined): boolean {
+  if (reason === 'floor') return exercise !== undefined && needsFloor(exercise);
+  return (reason !== 'busy' && reason !== 'missing') || (exercise !== undefined && takesKit(exercise));
+}
+
 export const takesKit = ({ equipmentAlternatives }: Pick<ExerciseRecord, 'equipmentAlternatives'>): boolean =>
   !equipmentAlternatives.some((kit) => kit.every((item) => IMPLIED_EQUIPMENT.has(item)));
 

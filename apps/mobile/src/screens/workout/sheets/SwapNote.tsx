@@ -28,6 +28,15 @@ export function SwapNote({ reason, hasOtherLoad, exerciseId, forGood }: WhySwap 
           {text('البديل ده لتمرين النهارده بس.', 'The swap is for this workout only.')}
         </Label>
       );
+    case 'floor':
+      return (
+        <Label subtle size={13}>
+          {text(
+            'من هنا ورايح مفيش تمارين على الأرض. تمارين العناية بتتعمل على السرير. ترجّعها من «وضع العناية».',
+            'From now on nothing is on the floor; care exercises are done on a bed. You can change that under “Care mode”.',
+          )}
+        </Label>
+      );
     case 'tooHard':
     case 'tooEasy':
     case 'bored':
