@@ -61,7 +61,8 @@ export function PlanNeeded({ decision, onRegular, isDaily = false, ...request }:
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
   const startWorkout = useStartWorkout();
-  const { title, body, care, custom, customTitle, customAlone, regular, ownWorkout, retry, trying } = PLAN_NEEDED_TEXT;
+  const { title, body, care, custom, customTitle, customAlone, regular, ownWorkout, retry, trying } =
+    PLAN_NEEDED_TEXT;
   const account = useAppState(accountNeeded);
   const action = isSignedIn ? retry : account.button;
   const act = () => {
