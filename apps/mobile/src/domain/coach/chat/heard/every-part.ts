@@ -74,14 +74,14 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
     if (goesOn && found.kind === 'explain' && wantsAnswer(message.text)) continue;
     const end = endOf(partOf(about, text), message, done);
     if (end === 'open') open.push(...placeOf(text, message));
-    // "What do superset and RPE mean?" changes how effort is shown for nobody.
+    // "What do superset and RPE mean?", "I can't get onto the floor, may I train on the bed?" ask for no change beside that.
     else if (
       end !== 'done' &&
       belongsToWish(text, message.text) &&
       changesAnything(resultOf(end.found, message))
-    )
-      open.push(...placeOf(text, message));
-    else if (end !== 'done') done = end;
+    ) {
+      if (ASKS.test(text)) open.push(...placeOf(text, message));
+    } else if (end !== 'done') done = end;
   }
   return { ...done, open };
 }
