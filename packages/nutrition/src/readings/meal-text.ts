@@ -17,6 +17,7 @@ import { phrasesOf } from './meal-passes';
 import type { MealPhrase } from './meal-phrases';
 import { asTyped } from './meal-words';
 import { asMeasured } from './milk-and-oats';
+import { asKnownFoods } from './own-foods';
 import { GUESSED, isAmountWord, phraseWords } from './phrase-words';
 import { readPhrase } from './read-phrase';
 import { ATE, DEEDS } from './spoken-words';
@@ -63,14 +64,17 @@ export type MealTextReading = {
  */
 export function parseMealTextLocal(
   text: string,
-  foods: readonly FoodRecord[],
+  all: readonly FoodRecord[],
   { country }: { /** The user's country. */ readonly country?: string } = {},
 ): MealTextReading {
+  const { foods, ownOf } = asKnownFoods(all);
   const pantry = { foods, country };
   const { phrases, heard, unused, ...typed } = phrasesOf(text, pantry);
   const { items: read, unmatched } = readPhrases(phrases, pantry, (words) => asTyped(words, typed));
   const called = read.length === 0 && unmatched.length === 0 ? foodCalled(text, pantry) : undefined;
-  if (called) return { items: [{ ...itemOf('', called, 0), phrase: text.trim() }], unmatched: [] };
+  const asOwn = (food: FoodRecord) => ownOf.get(food) ?? food;
+  if (called)
+    return { items: [{ ...itemOf('', called, 0), food: asOwn(called), phrase: text.trim() }], unmatched: [] };
   const meal = { typed: normalizeFoodSearch(text).split(' '), phrases, lost: unused, unmatched };
   const told = withUnfoundDoubted(
     weighedTogether(withPlateWeighed(withMeatOnce(read, pantry))),
@@ -80,7 +84,11 @@ export function parseMealTextLocal(
   );
   const items = withDoubts(told, meal, pantry);
   return {
-    items: items.map(({ from, ...item }) => ({ ...item, phrase: from ? asTyped(from, typed) : item.phrase })),
+    items: items.map(({ from, ...item }) => ({
+      ...item,
+      food: asOwn(item.food),
+      phrase: from ? asTyped(from, typed) : item.phrase,
+    })),
     unmatched: [...new Set(unmatched.map((phrase) => asTyped(phrase, typed)))],
   };
 }

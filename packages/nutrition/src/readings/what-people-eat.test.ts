@@ -2388,3 +2388,15 @@ function readIn(country: string, meal: string): string {
   ];
   return read.join(' | ');
 }
+
+it.each([
+  ['Skimmed milk', 'coffee with skimmed milk', 50],
+  ['Juhayna skimmed milk', 'coffee with juhayna skimmed milk', 50],
+])("puts as much of the user's own %s into a cup", (en, text, grams) => {
+  const milk = databaseFoods().find(({ id }) => id === 'milk-skimmed');
+  if (!milk) throw new Error('No milk');
+  const { meta: _, ...copy } = milk;
+  const own = { ...copy, id: 'custom-1', names: { ...copy.names, en }, reviewStatus: 'user_owned' } as const;
+  const { items } = parseMealTextLocal(text, [...databaseFoods(), own], { country: 'EG' });
+  expect(items.at(-1)).toMatchObject({ food: own, grams });
+});

@@ -31,7 +31,10 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
 const JUST_ASKED_MS = MS_PER_HOUR;
 
 /** Asked before every care session; a yes stops it and pauses care. */
-export function careSessionCheck({ areas, screenedAtUtc }: CareScreening, now: string): LocalizedText {
+export function careSessionCheck(care: CareScreening | undefined, now: string): LocalizedText {
+  // Another phone's profile may have come without any.
+  if (!care) return SESSION_CHECK;
+  const { areas, screenedAtUtc } = care;
   if (areas.includes('hernia')) return CHECK_WITH_HERNIA;
   const isJustAsked = Math.abs(Date.parse(now) - Date.parse(screenedAtUtc)) < JUST_ASKED_MS;
   return isJustAsked ? CHECK_AFTER_SETUP : SESSION_CHECK;

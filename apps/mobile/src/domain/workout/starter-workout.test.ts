@@ -28,6 +28,13 @@ it('trains the whole body with what there is, in the time there is, and spares w
   ]);
   expect(idsOf(with_(['bodyweight', 'wall'], 10))).toHaveLength(3);
   expect(idsOf(withRegionToggled(bare, 'knee', NOW)).filter((id) => id.includes('squat'))).toEqual([]);
+  const standing = { ...bare.profile, adaptiveLimits: { seatedOnly: false, noFloor: true } };
+  expect(idsOf({ ...bare, profile: standing })).toEqual([
+    'bodyweight_squat',
+    'wall_pushup',
+    'calf_raise',
+    'tandem_stance',
+  ]);
   const pregnancy = { toldAtUtc: new Date().toISOString() };
   expect(idsOf({ ...bare, pregnancy })).not.toContain('glute_bridge');
 });

@@ -22,8 +22,8 @@ const MOVEMENTS: readonly (readonly string[])[] = [
   ['leg_press', 'goblet_squat', 'bodyweight_squat', 'assisted_squat', 'glute_bridge'],
   ['chest_press', 'db_bench', 'db_floor_press', 'knee_pushup', 'wall_pushup'],
   ['cable_row', 'row_machine', 'single_db_row', 'seated_db_row', 'band_row', 'superman'],
-  ['db_rdl', 'glute_bridge'],
-  ['dead_bug', 'plank', 'bird_dog'],
+  ['db_rdl', 'glute_bridge', 'calf_raise'],
+  ['dead_bug', 'plank', 'bird_dog', 'tandem_stance'],
 ];
 /** Comes first for who trains for it. */
 const BALANCE = ['tandem_stance'];

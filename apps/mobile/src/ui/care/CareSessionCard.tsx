@@ -50,7 +50,7 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
   const shown = useLocaleText();
   const { update } = useAppActions();
   const care = useAppState(({ profile }) => profile.careMode);
-  const [check] = useState(() => care && careSessionCheck(care, new Date().toISOString()));
+  const [check] = useState(() => careSessionCheck(care, new Date().toISOString()));
   const [pain, setPain] = useState<number | null>(null);
   const answer = (redFlag: boolean) => {
     const checkIn = {
@@ -70,7 +70,7 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
       <PainScale value={pain} onPick={setPain} />
       <Divider />
       <Label size={17} weight="medium">
-        {check && shown(check)}
+        {shown(check)}
       </Label>
       {/* Equally wide: a larger "No" would answer for the user. */}
       <Row style={{ alignItems: 'stretch', gap: 10 }}>

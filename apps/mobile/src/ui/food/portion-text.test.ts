@@ -45,6 +45,14 @@ it('writes an egg and a half, not three quarters of two', () => {
   expect(portionText({ grams: 75, portion }, eggs, 'en')).toBe('1½ × egg · 75 g');
 });
 
+it('names the serving that was planned, and not the first portion', () => {
+  const three = { id: 'three', names: { en: '3 pieces', ar: '٣ قطع' }, grams: 195 };
+  const two = { id: 'two', names: { en: '2 pieces', ar: 'قطعتين' }, grams: 130 };
+  const pies = { portions: [three, two], meta: { servingG: 130 } } as unknown as FoodRecord;
+  const portion = { value: 1, unit: 'serving', portionId: 'serving' } as const;
+  expect(portionText({ grams: 130, portion }, pies, 'en')).toBe('2 pieces · 130 g');
+});
+
 it('counts what comes in several by the piece', () => {
   const strawberries = { id: 'five', names: { en: '5 strawberries', ar: '٥ فراولات' }, grams: 60 };
   const toast = { id: 'toast', names: { en: '2 eggs with 2 slices', ar: 'بيضتين وشريحتين' }, grams: 160 };

@@ -11,7 +11,7 @@ const QUARTERS = ['', '¼', '½', '¾'];
 export function portionText({ grams, portion }: Planned, food: FoodRecord | undefined, locale: AppLocale) {
   const weight = gramText(grams, locale);
   if (portion.unit === 'g') return weight;
-  const planned = food?.portions.find(({ id }) => id === portion.portionId) ?? food?.portions[0];
+  const planned = food && plannedPortion(food, portion.portionId);
   // An egg and a half, rather than three quarters of two eggs.
   const smaller = food?.portions.find(
     (each) => planned && each.grams < planned.grams && isFewOf(each.grams, grams),
@@ -24,6 +24,12 @@ export function portionText({ grams, portion }: Planned, food: FoodRecord | unde
     : `${countText(count, locale)} × ${servingWord(locale)}`;
   return `${amount} · ${weight}`;
 }
+
+/** A planned serving may be two pieces of what is first sold in threes. */
+const plannedPortion = (food: FoodRecord, portionId: string | undefined) =>
+  food.portions.find(({ id }) => id === portionId) ??
+  food.portions.find(({ grams }) => grams === defaultServingGrams(food)) ??
+  food.portions[0];
 
 /** After up to ten of a thing Arabic names it in the plural, as the portion does. */
 const MOST_IN_PLURAL = 10;
