@@ -26,7 +26,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^cream-(?:eshta|whipping|cooking)/, /^drinks?$/, 15],
   [/^honey$|caramel-sauce|syrup$/, /^drinks?$/, 10],
   [/^(?:lime|lemon)$/, /./, 8],
-  [/^(?:peanut|almond)-butter/, /^(?:bread|fruits|dried_fruit|grains|breakfast)$/, 20],
+  [/^(?:peanut|almond)-butter/, /^(?:bread|fruits|dried_fruit|grains|breakfast|snacks)$/, 20],
   [/^chocolate-(?:milk|dark|hazelnut)/, /^(?:bread|pastry|breakfast|fruits|dried_fruit|nuts_seeds)$/, 15],
   [/hummus-(?:tahini|meat)/, /^bread$/, 50],
   [/^(?:eg-)?tahini|hummus-(?:tahini|meat)/, /./, 20],
@@ -129,7 +129,7 @@ const birdOfRice: Rule = (beside) => {
     (amount.grams !== undefined ||
       (amount.quantity < 1 && item.grams >= HALF_A_BIRD) ||
       (isBare(amount) &&
-        (amount.rest.includes(' ') || !isMeat(amount.rest)) &&
+        (amount.rest.includes(' ') || !isMeat(unjoined(amount.rest))) &&
         hasMeatUntold(before.food, before.phrase.split(' ')))) &&
     (isBird(item.food) || (joint === 'with' && isMainMeat(item.food))) &&
     before.food.meta?.group === 'rice_grain' &&
@@ -722,6 +722,7 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
   const [, , added] = ADDED.find(([addition, to]) => addition.test(food.id) && to.test(group)) ?? [];
   if (added === undefined) return grams;
   const several = Math.max(1, before.quantity);
+  const isEachSpread = group === 'bread' || before.food.id === 'rice-cakes';
   const ofSlices = (grams * Math.max(2, several)) / 2;
   // Half a bowl of cereal has half of the milk.
   const bowls = amountIn(before.phrase).amount;
@@ -730,5 +731,5 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
   // Each cup has its own sugar and milk, and several toasts share a box of tuna.
   return /^drinks?$/.test(group)
     ? Math.min(added, grams) * several
-    : Math.min(group === 'bread' ? added * several : added, /butter/.test(food.id) ? ofSlices : grams);
+    : Math.min(isEachSpread ? added * several : added, /butter/.test(food.id) ? ofSlices : grams);
 }

@@ -66,7 +66,8 @@ function isToldBy(food: FoodRecord, heard: readonly Word[], place: number, pantr
   const named = foodOf(text, pantry);
   // A pinch of zaatar weighs nothing, and has sesame in it.
   const isOfAllergens = named && containedIn(named).some((allergen) => !containedIn(food).includes(allergen));
-  if (!named || !(isOfAllergens || COUNTS.test(named.meta?.group ?? ''))) return true;
+  const isOfWeight = COUNTS.test(named?.meta?.group ?? '') && !WEIGHTLESS.test(named?.id ?? '');
+  if (!named || !(isOfAllergens || isOfWeight)) return true;
   if (food === named || holds(food, text, pantry.foods) || isKnownAs(food, text, pantry.foods)) return true;
   if (food.meta?.group === named.meta?.group) return true;
   // "شاورما من الكشك"
@@ -129,6 +130,7 @@ const MATTERS =
 
 /** They are in many foods whose names don't tell, or weigh next to nothing. */
 const ANYWHERE = /^(?:sugar|jam|broth)|lemon|^lime/;
+const WEIGHTLESS = /^(?:lemon|lime|water)$/;
 
 /** "Ice latte", "3 strips of turkey bacon", the shank of "ويكا بالموزة" */
 const NO_FOOD = /^(?:محشي\S*|chill?i|ice|buffalo|strips?|سودانيه|(?:بال|ال)موزه)$/;

@@ -98,6 +98,12 @@ it.each([
   ],
   ['EG', 'رز وفاصوليا وحتتين لحمة', 'eg-white-rice | eg-white-beans-plain | beef-boiled'],
   // and what is beside them changes nothing
+  [
+    'GB',
+    'burger chips, chicken korma rice',
+    'beef-burger | fries-restaurant | chicken-korma | eg-white-rice',
+  ],
+  ['EG', 'شوربة عدس بالليمون، رز بصدور فراخ', 'eg-lentil-soup | eg-white-rice | chicken-breast-grilled'],
   ['EG', 'كبسة مع سلطة، رز مع سمك', 'sa-kabsa-chicken | eg-salad-baladi | eg-white-rice | tilapia-grilled'],
 ])('finds the dish that has in it what was told, in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
