@@ -446,6 +446,14 @@ const inLast: Rule = (beside) => {
 const ICES = /^(?:ice-cream|sorbet)/;
 const KIND_ALONE = /^(?:عصير|ايس كريم|juice|ice cream)$/;
 
+/** "كوكتيل بلبن" is one cup of both. */
+const milkInJuice: Rule = (beside) => {
+  const { item, amount, joint, before } = beside;
+  const isOneCup = item.isIn && MILK.test(item.food.id) && isBare(amount) && isJuice(before.food);
+  const grams = Math.round(before.grams / 2);
+  return isOneCup ? [...lastChanged(beside, { grams }), { ...item, joint, grams }] : undefined;
+};
+
 /** The spoons said behind a sweet tea are its sugar. */
 const sugarMeasured: Rule = (beside) => {
   const { item, joint, before, pantry } = beside;
@@ -491,6 +499,7 @@ const RULES: readonly Rule[] = [
   ...MILK_AND_OATS,
   inBase,
   inLast,
+  milkInJuice,
   sugarMeasured,
   cheeseMeasured,
 ];
@@ -662,15 +671,22 @@ const OFF_A_PLATE = /fatta|mahshi|stuffed|stew|tray|dolma|vine-leaves|artichoke/
 /** Nobody eats it beside a sandwich. */
 const COLD_CUT = /luncheon|basterma|pastrami|salami|smoked/;
 
+const FLAVOURED_WITH = /^(?:لوتس|اوريو|lotus|biscoff|oreo)$/;
+const FLAVOURED = /^(?:ice-cream|cookies|cheesecake|doughnut|milkshake|yogurt|muffin)/;
+const A_FLAVOUR_GRAMS = 10;
+
 /** What is in a few spoons of rice or half a sandwich is less than what is in a plate or a whole one. */
 function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | undefined): number {
   const { food } = item;
   const group = before.food.meta?.group ?? '';
   const isFilling =
-    (group === 'sandwich' || /pizza/.test(before.food.id)) &&
+    (group === 'sandwich' || /pizza|crepe/.test(before.food.id)) &&
     /^(?:meat|poultry|main)$/.test(food.meta?.group ?? '') &&
     !OFF_A_PLATE.test(food.id) &&
     (joint === 'with' || COLD_CUT.test(food.id));
+  // "ايس كريم لوتس" tastes of them.
+  if (joint === undefined && FLAVOURED_WITH.test(item.phrase) && FLAVOURED.test(before.food.id))
+    return Math.min(item.grams, A_FLAVOUR_GRAMS);
   const onPlate = gramsOnPlate(before, item, joint);
   // "نص رغيف بالتونة" holds no whole tin.
   if (group === 'bread' && item.isIn && PUT_IN_IT.test(food.meta?.group ?? ''))

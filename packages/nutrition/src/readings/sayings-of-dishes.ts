@@ -747,5 +747,8 @@ export const DISHES: Sayings = sayings(`
   < (${IN_PIECES}) (قطعتين|شريحتين|حبتين|حتتين|سيخين|صباعين) (${KINDS}) > = $2 $1 $3
   < (pizza|sushi|samosa|samosas|kebab|wings|tacos|dumplings) (#|two|three|four|five|six) (piece|pieces|slice|slices|skewer|skewers) (chicken|beef|lamb|meat|tuna|salmon|vegetable|cheese|pepperoni|fish|shrimp|prawn|bbq|buffalo) > = $2 $3 $4 $1
   supreme (pizza) = meat feast $1
+  chicken ranch (pizza) = chicken $1 with 15 g ranch
+  بيتزا فراخ|دجاج|تشيكن رانش (…)? > = بيتزا فراخ $1 مع 15 جم رانش
+  ghee roast dosa? = dosa with ghee
   بيتزا سوبر? سوبريم = بيتزا لحوم
 `);

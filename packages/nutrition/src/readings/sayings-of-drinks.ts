@@ -5,6 +5,8 @@ const ENGLISH_SPOONS = 'spoon|spoons|spoonful|spoonfuls|tsp|tbsp|teaspoon|teaspo
 const OTHER_MILK = 'oat|almond|soy|soya|coconut|skim|skimmed|شوفان|لوز|صويا|خالي|قليل|كامل';
 const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس|تونيك';
 
+const FRUITS = 'مانجو|مانجا|فراوله|توت|اناناس|افوكادو|خوخ|جوافه|كيوي|بطيخ|رمان';
+
 /** Tea and its sugar, coffee and its milk, juices, sodas and shakes. */
 export const DRINKS: Sayings = sayings(`
   مشروب (صودا|كولا|بيبسي) = $1
@@ -30,7 +32,8 @@ export const DRINKS: Sayings = sayings(`
   شربت|شربنا|بشرب بعده|بعدها|بعديها|وراه|وراها|عليه|عليها|معاه|معاها|كمان? (قرفه|جنزبيل|زنجبيل|حلبه|نعناع|كراويه|شمر) = كوبايه $1
   < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
   < سكر (…) في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
-  قهوه ستاربكس|كوستا = قهوه امريكانو
+  (${HOT_DRINK}|موكا|حليب|لبن) ساخن|ساخنه = $1
+  قهوه ستاربكس|كوستا|دانكن = قهوه امريكانو
   (فطرت|قعدت|اتغديت|اتعشيت|كلت|اكلت|كنت) علي|في|ع القهوه = $1
   قهوه من مكنه|ماكينه|مكينه = قهوه امريكانو
   عصير فيمتو = فيمتو
@@ -63,7 +66,7 @@ export const DRINKS: Sayings = sayings(`
   بحليب|بلبن|بالحليب (${OTHER_MILK}) = مع حليب $1
   قهوه? (موكا|لاتيه|امريكانو) ساقع*|بارد*|مثلج*|متلج* = ايس $1
   < حليب|لبن و قهوه > = قهوه بحليب
-  قهوه (اسبريسو|اكسبريسو|لاتيه|كابتشينو|كابوتشينو|موكا|فلات|سبانش) = $1
+  قهوه|كوفي (اسبريسو|اكسبريسو|لاتيه|كابتشينو|كابوتشينو|موكا|فلات|سبانش) = $1
   (كوبايه|كوب|مج|كاسه|كاس) كاكاو = $1 هوت شوكليت
   double espresso = 2 espresso
   pot of (tea|earl|green|coffee) = $1
@@ -101,10 +104,10 @@ export const DRINKS: Sayings = sayings(`
   !free ${DIET} orange|lemon|blackcurrant|fruit|apple? squash|cordial|ribena|robinsons = orange squash without sugar
   sugar|zero free|sugar orange|lemon|blackcurrant|fruit|apple? squash|cordial|ribena|robinsons = orange squash without sugar
   (كوبايه|كوبايتين|كوب|كاس) عناب = $1 كركديه بسكر
-  عصير (…) جهينه|لمار|بيتي|راني > = عصير $1
+  عصير (…) جهينه|لمار|بيتي|راني|ربيع|مراعي|نادك > = عصير $1
   // nobody knows of which fruit
   عصير جهينه|لمار|بيتي|مراعي|بست|راني > = ? علبه عصير مانجا
-  عصير جهينه|لمار|بيتي|مراعي|بست|راني|كارتونه (_) = علبه عصير $1
+  عصير جهينه|لمار|بيتي|مراعي|بست|راني|ربيع|نادك|كارتونه (_) = علبه عصير $1
   (glass|glasses|cup|pint|mug) of? squash = $1 orange squash
   < جهينه|بيتي|لمار|بست (مانجو|مانجا|جوافه|برتقال|برتقان|تفاح|اناناس|كوكتيل|عنب|خوخ) = علبه عصير $1
   حليب|لبن نيدو = حليب
@@ -128,6 +131,7 @@ export const DRINKS: Sayings = sayings(`
   (فرابتشينو|فرابيه) موكا|كراميل|لاتيه|فانيليا|شوكولاته = $1
   mocha|caramel|vanilla|chocolate (frappuccino|frappe) = $1
   < شيك (فراوله|مانجو|مانجا|موز|افوكادو) = $1 باللبن
+  < شيك (شوكولاته|لوتس|اوريو|كراميل|فانيليا|نوتيلا) = ميلك شيك $1
   بروتين شيك|شيك (موز|فراوله|مانجو|بالموز|بالفراوله|بالمانجو) و|مع|ب? لبن|حليب|بلبن|باللبن|بحليب|بالحليب = واي بروتين باللبن مع $$1
   protein shake with (_) and milk > = protein shake with milk and $1
   < 2 لبن > = 2 كوبايه لبن
@@ -135,5 +139,7 @@ export const DRINKS: Sayings = sayings(`
   قهوه بدون > = قهوه ساده
   // hardly any sugar
   (مانجا|مانجو|موز|فراوله|توت|اناناس) (سموذي|سموثي) = $2 $1
+  سموذي|سموزي|سموثي ${FRUITS}|موز بلبن|باللبن|بحليب|بالحليب|بزبادي|بالزبادي = سموثي فراوله
+  سموذي|سموزي|سموثي ${FRUITS} = سموثي فراوله
   cherry|vanilla|lime (coke|cola|pepsi) = $1
 `);

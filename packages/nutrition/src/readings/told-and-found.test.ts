@@ -97,6 +97,14 @@ it.each([
     'eg-white-rice | chicken-breast-grilled | eg-salad-baladi | eg-koshary | cola',
   ],
   ['EG', 'رز وفاصوليا وحتتين لحمة', 'eg-white-rice | eg-white-beans-plain | beef-boiled'],
+  // who makes it, where one of them is called as a fish is
+  [
+    'SA',
+    'زبادي المراعي، حليب الصافي، عصير ربيع برتقال، تويستر كنتاكي',
+    'yogurt-full-cream | milk-full-cream | juice-orange | crispy-chicken-wrap',
+  ],
+  // an egg in the batter is no crepe of eggs, and biscuits have wheat in them
+  ['EG', 'كريب بالبيض، ميلك شيك لوتس', 'eg-crepe-chicken ~ | milkshake-cookies'],
   // and what is beside them changes nothing
   [
     'GB',

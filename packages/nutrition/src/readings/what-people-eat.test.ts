@@ -2387,6 +2387,8 @@ it.each([
     'sushi 8 pieces salmon\nsubway footlong turkey',
     'sushi-salmon-roll 240 | turkey-cheese-sandwich 460',
   ],
+  // one cup of both
+  ['EG', 'كوكتيل باللبن، سموزي موز باللبن', 'juice-cocktail 125 | milk-full-cream 125 | berry-smoothie 350'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
