@@ -103,6 +103,11 @@ it.each([
     'زبادي المراعي، حليب الصافي، عصير ربيع برتقال، تويستر كنتاكي',
     'yogurt-full-cream | milk-full-cream | juice-orange | crispy-chicken-wrap',
   ],
+  [
+    'EG',
+    'ورك فراخ مسلوق، بيضتين بانيه، وافل بالعسل',
+    'chicken-boiled-skin | egg-fried-oil | waffle-plain | honey',
+  ],
   // an egg in the batter is no crepe of eggs, and biscuits have wheat in them
   ['EG', 'كريب بالبيض، ميلك شيك لوتس', 'eg-crepe-chicken ~ | milkshake-cookies'],
   // and what is beside them changes nothing
