@@ -671,8 +671,9 @@ const OFF_A_PLATE = /fatta|mahshi|stuffed|stew|tray|dolma|vine-leaves|artichoke/
 /** Nobody eats it beside a sandwich. */
 const COLD_CUT = /luncheon|basterma|pastrami|salami|smoked/;
 
-const FLAVOURED_WITH = /^(?:لوتس|اوريو|lotus|biscoff|oreo)$/;
-const FLAVOURED = /^(?:ice-cream|cookies|cheesecake|doughnut|milkshake|yogurt|muffin)/;
+const FLAVOURED_WITH = /^(?:لوتس|اوريو|lotus|biscoff|oreo|(?:بال|ب)?فستق|pistachio)$/;
+const FLAVOURED =
+  /^(?:ice-cream|cookies|cheesecake|doughnut|milkshake|yogurt|muffin|coffee-|spanish-latte|iced-latte)/;
 const A_FLAVOUR_GRAMS = 10;
 
 /** What is in a few spoons of rice or half a sandwich is less than what is in a plate or a whole one. */
@@ -685,7 +686,7 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
     !OFF_A_PLATE.test(food.id) &&
     (joint === 'with' || COLD_CUT.test(food.id));
   // "ايس كريم لوتس" tastes of them.
-  if (joint === undefined && FLAVOURED_WITH.test(item.phrase) && FLAVOURED.test(before.food.id))
+  if (joint !== 'and' && FLAVOURED_WITH.test(item.phrase) && FLAVOURED.test(before.food.id))
     return Math.min(item.grams, A_FLAVOUR_GRAMS);
   const onPlate = gramsOnPlate(before, item, joint);
   // "نص رغيف بالتونة" holds no whole tin.

@@ -54,7 +54,7 @@ it.each([
   ['GB', 'fried salmon, grilled salmon', 'salmon-grilled ~ | salmon-grilled'],
   ['EG', 'كبدة مشوية، جبنة رومي قليلة الدسم', 'beef-liver-fried ~ | cheese-roumy ~'],
   // what it tastes of, and what it was cooked in
-  ['EG', 'زبادي مانجا، لاتيه فستق، شاي زيرو', 'yogurt-fruit | caramel-latte | tea-plain ~'],
+  ['EG', 'زبادي مانجا، لاتيه فستق، شاي زيرو', 'yogurt-fruit | coffee-latte | pistachios | tea-plain ~'],
   ['EG', 'طاجن ملوخية، ويكا بالموزة', 'eg-molokhia | eg-weka | beef-boiled'],
   // what is in it is doubted where the food that was found has none of it, and added where it lies on it
   [
