@@ -4,7 +4,11 @@ import { homeCuisines, orderedRegions, REGIONS, regionForCountry } from './regio
 import { groupFoods, regionShelves, shelfFoods } from './shelves';
 
 const food = (en: string, meta?: Partial<FoodRecord['meta']>) =>
-  ({ names: { en, ar: '' }, countryCodes: [], ...(meta && { meta: { popular: 2, ...meta } }) }) as FoodRecord;
+  ({
+    names: { en, ar: '' },
+    countryCodes: [],
+    ...(meta && { meta: { popular: 2, ...meta } }),
+  }) as unknown as FoodRecord;
 
 const dish = (en: string, cuisine: string, group: string, popular = 2) =>
   food(en, { kind: 'dish', cuisine, group, popular });

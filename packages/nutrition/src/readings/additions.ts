@@ -26,7 +26,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^cream-(?:eshta|whipping|cooking)/, /^drinks?$/, 15],
   [/^honey$|caramel-sauce|syrup$/, /^drinks?$/, 10],
   [/^(?:lime|lemon)$/, /./, 8],
-  [/^(?:peanut|almond)-butter/, /^(?:bread|fruits|dried_fruit|grains|breakfast)$/, 20],
+  [/^(?:peanut|almond)-butter/, /^(?:bread|fruits|dried_fruit|grains|breakfast|snacks)$/, 20],
   [/^chocolate-(?:milk|dark|hazelnut)/, /^(?:bread|pastry|breakfast|fruits|dried_fruit|nuts_seeds)$/, 15],
   [/hummus-(?:tahini|meat)/, /^bread$/, 50],
   [/^(?:eg-)?tahini|hummus-(?:tahini|meat)/, /./, 20],
@@ -129,7 +129,7 @@ const birdOfRice: Rule = (beside) => {
     (amount.grams !== undefined ||
       (amount.quantity < 1 && item.grams >= HALF_A_BIRD) ||
       (isBare(amount) &&
-        (amount.rest.includes(' ') || !isMeat(amount.rest)) &&
+        (amount.rest.includes(' ') || !isMeat(unjoined(amount.rest))) &&
         hasMeatUntold(before.food, before.phrase.split(' ')))) &&
     (isBird(item.food) || (joint === 'with' && isMainMeat(item.food))) &&
     before.food.meta?.group === 'rice_grain' &&
@@ -446,6 +446,14 @@ const inLast: Rule = (beside) => {
 const ICES = /^(?:ice-cream|sorbet)/;
 const KIND_ALONE = /^(?:عصير|ايس كريم|juice|ice cream)$/;
 
+/** "كوكتيل بلبن" is one cup of both. */
+const milkInJuice: Rule = (beside) => {
+  const { item, amount, joint, before } = beside;
+  const isOneCup = item.isIn && MILK.test(item.food.id) && isBare(amount) && isJuice(before.food);
+  const grams = Math.round(before.grams / 2);
+  return isOneCup ? [...lastChanged(beside, { grams }), { ...item, joint, grams }] : undefined;
+};
+
 /** The spoons said behind a sweet tea are its sugar. */
 const sugarMeasured: Rule = (beside) => {
   const { item, joint, before, pantry } = beside;
@@ -491,6 +499,7 @@ const RULES: readonly Rule[] = [
   ...MILK_AND_OATS,
   inBase,
   inLast,
+  milkInJuice,
   sugarMeasured,
   cheeseMeasured,
 ];
@@ -662,15 +671,23 @@ const OFF_A_PLATE = /fatta|mahshi|stuffed|stew|tray|dolma|vine-leaves|artichoke/
 /** Nobody eats it beside a sandwich. */
 const COLD_CUT = /luncheon|basterma|pastrami|salami|smoked/;
 
+const FLAVOURED_WITH = /^(?:لوتس|اوريو|lotus|biscoff|oreo|(?:بال|ب)?فستق|pistachio)$/;
+const FLAVOURED =
+  /^(?:ice-cream|cookies|cheesecake|doughnut|milkshake|yogurt|muffin|coffee-|spanish-latte|iced-latte)/;
+const A_FLAVOUR_GRAMS = 10;
+
 /** What is in a few spoons of rice or half a sandwich is less than what is in a plate or a whole one. */
 function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | undefined): number {
   const { food } = item;
   const group = before.food.meta?.group ?? '';
   const isFilling =
-    (group === 'sandwich' || /pizza/.test(before.food.id)) &&
+    (group === 'sandwich' || /pizza|crepe/.test(before.food.id)) &&
     /^(?:meat|poultry|main)$/.test(food.meta?.group ?? '') &&
     !OFF_A_PLATE.test(food.id) &&
     (joint === 'with' || COLD_CUT.test(food.id));
+  // "ايس كريم لوتس" tastes of them.
+  if (joint !== 'and' && FLAVOURED_WITH.test(item.phrase) && FLAVOURED.test(before.food.id))
+    return Math.min(item.grams, A_FLAVOUR_GRAMS);
   const onPlate = gramsOnPlate(before, item, joint);
   // "نص رغيف بالتونة" holds no whole tin.
   if (group === 'bread' && item.isIn && PUT_IN_IT.test(food.meta?.group ?? ''))
@@ -722,6 +739,7 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
   const [, , added] = ADDED.find(([addition, to]) => addition.test(food.id) && to.test(group)) ?? [];
   if (added === undefined) return grams;
   const several = Math.max(1, before.quantity);
+  const isEachSpread = group === 'bread' || before.food.id === 'rice-cakes';
   const ofSlices = (grams * Math.max(2, several)) / 2;
   // Half a bowl of cereal has half of the milk.
   const bowls = amountIn(before.phrase).amount;
@@ -730,5 +748,5 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
   // Each cup has its own sugar and milk, and several toasts share a box of tuna.
   return /^drinks?$/.test(group)
     ? Math.min(added, grams) * several
-    : Math.min(group === 'bread' ? added * several : added, /butter/.test(food.id) ? ofSlices : grams);
+    : Math.min(isEachSpread ? added * several : added, /butter/.test(food.id) ? ofSlices : grams);
 }

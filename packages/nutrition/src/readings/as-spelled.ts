@@ -39,6 +39,8 @@ export function withSlipsMended(words: readonly Word[], { foods }: Pantry): read
     const meant = meantBeside(text, foods, { ...beside, isAmount });
     // "تعيين ناشف" is no dried fig.
     const isFar = Math.abs(meant ? meant.length - text.length : 0) > 1;
+    // "بصدور" is spelled rightly.
+    if (meant && text === `ب${meant}`) return word;
     if (meant) return { ...word, text: meant, ...(isFar && { isMeant: true }) };
     if (kind || isVerb(text) || !isAlone(words, place)) return word;
     // What stands alone with its amount is a food.

@@ -34,7 +34,9 @@ export function withUnfoundDoubted(
     if (taken && beside.every(({ from }) => from?.every((word) => word.place > taken.place))) return false;
     // "Chicken and bacon pasta" is none without it.
     if (isHaram(text)) return !beside.some(({ food }) => isKnownAs(food, text, pantry.foods));
-    if (ONLY_NEAR.test(text)) return !beside.some(({ food }) => isCalled(food, text, pantry.foods));
+    // "حليب الصافي" is no fish.
+    if (ONLY_NEAR.test(text))
+      return !beside.some(({ food }) => food.meta?.group === 'dairy' || isCalled(food, text, pantry.foods));
     if (!named)
       return (
         !beside.some(({ food }) => isToldBy(food, heard, place, pantry)) &&
@@ -66,9 +68,12 @@ function isToldBy(food: FoodRecord, heard: readonly Word[], place: number, pantr
   const named = foodOf(text, pantry);
   // A pinch of zaatar weighs nothing, and has sesame in it.
   const isOfAllergens = named && containedIn(named).some((allergen) => !containedIn(food).includes(allergen));
-  if (!named || !(isOfAllergens || COUNTS.test(named.meta?.group ?? ''))) return true;
+  const isOfWeight = COUNTS.test(named?.meta?.group ?? '') && !WEIGHTLESS.test(named?.id ?? '');
+  if (!named || !(isOfAllergens || isOfWeight)) return true;
   if (food === named || holds(food, text, pantry.foods) || isKnownAs(food, text, pantry.foods)) return true;
   if (food.meta?.group === named.meta?.group) return true;
+  // "تويستر كنتاكي"
+  if ([food, named].every(({ meta }) => /^(?:fast_food|sandwich)$/.test(meta?.group ?? ''))) return true;
   // "شاورما من الكشك"
   if (/^(?:من|عند)$/.test(heard[place - 1]?.text ?? '')) return true;
   // "Olive oil" is no olive, and "سلطة حارة" no salad.
@@ -129,9 +134,10 @@ const MATTERS =
 
 /** They are in many foods whose names don't tell, or weigh next to nothing. */
 const ANYWHERE = /^(?:sugar|jam|broth)|lemon|^lime/;
+const WEIGHTLESS = /^(?:lemon|lime|water)$/;
 
-/** "Ice latte", "3 strips of turkey bacon", the shank of "ويكا بالموزة" */
-const NO_FOOD = /^(?:محشي\S*|chill?i|ice|buffalo|strips?|سودانيه|(?:بال|ال)موزه)$/;
+/** "Ice latte", "3 strips of turkey bacon", the shank of "ويكا بالموزة", and who makes a juice */
+const NO_FOOD = /^(?:جهينه|محشي\S*|chill?i|ice|buffalo|strips?|سودانيه|(?:بال|ال)موزه)$/;
 
 /** Known as a dish, or only with another word beside them */
 const ALWAYS = /^(?:halloumi|حلوم|chorizo)$/;

@@ -184,6 +184,13 @@ function isOneWith(first: Piece, second: Piece, isInARow: boolean): boolean {
     !other.words.some(isOneFruit);
   // "استيك لحمة", "سمان محشي": nobody lists one meat behind the other.
   const areMains = [head, other].every((piece) => MAINS.test(groupOf(piece)));
+  // "Burger chips", "korma rice"
+  const isBeside =
+    !isArabic &&
+    A_SIDE.test(head.food.id) &&
+    EATEN_WITH_SIDES.test(groupOf(other)) &&
+    !other.words.some(isHaram);
+  if (isBeside) return false;
   return (
     isFlavour ||
     areMains ||
@@ -192,6 +199,8 @@ function isOneWith(first: Piece, second: Piece, isInARow: boolean): boolean {
 }
 const MAINS = /^(?:meat|poultry|fish_seafood|main)$/;
 const EATEN_BESIDE = /^(?:salad|drinks?)$/;
+const A_SIDE = /fries|white-rice/;
+const EATEN_WITH_SIDES = /^(?:meat|poultry|fish_seafood|main|stew|eggs|fast_food|sandwich|pasta_noodles?)$/;
 
 const MADE_OF_ALL = /^(?:casserole|hotpot|bake|gratin|skillet|traybake|risotto|wrap|soup|stew|salad)$/;
 

@@ -17,6 +17,10 @@ const FRIED_WITH_EGGS = 'بصل فلفل سبانخ كوسه جزر مشروم �
   .split(' ')
   .flatMap((thing) => [`ب${thing}`, `بال${thing}`])
   .join('|');
+const IN_PIECES = 'بيتزا|كفته|كباب|فطيره|فطير|سمبوسه|سمبوسك|محشي|سوشي|مناقيش|كبه';
+const PIECES = 'قطع|قطعه|شرايح|شريحه|سلايس|حبات|حبه|حتت|حته|صوابع|صباع|اسياخ|سيخ';
+const KINDS =
+  'فراخ|دجاج|لحمه|لحم|سجق|تونه|سالمون|سلمون|جمبري|ربيان|خضار|جبنه|جبن|كوسه|كرنب|ملفوف|فلفل|بتنجان|باذنجان';
 const FRIED_CRISP = 'بانيه|بروستد|بروست|كنتاكي|كرسبي|مقرمش|مقرمشه';
 const FISH = 'رنجه|فسيخ|بوري|بلطي|دنيس|قاروص|مكريل|ماكريل|سردين|موسي|مرجان|هامور|كنعد|شعري';
 const SEA_FISH = 'زبيدي|هامور|كنعد|شعري|صافي|ناجل|سيباس|دنيس';
@@ -738,4 +742,25 @@ export const DISHES: Sayings = sayings(`
   خل بلسمك|بلسميك|بالسميك|بلسم = خل
   chicken shish kebab|kebabs? = شيش طاووق
   turkey|beef|chicken|lamb mince? chilli|chili = chilli con carne
+  // which kind they are of is told behind their number
+  < (${IN_PIECES}) (#) (${PIECES}) (${KINDS}) > = $2 $3 $1 $4
+  < (${IN_PIECES}) (قطعتين|شريحتين|حبتين|حتتين|سيخين|صباعين) (${KINDS}) > = $2 $1 $3
+  < (pizza|sushi|samosa|samosas|kebab|wings|tacos|dumplings) (#|two|three|four|five|six) (piece|pieces|slice|slices|skewer|skewers) (chicken|beef|lamb|meat|tuna|salmon|vegetable|cheese|pepperoni|fish|shrimp|prawn|bbq|buffalo) > = $2 $3 $4 $1
+  supreme (pizza) = meat feast $1
+  (بيض|بيضه|بيضتين) بانيه = $1 مقلي
+  استيك|ستيك بانيه = اسكالوب
+  بطاطس سوتيه = بطاطس مسلوقه مع 5 جم زبده
+  ديك رومي مسلوق = صدور ديك رومي
+  // the legs that are known were roasted
+  (#)? ورك|فخده|فخذ فراخ|فرخه|دجاج|دجاجه? مسلوق|مسلوقه = $1 حصه فراخ مسلوقه بالجلد
+  وركين فراخ|فرخه|دجاج? مسلوق|مسلوقه|مسلوقين = 2 حصه فراخ مسلوقه بالجلد
+  (#|a|one|two)? boiled chicken leg|legs = $1 portion boiled chicken with skin
+  sauteed|saute (potatoes) = boiled $1 with 5 g butter
+  halal|حلال !ham|bacon|gelatin|gummies|haribo|marshmallows|sweets|jelly|sausage|sausages =
+  (baked|jacket) (potato) (tuna|beans|chilli|coleslaw) (mayo)? > = $1 $2 with $3 $4
+  تونه خاليه من زيت = تونه في ميه
+  chicken ranch (pizza) = chicken $1 with 15 g ranch
+  بيتزا فراخ|دجاج|تشيكن رانش (…)? > = بيتزا فراخ $1 مع 15 جم رانش
+  ghee roast dosa? = dosa with ghee
+  بيتزا سوبر? سوبريم = بيتزا لحوم
 `);

@@ -1,6 +1,12 @@
 import { type Sayings, sayings } from './sayings';
 import { FLAVOURED, NUTS } from './spoken-words';
 
+/** What is sold under a maker's name, and who makes it. */
+const MADE =
+  'زبادي|جبنه|جبن|فيتا|رايب|زبده|قشطه|كريمه|لبن|حليب|لبنه|شوفان|فليكس|مكرونه|تونه|فول|ميه|مياه|رز|ارز|قهوه|عسل|حلاوه|طحينه';
+const MAKERS =
+  'جهينه|مراعي|نادك|صافي|سعوديه|ندي|بيتي|لمار|دانون|لبنيتا|لورباك|انكور|كويكر|كيلوجز|تمبو|ريجينا|ملكه|هارفست|دولفين|دساني|اكوافينا|حياه|نوفا|بركه|شاهين';
+
 /** Cakes, ice cream, nuts, crisps and what else one snacks on. */
 export const SWEETS: Sayings = sayings(`
   اوريو (مافن) = $1
@@ -133,7 +139,17 @@ export const SWEETS: Sayings = sayings(`
   fage|chobani = greek yogurt
   alpen = muesli
   جهينه (زبادو|زبادي|عصير|جبنه|رايب|لبن|زبده|قشطه|كريمه) = $1
-  (زبادي|جبنه|رايب|زبده|قشطه|كريمه|لبن|حليب) (_)? جهينه = $1 $2
+  (${MADE}) (_)? (_)? ${MAKERS} = $1 $2 $3
+  (جبنه|جبن) (_)? عبور لاند = $1 $2
+  تونه صن شاين = تونه
+  // "لبن لوز" is made of them
+  لوز بلبن|باللبن|بحليب|بالحليب = لوز مع لبن
+  // no chocolate is under it
+  (وافل) عسل|بعسل|بالعسل = $1 ساده مع عسل
+  (شوفان|قهوه|مكسرات|لب|سوداني) ابو عوف = $1
+  قهوه عبد المعبود = قهوه
+  جبنه|جبن بوك = جبنه كريمي
+  توست جبنه|جبن (كرافت|كيري) = توست مع جبنه $1
   (jam|custard|cream|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
   oreo|lotus|biscoff|cookie (milkshake|milkshakes) = cookies and cream $1
 `);

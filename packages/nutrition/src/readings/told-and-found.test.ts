@@ -54,7 +54,7 @@ it.each([
   ['GB', 'fried salmon, grilled salmon', 'salmon-grilled ~ | salmon-grilled'],
   ['EG', 'كبدة مشوية، جبنة رومي قليلة الدسم', 'beef-liver-fried ~ | cheese-roumy ~'],
   // what it tastes of, and what it was cooked in
-  ['EG', 'زبادي مانجا، لاتيه فستق، شاي زيرو', 'yogurt-fruit | caramel-latte | tea-plain ~'],
+  ['EG', 'زبادي مانجا، لاتيه فستق، شاي زيرو', 'yogurt-fruit | coffee-latte | pistachios | tea-plain ~'],
   ['EG', 'طاجن ملوخية، ويكا بالموزة', 'eg-molokhia | eg-weka | beef-boiled'],
   // what is in it is doubted where the food that was found has none of it, and added where it lies on it
   [
@@ -97,7 +97,26 @@ it.each([
     'eg-white-rice | chicken-breast-grilled | eg-salad-baladi | eg-koshary | cola',
   ],
   ['EG', 'رز وفاصوليا وحتتين لحمة', 'eg-white-rice | eg-white-beans-plain | beef-boiled'],
+  // who makes it, where one of them is called as a fish is
+  [
+    'SA',
+    'زبادي المراعي، حليب الصافي، عصير ربيع برتقال، تويستر كنتاكي',
+    'yogurt-full-cream | milk-full-cream | juice-orange | crispy-chicken-wrap',
+  ],
+  [
+    'EG',
+    'ورك فراخ مسلوق، بيضتين بانيه، وافل بالعسل',
+    'chicken-boiled-skin | egg-fried-oil | waffle-plain | honey',
+  ],
+  // an egg in the batter is no crepe of eggs, and biscuits have wheat in them
+  ['EG', 'كريب بالبيض، ميلك شيك لوتس', 'eg-crepe-chicken ~ | milkshake-cookies'],
   // and what is beside them changes nothing
+  [
+    'GB',
+    'burger chips, chicken korma rice',
+    'beef-burger | fries-restaurant | chicken-korma | eg-white-rice',
+  ],
+  ['EG', 'شوربة عدس بالليمون، رز بصدور فراخ', 'eg-lentil-soup | eg-white-rice | chicken-breast-grilled'],
   ['EG', 'كبسة مع سلطة، رز مع سمك', 'sa-kabsa-chicken | eg-salad-baladi | eg-white-rice | tilapia-grilled'],
 ])('finds the dish that has in it what was told, in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);

@@ -32,10 +32,11 @@ export function isLacking(food: FoodRecord, said: string, told: readonly string[
   const isOfVegetables =
     VEGETABLES.test(named?.id ?? '') && !isCalled(withoutExplained(food), word, pantry.foods);
   // There is no chicken in a molokhia that is made with its broth.
-  const isHeld = isMeat(word)
-    ? isCalled(food, word, pantry.foods) ||
-      mainRoots(food, pantry.foods).has(foodNames(pantry.foods).rootOf(word))
-    : holds(food, word, pantry.foods);
+  const isHeld =
+    isMeat(word) || named?.meta?.group === 'eggs'
+      ? isCalled(food, word, pantry.foods) ||
+        mainRoots(food, pantry.foods).has(foodNames(pantry.foods).rootOf(word))
+      : holds(food, word, pantry.foods);
   if (!isOfVegetables && isHeld) return false;
   if (named === food) return false;
   return (

@@ -2376,6 +2376,19 @@ it.each([
     'roast beef dinner with two yorkshires and gravy\nsmoothie with banana, spinach, protein powder and almond milk\nveg curry with chapati x2',
     'surf-turf-roast 420 | yorkshire-pudding 62 | banana 118 | spinach-boiled 120 | whey-protein 30 | milk-almond 250 | vegetable-curry 240 | bread-roti 100',
   ],
+  // the kind told behind the number, a cup of what is stirred into water, and a dish with its meat told last
+  [
+    'EG',
+    'بيتزا ٣ قطع فراخ\nكفتة ٤ صوابع فراخ\nكوباية لبن بودرة\nمقلوبة بالباذنجان واللحمة',
+    'pizza-chicken 330 | eg-chicken-kofta 200 | milk-full-cream 245 | ps-maqluba-lamb 400',
+  ],
+  [
+    'GB',
+    'sushi 8 pieces salmon\nsubway footlong turkey',
+    'sushi-salmon-roll 240 | turkey-cheese-sandwich 460',
+  ],
+  // one cup of both
+  ['EG', 'كوكتيل باللبن، سموزي موز باللبن', 'juice-cocktail 125 | milk-full-cream 125 | berry-smoothie 350'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
