@@ -99,7 +99,10 @@ describe('the record of consistency', () => {
       recordOf(testHistory(days.slice(0, count)), evening('2026-03-16'), { restDays }).consistentWeeks;
     // A workout that hurt makes its own day and the next one days of rest, which lose nothing here.
     expect([runWith([]), runWith(['2026-03-12', '2026-03-13']), runWith(['2026-03-15'])]).toEqual([0, 0, 2]);
-    expect(runWith(['2026-03-10', '2026-03-12', '2026-03-15'], 3)).toBe(0);
+    expect(runWith(['2026-03-10', '2026-03-12', '2026-03-15'], 3)).toBe(1);
+    // A first week that begins on its first day knows rest as well.
+    const first = testHistory(['2026-03-09', '2026-03-12'].map(evening));
+    expect(recordOf(first, evening('2026-03-16'), { restDays: ['2026-03-15'] }).consistentWeeks).toBe(1);
   });
 
   it('asks for a workout that moved to another day, but not for one that was lost', () => {

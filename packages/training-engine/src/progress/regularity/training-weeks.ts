@@ -31,7 +31,10 @@ export const MOST_GOAL_DAYS = 6;
 export type TrainingWeek = {
   /** Its first day. */
   readonly week: string;
-  /** Weeks began on another weekday before its goal was reached: it ends no run, and counts if it had most of its days. */
+  /**
+   * Weeks began on another weekday before its goal was reached, or all its workouts were asked off: it ends no run, and counts
+   * if it had most of its days.
+   */
   readonly isShort: boolean;
   /** Those with a workout that the week's goal asks for. */
   readonly days: readonly string[];
@@ -127,13 +130,13 @@ export function trainingWeeks(
     const due = Math.min(goal, dueDays(done, weekdays, week));
     const days = firstOfDays.map(({ day }) => day);
     const usualEnd = shiftDate(week, 7);
-    const isFirst = week === weekStartOf(beganOn, profile);
-    const left = isFirst
+    const isBegunMidweek = week < beganOn && week === weekStartOf(beganOn, profile);
+    const left = isBegunMidweek
       ? leftOfWeek(days)
       : // Rest ends no run of weeks.
         due - daysOffIn([week, usualEnd], profile, { today, trainedDays }).lost;
     const askedOfAll = Math.min(goal, Math.max(1, left));
-    const isShort = next < usualEnd && days.length < askedOfAll;
+    const isShort = days.length < askedOfAll && (next < usualEnd || left <= 0);
     const asked = isShort ? Math.min(askedOfAll, daysFor(daysOfWeek(week, profile), profile)) : askedOfAll;
     const mayCount = !isShort || daysBetween(week, next) > 7 / 2;
     weeks.push({
@@ -156,7 +159,7 @@ const daysFor = (days: readonly string[], profile: PlannedDays): number =>
 
 /** That day itself, and the planned ones after it. A workout that hurt makes its own day one of rest, and was asked for. */
 function daysSince(start: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number {
-  if (start === weekStartOf(start, profile) || profile.scheduledWeekdays.length === 0) return 7;
+  if (profile.scheduledWeekdays.length === 0) return 7;
   const wasAsked = (day: string) =>
     trainedDays.has(day) && profile.scheduledWeekdays.includes(weekdayOf(day));
   return daysOfWeek(start, profile).filter(

@@ -8,6 +8,7 @@ import {
   freshFeedback,
   isDayOff,
   isRestAsked,
+  isRestWished,
   withAnswer,
   withDaysOff,
   withRestForPain,
@@ -93,6 +94,9 @@ it('asks anew each day how it feels, and shows what still changes the workouts',
 it('rests on each day that was asked off, also while the answer of the first one still counts', () => {
   const ill = withDaysOff(fresh, ['2026-03-02', '2026-03-03'], after(2));
   expect([24, 30, 48].map((hours) => isDayOff(ill, after(hours)))).toEqual([true, true, false]);
+  // "Not tonight, tomorrow", late in the evening.
+  const tonight = withDaysOff(fresh, ['2026-03-02'], after(15));
+  expect([15.5, 24, 30].map((hours) => isRestWished(tonight, after(hours)))).toEqual([true, false, false]);
   const well = withAnswer(ill, { restRequested: false }, after(24));
   expect(isDayOff(well, after(25))).toBe(false);
   // Whoever only says so on the day itself gets another plan by it.

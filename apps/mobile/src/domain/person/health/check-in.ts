@@ -82,9 +82,11 @@ export function withDaysOff<State extends CheckedInAt & Pick<AppState, 'profile'
   const rested = days.includes(today) ? withAnswer(state, { restRequested: true }, now) : state;
   const { profile } = rested;
   const { restDays = [] } = profile;
-  const added = days.filter((day) => day > today && !restDays.includes(day));
-  if (added.length === 0) return rested;
-  return { ...rested, profile: restingOn(profile, [...restDays, ...added]) };
+  // An evening's answer takes the next day off too, but whoever names the days means no other.
+  const meant = restDays.filter((day) => days.includes(day) || state.profile.restDays?.includes(day));
+  const added = days.filter((day) => day > today && !meant.includes(day));
+  if (added.length === 0 && meant.length === restDays.length) return rested;
+  return { ...rested, profile: restingOn(profile, [...meant, ...added]) };
 }
 
 /** Something hurt: the body rests for the day, and for the next one. */
@@ -146,8 +148,10 @@ export function isDuringWorkout(
 /** Whether the last check-in asks for this day off: yesterday morning's was for yesterday. */
 export function isRestAsked(state: CheckedInAt, now: string): boolean {
   const { restRequested: at } = answerTimes(state);
-  const isAsked = freshFeedback(state, now)?.restRequested === true;
-  return isAsked && daysAskedOff(at ?? now, state.timezone).includes(dayOrUtcDay(now, state.timezone));
+  if (!freshFeedback(state, now)?.restRequested) return false;
+  const today = dayOrUtcDay(now, state.timezone);
+  const [day, next] = daysAskedOff(at ?? now, state.timezone);
+  return today === day || (today === next && state.profile?.restDays?.includes(today) !== false);
 }
 
 /** Whether the user wants no workout on this day, whenever they said so: no newer plan changes that. */

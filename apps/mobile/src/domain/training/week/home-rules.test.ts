@@ -47,7 +47,7 @@ describe('the weekly quest', () => {
     [
       'no cardio or mobility on days off',
       { trainingMix, restDays: [3, 4, 5, 6, 7, 8].map((day) => `2026-03-0${day}`) },
-      { workouts: 3 },
+      { workouts: 1 },
     ],
     ['cardio after lifting', { trainingFormula: { cardioFinisherMinutes: 10 } }, { workouts: 3, cardio: 30 }],
     ['care in place of lifting', { careMode }, { workouts: 3 }],

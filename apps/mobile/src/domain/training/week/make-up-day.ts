@@ -8,7 +8,11 @@ export function withMakeUpDay(profile: TrainingProfile, day: string, today: stri
   const others = makeUpDays.filter(
     (other) => other !== day && (other >= today || restedWeeks.has(weekStartOf(other, profile))),
   );
-  return { ...profile, makeUpDays: [...others, day].sort().slice(-MAX_MAKE_UP_DAYS) };
+  const changed = { ...profile, makeUpDays: [...others, day].sort().slice(-MAX_MAKE_UP_DAYS) };
+  // It may have been asked off before.
+  return restDays.includes(day)
+    ? { ...changed, restDays: restDays.filter((other) => other !== day) }
+    : changed;
 }
 
 /** How a week's missed workouts can be made up: the days added for it, and one more while more were missed. */

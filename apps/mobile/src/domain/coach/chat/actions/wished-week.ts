@@ -166,7 +166,7 @@ export const weekdayRequest: ClauseReader = (clause, { profile, weekend = USUAL_
   return isGuess ? undefined : week;
 };
 
-const TRAINS_THEN = {
+export const TRAINS_THEN = {
   ar: 'اليوم ده أصلاً يوم تمرين في خطتك.',
   en: 'That day is already a training day in your plan.',
 };

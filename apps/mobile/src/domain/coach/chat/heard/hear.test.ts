@@ -416,6 +416,7 @@ it('trains tomorrow what is put off, and where there is something to train with'
   const makeUpDay = '2026-06-11';
   expect(hintsOf("can't today, tomorrow instead")).toMatchObject({ restDays: ['2026-06-10'], makeUpDay });
   expect(hintsOf('ممكن اتمرن بكرة بدل السبت؟')).toMatchObject({ restDays: ['2026-06-13'], makeUpDay });
+  expect(hintsOf("I'll train this Friday")).toMatchObject({ restDays: [], makeUpDay: '2026-06-12' });
   expect(answer('away for a week, the hotel has dumbbells')?.review.hints).toBeNull();
 });
 

@@ -47,7 +47,7 @@ export function afterMissed({ text, profile, now, context: { events = [], sessio
   };
 }
 
-function extraDayLine(day: string): LocalizedText {
+export function extraDayLine(day: string): LocalizedText {
   const { ar, en } = WEEKDAY_TEXT[weekdayOf(day)] ?? { ar: '', en: '' };
   return {
     ar: `هنضيف ${ar} يوم تعويض للأسبوع ده بس، بعد موافقتك.`,

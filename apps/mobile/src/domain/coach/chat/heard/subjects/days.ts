@@ -2,14 +2,21 @@ import { dayOrUtcDay, type LocalizedText, shiftDate } from '@velmo/contracts';
 import { isPlanned } from '@velmo/training-engine';
 import { workoutElsewhere } from '../../actions/kit-of-day';
 import { ANY_WEEKDAY, daysIn } from '../../actions/weekday-requests';
-import { NOTHING_TO_MOVE } from '../../actions/wished-week';
+import { NOTHING_TO_MOVE, TRAINS_THEN } from '../../actions/wished-week';
 import { daysOff, isLeftForTomorrow } from '../../days-off';
 import { PAUSED } from '../../long-term-plan/plan-words';
 import { anyOf } from '../../phrases';
 import { foundAt, IN_ORDER, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { nextWorkoutLasts } from '../../readers/schedule';
-import { afterMissed, BACK_AFTER_WEEKS, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
+import {
+  afterMissed,
+  BACK_AFTER_WEEKS,
+  extraDayLine,
+  LONG_BREAK,
+  MISSED_MEALS,
+  NOTHING_LOST,
+} from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
 import { parseWeeks } from '../../time-words';
@@ -53,6 +60,10 @@ export function without(message: Message, isPutOff = false): Done {
   const isEither = !areTraded && unwanted.some(isFree) && wanted.length > 0;
   if (isEither && SWAPS.test(text)) return WHICH_DAY;
   const restDays = daysOff(text, { timezone, now, weekend, profile });
+  // "I want to train this Friday."
+  const wantedDates = unwanted.length === 0 ? datesOf(wanted, today) : [];
+  if (restDays.length > 0 && restDays.every((day) => wantedDates.includes(day)))
+    return trainedOn(message, restDays);
   const tomorrow = shiftDate(today, 1);
   const told = areTraded ? datesOf(named, today) : trainsOnce(text, today).days;
   const isOnlyToday = restDays.join() === today;
@@ -71,6 +82,12 @@ export function without(message: Message, isPutOff = false): Done {
     ...(isOneWorkout && days.length === 0 ? [ANOTHER_DAY] : []),
   ];
   return { hints: { restDays, ...(makeUpDay && { makeUpDay }) }, lines, isAboutSession: true };
+}
+
+function trainedOn({ profile }: Message, days: readonly string[]): Done {
+  const makeUpDay = days.find((day) => !isPlanned(day, profile));
+  if (makeUpDay === undefined) return { kind: 'explain', lines: [TRAINS_THEN] };
+  return { hints: { makeUpDay }, lines: [extraDayLine(makeUpDay)], isAboutSession: true };
 }
 
 /** The day that is named beside today, in its place. */
