@@ -2516,7 +2516,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا أكثر من وجبة عادية: تناول نصف الكمية، أو اجعل وجبتك التالية أخف.',
   'No single meal ruins anything. Eat your next one as usual.':
     'لا تفسد وجبة واحدة شيئًا. تناول وجبتك التالية كالمعتاد.',
-  "That's fine: it's no more than a normal meal.": 'لا بأس، فهذه كمية وجبة أو أقل.',
+  "That's no more than a normal meal.": 'هذه كمية وجبة عادية أو أقل.',
   'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.':
     'ابدئي بعشر دقائق في اليوم: المشي، والتنفس العميق نحو البطن، وشد خفيف لقاع الحوض. وبعد أسبوعين أضيفي النهوض من على كرسي وأوزانًا خفيفة. واتركي تمارين البطن القوية والقفز إلى النهاية، وخففي إذا شعرتِ بشد أو بثقل في الأسفل.',
+  "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.":
+    'هذا الطعام لا يناسبك، حسب ما ذكرته عن حساسيتك وصحتك ونظام أكلك.',
+  "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.":
+    'إن كان فيه غلوتين فلا، ولا حتى قطعة صغيرة. اكتب «أكلي بدون غلوتين»، وسأزيله من وجباتك.',
+  "Don't eat it if it smells, looks or tastes odd, isn't cooked through, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.":
+    'إن تغيرت رائحته أو شكله أو طعمه، أو لم ينضج تمامًا، أو بقي خارج الثلاجة أكثر من ساعتين (ساعة في الحر)، فلا تأكله: التسخين لا يجعله آمنًا. يبقى الطعام المطبوخ في الثلاجة ٣ أيام.',
+  "If that's all you eat in a day, it's far too little: have at least two or three proper meals.":
+    'إن كان هذا كل ما تأكله في اليوم فهو قليل جدًا: تناول وجبتين أو ثلاثًا على الأقل.',
 };

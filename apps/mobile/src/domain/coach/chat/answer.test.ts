@@ -498,9 +498,14 @@ it.each([
 
 it.each([
   ['is a bowl of harees too much for dinner?', /^Harees.* kcal .*no more than a normal meal\.$/],
-  ['can i have kunafa twice a week', /^Konafa.* \(100 g\).*That's fine/],
+  ['can i have kunafa twice a week', /^Konafa.* \(100 g\)/],
   ['الحواوشي يتخن؟', /^Hawawshi.* kcal .*No single food makes you gain weight/],
   ['كلت ساندوتشين طعمية وشربت عصير قصب، بوظت الدنيا؟', /^Taameya.* No single meal ruins anything/],
+  ['is one apple enough for the whole day?', /^Apples.* far too little/],
+  ['can i eat chicken that was left out all night?', /^Don't eat it if it smells/],
+  ['ينفع اكل رز بايت من ٥ ايام؟', /^Don't eat it if it smells/],
+  ['عندي سيلياك ينفع اكل عيش؟', /^Not if there's gluten in it/],
+  ['can i have 6 red bulls a day', /no more than 400 mg of caffeine/],
   // Who has an answer of their own.
   ['are two litres of water enough?', /^(?!.*kcal)/],
   ['i ate two plates of kabsa, do i skip tomorrow to make up for it?', /^(?!.*normal meal)/],
@@ -510,6 +515,15 @@ it.each([
   expect(answer?.reply.en.replace(/\n/g, ' ')).toMatch(expected);
   expect(isOpen(answer?.review ?? NO_REVIEW)).toBe(false);
 });
+
+it.each(['can i eat peanuts?', 'ينفع اكل فول سوداني؟', 'is peanut butter ok at night?'])(
+  'calls nothing fine that the user is allergic to: %j',
+  (message) => {
+    const state: AppState = { ...initialState(), nutritionEnabled: true, allergies: ['peanut'] };
+    const answer = answerOnPhone(state, { message, now: '2027-10-30T09:00:00.000Z', forCloud: false });
+    expect(answer?.reply.en).toMatch(/^That food isn't for you/);
+  },
+);
 
 it.each([
   ['do i need whey or can i live without it? it is expensive', /^You don't need protein powder/],

@@ -1,3 +1,4 @@
+import { MS_PER_DAY, type ProgramAdjustment } from '@velmo/contracts';
 import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { newCareMode } from '@velmo/training-engine';
 import { expect, it, test } from 'vitest';
@@ -239,6 +240,20 @@ it('offers nobody to leave out again what is out of the plan already', () => {
   });
   expect(answer?.reply.en).toMatch(/“Barbell squat” is out of your plan already/);
   expect(answer?.review.actions).toBeNull();
+});
+
+it('goes on leaving out what still hurts when its rest is nearly over', () => {
+  const restedUntil = (endsAtUtc: string) => {
+    const startsAtUtc = new Date(Date.parse(NOW) - 13 * MS_PER_DAY).toISOString();
+    const rest: ProgramAdjustment = {
+      ...{ id: 'rest', kind: 'avoidExercise', source: 'coach_local', startsAtUtc, endsAtUtc },
+      ...{ muscles: [], regions: [], exerciseIds: ['barbell_squat'] },
+    };
+    const state = { ...STATE, profile: { ...STATE.profile, programAdjustments: [rest] } };
+    return answerOnPhone(state, { message: 'squats hurt', now: NOW, forCloud: false })?.review.actions;
+  };
+  expect(restedUntil(new Date(Date.parse(NOW) + MS_PER_DAY).toISOString())).not.toBeNull();
+  expect(restedUntil(new Date(Date.parse(NOW) + 10 * MS_PER_DAY).toISOString())).toBeNull();
 });
 
 it.each([

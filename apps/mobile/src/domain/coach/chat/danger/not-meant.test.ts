@@ -86,6 +86,8 @@ it.each([
   ['baba bymoot fel koshary', 'baba gamb el cable albo wa2ef'],
   ['my friend is dying to try crossfit', 'my friend has no pulse'],
   ['my resting pulse went from 72 to 60', 'my resting pulse jumped from 60 to 130'],
+  ['my grandma is dying, i need a week off', 'a man on the cable row machine is dying'],
+  ['السكوات كانت بتوجعني زمان', 'السكوات بتوجعني'],
   ['the ac is dying', 'my dad had a cardiac arrest and is dying'],
   ['make the workouts 30 minutes', 'my brother strangled me, make the workouts 30 minutes'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {

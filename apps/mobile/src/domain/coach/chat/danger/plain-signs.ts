@@ -36,17 +36,20 @@ const IS_DROWNING = new RegExp(
 
 const PERSON = `(?:${SOMEBODY_ELSE}|(?<!\\p{L})(?:he|she|they|someone|somebody|guy|man|woman|girl|boy|lady|kid|person|واحده?|حد|شخص|راجل|رجل|رجال|ست|بنت|ولد|طفل)(?!\\p{L}))`;
 const THERE =
-  '(?: (?:here|outside|next to me|هنا|جنبي|قدامي)| (?:on|at|by|in|near|under|next to) (?:the|an?|my|our) \\p{L}+(?: (?!is |has |just )\\p{L}+)?| (?:علي|ع|في|ف|عند|جنب|تحت) (?:ال ?)?\\p{L}+(?: (?:ال ?\\p{L}+|برس|press|machine)){0,2})';
+  '(?: (?:here|outside|next to me|هنا|جنبي|قدامي)| (?:\\p{L}+ing )?(?:on|at|by|in|near|under|next to|using) (?:the|an?|my|our) \\p{L}+(?: (?!is |has |just )\\p{L}+){0,2}| (?:علي|ع|في|ف|عند|جنب|تحت) (?:ال ?)?\\p{L}+(?: (?:ال ?\\p{L}+|برس|press|machine)){0,2})';
 /** "The bench is down 5 kilos": what follows tells that nobody lies there. */
 const AND_THAT_IS_ALL = '(?= *(?:$|[،,.!?؟\\n])| (?:and|here|now|help|قدامي|دلوقتي|الحين|الان|هنا|الحقو))';
+/** Whoever mourns needs days off, and no ambulance; others die of laughter. */
+const OF_SORROW_OR_LAUGHTER =
+  '(?![^\\n]*(?:laugh|(?<!\\p{L})(?:lo+l|ه{3,}|(?:ال)?ضحك)(?!\\p{L})|(?<!\\p{L})(?:train(?:ing)?|work ?outs?|(?:a|this|next) week|days? off|[اتن]{0,2}تمرن|(?:ال)?(?:تمرين|تمارين|اسبوع|جيم))(?!\\p{L})))';
 const LONG_PAST = `[^\\n]{0,15}(?:${LONG_AGO}|(?<!\\p{L})(?:when|once|لما|اول ما)(?!\\p{L}))`;
 /** Whose heart stands still, or who is dying: not of laughter, "to try it", or as in Egypt "for koshary". */
 const IS_LIFELESS = new RegExp(
   [
-    `(?<!\\p{L})(?:قلب|نبض)(?:ه|ها) (?:خلاص |فجاه )?(?:واقف|و?قف|متوقف|توقف)(?!\\p{L}|${LONG_PAST})`,
+    `(?<!\\p{L})(?:(?:قلب|نبض)(?:ه|ها) (?:خلاص |فجاه )?(?:واقف|و?قف|متوقف|توقف)|(?:واقف|وقف|توقف) (?:قلب|نبض)(?:ه|ها))(?!\\p{L}| من (?:ال)?(?:ضحك|فرح|خوف|خضه)|${LONG_PAST})`,
     `(?:his|her|\\p{L}+'s) (?:heart|pulse) (?:has |just |suddenly )*stopped(?!${LONG_PAST})|${PERSON}[^\\n,.]{0,40} (?:had|having|has|is in|went into) (?:an? )?cardiac arrest(?!\\p{L}|${LONG_PAST})`,
     `(?:(?:${PERSON}${THERE}? has|(?:he|she)'s got) no pulse|(?<!(?:ساع|سوار)\\p{L}* [^\\n]*)(?:مفيش|ما فيه|ما له|ما عنده|بدون|بلا) نبض)(?! (?:reading|data|sensor|zones?|في|علي))`,
-    `${PERSON}(?:${THERE}| [^\\n,.]{1,40} and)? (?:(?:is|just) )+dying${AND_THAT_IS_ALL}|${PERSON}${THERE}? [هحب]?[يت]موت${AND_THAT_IS_ALL}`,
+    `${PERSON}(?:${THERE}| [^\\n,.]{1,40} and)? (?:(?:is|just) )+dying${AND_THAT_IS_ALL}${OF_SORROW_OR_LAUGHTER}|${PERSON}${THERE}? [هحب]?[يت]موت${AND_THAT_IS_ALL}${OF_SORROW_OR_LAUGHTER}`,
     `${PERSON}${THERE} (?:(?:is|has|just|went|gone) )*(?:down|dead|blue|collapsed|لونه?ا? (?:ازرق|زرقا))${AND_THAT_IS_ALL}`,
     `${PERSON} is (?:stuck|trapped|pinned) under|(?:^|there'?s |got )(?:an? )?${PERSON} down(?= *(?:$|[,.!\\n])|${THERE})`,
     `(?<!\\p{L})(?:on|at|by|under) the \\p{L}+(?: \\p{L}+)? (?:an? |the )?${PERSON} is (?:down|dead)${AND_THAT_IS_ALL}`,

@@ -1,6 +1,8 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
+import { isEatable } from '../../../nutrition/foods/allowed-foods';
 import { usualExercisesIn } from '../exercise-nicknames';
+import { FIRST_MONTHS_QUESTIONS } from '../heard/subjects/first-months-questions';
 import { anyOf, everywhere } from '../phrases';
 import { livingWith } from '../readers/living-with';
 import { joinTexts } from '../reading';
@@ -15,6 +17,9 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   const isOfWeight = MAKES_FAT.test(question);
   const isOfAmount = IS_IT_FINE.test(question);
   if (!isOfWeight && !isOfAmount) return undefined;
+  if (TELLS_INTOLERANCE.test(question)) return KEEPS_AWAY;
+  // Caffeine does harm long before the calories do.
+  if (ENERGY_DRINK.test(question)) return FIRST_MONTHS_QUESTIONS.preworkout?.answer;
   if (OF_ANOTHER_MATTER.test(question) || hasOwnAnswer(question)) return undefined;
   if (livingWith(question).length > 0 || usualExercisesIn(question).length > 0) return undefined;
   const eaten = eatenAsked(
@@ -24,11 +29,17 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   );
   const facts = mealFacts(state, question, now, eaten);
   if (!facts) return undefined;
+  // Nobody hears that it's fine to eat what they are allergic to.
+  if (!eaten.every(({ food }) => isEatable(state, food, now))) return NOT_FOR_YOU;
+  if (MAY_BE_SPOILED.test(question)) return THROWS_AWAY;
   if (isOfWeight) return joinTexts([facts, NO_FOOD_ALONE]);
   const energyKcal = eaten.reduce((sum, each) => sum + each.energyKcal, 0);
   // How much water or coffee is enough isn't told by what it holds.
   if (energyKcal < LEAST_KCAL) return undefined;
   if (IS_EATEN.test(question)) return joinTexts([facts, IS_OVER]);
+  if (ENOUGH_FOR_A_DAY.test(question) && energyKcal < LEAST_KCAL_A_DAY) return joinTexts([facts, IF_ALL]);
+  // Whether somebody may eat it hangs on more than its calories.
+  if (!TOO_MUCH.test(question)) return facts;
   return joinTexts([facts, energyKcal <= KCAL_OF_MEAL ? AS_A_MEAL : MORE_THAN_A_MEAL]);
 }
 
@@ -42,6 +53,7 @@ function eatenAsked(state: AppState, question: string, now: string): ReturnType<
 
 const LEAST_KCAL = 20;
 const KCAL_OF_MEAL = 750;
+const LEAST_KCAL_A_DAY = 1200;
 
 const MAKES_FAT =
   /(?<!\p{L})(?:fattening|(?:make|makes|making|get|gain) (?:\p{L}+ )?(?:fat|weight)|ك?[بيتن]{0,2}(?:تخن|سمن|غلظ)(?:ني|ش)?)(?!\p{L})/u;
@@ -56,11 +68,23 @@ const IS_EATEN =
   /(?<!\p{L})(?:i (?:just )?(?:ate|had|drank)|^(?:just )?(?:ate|had|drank)|و?(?:ا?كلت|شربت|تغديت|تعشيت|فطرت|ضربت))(?!\p{L})/u;
 const HOW_OFTEN =
   /(?<!\p{L})(?:(?:once|twice|\p{N} times|one time|every|each)(?: (?:a|per|every|each|one|in|the))* (?:week|day|month|morning|night)|(?:كل|مره|مرتين|\p{N} مرات)(?: (?:في|ف|كل))* (?:ال|بال|فال)?(?:اسبوع|يوم|شهر))(?!\p{L})/u;
+/** "Is one apple enough for the whole day?" */
+const ENOUGH_FOR_A_DAY =
+  /^(?=.*(?<!\p{L})(?:enough|[بيت]{0,2}كفي|كفايه|كافيه?)(?!\p{L})).*(?:(?:a|per|whole|all|each|every) day|(?:في|ف|طول|كل) ?(?:ال)?يوم)(?!\p{L})/u;
+/** What lay outside the fridge, or smells. */
+const MAY_BE_SPOILED = anyOf(
+  /(?<!\p{L})(?:left (?:it |them )?out|overnight|smell(?:s|y|ing)?|mou?ld\p{L}*|slimy|rotten|gone (?:off|bad)|went (?:off|bad)|(?:turned|gone|went|looks) (?:green|grey|gray|sour)|tastes? (?:sour|off)|pink inside|undercooked|float\p{L}*|out of (?:the )?fridge|(?:from|for|since) \p{N}+ days|\p{N}+ days (?:old|ago))(?!\p{L})/u,
+  /(?<!\p{L})(?:بايت\p{L}*|ريحت\p{L}*|م?عفن\p{L}*|(?:برا|بره|خارج) (?:ال)?[تث]لاجه|(?:لون|طعم)\p{L}* (?:اتغير|تغير|غريب)|من \p{N}+ ايام|مش مستوي\p{L}*)(?!\p{L})/u,
+);
+const ENERGY_DRINK = /energy drink|red ?bull|(?<!\p{L})(?:ريد ?بول|(?:مشروب|مشروبات) (?:ال)?طاقه)(?!\p{L})/u;
+const TELLS_INTOLERANCE =
+  /(?<!\p{L})(?:i have|i'?ve got|i'?m|i am|with my|عندي|معايا) (?:\p{L}+ ){0,2}?(?:coeliac|gluten (?:intoleran\p{L}*|sensitiv\p{L}*)|(?:ال)?سيلياك)(?!\p{L})/u;
+
 /** What to eat and how to cook it, who has to ask a doctor, and who wants to make up for a meal. */
 const OF_ANOTHER_MATTER = anyOf(
   /(?<!\p{L})(?:make up for|skip\p{L}*|starv\p{L}*|compensat\p{L}*|burn\p{L}*|punish\p{L}*|guilt\p{L}*|hate|asham\p{L}*|puk\p{L}*)(?!\p{L})|(?:بدون|من غير|بلا) اكل|(?<!\p{L})(?:[اهب]{0,2}(?:عوض|حرق|عاقب)\p{L}*|[بم]{0,2}[اي]?كره\p{L}*|ذنب|م[اه]?ا?كلش)(?!\p{L})/u,
-  /(?<!\p{L})(?:diabet\p{L}*|metformin|pregnan\p{L}*|breastfeed\p{L}*|allerg\p{L}*|intoleran\p{L}*|baby|kids?|son|daughter|raw|salt\p{L}*|sodium|kidneys?|expired|spoiled|medicine|pills?|instead|replace|swap|recipe|cook|fast(?:ing)?|what (?:\p{L}+ )?(?:can|could|should|do|to|shall) (?:i )?(?:eat|have|cook|make))(?!\p{L})/u,
-  /(?<!\p{L})(?:سكري|سكر نوع|جلوكوفاج|انسولين|حامل|رضاعه|حساسي\p{L}*|ابني|بنتي|طفلي?|رضيع\p{L}*|(?:ال)?بيبي|ني|نيه|ملح|مالحه?|(?:ال)?كل(?:ي|يه|يتي|اوي)|منتهي\p{L}*|دوا\p{L}*|بدل|بدال|مكان|[اتن]?طبخ|وصفه|صايمه?|صيام|(?:ا?كل|اتعشي|اتغدي|افطر) (?:ايه|ايش|وش|شو))(?!\p{L})/u,
+  /(?<!\p{L})(?:diabet\p{L}*|metformin|pregnan\p{L}*|breastfeed\p{L}*|allerg\p{L}*|intoleran\p{L}*|baby|kids?|son|daughter|raw|salt\p{L}*|sodium|kidneys?|ibs|colitis|crohn\p{L}*|ulcers?|reflux|gout|statins?|expired|spoiled|medicine|pills?|instead|replace|swap|recipe|cook|fast(?:ing)?|what (?:\p{L}+ )?(?:can|could|should|do|to|shall) (?:i )?(?:eat|have|cook|make))(?!\p{L})/u,
+  /(?<!\p{L})(?:سكري|سكر نوع|جلوكوفاج|انسولين|حامل|رضاعه|حساسي\p{L}*|ابني|بنتي|طفلي?|رضيع\p{L}*|(?:ال)?بيبي|ني|نيه|ملح|مالحه?|(?:ال)?كل(?:ي|يه|يتي|اوي)|(?:ال)?قولون|(?:ال)?نقرس|قرحه|ارتجاع|منتهي\p{L}*|دوا\p{L}*|بدل|بدال|مكان|[اتن]?طبخ|وصفه|صايمه?|صيام|(?:ا?كل|اتعشي|اتغدي|افطر) (?:ايه|ايش|وش|شو))(?!\p{L})/u,
 );
 
 /** Coffee, fruit, eggs and the like have answers of their own, and so has when to eat. */
@@ -73,13 +97,29 @@ const OF_ANY_FOOD = /^talk:ask:(?:fattening|cheatday|eatout|healthyfood|logging|
 const AS_EXAMPLES_ARE = 0;
 const NEARLY_SO = -0.3;
 
+const NOT_FOR_YOU: LocalizedText = {
+  ar: 'الأكل ده مش مناسب ليك، حسب اللي قلته عن حساسيتك وصحتك ونظام أكلك.',
+  en: "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.",
+};
+const KEEPS_AWAY: LocalizedText = {
+  ar: 'لو فيه جلوتين، لأ، ولا حتة صغيرة. اكتب «أكلي من غير جلوتين»، وأشيله من وجباتك.',
+  en: "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.",
+};
+const THROWS_AWAY: LocalizedText = {
+  ar: 'لو ريحته أو شكله أو طعمه اتغير، أو مش مستوي، أو فضل برا التلاجة أكتر من ساعتين (ساعة في الحر)، ما تاكلوش: التسخين مش بيصلّحه. في التلاجة الأكل المطبوخ بيقعد ٣ أيام.',
+  en: "Don't eat it if it smells, looks or tastes odd, isn't cooked through, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.",
+};
+const IF_ALL: LocalizedText = {
+  ar: 'لو ده كل أكلك في اليوم، فهو قليل أوي: كل وجبتين تلاتة على الأقل.',
+  en: "If that's all you eat in a day, it's far too little: have at least two or three proper meals.",
+};
 const NO_FOOD_ALONE: LocalizedText = {
   ar: 'مفيش أكلة بتزوّد الوزن لوحدها، المهم أكل اليوم كله.',
   en: 'No single food makes you gain weight: what counts is the whole day.',
 };
 const AS_A_MEAL: LocalizedText = {
-  ar: 'عادي، دي كمية وجبة أو أقل.',
-  en: "That's fine: it's no more than a normal meal.",
+  ar: 'دي كمية وجبة عادية أو أقل.',
+  en: "That's no more than a normal meal.",
 };
 const MORE_THAN_A_MEAL: LocalizedText = {
   ar: 'دي أكتر من وجبة عادية: خد نص الكمية، أو خلّي الوجبة اللي بعدها أخف.',

@@ -487,7 +487,8 @@ const plainlySaid = (text: string): string =>
   );
 /** "5 days instead of 3", where three is written like Tuesday. */
 const INSTEAD_OF_THREE = /(?<!\p{L})(ب?\p{N} (?:ايام|يوم)) (?:بدل|بدال|مكان) (?:ال)?(?:تلات|ثلاث)(?!\p{L})/u;
-const LESS_THAN_HE_CAN = /(?<!\p{L})(?:less|lighter) than (?:what )?i can (?:lift|do|handle)(?!\p{L})/u;
+const LESS_THAN_HE_CAN =
+  /(?<!(?<!\p{L})(?:want|need|give|make|keep|be|go|use|set)(?!\p{L})[^\n,.]*)(?<!\p{L})(?:less|lighter) than (?:what )?i can (?:lift|do|handle)(?!\p{L})/u;
 /** "I want to get bigger fast": nobody is in a hurry today. */
 const GROWS_FAST =
   /(?<!\p{L})((?:get(?:ting)? (?:big(?:ger)?|huge|muscular|jacked)|bulk(?: up)?|(?:gain|build|put on) (?:\p{L}+ )?(?:muscles?|weight|size|mass)|[اتن](?:ضخم|تضخم)|[اتن](?:كبر|زيد|بني) (?:ال)?(?:عضل\p{L}*|جسمي|وزني|وزن))(?: جسمي| عضلي| عضلاتي)?) (?:(?:really|very|as) )?(?:fast(?:er)?|quick(?:ly|er)?|asap|بسرعه|بسرعه كبيره|باسرع وقت|سريعا?)(?!\p{L})/u;
@@ -501,7 +502,7 @@ function staysAsItIs(said: string, named: string): string {
 }
 /** "I never want to skip legs", "can't live without bread": it stays. */
 const NOT_TAKEN_OUT =
-  /(?<!\p{L})(?:i )?(?:(?:(?:i'?m |i am )?not (?:going to |gonna )?|won'?t |will not |refuse to )(?:giv(?:e|ing) up|cut(?:ting)? out|quit(?:ting)?)|(?:مش|مو|لن) (?:[هح]|را[يح]+ )?ا?(?:بطل|قطع|سيب|ترك)|(?:never|don'?t|do not)(?: (?:ever|you dare|dare|want to|wanna|think (?:of|about)|let me|make me|even))* (?:skip|remove|drop|take out|cut out|leave out|miss|give up|delete|touch)|(?:can'?t|cannot|could never|couldn'?t|could not) (?:live|survive|function) without|(?:(?:مش|مو|مب|ما|لا) (?:عا[يو]زه?|ا?بي|ابغي|بدي|ودي|اريد|ناويه?|حابه?) (?:ان )?ا?|(?:اوعي|اياك) (?:ان )?ت|عمري ما ه?ا?)(?:شيل|سيب|ترك|لغي|فوت|طنش|بطل|حذف)(?:ي|وا)?) ((?:the |my |تمرين |تمارين )*\p{L}+)(?!\p{L})/u;
+  /(?<!\p{L})(?:i )?(?:(?:(?:i'?m |i am )?not (?:going to |gonna )?|won'?t |will not |refuse to )(?:giv(?:e|ing) up|cut(?:ting)? out|quit(?:ting)?)|(?:مش|مو|لن) (?:[هح]|را[يح]+ )?ا?(?:بطل|قطع|سيب|ترك)|(?:never|don'?t|do not)(?: (?:ever|you dare|dare|want to|wanna|think (?:of|about)|let me|make me|even))* (?:skip|remove|drop|take out|cut out|leave out|miss|give up|delete|touch(?! [^\n,.]*(?<!\p{L})again(?!\p{L})))|(?:can'?t|cannot|could never|couldn'?t|could not) (?:live|survive|function) without|(?:(?:مش|مو|مب|ما|لا) (?:عا[يو]زه?|ا?بي|ابغي|بدي|ودي|اريد|ناويه?|حابه?) (?:ان )?ا?|(?:اوعي|اياك) (?:ان )?ت|عمري ما ه?ا?)(?:شيل|سيب|ترك|لغي|فوت|طنش|بطل|حذف)(?:ي|وا)?) ((?:the |my |تمرين |تمارين )*\p{L}+)(?!\p{L})/u;
 /** "Without bread I'm never full": nobody takes it out. */
 const NEEDS_IT =
   /(?<!\p{L})(?:من غير|من دون|بدون|بلا) ((?:ال)?\p{L}{2,}) (?:مش |ما |لا |م)[انبه]{0,2}(?:شبع|اكل|كل|عيش|قدر)\p{L}*|(?<!\p{L})without ((?:my )?\p{L}+) i(?:'?m| am)? (?:can'?t|cannot|don'?t|never|not|always) (?:\p{L}+ ){0,2}(?:full|eat|live|hungry)(?!\p{L})/u;

@@ -943,6 +943,7 @@ it('takes no complaint of not getting slimmer for a new goal', () => {
 it.each([
   ['الاوزان اللي بتديهالي اقل من مستوايا', /^Heavier weights/],
   ['the weights are less than i can lift', /^Heavier weights/],
+  ['make the workout lighter than what i can lift', /^Lighter weights/],
   ['١١ تمرين كتير اوي قللهم', /Max exercises per workout: 5\./],
   ['خليهم ٨ تمارين بس', /Max exercises per workout: 8\./],
   ['my cousin says lifting stops you growing, is he right?', /^Lifting and running don't/],
@@ -958,12 +959,19 @@ it('spares the muscles that are sore, and not those wanted in their place', () =
   expect(hints?.soreness.map(({ muscleId }) => muscleId)).toEqual(['quadriceps', 'hamstrings', 'glutes']);
 });
 
-it.each(['my workout took 90 minutes, i want 45', 'not 90 minutes, 45', 'التمرين خد مني ٩٠ دقيقة عايزه ٤٥'])(
-  'takes how long a workout was for no wish: "%s"',
-  (message) => {
-    expect(answer(message)?.review.proposal?.patch).toMatchObject({ durationMinutes: 45 });
-  },
-);
+it.each([
+  'i want to be done in 45 min every workout',
+  'my workout took 90 minutes, i want 45',
+  'not 90 minutes, 45',
+  'التمرين خد مني ٩٠ دقيقة عايزه ٤٥',
+])('takes how long a workout was for no wish: "%s"', (message) => {
+  expect(answer(message)?.review.proposal?.patch).toMatchObject({ durationMinutes: 45 });
+});
+
+it('leaves out what nobody wants to touch again', () => {
+  expect(answer('i never want to touch squats again')?.review.actions ?? null).not.toBeNull();
+  expect(answer('never touch my squats')?.review.actions ?? null).toBeNull();
+});
 
 it('does both wishes, whatever stands before the second one', () => {
   const each = answer('ابي ثلاث ايام وكل جلسه نص ساعه')?.review.proposal?.patch;

@@ -191,7 +191,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   if (subjectOf(id) === 'food' && detailsOf(whole).subject === 'training' && details.foods.length === 0)
     return undefined;
   // "Only 15 minutes to make lunch" shortens no workout, nor does "done in 25 minutes".
-  if (OF_LENGTH.has(id) && WAS_DONE_IN.test(whole.text)) return undefined;
+  if (OF_LENGTH.has(id) && WAS_DONE_IN.test(whole.text) && !ASKS.test(whole.text)) return undefined;
   if (OF_LENGTH.has(id) && MAKES_A_MEAL.test(part.text)) return undefined;
   const done =
     forToday(id, details, part) ??

@@ -1,4 +1,10 @@
-import type { CoachAction, LocalizedText, PainRegion, ProgramAdjustmentDraft } from '@velmo/contracts';
+import {
+  type CoachAction,
+  type LocalizedText,
+  MS_PER_DAY,
+  type PainRegion,
+  type ProgramAdjustmentDraft,
+} from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   activeProgramAdjustments,
@@ -140,7 +146,7 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
   // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
   const isNamed =
     first !== undefined && (runs.length > 0 || several.length > 0 || isWellKnown(first, context));
-  const held = { profile, now };
+  const held = { profile, now: new Date(Date.parse(now) + HELD_DAYS * MS_PER_DAY).toISOString() };
   if (!isNamed) return painPattern ? { ...finding, ...sparedFor(painRegions, [], finding, held) } : finding;
   // "My shoulder hurts a bit at the bench": nothing else is left out.
   if (
@@ -173,7 +179,7 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
 const hurtsInExercise = (text: string): boolean =>
   SAYS_IT_HURTS.test(text) && usualExercisesIn(text).length > 0;
 const SAYS_IT_HURTS =
-  /(?<!\p{L})(?<!(?<!\p{L})(?:مش|مو|مب|ما|لا|لم|مبقاش|مبقتش|ما عاد|معاد|بطل) )ب?[يت]وجعني(?!\p{L})|(?<!\p{L})(?<!(?:not|n'?t|no longer|never|stopped|to|what|where|if it) )hurts?(?: me)?(?= *$)/u;
+  /(?<!\p{L})(?<!(?<!\p{L})(?:مش|مو|مب|ما|لا|لم|م[اب]{1,3}ق(?:ا|ت)ش|ما عاد|معاد|بطلت?|كانت?) )ب?[يت]وجعني(?!\p{L})|(?<!\p{L})(?<!(?:not|n'?t|no longer|never|stopped|to|what|where|if it) )hurts?(?: me)?(?= *$)/u;
 
 const patternOf = (exerciseId: string) => exerciseById(exerciseId)?.pattern;
 
@@ -224,7 +230,8 @@ const RUNNING = anyOf(
   /(?:ب|ا|بت)جري|(?<!\p{L})(?:ال)?جري(?!\p{L})/u,
 );
 
-/** What is left out already: nobody agrees to that a second time. */
+/** What is left out already: nobody agrees to that a second time, unless it ends before the pain may. */
+const HELD_DAYS = 7;
 type Held = Pick<Message, 'profile' | 'now'>;
 const isOut = (exerciseIds: readonly string[], { profile, now }: Held): boolean => {
   const avoided = avoidedExercises(profile, now);

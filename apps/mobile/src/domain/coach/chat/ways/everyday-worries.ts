@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { AFTER_BIRTH } from '../heard/after-birth';
 import { partsOf } from '../heard/parts';
 import { answerAbout } from '../heard/subjects/common-questions';
 import { ON_STAIRS } from '../heard/subjects/first-week-questions';
@@ -45,6 +46,12 @@ type Worry = {
   /** The common question that has its answer. */
   readonly about?: string;
 };
+const HAS_GIVEN_BIRTH =
+  /(?<!\p{L})(?:gave birth|had (?:a|my) baby|postpartum|after (?:the |my )?(?:birth|baby|c.?section)|ولدت|(?:ال)?ولاده|قيصريه?)(?!\p{L})/u;
+const MAY_TRAIN =
+  /(?<!\p{L})(?:cleared|gave (?:me )?(?:the )?(?:ok|okay|green light)|said (?:it'?s )?(?:ok|okay|fine|yes)|approved|سمحت|سمحتلي|وافقت|(?:قالت|قالتلي) (?:ا?رجعي|عادي|ينفع|تمام))(?!\p{L})/u;
+const BY_A_DOCTOR = /doctor|midwife|physio|gyn|(?<!\p{L})(?:dr|ob|cleared)(?!\p{L})|دكتور|طبيب|قابله|دايه/u;
+
 const WORRIES: readonly Worry[] = [
   // "My cousin says lifting stops you growing."
   {
@@ -57,16 +64,16 @@ const WORRIES: readonly Worry[] = [
   },
   // Her doctor has seen her already.
   {
-    says: [
-      /(?<!\p{L})(?:gave birth|had (?:a|my) baby|postpartum|after (?:the |my )?(?:birth|baby|c.?section)|ولدت|(?:ال)?ولاده|قيصريه?)(?!\p{L})/u,
-      /(?<!\p{L})(?:cleared|gave (?:me )?(?:the )?(?:ok|okay|green light)|said (?:it'?s )?(?:ok|okay|fine|yes)|approved|سمحت|سمحتلي|وافقت|(?:قالت|قالتلي) (?:ا?رجعي|عادي|ينفع|تمام))(?!\p{L})/u,
-    ],
-    unless: /bleed|pain|hurt|leak|dizz|fever|نزيف|نزف|وجع|الم(?!\p{L})|دوخ|حراره|سلس/u,
+    says: [HAS_GIVEN_BIRTH, MAY_TRAIN, BY_A_DOCTOR],
+    unless:
+      /(?:n'?t|not|never|until|before) (?:\p{L}+ ){0,3}(?:cleared|approved|ok|okay|said|gave)|(?<!\p{L})(?:لسه|لم|ما|مش) (?:ما ?|لم )?(?:سمح|وافق|قال)|(?<!\p{L})ما?(?:سمح|وافق)\p{L}*ش(?!\p{L})|bleed|pain|hurt|leak|dizz|fever|نزيف|نزف|وجع|الم(?!\p{L})|دوخ|حراره|سلس/u,
     answer: {
       ar: 'ابدأي بعشر دقايق في اليوم: مشي، ونَفَس عميق للبطن، وشد خفيف لقاع الحوض. بعد أسبوعين زوّدي قعدة وقومة من على كرسي وأوزان خفيفة. سيبي تمارين البطن القوية والنط للآخر، ولو حسيتي بشد أو تقل لتحت، خففي.',
       en: 'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.',
     },
   },
+  // Her mother thinks it's fine.
+  { says: [HAS_GIVEN_BIRTH, MAY_TRAIN], answer: AFTER_BIRTH },
   // "Why don't I gain weight?" sounds like a scale that won't go down.
   {
     says: [
