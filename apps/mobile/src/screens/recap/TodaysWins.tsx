@@ -1,8 +1,7 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
-import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { ENGAGEMENT_RULES, gemsForLevel } from '../../domain/progress/rewards/engagement-rules';
+import { ENGAGEMENT_RULES, toNextLevel } from '../../domain/progress/rewards/engagement-rules';
 import { tierLabel } from '../../domain/progress/strength/strength-position';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { IconTile } from '../../ui/controls/IconTile';
@@ -89,12 +88,12 @@ function useWins({ records, tiers, gemSources, level, previousLevel }: WorkoutRe
     });
   }
   if (level > previousLevel) {
-    const [current, next] = [number(level, locale), number(level + 1, locale)];
-    const missing = countedText(Math.max(0, gemsForLevel(level + 1) - gemsAfter), 'gems');
+    const current = number(level, locale);
+    const missing = toNextLevel(gemsAfter, level);
     wins.push({
       leading: <IconTile icon="arrow-up-circle" size={TILE} color={onAccent} tone={accent} />,
       title: text(`وصلت للمستوى ${current}`, `You reached level ${current}`),
-      subtitle: text(`فاضل ${missing.ar} للمستوى ${next}`, `${missing.en} to level ${next}`),
+      subtitle: text(missing.ar, missing.en),
     });
   }
   return wins;

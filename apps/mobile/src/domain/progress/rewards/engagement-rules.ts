@@ -1,3 +1,6 @@
+import { arabicDigits, type LocalizedText } from '@velmo/contracts';
+import { countedText } from '@velmo/training-engine';
+
 /** What training earns. */
 export const ENGAGEMENT_RULES = Object.freeze({
   gemsPerWorkout: 10,
@@ -13,4 +16,13 @@ export const gemsForLevel = (level: number): number => ENGAGEMENT_RULES.gemsPerL
 export function levelOfGems(gems: number): { readonly level: number; readonly nextLevelGems: number } {
   const level = Math.floor(Math.sqrt(gems / ENGAGEMENT_RULES.gemsPerLevelStep)) + 1;
   return { level, nextLevelGems: gemsForLevel(level + 1) };
+}
+
+/** What is missing for the next level, as the bar beside it shows it. */
+export function toNextLevel(gems: number, level: number): LocalizedText {
+  const missing = countedText(Math.max(0, gemsForLevel(level + 1) - gems), 'gems');
+  return {
+    ar: `فاضل ${missing.ar} للمستوى ${arabicDigits(String(level + 1))}`,
+    en: `${missing.en} to level ${level + 1}`,
+  };
 }

@@ -1,13 +1,12 @@
 import { arabicDigits } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
-import { countedText } from '@velmo/training-engine';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { firstStepBadgeEarned } from '../../../domain/guide/tour-progress';
 import { TOUR_COPY } from '../../../domain/guide/tour-texts';
 import { newestFirst } from '../../../domain/progress/rewards/badges';
-import { ENGAGEMENT_RULES, gemsForLevel } from '../../../domain/progress/rewards/engagement-rules';
+import { ENGAGEMENT_RULES, toNextLevel } from '../../../domain/progress/rewards/engagement-rules';
 import { nextMilestone } from '../../../domain/progress/rewards/next-milestone';
 import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
@@ -53,17 +52,12 @@ function Level({ onPress }: { readonly onPress: () => void }) {
   const { locale, text } = useDisplay();
   const lime = useLime();
   const { level, gems, levelProgress } = useEngagement();
-  const [current, next] = [number(level, locale), number(level + 1, locale)];
-  const missing = countedText(Math.max(0, gemsForLevel(level + 1) - gems), 'gems');
+  const current = number(level, locale);
+  const missing = toNextLevel(gems, level);
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(
-        text(
-          `المستوى ${current}، فاضل ${missing.ar} للمستوى ${next}`,
-          `Level ${current}, ${missing.en} to level ${next}`,
-        ),
-      )}
+      aria-label={spokenLabel(text(`المستوى ${current}، ${missing.ar}`, `Level ${current}, ${missing.en}`))}
       onPress={onPress}
       style={({ pressed }) => ({ gap: 8, opacity: pressed ? 0.8 : 1 })}
     >
@@ -75,7 +69,7 @@ function Level({ onPress }: { readonly onPress: () => void }) {
           </Label>
         </Row>
         <Label subtle size={13}>
-          {text(`فاضل ${missing.ar} للمستوى ${next}`, `${missing.en} to level ${next}`)}
+          {text(missing.ar, missing.en)}
         </Label>
       </Row>
       <ProgressBar value={levelProgress} height={10} color={lime} />

@@ -6,7 +6,8 @@ import { shareText } from '../../../device/share-sheet';
 import { useDisplay } from '../../../display/display-context';
 import type { CommunitySnapshot } from '../../../domain/cloud/community/snapshot';
 import { usernameInText } from '../../../domain/person/username/username-check';
-import { initialsOf, levelFloorGems } from '../../../domain/progress/rewards/profile-card';
+import { toNextLevel } from '../../../domain/progress/rewards/engagement-rules';
+import { initialsOf } from '../../../domain/progress/rewards/profile-card';
 import { tierLabel } from '../../../domain/progress/strength/strength-position';
 import { strengthSummary } from '../../../domain/progress/strength/strength-tiers';
 import { useAppState } from '../../../store/app-context';
@@ -40,7 +41,7 @@ export function IdentityCard({ profile }: IdentityCardProps) {
   const name = identity?.firstName || profile?.displayName || '';
   const reserved = identity?.usernameStatus === 'reserved' ? identity.usernameDraft : undefined;
   const handle = profile?.username || reserved;
-  const floor = levelFloorGems(level);
+  const missing = toNextLevel(gems, level);
   return (
     <Section>
       <Row style={{ gap: 14 }}>
@@ -78,13 +79,9 @@ export function IdentityCard({ profile }: IdentityCardProps) {
           </View>
           <EngagementWhyLink id="level" />
         </Row>
-        <ProgressBar value={(gems - floor) / Math.max(1, nextLevelGems - floor)} color={accentInk(theme)} />
+        <ProgressBar value={levelProgress} color={accentInk(theme)} />
         <Label subtle size={13}>
-          {filled('{gems} من {all} جوهرة للمستوى {next}', '{gems} / {all} gems to level {next}', {
-            gems,
-            all: nextLevelGems,
-            next: level + 1,
-          })}
+          {text(missing.ar, missing.en)}
         </Label>
       </View>
       <Figures />
@@ -137,7 +134,7 @@ function Figures() {
   const { completedSessions, weeklyDays, askedThisWeek: weeklyGoal } = consistency;
   const Line = largeMode ? View : Row;
   const figures = [
-    [number(streakWeeks, locale), text('أسابيع التزام', 'Week streak')],
+    [number(streakWeeks, locale), text('التزام بالأسابيع', 'Week streak')],
     // Walks and mobility count here, but not for the week's goal beside it.
     [number(completedSessions, locale), text('كل الأنشطة', 'All activities')],
     [

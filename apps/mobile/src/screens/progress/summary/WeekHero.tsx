@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { endOfDay } from '../../../domain/basics/clock/wall-clock';
 import { sessionSummaries } from '../../../domain/progress/history/session-summaries';
+import { toNextLevel } from '../../../domain/progress/rewards/engagement-rules';
 import { useAppState } from '../../../store/app-context';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { Section } from '../../../ui/controls/Section';
@@ -25,11 +26,12 @@ export function WeekHero() {
   const { locale, text } = useDisplay();
   const { muted, success } = useTheme();
   const filled = useFilledText();
-  const { consistency, gems, level, nextLevelGems, levelProgress, streakWeeks } = useEngagement();
+  const { consistency, gems, level, levelProgress, streakWeeks } = useEngagement();
   const { weeklyDays, askedThisWeek: weeklyGoal, completedSessions } = consistency;
   const sets7d = useSetsOfTheWeek();
   const values = { weeklyDays, weeklyGoal, streakWeeks, sets7d };
   const shown = (value: number) => number(value, locale);
+  const missing = toNextLevel(gems, level);
   return (
     <Section>
       <Row wrap style={{ justifyContent: 'space-between' }}>
@@ -61,7 +63,7 @@ export function WeekHero() {
         />
         <BigFigure
           value={shown(streakWeeks)}
-          caption={text('أسابيع التزام', 'Week streak')}
+          caption={text('التزام بالأسابيع', 'Week streak')}
           icon={{ name: 'flame', color: FLAME }}
         />
         <BigFigure value={shown(sets7d)} caption={text('المجموعات في ٧ أيام', 'Working sets · 7 days')} />
@@ -72,11 +74,7 @@ export function WeekHero() {
             {filled('المستوى {level}', 'Level {level}', { level })}
           </Label>
           <Label subtle size={13}>
-            {filled('{gems} من {all} جوهرة للمستوى {next}', '{gems} / {all} gems to level {next}', {
-              gems,
-              all: nextLevelGems,
-              next: level + 1,
-            })}
+            {text(missing.ar, missing.en)}
           </Label>
         </Row>
         <ProgressBar value={levelProgress} color={success} />
