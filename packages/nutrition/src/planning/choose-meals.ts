@@ -91,8 +91,8 @@ function filled(chosen: ChosenMeals, request: ChoiceRequest): ChosenMeals {
     energyKcal: targets.energyKcal + lackKcal,
     carbG: targets.carbG + lackKcal / 4,
   };
-  // Where that costs the day its protein, more of it is asked for as well.
-  for (const proteinG of [targets.proteinG, MORE_PROTEIN * targets.proteinG]) {
+  // Where that costs the day its protein, more of it is asked for as well; where it costs too much, only what there is.
+  for (const proteinG of [targets.proteinG, MORE_PROTEIN * targets.proteinG, fit.totals.p]) {
     const again = fitDay(
       itemsOf(meals, request),
       { ...asked, proteinG },
