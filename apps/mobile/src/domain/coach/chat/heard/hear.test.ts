@@ -357,6 +357,7 @@ it.each([
 it.each([
   ['ينفع أتمرن على كرسي بدل الأرض؟ مش بعرف أقوم من الأرض', '/care', undefined],
   ['I only have a chair at home, can I train with it?', '/care', 'talk:ask:homeorgym'],
+  ['ليه دواير بالكتف النهارده', '/training', undefined],
   ['عايزة أعرف أطلع السلم، نفسي في تمارين للسلم', '/care', 'talk:ask:stairs+exercisefor'],
 ])('ends with a door to what it speaks of: "%s"', (message, place, meant) => {
   const { reply, review } =
