@@ -5226,6 +5226,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
   'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
     'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
+  'Stand or sit tall with one arm at your side and your belly tight.':
+    'قف أو اجلس مستقيمًا وإحدى ذراعيك بجانبك وبطنك مشدود.',
+  'Stand or sit tall with your arms out to the sides.': 'قف أو اجلس مستقيمًا وذراعاك ممدودتان إلى الجانبين.',
   'Stand or sit tall with your arms at your sides, using very light dumbbells, a band or no weight.':
     'قف أو اجلس مستقيمًا وذراعاك بجانبيك، وأمسك دمبلين خفيفين جدًا أو حبل مقاومة، أو تمرّن دون وزن.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
@@ -5274,7 +5277,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with a light weight or a light bag in one hand, at your side.':
     'قف مستقيمًا وأمسك بيد واحدة وزنًا خفيفًا أو حقيبة خفيفة بجانبك.',
   'Stand tall with a weight in one hand by your side.': 'قف مستقيمًا وأمسك وزنًا في يد واحدة بجانبك.',
-  'Stand tall with one arm at your side and your belly tight.': 'قف مستقيمًا وإحدى ذراعيك بجانبك وبطنك مشدود.',
   'Stand tall with relaxed arms.': 'قف مستقيمًا وذراعاك مسترخيتان.',
   'Stand tall with relaxed shoulders.': 'قف مستقيمًا وكتفاك مسترخيتان.',
   'Stand tall with some space around you.': 'قف مستقيمًا وحولك مساحة خالية.',
@@ -5282,7 +5284,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف مستقيمًا وأمسك مقبضي الحبل ومرفقاك بجانبيك.',
   'Stand tall with your belly tight.': 'قف مستقيمًا وبطنك مشدود.',
   'Stand tall with your arms bent at your sides.': 'قف مستقيمًا وذراعاك مثنيتان بجانب جسمك.',
-  'Stand tall with your arms out to the sides.': 'قف مستقيمًا وذراعاك ممدودتان إلى الجانبين.',
   'Stand tall with your feet hip-width apart, and rest a hand on a wall if you need help balancing.':
     'قف مستقيمًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',

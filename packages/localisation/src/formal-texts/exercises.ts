@@ -2,6 +2,8 @@
 export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '1M': 'شهر',
   '1Y': 'سنة',
+  "Stay seated: it's done on a chair the same way as standing.":
+    'ابقَ جالسًا: يؤدّى هذا التمرين على الكرسي كما يؤدّى وقوفًا.',
   Shins: 'قصبة الساق',
   'Bending and straightening your elbows, which turns it into a press.':
     'ثني المرفقين وفردهما، فتصبح الحركة دفعًا.',

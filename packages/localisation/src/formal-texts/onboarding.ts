@@ -238,6 +238,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Build my plan': 'جهّز خطتي',
   'All done, {name}!': 'كل شيء جاهز يا {name}!',
   'All done, {name}! Your plan is ready.': 'كل شيء جاهز يا {name}! هذه خطتك.',
+  'All done, {name}! Your plan is ready. Next workout: {title}, {minutes}.':
+    'كل شيء جاهز يا {name}! هذه خطتك. تمرينك التالي: {title}، {minutes}.',
   'All done, {name}! Your plan is ready. First workout: {title}, {minutes}.':
     'كل شيء جاهز يا {name}! هذه خطتك. أول تمرين: {title}، {minutes}.',
   "I'll explore on my own": 'سأستكشف بنفسي',

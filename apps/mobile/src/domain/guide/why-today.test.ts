@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
 import { testBlock, testPlan } from '../workout/sample-workout.testing';
-import { whyRestToday, whyThisWorkout } from './why-today';
+import { aimsOfCare, whyRestToday, whyThisWorkout } from './why-today';
 
 const named = (en: string) => ({ ...testPlan([testBlock('barbell_bench')]), title: { ar: en, en } });
 const TUESDAY = '2026-03-03T15:00:00.000Z';
@@ -45,4 +45,13 @@ it('gives no turn to a half of the body after a workout for all of it', () => {
 
 it('tells on a day of rest when the next workout is', () => {
   expect(whyRestToday(trained('Legs'), TUESDAY)?.en).toContain('on Friday');
+});
+
+it.each([
+  [1, /^You train your thigh/],
+  [3, /^the exercises for it that suit you/],
+])('tells what a care session does for a knee beside %s other drills', (others, told) => {
+  const reasons = [{ code: 'CARE_DRILL', args: { area: 'knee', stage: 1 } }];
+  const blocks = [{ ...testBlock('quad_set'), reasons }, ...Array(others).fill(testBlock('arm_circles'))];
+  expect(aimsOfCare({ ...testPlan(blocks), focus: 'care' })[0]?.goal.en).toMatch(told);
 });

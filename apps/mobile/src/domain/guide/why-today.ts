@@ -59,6 +59,7 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
 /** What a care session does for each area that it looks after; none for other workouts. */
 export function aimsOfCare({ focus, blocks }: SessionPlan): readonly CareAim[] {
   if (focus !== 'care') return [];
+  const isMostlyCare = 2 * blocks.filter(stageOfCareBlock).length >= blocks.length;
   const stages = new Map(
     blocks.flatMap((block) => {
       const told = stageOfCareBlock(block);
@@ -67,9 +68,15 @@ export function aimsOfCare({ focus, blocks }: SessionPlan): readonly CareAim[] {
   );
   return [...stages].map(([area, stage]) => {
     const { title, stages: all } = CARE_PROGRAMS[area];
-    return { area: title, goal: all[stage].goal };
+    return { area: title, goal: isMostlyCare ? all[stage].goal : WHAT_CAN_BE_DONE };
   });
 }
+
+/** For whom limits leave few drills of their program, and the session moves the rest of the body. */
+const WHAT_CAN_BE_DONE: LocalizedText = {
+  ar: 'اللي يناسبك من تمارينها. وباقي التمارين بتحرّك باقي جسمك.',
+  en: 'the exercises for it that suit you. The others keep the rest of your body moving.',
+};
 
 /** Why a day between two workouts is for rest; absent where none is to come. */
 export function whyRestToday(state: Asked, now: string): LocalizedText | undefined {

@@ -18,6 +18,14 @@ it('keeps the user signed in where a session can’t be renewed for want of a ne
   expect(screen.queryByRole('button', { name: 'Sign in' })).toBeNull();
 });
 
+it.each([
+  [true, 'Create an account'],
+  [false, 'Sign in'],
+])('asks who has none on this phone for a new account once set up: %s', async (onboardingDone, name) => {
+  await openInApp(<AccountScreen />, { onboardingDone });
+  await screen.findByRole('tab', { name, selected: true });
+});
+
 it('calls nothing synced that still waits for the account', async () => {
   const cloudOwnerId = uuid();
   await signInAs(cloudOwnerId);

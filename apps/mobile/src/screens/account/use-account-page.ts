@@ -55,6 +55,7 @@ const NOTHING_TYPED: Typed = {
 export function useAccountPage(): AccountPage {
   const task = useTask();
   const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const isSetUp = useAppState(({ onboardingDone }) => onboardingDone);
   const stored = useSession();
   const session = stored ?? null;
   const email = session?.user.email;
@@ -64,7 +65,8 @@ export function useAccountPage(): AccountPage {
   const [cameForMore, setCameForMore] = useState(wantsMore === '1');
   const [typed, setTyped] = useState<Typed>(() => ({
     ...NOTHING_TYPED,
-    mode: cameForMore && !ownerId ? 'signup' : 'login',
+    // Before the set-up only those come here who have an account.
+    mode: !ownerId && (cameForMore || isSetUp) ? 'signup' : 'login',
   }));
   const type = useCallback((change: Partial<Typed>) => setTyped((before) => ({ ...before, ...change })), []);
   const { update } = useAppActions();

@@ -1,4 +1,6 @@
+import type { AdaptiveLimits } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { adaptiveExcluded } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import {
@@ -6,6 +8,7 @@ import {
   hasUsableInstructions,
   isForeignLine,
 } from '../../domain/training/exercises/exercise-content';
+import { useAppState } from '../../store/app-context';
 import { Pill } from '../../ui/controls/Pill';
 import { Section } from '../../ui/controls/Section';
 import { StepNumber } from '../../ui/controls/StepNumber';
@@ -21,6 +24,7 @@ export function Instructions({ exercise }: { readonly exercise: ExerciseRecord }
   const { locale, name, text } = useDisplay();
   const { breathing, contentStatus, contentWarnings = [], cues, mistakes, setup } = exercise;
   const cue = name(cues);
+  const isDoneSeated = useAppState(({ profile }) => isForChair(exercise, profile.adaptiveLimits));
   const { ar, en } = exercise.steps ?? exercise.instructions;
   const startsWithSetup = setup !== undefined && ar[0] === setup.ar && en[0] === setup.en;
   return (
@@ -32,6 +36,14 @@ export function Instructions({ exercise }: { readonly exercise: ExerciseRecord }
         {contentWarnings.map((warning) => (
           <Label key={warning.en}>{name(warning)}</Label>
         ))}
+        {isDoneSeated && (
+          <Label bold>
+            {text(
+              'خليك قاعد: التمرين ده بيتعمل على الكرسي زي ما بيتعمل وقوف.',
+              "Stay seated: it's done on a chair the same way as standing.",
+            )}
+          </Label>
+        )}
         {setup && (
           <>
             <Label bold>{text('وضع البداية', 'Setup')}</Label>
@@ -66,6 +78,12 @@ export function Instructions({ exercise }: { readonly exercise: ExerciseRecord }
     </View>
   );
 }
+
+/** Told to stand, who never does would think that it isn't for them. */
+const isForChair = (exercise: ExerciseRecord, limits: AdaptiveLimits | undefined): boolean =>
+  limits?.seatedOnly === true &&
+  exercise.instructions.en.some((line) => /\bstand\b/i.test(line) && !/\bsit\b/i.test(line)) &&
+  !adaptiveExcluded(exercise, limits);
 
 function Steps({ lines }: { readonly lines: readonly string[] }) {
   const { text } = useDisplay();

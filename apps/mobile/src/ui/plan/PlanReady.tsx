@@ -1,5 +1,6 @@
 import { useDisplay } from '../../display/display-context';
 import { greetingName } from '../../domain/guide/onboarding/person-facts';
+import { finishedSessions } from '../../domain/progress/history/session-rows';
 import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
 import { planTimeText } from '../../domain/training/session-plan/plan-texts';
 import { useAppState } from '../../store/app-context';
@@ -16,13 +17,18 @@ export function PlanReady() {
   const greeting = useAppState((state) => greetingName(state, text));
   const today = usePlan(false, REGULAR_PLAN);
   const forecast = useForecast(today.kind === 'rest', useNow());
+  const hasTrained = useAppState(({ sessions }) => finishedSessions(sessions).length > 0);
   const first = today.kind === 'workout' ? today.plan : forecast?.plan;
   return (
     <Label bold size={20} role="heading">
       {first
         ? filled(
-            'كله تمام يا {name}! خطتك جاهزة. أول تمرين: {title}، {minutes}.',
-            'All done, {name}! Your plan is ready. First workout: {title}, {minutes}.',
+            hasTrained
+              ? 'كله تمام يا {name}! خطتك جاهزة. تمرينك الجاي: {title}، {minutes}.'
+              : 'كله تمام يا {name}! خطتك جاهزة. أول تمرين: {title}، {minutes}.',
+            hasTrained
+              ? 'All done, {name}! Your plan is ready. Next workout: {title}, {minutes}.'
+              : 'All done, {name}! Your plan is ready. First workout: {title}, {minutes}.',
             {
               name: greeting,
               title: name(first.title),

@@ -130,8 +130,8 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف معدول وبطنك مشدودة، وسيب دراع واحد نازل جنبك.',
-        'Stand tall with one arm at your side and your belly tight.',
+        'اقف أو اقعد معدول وبطنك مشدودة، وسيب دراع واحد نازل جنبك.',
+        'Stand or sit tall with one arm at your side and your belly tight.',
       ],
       [
         'ارفع دراعك لقدام ولفوق، ولف كفك لبرا ودراعك راجع لورا.',

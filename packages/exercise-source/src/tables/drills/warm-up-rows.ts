@@ -12,7 +12,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['deltoid_anterior', 'deltoid_lateral', 'deltoid_posterior'],
     dur: 30,
     steps: [
-      ['اقف معدول وافتح دراعاتك على الجنبين.', 'Stand tall with your arms out to the sides.'],
+      ['اقف أو اقعد معدول وافتح دراعاتك على الجنبين.', 'Stand or sit tall with your arms out to the sides.'],
       [
         'لف دراعاتك لقدام في دواير صغيرة، وكبّرها شوية شوية.',
         'Make small forward circles with your arms, and let the circles grow bit by bit.',

@@ -162,7 +162,11 @@ export const joined = (found: Found, finding: Finding): Found => ({
     restDays: [...new Set([...(found.hints.restDays ?? []), ...(finding.hints?.restDays ?? [])])],
   },
   patch: { ...found.patch, ...finding.patch },
+  ...(found.place && found.lines.some(leads) && !finding.lines?.some(leads) && { place: found.place }),
 });
+
+/** "Today's food is here:" has the door below it. */
+export const leads = ({ en }: LocalizedText): boolean => en.endsWith(':');
 
 /** What no reader has used, with what only tells: lifts and scores are told. */
 export const heardIn = ({ text, wishes }: Message, { remaining }: Found): string =>

@@ -1,6 +1,6 @@
 import type { CoachAction, CoachActionKind, LocalizedText, TrainingProfile } from '@velmo/contracts';
 import type { CoachLocalResult } from './local-result';
-import { type Found, joinTexts, type Message } from './reading';
+import { type Found, joinTexts, leads, type Message } from './reading';
 
 /** What all readers found together comes to. */
 export function resultOf(found: Found, { profile, span, day }: Message): CoachLocalResult {
@@ -62,7 +62,6 @@ function doorLast(lines: readonly LocalizedText[]): readonly LocalizedText[] {
   const others = lines.filter((line) => line !== last);
   return [...others.map((line) => (leads(line) ? withoutDoor(line) : line)), last];
 }
-const leads = ({ en }: LocalizedText): boolean => en.endsWith(':');
 const withoutDoor = ({ ar, en }: LocalizedText) => ({
   ar: ar.replace(LAST_SENTENCE, ''),
   en: en.replace(LAST_SENTENCE, ''),

@@ -354,6 +354,17 @@ it.each([
   expect(review).toMatchObject({ place, proposal: null, actions: null, settings: null });
 });
 
+it.each([
+  ['ينفع أتمرن على كرسي بدل الأرض؟ مش بعرف أقوم من الأرض', '/care', undefined],
+  ['I only have a chair at home, can I train with it?', '/care', 'talk:ask:homeorgym'],
+  ['ليه دواير بالكتف النهارده', '/training', undefined],
+  ['عايزة أعرف أطلع السلم، نفسي في تمارين للسلم', '/care', 'talk:ask:stairs+exercisefor'],
+])('ends with a door to what it speaks of: "%s"', (message, place, meant) => {
+  const { reply, review } =
+    answerOnPhone(initialState(), { message, now: NOW, forCloud: false, meant }) ?? {};
+  expect([reply?.en.at(-1), review?.place]).toEqual([':', place]);
+});
+
 it('lets each thing go the way of its own words', () => {
   const exercises = answer('drop the planks, more hanging leg raises')?.review;
   expect(JSON.stringify(exercises?.proposal?.patch)).toMatch(/"avoidExercise".*plank/);

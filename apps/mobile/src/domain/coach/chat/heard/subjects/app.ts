@@ -135,6 +135,9 @@ const NO_MICROPHONE: LocalizedText = {
   en: "No, Velmo doesn't listen and doesn't use the microphone. If you talk instead of typing, your phone's own keyboard writes it down.",
 };
 
+/** In Arabic a circuit is a circle too. */
+const CIRCLES_IN_AIR =
+  /(?<!\p{L})(?:دواير|دوائر) (?:كامله )?(?:ب|لل?)?(?:ال)?(?:[دذ]راع|ا?كتاف|كتف|ايد|يد|رسغ|كاحل)/u;
 const OF_TRAINER = /trainer|coach|dietitian|مدرب|كابتن|كوتش|اخصائي/;
 /** Their workouts come with the account; no file is read into another phone. */
 const KEEPS_DATA: ReadonlySet<string> = new Set(['export', 'import', 'syncNow', 'account']);
@@ -168,6 +171,7 @@ function wayTo(id: string, place: string): Wish[] {
         if (OF_ELSEWHERE.test(text)) return undefined;
         // "Swap Sunday's workout with Monday's."
         if (id === 'mealswap' && OF_EXERCISE.test(text) && !OF_MEAL.test(text)) return undefined;
+        if (place === 'modes' && CIRCLES_IN_AIR.test(text)) return undefined;
         const [[exerciseId] = []] = exercises;
         // "How do I do a dead bug?" reports none.
         const isOfSteps = place === 'library' || (place === 'support' && exerciseId === 'dead_bug');

@@ -51,7 +51,10 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...NEWCOMERS_QUESTIONS,
   // "I only have a chair at home, can I train with it?"
   ...(NEWCOMERS_QUESTIONS.homeorgym && {
-    homeorgym: { ...NEWCOMERS_QUESTIONS.homeorgym, rather: [{ says: CHAIR, answer: SEATED }] },
+    homeorgym: {
+      ...NEWCOMERS_QUESTIONS.homeorgym,
+      rather: [{ says: CHAIR, answer: SEATED, placeId: 'care' }],
+    },
   }),
   ...FIRST_WEEK_QUESTIONS,
   ...FIRST_MONTHS_QUESTIONS,
@@ -362,7 +365,12 @@ const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|[0-9] ?× ?[0-9]|سي
 /** What everybody is told about it, or who is in care mode. */
 export function answerAbout(about: string, profile: Parameters<typeof isCareFirst>[0]): Done | undefined {
   const question = QUESTIONS[about];
-  return question && explained((isCareFirst(profile) && question.inCare) || question.answer);
+  return question && withDoor((isCareFirst(profile) && question.inCare) || question.answer, question.placeId);
+}
+
+function withDoor(answer: LocalizedText, placeId: string | undefined): Done {
+  const place = placeId && placeWith(placeId);
+  return { ...explained(answer), ...(place && { place: place.href }) };
 }
 
 export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
@@ -394,8 +402,8 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         // "I'm away on Friday": that day can be freed at once.
         if (about === 'travel' && ANY_WEEKDAY.test(text)) return without(message);
         const place = placeId && placeWith(placeId);
-        const other = rather?.find((each) => each.says.test(context.said || text))?.answer;
-        if (other) return { ...explained(other), ...(place && { place: place.href }) };
+        const other = rather?.find((each) => each.says.test(context.said || text));
+        if (other) return withDoor(other.answer, other.placeId ?? placeId);
         const answer = isCareFirst(profile) ? inCare : usual;
         const term = about === 'words' || MEANS.test(text) ? termIn(text) : undefined;
         // "What does plateau mean?"

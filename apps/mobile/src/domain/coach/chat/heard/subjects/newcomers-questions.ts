@@ -8,7 +8,11 @@ export type CommonQuestion = {
   readonly name: LocalizedText;
   readonly answer: LocalizedText;
   /** Where these words stand beside it, another answer fits. */
-  readonly rather?: readonly { readonly says: RegExp; readonly answer: LocalizedText }[];
+  readonly rather?: readonly {
+    readonly says: RegExp;
+    readonly answer: LocalizedText;
+    readonly placeId?: string;
+  }[];
   /** For who trains in care mode: what hurts them is no healthy joint. */
   readonly inCare?: LocalizedText;
   /** Where there is more of it. */

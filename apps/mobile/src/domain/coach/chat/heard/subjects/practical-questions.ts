@@ -239,7 +239,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الخوف من منطقة الأوزان الحرة', en: 'being nervous around the free weights' },
     // "I want to take the stairs without fear, my knee hurts."
     ...(FIRST_WEEK_QUESTIONS.stairs && {
-      rather: [{ says: ON_STAIRS, answer: FIRST_WEEK_QUESTIONS.stairs.answer }],
+      rather: [{ says: ON_STAIRS, answer: FIRST_WEEK_QUESTIONS.stairs.answer, placeId: 'care' }],
     }),
     answer: {
       ar: 'ناس كتير بتقلق في الأول. ابدأ بالأجهزة، أو خد دمبلين خفاف على جنب واعمل تمرين واحد. وروح في وقت هادي، زي الضهر. لو احتجت مساعدة، اسأل اللي شغالين في الجيم.',
@@ -266,7 +266,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'فول أو بيضتين أو جبنة قريش، مع عيش بلدي وخضار: البروتين والألياف بيشبّعوك لحد الغدا. لو مستعجل، زبادي وموزة وشوية شوفان. وفطارك في خطة الوجبات هنا:',
       en: "Beans, two eggs or cottage cheese, with brown bread and vegetables: protein and fibre keep you full until lunch. If you're in a hurry, have yogurt, a banana and some oats. Your meal plan has a breakfast for you here:",
     },
-    placeId: 'mealPlan',
+    placeId: 'foodPlan',
   },
   twolanguages: {
     name: { ar: 'تكتبلي بأنهي لغة', en: 'which language to write in' },

@@ -259,8 +259,10 @@ export const QUESTIONS = [
       if (reasons.length > 1) return explained(joinTexts(reasons));
       const ofLift = id === 'number:lastlift' && exerciseIds && ({ kind: 'bestLift', exerciseIds } as const);
       const asked = askedFigureIn(text) ?? (ofLift || FIGURES[id]);
-      const told = (asked && context.figure?.(asked, text)) ?? context.planToCome?.();
-      const place = placeWith(MORE_OF_IT[id] ?? '');
+      const figure = asked && context.figure?.(asked, text);
+      const missing = figure ? undefined : context.planToCome?.();
+      const told = figure ?? missing;
+      const place = placeWith(missing ? 'train' : (MORE_OF_IT[id] ?? ''));
       return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
     },
   }),
