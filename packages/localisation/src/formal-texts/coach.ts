@@ -156,6 +156,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المرحلة تحدد المجموعات والتكرارات ومدة الراحة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)':
     'أسبوع أخف للعودة (ينتهي من تلقاء نفسه بعد ٧ أيام)',
+  "Tonight's workout counts for last week.": 'احتُسب تمرين الليلة في الأسبوع الماضي.',
+  'A new week, with all its workouts still ahead.': 'أسبوع جديد، وكل تمارينه ما زالت أمامك.',
   "No workout yet this week. That's fine: you won't start from zero.":
     'لم تتمرن هذا الأسبوع بعد. لا بأس، فلن تبدأ من الصفر.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',

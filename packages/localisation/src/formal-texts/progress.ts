@@ -408,8 +408,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تبقى الصور على هاتفك إلا إذا استخدمت التحليل الاختياري بالذكاء الاصطناعي. ولا تُرسل إلا بعد أن توافق وتضغط «حلّل».',
   'Notes we removed because they judged your looks or sounded like medical advice: {n}.':
     'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {n}.',
-  'Done! Your program will focus on these muscles for {weeks}: they come earlier in the workout, more often and with extra sets.':
-    'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: تأتي في أول التمرين، وتتكرر أكثر، وبمجموعات إضافية.',
+  'Done! Your program will focus on these muscles for {weeks}: they come earlier in the workout and with extra sets.':
+    'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: تأتي مبكرًا في التمرين، وبمجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log says the same: you do no sets for this muscle, and the target is {target} a week.':
     'يؤكد سجلك ذلك: لا مجموعات لهذه العضلة في الأسبوع، والهدف {target}.',
@@ -480,8 +480,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'With all 3 photos (front, side, back), you see your back and legs better.':
     'بالصور الثلاث (من الأمام والجانب والخلف) يظهر ظهرك وساقاك بوضوح أكبر.',
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
-  "These muscles come earlier in the workout, more often, and with extra sets. That's all that changes.":
-    'نبدأ التمرين بهذه العضلات، ونمرّنها مرات أكثر وبمجموعات إضافية. لن يتغير شيء آخر.',
+  "These muscles come earlier in the workout and with extra sets. That's all that changes.":
+    'تأتي هذه العضلات مبكرًا في التمرين، وبمجموعات إضافية. لن يتغير شيء آخر.',
   'Your log says the same: you do about {sets} a week, and the target is {target}.':
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
   'An estimate: light and angle matter. The trend over several check-ins tells you more than any single number.':

@@ -143,10 +143,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يحقق البديل الهدف نفسه بأداة أو زاوية أخرى.',
   'The exercise has changed. Choose a weight to start with on the new equipment.':
     'تغيّرت الحركة. اختر وزن بداية للأداة الجديدة.',
-  'This is your focus muscle: you train it first, more often and with more sets.':
-    'العضلة التي تركّز عليها تأتي أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
-  'This muscle has fallen behind: it comes first, with more sets and a different exercise.':
-    'هذه العضلة متأخرة عن غيرها، لذلك تأتي أولًا، بمجموعات أكثر وتمرين مختلف.',
+  'This is your focus muscle: it comes earlier in the workout, with more sets.':
+    'عضلة التركيز تأتي مبكرًا في التمرين، وبمجموعات أكثر.',
+  'This muscle has fallen behind: it comes earlier, with more sets and a different exercise.':
+    'هذه العضلة متأخرة عن غيرها، فتأتي مبكرًا، بمجموعات أكثر وتمرين مختلف.',
   'Less work for this muscle, as you asked.': 'قلّلنا تمارين العضلة التي طلبت التخفيف عنها.',
   "You're in a training block: the effort goes up a little each week.":
     'أنت في مرحلة تدريبية، ويزداد الجهد قليلًا كل أسبوع.',
@@ -528,7 +528,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Untitled routine': 'روتين بلا اسم',
   'No lighter weeks': 'دون أسابيع تخفيف',
   'Extra work for {value1}: more sets, earlier in the workout, and a new exercise':
-    'زيادة تمارين {value1}: مجموعات أكثر، ومكان في أول التمرين، وحركة جديدة',
+    'زيادة تمارين {value1}: مجموعات أكثر، ومكان مبكر في التمرين، وحركة جديدة',
   'Leave out: {value1}': 'لن نقترح: {value1}',
   "We'll be gentle with the {value1}": 'سنخفف الضغط على {value1}',
   'Make a routine': 'أنشئ روتينًا',
@@ -660,8 +660,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Changes:': 'يغيّر:',
   'Estimated from the weight you entered for {value1}, a little lighter to be safe. Adjust it after the first set.':
     'تقدير من وزن {value1} الذي أدخلته في البداية، وجعلناه أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
-  'Focus on {value1}: more sets, earlier in the workout and more often':
-    'تركيز على {value1}: في بداية التمرين، وبمجموعات أكثر، ومرات أكثر في الأسبوع',
+  'Focus on {value1}: more sets, and earlier in the workout':
+    'تركيز على {value1}: بمجموعات أكثر، ومبكرًا في التمرين',
   "Balance is what you train for, so it comes first, while you're fresh.":
     'التوازن أولًا قبل أن تتعب، فهو هدفك.',
   'no leg work': 'دون تمارين الساقين',

@@ -85,6 +85,20 @@ describe('a coach would', () => {
     expect(withCalves([focus])).toEqual([true, true]);
   });
 
+  it('curl on each day for the upper body under a focus on the biceps', () => {
+    const { profile, ...body } = named('lifter of five years');
+    const focus: ProgramAdjustment = {
+      ...{ id: 'focus', kind: 'focusMuscle', muscles: ['biceps'], exerciseIds: [], regions: [] },
+      ...{ startsAtUtc: NOW, endsAtUtc: null, source: 'user' },
+    };
+    const days = { daysPerWeek: 4, scheduledWeekdays: [0, 2, 4, 5], durationMinutes: 30 };
+    const daysWithCurls = (programAdjustments: ProgramAdjustment[]) =>
+      weekOf({ ...body, profile: { ...profile, ...days, programAdjustments } }).filter((blocks) =>
+        blocks.map(exerciseOf).some((exercise) => mainMuscle(exercise) === 'biceps'),
+      ).length;
+    expect([daysWithCurls([]), daysWithCurls([focus])]).toEqual([0, 2]);
+  });
+
   it('put on their knees those who can’t do six push-ups', () => {
     const fours: LoggedSession = { pushup: [null, 4] };
     const events = logged(PERSON_ID, NOW, 1, [

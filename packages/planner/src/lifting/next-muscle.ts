@@ -86,9 +86,9 @@ export function nextMuscle(
     .filter((need) => !need.isSpared || lack(need) > 0);
   // The week owes the trunk an exercise as much as it owes the pillars theirs, and all of them before any small muscle.
   const trunk = open.find((need) => isTrunkOwed(need, picks) && lack(need) > 0);
+  const wished = open.filter((need) => need.isWished && turnsOf(need.muscleId, picks) === 0);
+  if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
   if (pillars.length > 0) {
-    const wished = open.filter((need) => need.isWished && turnsOf(need.muscleId, picks) === 0);
-    if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
     const isTrunkLast = pillars.every((need) => need.hasNoLift || isPillarServed(need, needs));
     if (trunk && isTrunkLast && picks.length >= PILLARS_BEFORE_TRUNK) return trunk;
     // What somebody wants more of is forgotten as long as it only helps others.

@@ -39,11 +39,11 @@ export function describeProgramAdjustment(
 
 const SENTENCES: Readonly<Record<AdjustmentKind, (named: LocalizedText) => LocalizedText>> = {
   focusMuscle: (muscles) => ({
-    ar: `تركيز على ${muscles.ar}: مجموعات أكتر في أول التمرين، ومرات أكتر في الأسبوع`,
-    en: `Focus on ${muscles.en}: more sets, earlier in the workout and more often`,
+    ar: `تركيز على ${muscles.ar}: مجموعات أكتر، وبدري في التمرين`,
+    en: `Focus on ${muscles.en}: more sets, and earlier in the workout`,
   }),
   laggingMuscle: (muscles) => ({
-    ar: `شغل زيادة على ${muscles.ar}: مجموعات أكتر وحركة جديدة، في أول التمرين`,
+    ar: `شغل زيادة على ${muscles.ar}: مجموعات أكتر وحركة جديدة، وبدري في التمرين`,
     en: `Extra work for ${muscles.en}: more sets, earlier in the workout, and a new exercise`,
   }),
   reduceMuscle: (muscles) => ({

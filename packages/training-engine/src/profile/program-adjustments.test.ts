@@ -201,8 +201,8 @@ describe('the sentence of an adjustment', () => {
   test.each<[Partial<ProgramAdjustment>, string, string]>([
     [
       { muscles: ['chest', 'lats'], endsAtUtc: daysLater(56) },
-      'تركيز على الصدر والمجنص لمدة ٨ أسابيع: مجموعات أكتر في أول التمرين، ومرات أكتر في الأسبوع',
-      'Focus on chest and lats for 8 weeks: more sets, earlier in the workout and more often',
+      'تركيز على الصدر والمجنص لمدة ٨ أسابيع: مجموعات أكتر، وبدري في التمرين',
+      'Focus on chest and lats for 8 weeks: more sets, and earlier in the workout',
     ],
     [
       { kind: 'reduceMuscle', muscles: ['abs'], endsAtUtc: daysLater(84) },
@@ -216,7 +216,7 @@ describe('the sentence of an adjustment', () => {
     ],
     [
       { kind: 'laggingMuscle', muscles: ['abs'], endsAtUtc: daysLater(15) },
-      'شغل زيادة على البطن لمدة أسبوعين: مجموعات أكتر وحركة جديدة، في أول التمرين',
+      'شغل زيادة على البطن لمدة أسبوعين: مجموعات أكتر وحركة جديدة، وبدري في التمرين',
       'Extra work for abs for 2 weeks: more sets, earlier in the workout, and a new exercise',
     ],
     [

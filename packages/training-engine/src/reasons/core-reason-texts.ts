@@ -170,12 +170,12 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The exercise has changed. Choose a weight to start with on the new equipment.',
   },
   FOCUS_MUSCLE_ADJUSTMENT: {
-    ar: 'العضلة اللي بتركّز عليها بتيجي الأول، بمجموعات أكتر ومرات أكتر في الأسبوع.',
-    en: 'This is your focus muscle: you train it first, more often and with more sets.',
+    ar: 'العضلة اللي بتركّز عليها بتيجي بدري في التمرين، وبمجموعات أكتر.',
+    en: 'This is your focus muscle: it comes earlier in the workout, with more sets.',
   },
   LAGGING_MUSCLE_ADJUSTMENT: {
-    ar: 'العضلة دي متأخرة عن الباقي، فبنبدأ بيها، بمجموعات أكتر وتمرين مختلف.',
-    en: 'This muscle has fallen behind: it comes first, with more sets and a different exercise.',
+    ar: 'العضلة دي متأخرة عن الباقي، فبتيجي بدري، بمجموعات أكتر وتمرين مختلف.',
+    en: 'This muscle has fallen behind: it comes earlier, with more sets and a different exercise.',
   },
   REDUCED_MUSCLE_ADJUSTMENT: {
     ar: 'شغل أقل للعضلة دي زي ما طلبت.',

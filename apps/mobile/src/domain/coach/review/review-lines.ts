@@ -16,7 +16,7 @@ export function reviewLines(figures: WeekFigures): LocalizedText[] {
         .map((exerciseId) => exerciseById(exerciseId)?.name ?? asWritten(exerciseId)),
     );
   const lines = [headline(figures)];
-  if (!figures.hasTrained) lines.push(NO_WORKOUT);
+  if (!figures.hasTrained) lines.push(figures.isFirstDay ? NEW_WEEK : NO_WORKOUT);
   if (improving.length > 0) lines.push(filledText(IMPROVING, { names: names(improving) }));
   if (stalled.length > 0) lines.push(filledText(STALLED, { names: names(stalled) }));
   if (belowTarget.length > 0) {
@@ -68,6 +68,10 @@ const ONE_RECORD: LocalizedText = { ar: ' · رقم شخصي جديد', en: ' ·
 const NO_WORKOUT: LocalizedText = {
   ar: 'لسه مفيش تمرين الأسبوع ده. عادي، ومش هتبدأ من الصفر.',
   en: "No workout yet this week. That's fine: you won't start from zero.",
+};
+const NEW_WEEK: LocalizedText = {
+  ar: 'أسبوع جديد، وكل تمارينه لسه قدامك.',
+  en: 'A new week, with all its workouts still ahead.',
 };
 const IMPROVING: LocalizedText = { ar: 'بيتحسّن: {names}.', en: 'Getting stronger: {names}.' };
 const STALLED: LocalizedText = { ar: 'ثابت أو نازل: {names}.', en: 'Stalled or going down: {names}.' };

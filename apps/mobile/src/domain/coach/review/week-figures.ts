@@ -4,6 +4,8 @@ import type { MuscleId } from '@velmo/contracts';
 export type WeekFigures = {
   /** The first day of this week. */
   readonly weekStart: string;
+  /** Whether that is today. */
+  readonly isFirstDay: boolean;
   /** Workouts so far, without the cardio and mobility between them. */
   readonly sessions: number;
   /** Those that the user aims at. */

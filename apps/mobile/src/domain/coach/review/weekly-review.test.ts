@@ -83,6 +83,10 @@ it('begins the week at midnight on Monday where the user is', () => {
   // 23:30 on Sunday and 00:30 on Monday in Cairo.
   const log = workouts(['2026-03-08T21:30:00.000Z', '2026-03-08T22:30:00.000Z']);
   expect(review(log)).toMatchObject({ sessions: 1, workingSets: 1 });
+  // An hour after the evening's workout nobody is told that they haven't trained.
+  const evening = workouts(['2026-03-08T21:30:00.000Z']);
+  const { lines } = review({ ...evening, now: '2026-03-08T22:40:00.000Z' });
+  expect(lines[1]?.en).toBe('A new week, with all its workouts still ahead.');
 });
 
 it('counts both sides of a set once', () => {

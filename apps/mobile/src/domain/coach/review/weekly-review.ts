@@ -48,7 +48,8 @@ export function deriveWeeklyReview(question: Question): WeeklyReview {
 
 function weekFigures(question: Question): WeekFigures {
   const { profile, sets: events, sessions, now, timezone } = question;
-  const weekStart = weekStartOf(dayOrUtcDay(now, timezone), profile);
+  const today = dayOrUtcDay(now, timezone);
+  const weekStart = weekStartOf(today, profile);
   const record = deriveConsistency({ profile, events, sessions, now });
   const { weeklyDays, askedThisWeek: goal } = record;
   const { missedDays, remainingDays } = missedWorkoutRecovery({ profile, events, sessions, now });
@@ -61,6 +62,7 @@ function weekFigures(question: Question): WeekFigures {
     !all.some(({ kind }) => kind === 'working') || resolveTrainingMix(profile, now).running !== undefined;
   const week = {
     weekStart,
+    isFirstDay: weekStart === today,
     sessions: weeklyDays,
     goal,
     workoutsLeft: Math.min(remainingDays.length, Math.max(0, goal - weeklyDays)),

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { weekdayName } from '../../../domain/training/week/adherence';
 import { extraDays } from '../../../domain/training/week/extra-days';
+import { sleepsUntil } from '../../../domain/training/week/today';
 import { type WeekStripDay, weekStrip } from '../../../domain/training/week/week-strip';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
@@ -32,6 +33,8 @@ export function WeekCard({ now }: { readonly now: string }) {
   const missed = listed(missedDays.map((day) => name(weekdayName(weekdayOf(day)))));
   const days = weekStrip(week, now);
   const extra = extraDays(days, daysThisWeek);
+  // Whoever trained past midnight looks for it in the week that has just begun.
+  const isOfLastWeek = useAppState((state) => sleepsUntil(state, now) !== undefined) && days[0]?.today;
   // "1 of 1 workout" would say no more than "1 workout".
   const isJustCounted = weeklyDays > askedThisWeek || (weeklyDays === 1 && askedThisWeek === 1);
   const workouts = countedText(isJustCounted ? weeklyDays : askedThisWeek, 'workouts');
@@ -56,27 +59,29 @@ export function WeekCard({ now }: { readonly now: string }) {
         ))}
       </Row>
       <Label subtle center size={12}>
-        {missed
-          ? text(
-              `فاتك تمرين ${missed}. كمّل من مكانك.`,
-              `You missed ${missed}. Carry on from where you left off.`,
-            )
-          : askedThisWeek < weeklyGoal
-            ? hasJoined
-              ? text(
-                  `بدأت في نص الأسبوع. هدفك من الأسبوع الجاي: ${fromNextWeek.ar}`,
-                  `You joined mid-week. Your goal from next week: ${fromNextWeek.en}`,
-                )
-              : text(
-                  `هدفك من الأسبوع الجاي: ${fromNextWeek.ar}`,
-                  `Your goal from next week: ${fromNextWeek.en}`,
-                )
-            : days.some(({ planned }) => planned)
-              ? text(
-                  'الإطار المتقطّع يعني تمرين جاي • أيام الراحة مش بتقطع التزامك',
-                  'A dashed outline means a planned workout • rest days never break your streak',
-                )
-              : text('أيام الراحة مش بتقطع التزامك', 'Rest days never break your streak')}
+        {isOfLastWeek
+          ? text('تمرين الليلة اتحسب في الأسبوع اللي فات.', "Tonight's workout counts for last week.")
+          : missed
+            ? text(
+                `فاتك تمرين ${missed}. كمّل من مكانك.`,
+                `You missed ${missed}. Carry on from where you left off.`,
+              )
+            : askedThisWeek < weeklyGoal
+              ? hasJoined
+                ? text(
+                    `بدأت في نص الأسبوع. هدفك من الأسبوع الجاي: ${fromNextWeek.ar}`,
+                    `You joined mid-week. Your goal from next week: ${fromNextWeek.en}`,
+                  )
+                : text(
+                    `هدفك من الأسبوع الجاي: ${fromNextWeek.ar}`,
+                    `Your goal from next week: ${fromNextWeek.en}`,
+                  )
+              : days.some(({ planned }) => planned)
+                ? text(
+                    'الإطار المتقطّع يعني تمرين جاي • أيام الراحة مش بتقطع التزامك',
+                    'A dashed outline means a planned workout • rest days never break your streak',
+                  )
+                : text('أيام الراحة مش بتقطع التزامك', 'Rest days never break your streak')}
       </Label>
       {extra.size > 0 && <ExtraDayNote />}
     </Section>

@@ -38,8 +38,8 @@ function Outcome({ focus: { outcome, weeks } }: FocusProps) {
     <Notice
       tone="success"
       text={filled(
-        'تمام! برنامجك هيركّز {weeks} على العضلات دي: في أول التمرين، ومرات أكتر، وبمجموعات زيادة.',
-        'Done! Your program will focus on these muscles for {weeks}: they come earlier in the workout, more often and with extra sets.',
+        'تمام! برنامجك هيركّز {weeks} على العضلات دي: بدري في التمرين، وبمجموعات زيادة.',
+        'Done! Your program will focus on these muscles for {weeks}: they come earlier in the workout and with extra sets.',
         { weeks: countMessage('weeks', weeks, locale) },
       )}
     />
@@ -89,8 +89,8 @@ function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
         </Label>
         <Label subtle size={14}>
           {text(
-            'في أول التمرين، ومرات أكتر، وبمجموعات زيادة. ده كل اللي هيتغيّر.',
-            "These muscles come earlier in the workout, more often, and with extra sets. That's all that changes.",
+            'بدري في التمرين، وبمجموعات زيادة. ده كل اللي هيتغيّر.',
+            "These muscles come earlier in the workout and with extra sets. That's all that changes.",
           )}
         </Label>
       </View>
