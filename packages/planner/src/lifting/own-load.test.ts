@@ -573,7 +573,9 @@ it('goes back to the lighter dumbbells where nothing was left after a few reps w
 it('takes weight off a raise that goes only a few times, however big the step is', () => {
   const six = [15, 6, 6, 6] as const;
   const next = blockAfter(logOf('cable_lateral_raise', [six, six, six]), 'intermediate');
-  expect(next).toMatchObject({ suggestedLoadKg: 10, repRange: [16, 20] });
+  expect(next).toMatchObject({ suggestedLoadKg: 10, repRange: [12, 16] });
+  // Six reps tell little of sixteen, so that the first set goes on as far as it goes.
+  expect(next.loadSuggestion?.confidence).toBe('low');
 });
 
 it('lightens what goes often enough only without the reserve, rather than ask for that again and again', () => {

@@ -206,10 +206,10 @@ function repsThatFollow(
     const longest = reps >= most ? MOST_REPS : most;
     return Math.max(Math.min(reps, MOST_REPS), planned, Math.min(reps + more, longest));
   }
-  // Who ended a set that was to find the load, and says nothing, may have had none left.
+  // Who ended a set that was to find the load, and says nothing, may have had none left: one less still goes then.
   const isSought = isFirst && exercise !== undefined && needsCalibration(block, exercise);
   if (rir === null && isSought && done > fewest && done < repsThatTell(block.repRange))
-    return Math.max(fewest, repsLeaving(done, 0, targetRir));
+    return Math.max(fewest, done - LOST_REPS);
   if (isNewLoad) return Math.min(reps, MOST_REPS);
   // Who is far from the plan does as many again; a single rep more is lost in the next set.
   const isFarMore = reps - LOST_REPS > (askedNext ?? asked);
