@@ -765,6 +765,11 @@ it('has the first set find the load again after one that went thirty times, what
   expect([confidenceAfter(18, 18), confidenceAfter(30, 28)]).toEqual(['high', 'low']);
 });
 
+it('goes back to as many reps as before with the load that went, after a heavier one that failed', () => {
+  const twenty = [2.5, 20, 20, 20] as const;
+  expect(afterAsked(logOf('db_lateral_raise', [twenty, twenty, [5, 5, 5, 5]]), 20, 20, 12)).toEqual([2.5, 20]);
+});
+
 it('asks for one more with a load that was found on the way, for which the plan had asked nothing', () => {
   const events = logOf('leg_press', [[70, 10, 8, 8]]).map((set, place) =>
     place === 0 ? { ...set, load: { ...set.load, value: 60 } } : set,

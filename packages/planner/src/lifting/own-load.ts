@@ -233,10 +233,18 @@ function stepByStep(next: NextLoad, stops: boolean, lift: Lift): NextLoad {
   return { ...next, kg, repRange: [Math.min(reps, mostReps), most] };
 }
 
-/** What has just failed comes back only after something lighter, even where the whole workout was a tired one. */
-function afterFailure(next: NextLoad, last: PastSession, { exercise, today }: Lift): NextLoad {
+/**
+ * What has just failed comes back only after something lighter, even where the whole workout was a tired one. That goes as often as
+ * it did before.
+ */
+function afterFailure(next: NextLoad, last: PastSession, lift: Lift): NextLoad {
+  const { exercise, dose, today, demand } = lift;
   if (isAssisted(exercise) || !hasFailed(last) || next.kg < last.kg) return next;
-  return { ...next, kg: lighterLoad(last.kg, AFTER_FAILURE_SHARE, exercise, today, 0), reason: FROM_HISTORY };
+  const kg = lighterLoad(last.kg, AFTER_FAILURE_SHARE, exercise, today, 0);
+  const [known, ...before] = pastSessions(exercise, today, demand).filter((session) => session.kg === kg);
+  const { repRange } =
+    known && kg < last.kg ? sameLoad({ ...lift, sessions: [known, ...before] }, dose.repRange) : next;
+  return { ...next, kg, repRange, reason: FROM_HISTORY };
 }
 
 /** The heavy day before a lighter one asked for fewer reps than that. */
