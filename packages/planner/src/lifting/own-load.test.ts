@@ -767,7 +767,9 @@ it('has the first set find the load again after one that went thirty times, what
 
 it('goes back to as many reps as before with the load that went, after a heavier one that failed', () => {
   const twenty = [2.5, 20, 20, 20] as const;
-  expect(afterAsked(logOf('db_lateral_raise', [twenty, twenty, [5, 5, 5, 5]]), 20, 20, 12)).toEqual([2.5, 20]);
+  expect(afterAsked(logOf('db_lateral_raise', [twenty, twenty, [5, 5, 5, 5]]), 20, 20, 12)).toEqual([
+    2.5, 20,
+  ]);
 });
 
 it('asks for one more with a load that was found on the way, for which the plan had asked nothing', () => {
