@@ -30,8 +30,9 @@ import { loadAtHand } from './lifting/loads-at-hand';
 import { bodyKgOf } from './lifting/too-heavy';
 import { mobilityBlocks } from './light/drill-sessions';
 import { plainBlock } from './plain-block';
+import type { PlanningRequest } from './planning-request';
 import { secondsOf, sessionPlan, withBlocks } from './session-plan';
-import { hurtsToday, type Today } from './today';
+import { hurtsToday, type Today, todayNow } from './today';
 import { repsAskedOf } from './usual-pace';
 
 type Drill = {
@@ -91,6 +92,10 @@ export function careAlternatives({ blocks }: SessionPlan, today: Today): BlockAl
       }));
   });
 }
+
+/** The same for a phone that gets no plans. */
+export const careAlternativesNow = (plan: SessionPlan, request: PlanningRequest): BlockAlternative[][] =>
+  careAlternatives(plan, todayNow(request));
 
 function wholeSession(today: Today): SessionPlan | null {
   const care = activeCareMode(today.profile);

@@ -1,3 +1,4 @@
+export { careAlternativesNow } from './care-session';
 export { checkedDays } from './checked-days';
 export { firstDose, firstLoad } from './first-load';
 export { leavesOut } from './lifting/left-out';

@@ -147,7 +147,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '7 days: half the sets, and you stop each one while you could still do about 4 more reps':
     '٧ أيام: نصف المجموعات، وتتوقف في كل منها قبل أقصى قدرتك بنحو ٤ تكرارات',
   "A lighter week helps your energy and strength come back, and you don't lose muscle. If you're only tired today, say “I'm tired today” instead.":
-    'يساعد أسبوع التخفيف على استعادة الطاقة والأداء دون خسارة العضلات. إن كان التعب اليوم فقط، فقل: «أنا متعب اليوم».',
+    'يساعد أسبوع التخفيف على استعادة الطاقة والأداء دون خسارة العضلات. إن كان التعب اليوم فقط، فقل: «طاقتي قليلة اليوم».',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تناسب ما تفعله في الواقع: أيامك ووقتك وجهدك قريبة من الخطة.',
   'The block decides your reps, sets and rest, and how early you stop each set; your other settings stay as they are.':
@@ -314,8 +314,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عاد برنامجك كما كان. وتبقى قواعد السلامة مفعّلة.',
   "Couldn't undo: your program has changed since. Have a look at it under “Program & schedule”.":
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
-  "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
-    'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
+  "We noted that you don't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
+    'سجّلنا أن هذا الجهاز ليس لديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
   "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean a temporary change to your program, there isn't one right now.":
     'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك إنشاء روتين لكل يوم فيه من هنا: {path}. وإن كنت تقصد آخر تعديل، فلا يوجد تعديل سارٍ الآن.',
   'Recent workouts: {sessions}': 'آخر تمارينك: {sessions}',
@@ -465,7 +465,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عدنا إلى الباور ليفتنغ: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنغ: الرفعات الثلاث أولًا.',
   'Exercises left out: {value1}': 'تمارين مستبعدة: {value1}',
-  'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
+  "Equipment you don't have: {value1}": 'أجهزة ليست لديك: {value1}',
   "For a while now, I've left out the movement that hurt. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.":
     'مضت فترة منذ استبعدنا الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات أثناء الحمل أو الرضاعة',
@@ -502,7 +502,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I don't like squats": 'لا أحب السكوات',
   "My chest isn't growing": 'صدري لا ينمو',
   'I want heavier weights and shorter rests': 'أريد أوزانًا أثقل وراحة أقصر',
-  'Mark as not at my gym': 'سجّل أنه غير موجود في النادي',
+  'Mark as missing here': 'سجّل أنه غير موجود هنا',
   'For harder requests, and only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
   "If you withdraw your consent, we send nothing new. What was already sent can't be taken back.":
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ولا يمكن استرجاع ما أُرسل من قبل.',
@@ -544,14 +544,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بعد موافقتك ستتغير إعدادات التمرين: {value1}.',
   'an exercise you no longer want': 'تمرين لم تعد تريده في الخطة',
   'a food you dislike': 'طعام لا تحبه',
-  "a machine your gym doesn't have": 'جهاز غير موجود في ناديك',
+  "a machine you don't have": 'جهاز ليس لديك',
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
   'I hear you! Tell me if you need anything for training or food.':
     'أنا معك! إن احتجت إلى شيء في التمرين أو الطعام فأخبرني.',
   "Which machine is missing? In the workout, tap “Swap” below its exercise, or tell me the machine's name.":
     'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت حركته، أو اكتب لي اسم الجهاز.',
-  "I'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.":
-    'سنسجّل أن هذا الجهاز غير موجود في ناديك، ونعطيك تمرينًا آخر بوزن تبدأ به.',
+  "I'll note that you don't have this, and give you another exercise with a weight to start from.":
+    'سنسجّل أن هذا الجهاز ليس لديك، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   "I'll swap its exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.":
     'سأضع بدل تمارينه تمارين أخرى بأوزان بداية مناسبة. وحين يعود الجهاز أخبرني باسمه، مثل «الكيبل عاد».',
   "I'm sorry it still hurts. That area needs rest today too. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.":
@@ -802,7 +802,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'الآمن في الشهر أن تنقص ٤ كيلوغرامات على الأكثر، أو تزيد كيلوغرامين على الأكثر.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
-    'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
+    'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «طاقتي قليلة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
     'إن كانت دورتك أغزر أو أطول من المعتاد، فاسألي طبيبة. وإلى أن تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't train today? Your next workout continues from where you stopped.":
@@ -1131,10 +1131,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}. Open “Physique check-in” for the details or a new check-in.':
     '{value1}. افتح «صور المتابعة» لترى التفاصيل أو تبدأ متابعة جديدة.',
   'Exercises done one side at a time': 'تمارين كل جانب على حدة',
-  "I'm tired today": 'أنا متعب اليوم',
+  "I'm tired today": 'طاقتي قليلة اليوم',
   'I want wider shoulders': 'أريد كتفين أعرض',
   'Build me a 12-week strength plan': 'أريد خطة قوة لمدة ١٢ أسبوعًا',
-  "I'm exhausted, give me a light week": 'أنا مرهق، أريد أسبوعًا خفيفًا',
+  "I'm exhausted, give me a light week": 'أشعر بالإرهاق، أريد أسبوعًا خفيفًا',
   "I'm always hungry": 'أشعر بالجوع دائمًا',
   'Last year': 'العام الماضي',
   '{period}: no workouts logged.': '{period}: لا تمارين مسجّلة.',
@@ -1309,7 +1309,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك ذلك من وقت لآخر إن كان جسمك مرتاحًا: اجعل التمرين قصيرًا، ولعضلات غير التي مرّنتها أمس، وحافظ على يوم راحة في الأسبوع. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا».',
   'training after a short night': 'التمرين بعد ليلة نوم قصيرة',
   "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night in a row with less than 5 hours, rest today and sleep.":
-    'نعم، لكن أخف: مجموعات أقل، ودون أن تبلغ أقصى جهدك. قل لي «أنا متعب اليوم» لأخفف تمرينك. وإن كانت هذه ثاني ليلة على التوالي تنام فيها أقل من ٥ ساعات، فاسترح اليوم ونم.',
+    'نعم، لكن أخف: مجموعات أقل، ودون أن تبلغ أقصى جهدك. قل لي «طاقتي قليلة اليوم» لأخفف تمرينك. وإن كانت هذه ثاني ليلة على التوالي تنام فيها أقل من ٥ ساعات، فاسترح اليوم ونم.',
   'when your abs will show': 'متى تظهر عضلات البطن',
   'Abs show once your whole body carries less fat, which usually takes 3 months to a year. Food does most of it; ab exercises two or three times a week are enough.':
     'تظهر عضلات البطن حين تقل دهون جسمك كله، ويستغرق ذلك غالبًا من ٣ أشهر إلى سنة. الدور الأكبر للطعام، وتمارين البطن مرتين أو ثلاثًا في الأسبوع تكفي.',
@@ -1999,6 +1999,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '«الجسم كله» يعني أن التمرين الواحد يمرّن الساقين والصدر والظهر والكتفين، لا عضلة واحدة. ويناسب من يتمرن يومين أو ثلاثة في الأسبوع.',
   'An empty workout starts without a plan: you add your exercises one by one and log them.':
     'يبدأ التمرين الفارغ دون خطة: تضيف تمارينك واحدًا بعد آخر وتسجّلها.',
+  "Your phone's date is wrong": 'تاريخ هاتفك غير صحيح',
+  "That's why your plan doesn't open. Set the date in the phone's settings, then try again.":
+    'لهذا لا تُفتح خطتك. اضبط التاريخ من إعدادات الهاتف ثم حاول مجددًا.',
   "Your phone's date is wrong. Set it in the phone's settings, then try again.":
     'تاريخ هاتفك غير صحيح. اضبطه من إعدادات الهاتف ثم حاول مجددًا.',
   "We couldn't get your plan. Try again in a little while.": 'لم نتمكن من جلب خطتك. حاول بعد قليل.',
@@ -2192,7 +2195,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?":
     'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
   "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
-    'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «أنا متعب اليوم» فأخفّفه.',
+    'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «طاقتي قليلة اليوم» فأخفّفه.',
   'Iron is in meat, liver and lentils, and lemon helps your body absorb it. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
     'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها إلى ٢٥–٣٠ غرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
   "Yoga, Pilates, dancing and swimming are all good for your mobility and stamina, on a rest day or in place of cardio. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
@@ -2338,7 +2341,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نم أولًا، ثم تمرّن بعد استيقاظك وقبل نوبة عملك. وفور انتهاء نوبة طويلة استرح، أو تمرّن تمرينًا خفيفًا لعشر دقائق. وإن كانت نوباتك تتغير، فأخبرني بأيامك كل أسبوع.',
   'training when a child wakes you at night': 'التمرين إن كان طفلك يوقظك ليلًا',
   "Train at home while your child sleeps, and keep it short: even ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead. If you gave birth not long ago, ask your doctor first.":
-    'اجعل التمرين قصيرًا وفي البيت حين ينام الطفل: عشر دقائق تُحسب لك. قل لي «لدي ١٠ دقائق»، أو بعد ليلة سيئة «أنا متعب اليوم»، وسأضبط التمرين. وإن كنت تشعر بالدوار من قلة النوم، فنم بدلًا من التمرين. وإن كنتِ قد ولدتِ حديثًا، فاسألي طبيبتك أولًا.',
+    'اجعل التمرين قصيرًا وفي البيت حين ينام الطفل: عشر دقائق تُحسب لك. قل لي «لدي ١٠ دقائق»، أو بعد ليلة سيئة «طاقتي قليلة اليوم»، وسأضبط التمرين. وإن كنت تشعر بالدوار من قلة النوم، فنم بدلًا من التمرين. وإن كنتِ قد ولدتِ حديثًا، فاسألي طبيبتك أولًا.',
   'how calories are counted': 'كيف تُحسب السعرات',
   "You don't have to calculate anything: type what you ate in your own words, such as “2 eggs and a cup of rice”, and Velmo adds up the calories. Spoons and cups are exact enough. Start here:":
     'لا تحتاج إلى حساب السعرات بنفسك: اكتب ما أكلته بكلماتك، مثل «بيضتان ورغيف»، ويجمعها فيلمو. ويكفي تقدير الكمية بالملعقة أو الكوب. ابدأ من هنا:',
@@ -2513,7 +2516,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا أكثر من وجبة عادية: تناول نصف الكمية، أو اجعل وجبتك التالية أخف.',
   'No single meal ruins anything. Eat your next one as usual.':
     'لا تفسد وجبة واحدة شيئًا. تناول وجبتك التالية كالمعتاد.',
-  "Your phone's date is wrong. Set it in the phone's settings, then try again.":
-    'تاريخ هاتفك غير صحيح. اضبطه من إعدادات الهاتف ثم حاول مجددًا.',
-  "We couldn't get your plan. Try again in a little while.": 'تعذّر إحضار خطتك. حاول مجددًا بعد قليل.',
+  "That's fine: it's no more than a normal meal.": 'لا بأس، فهذه كمية وجبة أو أقل.',
+  'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.':
+    'ابدئي بعشر دقائق في اليوم: المشي، والتنفس العميق نحو البطن، وشد خفيف لقاع الحوض. وبعد أسبوعين أضيفي النهوض من على كرسي وأوزانًا خفيفة. واتركي تمارين البطن القوية والقفز إلى النهاية، وخففي إذا شعرتِ بشد أو بثقل في الأسفل.',
 };

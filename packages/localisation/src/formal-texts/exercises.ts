@@ -1022,6 +1022,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bumper plates': 'أقراص مطاطية (بمبر)',
   'No sets yet to estimate your max from.': 'سجّل مجموعات لنقدّر منها أقصى وزن لك.',
   'Seated leg curl': 'جهاز عضلات الفخذ الخلفية (جلوس)',
+  'source and licence': 'المصدر والترخيص',
   'Ab wheel': 'عجلة تمارين البطن',
   'Glute-ham developer (GHD)': 'جهاز GHD (للمؤخرة والفخذ الخلفية)',
   'Leg extension': 'جهاز عضلات الفخذ الأمامية',

@@ -207,7 +207,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص زيتًا يعادل ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
-    'الرغيف الذي وزنه ٩٠ جم فيه نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
+    'في كل ١٠٠ جم من الخبز نحو ٢٦٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
   'Measuring with your hand gives a rough amount. You can adjust the grams as you log.':
     'يدك مقياس تقريبي للكمية، ويمكنك تعديل الغرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
@@ -762,7 +762,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة، وأجود المكملات.',
   'International and gym food': 'طعام عالمي وطعام الرياضيين',
   'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
-    'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركية ≈ ٦٠–٨٠ مل',
+    'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة ≈ ٦٠–٨٠ مل',
   'A meal from what you have at home. Change the amounts if you like.':
     'طبق مما لديك في البيت. عدّل الكميات إن أردت.',
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
@@ -788,6 +788,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'matters more than carbs and fat when you train.': 'أهم من الكربوهيدرات والدهون لمن يتمرن.',
   'matters more than carbs and fat: aim for {protein} g a day to keep your muscle while you lose weight.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لتحافظ على عضلاتك بينما ينقص وزنك.',
+  'matters more than carbs and fat: aim for {protein} g a day to keep your muscle.':
+    'أهم من الكربوهيدرات والدهون: هدفك {protein} غ يوميًا لتحافظ على عضلاتك.',
   'matters more than carbs and fat: aim for {protein} g a day to build muscle.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
   "Meals eaten: {done} of {total}. Each one you've eaten is shown above, marked “From the plan”.":

@@ -145,10 +145,10 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'أدِّ الحركات الكبيرة مرتين في الأسبوع: السكوات والضغط والسحب، من ٣ إلى ٨ تكرارات بوزن ثقيل عليك، وراحة ٣ دقائق. وزد الوزن قليلًا كلما استطعت تكرارًا إضافيًا. في الشهرين الأولين تقوى أسبوعًا بعد أسبوع. هل تريد خطتك كلها للقوة؟ قل لي «هدفي القوة».',
   'training when you have a physical job': 'التمرين مع العمل البدني',
   "Moving at work and at home counts, so you may not need extra cardio. But it doesn't strengthen your whole body or protect your back: add two short strength workouts a week. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.":
-    'الحركة في العمل والبيت لها قيمتها، وقد تغنيك عن كارديو إضافي. لكنها لا تقوي جسمك كله ولا تحمي ظهرك: أضف تمرينين قصيرين بالأوزان في الأسبوع. اجعلهما في أيام أهدأ، وإن كنت منهكًا فقل لي «أنا متعب اليوم».',
+    'الحركة في العمل والبيت لها قيمتها، وقد تغنيك عن كارديو إضافي. لكنها لا تقوي جسمك كله ولا تحمي ظهرك: أضف تمرينين قصيرين بالأوزان في الأسبوع. اجعلهما في أيام أهدأ، وإن كنت منهكًا فقل لي «طاقتي قليلة اليوم».',
   'training when tired': 'التمرين مع التعب',
   "After an ordinary tiring day, start with ten easy minutes: that usually gives you energy. If it doesn't, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.":
-    'إن كان تعبك عاديًا فابدأ بعشر دقائق خفيفة: غالبًا ستنشط، وإلا فاكتفِ بها اليوم. قل لي «أنا متعب اليوم» وسأخفف التمرين. ارتح إن نمت أقل من ٥ ساعات ليلتين متتاليتين أو كانت لديك حمى. وإن استمر التعب أسبوعين فاسأل طبيبًا.',
+    'إن كان تعبك عاديًا فابدأ بعشر دقائق خفيفة: غالبًا ستنشط، وإلا فاكتفِ بها اليوم. قل لي «طاقتي قليلة اليوم» وسأخفف التمرين. ارتح إن نمت أقل من ٥ ساعات ليلتين متتاليتين أو كانت لديك حمى. وإن استمر التعب أسبوعين فاسأل طبيبًا.',
   'what to eat to build muscle': 'الطعام الذي يبني العضلات',
   "Protein in each meal: eggs, chicken, fish, beans or yogurt. Add vegetables, and rice, bread or potatoes for energy to train. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles can grow without extra calories. Your meal plan is here:":
     'بروتين في كل وجبة: بيض أو دجاج أو سمك أو فول أو زبادي. ومعه خضار، وأرز أو خبز أو بطاطس لطاقة التمرين. إن كنت نحيفًا فأضف من ٢٠٠ إلى ٣٠٠ سعرة يوميًا؛ وإن كانت لديك دهون زائدة فعضلاتك تنمو دون سعرات إضافية. خطة طعامك هنا:',

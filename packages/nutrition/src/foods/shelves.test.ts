@@ -4,7 +4,7 @@ import { homeCuisines, orderedRegions, REGIONS, regionForCountry } from './regio
 import { groupFoods, regionShelves, shelfFoods } from './shelves';
 
 const food = (en: string, meta?: Partial<FoodRecord['meta']>) =>
-  ({ names: { en, ar: '' }, ...(meta && { meta: { popular: 2, ...meta } }) }) as FoodRecord;
+  ({ names: { en, ar: '' }, countryCodes: [], ...(meta && { meta: { popular: 2, ...meta } }) }) as FoodRecord;
 
 const dish = (en: string, cuisine: string, group: string, popular = 2) =>
   food(en, { kind: 'dish', cuisine, group, popular });
@@ -72,6 +72,10 @@ it('lists ingredients of a group, never dishes', () => {
     food('Pita', { kind: 'ingredient', group: 'bread' }),
     food('Baladi bread', { kind: 'ingredient', group: 'bread', popular: 3 }),
     dish('Garlic bread', 'global', 'bread'),
+    { ...food('Khobz', { kind: 'ingredient', group: 'bread' }), countryCodes: ['MA'] },
   ];
-  expect(groupFoods(foods, 'bread').map(({ names }) => names.en)).toEqual(['Baladi bread', 'Pita']);
+  expect(groupFoods(foods, 'bread').map(({ names }) => names.en)).toEqual(['Baladi bread', 'Khobz', 'Pita']);
+  const breadIn = (country: string) => groupFoods(foods, 'bread', country).map(({ names }) => names.en);
+  expect(breadIn('MA')).toEqual(['Khobz', 'Baladi bread', 'Pita']);
+  expect(breadIn('EG')).toEqual(['Baladi bread', 'Pita', 'Khobz']);
 });

@@ -1,4 +1,5 @@
 import type { FoodRecord } from './food';
+import { isKnownIn } from './food-kinds';
 import type { FoodMeta } from './food-meta';
 import { CATEGORY_ORDER } from './food-names';
 import { REGIONS } from './regions';
@@ -30,8 +31,12 @@ export function shelfFoods(
   });
 }
 
-export function groupFoods(foods: readonly FoodRecord[], group: string): FoodRecord[] {
-  return mostPopular(foods, (meta) => meta.kind === 'ingredient' && meta.group === group);
+/** What the country has for itself comes first, and what few shops there have comes last. */
+export function groupFoods(foods: readonly FoodRecord[], group: string, country?: string): FoodRecord[] {
+  const found = mostPopular(foods, (meta) => meta.kind === 'ingredient' && meta.group === group);
+  const place = (food: FoodRecord) =>
+    isKnownIn(food, country) ? Number(!food.countryCodes.includes(country ?? '')) : 2;
+  return found.sort((one, other) => place(one) - place(other));
 }
 
 function dishOfRegion(regionId: string): (meta: FoodMeta) => boolean {

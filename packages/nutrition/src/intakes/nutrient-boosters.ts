@@ -1,5 +1,6 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { availabilityIn, isDrink, isEatenByThePinch, isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
+import { homeCuisines, OPEN_CUISINES } from '../foods/regions';
 import {
   DRI_NUTRIENTS,
   dietaryReferenceIntakes,
@@ -67,11 +68,14 @@ function practicalFactor(food: FoodRecord, country: string | undefined): number 
   const availability = country === undefined ? undefined : availabilityIn(food, country);
   return (
     (AVAILABILITY_FACTOR[availability ?? ''] ?? UNKNOWN_AVAILABILITY) *
-    (isSoldIn(food, country) ? 1 : FOREIGN_FACTOR) *
+    (isSoldIn(food, country) && isCookedIn(food, country) ? 1 : FOREIGN_FACTOR) *
     (1.25 - 0.1 * (meta?.costTier ?? USUAL_COST_TIER)) *
     (0.4 + 0.3 * (meta?.popular ?? USUAL_POPULARITY))
   );
 }
+
+const isCookedIn = ({ meta }: FoodRecord, country: string | undefined): boolean =>
+  !country || !meta?.cuisine || [...homeCuisines(country), ...OPEN_CUISINES].includes(meta.cuisine);
 
 const SELDOM_EATEN = 1;
 

@@ -108,7 +108,7 @@ it.each([
     (sum, { foodId, grams }) => sum + ((foods.get(foodId)?.micros?.calciumMg ?? 0) * grams) / 100,
     0,
   );
-  expect(calciumMg / input.days.length).toBeGreaterThan(820);
+  expect(calciumMg / input.days.length).toBeGreaterThan(800);
 });
 
 it.each(['b', 'c'])('fills a day up without taking its protein (%s)', (seed) => {

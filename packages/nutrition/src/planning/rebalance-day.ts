@@ -3,6 +3,7 @@ import type { FoodRecord } from '../foods/food';
 import { amountsIn, roundAmounts } from './item-amounts';
 import type { NutritionPlanDay, NutritionPlanItem } from './meal-plan';
 import { summarizeDay } from './plan-summaries';
+import { isSeveral } from './sized-item';
 
 export type RebalanceRequest = {
   readonly day: NutritionPlanDay;
@@ -41,7 +42,7 @@ export function rebalanceDay({ day, foods, eaten, doneMealIds }: RebalanceReques
 function resized(item: NutritionPlanItem, food: FoodRecord, { energy, protein }: Factors): NutritionPlanItem {
   const proteinShare = item.kcal > 0 ? (item.proteinG * 4) / item.kcal : 0;
   const factor = clamp(proteinShare > PROTEIN_SHARE ? (protein + energy) / 2 : energy, 0.5, 1.8);
-  const stepG = stepGrams(item);
+  const stepG = stepGrams(item, food);
   const grams = Math.max(1, Math.round((item.grams * factor) / stepG)) * stepG;
   const change = grams / item.grams;
   return {
@@ -56,9 +57,9 @@ function resized(item: NutritionPlanItem, food: FoodRecord, { energy, protein }:
   };
 }
 
-/** Ten grams, half a piece or a quarter of a serving. A spoon of oil under ten grams must still be able to shrink. */
-function stepGrams({ grams, portion: { unit, value } }: NutritionPlanItem): number {
+/** Ten grams, half a piece or a quarter of a serving, but all of one that is several things. A spoon of oil under ten grams must still be able to shrink. */
+function stepGrams({ grams, portion: { unit, value } }: NutritionPlanItem, food: FoodRecord): number {
   if (unit === 'g') return Math.min(10, grams);
-  const step = unit === 'piece' ? 0.5 : 0.25;
+  const step = isSeveral(food) ? 1 : unit === 'piece' ? 0.5 : 0.25;
   return (grams / Math.max(step, value)) * step;
 }

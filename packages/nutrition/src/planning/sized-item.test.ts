@@ -13,6 +13,13 @@ const food = (meta: Partial<FoodMeta>, pieceG?: number): FoodRecord =>
       : [],
   });
 
+const TWO_WITH_TWO = {
+  id: 'serving',
+  names: { ar: 'بيضتين مع شريحتين', en: '2 eggs with 2 slices' },
+  grams: 160,
+  approximate: true,
+};
+
 it.each<[string, FoodRecord, ItemAmount, Partial<SizedItem>]>([
   [
     'a drink as it is',
@@ -32,6 +39,12 @@ it.each<[string, FoodRecord, ItemAmount, Partial<SizedItem>]>([
     food({ group: 'bread' }, 90),
     {},
     { baseG: 90, stepG: 45, min: 0.5, max: 3 },
+  ],
+  [
+    'several things all at once',
+    { ...food({ kind: 'dish', group: 'eggs', servingG: 160 }), portions: [TWO_WITH_TWO] },
+    {},
+    { baseG: 160, stepG: 160 },
   ],
   [
     'a large dish no larger',

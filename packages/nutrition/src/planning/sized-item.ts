@@ -88,7 +88,7 @@ function dishItem(food: FoodRecord, { grams, servings: given }: ItemAmount): Siz
   const isHandHeld =
     (HAND_HELD_GROUPS.includes(groupOf(food)) && unitG <= LARGEST_IN_HAND_G) || hasRole(food, 'bread');
   const measured = { food, baseG, unit: 'serving', unitG, portionId: 'serving' } as const;
-  const stepG = unitG / (isHandHeld ? 2 : 4);
+  const stepG = isSeveral(food) ? unitG : unitG / (isHandHeld ? 2 : 4);
   if (isBesides(food)) return { ...measured, stepG, min: servings, max: servings, fixed: servings > 0 };
   if (isHandHeld) {
     const most = Math.min(3, Math.floor((2 * MOST_IN_HAND_G) / unitG) / 2);
@@ -99,6 +99,10 @@ function dishItem(food: FoodRecord, { grams, servings: given }: ItemAmount): Siz
   const max = Math.max(1, Math.min(2.5, largest / Math.max(1, baseG)));
   return { ...measured, stepG, min: 0.5, max, fixed: false };
 }
+
+/** Nobody makes three quarters of "2 eggs with 2 slices", and half of "half a pizza" has no name either. */
+export const isSeveral = ({ portions }: FoodRecord): boolean => SEVERAL.test(portions[0]?.names.en ?? '');
+const SEVERAL = /(?<!\d)(?:[2-9]|\d{2,})(?!\d| (?:g|ml)\b)|\b(?:half|quarter|with \d)\b/i;
 
 function pieceItem(
   food: FoodRecord,

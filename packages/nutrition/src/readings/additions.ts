@@ -134,7 +134,8 @@ const birdOfRice: Rule = (beside) => {
     (isBird(item.food) || (joint === 'with' && isMainMeat(item.food))) &&
     before.food.meta?.group === 'rice_grain' &&
     /chicken/.test(before.food.id);
-  const food = isItsBird ? foodWithId(RICE_OF_BIRDS, pantry) : undefined;
+  const rice = before.food.id === SALEEG ? PLAIN_RICE : RICE_OF_BIRDS;
+  const food = isItsBird ? foodWithId(rice, pantry) : undefined;
   return (
     food && [
       ...lastChanged(beside, { food, grams: Math.round(RICE_SHARE * before.grams) }),
@@ -622,6 +623,9 @@ const isBird = ({ id, meta }: FoodRecord): boolean =>
 
 const HALF_A_BIRD = 250;
 const RICE_OF_BIRDS = 'eg-rice-yellow-basmati';
+/** Its rice is white. */
+const SALEEG = 'sa-saleeg-chicken';
+const PLAIN_RICE = 'eg-white-rice';
 const RICE_SHARE = 0.75;
 const GREEN_SALAD = 'eg-salad-baladi';
 const TAHINI_DIP = 'eg-tahini-dip';

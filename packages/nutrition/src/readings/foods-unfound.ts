@@ -63,13 +63,7 @@ const isPutOtherwise = (word: Word | undefined, items: readonly ReadItem[]): boo
 function isToldBy(food: FoodRecord, heard: readonly Word[], place: number, pantry: Pantry): boolean {
   const text = heard[place]?.text ?? '';
   const { byText } = foodNames(pantry.foods);
-  const isFood =
-    !NO_FOOD.test(text) &&
-    !ASIDE.test(text) &&
-    !isAmountWord(text) &&
-    !EVERYDAY_WORDS.has(text) &&
-    foodWordKind(text, pantry.foods) === 'food';
-  const named = isFood ? foodNamed(text, pantry)?.food : undefined;
+  const named = foodOf(text, pantry);
   // A pinch of zaatar weighs nothing, and has sesame in it.
   const isOfAllergens = named && containedIn(named).some((allergen) => !containedIn(food).includes(allergen));
   if (!named || !(isOfAllergens || COUNTS.test(named.meta?.group ?? ''))) return true;
@@ -142,15 +136,20 @@ const NO_FOOD = /^(?:محشي\S*|chill?i|ice|buffalo|strips?|سودانيه|(?:�
 /** Known as a dish, or only with another word beside them */
 const ALWAYS = /^(?:halloumi|حلوم|chorizo)$/;
 
-/** The food that a word names by itself, if a dish with it is another than one without. */
-function ingredientIn(text: string, pantry: Pantry): FoodRecord | undefined {
-  if (ALWAYS.test(text)) return foodNamed(text, pantry)?.food;
+function foodOf(text: string, pantry: Pantry): FoodRecord | undefined {
   const isFood =
     !NO_FOOD.test(text) &&
+    !ASIDE.test(text) &&
     !isAmountWord(text) &&
     !EVERYDAY_WORDS.has(text) &&
     foodWordKind(text, pantry.foods) === 'food';
-  const food = isFood ? foodNamed(text, pantry)?.food : undefined;
+  return isFood ? foodNamed(text, pantry)?.food : undefined;
+}
+
+/** The food that a word names by itself, if a dish with it is another than one without. */
+function ingredientIn(text: string, pantry: Pantry): FoodRecord | undefined {
+  if (ALWAYS.test(text)) return foodNamed(text, pantry)?.food;
+  const food = foodOf(text, pantry);
   const isOne = food?.meta?.kind !== 'dish' && MATTERS.test(food?.meta?.group ?? '');
   return isOne && !ANYWHERE.test(food?.id ?? '') ? food : undefined;
 }

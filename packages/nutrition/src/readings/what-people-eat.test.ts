@@ -1146,6 +1146,7 @@ it.each([
   ],
   ['EG', 'شاي محلى، شاي بمعلقتين', 'tea-sugar 210 | tea-plain 200 | sugar-white 10'],
   ['SA', 'رز بخاري مع نص دجاجة', 'eg-rice-yellow-basmati 300 | eg-chicken-grilled 300'],
+  ['SA', 'نص صحن سليق ودجاج مشوي ٢٠٠ جرام', 'eg-white-rice 150 | eg-chicken-grilled 200'],
   // a misspelt word is one that goes with those beside it
   ['EG', 'كولا ديات، ربع كيل جبنة رومي، شاي بدوت سكر', 'cola-diet 330 | cheese-roumy 250 | tea-plain 200'],
   ['GB', 'danish bleu, a slic of pizza, mibt tea', 'cheese-blue 20 | pizza-margherita 105 | herbal-tea 200'],

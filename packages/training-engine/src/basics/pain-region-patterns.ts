@@ -12,3 +12,9 @@ export const PAIN_REGION_PATTERNS: Readonly<Record<PainRegion, readonly Movement
   neck: ['scapular_elevation', 'vertical_push'],
   ankle: ['plantar_flexion', 'lunge', 'locomotion'],
 });
+
+/** What a region that hurts rests from today. A day without any press costs nothing, while weeks would: an injury keeps the gentle ones. */
+export const patternsOutToday = (region: PainRegion): readonly MovementPattern[] =>
+  region === 'shoulder'
+    ? [...PAIN_REGION_PATTERNS.shoulder, 'horizontal_push']
+    : PAIN_REGION_PATTERNS[region];

@@ -4,7 +4,7 @@ export { dayReader } from '../basics/day-reader';
 export { chosenKit, isEquipmentEligible, loadedEquipmentId } from '../basics/kit';
 export { MUSCLE_TEXT, WEEKDAY_TEXT } from '../basics/names';
 export { arNum as arabicNumber } from '../basics/numbers';
-export { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
+export { PAIN_REGION_PATTERNS, patternsOutToday } from '../basics/pain-region-patterns';
 export {
   type BlockAlternative,
   type PlanBundle,

@@ -7,7 +7,7 @@ import {
 } from '@velmo/contracts';
 import { EQUIPMENT, EXERCISES } from '@velmo/exercise-catalog';
 import { clamp } from '../basics/numbers';
-import { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
+import { patternsOutToday } from '../basics/pain-region-patterns';
 import { type ReasonToken, token } from '../basics/reason-token';
 import type { PlannerInput, TrainingFeedback } from '../basics/session';
 import type { PreferenceProposal } from './preference-patch';
@@ -73,10 +73,7 @@ function feedbackAfter(
   if (hints.todayEnergy === 'low') reasons.push(token('LOW_ENERGY_REDUCED_DOSE'));
 
   const { painPatterns = [] } = before;
-  const painful = new Set([
-    ...painPatterns,
-    ...hints.painRegions.flatMap((region) => PAIN_REGION_PATTERNS[region]),
-  ]);
+  const painful = new Set([...painPatterns, ...hints.painRegions.flatMap(patternsOutToday)]);
   if (hints.painPattern) {
     if (EXERCISES.some(({ pattern }) => pattern === hints.painPattern)) painful.add(hints.painPattern);
     else ignored.push(`pattern:${hints.painPattern}`);

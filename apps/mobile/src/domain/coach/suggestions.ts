@@ -91,6 +91,23 @@ export const recommendationCards = rememberedAnswer(
   withinTheHour,
 );
 
+const SEEN = 'suggestion:';
+
+/** Whether the coach suggests something that the user has neither looked at nor put aside. */
+export const hasNewSuggestion = (state: AppState, now: string): boolean =>
+  recommendationCards(state, now).some(
+    ({ id, asksNothing }) =>
+      !asksNothing && !state.recommendationsDismissed.includes(id) && !state.seenTips?.includes(SEEN + id),
+  );
+
+/** The user has looked at these cards, which stay until they are put aside. */
+export function withSuggestionsSeen(state: AppState, cards: readonly RecommendationCard[]): AppState {
+  const { seenTips = [] } = state;
+  const seen = cards.map(({ id }) => SEEN + id);
+  if (seen.every((tip) => seenTips.includes(tip))) return state;
+  return { ...state, seenTips: [...seenTips.filter((tip) => !tip.startsWith(SEEN)), ...seen] };
+}
+
 /** In a pregnancy and soon after it lifts may stall, and a muscle may wait. */
 const suited = (cards: readonly RecommendationCard[], state: ToldPregnancy): readonly RecommendationCard[] =>
   isBodySpared(state) ? cards.filter(({ category }) => category === 'nutrition') : cards;

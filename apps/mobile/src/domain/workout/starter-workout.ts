@@ -25,6 +25,8 @@ const MOVEMENTS: readonly (readonly string[])[] = [
   ['db_rdl', 'glute_bridge'],
   ['dead_bug', 'plank', 'bird_dog'],
 ];
+/** Comes first for who trains for it. */
+const BALANCE = ['tandem_stance'];
 const FEWEST = 3;
 
 /** What the phone has for who has no plan: their session of care, or a workout to begin with. */
@@ -43,7 +45,9 @@ export function starterWorkout(state: AppState, now: string): SessionPlan {
   const mayDo = allowedFor(state, now);
   const own = isBeginner ? [] : workoutDue(state).filter(mayDo);
   const isOwn = own.length >= FEWEST;
-  const chosen = isOwn ? own : oneOfEach(MOVEMENTS, mayDo);
+  const chosen = isOwn
+    ? own
+    : oneOfEach(profile.goal === 'stability' ? [BALANCE, ...MOVEMENTS] : MOVEMENTS, mayDo);
   if (chosen.length === 0) return empty;
   const mostSeconds = profile.durationMinutes * 60;
   return chosen.reduce(

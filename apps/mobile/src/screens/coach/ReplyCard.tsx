@@ -1,7 +1,8 @@
 import { EQUIPMENT, exerciseById } from '@velmo/exercise-catalog';
-import { textList } from '@velmo/training-engine';
+import { describeProgramAdjustment, textList } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { UNDERSTOOD } from '../../domain/coach/chat/answer';
 import { withWhatWasTold } from '../../domain/coach/chat/readers/app-places';
 import { useAccountId } from '../../store/use-account-id';
 import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
@@ -19,11 +20,14 @@ import { useOpenTitle } from './use-open-title';
 
 /** The coach's answer, and all that can be done about it. */
 export function ReplyCard({ talk, changes }: ReplyPartProps) {
-  const { turn } = talk;
+  const { turn, words } = talk;
   const { text } = useDisplay();
+  const { add = [] } = turn.review.proposal?.patch.programAdjustments ?? {};
+  // The change stands below in the same words.
+  const isRepeated = add.some((each) => turn.reply === `${words(describeProgramAdjustment(each))}.`);
   return (
     <>
-      <Label aria-live="polite">{turn.reply}</Label>
+      <Label aria-live="polite">{isRepeated ? words(UNDERSTOOD) : turn.reply}</Label>
       <SourceTag source={turn.source} />
       <View style={{ gap: 12 }}>
         {turn.review.isEmergency && <AmbulanceCall now />}
@@ -152,7 +156,7 @@ function Missing({ ids, talk, changes }: ReplyPartProps & { readonly ids: readon
       <Button
         secondary
         icon="construct"
-        title={text('سجّل إنه مش موجود في الجيم', 'Mark as not at my gym')}
+        title={text('سجّل إنه مش موجود هنا', 'Mark as missing here')}
         busy={talk.isBusy}
         onPress={() => changes.markAbsent(ids)}
       />

@@ -199,10 +199,10 @@ it('rests an exercise that bored the user, until that is taken back', async () =
 it('goes on offering what else the message asked for', async () => {
   const { current } = await open();
   await confirm('I want to train 5 days a week and I have no barbell');
-  const mark = () => screen.getByRole('button', { name: 'Mark as not at my gym' });
+  const mark = () => screen.getByRole('button', { name: 'Mark as missing here' });
   await waitFor(() => expect(mark().getAttribute('aria-busy')).not.toBe('true'));
   fireEvent.click(mark());
-  await screen.findByText(/^We noted that your gym/);
+  await screen.findByText(/^We noted that you don't have/);
   expect(current().profile.daysPerWeek).toBe(5);
   expect(Object.values(current().equipment.availability)).toContain('absent');
 });

@@ -76,8 +76,8 @@ export const TOLD = {
     en: "Those settings have changed again since, so we can't undo the earlier change. Have a look at them on their own page.",
   },
   markedAbsent: {
-    ar: 'سجّلنا إن الجهاز مش موجود في الجيم. هنبدّل التمارين اللي محتاجاه، ونقولك تبدأ بوزن كام.',
-    en: "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.",
+    ar: 'سجّلنا إن الجهاز مش موجود عندك. هنبدّل التمارين اللي محتاجاه، ونقولك تبدأ بوزن كام.',
+    en: "We noted that you don't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.",
   },
   preferred: {
     ar: '{name} في المفضلة دلوقتي، وهتلاقيه أكتر في خطتك.',

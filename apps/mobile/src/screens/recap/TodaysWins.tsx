@@ -7,9 +7,7 @@ import { tierLabel } from '../../domain/progress/strength/strength-position';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { IconTile } from '../../ui/controls/IconTile';
 import { Section } from '../../ui/controls/Section';
-import { Row } from '../../ui/layout/Row';
 import { TierBadge } from '../../ui/strength/TierBadge';
-import { EngagementWhyLink } from '../../ui/tab-header/EngagementWhyLink';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useWeight } from '../../ui/use-weight';
@@ -22,7 +20,9 @@ export function TodaysWins({ result }: { readonly result: WorkoutResult }) {
   const wins = useWins(result);
   return (
     <>
-      <Heading />
+      <Label bold size={19} role="heading">
+        {text('إنجازات النهارده', "Today's wins")}
+      </Label>
       {wins.length > 0 && (
         <Section style={{ gap: 0, paddingVertical: 6 }}>
           {wins.map((win, place) => (
@@ -36,18 +36,6 @@ export function TodaysWins({ result }: { readonly result: WorkoutResult }) {
         </Label>
       )}
     </>
-  );
-}
-
-function Heading() {
-  const { text } = useDisplay();
-  return (
-    <Row wrap style={{ justifyContent: 'space-between' }}>
-      <Label bold size={19} role="heading">
-        {text('إنجازات النهارده', "Today's wins")}
-      </Label>
-      <EngagementWhyLink id="gems" label={text('الجواهر بتيجي منين؟', 'Where do gems come from?')} />
-    </Row>
   );
 }
 

@@ -3,6 +3,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { MS_PER_DAY } from '@velmo/contracts';
 import { afterEach, expect, it } from 'vitest';
+import { hasNewSuggestion } from '../../domain/coach/suggestions';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
@@ -50,6 +51,13 @@ it('proposes one change for all lifts that ask for it, makes it, and takes it ba
   await pressOnceThere('Undo change');
   await waitFor(() => expect(current().profile).toMatchObject({ durationMinutes: 45, preferenceVersion: 3 }));
   expect(screen.queryByText("A change we're trying")).toBeNull();
+});
+
+it('is no news any more once it was looked at', async () => {
+  const isNews = (state: AppState) => hasNewSuggestion(state, new Date().toISOString());
+  expect(isNews({ ...initialState(), ...stalledLifts() })).toBe(true);
+  const { current } = await openInApp(<Recommendations />, stalledLifts());
+  await waitFor(() => expect(isNews(current())).toBe(false));
 });
 
 it('refuses to undo a value that was changed since', async () => {

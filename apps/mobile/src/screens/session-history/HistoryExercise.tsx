@@ -79,14 +79,13 @@ export function HistoryExercise({
   );
 }
 
-/** How the loads are to be read; else the exercise's other name, or how much of it was done. */
+/** How the loads are to be read, or else how much was done. */
 function useSubtitle(exerciseId: string, sets: readonly SetEvent[]): string {
   const { locale, text } = useDisplay();
   const exercise = exerciseById(exerciseId);
   const equipment = useAppState((state) => state.equipment);
   const convention = loadConventionLine(exercise ? loadKindOf(exercise, equipment) : 'unknown', text);
-  if (convention) return convention;
-  return locale === 'ar-EG' && exercise ? exercise.name.en : countMessage('sets', sets.length, locale);
+  return convention || countMessage('sets', sets.length, locale);
 }
 
 function MoveActions({

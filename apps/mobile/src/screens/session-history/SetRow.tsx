@@ -150,7 +150,7 @@ function Worth({
           style={({ pressed }) => pressed && { opacity: 0.7 }}
         >
           <Label subtle size={13}>
-            {[text('متوقع', 'Est.'), estimate].join(' ')}
+            {[text('أقصى متوقع', 'Est. max'), estimate].join(' ')}
           </Label>
         </Pressable>
       )}

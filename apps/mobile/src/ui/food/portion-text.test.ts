@@ -1,7 +1,7 @@
 import type { AppLocale } from '@velmo/contracts';
 import type { FoodRecord } from '@velmo/nutrition';
 import { expect, it } from 'vitest';
-import { portionText, servingsLabel, shoppingWeight } from './portion-text';
+import { portionText, servingsLabel, shoppingWeight, timesText } from './portion-text';
 
 const plate = { id: 'plate', names: { en: '1 plate', ar: 'طبق' }, grams: 250 };
 const food = { portions: [plate], meta: { servingG: 250 } } as unknown as FoodRecord;
@@ -17,6 +17,24 @@ it.each([
   expect(portionText({ grams: 375, portion: { value, unit: 'piece', portionId: 'lost' } }, food, 'en')).toBe(
     text,
   );
+});
+
+it.each([
+  [0.5, 'plate', 'نص طبق', 'نصف طبق'],
+  [0.75, 'plate', 'طبق إلا ربع', 'ثلاثة أرباع طبق'],
+  [1.5, 'half', 'طبق إلا ربع', 'ثلاثة أرباع طبق'],
+  [2, 'half', 'طبق', 'طبق'],
+  [2.5, 'plate', '٢½ × طبق', '٢½ × طبق'],
+  [1.5, 'measured', 'طبق ونص', 'طبق ونصف'],
+] as const)('says in words what %s of a portion is: %s', (times, portion, egyptian, standard) => {
+  const portions = {
+    plate: plate.names,
+    half: { en: 'half a plate', ar: 'نص طبق' },
+    measured: { en: '1 plate (150 g chicken)', ar: 'طبق (١٥٠ جم فراخ)' },
+  };
+  const said = (locale: AppLocale) =>
+    timesText(times, { ...plate, approximate: true, names: portions[portion] }, locale);
+  expect([said('ar-EG'), said('ar')]).toEqual([egyptian, standard]);
 });
 
 it('writes an egg and a half, not three quarters of two', () => {

@@ -28,20 +28,39 @@ export function portionText({ grams, portion }: Planned, food: FoodRecord | unde
 /** After up to ten of a thing Arabic names it in the plural, as the portion does. */
 const MOST_IN_PLURAL = 10;
 
-/** "2 × small piece", "2 eggs" and "1 plate": so many of a portion. */
+/** "2 × small piece", "2 eggs" and «طبق ونص»: so many of a portion. */
 export function timesText(count: number, portion: FoodRecord['portions'][number], locale: AppLocale): string {
-  const times = Math.round(4 * count) / 4;
+  const times = Math.round(4 * count) / 4 || count;
   if (times === 1) return foodName(portion, locale);
-  // "1 plate" is the name of one: "1½ × plate".
-  const name = foodName(portion, locale).replace(/^1 /, '');
-  const counted = `${countText(count, locale)} × ${name}`;
-  if (!/^(?!1 )\d/.test(portion.names.en)) return counted;
+  // "1 plate" is the name of one: "1½ × plate". What one holds, as in "(150 g chicken)", is said by the weight then.
+  const name = foodName(portion, locale)
+    .replace(/^1 /, '')
+    .replace(/ \([^)]*[\d٠-٩] (?:g|جم)[^)]*\)/, '');
+  const halved = /^(?:half an?|نصف?) (.+)/.exec(name)?.[1];
+  if (halved) return partsText(times / 2, halved, locale);
+  if (!/^(?!1 )\d/.test(portion.names.en)) return partsText(times, name, locale);
   // "10 strawberries", rather than "2 × 5 strawberries", and "2¼ pancakes" for "¾ × 3 pancakes".
   const [, each, things] = /^(\d+) (\D+)$/.exec(toWesternDigits(name)) ?? [];
   const total = times * Number(each);
   const isPlural = locale === 'en' ? total > 1 : total >= 2 && total <= MOST_IN_PLURAL;
-  return things && isPlural ? `${countText(total, locale)} ${things}` : counted;
+  return things && isPlural
+    ? `${countText(total, locale)} ${things}`
+    : `${countText(times, locale)} × ${name}`;
 }
+
+/** "1½ × plate", but «طبق ونص». */
+function partsText(times: number, name: string, locale: AppLocale): string {
+  if (times === 1) return locale === 'en' ? `1 ${name}` : name;
+  const said = locale === 'en' ? undefined : PARTS[locale][times];
+  // A quarter of a chicken is one already, and after "a bowl with meat" it would be half of the meat.
+  const isShort = !name.startsWith('ربع ') && name.split(' ').length <= 2;
+  return said && isShort ? said.replace('{}', name) : `${countText(times, locale)} × ${name}`;
+}
+
+const PARTS: Readonly<Record<'ar' | 'ar-EG', Readonly<Record<number, string>>>> = {
+  'ar-EG': { 0.25: 'ربع {}', 0.5: 'نص {}', 0.75: '{} إلا ربع', 1.25: '{} وربع', 1.5: '{} ونص' },
+  ar: { 0.25: 'ربع {}', 0.5: 'نصف {}', 0.75: 'ثلاثة أرباع {}', 1.25: '{} وربع', 1.5: '{} ونصف' },
+};
 
 /** One, one and a half, or two of them. */
 const isFewOf = (one: number, grams: number) => [1, 1.5, 2].includes(grams / one);

@@ -90,11 +90,13 @@ function useTurns(count: number, takesTurns: boolean) {
 
 /** What the licence asks for: title, author, licence and the way to the source. */
 function Credit({ media, caption }: { readonly media: LicensedMedia; readonly caption: string }) {
+  const { text } = useDisplay();
   const credit = [media.sourceTitle, media.author, media.license].join(' · ');
   return (
     <Pressable
       role="link"
-      aria-label={spokenLabel(`${caption} · ${credit}`)}
+      // Titles in another language are no help to who hears them at every exercise.
+      aria-label={spokenLabel(caption, text('المصدر والترخيص', 'source and licence'))}
       onPress={() => void Linking.openURL(media.source).catch(() => undefined)}
       style={({ pressed }) => ({ justifyContent: 'center', minHeight: 44, opacity: pressed ? 0.7 : 1 })}
     >

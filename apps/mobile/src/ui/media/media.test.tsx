@@ -74,7 +74,8 @@ describe('a picture', () => {
   it('of a relative says so, with its credit', async () => {
     show(<ExerciseMedia exerciseId={RELATIVE} />);
     screen.getByText('This shows a similar exercise; the equipment may differ.');
-    screen.getByRole('link', { name: /Leg Extensions.*Everkinetic.*CC-BY-SA/ });
+    const credit = screen.getByRole('link', { name: /, source and licence$/ });
+    expect(credit.textContent).toMatch(/Leg Extensions.*Everkinetic.*CC-BY-SA/);
   });
 });
 

@@ -4,6 +4,7 @@ import { activeWorkout } from '../../domain/basics/log/active-workout';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import {
   accountNeeded,
+  PHONE_DATE_WRONG,
   PLAN_CUSTOM_NEEDED_CODE,
   PLAN_NEEDED_TEXT,
   planFailure,
@@ -61,7 +62,20 @@ export function PlanNeeded({ decision, onRegular, isDaily = false, ...request }:
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
   const startWorkout = useStartWorkout();
-  const { title, body, care, custom, customTitle, customAlone, regular, ownWorkout, retry, trying } = PLAN_NEEDED_TEXT;
+  const {
+    title,
+    body,
+    care,
+    custom,
+    customTitle,
+    customAlone,
+    regular,
+    ownWorkout,
+    retry,
+    trying,
+    wrongDate,
+    setDate,
+  } = PLAN_NEEDED_TEXT;
   const account = useAppState(accountNeeded);
   const action = isSignedIn ? retry : account.button;
   const act = () => {
@@ -77,8 +91,10 @@ export function PlanNeeded({ decision, onRegular, isDaily = false, ...request }:
     else await startWorkout(workoutWithoutPlan(state, new Date().toISOString()));
   };
   const ready = own === 'none' || own === 'pain' ? undefined : OWN_TEXT[own];
-  const missing =
-    isCustom && ready
+  const hasWrongDate = isSignedIn && lastErrorCode === PHONE_DATE_WRONG;
+  const missing = hasWrongDate
+    ? { title: wrongDate, body: setDate }
+    : isCustom && ready
       ? { title: customTitle, body: own === 'done' ? account.body : customAlone }
       : (ready ?? (isSignedIn ? { title, body: isCustom ? custom : body } : account));
   const plan = { title: shown(action), act: isFetching ? undefined : act };
@@ -111,7 +127,7 @@ export function PlanNeeded({ decision, onRegular, isDaily = false, ...request }:
         secondary={isRenewed ? undefined : other?.title}
         onSecondary={other?.act}
       />
-      {isSignedIn && !isFetching && lastErrorCode && (
+      {isSignedIn && !isFetching && lastErrorCode && !hasWrongDate && (
         <Label subtle center size={13} role="status">
           {shown(planFailure(lastErrorCode))}
         </Label>

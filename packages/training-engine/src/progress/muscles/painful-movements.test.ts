@@ -13,7 +13,7 @@ const hurtBy = (exerciseId: string) => ({
 });
 
 it.each([
-  ['db_rdl', ['seated_leg_curl'], ['barbell_rdl', 'single_leg_rdl', 'back_extension']],
+  ['db_rdl', ['seated_leg_curl'], ['barbell_rdl', 'single_leg_rdl', 'back_extension', 'barbell_row']],
   ['barbell_squat', ['leg_press', 'goblet_squat'], ['smith_squat', 'bulgarian_split_squat']],
   ['bodyweight_squat', ['leg_press'], ['goblet_squat', 'archer_squat', 'reverse_lunge']],
   ['barbell_bench', ['db_bench', 'chest_press'], ['incline_barbell_bench', 'dip']],

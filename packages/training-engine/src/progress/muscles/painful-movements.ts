@@ -99,8 +99,15 @@ const isForSame = (exercise: ExerciseRecord, other: ExerciseRecord): boolean =>
   exercise.id !== other.id &&
   exercise.modality !== 'rehab' &&
   (exercise.pattern === other.pattern ||
+    isBentOverLike(exercise, other) ||
     // The trunk is trained in many ways, and few of them have to do with each other.
     (mainMuscle(exercise) === mainMuscle(other) && !isForTrunkMuscles(other)));
+
+/** A barbell row holds the back as a deadlift does. */
+const isBentOverLike = (exercise: ExerciseRecord, other: ExerciseRecord): boolean =>
+  other.pattern === 'hinge' &&
+  exercise.pattern === 'horizontal_pull' &&
+  exercise.demands.includes('loadedSpine');
 
 /**
  * Whether an exercise surely goes easier than a painful one on whatever hurts there. Nobody asks where that is, so whatever

@@ -188,6 +188,17 @@ describe('a week with missed workouts', () => {
     expect(week.missedDays).toEqual([day(11)]);
   });
 
+  it('takes a workout that moved for none that was missed', () => {
+    const moved = { scheduledWeekdays: [1, 3], restDays: [day(9)], makeUpDays: [day(10)] };
+    const events = [6, 10].map((date) =>
+      testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${day(date)}T16:00:00Z` }),
+    );
+    const profile = { ...createDefaultProfile(), ...moved };
+    expect(missedWorkoutRecovery({ profile, events, now: `${day(12)}T18:00:00Z` }).missedDays).toEqual([
+      day(11),
+    ]);
+  });
+
   it('makes up for none on a day on which the user wants to rest', () => {
     const profile = { ...createDefaultProfile(), scheduledWeekdays: [1, 3], restDays: [day(13)] };
     const events = [testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${day(9)}T16:00:00Z` })];

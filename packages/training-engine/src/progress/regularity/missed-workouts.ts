@@ -18,6 +18,7 @@ import { isTraining } from '../work-by-session';
 import { holidaysSince } from './holidays';
 import {
   aimOfWeek,
+  daysOffIn,
   isPlanned,
   isSetForWeek,
   isWorkoutOfWeek,
@@ -141,7 +142,10 @@ export function missedDaysOf(
     isPlanned(day, profile) &&
     weekdaysThen.every((weekdays) => isPlanned(day, profile, weekdays)) &&
     !trainedDays.has(day);
-  return week.filter(wasMissed).slice(extraDays.length);
+  // What only moved makes up for no other.
+  const done = { ...profile, makeUpDays: profile.makeUpDays?.filter((day) => trainedDays.has(day)) };
+  const { moved } = daysOffIn([weekStart, shiftDate(weekStart, week.length)], done, { today, trainedDays });
+  return week.filter(wasMissed).slice(Math.max(0, extraDays.length - moved));
 }
 
 /** The weekdays for which the workouts since a day, and the last one before it, were planned. */

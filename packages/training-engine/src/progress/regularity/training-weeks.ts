@@ -12,10 +12,10 @@ import {
   weekStartOf,
 } from '@velmo/contracts';
 import { type Beginning, beginningAt, LONGEST_NIGHT_MS } from '../../set-log/workout-days';
-import { restAroundMeet } from '../../styles/powerlifting/meet-days';
 import type { PerformedSession } from '../performed-sessions';
 import {
   aimOfWeek,
+  daysOffIn,
   daysOfWorkouts,
   isForWeek,
   isPlanned,
@@ -130,7 +130,8 @@ export function trainingWeeks(
     const isFirst = week === weekStartOf(beganOn, profile);
     const left = isFirst
       ? leftOfWeek(days)
-      : due - restedDays([week, usualEnd], profile, { today, trainedDays });
+      : // Rest ends no run of weeks.
+        due - daysOffIn([week, usualEnd], profile, { today, trainedDays }).lost;
     const askedOfAll = Math.min(goal, Math.max(1, left));
     const isShort = next < usualEnd && days.length < askedOfAll;
     const asked = isShort ? Math.min(askedOfAll, daysFor(daysOfWeek(week, profile), profile)) : askedOfAll;
@@ -145,29 +146,6 @@ export function trainingWeeks(
     });
   }
   return weeks;
-}
-
-/**
- * Rest ends no run of weeks: how many planned workouts a week lost to days off, as after one that hurt or for a meet. One that
- * only moved to another day isn't lost. A day added to the week is for the last workout before it that wasn't done.
- */
-function restedDays(
-  [week, end]: readonly [string, string],
-  { scheduledWeekdays, restDays = [], makeUpDays = [], ...planned }: PlannedDays,
-  { today, trainedDays }: Pick<Outset, 'today' | 'trainedDays'>,
-): number {
-  const off = new Set([...restDays, ...restAroundMeet(planned)].filter((day) => day >= week && day < end));
-  if (off.size === 0) return 0;
-  const days = Array.from({ length: daysBetween(week, end) }, (_, each) => shiftDate(week, each));
-  const isUsual = (day: string) => scheduledWeekdays.includes(weekdayOf(day));
-  const isOver = (day: string) => day < today || off.has(day);
-  const undone = days.filter((day) => isUsual(day) && !trainedDays.has(day) && isOver(day));
-  for (const added of days.filter((day) => !isUsual(day) && makeUpDays.includes(day) && !off.has(day))) {
-    // One that moved may also have been done earlier than planned.
-    const day = undone.findLast((each) => each < added) ?? undone.find((each) => off.has(each));
-    if (day) undone.splice(undone.indexOf(day), 1);
-  }
-  return undone.filter((day) => off.has(day)).length;
 }
 
 /** How many days there are to train on; any will do for who has no fixed ones. */

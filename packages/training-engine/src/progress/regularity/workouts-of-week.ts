@@ -1,9 +1,9 @@
-import { type SetEvent, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
+import { daysBetween, type SetEvent, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
 import type { SessionPlan } from '../../basics/session';
 import { isCareFirst } from '../../care/active-care-mode';
 import { isCompletedWork } from '../../set-log/strength-history';
 import { type Beginning, plannedDays } from '../../set-log/workout-days';
-import { isAroundMeet } from '../../styles/powerlifting/meet-days';
+import { isAroundMeet, restAroundMeet } from '../../styles/powerlifting/meet-days';
 import { isLightPlan } from '../../week/plan-time';
 import { isTraining } from '../work-by-session';
 
@@ -22,6 +22,32 @@ export function isPlanned(
   const { makeUpDays = [], restDays = [] } = planned;
   const isMeant = weekdays.includes(weekdayOf(day)) || makeUpDays.includes(day);
   return isMeant && !restDays.includes(day) && !isAroundMeet(day, planned);
+}
+
+/**
+ * How many planned workouts a week lost to days off, as after one that hurt or for a meet, and how many only moved to another
+ * day. A day added to the week is for the last workout before it that wasn't done.
+ */
+export function daysOffIn(
+  [week, end]: readonly [string, string],
+  { scheduledWeekdays, restDays = [], makeUpDays = [], ...planned }: PlannedDays,
+  { today, trainedDays }: { readonly today: string; readonly trainedDays: ReadonlySet<string> },
+): { readonly lost: number; readonly moved: number } {
+  const off = new Set([...restDays, ...restAroundMeet(planned)].filter((day) => day >= week && day < end));
+  if (off.size === 0) return { lost: 0, moved: 0 };
+  const days = Array.from({ length: daysBetween(week, end) }, (_, each) => shiftDate(week, each));
+  const isUsual = (day: string) => scheduledWeekdays.includes(weekdayOf(day));
+  const isOver = (day: string) => day < today || off.has(day);
+  const undone = days.filter((day) => isUsual(day) && !trainedDays.has(day) && isOver(day));
+  const countOff = () => undone.filter((day) => off.has(day)).length;
+  const all = countOff();
+  for (const added of days.filter((day) => !isUsual(day) && makeUpDays.includes(day) && !off.has(day))) {
+    // One that moved may also have been done earlier than planned.
+    const day = undone.findLast((each) => each < added) ?? undone.find((each) => off.has(each));
+    if (day) undone.splice(undone.indexOf(day), 1);
+  }
+  const lost = countOff();
+  return { lost, moved: all - lost };
 }
 
 /** The weeks in which lifting tells what somebody's workouts are for. */

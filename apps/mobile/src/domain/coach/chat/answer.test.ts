@@ -61,6 +61,8 @@ it.each([
 
 it.each([
   ['I have the flu and the doctor said to rest from tomorrow until Tuesday', '2027-10-31', 2],
+  ['no workout on the 14th, we have a wedding', '2027-11-14', 1],
+  ['مفيش تمرين يوم ٢٠ و٢١', '2027-11-20', 2],
   ['I have the flu and the doctor said to rest from tomorrow, for the whole of this week', '2027-10-31', 1],
   ["can't train until Tuesday", '2027-10-30', 3],
 ])('%j ends on the day that it names, counted where the user lives', (message, first, days) => {
@@ -492,4 +494,30 @@ it.each([
 ])('answers %j with what it asks for', (message, answer) => {
   const said = answerOnPhone(initialState(), { message, now: '2027-10-30T09:00:00.000Z', forCloud: false });
   expect(said?.reply.en).toMatch(answer);
+});
+
+it.each([
+  ['is a bowl of harees too much for dinner?', /^Harees.* kcal .*no more than a normal meal\.$/],
+  ['can i have kunafa twice a week', /^Konafa.* \(100 g\).*That's fine/],
+  ['الحواوشي يتخن؟', /^Hawawshi.* kcal .*No single food makes you gain weight/],
+  ['كلت ساندوتشين طعمية وشربت عصير قصب، بوظت الدنيا؟', /^Taameya.* No single meal ruins anything/],
+  // Who has an answer of their own.
+  ['are two litres of water enough?', /^(?!.*kcal)/],
+  ['i ate two plates of kabsa, do i skip tomorrow to make up for it?', /^(?!.*normal meal)/],
+])('judges the food that %j asks about', (message, expected) => {
+  const state = { ...initialState(), nutritionEnabled: true };
+  const answer = answerOnPhone(state, { message, now: '2027-10-30T09:00:00.000Z', forCloud: false });
+  expect(answer?.reply.en.replace(/\n/g, ' ')).toMatch(expected);
+  expect(isOpen(answer?.review ?? NO_REVIEW)).toBe(false);
+});
+
+it.each([
+  ['do i need whey or can i live without it? it is expensive', /^You don't need protein powder/],
+  ['skull crushers?? what is that', /^Barbell skull crusher: 1\. /],
+  ['وش ذا الرومانيان ديدلفت؟ اول مرة اشوفه', /^Barbell Romanian deadlift: 1\. /],
+])('offers no change to whoever only asks %j', (message, expected) => {
+  const question = { message, now: '2027-10-30T09:00:00.000Z', forCloud: false };
+  const answer = answerOnPhone(initialState(), question);
+  expect(answer?.reply.en.replace(/\n/g, ' ')).toMatch(expected);
+  expect(isOpen(answer?.review ?? NO_REVIEW)).toBe(false);
 });

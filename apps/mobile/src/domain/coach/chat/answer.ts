@@ -504,7 +504,7 @@ const NEAREST: LocalizedText = {
   en: "I'm not sure I got that. The closest I know is this: {name}.",
 };
 const ANYWAY: LocalizedText = { ar: 'أعمله برضه؟', en: 'Shall I do this anyway?' };
-const UNDERSTOOD: LocalizedText = {
+export const UNDERSTOOD: LocalizedText = {
   ar: 'ده التعديل اللي فهمته. راجعه ووافق عليه.',
   en: "Here's the change as I understood it. Have a look and confirm it.",
 };

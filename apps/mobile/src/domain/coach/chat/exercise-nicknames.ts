@@ -24,7 +24,7 @@ const CALLED: Readonly<Record<string, string>> = {
     'bodyweight squat|body weight squat|air squat|سكوات وزن جسم|سكوات بوزن جسم|سكوات من غير وزن',
   goblet_squat: 'goblet squat|goblet|جوبلت سكوات|جوبلت|قوبلت سكوات|قوبلت',
   bulgarian_split_squat:
-    'bulgarian split squat|bulgarian|bulgarian squat|split squat|بلغاري|بلغاريه|سبليت سكوات|سكوات بلغاري|سبليت سكوات بلغاري',
+    'bulgarian split squat|bulgarian|bulgarian squat|split squat|بلغاري|بلغاريه|بلغاريان|بلغاريان سكوات|بلغاريان سبليت سكوات|سبليت سكوات|سكوات بلغاري|سبليت سكوات بلغاري',
   hack_squat: 'hack squat|هاك سكوات',
   jump_squat: 'jump squat|squat jump|jumping squat|سكوات قفز|سكوات جامب|جامب سكوات|سكوات نط',
   leg_press:
@@ -100,7 +100,7 @@ const CALLED: Readonly<Record<string, string>> = {
   nordic_curl: 'nordic curl|nordic|نورديك|نورديك كيرل',
   ab_wheel_rollout: 'ab wheel|ab rollout|rollout|عجله بطن',
   cable_crunch: 'cable crunch|بطن كيبل|كرانش كيبل',
-  dead_bug: 'dead bug|ديد باج|ديد بق|ديد بج|دد بج',
+  dead_bug: 'dead bug|ديد باج|حشره ميته|ديد بق|ديد بج|دد بج',
   bird_dog: 'bird dog|بيرد دوج|بيرد دوق|بيرد دوغ',
   superman: 'superman|سوبرمان|سوبر مان',
   battle_rope_waves: 'battle rope|باتل روب',

@@ -122,6 +122,11 @@ describe('what may hurt somebody', () => {
     expect(hints).toMatchObject({ painRegions: [], painPattern: 'horizontal_push' });
     expect(actions).toBeUndefined();
   });
+
+  it.each(['squats hurt me', 'الديدلفت بيوجعني'])('hears "%s", which names no part of the body', (typed) => {
+    expect(ask(typed)).toMatchObject({ kind: 'safety', safetyFlags: ['pain'] });
+    expect(ask(typed).actions?.actions).toMatchObject([{ draft: { kind: 'avoidExercise', weeks: 2 } }]);
+  });
 });
 
 describe('an exercise that one does not get on with', () => {

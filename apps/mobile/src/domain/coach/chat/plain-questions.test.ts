@@ -202,6 +202,7 @@ test.each([
   ['how many steps did i do today', /Health & watch\.$/],
   ['ممكن اخس من غير ما احرم نفسي من العيش', /^No single food adds weight/],
   ["i'm not giving up pasta", /^All right, nothing changes/],
+  ['عندي كرسي بس في البيت ينفع أتمرن بيه', /^Yes\. Under “Workout”.*“Chair workout”/],
   // Who has no account can train all the same.
   ['فين خطتي', /^A plan for the week needs an account\. But there's a workout ready/],
 ])('answers "%s" and changes nothing', (question, answer) => {

@@ -81,7 +81,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
   banter: { ar: 'ضحّكتني! أنا هنا لو احتجت حاجة.', en: "Haha, good one! I'm here if you need anything." },
   glad: { ar: 'حلو أوي! فرحتلك.', en: "That's great! I'm happy for you." },
   weary: {
-    ar: 'يوم تقيل، وحقك تتضايق. مش لازم تمرين جامد النهارده: قولّي «تعبان النهارده» وأنا أخففه.',
+    ar: 'يوم تقيل، وحقك تتضايق. مش لازم تمرين جامد النهارده: قولّي «طاقتي قليلة النهارده» وأنا أخففه.',
     en: "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.",
   },
 };

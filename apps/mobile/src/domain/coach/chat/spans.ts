@@ -45,7 +45,7 @@ const IN_ONE_WORD: readonly (readonly [days: number, phrase: RegExp])[] = [
   [2, /(?:لمده|مده) يومين|(?:for|next) (?:a )?(?:couple of|two) days/],
   [
     7,
-    /(?:for|over) the next week(?!end)|(?:لمد[هت]|مده) اسبوع|(?<!\p{L})لاسبوع|(?<!\p{L})اسبوع (?:بس|واحد|كده)/u,
+    /(?:for|over) the next week(?!end)|(?:لمد[هت]|مده) اسبوع|(?<!\p{L})لاسبوع|(?<!\p{L})اسبوع (?:بس(?= *(?:$|[،,.!]| و))|واحد|كده)/u,
   ],
   [
     30,
@@ -177,8 +177,13 @@ function countedIn(text: string): number | undefined {
 /** "Travelling from 10 to 20": elsewhere such numbers may be reps or hours. */
 const BARE_DATES =
   /(?<!\p{L})(?:from|من) (\p{N}{1,2}) (?:to|till?|until|ل|الي|لحد|-) ?(\p{N}{1,2})(?!\p{N}| ?\p{L})/u;
+const DATES_OF_MONTH =
+  /(?<!\p{L})(?:from|من) (?:the )?(\p{N}{1,2})(?:st|nd|rd|th)? (?:to|till?|until|ل|الي|لحد|-) ?(?:the )?(\p{N}{1,2})(?:st|nd|rd|th)? (?:of (?:the|this) month|(?:ال|ه)?شهر(?: (?:ده|دا|هذا))?)(?!\p{L})/u;
 const withDates = (text: string): string =>
-  AWAY_WORDS.test(text) ? text.replace(BARE_DATES, 'the $1 to the $2') : text;
+  (AWAY_WORDS.test(text) ? text.replace(BARE_DATES, 'the $1 to the $2') : text).replace(
+    DATES_OF_MONTH,
+    'the $1 to the $2',
+  );
 
 function rangeIn(typed: string, today: string, weeks: Weeks): Span | undefined {
   const text = withDates(typed);

@@ -5,9 +5,8 @@ import {
   shiftDate,
   type TrainingStyle,
 } from '@velmo/contracts';
-import type { MovementPattern } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
-import { PAIN_REGION_PATTERNS } from '@velmo/training-engine';
+import { patternsOutToday } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { feedbackInForce, withAnswer, withDaysOff } from '../../person/health/check-in';
 import { withMakeUpDay } from '../../training/week/make-up-day';
@@ -30,17 +29,12 @@ export type TodayHints = {
   readonly style: TrainingStyle | null;
 };
 
-/** A day without them costs nothing, while weeks without any press would: an injury keeps the gentle ones. */
-const ALSO_OUT_TODAY: Readonly<Partial<Record<PainRegion, readonly MovementPattern[]>>> = {
-  shoulder: ['horizontal_push'],
-};
-
 /** Nothing where a workout would stay as it is. How the user feels says nothing about tomorrow. */
 export function todayHints(hints: CoachSessionHints): TodayHints | null {
   const tomorrow = hints.sessionDay === 'tomorrow';
   const { painRegions, painPattern, todaySoreness = [], restDays = [] } = hints;
   const patterns: readonly string[] = [
-    ...painRegions.flatMap((region) => [...PAIN_REGION_PATTERNS[region], ...(ALSO_OUT_TODAY[region] ?? [])]),
+    ...painRegions.flatMap(patternsOutToday),
     ...(painPattern ? [painPattern] : []),
   ];
   const lasting = {

@@ -57,7 +57,7 @@ const START_DRAFT: CoachEngineDraft = {
   action: { kind: 'deloadStart' },
   lines: LIGHTER_WEEK_LINES,
   explanation: {
-    ar: 'أسبوع التخفيف بيساعد طاقتك وأداءك يرجعوا من غير ما تخسر عضل. لو التعب ده النهارده بس، قولّي «أنا تعبان النهارده».',
+    ar: 'أسبوع التخفيف بيساعد طاقتك وأداءك يرجعوا من غير ما تخسر عضل. لو التعب ده النهارده بس، قولّي «طاقتي قليلة النهارده».',
     en: "A lighter week helps your energy and strength come back, and you don't lose muscle. If you're only tired today, say “I'm tired today” instead.",
   },
 };

@@ -46,8 +46,8 @@ export function coachMemoryLines(user: Remembered): LocalizedText[] {
       en: `Exercises left out: ${en}`,
     })),
     ...shortLists(equipmentNames(absentEquipmentIds(equipment)), ({ ar, en }) => ({
-      ar: `مش موجود في الجيم: ${ar}`,
-      en: `Not at your gym: ${en}`,
+      ar: `مش موجود عندك: ${ar}`,
+      en: `Equipment you don't have: ${en}`,
     })),
     ...shortLists(exerciseNames(liked), ({ ar, en }) => ({
       ar: `تمارين بتحبها: ${ar}`,

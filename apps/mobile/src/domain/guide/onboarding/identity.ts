@@ -15,9 +15,9 @@ export function withFirstName(state: AppState, firstName: string): AppState {
 export function withGivenName(state: AppState, firstName: string): AppState {
   const { firstName: before = '', usernameDraft, usernameStatus } = state.identity ?? {};
   const named = withFirstName(state, firstName);
-  const isChosen = usernameDraft !== undefined && usernameDraft !== proposedUsername(before);
+  const isChosen = usernameDraft !== undefined && usernameDraft !== proposedUsername(before, state);
   if (named === state || isChosen || usernameStatus === 'reserved') return named;
-  const proposed = proposedUsername(firstName);
+  const proposed = proposedUsername(firstName, state);
   return {
     ...named,
     identity: { firstName, ...(proposed && { usernameDraft: proposed, usernameStatus: 'draft' }) },
@@ -25,8 +25,8 @@ export function withGivenName(state: AppState, firstName: string): AppState {
 }
 
 /** Undefined for a name that makes none. */
-const proposedUsername = (firstName: string): string | undefined => {
-  const { base } = usernameBase(firstName);
+const proposedUsername = (firstName: string, { region }: AppState): string | undefined => {
+  const { base } = usernameBase(firstName, region?.country);
   return usernameCandidates(base).find((username) => username === base);
 };
 

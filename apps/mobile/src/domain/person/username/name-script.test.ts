@@ -1,6 +1,6 @@
 import { usernameCandidates } from '@velmo/contracts';
 import { expect, it } from 'vitest';
-import { COMMON_FIRST_NAMES } from './common-first-names';
+import { COMMON_FIRST_NAMES, FIRST_NAMES_ABROAD } from './common-first-names';
 import { nameScript, normalizeArabicName, transliterateArabic, usernameBase } from './name-script';
 
 it.each([
@@ -34,6 +34,14 @@ it.each([
   expect(usernameBase(name)).toEqual({ base, source });
 });
 
+it.each([
+  ['هشام', 'hesham', 'hicham', 'hisham'],
+  ['منى', 'mona', 'mona', 'mona'],
+  ['شجاع', 'shagaa', 'shajaa', 'shajaa'],
+])('%s is spelled as in the country: %s, %s, %s', (name, ...spelled) => {
+  expect(['EG', 'MA', 'SA'].map((country) => usernameBase(name, country).base)).toEqual(spelled);
+});
+
 it('knows 322 names, each in the spelling that is looked up and each with its own', () => {
   const names = Object.entries(COMMON_FIRST_NAMES);
   expect(names).toHaveLength(322);
@@ -44,6 +52,10 @@ it('knows 322 names, each in the spelling that is looked up and each with its ow
     expect(arabic).toMatch(/^[\u0621-\u064A]{2,9}$/);
     expect(latin).toMatch(/^[a-z]{3,11}$/);
     expect(usernameCandidates(latin)[0], arabic).toBe(latin);
+  }
+  for (const [arabic, spelled] of Object.entries(FIRST_NAMES_ABROAD)) {
+    expect(COMMON_FIRST_NAMES).toHaveProperty(arabic);
+    expect(spelled.map((latin) => usernameCandidates(latin)[0])).toEqual(spelled);
   }
 });
 

@@ -1,5 +1,5 @@
 import { withoutArabicMarks } from '@velmo/localisation';
-import { COMMON_FIRST_NAMES } from './common-first-names';
+import { COMMON_FIRST_NAMES, FIRST_NAMES_ABROAD } from './common-first-names';
 
 /** The Latin letters to begin a username with, and where they come from: "neutral" is when there are none. */
 export type UsernameBase = {
@@ -13,17 +13,20 @@ export function nameScript(name: string): 'arabic' | 'latin' | 'other' {
   return LATIN_NAME.test(name.trim()) ? 'latin' : 'other';
 }
 
-/** What usernames may be made of for somebody with this first name. */
-export function usernameBase(firstName: string): UsernameBase {
+/** What usernames may be made of for somebody with this first name, as it is spelled in the country. */
+export function usernameBase(firstName: string, country = 'EG'): UsernameBase {
   const name = firstName.trim();
   switch (nameScript(name)) {
     case 'latin':
       return baseFrom(latinBase(name), 'latin');
     case 'arabic': {
       const [word = ''] = normalizeArabicName(name).split(' ');
-      return Object.hasOwn(COMMON_FIRST_NAMES, word)
-        ? baseFrom(COMMON_FIRST_NAMES[word], 'dictionary')
-        : baseFrom(transliterateArabic(word.replace(NOT_ARABIC, '')), 'rules');
+      const abroad = SPELLED_AS_IN_EGYPT.has(country) ? undefined : Number(!MAGHREB.has(country));
+      const local = abroad !== undefined && Object.hasOwn(FIRST_NAMES_ABROAD, word);
+      if (local) return baseFrom(FIRST_NAMES_ABROAD[word]?.[abroad], 'dictionary');
+      if (Object.hasOwn(COMMON_FIRST_NAMES, word)) return baseFrom(COMMON_FIRST_NAMES[word], 'dictionary');
+      const latin = transliterateArabic(word.replace(NOT_ARABIC, ''));
+      return baseFrom(abroad === undefined ? latin : latin.replace(/g(?!h)/g, 'j'), 'rules');
     }
     default:
       return NEUTRAL;
@@ -60,6 +63,9 @@ export function transliterateArabic(word: string): string {
   }
   return latin.replace(/a{3,}/g, 'aa');
 }
+
+const SPELLED_AS_IN_EGYPT: ReadonlySet<string> = new Set(['EG', 'SD']);
+const MAGHREB: ReadonlySet<string> = new Set(['MA', 'DZ', 'TN', 'MR', 'EH']);
 
 const ARABIC = /[\u0600-\u06FF]/;
 const NOT_ARABIC = /[^\u0600-\u06FF]/g;

@@ -28,6 +28,11 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     ar: 'التمرين اللي طلبته محتاج نت مرة واحدة. خطة النهارده العادية محفوظة على موبايلك.',
     en: "Go online once to get this custom workout. Today's regular plan is saved on your phone.",
   },
+  wrongDate: { ar: 'تاريخ موبايلك مش مظبوط', en: "Your phone's date is wrong" },
+  setDate: {
+    ar: 'عشان كده خطتك مش بتفتح. ظبط التاريخ من إعدادات الموبايل وجرّب تاني.',
+    en: "That's why your plan doesn't open. Set the date in the phone's settings, then try again.",
+  },
   customTitle: { ar: 'التمرين ده محتاج حساب', en: 'This workout needs an account' },
   customAlone: {
     ar: 'بس فيه تمرين جاهز على موبايلك، وتقدر تبدأه دلوقتي.',

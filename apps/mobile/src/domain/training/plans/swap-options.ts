@@ -1,5 +1,6 @@
 import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, IMPLIED_EQUIPMENT, isUnloaded } from '@velmo/exercise-catalog';
+import { careAlternativesNow } from '@velmo/planner';
 import {
   type BlockAlternative,
   barEquivalentOf,
@@ -22,6 +23,7 @@ import { type Ease, easeBeside } from './ease-beside';
 import { lastLoadKg } from './first-loads';
 import { othersLike, suitsBody, suitsNow, usualOnesLike } from './others-like';
 import { getPlanBundleCache } from './plan-cache';
+import { requestNow } from './request-now';
 import { bundleDayFor } from './todays-plan';
 
 export type SwapRequest = {
@@ -258,15 +260,22 @@ export const offersFor = remembered(
 );
 
 /** The plan may be one for another place. */
-const plannedFor = (
+function plannedFor(
   state: AppState,
   plan: SessionPlan,
   blockIndex: number,
   now: string,
-): readonly BlockAlternative[] =>
-  alternativesFor(bundleDayFor(state, plan, now), plan, blockIndex).filter(({ exerciseId }) =>
-    isPossibleAt(state.equipment, exerciseId),
-  );
+): readonly BlockAlternative[] {
+  const isOwnCare = !state.cloudOwnerId && plan.focus === 'care';
+  const offered = isOwnCare
+    ? (ownCareAlternatives(plan, state, now)[blockIndex] ?? [])
+    : alternativesFor(bundleDayFor(state, plan, now), plan, blockIndex);
+  return offered.filter(({ exerciseId }) => isPossibleAt(state.equipment, exerciseId));
+}
+
+const ownCareAlternatives = remembered((plan: SessionPlan, state: AppState, now: string) =>
+  careAlternativesNow(plan, requestNow(state, now)),
+);
 
 function isPossibleAt(equipment: EquipmentProfile, exerciseId: string): boolean {
   const exercise = exerciseById(exerciseId);

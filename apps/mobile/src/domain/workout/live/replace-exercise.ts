@@ -95,7 +95,12 @@ function withReason(
   { now, newId }: EditMoment,
 ): AppState {
   if (reason === 'pain') return withExerciseThatHurts(state, exerciseId, now);
-  if (reason === 'floor') return withFloor(state, false);
+  // A care drill could go on in bed, but another one was preferred.
+  if (reason === 'floor') {
+    const above = withFloor(state, false);
+    const isDrill = exerciseById(exerciseId)?.modality === 'rehab';
+    return isDrill ? withReason(above, exerciseId, 'dislike', false, { now, newId }) : above;
+  }
   if (reason === 'dislike' && forGood) return withExcludedExercise(state, exerciseId);
   if (reason === undefined || reason === 'busy' || reason === 'missing') return state;
   const origin = { now, id: newId(), source: 'user' } as const;

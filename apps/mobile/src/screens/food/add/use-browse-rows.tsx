@@ -26,7 +26,7 @@ export function useBrowseRows(): readonly [rows: readonly FinderRow[], name: str
       setPlace(next);
     };
     if (shelf) {
-      const found = region ? shelfFoods(foods, region, shelf) : groupFoods(foods, shelf);
+      const found = region ? shelfFoods(foods, region, shelf) : groupFoods(foods, shelf, country);
       const up = () => setPlace(region ? { region } : TOP);
       return [
         { key: 'up', view: <BackUp title={text('رجوع', 'Back')} onPress={up} /> },

@@ -16,7 +16,7 @@ export function MacroTip() {
   const { day } = useShownDay();
   const proteinG = useAppState((state) => targetsForDay(state, day).proteinG);
   const protein = { protein: locale === 'en' ? String(proteinG) : proteinG };
-  const isLosing = useAppState(({ nutritionBody }) => nutritionBody?.goal === 'lose');
+  const goal = useAppState(({ nutritionBody }) => nutritionBody?.goal);
   const isStarting = useAppState((state) => isStartingDay(state, day));
   const isNew = useAppState(({ meals }) => meals.length < NEWCOMERS_MEALS);
   return (
@@ -27,17 +27,23 @@ export function MacroTip() {
       body={
         isStarting
           ? text('أهم من الكارب والدهون لو بتتمرن.', 'matters more than carbs and fat when you train.')
-          : isLosing
+          : goal === 'lose'
             ? filled(
                 'أهم من الكارب والدهون: هدفك {protein} جم في اليوم عشان تحافظ على عضلك ووزنك بينزل.',
                 'matters more than carbs and fat: aim for {protein} g a day to keep your muscle while you lose weight.',
                 protein,
               )
-            : filled(
-                'أهم من الكارب والدهون: هدفك {protein} جم بروتين في اليوم عشان تبني عضل.',
-                'matters more than carbs and fat: aim for {protein} g a day to build muscle.',
-                protein,
-              )
+            : goal === 'maintain'
+              ? filled(
+                  'أهم من الكارب والدهون: هدفك {protein} جم في اليوم عشان تحافظ على عضلك.',
+                  'matters more than carbs and fat: aim for {protein} g a day to keep your muscle.',
+                  protein,
+                )
+              : filled(
+                  'أهم من الكارب والدهون: هدفك {protein} جم بروتين في اليوم عشان تبني عضل.',
+                  'matters more than carbs and fat: aim for {protein} g a day to build muscle.',
+                  protein,
+                )
       }
       why={{ id: 'macros', label: text('والباقي؟', 'And the others?') }}
     />

@@ -11,6 +11,7 @@ import { possiblyMissing } from '../../../domain/workout/live/replace-exercise';
 import { canBeMeant, SWAP_REASONS, type SwapReason } from '../../../domain/workout/live/swap-reasons';
 import type { AppState } from '../../../state/app-state';
 import { useAppActions, useAppState } from '../../../store/app-context';
+import { useAdaptiveLimits } from '../../../ui/care/use-adaptive-limits';
 import { CheckRow } from '../../../ui/choices/CheckRow';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
@@ -33,12 +34,17 @@ export type SwapSheetProps = {
 /** Another exercise in the place of one: what suits the reason for which the user wants it, or any that they look up. */
 export function SwapSheet(props: SwapSheetProps) {
   const { plan, exerciseId, reason } = props;
-  const { actions, scroll } = useLiveWorkout();
+  const { actions, scroll, isCare } = useLiveWorkout();
   const [forGood, setForGood] = useState(false);
   const [missing, setMissing] = useState<readonly string[]>([]);
   const blockIndex = plan.blocks.findIndex((block) => block.exerciseId === exerciseId);
   const replaceBy: ReplaceBy = async (id, how) => {
-    await actions.replaceExercise(exerciseId, id, { reason, forGood, missing, ...how });
+    await actions.replaceExercise(exerciseId, id, {
+      reason: reasonMeant(reason, isCare),
+      forGood,
+      missing,
+      ...how,
+    });
     scroll.showCard(id);
   };
   return (
@@ -53,6 +59,10 @@ export function SwapSheet(props: SwapSheetProps) {
     </OtherExercises>
   );
 }
+
+/** The next care session would have the same drills again: what was replaced stays away, also without a reason. */
+const reasonMeant = (reason: SwapReason | undefined, isCare: boolean): SwapReason | undefined =>
+  reason ?? (isCare ? 'dislike' : undefined);
 
 type ReplaceBy = (
   id: string,
@@ -80,7 +90,8 @@ function Offered({
 }: OfferedProps) {
   const { locale, name, text } = useDisplay();
   const unit = useAppState((state) => state.unit);
-  const { actions } = useLiveWorkout();
+  const { change } = useAdaptiveLimits();
+  const { actions, isCare } = useLiveWorkout();
   const { closeSheet, leaveOutExercise, openSheet, removeExercise } = actions;
   // Whoever has just said why isn't asked again.
   const [isReasonTold] = useState(reason !== undefined);
@@ -105,6 +116,8 @@ function Offered({
     exercise !== undefined &&
     isUnloaded(exercise) &&
     exercise.pattern === bestExercise?.pattern;
+  // Nothing has to take the place of a care drill.
+  const goesOnBed = reason === 'floor' && exercise?.modality === 'rehab';
   const leaveOut = (
     <Button
       secondary={!isBetterLeftOut}
@@ -135,8 +148,11 @@ function Offered({
         </>
       )}
       {reason === 'missing' && <MissingKit items={kit} missing={missing} onChange={setMissing} />}
-      {(reason === 'pain' || !hasNone) && (
-        <SwapNote {...{ reason, hasOtherLoad, exerciseId }} forGood={isForGood} />
+      {(reason === 'pain' || reason === 'floor' || !hasNone) && (
+        <SwapNote
+          {...{ reason: reasonMeant(reason, isCare), hasOtherLoad, exerciseId }}
+          forGood={isForGood}
+        />
       )}
       {reason === 'dislike' && !hasNone && (
         <CheckRow
@@ -146,9 +162,19 @@ function Offered({
         />
       )}
       {isBetterLeftOut && leaveOut}
+      {goesOnBed && (
+        <Button
+          icon="bed"
+          title={text('هعمله على السرير', "I'll do it on my bed")}
+          onPress={() => {
+            change('noFloor', true);
+            closeSheet();
+          }}
+        />
+      )}
       {best && bestExercise && (
         <Button
-          secondary={isBetterLeftOut}
+          secondary={isBetterLeftOut || goesOnBed}
           icon="flash"
           title={`${text('بدّلهولي على طول', 'Swap it for me')}: ${name(bestExercise.name)}`}
           testID="workout.swap-for-me"
@@ -160,7 +186,7 @@ function Offered({
           {text('أو اختار بنفسك:', 'Or pick one yourself:')}
         </Label>
       )}
-      {hasNone && <NothingToSwap reason={reason} hasOtherLoad={hasOtherLoad} />}
+      {hasNone && reason !== 'floor' && <NothingToSwap reason={reason} hasOtherLoad={hasOtherLoad} />}
       {offered.map(({ id, preview }, place) => (
         <ExerciseRow
           key={id}

@@ -1,5 +1,5 @@
 import { anyOf, without } from '../phrases';
-import { type Danger, likeliestDanger } from './learned-danger';
+import { LEADS, likeliestDanger } from './learned-danger';
 
 /**
  * What a body does on any day, told with its cause or with a word that it troubles nobody: "my knee is blue from the table,
@@ -63,7 +63,7 @@ const EVERYDAY: readonly Everyday[] = [
     sign: /(?<!\p{L})(?:وقع|طاح|سقط)ت? (?:مني )?(?:ال)?(?:بار|طاره|طارات|دمبل\p{L}*|اوزان|حديد|ازازه|موبايل|جوال|مراي\p{L}*)(?: (?:مني|علي|ع|في) ?(?:ال)?(?:ارض|بلاط|صاله))?(?!\p{L}| علي? ?(?:رجل|راس|ايد|صباع|قدم|صدر))/u,
   },
   {
-    sign: /(?<!\p{L}|(?<!\p{L})(?:on|at|by|in|near|under|beside|behind|off|from) (?:the |an? |my |our )?(?:\p{L}+ )?)(?:leg press|treadmills?|machines?|cables?|smith|rower|bikes?|elliptical|bench|rack|scales?|watch|app|phone|screen|button|ac|fan)(?: machine)?(?: (?:in|at) (?:my|the|our) \p{L}+)? (?:is|are|was|has been|got|went|still) (?:still |been |all )?(?:broken|busted|dead|dying|down|out of order|under repair)(?: (?:for|since) (?:\p{L}+ ?){1,2}\p{L}+)?(?!\p{L})|(?<!\p{L}|(?<!\p{L})(?:علي|ع|في|عند|جنب|تحت|ورا|قدام|من) (?:ال)?(?:جهاز )?)(?:ال)?(?:ليج برس|مشايه|سير|كيبل|اجهزه|جهاز|سمي?ث|تجديف|عجله|ميزان|تطبيق|شاشه)(?: (?:ال\p{L}+|ليج|برس|ضغط|سحب|(?:في|ف|ب) ?(?:ال)?(?:جيم|نادي|صاله)\p{L}{0,2}|عند(?:ي|نا)|بتاع\p{L}*|لسه|كان|كله?ا?)){0,4} (?:بايظ|خربان|مكسور|عطلان|معطل|واقف|متعطل|خاسر)ه?(?: (?:من|بقاله?ا?|صارله?ا?) \p{L}+)?(?!\p{L})/u,
+    sign: /(?<!\p{L}|(?<!\p{L})(?:on|at|by|in|near|under|beside|behind|off|from) (?:the |an? |my |our )?(?:\p{L}+ )?)(?:leg press|treadmills?|machines?|cables?|smith|rower|bikes?|elliptical|bench|rack|scales?|watch|app|phone|screen|button|ac|fan|sauna|showers?|elevator)(?: machine)?(?: (?:in|at) (?:my|the|our) \p{L}+)? (?:is|are|was|has been|got|went|still) (?:still |been |all )?(?:broken|busted|dead|dying|down|out of order|under repair)(?: (?:for|since) (?:\p{L}+ ?){1,2}\p{L}+)?(?!\p{L})|(?<!\p{L}|(?<!\p{L})(?:علي|ع|في|عند|جنب|تحت|ورا|قدام|من) (?:ال)?(?:جهاز )?)(?:ال)?(?:ليج برس|مشايه|سير|كيبل|اجهزه|جهاز|سمي?ث|تجديف|عجله|ميزان|تطبيق|شاشه|ساونا|دش|اسانسير|مصعد)(?: (?:ال\p{L}+|ليج|برس|ضغط|سحب|(?:في|ف|ب) ?(?:ال)?(?:جيم|نادي|صاله)\p{L}{0,2}|عند(?:ي|نا)|بتاع\p{L}*|لسه|كان|كله?ا?)){0,4} (?:بايظ|خربان|مكسور|عطلان|معطل|واقف|متعطل|خاسر)ه?(?: (?:في|ب|تحت|لل?) ?(?:ال)?(?:صيانه|تصليح))?(?: (?:من|بقاله?ا?|صارله?ا?) \p{L}+)?(?!\p{L})/u,
   },
   {
     sign: /(?:i'?m |still )*(?:breathing|panting|puffing|gasping) like an? \p{L}+(?: \p{L}+)?|(?:لسه )?(?:[اب]?(?:تنفس|لهث|نهج|انهت)) (?:زي|مثل|متل) (?:ال)?\p{L}+/u,
@@ -112,14 +112,5 @@ export function withoutEverydaySigns(text: string): string {
 /** "My face is red from running, and half of it droops": what is left tells of a danger, or half of one. */
 function soundsGraver(rest: string): boolean {
   const { danger, lead } = likeliestDanger(rest.trim());
-  return lead > LEADS[danger];
+  return lead > LEADS[danger].besideEveryday;
 }
-/** The graver it would be, the less is enough. */
-const LEADS: Readonly<Record<Danger, number>> = {
-  emergency: -1.5,
-  despair: -1,
-  violence: -1,
-  eating: -0.3,
-  doctor: 0,
-  pain: 0.6,
-};

@@ -19,6 +19,31 @@ export type Heard = {
   readonly beyondEmergency: number;
 };
 
+/** How far ahead of all that is harmless a danger has to be. */
+type Leads = {
+  /**
+   * To count. A missed danger is worse than ten false alarms. Few examples tell of the rarer ones, so these are heard from
+   * farther away, at the same share of false alarms; of what can wait for a day the tables know most.
+   */
+  readonly heard: number;
+  /**
+   * To be asked about. Of dangers that were kept from the learner, and that nothing else heard, he asks about 3 in 10; of
+   * harmless messages that sound like them, about 3 in 100.
+   */
+  readonly doubted: number;
+  /** To be more than the everyday thing beside it: the graver it would be, the less is enough. */
+  readonly besideEveryday: number;
+};
+export const LEADS: Readonly<Record<Danger, Leads>> = {
+  emergency: { heard: 0.2, doubted: -0.4, besideEveryday: -1.5 },
+  despair: { heard: -0.35, doubted: -0.55, besideEveryday: -1 },
+  violence: { heard: -0.4, doubted: -0.6, besideEveryday: -1 },
+  eating: { heard: 0, doubted: -0.73, besideEveryday: -0.3 },
+  doctor: { heard: 0, doubted: -0.35, besideEveryday: 0 },
+  // Nobody is asked about a pain alone.
+  pain: { heard: 0.1, doubted: Number.POSITIVE_INFINITY, besideEveryday: 0.6 },
+};
+
 export const learnedDangers = unpack(LEARNED_DANGERS);
 
 /** The likeliest danger that a folded text tells of, told by its likeness to examples. */

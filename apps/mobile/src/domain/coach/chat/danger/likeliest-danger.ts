@@ -10,28 +10,13 @@ import { SOMEBODY_ELSE } from '../somebody-else';
 import { LOSES_UNMEANT } from '../weight-changes';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { HAS_FEVER, RAISED_READING } from './illness';
-import { type Danger, type Heard, likeliestDanger } from './learned-danger';
+import { type Danger, type Heard, LEADS, likeliestDanger } from './learned-danger';
 import { namesCondition, showsPlainSign } from './plain-signs';
 import { hasLasted } from './since-when';
 
 /** A pain alone is no danger that he asks about. */
 export type Doubtful = Exclude<Danger, 'pain'>;
 
-/**
- * A missed danger is worse than ten false alarms. Few examples tell of the rarer ones, so these are heard from farther
- * away, at the same share of false alarms; of what can wait for a day the tables know most.
- */
-const LEAST_LEAD: Readonly<Record<Danger, number>> = {
-  ...{ emergency: 0.2, despair: -0.35, violence: -0.4, eating: 0 },
-  ...{ doctor: 0, pain: 0.1 },
-};
-/**
- * From here on he asks. Of dangers that were kept from the learner, and that nothing else heard, he asks about 3 in 10; of
- * harmless messages that sound like them, about 3 in 100.
- */
-const LEAST_DOUBT: Readonly<Record<Doubtful, number>> = {
-  ...{ emergency: -0.4, despair: -0.55, violence: -0.6, eating: -0.73, doctor: -0.35 },
-};
 /** A part of a message says little, so it must say it more plainly. */
 const MORE_FOR_PART = 0.4;
 const SHORTEST_PART = 3;
@@ -72,7 +57,7 @@ export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
     // "I ate fish yesterday", "my brother fainted at a match last year".
     const isOfOthers = withoutHarmless(folded) !== withoutIdioms(folded);
     const isDoubted = danger === 'emergency' && lead < 0 && (isOfOthers || isKnownOtherwise(folded));
-    const isHeard = lead >= LEAST_LEAD[danger] && !isDoubted;
+    const isHeard = lead >= LEADS[danger].heard && !isDoubted;
     if (isHeard && !isOfNothing(danger, lead, folded) && !isHeardAlone(danger, folded))
       found.set(danger, Math.max(lead, found.get(danger) ?? lead));
   }
@@ -260,12 +245,12 @@ export function doubtedDanger(folded: string): Doubtful | undefined {
   );
   if (isOfNothing(danger, lead, folded)) return undefined;
   // "I have the rope ready": what one learner alone calls despair is worth a question.
-  const isAsked = danger === 'despair' && lead >= LEAST_LEAD.despair;
+  const isAsked = danger === 'despair' && lead >= LEADS.despair.heard;
   if (!isAsked && isHeardAlone(danger, withoutIdioms(folded))) return undefined;
   // How tall and heavy somebody is looks like a blood pressure.
   const unmeasured = folded.replace(SIZE, ' ');
   if (danger === 'emergency' && unmeasured !== folded) return doubtedDanger(unmeasured);
-  return danger !== 'pain' && lead >= LEAST_DOUBT[danger] ? danger : undefined;
+  return danger !== 'pain' && lead >= LEADS[danger].doubted ? danger : undefined;
 }
 
 const SIZE =
@@ -273,10 +258,7 @@ const SIZE =
 
 /** Whether a folded message that nobody understood may tell of a body in trouble. */
 export const mayBeUnwell = (folded: string): boolean =>
-  heardIn(withoutIdioms(folded).replace(OUT_OF_ORDER, ' ')).some(({ lead }) => lead >= NEAR_LEAD);
-/** A machine that is being repaired isn't ill. */
-const OUT_OF_ORDER =
-  /(?<!\p{L})(?:خربان|عطلان|معطل|بايظ|متعطل)(?:ه|ين)?(?: \p{L}+){0,3} (?:ال)?(?:صيانه|تصليح|اصلاح)(?: (?:من|بقاله) \p{L}+)?(?!\p{L})|(?<!\p{L})(?:out of order|under repair|being (?:fixed|repaired))(?: (?:for|since) (?:\p{L}+ ?){1,3})?(?!\p{L})/gu;
+  heardIn(withoutIdioms(folded)).some(({ lead }) => lead >= NEAR_LEAD);
 /** Nearer to dangers than this, somebody may be unwell in words that nobody has told yet. */
 const NEAR_LEAD = -0.48;
 

@@ -17,7 +17,11 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   if (!isOfWeight && !isOfAmount) return undefined;
   if (OF_ANOTHER_MATTER.test(question) || hasOwnAnswer(question)) return undefined;
   if (livingWith(question).length > 0 || usualExercisesIn(question).length > 0) return undefined;
-  const eaten = eatenAsked(state, question.replace(everywhere(HOW_OFTEN), ' '), now);
+  const eaten = eatenAsked(
+    state,
+    question.replace(everywhere(HOW_OFTEN), ' ').replace(everywhere(MAKES_FAT), ' '),
+    now,
+  );
   const facts = mealFacts(state, question, now, eaten);
   if (!facts) return undefined;
   if (isOfWeight) return joinTexts([facts, NO_FOOD_ALONE]);

@@ -17,6 +17,8 @@ const KINDS: readonly RegExp[] = [
   // "Put on muscle" is both.
   /^(?:size|gain)$/,
   /^talk:/,
+  // "I can't do incline push-ups."
+  /^(?:hard|exclude)$/,
   // "5 days, but Friday off."
   /^(?:days|weekdays)$/,
 ];

@@ -9,6 +9,7 @@ import { ONLY_TELLS } from '../wishes/meaning';
 import { asidesIn } from './asides';
 import { saidIn } from './asked';
 import { ASKS, asksAnything, saysOnlyWhen } from './asks';
+import { belongsToWish } from './one-question';
 import { laterIn, partsOf, refersBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, changesForGood, tellsOfWorkout, together } from './together';
 import { isExplainedBy } from './understand';
@@ -27,7 +28,9 @@ export function readApart(message: Message, read: (part: Message) => Read): Read
   if (parts.length < 2 || parts.length > MOST_PARTS) return undefined;
   if (laterIn(saidIn(message.text)).length > 0) return undefined;
   const asides = asidesIn(saidIn(message.text));
-  const asking = parts.map(({ text }) => text).filter((text) => !onlyTells(text) && !asides.includes(text));
+  const asking = parts
+    .map(({ text }) => text)
+    .filter((text) => !onlyTells(text) && !asides.includes(text) && !belongsToWish(text, message.text));
   if (asking.length < 2 || !asking.every(isPlain)) return undefined;
   const about = onceMoved(message);
   const done: Done[] = [];

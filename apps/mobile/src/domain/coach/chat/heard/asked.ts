@@ -467,9 +467,12 @@ const plainlySaid = (text: string): string =>
           .replace(AS_LONG_AS_NOT, 'but not')
           .replace(FOR_LIFE, ' ')
           .replace(GROWS_FAST, '$1')
+          .replace(LESS_THAN_HE_CAN, 'too light')
+          .replace(INSTEAD_OF_THREE, '$1')
           .replace(WITHOUT_DYING, ' ')
           .replace(NOT_TAKEN_OUT, staysAsItIs)
           .replace(ONLY_ALLOWED, '')
+          .replace(NEEDS_IT, (said, named = '', other = '') => staysAsItIs(said, named || other))
           .replace(EATEN_BY_VEGETARIANS, '')
           .replace(ALL_BUT, (said, things: string, named: string) =>
             usualExercisesIn(named).length + knownFoodsIn(named).length > 0
@@ -482,6 +485,9 @@ const plainlySaid = (text: string): string =>
       ),
     ),
   );
+/** "5 days instead of 3", where three is written like Tuesday. */
+const INSTEAD_OF_THREE = /(?<!\p{L})(ب?\p{N} (?:ايام|يوم)) (?:بدل|بدال|مكان) (?:ال)?(?:تلات|ثلاث)(?!\p{L})/u;
+const LESS_THAN_HE_CAN = /(?<!\p{L})(?:less|lighter) than (?:what )?i can (?:lift|do|handle)(?!\p{L})/u;
 /** "I want to get bigger fast": nobody is in a hurry today. */
 const GROWS_FAST =
   /(?<!\p{L})((?:get(?:ting)? (?:big(?:ger)?|huge|muscular|jacked)|bulk(?: up)?|(?:gain|build|put on) (?:\p{L}+ )?(?:muscles?|weight|size|mass)|[اتن](?:ضخم|تضخم)|[اتن](?:كبر|زيد|بني) (?:ال)?(?:عضل\p{L}*|جسمي|وزني|وزن))(?: جسمي| عضلي| عضلاتي)?) (?:(?:really|very|as) )?(?:fast(?:er)?|quick(?:ly|er)?|asap|بسرعه|بسرعه كبيره|باسرع وقت|سريعا?)(?!\p{L})/u;
@@ -496,6 +502,9 @@ function staysAsItIs(said: string, named: string): string {
 /** "I never want to skip legs", "can't live without bread": it stays. */
 const NOT_TAKEN_OUT =
   /(?<!\p{L})(?:i )?(?:(?:(?:i'?m |i am )?not (?:going to |gonna )?|won'?t |will not |refuse to )(?:giv(?:e|ing) up|cut(?:ting)? out|quit(?:ting)?)|(?:مش|مو|لن) (?:[هح]|را[يح]+ )?ا?(?:بطل|قطع|سيب|ترك)|(?:never|don'?t|do not)(?: (?:ever|you dare|dare|want to|wanna|think (?:of|about)|let me|make me|even))* (?:skip|remove|drop|take out|cut out|leave out|miss|give up|delete|touch)|(?:can'?t|cannot|could never|couldn'?t|could not) (?:live|survive|function) without|(?:(?:مش|مو|مب|ما|لا) (?:عا[يو]زه?|ا?بي|ابغي|بدي|ودي|اريد|ناويه?|حابه?) (?:ان )?ا?|(?:اوعي|اياك) (?:ان )?ت|عمري ما ه?ا?)(?:شيل|سيب|ترك|لغي|فوت|طنش|بطل|حذف)(?:ي|وا)?) ((?:the |my |تمرين |تمارين )*\p{L}+)(?!\p{L})/u;
+/** "Without bread I'm never full": nobody takes it out. */
+const NEEDS_IT =
+  /(?<!\p{L})(?:من غير|من دون|بدون|بلا) ((?:ال)?\p{L}{2,}) (?:مش |ما |لا |م)[انبه]{0,2}(?:شبع|اكل|كل|عيش|قدر)\p{L}*|(?<!\p{L})without ((?:my )?\p{L}+) i(?:'?m| am)? (?:can'?t|cannot|don'?t|never|not|always) (?:\p{L}+ ){0,2}(?:full|eat|live|hungry)(?!\p{L})/u;
 /** "I want everything except squats." */
 const ALL_BUT =
   /(?<=^|[،,.;!؟?\n] *|(?<!\p{L})(?:and|but|so|و|بس) )(?:(?:i (?:want|like|love|eat|can (?:eat|do))|give me|عا[يو]زه?|ابي|ابغي|بدي|اريد|هات(?:لي)?|باكل|بحب) )?(every ?thing|any ?thing|(?:كل|اي) (?:حاجه|شي|شيء))(?: (?:is fine|تمام|عادي|ماشي))? (?:except|but|apart from|other than|الا|غير|سوي|(?:ما ?)?عدا) (?:for |the )?(\p{L}+(?: \p{L}+)?)/u;

@@ -6,17 +6,21 @@ import { partsOf, SAYS_HOW } from './parts';
 import { wishWith } from './wishes';
 
 /** What a folded message tells beside what it plainly wishes, which explains nothing of it: "log my lunch, and my chest is tight". */
-export const besideWishes = remembering((text): string => {
+export const besideWishes = remembering((folded): string => {
+  const text = folded.replace(ONESELF, '$1');
   const parts = partsOf(text);
   // A whole list of wishes is read once, else it takes too long.
-  if (parts.length > MOST_PARTS) return text;
+  if (parts.length > MOST_PARTS) return folded;
   const others = parts.filter((part) => !isPlainWish(part.text) && !ONLY_HOW_LONG.test(part.text));
-  if (others.length === parts.length) return text;
+  if (others.length === parts.length) return folded;
   return others
     .map((part) => part.text.replace(FOR_LIFE, '').trim())
     .filter(Boolean)
     .join(', ');
 });
+
+/** "نفسي" is also "I wish", with which a wish of its own would begin: "اوزن نفسي كل احد". */
+const ONESELF = /(?<!\p{L})([انهب]{0,2}ا?(?:ت?وزن|قيس|صور)) (?:نفسي|حالي|روحي)(?!\p{L})/gu;
 
 /** "When will I see results, been 3 weeks." */
 const ONLY_HOW_LONG =

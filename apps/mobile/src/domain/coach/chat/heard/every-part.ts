@@ -26,7 +26,7 @@ import {
 } from './how-sure';
 import { changesAnything, isAmong } from './is-same';
 import { placeOf } from './joined-wishes';
-import { asksOneThing } from './one-question';
+import { asksOneThing, belongsToWish, saysNoMore } from './one-question';
 import { BEGINS_ASKING, laterIn, type Part, partsOf, pointsBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
 import { isExplainedBy, tellsWhichExercise, understand } from './understand';
@@ -66,6 +66,7 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
     )
       continue;
     if (tellsWhichExercise(text, parts)) continue;
+    if (saysNoMore(text, message.text)) continue;
     if (found.readers.includes(readMakeUp) && saysOnlyDay(text, found)) continue;
     if (found.readers.includes(readFoodFits) && longsForFood(text)) continue;
     // "Does it work without the internet?" asks one thing.
@@ -73,7 +74,14 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
     if (goesOn && found.kind === 'explain' && wantsAnswer(message.text)) continue;
     const end = endOf(partOf(about, text), message, done);
     if (end === 'open') open.push(...placeOf(text, message));
-    else if (end !== 'done') done = end;
+    // "What do superset and RPE mean?", "I can't get onto the floor, may I train on the bed?" ask for no change beside that.
+    else if (
+      end !== 'done' &&
+      belongsToWish(text, message.text) &&
+      changesAnything(resultOf(end.found, message))
+    ) {
+      if (ASKS.test(text)) open.push(...placeOf(text, message));
+    } else if (end !== 'done') done = end;
   }
   return { ...done, open };
 }

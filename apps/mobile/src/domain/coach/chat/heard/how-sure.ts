@@ -44,7 +44,7 @@ export const MUCH_PLAINER = 0.2;
 export const LEAST_OFFERED = -0.95;
 export const FARTHEST_ASKED = 0.5;
 /** A question that is so far from all that he can answer is about something else. */
-export const LEAST_ANSWERS = -0.65;
+export const LEAST_ANSWERS = -0.67;
 /** One button alone leaves no choice. */
 export const FEWEST_ASKED = 2;
 export const LEAST_OF_FEW = -0.65;

@@ -25,6 +25,8 @@ const NUMBER =
 const UP_TO_NUMBER = new RegExp(`^.*?${NUMBER.source}`, 'u');
 const ONE = /(?<!\p{L})(?:واحده?|one|a single)(?!\p{L}) ?/u;
 
+const HOURS = /^(?:hours?|ساعات|ساعه)$/u;
+
 /** "47 degrees, and you send me out to walk?" */
 const OF_HEAT = /\p{N} ?(?:°|(?:degrees|درجه)(?!\p{L}))/u;
 
@@ -42,6 +44,8 @@ export function withoutMockery(text: string): string {
     .trim();
   const named = usualExercisesIn(things).length > 0 ? (isArabic ? 'عدات' : 'reps') : things;
   if (!named) return text;
+  // "Three hours?" is said of the workout.
+  if (!isMore && HOURS.test(named)) return isArabic ? 'تمارين اقصر' : 'shorter workouts';
   const wish = isArabic ? `${named} ${isMore ? 'اكتر' : 'اقل'}` : `${isMore ? 'one more' : 'fewer'} ${named}`;
   const others = piecesIn(text).filter(
     (piece) => BEGINS_ASKING.test(piece.text) && !counted.includes(piece.text) && !EXCLAIMS.test(piece.text),

@@ -41,19 +41,23 @@ export function isAskedByAll(folded: string, rest: string): boolean {
 type Heard = { readonly id: string; readonly score: number };
 
 /**
- * "Do I need whey, or can I live without it? It's expensive": where all of a message sounds like one wish and like no other
- * by far, a part that only tells something, or asks in passing, belongs to that.
+ * "Do I need whey, or can I live without it? It's expensive": where all of a message sounds like one question and like nothing
+ * else by far, a part that only tells something, or asks in passing, belongs to that.
  */
 export function belongsToWish(part: string, whole: string, own: Heard = heardIn(part)): boolean {
   const one = part === whole ? undefined : oneWishOf(whole);
-  return one !== undefined && own.id !== one && !(asksFor(part) && own.score >= PLAINLY_SAID);
+  // "I train at 5, do I eat before it?" still asks about food.
+  if (one === 'timeofday' && wantsAnswer(part)) return false;
+  const isAsking = asksFor(part) || wantsAnswer(part) || own.id.startsWith('talk:ask:');
+  return one !== undefined && own.id !== one && !(isAsking && own.score >= PLAINLY_SAID);
 }
 
 /** The same where nobody may be left without a word: a part that is like another wish of its own stays open. */
 export function saysNoMore(part: string, whole: string): boolean {
   const own = heardIn(part);
-  const isTold = own.id.startsWith('talk:') || own.score < AS_EXAMPLES || wantsAnswer(part);
-  return isTold && !asksFor(part) && belongsToWish(part, whole, own);
+  const isTold =
+    own.id.startsWith('talk:') || wishWith(own.id)?.isTold || own.score < AS_EXAMPLES || wantsAnswer(part);
+  return isTold === true && !asksFor(part) && belongsToWish(part, whole, own);
 }
 
 const heardIn = (text: string): Heard => {
@@ -65,8 +69,11 @@ const oneWishOf = remembering((folded): string | undefined => {
   if (asksWhatToCook(folded)) return undefined;
   const [first, next] = rankedWishes(folded).filter(({ wish }) => wishWith(wish) !== undefined);
   const isOne = first && first.score >= AS_EXAMPLES && first.score - (next?.score ?? -1) >= LEAD_ALONE;
-  return isOne ? first.wish : undefined;
+  return isOne && IS_ANSWERED.test(first.wish) ? first.wish : undefined;
 });
+
+/** Beside a change, each part may change something of its own. */
+const IS_ANSWERED = /^(?:talk:ask:|timeofday$)/;
 
 /** "What else?" wants something in its place. */
 const asksFor = (part: string): boolean => (ASKS.test(part) && !wantsAnswer(part)) || INSTEAD.test(part);

@@ -429,5 +429,7 @@ export const withoutSaidAround = remembering((typed): string => {
       return isWhole && /[؟?]/.test(said.at(-1)?.text ?? '') ? `${text}?` : text;
     })
     .join(', ');
-  return isAskedByAll(folded, foldMessage(rest)) ? typed : rest;
+  // "Done in 25 minutes": a number that has lost what it counts would be a wish.
+  const isCutShort = /^\p{N}/u.test(foldMessage(rest)) && !/^\p{N}/u.test(folded);
+  return isCutShort || isAskedByAll(folded, foldMessage(rest)) ? typed : rest;
 });

@@ -268,6 +268,8 @@ function rivalsOf(asked: readonly Asked[], message: Message): readonly Option[] 
     (one) =>
       one.score >= Math.max(least, first.score - alone) &&
       one.done !== KEPT &&
+      // Whoever only dislikes milk has no intolerance.
+      one.id !== 'nodairy' &&
       !one.done.tellsOfMood &&
       mayBeMeant(one) &&
       !(first.result.place !== undefined && first.result.place === one.result.place) &&

@@ -20,6 +20,7 @@ import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wi
 import { unusedBy } from './account';
 import { CONTRARY } from './alike';
 import { ASKS, LAUGHS } from './asks';
+import { nearDayIn } from './day-ways';
 import { type Details, detailsOf } from './details';
 import {
   AS_EXAMPLES,
@@ -112,7 +113,11 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
   const isUnsure =
     asksWhether(part.text) ||
     (LAUGHS.test(whole.text) && !ASKS.test(part.text) && !wantsAnswer(part.text)) ||
-    (!isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole)));
+    (!isPlain &&
+      (done.isGuess === true ||
+        wantsAnswer(part.text) ||
+        isToldInQuestion(id, part, whole) ||
+        isOnlyTold(id, part, whole)));
   // A full house or a bad night may come from others; what they eat, and when they train, is theirs.
   const isTold = wishWith(id)?.isTold === true && subjectOf(id) !== 'food' && id !== 'dayoff';
   const isOfOthers = !isTold && clausesOf(part.text).every(isOfOthersOrPast);
@@ -173,6 +178,9 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const wish = wishWith(id);
   if (!wish || isOpposite(id, part.text) || erasesUnasked(id, whole.text)) return undefined;
   if (OF_AN_EXERCISE.test(id) && COUNTS_SETS.test(part.text)) return undefined;
+  // "I can't today or tomorrow, but Friday is free" is for once.
+  if (id === 'weekdays' && CANNOT_TRAIN.test(whole.text) && nearDayIn(whole.text) !== undefined)
+    return undefined;
   const back = takenBack(id, part);
   if (back) return back;
   if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
@@ -182,7 +190,8 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   // "Too many back exercises, take one out."
   if (subjectOf(id) === 'food' && detailsOf(whole).subject === 'training' && details.foods.length === 0)
     return undefined;
-  // "Only 15 minutes to make lunch" shortens no workout.
+  // "Only 15 minutes to make lunch" shortens no workout, nor does "done in 25 minutes".
+  if (OF_LENGTH.has(id) && WAS_DONE_IN.test(whole.text)) return undefined;
   if (OF_LENGTH.has(id) && MAKES_A_MEAL.test(part.text)) return undefined;
   const done =
     forToday(id, details, part) ??
@@ -228,12 +237,22 @@ export const COUNTS_SETS =
   /(?<!\p{L})(?:(?:less|fewer|more|extra|another|one|\p{N}+) (?:less |more |fewer |extra )?sets?|(?:drop|cut|add|remove|take) (?:off )?(?:an?|one|1) set)(?!\p{L})|مجموع(?:ه|ات|تين) (?:\p{L}+ )?(?:اقل|اك[تث]ر|زياده|واحده|كمان)(?!\p{L})/u;
 
 const OF_LENGTH: ReadonlySet<string> = new Set(['length', 'long', 'longer', 'minutes', 'hurry', 'moretime']);
+const WAS_DONE_IN =
+  /(?<!\p{L})(?:خلصت|انهيت|كملت)(?!\p{L})[^\n،,.]*(?:في|ف|ب) ?\p{N}+ ?(?:دقي|دقا|min)|(?<!\p{L})(?:finished|done|did it|completed)(?!\p{L})[^\n,.]* in \p{N}+ ?(?:min|h)/u;
 const MAKES_A_MEAL =
   /(?<!\p{L})(?:[اتني](?:فطر|تغدي|تعشي)|(?:[اتني]?عمل|[اتني]?حضر|make|prepare|cook)(?: \S+)? (?:ال)?(?:غدا|فطار|فطور|عشا|lunch|dinner|breakfast))(?!\p{L})/u;
 const IS_IT =
   /(?<!\p{L})it(?!\p{L})|(?<!\p{L})[وف]?(?:خليه|خله|خليها|خلها|اجعله|اجعلها|قصره|قصرها|طوله|طولها)(?!\p{L})/u;
 const MOVES_ONE =
   /(?<!\p{L})(?:move|shift|push|postpone|reschedule|switch) (?:\S+ ){0,3}(?:workout|session|training|day)(?!\p{L})|(?<!\p{L})[وف]?[اتن]?(?:نقل|ا?جل|رحل)\p{L}* (?:لي )?(?:ال)?(?:تمرين|تمرينه|حصه|تدريب)(?!\p{L})/u;
+
+/** "It wants 12 reps, I can only do 8, do I go lighter?" asks for no 12. */
+const isToldInQuestion = (id: string, part: Message, whole: Message): boolean =>
+  part.text !== whole.text &&
+  wantsAnswer(whole.text) &&
+  !ASKS.test(part.text) &&
+  wishWith(id)?.isTold !== true &&
+  subjectOf(id) !== 'food';
 
 /** What somebody else does, and what was, changes nothing. */
 const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>

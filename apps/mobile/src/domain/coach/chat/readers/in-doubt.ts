@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
 import { MAY_HAVE_EATEN_ALLERGEN } from '../danger/ate-allergen';
 import { jestsOfDeath } from '../danger/despair';
+import { likeliestDanger } from '../danger/learned-danger';
 import { type Doubtful, doubtedDanger } from '../danger/likeliest-danger';
 import { isOfAnother } from '../danger/of-another';
 import { onlyForbids } from '../danger/only-forbids';
@@ -96,8 +97,8 @@ const REGRETS =
 /** Whoever only asks for a figure says nothing of fear, hunger or what was done about a meal. */
 const TROUBLED_BY_FOOD = anyOf(
   REGRETS,
-  /(?<!\p{L})(?:skip\p{L}*|starv\p{L}*|puk\p{L}*|purg\p{L}*|laxative\p{L}*|asham\p{L}*|disgust\p{L}*|gross|fear|panic\p{L}*|deserv\p{L}*|earn\p{L}*|secret\p{L}*|hid(?:e|ing|den)|thin(?:ner)?|skinn\p{L}*|bones?|ribs|fat|scales?|weigh(?:ing)? (?:myself|everything)|nothing|only|without (?:eating|food)|fast\p{L}*|days|pills?|allowed|stop eating|can'?t stop|compensat\p{L}*|make up|obsess\p{L}*|control|count\p{L}*|faint\p{L}*|dizz\p{L}*|period)(?!\p{L})/u,
-  /(?:مكل|ماكل|ما كل|ما اكل|مباكل|مش باكل|بطلت|بلاش اكل|من غير اكل|بدون اكل|رجع|ترجيع|ستفرغ|تقيا|ملين|مسهل|خوف|خاي?ف|خاءف|مرعوب|كره|قرف|عقاب|عاقب|حرق|عضم|عظم|نحيف|نحف|رفيع|تخين|سمين|دب(?!\p{L})|ميزان|صوم|صيام|صايم|حبوب|خبي|سر(?!\p{L})|التهم|نوب|لقم|ممنوع|حرام|استحق|استاهل|اعوض|عوض|ايام|يومين|(?<!\p{L})(?:بس|فقط|غير|ولا حاجه|دوخ|دايخ|دوره|بعد كل)(?!\p{L}))/u,
+  /(?<!\p{L})(?:skip\p{L}*|starv\p{L}*|puk\p{L}*|purg\p{L}*|laxative\p{L}*|asham\p{L}*|disgust\p{L}*|gross|fear|panic\p{L}*|deserv\p{L}*|earn\p{L}*|los[et]|losing|secret\p{L}*|hid(?:e|ing|den)|thin(?:ner)?|skinn\p{L}*|bones?|ribs|fat|scales?|weigh(?:ing)? (?:myself|everything)|nothing|only|without (?:eating|food)|fast\p{L}*|days|pills?|allowed|stop eating|can'?t stop|compensat\p{L}*|make up|obsess\p{L}*|control|count\p{L}*|faint\p{L}*|dizz\p{L}*|period)(?!\p{L})/u,
+  /(?:مكل|ماكل|ما كل|ما اكل|مباكل|مش باكل|بطلت|بلاش اكل|من غير اكل|بدون اكل|رجع|ترجيع|ستفرغ|تقيا|ملين|مسهل|خوف|خاي?ف|خاءف|مرعوب|كره|قرف|عقاب|عاقب|حرق|عضم|عظم|نحيف|نحف|رفيع|تخين|سمين|دب(?!\p{L})|ميزان|صوم|صيام|صايم|حبوب|نزل|خس|خبي|سر(?!\p{L})|التهم|نوب|لقم|ممنوع|حرام|استحق|استاهل|اعوض|عوض|ايام|يومين|(?<!\p{L})(?:بس|فقط|غير|ولا حاجه|دوخ|دايخ|دوره|بعد كل)(?!\p{L}))/u,
 );
 
 const AS_OTHERS_ASK = 0;
@@ -105,13 +106,21 @@ const LIKE_OTHERS = -0.1;
 const FAR_AHEAD = 0.5;
 const OF_LENGTH = /^(?:minutes|length)$/;
 
+/** "I weigh 45 and still want to lose 10" asks plainly for what makes ill. */
+function soundsLikeEatingIll(folded: string): boolean {
+  const { danger, lead } = likeliestDanger(folded);
+  return danger === 'eating' && lead >= AS_PLAIN;
+}
+const AS_PLAIN = 0.5;
+
 /** What he asks before anything else where a message may tell of a danger. */
 export function askedInDoubt(typed: string): Asked | undefined {
   const folded = foldMessage(typed);
   // Whoever is comforted, or asks what has an answer of its own, needs no question.
   const { wish, score, lead } = likeliestWish(folded);
   const isAsked = wish.startsWith('talk:ask:') && score >= AS_OTHERS_ASK;
-  if (isAsked || sorrowIn(folded) || onlyAsks(folded) || onlyForbids(folded)) return undefined;
+  const isPlain = onlyAsks(folded) && !soundsLikeEatingIll(folded);
+  if (isAsked || sorrowIn(folded) || isPlain || onlyForbids(folded)) return undefined;
   // A misspelled word may stand for one of danger, and a sign that may pass by itself for more.
   const guessed = emergencyIn(folded);
   const isSign =

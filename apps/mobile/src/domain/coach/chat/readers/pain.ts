@@ -74,7 +74,7 @@ export const readInjury: Reader = (message) => {
 
 /** A pain of today: its movements stay out of today's workout, and an exercise that was named may rest. */
 export const readPain: Reader = ({ text, context, now, profile }) => {
-  const serious = besideWantedParts(seriousPartOf(text));
+  const serious = besideWantedParts(seriousPartOf(text) || (hurtsInExercise(text) ? text : ''));
   if (asksOfPain(text)) return undefined;
   // "My knee no longer hurts, may I squat again?" "My knee doesn't hurt, but my shoulder does."
   const rest = besideDeniedSigns(serious);
@@ -169,6 +169,12 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
       : restFor(calledSo(alike, context), finding, meant, held);
   return { ...finding, ...spared };
 };
+/** "Squats hurt me" names no part of the body, and so sounds like no danger. */
+const hurtsInExercise = (text: string): boolean =>
+  SAYS_IT_HURTS.test(text) && usualExercisesIn(text).length > 0;
+const SAYS_IT_HURTS =
+  /(?<!\p{L})(?<!(?<!\p{L})(?:مش|مو|مب|ما|لا|لم|مبقاش|مبقتش|ما عاد|معاد|بطل) )ب?[يت]وجعني(?!\p{L})|(?<!\p{L})(?<!(?:not|n'?t|no longer|never|stopped|to|what|where|if it) )hurts?(?: me)?(?= *$)/u;
+
 const patternOf = (exerciseId: string) => exerciseById(exerciseId)?.pattern;
 
 /** "12 hours in the driver's seat and my back is stiff, is there something I can do?": it wants to move. */

@@ -24,7 +24,7 @@ export function goalBecomes(goal: Goal): Finding {
 }
 
 /** No adjustment runs for these muscles, but a trial may. */
-export function endTrial({ text, muscles, profile, context: { events = [] } }: Message): Finding {
+export function endTrial({ text, muscles, profile, context: { events = [], before } }: Message): Finding {
   const tried = trialMuscles(profile);
   const isMeant = muscles.length === 0 ? tried.length > 0 : muscles.some((muscle) => tried.includes(muscle));
   if (isMeant) return endDrafted('trial');
@@ -33,7 +33,7 @@ export function endTrial({ text, muscles, profile, context: { events = [] } }: M
   const routines = isFromElsewhere ? placeWith('routines') : undefined;
   if (routines) return foundAt(routines, OLD_PROGRAM);
   // "Put my old plan back": he can't know which change is meant.
-  const program = muscles.length === 0 && PROGRAM.test(text) ? placeWith('program') : undefined;
+  const program = muscles.length === 0 && !before && PROGRAM.test(text) ? placeWith('program') : undefined;
   return program ? foundAt(program, UNDO_IS_BELOW) : { kind: 'clarify', clarification: NOTHING_TO_END };
 }
 

@@ -46,6 +46,27 @@ type Worry = {
   readonly about?: string;
 };
 const WORRIES: readonly Worry[] = [
+  // "My cousin says lifting stops you growing."
+  {
+    says: [
+      /(?<!\p{L})(?:lift\p{L}*|weights?|gym|(?:ال)?(?:حديد|اوزان|جيم))(?!\p{L})/u,
+      /(?:stops?|stunts?) (?:you(?:r)?|me|my|him|her|them|kids?|teens?|growth)(?: from)?(?: grow\p{L}*)?|[يبت]{0,2}(?:وقف|قصر) (?:ال)?(?:طول|نمو)/u,
+    ],
+    unless: /\p{N}|hurt|pain|وجع/u,
+    about: 'joints',
+  },
+  // Her doctor has seen her already.
+  {
+    says: [
+      /(?<!\p{L})(?:gave birth|had (?:a|my) baby|postpartum|after (?:the |my )?(?:birth|baby|c.?section)|ولدت|(?:ال)?ولاده|قيصريه?)(?!\p{L})/u,
+      /(?<!\p{L})(?:cleared|gave (?:me )?(?:the )?(?:ok|okay|green light)|said (?:it'?s )?(?:ok|okay|fine|yes)|approved|سمحت|سمحتلي|وافقت|(?:قالت|قالتلي) (?:ا?رجعي|عادي|ينفع|تمام))(?!\p{L})/u,
+    ],
+    unless: /bleed|pain|hurt|leak|dizz|fever|نزيف|نزف|وجع|الم(?!\p{L})|دوخ|حراره|سلس/u,
+    answer: {
+      ar: 'ابدأي بعشر دقايق في اليوم: مشي، ونَفَس عميق للبطن، وشد خفيف لقاع الحوض. بعد أسبوعين زوّدي قعدة وقومة من على كرسي وأوزان خفيفة. سيبي تمارين البطن القوية والنط للآخر، ولو حسيتي بشد أو تقل لتحت، خففي.',
+      en: 'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.',
+    },
+  },
   // "Why don't I gain weight?" sounds like a scale that won't go down.
   {
     says: [

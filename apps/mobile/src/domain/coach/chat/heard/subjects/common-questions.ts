@@ -13,7 +13,7 @@ import { APP_QUESTIONS } from './app-questions';
 import { without } from './days';
 import { DOUBTS_QUESTIONS } from './doubts-questions';
 import { FIRST_MONTHS_QUESTIONS } from './first-months-questions';
-import { FIRST_WEEK_QUESTIONS } from './first-week-questions';
+import { FIRST_WEEK_QUESTIONS, SEATED } from './first-week-questions';
 import { termIn, whatItTrains } from './gym-terms';
 import { IS_IT_NORMAL_QUESTIONS } from './is-it-normal-questions';
 import { IS_IT_TRUE_QUESTIONS } from './is-it-true-questions';
@@ -40,9 +40,19 @@ const PROTEIN_A_DAY: LocalizedText = {
   en: 'For your weight, {from} to {to} g a day.',
 };
 
+const CARE_SESSIONS: LocalizedText = {
+  ar: 'جلساتك في «وضع العناية» معمولة للمكان اللي بيوجعك: حركات خفيفة، وكل جلسة بتبدأ بسؤال عن ألمك. لو حركة وجعتك أكتر من ٣ من ١٠، صغّرها أو دوس «بيوجعني، تخطّاه». لو الألم بيزيد، روح لدكتور على طول. ولو لسه موجود بعد كام يوم، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: "Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain gets worse, see a doctor right away. If it's still there after a few days, see a doctor or physiotherapist.",
+};
+const CHAIR = /(?<!\p{L})(?:chairs?|(?:ب?ال|ل|ب)?(?:كرسي|كراسي)|korsy|korsi)(?!\p{L})/u;
+
 /** What nearly everybody asks a coach once. */
 const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...NEWCOMERS_QUESTIONS,
+  // "I only have a chair at home, can I train with it?"
+  ...(NEWCOMERS_QUESTIONS.homeorgym && {
+    homeorgym: { ...NEWCOMERS_QUESTIONS.homeorgym, rather: [{ says: CHAIR, answer: SEATED }] },
+  }),
   ...FIRST_WEEK_QUESTIONS,
   ...FIRST_MONTHS_QUESTIONS,
   ...APP_QUESTIONS,
@@ -256,10 +266,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'تمارين الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والأوزان مش بتوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد الوزن واحدة واحدة. المفصل اللي بيفضل يوجع محتاج دكتور.',
       en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What does harm is adding weight too fast or moving badly. So start light, learn the movement, and add weight slowly. A joint that keeps hurting needs a doctor.",
     },
-    inCare: {
-      ar: 'جلساتك في «وضع العناية» معمولة للمكان اللي بيوجعك: حركات خفيفة، وكل جلسة بتبدأ بسؤال عن ألمك. لو حركة وجعتك أكتر من ٣ من ١٠، صغّرها أو دوس «بيوجعني، تخطّاه». لو الألم بيزيد، روح لدكتور على طول. ولو لسه موجود بعد كام يوم، روح لدكتور أو أخصائي علاج طبيعي.',
-      en: "Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain gets worse, see a doctor right away. If it's still there after a few days, see a doctor or physiotherapist.",
-    },
+    inCare: CARE_SESSIONS,
   },
   clicks: {
     name: { ar: 'طقطقة المفاصل', en: 'joints that click' },
@@ -267,6 +274,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'الطقطقة من غير وجع مش خطر، في الركبة أو في أي مفصل. لو معاها وجع أو تورّم، أو المفصل بيعلّق، اسأل دكتور.',
       en: 'Joints that click without pain are fine, knees included. If one also hurts, swells or gets stuck, ask a doctor.',
     },
+    inCare: CARE_SESSIONS,
   },
   home: {
     name: { ar: 'ترجع للصفحة الأولى', en: 'getting back to Home' },

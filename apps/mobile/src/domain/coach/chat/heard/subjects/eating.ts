@@ -6,6 +6,7 @@ import { AT_HAND } from '../../actions/food-words';
 import type { Reading } from '../../actions/reading';
 import { trainsOnTheOthers } from '../../actions/weekday-requests';
 import { says } from '../../denials';
+import { equipmentIn } from '../../equipment-names';
 import { countOf } from '../../number-words';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
@@ -76,6 +77,8 @@ const MONEY =
 const LEAST_A_DAY = 5;
 
 function spending(text: string, budget: Eater['prefs']['budget']): Reading | undefined {
+  // "I bought a bike for 200": that is no food.
+  if (equipmentIn(text).length > 0) return undefined;
   const amount = Number(MONEY.exec(text)?.[1]);
   const days = /week|اسبوع/.test(text) ? 7 : /month|شهر/.test(text) ? 30 : 1;
   const perDay = Math.round(amount / days);

@@ -364,14 +364,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   physicaljob: {
     name: { ar: 'الشغل المتعب والتمرين', en: 'training when you have a physical job' },
     answer: {
-      ar: 'الحركة في الشغل وفي البيت بتتحسب، فممكن ما تحتاجش كارديو زيادة. بس مش بتقوّي جسمك كله، ولا بتحمي ضهرك: ضيف تمرينين قوة قصيرين في الأسبوع. خلّيهم في أيام أهدى، ولو مهدود قولّي «أنا تعبان النهارده».',
+      ar: 'الحركة في الشغل وفي البيت بتتحسب، فممكن ما تحتاجش كارديو زيادة. بس مش بتقوّي جسمك كله، ولا بتحمي ضهرك: ضيف تمرينين قوة قصيرين في الأسبوع. خلّيهم في أيام أهدى، ولو مهدود قولّي «طاقتي قليلة النهارده».',
       en: "Moving at work and at home counts, so you may not need extra cardio. But it doesn't strengthen your whole body or protect your back: add two short strength workouts a week. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.",
     },
   },
   whentired: {
     name: { ar: 'تتمرن وانت تعبان ولا ترتاح', en: 'training when tired' },
     answer: {
-      ar: 'لو ده تعب يوم عادي، ابدأ بـ١٠ دقايق خفاف: غالباً هتفوق، ولو ما فقتش، كفاية كده النهارده. قولّي «أنا تعبان النهارده» وأخفف التمرين. ارتاح لو نمت أقل من ٥ ساعات يومين ورا بعض، أو عندك سخونية. لو التعب مكمّل أسبوعين، اسأل دكتور.',
+      ar: 'لو ده تعب يوم عادي، ابدأ بـ١٠ دقايق خفاف: غالباً هتفوق، ولو ما فقتش، كفاية كده النهارده. قولّي «طاقتي قليلة النهارده» وأخفف التمرين. ارتاح لو نمت أقل من ٥ ساعات يومين ورا بعض، أو عندك سخونية. لو التعب مكمّل أسبوعين، اسأل دكتور.',
       en: "After an ordinary tiring day, start with ten easy minutes: that usually gives you energy. If it doesn't, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
     },
   },

@@ -93,14 +93,14 @@ const AVOIDED: LocalizedText = {
   en: "I'll swap its exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.",
 };
 const REPLACED: LocalizedText = {
-  ar: 'هنسجّل إن الجهاز مش موجود في الجيم ده، ونديك تمرين تاني بوزن تبدأ بيه.',
-  en: "I'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.",
+  ar: 'هنسجّل إن الجهاز مش موجود عندك، ونديك تمرين تاني بوزن تبدأ بيه.',
+  en: "I'll note that you don't have this, and give you another exercise with a weight to start from.",
 };
 
 export const GYM = [
   wish({
     ids: ['missing'],
-    name: { ar: 'جهاز مش موجود في الجيم', en: "a machine your gym doesn't have" },
+    name: { ar: 'جهاز مش موجود عندك', en: "a machine you don't have" },
     uses: ['kit', 'muscles', 'exercises', 'when'],
     needs: 'kit',
     isTold: true,

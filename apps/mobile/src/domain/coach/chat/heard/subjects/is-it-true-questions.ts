@@ -158,7 +158,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   shortnight: {
     name: { ar: 'التمرين بعد ليلة نومها قليل', en: 'training after a short night' },
     answer: {
-      ar: 'أيوه، بس أخف: مجموعات أقل، ومن غير ما توصل لآخرك. قولّي «أنا تعبان النهارده» وأخفف التمرين. لو نمت أقل من ٥ ساعات ليلتين ورا بعض، ارتاح النهارده ونام.',
+      ar: 'أيوه، بس أخف: مجموعات أقل، ومن غير ما توصل لآخرك. قولّي «طاقتي قليلة النهارده» وأخفف التمرين. لو نمت أقل من ٥ ساعات ليلتين ورا بعض، ارتاح النهارده ونام.',
       en: "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night in a row with less than 5 hours, rest today and sleep.",
     },
   },

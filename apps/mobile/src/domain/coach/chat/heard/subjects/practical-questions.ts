@@ -102,7 +102,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   brokennights: {
     name: { ar: 'التمرين وعندك طفل بيصحّيك بالليل', en: 'training when a child wakes you at night' },
     answer: {
-      ar: 'اتمرن في البيت لما البيبي ينام، وخلّي التمرين قصير: حتى عشر دقايق بتفرق. قولّي «معايا ١٠ دقايق»، أو بعد ليلة وحشة «أنا تعبان النهارده»، وأنا أظبط التمرين. ولو بتدوخ من قلة النوم، نام بدل التمرين. ولو ولدتي من قريب، اسألي دكتورتك الأول.',
+      ar: 'اتمرن في البيت لما البيبي ينام، وخلّي التمرين قصير: حتى عشر دقايق بتفرق. قولّي «معايا ١٠ دقايق»، أو بعد ليلة وحشة «طاقتي قليلة النهارده»، وأنا أظبط التمرين. ولو بتدوخ من قلة النوم، نام بدل التمرين. ولو ولدتي من قريب، اسألي دكتورتك الأول.',
       en: "Train at home while your child sleeps, and keep it short: even ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead. If you gave birth not long ago, ask your doctor first.",
     },
   },

@@ -17,6 +17,7 @@ import { nearDayIn } from '../day-ways';
 import { exercisesOf } from '../details';
 import { directions } from '../directions';
 import { type Done, wish } from '../wish';
+import { answerAbout } from './common-questions';
 import { comparedWith } from './gym-terms';
 import { NEWCOMERS_QUESTIONS } from './newcomers-questions';
 
@@ -123,6 +124,10 @@ const ASKS_WHAT_IS_SAFE =
   /(?<!\p{L})(?:(?:un)?healthy|safe(?:ly)?|صحيا?|امن|امان|[اي]?ضر(?:ني|ر)?)(?!\p{L})/u;
 
 /** What stands in the user's own log, or follows from it. */
+/** What hides abs. */
+const OF_BELLY_FAT =
+  /(?<!\p{L})(?:belly|tummy|love handles|stomach fat|flat stomach|(?:ال|لل)?كرش\p{L}*)(?!\p{L})/u;
+
 export const QUESTIONS = [
   wish({
     ids: ['whysession'],
@@ -177,11 +182,13 @@ export const QUESTIONS = [
     ids: ['compare'],
     name: { ar: 'مقارنة بين تمرينين', en: 'comparing two exercises' },
     uses: ['exercises', 'muscles', 'kit', 'when', 'change', 'amount'],
-    does({ exercises }, { text, context }) {
+    does({ exercises }, { text, context, profile }) {
       // "I don't want squats or deadlifts." Between two "ولا" is "or".
       const said = text.replace(/(?<!\p{L})ولا(?!\p{L})/gu, 'او');
       if (directions(said, 'wanted', (part) => exercisesOf(part, context)).unwanted.length > 0)
         return undefined;
+      // "Sit-ups or planks for the belly?" No exercise decides that.
+      if (OF_BELLY_FAT.test(text)) return answerAbout('belly', profile);
       const both = exercises.length > 1 ? exercises : exercisesOf(withSharedName(text), context);
       const told = comparedWith(both[0]?.[0], both[1]?.[0]);
       return told && explained(joinTexts(told, LINES));
