@@ -1,4 +1,4 @@
-import { MS_PER_DAY, type StartingLift } from '@velmo/contracts';
+import { clamp, MS_PER_DAY, type StartingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
@@ -8,6 +8,7 @@ import {
   hasListedLoads,
   loadForReps,
   MOST_REPS,
+  REPS_TO_DOUBLE,
   repsAtLoad,
   sameStartingLiftMovement,
   startingLiftPrescription,
@@ -32,6 +33,8 @@ export type RelatedLoad = {
   readonly done: { readonly loadKg: number; readonly reps: number };
 };
 
+/** The estimate for records counts no more of them. */
+const MOST_REPS_OF_MAX = 15;
 /** What is kept of an estimate: a first set that is too light tells as much as one that is right. */
 const CAREFUL_SHARE = 0.9;
 const LEAST_RIR = 2;
@@ -66,27 +69,30 @@ export function relatedLoad(
     .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
-  const mostOnce = (session: PastSession, telling = MOST_TELLING_REPS) =>
-    estimateOneRepMax(session.kg, Math.min(session.firstReps, telling), reserveOf(session, demand));
+  const mostOnce = (session: PastSession) => {
+    const reps = Math.min(MOST_TELLING_REPS, session.firstReps + reserveOf(session, demand));
+    return reps > MOST_REPS_OF_MAX
+      ? session.kg * (1 + reps / REPS_TO_DOUBLE)
+      : estimateOneRepMax(session.kg, reps);
+  };
   const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
   const kept = detrainingFactor(daysAgo);
   const times = CAREFUL_SHARE * timesBelieved(nearest.other, nearest.times, exercise);
   const share = isHarderForm(nearest.other, nearest.times, exercise) ? Math.max(1, times) : times;
   const rir = Math.max(LEAST_RIR, targetRir);
-  const kg = nearestAtPlace(
-    loadForReps(mostOnce(best) * kept * share, reps, rir),
-    CAREFUL_SHARE,
-    exercise,
-    today,
-  );
+  const wishedKg = loadForReps(mostOnce(best) * kept * share, reps, rir);
+  const kg = nearestAtPlace(wishedKg, CAREFUL_SHARE, exercise, today);
   if (kg === null) return null;
   const isHeaviest = nextLoadAtHand(kg, exercise, today) === kg;
-  const ratio = kg / (mostOnce(best, MOST_REPS) * kept * share);
+  const ratio = kg / (mostOnce(best) * kept * share);
   const possible = isHeaviest ? Math.min(MOST_REPS, Math.floor(repsAtLoad(ratio, 0, 0)) - rir) : reps;
   const fewest = Math.max(reps, possible);
+  const usualMost = Math.max(most, Math.min(MOST_REPS, fewest + EXTRA_REPS));
+  // The nearest load may be heavier than it should be, and then goes less often.
+  const likely = kg > wishedKg ? Math.floor(repsAtLoad(CAREFUL_SHARE * ratio, 0, 0)) - rir : usualMost;
   return {
     kg,
-    repRange: [fewest, Math.max(most, Math.min(MOST_REPS, fewest + EXTRA_REPS))],
+    repRange: [fewest, clamp(likely, fewest, usualMost)],
     exerciseId: nearest.other.id,
     done: { loadKg: best.kg, reps: best.firstReps },
   };

@@ -233,6 +233,12 @@ export const isStillSought = (
   done.length > 0 &&
   done.every(({ reps }) => (reps ?? 0) >= REPS_UNCOUNTED);
 
+/** So many reps beyond the longest sets make one of those too easy to stop there. */
+const FAR_BEYOND = 4;
+/** Whether a set with the load of the one before it asks for far fewer reps than that had, since no set asks for more. */
+export const isCutShort = (set: SetEvent, before: SetEvent): boolean =>
+  set.reps === MOST_REPS && (before.reps ?? 0) >= MOST_REPS + FAR_BEYOND && isSameLoad(set, before);
+
 /** How many times as heavy a set is as the one before it, with what is moved of the body. */
 function ratioOf(set: SetEvent, completed: SetEvent): number {
   const [fromKg, toKg, liftedKg] = [loadToKg(completed.load), loadToKg(set.load), movedKg(completed)];
