@@ -1,4 +1,4 @@
-import { clamp, MS_PER_DAY, type StartingLift } from '@velmo/contracts';
+import { MS_PER_DAY, type StartingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
@@ -80,19 +80,20 @@ export function relatedLoad(
   const times = CAREFUL_SHARE * timesBelieved(nearest.other, nearest.times, exercise);
   const share = isHarderForm(nearest.other, nearest.times, exercise) ? Math.max(1, times) : times;
   const rir = Math.max(LEAST_RIR, targetRir);
-  const wishedKg = loadForReps(mostOnce(best) * kept * share, reps, rir);
-  const kg = nearestAtPlace(wishedKg, CAREFUL_SHARE, exercise, today);
+  const kg = nearestAtPlace(
+    loadForReps(mostOnce(best) * kept * share, reps, rir),
+    CAREFUL_SHARE,
+    exercise,
+    today,
+  );
   if (kg === null) return null;
   const isHeaviest = nextLoadAtHand(kg, exercise, today) === kg;
   const ratio = kg / (mostOnce(best) * kept * share);
   const possible = isHeaviest ? Math.min(MOST_REPS, Math.floor(repsAtLoad(ratio, 0, 0)) - rir) : reps;
   const fewest = Math.max(reps, possible);
-  const usualMost = Math.max(most, Math.min(MOST_REPS, fewest + EXTRA_REPS));
-  // The nearest load may be heavier than it should be, and then goes less often.
-  const likely = kg > wishedKg ? Math.floor(repsAtLoad(CAREFUL_SHARE * ratio, 0, 0)) - rir : usualMost;
   return {
     kg,
-    repRange: [fewest, clamp(likely, fewest, usualMost)],
+    repRange: [fewest, Math.max(most, Math.min(MOST_REPS, fewest + EXTRA_REPS))],
     exerciseId: nearest.other.id,
     done: { loadKg: best.kg, reps: best.firstReps },
   };
