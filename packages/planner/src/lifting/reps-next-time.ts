@@ -97,11 +97,11 @@ const isJustShort = ({ firstReps, fewestReps }: PastSession, asked: number): boo
  * Whether the first set left too little and the later ones had fewer reps for it: those left enough, and are no reason for still
  * fewer.
  */
-const wasEasedAtOnce = ({ firstReps, fewestReps, firstRir, rir }: PastSession, targetRir: number): boolean =>
-  rir !== null &&
-  firstRir === rir &&
-  fewestReps < firstReps &&
-  fewestReps >= repsLeaving(firstReps, rir, targetRir);
+const wasEasedAtOnce = (session: PastSession, targetRir: number): boolean => {
+  const { firstReps, fewestReps, isToldOnce, rir } = session;
+  const eased = repsLeaving(firstReps, rir ?? targetRir, targetRir);
+  return isToldOnce === true && fewestReps < firstReps && fewestReps >= eased;
+};
 
 /** Whether the very first set left far less than it was to leave, so that no later one can have gone as planned. */
 export const wasForcedAtOnce = ({ firstRir }: PastSession, targetRir: number): boolean =>
