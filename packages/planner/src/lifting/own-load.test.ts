@@ -573,7 +573,9 @@ it('goes back to the lighter dumbbells where nothing was left after a few reps w
 it('takes weight off a raise that goes only a few times, however big the step is', () => {
   const six = [15, 6, 6, 6] as const;
   const next = blockAfter(logOf('cable_lateral_raise', [six, six, six]), 'intermediate');
-  expect(next).toMatchObject({ suggestedLoadKg: 10, repRange: [16, 20] });
+  expect(next).toMatchObject({ suggestedLoadKg: 10, repRange: [12, 16] });
+  // Six reps tell little of sixteen, so that the first set goes on as far as it goes.
+  expect(next.loadSuggestion?.confidence).toBe('low');
 });
 
 it('lightens what goes often enough only without the reserve, rather than ask for that again and again', () => {
@@ -761,6 +763,13 @@ it('has the first set find the load again after one that went thirty times, what
     blockAfterAsked('beginner', [...logOf('db_rdl', [[12.5, ...reps]]), rated], [8]).loadSuggestion
       ?.confidence;
   expect([confidenceAfter(18, 18), confidenceAfter(30, 28)]).toEqual(['high', 'low']);
+});
+
+it('goes back to as many reps as before with the load that went, after a heavier one that failed', () => {
+  const twenty = [2.5, 20, 20, 20] as const;
+  expect(afterAsked(logOf('db_lateral_raise', [twenty, twenty, [5, 5, 5, 5]]), 20, 20, 12)).toEqual([
+    2.5, 20,
+  ]);
 });
 
 it('asks for one more with a load that was found on the way, for which the plan had asked nothing', () => {

@@ -72,7 +72,10 @@ type Lift = {
   /** The last ones of any kind, which tell together how strong somebody is. */
   readonly latest: readonly PastSession[];
 };
-type NextLoad = Omit<OwnLoad, 'last' | 'isSought'>;
+type NextLoad = Omit<OwnLoad, 'last' | 'isSought'> & {
+  /** Whether a few reps with a much heavier load are all that tells of it. */
+  readonly isRough?: boolean;
+};
 
 /** As a share of those on a lighter day, at the least. */
 const HEAVY_DAY_REPS = 0.6;
@@ -160,7 +163,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const isAssumed = told[0]?.rir !== sessions[0].rir;
   const stops = habitualStops(told).length > 0;
   const risen = isAssumed ? stepByStep(held, stops, lift) : held;
-  const next = withLoadOfPlace(lift, afterFailure(risen, sessions[0], lift));
+  const { isRough, ...next } = withLoadOfPlace(lift, afterFailure(risen, sessions[0], lift));
   // A log that was brought along knew no heavy and lighter days, so its latest sets are what the user remembers.
   const own = last.isImported ? [] : lift.sessions;
   const known = own.find(isLogged) ?? sessions.find(isLogged) ?? last;
@@ -172,7 +175,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     ...next,
     kg,
     last: known,
-    isSought: isUntold && isSought(told, dose.repRange, exercise, today),
+    isSought: isRough === true || (isUntold && isSought(told, dose.repRange, exercise, today)),
   };
 }
 
@@ -230,10 +233,18 @@ function stepByStep(next: NextLoad, stops: boolean, lift: Lift): NextLoad {
   return { ...next, kg, repRange: [Math.min(reps, mostReps), most] };
 }
 
-/** What has just failed comes back only after something lighter, even where the whole workout was a tired one. */
-function afterFailure(next: NextLoad, last: PastSession, { exercise, today }: Lift): NextLoad {
+/**
+ * What has just failed comes back only after something lighter, even where the whole workout was a tired one. That goes as often as
+ * it did before.
+ */
+function afterFailure(next: NextLoad, last: PastSession, lift: Lift): NextLoad {
+  const { exercise, dose, today, demand } = lift;
   if (isAssisted(exercise) || !hasFailed(last) || next.kg < last.kg) return next;
-  return { ...next, kg: lighterLoad(last.kg, AFTER_FAILURE_SHARE, exercise, today, 0), reason: FROM_HISTORY };
+  const kg = lighterLoad(last.kg, AFTER_FAILURE_SHARE, exercise, today, 0);
+  const [known, ...before] = pastSessions(exercise, today, demand).filter((session) => session.kg === kg);
+  const { repRange } =
+    known && kg < last.kg ? sameLoad({ ...lift, sessions: [known, ...before] }, dose.repRange) : next;
+  return { ...next, kg, repRange, reason: FROM_HISTORY };
 }
 
 /** The heavy day before a lighter one asked for fewer reps than that. */
@@ -469,7 +480,9 @@ function loadByProgress(lift: Lift): NextLoad {
       const isKnown = pastSessions(exercise, today, demand).some((session) => session.kg === kg);
       // What a few heavy reps tell of many light ones is rough.
       const fewest = isKnown || !wasForFewer ? possible : Math.round((low + Math.min(possible, high)) / 2);
-      return { kg, repRange: [fewest, Math.max(high, fewest)], reason: FROM_HISTORY };
+      const isRough = fewest < possible && fewest > low + MOST_REPS_SHORT;
+      const repRange: [number, number] = isRough ? [low, fewest] : [fewest, Math.max(high, fewest)];
+      return { kg, repRange, reason: FROM_HISTORY, isRough };
     }
     if (wasForFewer) return sameLoad(lift, repRange);
   }

@@ -44,6 +44,8 @@ export type PastSession = {
   readonly rir: number | null;
   /** Those that were left in the first one. */
   readonly firstRir: number | null;
+  /** Whether nothing was told of the others. */
+  readonly isToldOnce?: boolean;
   /** What its plan had asked of each set; undefined where nobody knows it, or the load was found on the way. */
   readonly askedReps?: number | undefined;
   readonly atMs: number;
@@ -169,6 +171,7 @@ function allSessions(
           isGivenUp: telling.at(-1) !== done.at(-1),
           rir: fewestLeft(left),
           firstRir: left[0] ?? null,
+          isToldOnce: left.every((rir, place) => (rir === null) === place > 0),
           askedReps: isRaised ? undefined : leastAsked,
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
           isLight: isLight(sets),

@@ -95,7 +95,7 @@ const GROUPS: readonly Loads[] = [
   },
   {
     triceps_pushdown: 34,
-    cable_overhead_triceps: 24,
+    cable_overhead_triceps: 30,
     machine_triceps_extension: 30,
     ez_skullcrusher: 28,
     barbell_skullcrusher: 28,

@@ -8,6 +8,7 @@ import {
   hasListedLoads,
   loadForReps,
   MOST_REPS,
+  REPS_TO_DOUBLE,
   repsAtLoad,
   sameStartingLiftMovement,
   startingLiftPrescription,
@@ -32,6 +33,8 @@ export type RelatedLoad = {
   readonly done: { readonly loadKg: number; readonly reps: number };
 };
 
+/** The estimate for records counts no more of them. */
+const MOST_REPS_OF_MAX = 15;
 /** What is kept of an estimate: a first set that is too light tells as much as one that is right. */
 const CAREFUL_SHARE = 0.9;
 const LEAST_RIR = 2;
@@ -66,8 +69,12 @@ export function relatedLoad(
     .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
-  const mostOnce = (session: PastSession, telling = MOST_TELLING_REPS) =>
-    estimateOneRepMax(session.kg, Math.min(session.firstReps, telling), reserveOf(session, demand));
+  const mostOnce = (session: PastSession) => {
+    const reps = Math.min(MOST_TELLING_REPS, session.firstReps + reserveOf(session, demand));
+    return reps > MOST_REPS_OF_MAX
+      ? session.kg * (1 + reps / REPS_TO_DOUBLE)
+      : estimateOneRepMax(session.kg, reps);
+  };
   const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
   const kept = detrainingFactor(daysAgo);
   const times = CAREFUL_SHARE * timesBelieved(nearest.other, nearest.times, exercise);
@@ -81,7 +88,7 @@ export function relatedLoad(
   );
   if (kg === null) return null;
   const isHeaviest = nextLoadAtHand(kg, exercise, today) === kg;
-  const ratio = kg / (mostOnce(best, MOST_REPS) * kept * share);
+  const ratio = kg / (mostOnce(best) * kept * share);
   const possible = isHeaviest ? Math.min(MOST_REPS, Math.floor(repsAtLoad(ratio, 0, 0)) - rir) : reps;
   const fewest = Math.max(reps, possible);
   return {

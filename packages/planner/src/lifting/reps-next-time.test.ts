@@ -33,6 +33,11 @@ it.each([
   ['as much as was due after that', [session(9, 9), session(9, 9), session(9, 9)], 10],
   ['the same with nothing more left than wished', [session(12, 9, 2), session(12, 9, 2)], 8],
   ['fewer with nothing left, though one more was due', [session(8, 8, 0), session(10, 10, 2)], 10],
+  [
+    'fewer in later sets, since the first one had left nothing',
+    [{ ...session(10, 8, 0), isToldOnce: true }],
+    8,
+  ],
   ['as many as the range has', [session(12, 12), session(12, 12)], 12],
 ])('asks whoever did %s for what can be done', (_done, sessions, reps) => {
   expect(repsNextTime([8, 12], sessions, 2, demand)).toEqual([reps, 12]);

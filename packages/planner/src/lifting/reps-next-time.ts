@@ -93,6 +93,16 @@ function isForCareful({ atMs, rir }: PastSession, targetRir: number, demand: Dem
 const isJustShort = ({ firstReps, fewestReps }: PastSession, asked: number): boolean =>
   fewestReps < asked && firstReps <= asked && firstReps >= asked - REPS_JUST_SHORT;
 
+/**
+ * Whether the first set left too little and the later ones had fewer reps for it: those left enough, and are no reason for still
+ * fewer.
+ */
+const wasEasedAtOnce = (session: PastSession, targetRir: number): boolean => {
+  const { firstReps, fewestReps, isToldOnce, rir } = session;
+  const eased = repsLeaving(firstReps, rir ?? targetRir, targetRir);
+  return isToldOnce === true && fewestReps < firstReps && fewestReps >= eased;
+};
+
 /** Whether the very first set left far less than it was to leave, so that no later one can have gone as planned. */
 export const wasForcedAtOnce = ({ firstRir }: PastSession, targetRir: number): boolean =>
   firstRir !== null && targetRir - firstRir >= MOST_RIR_SHORT;
@@ -154,16 +164,17 @@ function repsShown(session: JudgedSession, targetRir: number, demand: Demand): n
   const more = demand.isBack ? 0 : Math.max(spare, Number(isMore));
   // What went last when the sets had got harder takes all of a good day: it is no measure for every set of the next one.
   const tooMany = Number(firstReps > fewestReps && missingRir <= 0 && !hasDoneAll(session));
+  if (wasEasedAtOnce(session, targetRir)) return fewestReps + more;
   // A week of rest gives back a rep.
   return fewestReps + more - tooMany - Math.max(0, missingRir - Number(isBeforeRest));
 }
 
 /** How often a set of last time would have gone with more left; in a week to recover nobody does more than that. */
-export const repsWithReserve = (
-  { fewestReps, atMs, rir }: PastSession,
-  targetRir: number,
-  demand: Demand,
-): number => repsLeaving(fewestReps, rir ?? demand.rirOn(new Date(atMs).toISOString()), targetRir);
+export const repsWithReserve = (session: PastSession, targetRir: number, demand: Demand): number => {
+  const { fewestReps, atMs, rir } = session;
+  if (wasEasedAtOnce(session, targetRir)) return fewestReps;
+  return repsLeaving(fewestReps, rir ?? demand.rirOn(new Date(atMs).toISOString()), targetRir);
+};
 
 /** The part of a range that is no more than so many reps. */
 export const atMostReps = ([low, high]: readonly [number, number], reps: number): [number, number] => [

@@ -244,8 +244,8 @@ describe('the remaining sets', () => {
       'barbell_bench',
       { loadKg: 60, reps: 11 },
       [
-        [60, 9],
-        [60, 9],
+        [60, 10],
+        [60, 10],
       ],
     ],
     [

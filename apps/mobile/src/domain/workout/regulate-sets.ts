@@ -206,10 +206,10 @@ function repsThatFollow(
     const longest = reps >= most ? MOST_REPS : most;
     return Math.max(Math.min(reps, MOST_REPS), planned, Math.min(reps + more, longest));
   }
-  // Who ended a set that was to find the load, and says nothing, may have had none left.
+  // Who ended a set that was to find the load, and says nothing, may have had none left: one less still goes then.
   const isSought = isFirst && exercise !== undefined && needsCalibration(block, exercise);
   if (rir === null && isSought && done > fewest && done < repsThatTell(block.repRange))
-    return Math.max(fewest, repsLeaving(done, 0, targetRir));
+    return Math.max(fewest, done - LOST_REPS);
   if (isNewLoad) return Math.min(reps, MOST_REPS);
   // Who is far from the plan does as many again; a single rep more is lost in the next set.
   const isFarMore = reps - LOST_REPS > (askedNext ?? asked);
@@ -232,6 +232,12 @@ export const isStillSought = (
   needsCalibration(block, exercise) &&
   done.length > 0 &&
   done.every(({ reps }) => (reps ?? 0) >= REPS_UNCOUNTED);
+
+/** So many reps beyond the longest sets make one of those too easy to stop there. */
+const FAR_BEYOND = 4;
+/** Whether a set with the load of the one before it asks for far fewer reps than that had, since no set asks for more. */
+export const isCutShort = (set: SetEvent, before: SetEvent): boolean =>
+  set.reps === MOST_REPS && (before.reps ?? 0) >= MOST_REPS + FAR_BEYOND && isSameLoad(set, before);
 
 /** How many times as heavy a set is as the one before it, with what is moved of the body. */
 function ratioOf(set: SetEvent, completed: SetEvent): number {

@@ -147,7 +147,7 @@ it('offers nothing on the same machine while somebody else is on it', () => {
   const offered = (reason?: string) =>
     swapOptions(state, { plan: pulldown, blockIndex: 0, reason, now: NOW });
   expect(offered()).toContain('close_grip_pulldown');
-  expect(offered('busy')).toEqual(['straight_arm_pulldown', 'assisted_pullup', 'plate_pulldown']);
+  expect(offered('busy')).toEqual(['assisted_pullup', 'plate_pulldown', 'straight_arm_pulldown']);
 });
 
 it('has nothing harder in the place of what is too hard', () => {

@@ -69,12 +69,17 @@ export function swapOptions(
     .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId) && !isTooHeavy(exerciseId))
     .filter(({ exerciseId }) => !waitsForSame(taken, exerciseId) && !repeatsOther(plan, from, exerciseId));
   const sore = painfulLately(state.profile, now);
-  const placeOf = ({ exerciseId, fit }: Fitting) =>
-    (fit === 'best' ? 0 : 1) + (sore.some((id) => isLikeSore(exerciseId, id)) ? 2 : 0);
+  // Nobody whose pulldown is taken does a small exercise first, be its kit as free as can be.
+  const isLess = ({ exerciseId }: Fitting) =>
+    KIT_REASONS.includes(reason) && exercise !== undefined && isBigLift(exercise) && isSmall(exerciseId);
+  const placeOf = (each: Fitting) =>
+    (each.fit === 'best' && !isLess(each) ? 0 : 1) +
+    (sore.some((id) => isLikeSore(each.exerciseId, id)) ? 2 : 0);
   const isOfPlan = ({ exerciseId }: Fitting) => ofPlan.some((each) => each.exerciseId === exerciseId);
   const ranked = [...alternatives].sort(
     (one, other) =>
       placeOf(one) - placeOf(other) ||
+      Number(isLess(one)) - Number(isLess(other)) ||
       Number(isOfPlan(other)) - Number(isOfPlan(one)) ||
       nextFirst(one, other, WANTED[reason]),
   );
@@ -123,10 +128,12 @@ function repeatsOther({ blocks }: SessionPlan, from: string, exerciseId: string)
 }
 
 type Fit = 'best' | 'some' | 'no';
+/** Those for which something else on other kit is wanted. */
+const KIT_REASONS = ['busy', 'missing'];
 const WANTED: Readonly<Record<string, Ease>> = { tooHard: 'easier', tooEasy: 'harder' };
 
 function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlternative['kind']): Fit {
-  if (reason === 'busy' || reason === 'missing') return kind === 'busy' ? 'best' : 'some';
+  if (KIT_REASONS.includes(reason)) return kind === 'busy' ? 'best' : 'some';
   if (reason === 'pain') return isSparing(exerciseId, from) ? 'best' : 'no';
   if (reason === 'floor') return isOnFloor(exerciseId) ? 'no' : 'best';
   const wanted = WANTED[reason];
@@ -136,6 +143,11 @@ function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlt
   if (!wanted) return ease === 'easier' && isBare(exerciseId) ? 'some' : 'best';
   if (ease === 'alike') return 'some';
   return ease === wanted ? 'best' : 'no';
+}
+
+function isSmall(exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  return exercise !== undefined && !isBigLift(exercise);
 }
 
 function isOnFloor(exerciseId: string): boolean {

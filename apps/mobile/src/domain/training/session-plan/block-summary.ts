@@ -4,6 +4,7 @@ import { countMessage, number } from '@velmo/localisation';
 import type { PlanBlock } from '@velmo/training-engine';
 import { exerciseTitle } from '../../basics/exercise-names';
 import { formatSuggestedLoad } from '../../basics/units/load-units';
+import { LOAD_WORDS } from '../exercises/load-words';
 
 type Dose = Pick<PlanBlock, 'exerciseId' | 'repRange' | 'durationSeconds' | 'suggestedLoadKg'>;
 
@@ -28,7 +29,9 @@ export function blockSummary(
   const load = formatSuggestedLoad(suggestedLoadKg, unit, semantics, text, (value) =>
     number(value, locale, 2),
   );
-  return `${load} • ${dose}`;
+  // Half of what is lifted would look like far too little.
+  const side = semantics === 'plateLoadedPerSide' ? LOAD_WORDS[semantics].suffix : undefined;
+  return `${side ? `${load} ${text(side.ar, side.en)}` : load} • ${dose}`;
 }
 
 function doseText(

@@ -143,6 +143,7 @@ it.each([
   [{ durationSeconds: 150 }, '150 s'],
   [{ suggestedLoadKg: 0 }, '8–10 reps'],
   [{ suggestedLoadKg: 62.5 }, '62.5 kg • 8–10 reps'],
+  [{ suggestedLoadKg: 15, exerciseId: 'plate_pulldown' }, '15 kg per side • 8–10 reps'],
 ])('says what a set asks for: %j', (change, text) => {
   const block = {
     exerciseId: 'barbell_bench',

@@ -13,7 +13,7 @@ import { draftsFor, type EditMoment } from './workout-edit';
 
 /**
  * One more set of an exercise of the running workout. It goes on with the exercise's own plan of sets, or else with the load
- * of the set before it.
+ * of the set before it, and asks for no more reps than that one.
  */
 export function withAddedSet(
   state: AppState,
@@ -33,7 +33,9 @@ export function withAddedSet(
   );
   const sets = drafts.map((draft) => {
     const last = before.findLast(({ side }) => side === draft.side);
-    return last && draft.kind === 'working' && isAsBefore ? withLoadOf(draft, last) : draft;
+    if (!last || draft.kind !== 'working' || !isAsBefore) return draft;
+    const isFewer = !block.setPlan && draft.reps !== null && last.reps !== null && last.reps < draft.reps;
+    return { ...withLoadOf(draft, last), reps: isFewer ? last.reps : draft.reps };
   });
   return { ...state, sets: [...state.sets, ...sets] };
 }

@@ -482,6 +482,12 @@ it('learns from what the user says of an exercise', () => {
   ]);
 });
 
+it('asks an added set for no more than the one before it did', () => {
+  const state = withDone(started([testBlock('barbell_bench')]), 'barbell_bench', 3);
+  const tired = state.sets.map((set, place) => (place === 2 ? { ...set, reps: 3 } : set));
+  expect(withAddedSet({ ...state, sets: tired }, 'barbell_bench', moment).sets.at(-1)?.reps).toBe(3);
+});
+
 it('lists sets as they are done, each kind with its own numbers', () => {
   const bench = testBlock('barbell_bench', {
     suggestedLoadKg: 60,

@@ -87,8 +87,9 @@ function useSubtitle(plan: SessionPlan, block: PlanBlock): string {
     return `${movement} • ${load}`;
   }
   const summary = blockSummary(block, text, locale, unit);
-  const suffix = exercise && LOAD_WORDS[loadKindOf(exercise, equipment)].suffix;
-  if (!suffix || !suggestedLoadKg) return summary;
+  const kind = exercise ? loadKindOf(exercise, equipment) : 'unknown';
+  const { suffix } = LOAD_WORDS[kind];
+  if (!suffix || !suggestedLoadKg || kind === 'plateLoadedPerSide') return summary;
   return summary.replace(' • ', ` ${text(suffix.ar, suffix.en)} • `);
 }
 

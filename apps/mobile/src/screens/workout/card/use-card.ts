@@ -20,7 +20,7 @@ import type { ExercisePast } from '../../../domain/workout/live/workout-past';
 import { loadSourceKind } from '../../../domain/workout/loads/load-source';
 import { mayDoMore, mayTryOut } from '../../../domain/workout/may-try-out';
 import { isMobilityExercise } from '../../../domain/workout/planned-sets';
-import { isStillSought } from '../../../domain/workout/regulate-sets';
+import { isCutShort, isStillSought } from '../../../domain/workout/regulate-sets';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
 import { useLiveWorkout } from '../live-workout';
@@ -109,12 +109,14 @@ export function useCard(input: CardInput): CardFacts {
     isLiftOfOwnBody(exercise) &&
     !isOptionalBlock(block) &&
     !isWodMovement(block);
+  const nextWorking = sets.find((set) => set.kind === 'working' && !isDone(set));
+  const lastDone = workingDone.at(-1);
+  const isTooShort = nextWorking !== undefined && lastDone !== undefined && isCutShort(nextWorking, lastDone);
   const mayGoOn =
     !isWodMovement(block) &&
     (growsByReps(block, exercise, equipment)
       ? mayDoMore(block, exercise, body)
-      : isFree && isStillSought(block, exercise, workingDone));
-  const nextWorking = sets.find((set) => set.kind === 'working' && !isDone(set));
+      : isFree && (isTooShort || isStillSought(block, exercise, workingDone)));
   const lastTwo = [...last, ...lastSession(recent, last[0]?.sessionId ?? '')];
   return {
     ...input,
