@@ -770,6 +770,11 @@ it('goes back to as many reps as before with the load that went, after a heavier
   expect(afterAsked(logOf('db_lateral_raise', [twenty, twenty, [5, 5, 5, 5]]), 20, 20, 12)).toEqual([
     2.5, 20,
   ]);
+  // Most such stacks begin with 5 kg; this one doesn't.
+  const light = [2.5, 20, 20, 20] as const;
+  expect(afterAsked(logOf('cable_lateral_raise', [light, light, [5, 1, 1, 1]]), 20, 20, 5)).toEqual([
+    2.5, 20,
+  ]);
 });
 
 it('asks for one more with a load that was found on the way, for which the plan had asked nothing', () => {

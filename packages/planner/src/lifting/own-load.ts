@@ -240,8 +240,12 @@ function stepByStep(next: NextLoad, stops: boolean, lift: Lift): NextLoad {
 function afterFailure(next: NextLoad, last: PastSession, lift: Lift): NextLoad {
   const { exercise, dose, today, demand } = lift;
   if (isAssisted(exercise) || !hasFailed(last) || next.kg < last.kg) return next;
-  const kg = lighterLoad(last.kg, AFTER_FAILURE_SHARE, exercise, today, 0);
-  const [known, ...before] = pastSessions(exercise, today, demand).filter((session) => session.kg === kg);
+  const past = pastSessions(exercise, today, demand);
+  const lighterKg = lighterLoad(last.kg, AFTER_FAILURE_SHARE, exercise, today, 0);
+  // What has gone is there, whatever steps such a machine mostly has.
+  const wentKg = past.find((session) => session.kg < last.kg && !hasFailed(session))?.kg;
+  const kg = lighterKg < last.kg ? lighterKg : (wentKg ?? lighterKg);
+  const [known, ...before] = past.filter((session) => session.kg === kg);
   const { repRange } =
     known && kg < last.kg ? sameLoad({ ...lift, sessions: [known, ...before] }, dose.repRange) : next;
   return { ...next, kg, repRange, reason: FROM_HISTORY };

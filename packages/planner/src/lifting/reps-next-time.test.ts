@@ -38,6 +38,7 @@ it.each([
     [{ ...session(10, 8, 0), isToldOnce: true }],
     8,
   ],
+  ['one too many after a first set to the last rep', [{ ...session(10, 9, 0), isToldOnce: true }], 8],
   ['as many as the range has', [session(12, 12), session(12, 12)], 12],
 ])('asks whoever did %s for what can be done', (_done, sessions, reps) => {
   expect(repsNextTime([8, 12], sessions, 2, demand)).toEqual([reps, 12]);

@@ -94,13 +94,14 @@ const isJustShort = ({ firstReps, fewestReps }: PastSession, asked: number): boo
   fewestReps < asked && firstReps <= asked && firstReps >= asked - REPS_JUST_SHORT;
 
 /**
- * Whether the first set left too little and the later ones had fewer reps for it: those left enough, and are no reason for still
- * fewer.
+ * How often each set goes again where the first one left too little and the later ones had fewer reps for it: those left enough, and
+ * are no reason for still fewer. Undefined after any other session.
  */
-const wasEasedAtOnce = (session: PastSession, targetRir: number): boolean => {
+const repsOnceEased = (session: PastSession, targetRir: number): number | undefined => {
   const { firstReps, fewestReps, isToldOnce, rir } = session;
   const eased = repsLeaving(firstReps, rir ?? targetRir, targetRir);
-  return isToldOnce === true && fewestReps < firstReps && fewestReps >= eased;
+  // Today may ask for more in reserve than those sets had.
+  return isToldOnce === true && fewestReps < firstReps && fewestReps >= eased ? eased : undefined;
 };
 
 /** Whether the very first set left far less than it was to leave, so that no later one can have gone as planned. */
@@ -164,7 +165,8 @@ function repsShown(session: JudgedSession, targetRir: number, demand: Demand): n
   const more = demand.isBack ? 0 : Math.max(spare, Number(isMore));
   // What went last when the sets had got harder takes all of a good day: it is no measure for every set of the next one.
   const tooMany = Number(firstReps > fewestReps && missingRir <= 0 && !hasDoneAll(session));
-  if (wasEasedAtOnce(session, targetRir)) return fewestReps + more;
+  const eased = repsOnceEased(session, targetRir);
+  if (eased !== undefined) return eased + more;
   // A week of rest gives back a rep.
   return fewestReps + more - tooMany - Math.max(0, missingRir - Number(isBeforeRest));
 }
@@ -172,8 +174,8 @@ function repsShown(session: JudgedSession, targetRir: number, demand: Demand): n
 /** How often a set of last time would have gone with more left; in a week to recover nobody does more than that. */
 export const repsWithReserve = (session: PastSession, targetRir: number, demand: Demand): number => {
   const { fewestReps, atMs, rir } = session;
-  if (wasEasedAtOnce(session, targetRir)) return fewestReps;
-  return repsLeaving(fewestReps, rir ?? demand.rirOn(new Date(atMs).toISOString()), targetRir);
+  const left = rir ?? demand.rirOn(new Date(atMs).toISOString());
+  return repsOnceEased(session, targetRir) ?? repsLeaving(fewestReps, left, targetRir);
 };
 
 /** The part of a range that is no more than so many reps. */
