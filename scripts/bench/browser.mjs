@@ -88,6 +88,7 @@ async function liveFiveYears(phone, app) {
   const [, token] = /token=([\w-]+)/.exec(await (await fetch(`${app}/mail`)).text()) ?? [];
   await post('/v1/auth/verify-email', { token });
   await page.goto(`${app}/account`);
+  await page.getByRole('tab', { name: 'Sign in', exact: true }).click();
   await page.getByLabel('Email', { exact: true }).fill(account.email);
   await page.getByLabel('Password', { exact: true }).fill(account.password);
   const plan = page.waitForResponse('**/v1/plan/bundle');

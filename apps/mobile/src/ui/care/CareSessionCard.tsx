@@ -26,8 +26,8 @@ import { CareReviewBadge } from './CareReviewBadge';
 export function CareSessionCard({ session }: { readonly session: WorkoutSession }) {
   const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
   const advice = careSessionAdvice({ careCheckIns }, session);
-  // Once for them all, by the drill that the session is about. Later the first row to tick needs the room.
-  const [drill] = session.plan.blocks;
+  // Once for all drills, by what the user looks after. Later the first row to tick needs the room.
+  const area = useAppState(({ profile }) => profile.careMode?.areas[0]);
   if (advice !== 'ask') {
     return (
       <Advice
@@ -39,7 +39,7 @@ export function CareSessionCard({ session }: { readonly session: WorkoutSession 
   return (
     <>
       <Questions sessionId={session.id} />
-      {drill && <CareReviewBadge kind="drill" id={drill.exerciseId} />}
+      {area && <CareReviewBadge kind="program" id={area} />}
     </>
   );
 }

@@ -43,7 +43,7 @@ export function NewWorkout({ onEmpty, onCoach, onRoutines }: NewWorkoutProps) {
           subtitle={
             isSignedIn
               ? text('للعضلات المرتاحة', 'Suits your recovery')
-              : text('أغلبها بحساب', 'Most need an account')
+              : text('أغلبها محتاج حساب', 'Most need an account')
           }
           onPress={onCoach}
         />
