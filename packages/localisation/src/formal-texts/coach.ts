@@ -156,6 +156,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المرحلة تحدد المجموعات والتكرارات ومدة الراحة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)':
     'أسبوع أخف للعودة (ينتهي من تلقاء نفسه بعد ٧ أيام)',
+  'No problem: {value1} is a rest day in your plan.': 'لا مشكلة: {value1} يوم راحة في خطتك.',
+  'We can move the workout to another day. Tell me, for example: “Move my {value1} workout to {value2}”.':
+    'يمكننا نقل التمرين إلى يوم آخر. قل لي مثلًا: «انقل تمرين {value1} إلى {value2}».',
+  "Train at home that day. Tell me then, and I'll make you a workout without machines.":
+    'تمرّن في البيت ذلك اليوم. أخبرني حينها، وسأعدّ لك تمرينًا دون أجهزة.',
   "Tonight's workout counts for last week.": 'احتُسب تمرين الليلة في الأسبوع الماضي.',
   'A new week, with all its workouts still ahead.': 'أسبوع جديد، وكل تمارينه ما زالت أمامك.',
   "No workout yet this week. That's fine: you won't start from zero.":

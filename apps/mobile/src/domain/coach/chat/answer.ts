@@ -12,6 +12,7 @@ import { TO_MEAL_PLAN } from './actions/food-requests';
 import { FOOD_SWAP } from './actions/food-words';
 import { FOR_EACH_WEEK } from './actions/wished-week';
 import { tellsOfInjury } from './body-words';
+import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
 import { foodADay, foodAsked, foodsCompared } from './figures/food-facts';
@@ -111,6 +112,9 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
   const doubt = read && read.kind !== 'safety' && !asked.meant ? askedInDoubt(message) : undefined;
   if (doubt) return answer(doubt.question, { choices: doubt.choices }, 'info');
+  const isAnswerable = read && read.kind !== 'safety' && !asked.meant;
+  const ofClosedGym = isAnswerable && onClosedGym(foldMessage(message), state.profile.scheduledWeekdays);
+  if (ofClosedGym) return answer(ofClosedGym);
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
   // "How many cups of karak a day?" sounds like coffee, water and sugar.
