@@ -422,8 +422,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'What would change?': 'ما الذي سيتغير؟',
   'To adjust your food, I need your details first: open “Food” and finish the one-minute setup.':
     'لأعدّل طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
-  'Always hungry? These changes help you stay full for longer. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.':
-    'هل تجوع دائمًا؟ هذه التغييرات تساعدك على الشبع. واختر أيضًا أطعمة مُشبعة، كالفول والبيض والزبادي والخضار والشوفان.',
+  'Always hungry? These changes help you stay full for longer.':
+    'هل تجوع دائمًا؟ هذه التغييرات تساعدك على الشبع.',
+  'Choose filling foods, such as {fillingFoods}.': 'واختر أطعمة مُشبعة، مثل {fillingFoods}.',
   'There are no snacks in your plan. If your meals feel too big, split them: say “4 meals”.':
     'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة فقسّمها: قل لي «٤ وجبات».',
   "That's already your food goal.": 'هذا هو هدفك الحالي في الطعام.',
@@ -537,8 +538,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أوافق على إرسال طلبي وهذه البيانات إلى مزوّد الذكاء الاصطناعي عندما يحتاج كيفو إلى مساعدته ليفهمني.',
   'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
   'Without movements that load the painful area': 'سنستبعد الحركات التي تُجهد موضع الألم',
-  "Your plan is already at its limit for protein and snacks. Try foods that fill you up (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
-    'بلغت خطتك الحد الأقصى من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضراوات، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
+  'Your plan is already at its limit for protein and snacks.':
+    'بلغت خطتك الحد الأقصى من البروتين والوجبات الخفيفة.',
+  "If you're still hungry, talk to a dietitian.": 'وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
   "One fewer snack, so that the food isn't too much for you": 'حذف وجبة خفيفة لأن الطعام كثير عليك',
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
@@ -715,8 +717,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أحزنني ما حدث، عوّضك الله خيرًا. لينتظر التمرين حتى تسمح به الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فيجب الاتصال بالإسعاف (١٢٣ في مصر).',
   "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. If someone vomits a lot or is hard to wake, call an ambulance (123 in Egypt).":
     'ليس الآن: بعد الكحول أو المخدرات قد يختل توازنك ويضطرب قلبك. اشرب ماءً واسترح، واترك التمرين إلى الغد. إن تقيأ أحد كثيرًا أو صعب إيقاظه، فاتصل بالإسعاف (١٢٣ في مصر).',
-  "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's no food at home, call someone close or a charity near you; there's no shame in it.":
-    'الطعام أهم من أي تمرين، فاسترح اليوم. أرخص طعام مشبع: الفول أو العدس أو البيض مع الخبز. وإن لم يكن في البيت طعام، فاتصل بشخص تثق به أو بجمعية خيرية قريبة منك؛ لا حرج في ذلك.',
+  'Food comes before any training, so rest today.': 'الطعام أهم من أي تمرين، فاسترح اليوم.',
+  'The cheapest food that fills you up: {cheapFoods}.': 'أرخص طعام يشبع: {cheapFoods}.',
+  "If there's no food at home, call someone close or a charity near you; there's no shame in it.":
+    'وإن لم يكن في البيت طعام فاتصل بشخص قريب منك أو بجمعية خيرية؛ لا عيب في ذلك.',
   "I'm sorry to hear that. I hope you feel better soon.": 'سلامتك، أتمنى لك الشفاء العاجل.',
   'This is an emergency: call an ambulance, or go to the nearest emergency department now.':
     'هذه حالة طارئة: اتصل بالإسعاف أو اذهب إلى أقرب قسم طوارئ الآن.',
@@ -824,8 +828,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكرياتين يزيد القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ غرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا، وهذا ماء لا دهون. إن كان لديك مرض في الكلى أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة.',
   "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
     'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو كان لديك ضغط دم مرتفع أو مرض في القلب، فاسأل طبيبك عن الكمية المناسبة، وكذلك أثناء الحمل.',
-  "You don't need protein powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. What counts is the whole day's protein, not how soon after training you have it. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
-    'لا تحتاج إلى مسحوق البروتين: يكفي البيض والدجاج والفول والزبادي. وأنواع المسحوق (الواي والأيزوليت والكازين) تفيد عضلاتك بالقدر نفسه تقريبًا. المهم مجموع البروتين في يومك، لا سرعة تناوله بعد التمرين. والكمية المعتادة لا تضر الكلى السليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
+  "You don't need protein powder: ordinary food works just as well.":
+    'لا تحتاج إلى مسحوق البروتين، فالطعام العادي يكفي.',
+  'You get plenty of protein from {proteinFoods}.': 'تجد الكثير من البروتين في {proteinFoods}.',
+  "Whey, isolate and casein hardly differ for your muscles. What counts is the whole day's protein, not how soon after training you have it. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
+    'وأنواع المسحوق (الواي والأيزوليت والكازين) تفيد عضلاتك بالقدر نفسه تقريبًا. المهم مجموع البروتين في يومك، لا سرعة تناوله بعد التمرين. والكمية المعتادة لا تضر الكلى السليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
   "You can train without food if it suits you, but you won't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes or take medicine for it, ask your doctor first; if your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 mg/dL (17 mmol/L), break the fast at once, don't train, and call your doctor.":
     'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو قبله إن كان التمرين خفيفًا. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري أو تتناول دواءً له فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ مجم/دل (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ مجم/دل (١٧ مليمول/لتر) فأفطر فورًا ولا تتمرّن، واتصل بطبيبك.',
   'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If a joint or muscle hurts, walk more slowly, and not as far. If your chest hurts, stop and call an ambulance.':
@@ -906,8 +913,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'One or two eggs a day are fine for most people, yolk included; boiled is lighter than fried. If you have diabetes, high cholesterol or heart disease, ask your doctor how many are right for you.':
     'بيضة أو بيضتان يوميًا، مع الصفار، كمية مناسبة لمعظم الناس، والمسلوق أخف من المقلي. إن كان لديك سكري أو كوليسترول مرتفع أو مرض في القلب، فاسأل طبيبك كم بيضة تناسبك.',
   eggs: 'البيض',
-  'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Eat different ones during the day. If you eat nothing from animals, you need a vitamin B12 supplement.':
-    'يمكنك بناء العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. اجمع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى مكمل فيتامين B12.',
+  'You can build muscle without meat.': 'يمكنك بناء العضلات دون لحم.',
+  'You get protein from {meatlessFoods}.': 'تجد البروتين في {meatlessFoods}.',
+  'Eat different foods during the day. If you eat nothing from animals, you need a vitamin B12 supplement.':
+    'نوّع طعامك خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى مكمل فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
   'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have ever had an eating disorder or struggled with eating, ask a doctor first.':
     'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل هو النظام الذي تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل.',
@@ -941,8 +950,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يتمرن معظم المصابين بالربو كالمعتاد ما دام الربو تحت السيطرة: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
   'Training and balanced food are some of the best things for this condition, so go on at your own pace. For medicine and tests, ask your doctor.':
     'التمرين والطعام المتوازن من أكثر ما يساعد في هذه الحالة، فاستمر بقدر طاقتك. أما الدواء والتحاليل فيحددهما طبيبك.',
-  'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, especially if you take medicine.':
-    'الخضار والبقوليات والسمك والحبوب الكاملة تناسب معظم الناس. مع الضغط المرتفع: قلّل الملح والمخللات والطعام الجاهز. مع السكري: قلّل الخبز والأرز، واترك العصير والحلوى. ومع الكوليسترول المرتفع: قلّل المقليات والسمن. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
+  'What suits most people: {everydayFoods}.': 'طعام يناسب معظم الناس: {everydayFoods}.',
+  'With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, especially if you take medicine.':
+    'مع الضغط المرتفع: قلّل الملح والمخللات والطعام الجاهز. مع السكري: قلّل الخبز والأرز، واترك العصير والحلوى. ومع الكوليسترول المرتفع: قلّل المقليات والسمن. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
   'food for high blood pressure or diabetes': 'الطعام المناسب لارتفاع الضغط أو السكري',
   "If somebody has hurt you, go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
     'إن آذاك أحد، فاذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك ذراعك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
@@ -1009,8 +1019,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المشي ورفع السمانة مفيدان للدوالي، والوقوف الطويل يزيدها سوءًا. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت إحدى ساقيك فجأة وصارت دافئة ومؤلمة، فاذهب إلى الطوارئ اليوم.',
   'Your surgeon decides when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.':
     'الجرّاح هو من يحدد موعد عودتك. غالبًا يبدأ المشي من الأيام الأولى، والأوزان بعد ٦ أسابيع أو أكثر. عندها ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
-  "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:":
-    'البروتين في الدجاج والسمك والتونة والبيض والجبن والزبادي. والأرخص: البيض والفول والعدس والحمص. تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد بروتين أي طعام هنا:',
+  "Have protein with each meal, and you'll get close to your target. Look up the protein in any food here:":
+    'تناول البروتين في كل وجبة، وستقترب من هدفك. وتجد كمية البروتين في أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
   "There's no single ideal weight. For an adult, 50 to 68 kg (110 to 150 lb) is usual at a height of 165 cm (5′5″), and 57 to 76 kg (125 to 168 lb) at 175 cm (5′9″). With a lot of muscle, it's more. Your waist and your energy say more than the scale. Set your goal here:":
     'لا يوجد وزن واحد مثالي. المعتاد للبالغين من ٥٠ إلى ٦٨ كجم لطول ١٦٥ سم، ومن ٥٧ إلى ٧٦ لطول ١٧٥، وأكثر من ذلك لأصحاب العضلات الكبيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
@@ -1231,8 +1241,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No, save your money: most fat burners are just caffeine and hardly work. Those sold online or at gyms may contain things that harm the heart and the liver. To lose fat, eat a little less and move more.':
     'لا، وفّر مالك: معظم حوارق الدهون مجرد كافيين، وأثرها يكاد لا يُذكر. وما يُباع على الإنترنت أو في الأندية قد يحوي ما يضر القلب والكبد. لإنقاص الدهون كُل أقل قليلًا وتحرّك أكثر.',
   'mass gainers': 'مكملات زيادة الوزن',
-  "You don't need a mass gainer: it's mostly sugar, and expensive. Milk blended with a banana, oats and a spoonful of peanut butter does the same. Eat one more meal a day, and your weight goes up.":
-    'لست بحاجة إلى مكملات زيادة الوزن: معظمها سكر وثمنها مرتفع. كوب حليب مع موزة وشوفان وملعقة من زبدة الفول السوداني يؤدي الغرض نفسه. تناول وجبة إضافية كل يوم، وسيزيد وزنك.',
+  "You don't need a mass gainer: it's mostly sugar, and expensive. Ordinary food does the same.":
+    'لا تحتاج إلى الماس غينر: أغلبه سكر، وسعره مرتفع. الطعام العادي يؤدي الغرض نفسه.',
+  'Eat one more meal a day, and your weight goes up.': 'أضف وجبة في اليوم، وسيزيد وزنك.',
   'sugar in tea and coffee': 'السكر في الشاي والقهوة',
   "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice.":
     'لا، ملعقتان صغيرتان من السكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠ سعرة. أنقص نصف ملعقة صغيرة كل أسبوع، ولن تشعر بالفرق.',
@@ -1837,6 +1848,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "when you don't have the planned weight": 'إن لم يكن الوزن المطلوب لديك',
   'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals. Dishes that suit you are here: {path}.':
     'ليزيد وزنك: بروتين في كل وجبة، وحصة أكبر من الأرز أو البطاطس مع ملعقة من زيت الزيتون، ووجبة خفيفة بين الوجبات. الأطباق التي تناسبك هنا: {path}.',
+  'Plenty of protein: {foods}.': 'أطعمة غنية بالبروتين: {foods}.',
   'Plenty of protein: {dear}. Cheaper: {cheap}.': 'أطعمة غنية بالبروتين: {dear}. والأرخص: {cheap}.',
   "Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:":
     'تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد كمية البروتين في أي طعام هنا:',
@@ -2124,16 +2136,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكروس فت تمارين متنوعة تؤديها متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
   'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means we pick the one that fits your training days.':
     'التقسيم يحدد العضلات التي تمرّنها في كل يوم، مثل يوم للجزء العلوي ويوم للسفلي. «اختر لي» يعني أنني أختاره بحسب أيامك.',
-  'A complete protein has all the building blocks that your muscles need. You get it from meat, chicken, fish, eggs and milk, or from beans eaten with bread or rice.':
-    'البروتين الكامل فيه كل مواد البناء التي تحتاج إليها عضلاتك. تجده في اللحم والدجاج والسمك والبيض والحليب، أو في البقوليات مع الخبز أو الأرز.',
-  'Protein is what muscle is built from. You get it from meat, chicken, fish, eggs, milk, beans and lentils.':
-    'البروتين هو الذي يبني العضلات، وتجده في اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',
+  'A complete protein has all the building blocks that your muscles need.':
+    'البروتين الكامل فيه كل مواد البناء التي تحتاج إليها عضلاتك.',
+  'You get it from {completeFoods}.': 'تجده في {completeFoods}.',
+  'Beans and grains make up for each other.': 'والبقوليات والحبوب يكمّل بعضها بعضًا.',
+  'Protein is what muscle is built from.': 'البروتين هو الذي يبني العضلات.',
   'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.':
     'تجد الألياف في الخضراوات والفاكهة والبقوليات والخبز الأسمر، وهي تُشبعك وتساعد على الهضم.',
   "A light day is a walk or some stretching between your workouts. It helps you recover, and it's fine to skip it.":
     'اليوم الخفيف يوم مشي أو إطالة بين أيام تمرينك. يساعدك على الاستشفاء، ولا يفوتك شيء إن تركته.',
-  'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil and nuts, is better for your heart. Have less of the saturated kind, such as butter.':
-    'الدهون موجودة في الزيت والزبدة والمكسرات والجبن، وجسمك يحتاج إلى قدر منها. الدهون غير المشبعة، كزيت الزيتون والمكسرات، أفضل لقلبك. أما المشبعة، كالزبدة، فكلما قلّت كان أفضل.',
+  'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil, is better for your heart. Have less of the saturated kind, such as butter.':
+    'الدهون موجودة في الزيت والزبدة والمكسرات والجبن، وجسمك يحتاج إلى قدر منها. الدهون غير المشبعة، كزيت الزيتون، أفضل لقلبك. أما المشبعة، كالزبدة، فكلما قلّت كان أفضل.',
   '“Swap” gives you another exercise for the same muscle.': '«استبدل» يعطيك تمرينًا آخر للعضلة نفسها.',
   'Cardio is anything that gets your heart beating faster for a few minutes, such as a brisk walk or a bike ride. It trains your heart and lungs.':
     'الكارديو هو أي حركة ترفع نبضك لدقائق، كالمشي السريع وركوب الدراجة، وهو يقوّي القلب والرئتين.',
@@ -2203,8 +2216,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
   "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
     'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «طاقتي قليلة اليوم» فأخفّفه.',
-  'Iron is in meat, liver and lentils, and lemon helps your body absorb it. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
-    'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها إلى ٢٥–٣٠ غرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
+  'For iron, have {ironFoods}, with lemon to help your body absorb it.':
+    'للحديد: {ironFoods}، ومع الليمون يمتص جسمك منه أكثر.',
+  'For calcium, have {calciumFoods}.': 'للكالسيوم: {calciumFoods}.',
+  'For fibre, have {fiberFoods}.': 'للألياف: {fiberFoods}.',
+  'You need 25 to 30 g of fibre a day. Vitamin D comes from the sun.':
+    'تحتاج من الألياف إلى ٢٥–٣٠ غرامًا في اليوم. وفيتامين د يأتي من الشمس.',
+  "There's vitamin D in {vitaminDFoods} too.": 'ويوجد فيتامين د أيضًا في {vitaminDFoods}.',
+  'If a test shows you lack something, ask a doctor. Your own numbers are here:':
+    'إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
   "Yoga, Pilates, dancing and swimming are all good for your mobility and stamina, on a rest day or in place of cardio. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين في الأسبوع لرفع الأثقال.',
   "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
@@ -2356,8 +2376,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Whey comes from milk, and creatine is usually made without anything from animals. Check what's added to them: gelatine capsules and enzymes can come from animals. A halal mark on the pack settles it; if you're in doubt, ask a religious scholar.":
     'بروتين الواي من الحليب، والكرياتين يُصنع عادةً دون مصادر حيوانية. ما يحتاج إلى التحقق هو الإضافات: كبسولات الجيلاتين والإنزيمات قد يكون مصدرها حيوانيًا. علامة «حلال» على العبوة تحسم الأمر، وإن شككت فاسأل أهل العلم.',
   'omega-3': 'أوميغا ٣',
-  'Oily fish such as sardines or mackerel twice a week is enough. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor before you take the capsules.':
-    'يكفي السمك الدهني مرتين في الأسبوع، كالسردين والماكريل. وإن كنت لا تأكل السمك فلا بأس بكبسولات زيت السمك، لكنها لا تبني العضل ولا تنقص الدهون. إن كنت تأخذ مميّعًا للدم أو لديك مرض في القلب، فاسأل طبيبك قبل الكبسولات.',
+  'Oily fish twice a week is enough, such as {oilyFishFoods}.':
+    'يكفي السمك الدهني مرتين في الأسبوع، مثل {oilyFishFoods}.',
+  'If you eat no fish, capsules with algae oil are fine. But omega-3 builds no muscle and burns no fat. If you take blood thinners or have heart disease, ask your doctor before you take the capsules.':
+    'إن كنت لا تأكل السمك فكبسولات زيت الطحالب مناسبة. لكن أوميغا ٣ لا تبني العضلات ولا تحرق الدهون. وإن كنت تتناول مميعات للدم أو لديك مرض في القلب، فاسأل طبيبك قبل تناول الكبسولات.',
   'what you can drink during intermittent fasting': 'ما تشربه في الصيام المتقطع',
   'In intermittent fasting, water is fine, and so are tea and coffee without sugar or milk. Sugar, milk and juice count as food. In Ramadan, you eat and drink nothing from dawn to sunset.':
     'في الصيام المتقطع يمكنك شرب الماء، وكذلك الشاي والقهوة دون سكر أو حليب. أما السكر والحليب والعصير فتُحسب طعامًا. وفي رمضان لا تأكل ولا تشرب من الفجر إلى المغرب.',
@@ -2417,8 +2439,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Two or three times a week is enough for your abs: they need rest like any other muscle. You lose belly fat by eating a little less and moving more, even without ab exercises.':
     'تمرين البطن مرتين أو ثلاثًا في الأسبوع يكفي، فالبطن عضلة كغيرها ويحتاج إلى الراحة. أما دهون البطن فتنقص بتنظيم الطعام وبالحركة، حتى دون تمارين بطن.',
   'what to have for breakfast': 'أفكار للفطور',
-  "Beans, two eggs or cottage cheese, with brown bread and vegetables: protein and fibre keep you full until lunch. If you're in a hurry, have yogurt, a banana and some oats. Your meal plan has a breakfast for you here:":
-    'فول أو بيضتان أو جبن قليل الدسم، مع خبز أسمر وخضار: يشبعك البروتين والألياف حتى الغداء. وإن كنت مستعجلًا فزبادي وموزة وقليل من الشوفان. وفطورك في خطة الوجبات هنا:',
+  'Have {breakfastFoods} with vegetables: protein and fibre keep you full until lunch.':
+    'تناول {breakfastFoods} مع الخضار: يشبعك البروتين والألياف حتى الغداء.',
+  "If you're in a hurry, have {quickFoods}.": 'إن كنت مستعجلًا فتناول {quickFoods}.',
+  'Your meal plan has a breakfast for you here:': 'وفطورك في خطة الوجبات هنا:',
   'which language to write in': 'بأي لغة تكتب لي',
   'Write to me in Arabic, English or both at once, or in Arabic with Latin letters. I understand dialects and Standard Arabic.':
     'اكتب لي بالعربية أو الإنجليزية أو بهما معًا، وبالعربية بحروف لاتينية أيضًا. أفهم العامية والفصحى.',

@@ -17,11 +17,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Contains gelatine, but the label doesn't say what it's made from": 'يحتوي على جيلاتين غير محدد المصدر',
   'Contains blood': 'يحتوي على دم',
   'Meat from a non-halal animal': 'لحم حيوان غير حلال',
-  'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.':
-    'تناوله مع الفول أو العدس أو البيض أو الألبان أو اللحوم، فهي تكمّل ما ينقص بروتينه.',
-  'Have it with bread, rice, eggs or dairy: they add what this protein lacks.':
-    'تناوله مع الخبز أو الأرز أو البيض أو الألبان، فهي تعوّض النقص في بروتينه.',
-  'Add dairy, eggs, seeds or oats.': 'أضف الألبان أو البيض أو البذور أو الشوفان.',
+  'This protein is incomplete. Have it with {lysineFoods}.':
+    'هذا البروتين غير كامل. تناول معه {lysineFoods}.',
+  'This protein is incomplete. Have it with {methionineFoods}.':
+    'هذا البروتين غير كامل. تناول معه {methionineFoods}.',
+  'This protein is incomplete. Have it with {tryptophanFoods}.':
+    'هذا البروتين غير كامل. تناول معه {tryptophanFoods}.',
   'Thickness and size of your palm, no fingers: meat, chicken, fish, liver':
     'قطعة بحجم كفك دون الأصابع وبالسماكة نفسها: لحم، دجاج، سمك، كبد',
   'A closed fist ≈ 1 cup: rice, pasta, ful, cooked vegetables, fruit':
@@ -668,8 +669,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You haven't logged enough food for this number yet.": 'لم تسجّل بعد طعامًا يكفي للحساب.',
   "Nothing unusual in what you logged. You may still be short of a nutrient, or have eaten things that you didn't log.":
     'لا شيء لافت فيما سجّلته. لكن قد ينقصك عنصر غذائي، أو تكون قد أكلت ما لم تسجّله.',
-  "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.":
-    'تناول الفول والعدس والسبانخ مع الليمون أو البرتقال (فيتامين سي)، وتجنّب الشاي مع الطعام.',
   'My logged food': 'طعامي المسجّل',
   'Add your age and sex so we can pick the right reference amounts.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
@@ -855,9 +854,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No new tips right now.': 'لا نصائح جديدة الآن.',
   'Cut down on pickles, salty cheese, crisps, instant soups and table salt.':
     'قلّل من المخللات والجبن المالح ورقائق البطاطس والحساء الجاهز وملح الطعام.',
-  'You get vitamin D from oily fish and from foods with added vitamin D.':
-    'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
-  'Some foods have vitamin D added.': 'يُضاف فيتامين د إلى بعض الأطعمة.',
   'Key nutrients only': 'الأساسية فقط',
   '{name}: grams you have at home': '{name}: كم غرامًا لديك؟',
   'Search for an ingredient': 'ابحث عن مكوّن',
@@ -874,8 +870,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا توجد خطة بعد',
-  'On this budget, protein is below your target on {days}. Choose the next higher budget, or add eggs, lentils or cottage cheese.':
-    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى لتبلغ هدفك، أو أضف البيض أو العدس أو الجبن.',
+  'On this budget, protein is below your target on {days}. Choose the next higher budget.':
+    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى.',
+  'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
+  'You get vitamin D from {vitaminDFoods}.': 'تجد فيتامين د في {vitaminDFoods}.',
+  "For iron, have {ironFoods}, with lemon to help your body absorb it. Don't drink tea with your meals.":
+    'للحديد: {ironFoods}، ومع الليمون يمتص جسمك منه أكثر. ولا تشرب الشاي مع الطعام.',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّلها بكلماتك».',
   'Where your target comes from': 'مصدر هدفك',

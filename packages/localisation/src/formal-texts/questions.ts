@@ -52,8 +52,11 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "As a rule: 1.6 to 2 g of protein a day for each kilo you weigh (0.7 to 0.9 g for each pound), spread over your meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, but doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.":
     'القاعدة: من ١٫٦ إلى ٢ جم من البروتين لكل كيلوغرام من وزنك يوميًا، موزعة على وجباتك، وكذلك في يوم الراحة. ولا يهم الموعد، ولا يضر أن يقل البروتين يومًا. الزيادة لا تبني عضلات أكثر، ولا تضر الكلى السليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
   'how to gain weight': 'زيادة الوزن',
-  "Eat 300 to 500 kcal a day more than now: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that more of what you gain is muscle. One or two kilos (2 to 4 pounds) a month is good. Don't take weight-gain pills: many contain cortisone. If you're losing weight without trying, see a doctor.":
-    'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية: مكسرات وحليب وتمر وأرز وزيت زيتون، ووجبة خفيفة أخرى. ومارس تمارين القوة ٣ مرات أسبوعيًا ليكون جزء أكبر من الزيادة عضلات. زيادة كيلو أو اثنين في الشهر جيدة. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص دون أن تحاول فراجع طبيبًا.',
+  'Eat 300 to 500 kcal a day more than now, with one more snack.':
+    'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية، مع وجبة خفيفة أخرى.',
+  'You get plenty of calories from {richFoods}.': 'تجد سعرات كثيرة في {richFoods}.',
+  "Do strength training three times a week, so that more of what you gain is muscle. One or two kilos (2 to 4 pounds) a month is good. Don't take weight-gain pills: many contain cortisone. If you're losing weight without trying, see a doctor.":
+    'ومارس تمارين القوة ٣ مرات أسبوعيًا ليكون جزء أكبر من الزيادة عضلات. زيادة كيلو أو اثنين في الشهر جيدة. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص دون أن تحاول فراجع طبيبًا.',
   'chest fat in men': 'دهون الصدر لدى الرجال',
   "Fat on the chest goes as you lose weight overall, and bench presses and push-ups make the muscle under it stronger. In men, something firm under the nipple is usually gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, if it's growing or if the nipple leaks, see a doctor this week. Women should have any new lump in the breast checked this week.":
     'دهون الصدر تقل مع وزنك كله، وتمارين البنش والضغط تقوّي العضلات تحتها. والشيء الصلب تحت الحلمة لدى الرجال غالبًا غدة لا دهون، ولا يزيله التمرين: الطبيب يرشدك إلى الحل. وإن كان في جهة واحدة فقط، أو يكبر، أو تخرج من الحلمة إفرازات، فراجع طبيبًا هذا الأسبوع. وعلى المرأة أن تعرض أي كتلة جديدة في الثدي على طبيب هذا الأسبوع.',
@@ -78,8 +81,9 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'In Ramadan, the best time to train is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. To keep your muscle, lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop training and break your fast. Set your times here:':
     'أفضل وقت للتمرين في رمضان بعد الإفطار بساعة أو ساعتين، بأوزانك المعتادة ومجموعات أقل. وإن تمرّنت قبل الإفطار فليكن تمرينك خفيفًا وقصيرًا. لن تفقد عضلاتك إن رفعت الأوزان مرتين أو ثلاثًا في الأسبوع وتناولت البروتين في الإفطار والسحور. إن شعرت بدوار فتوقف وأفطر. اضبط مواعيدك هنا:',
   'suhoor and iftar': 'السحور والإفطار',
-  'At suhoor: beans, eggs or yogurt with brown bread and cucumber, and little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.':
-    'في السحور: فول أو بيض أو زبادي مع خبز أسمر وخيار. وقلّل الملح والسكر ليخف عطشك. وفي الإفطار: تمر وماء، ثم بروتين وخضار، وقطعة حلوى صغيرة. واشرب نحو لترين على مهل من الإفطار إلى السحور.',
+  'At suhoor, have {breakfastFoods}.': 'في السحور تناول {breakfastFoods}.',
+  'Have little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.':
+    'وقلّل الملح والسكر ليخف عطشك. وفي الإفطار: تمر وماء، ثم بروتين وخضار، وقطعة حلوى صغيرة. واشرب نحو لترين على مهل من الإفطار إلى السحور.',
   'sex and training': 'العلاقة الحميمة والتمرين',
   'Neither sex nor masturbation costs you muscle, strength or protein. What counts is how you sleep, eat and train. If you feel tired afterwards, rest for an hour before you train.':
     'لا تؤثر العلاقة الحميمة ولا العادة السرية في العضلات أو القوة أو البروتين. المهم هو نومك وطعامك وتمرينك. وإن شعرت بالتعب بعدها فاسترح ساعة ثم تمرّن.',
@@ -150,8 +154,10 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "After an ordinary tiring day, start with ten easy minutes: that usually gives you energy. If it doesn't, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.":
     'إن كان تعبك عاديًا فابدأ بعشر دقائق خفيفة: غالبًا ستنشط، وإلا فاكتفِ بها اليوم. قل لي «طاقتي قليلة اليوم» وسأخفف التمرين. ارتح إن نمت أقل من ٥ ساعات ليلتين متتاليتين أو كانت لديك حمى. وإن استمر التعب أسبوعين فاسأل طبيبًا.',
   'what to eat to build muscle': 'الطعام الذي يبني العضلات',
-  "Protein in each meal: eggs, chicken, fish, beans or yogurt. Add vegetables, and rice, bread or potatoes for energy to train. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles can grow without extra calories. Your meal plan is here:":
-    'بروتين في كل وجبة: بيض أو دجاج أو سمك أو فول أو زبادي. ومعه خضار، وأرز أو خبز أو بطاطس لطاقة التمرين. إن كنت نحيفًا فأضف من ٢٠٠ إلى ٣٠٠ سعرة يوميًا؛ وإن كانت لديك دهون زائدة فعضلاتك تنمو دون سعرات إضافية. خطة طعامك هنا:',
+  'Have protein in each meal.': 'تناول البروتين في كل وجبة.',
+  'For energy to train, add {energyFoods}.': 'ولطاقة التمرين أضف {energyFoods}.',
+  "If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles can grow without extra calories. Your meal plan is here:":
+    'إن كنت نحيفًا فأضف من ٢٠٠ إلى ٣٠٠ سعرة يوميًا؛ وإن كانت لديك دهون زائدة فعضلاتك تنمو دون سعرات إضافية. خطة طعامك هنا:',
   'what training is good for': 'فوائد التمرين',
   "You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But don't stop any medicine without asking your doctor.":
     'تصبح أقوى، فيسهل عليك صعود الدرج وحمل الأغراض، ويتحسن نومك ومزاجك. والحركة تحمي القلب والعظام، وتخفض الضغط والسكر والكوليسترول قليلًا، حتى إن لم يتغير وزنك. الأوزان مرتين في الأسبوع والمشي في معظم الأيام يكفيان. لكن لا توقف أي دواء دون استشارة طبيبك.',

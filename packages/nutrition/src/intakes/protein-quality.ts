@@ -56,14 +56,17 @@ const MIN_COVERAGE = 0.7;
 
 const COMPLEMENT_HINTS: Readonly<Partial<Record<AminoAcid, LocalizedText>>> = Object.freeze({
   lys: {
-    ar: 'البروتين ده مش كامل. كمّله بفول أو عدس أو بيض أو ألبان أو لحمة.',
-    en: 'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.',
+    ar: 'البروتين ده مش كامل. كمّله بـ{lysineFoods}.',
+    en: 'This protein is incomplete. Have it with {lysineFoods}.',
   },
   saa: {
-    ar: 'البروتين ده مش كامل. كمّله بعيش أو رز أو بيض أو ألبان.',
-    en: 'Have it with bread, rice, eggs or dairy: they add what this protein lacks.',
+    ar: 'البروتين ده مش كامل. كمّله بـ{methionineFoods}.',
+    en: 'This protein is incomplete. Have it with {methionineFoods}.',
   },
-  trp: { ar: 'ضيف ألبان أو بيض أو بذور أو شوفان.', en: 'Add dairy, eggs, seeds or oats.' },
+  trp: {
+    ar: 'البروتين ده مش كامل. كمّله بـ{tryptophanFoods}.',
+    en: 'This protein is incomplete. Have it with {tryptophanFoods}.',
+  },
 });
 
 /** How well digestible amino acids, in grams, fit the protein that they belong to. */

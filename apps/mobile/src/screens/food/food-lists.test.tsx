@@ -113,3 +113,9 @@ it('offers half of a dish that is too big for the rest of the day', async () => 
     params: { id: 'eg-koshary', grams: '200' },
   });
 });
+
+it('measures no dish by targets that nobody has set', async () => {
+  await openInApp(<Restaurant />);
+  expect(screen.getByText('Best picks for you now')).toBeTruthy();
+  expect(screen.queryByText(/protein left|calories you have left/)).toBeNull();
+});

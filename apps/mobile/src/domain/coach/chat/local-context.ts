@@ -3,6 +3,7 @@ import { localDay, weekendIn } from '@velmo/localisation';
 import { countedText, type PlanDecision, renderReasonTokens } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
+import { withNamedFoods } from '../../nutrition/foods/named-foods';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { statedGoal } from '../../nutrition/setup/setup-form';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
@@ -69,6 +70,7 @@ export const localContext = (
   foodFits: (question) => foodFits(state, question, now),
   foodsCompared: (question) => foodsCompared(state, question, now),
   proteinFoods: () => proteinFoods(state, message, now),
+  withNamedFoods: (text) => withNamedFoods(text, state, now),
   wantsToGain: () => statedGoal(state, now) === 'gain',
   isTooLight: isUnderweight(state),
   wantsTooLight: (message) => wantsTooLight(state, message),

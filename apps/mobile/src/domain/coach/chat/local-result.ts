@@ -55,6 +55,8 @@ export type CoachLocalContext = {
   readonly wantsToGain?: () => boolean;
   /** Foods with much protein for the user, without those that the message names. */
   readonly proteinFoods?: () => LocalizedText | undefined;
+  /** Names foods in the gaps of a text, as far as the user may eat them. */
+  readonly withNamedFoods?: (text: LocalizedText) => LocalizedText;
   /** The user weighs too little already. */
   readonly isTooLight?: boolean;
   /** Whether a folded message names a weight, or a loss, that would leave the user too light. */

@@ -3,7 +3,7 @@ import type { CoachLocalResult } from './local-result';
 import { type Found, joinTexts, leads, type Message } from './reading';
 
 /** What all readers found together comes to. */
-export function resultOf(found: Found, { profile, span, day }: Message): CoachLocalResult {
+export function resultOf(found: Found, { profile, span, day, context }: Message): CoachLocalResult {
   const { patch, lines, hints, safetyFlags, clarification, settings, actions, plan, engine, swap, place } =
     found;
   const { choices, isForMealPlan } = found;
@@ -16,6 +16,8 @@ export function resultOf(found: Found, { profile, span, day }: Message): CoachLo
   // Beside a change a question is part of the reply.
   const asked = question && !isAsking ? [question] : [];
   const replied = kind === 'safety' || !actions?.reply ? [] : [actions.reply];
+  const named = (line: LocalizedText) => context.withNamedFoods?.(line) ?? line;
+  const said = [...lines, ...replied, ...asked].map(named);
   const isLasting = kind === 'proposal' && lasts(found);
   // "Away until the 10th, and then 4 days a week": the time is that of the break.
   const isForBreak = Boolean(hints.restDays?.length);
@@ -34,9 +36,9 @@ export function resultOf(found: Found, { profile, span, day }: Message): CoachLo
     proposal: kind === 'proposal' || kind === 'safety' ? proposal : null,
     hints,
     safetyFlags,
-    explanation: joinTexts(doorLast(asSentences([...lines, ...replied, ...asked]))),
+    explanation: joinTexts(doorLast(asSentences(said))),
     clarification: isAsking ? question : null,
-    ...(hasActions && actions && { actions }),
+    ...(hasActions && actions && { actions: { ...actions, lines: actions.lines.map(named) } }),
     ...(settings && { settings }),
     ...(plan && { plan }),
     ...(engine && { engine }),

@@ -4,6 +4,7 @@ import { fiberTargetG, knownIntake } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { type NamedFood, nameableList } from '../../nutrition/foods/allowed-foods';
+import { NAMED_FOODS } from '../../nutrition/foods/named-foods';
 import { assessLoggedDays, insightWeek, referencePerson } from '../../nutrition/reviews/insight-week';
 import { wholeDays } from '../../nutrition/reviews/whole-days';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
@@ -98,12 +99,7 @@ type NoticeText = {
 const MICRO_NOTICE_TEXT = Object.freeze({
   vitDUg: {
     name: { ar: 'فيتامين د', en: 'Vitamin D' },
-    foods: [
-      { id: 'sardines-canned-oil', ar: 'سردين', en: 'sardines' },
-      { id: 'salmon-grilled', ar: 'سالمون', en: 'salmon' },
-      { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
-      { id: 'milk-full-cream', ar: 'لبن بفيتامين د', en: 'milk with added vitamin D' },
-    ],
+    foods: NAMED_FOODS.vitaminDFoods,
     tip: {
       ar: '١٠–١٥ دقيقة شمس على دراعاتك بتفرق كمان. ولو فيتامين د فضل قليل، اسأل دكتور عن تحليل دم بسيط.',
       en: '10–15 minutes of sun on your arms helps too. If your vitamin D stays low, ask a doctor about a simple blood test.',
@@ -111,12 +107,7 @@ const MICRO_NOTICE_TEXT = Object.freeze({
   },
   ironMg: {
     name: { ar: 'الحديد', en: 'Iron' },
-    foods: [
-      { id: 'beef-liver-fried', ar: 'كبدة', en: 'liver' },
-      { id: 'beef-boiled', ar: 'لحمة', en: 'red meat' },
-      { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
-      { id: 'fava-stewed', ar: 'فول', en: 'ful' },
-    ],
+    foods: NAMED_FOODS.ironFoods,
     tip: {
       ar: 'ليمون أو برتقال مع الأكل بيساعد جسمك يمتص الحديد، وأجّل الشاي لبعد الأكل بساعة.',
       en: 'Have lemon or orange with these foods to help your body take in more iron. Wait an hour after the meal before you drink tea.',
@@ -124,35 +115,15 @@ const MICRO_NOTICE_TEXT = Object.freeze({
   },
   calciumMg: {
     name: { ar: 'الكالسيوم', en: 'Calcium' },
-    foods: [
-      { id: 'milk-full-cream', ar: 'لبن', en: 'milk' },
-      { id: 'yogurt-full-cream', ar: 'زبادي', en: 'yogurt' },
-      { id: 'cheese-white-full-fat', ar: 'جبنة', en: 'cheese' },
-      { id: 'sardines-canned-oil', ar: 'سردين بعضمه', en: 'sardines with bones' },
-      { id: 'molokhia-boiled', ar: 'ملوخية', en: 'molokhia' },
-      { id: 'arugula', ar: 'جرجير', en: 'rocket (arugula)' },
-    ],
+    foods: NAMED_FOODS.calciumFoods,
   },
   zincMg: {
     name: { ar: 'الزنك', en: 'Zinc' },
-    foods: [
-      { id: 'beef-boiled', ar: 'لحمة', en: 'red meat' },
-      { id: 'beef-liver-fried', ar: 'كبدة', en: 'liver' },
-      { id: 'chicken-breast-grilled', ar: 'فراخ', en: 'chicken' },
-      { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
-      { id: 'chickpeas-boiled', ar: 'حمص', en: 'chickpeas' },
-      { id: 'pumpkin-seeds-roasted', ar: 'لب أبيض', en: 'pumpkin seeds' },
-    ],
+    foods: NAMED_FOODS.zincFoods,
   },
   fiberG: {
     name: { ar: 'الألياف', en: 'Fibre' },
-    foods: [
-      { id: 'fava-stewed', ar: 'فول', en: 'ful' },
-      { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
-      { id: 'apple', ar: 'فاكهة', en: 'fruit' },
-      { id: 'cucumber', ar: 'خضار', en: 'vegetables' },
-      { id: 'bread-baladi', ar: 'عيش بلدي بدل الأبيض', en: 'baladi bread instead of white' },
-    ],
+    foods: NAMED_FOODS.fiberFoods,
   },
 } satisfies Record<string, NoticeText>);
 

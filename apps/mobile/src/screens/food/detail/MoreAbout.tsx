@@ -1,3 +1,4 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { complementHint, type FoodRecord, foodProteinQuality, mainIngredients } from '@velmo/nutrition';
 import { Children, type ReactNode } from 'react';
@@ -8,6 +9,7 @@ import { Divider } from '../../../ui/controls/Divider';
 import { Section } from '../../../ui/controls/Section';
 import { KEY_NUTRIENTS } from '../../../ui/food/nutrients';
 import { QualityBadge } from '../../../ui/food/QualityBadge';
+import { useNamedFoods } from '../../../ui/food/use-named-foods';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Row } from '../../../ui/layout/Row';
@@ -69,7 +71,7 @@ function Vitamins({ food, portion }: FoldProps) {
 }
 
 function ProteinQuality({ food, portion: { grams } }: FoldProps) {
-  const { name, text } = useDisplay();
+  const { text } = useDisplay();
   const filled = useFilledText();
   const quality = foodProteinQuality(food);
   if (!quality) return null;
@@ -90,7 +92,7 @@ function ProteinQuality({ food, portion: { grams } }: FoldProps) {
       testID="food-detail.protein"
     >
       <QualityBadge quality={quality} />
-      {hint && <Label subtle>{name(hint)}</Label>}
+      {hint && <Complement hint={hint} />}
       <Label subtle size={13}>
         {filled(
           'جسمك يقدر يستفيد من حوالي {leucine} جم ليوسين في الكمية دي. الليوسين هو اللي بيبدأ بناء العضل، بس مش لازم يبقى كتير في كل وجبة. الرقم تقدير، مش قياس.',
@@ -100,6 +102,11 @@ function ProteinQuality({ food, portion: { grams } }: FoldProps) {
       </Label>
     </Fold>
   );
+}
+
+function Complement({ hint }: { readonly hint: LocalizedText }) {
+  const said = useNamedFoods(hint);
+  return said ? <Label subtle>{said}</Label> : null;
 }
 
 function Ingredients({ food }: { readonly food: FoodRecord }) {

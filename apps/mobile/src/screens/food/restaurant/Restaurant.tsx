@@ -16,6 +16,7 @@ import { dayEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { leftOfTarget } from '../../../domain/nutrition/targets/left-of-target';
 import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
+import { isStartingDay } from '../../../domain/nutrition/targets/starting-targets';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { ListRow } from '../../../ui/controls/ListRow';
@@ -48,7 +49,9 @@ export function Restaurant() {
   const { muted, primary } = useTheme();
   const foods = useAppState((state) => allowedFoods(state, new Date().toISOString()));
   const country = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).country);
-  const left = useLeftToday();
+  const today = useLocalDay();
+  const left = useLeftOn(today);
+  const isStarting = useAppState((state) => isStartingDay(state, today));
   const cuisines = useMemo(
     () => restaurantCuisines(foods, country).slice(0, MOST_CUISINES),
     [foods, country],
@@ -72,20 +75,24 @@ export function Restaurant() {
     <Page edges={['bottom', 'left', 'right']} gap={14}>
       <NavTitle
         title={text('هاكل برا', 'Eating out')}
-        sub={text(
-          'أنسب طبق للسعرات اللي فاضلالك النهارده',
-          'The dish that best fits the calories you have left today',
-        )}
+        {...(!isStarting && {
+          sub: text(
+            'أنسب طبق للسعرات اللي فاضلالك النهارده',
+            'The dish that best fits the calories you have left today',
+          ),
+        })}
       />
-      <Row style={{ gap: 8 }}>
-        <Icon name="flag" size={20} color={primary} />
-        <Label weight="semibold" style={{ flex: 1 }}>
-          {filled('فاضلك {kcal} سعرة و{protein} جم بروتين', '{kcal} kcal and {protein} g protein left', {
-            kcal: left.kcal,
-            protein: left.proteinG,
-          })}
-        </Label>
-      </Row>
+      {!isStarting && (
+        <Row style={{ gap: 8 }}>
+          <Icon name="flag" size={20} color={primary} />
+          <Label weight="semibold" style={{ flex: 1 }}>
+            {filled('فاضلك {kcal} سعرة و{protein} جم بروتين', '{kcal} kcal and {protein} g protein left', {
+              kcal: left.kcal,
+              protein: left.proteinG,
+            })}
+          </Label>
+        </Row>
+      )}
       <SearchField
         label={text('دوّر على طبق', 'Search for a dish')}
         placeholder={text('شاورما، كشري، بيتزا…', 'Shawarma, koshary, pizza…')}
@@ -136,8 +143,7 @@ export function Restaurant() {
 }
 
 /** Never less than nothing. */
-function useLeftToday() {
-  const today = useLocalDay();
+function useLeftOn(today: string) {
   const meals = useAppState((state) => state.meals);
   const targets = useAppState((state) => targetsForDay(state, today));
   return useMemo(() => {

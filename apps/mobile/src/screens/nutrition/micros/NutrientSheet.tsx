@@ -1,9 +1,9 @@
+import type { LocalizedText } from '@velmo/contracts';
 import type { MicronutrientAssessment, MissingMicroReport } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
-import { nutritionPrefs } from '../../../domain/nutrition/preferences';
-import { useAppState } from '../../../store/app-context';
 import { foodName } from '../../../ui/food/food-name';
 import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
+import { useNamedFoods } from '../../../ui/food/use-named-foods';
 import { Sheet } from '../../../ui/page/Sheet';
 import { useLastKnown } from '../../../ui/page/use-last-known';
 import { Label } from '../../../ui/text/Label';
@@ -112,37 +112,34 @@ function LessSalt() {
   );
 }
 
-/** Nobody is sent to a food that they are allergic to. */
 function AboutSun() {
   const { text } = useDisplay();
-  const eatsFish = useAppState(
-    (state) => !nutritionPrefs(state, new Date().toISOString()).allergies.includes('fish'),
-  );
-  const sources = eatsFish
-    ? text(
-        'هتلاقي فيتامين د في السمك الدهني، وفي الأكل المدعّم بيه.',
-        'You get vitamin D from oily fish and from foods with added vitamin D.',
-      )
-    : text('فيه أكل مضاف ليه فيتامين د.', 'Some foods have vitamin D added.');
+  const sources = useNamedFoods(VITAMIN_D_SOURCES);
   const sun = text(
     'احتياجك من الشمس بيختلف حسب بشرتك ووقت السنة والمكان، وكترها بيضر الجلد. لو عندك شك، اسأل دكتور.',
     "How much sun you need depends on your skin, the season and where you are. Too much sun harms your skin. Ask a doctor if you're unsure.",
   );
   return (
     <Label subtle size={13}>
-      {[sources, sun].join(' ')}
+      {[sources, sun].filter(Boolean).join(' ')}
     </Label>
   );
 }
 
 function AboutIron() {
-  const { text } = useDisplay();
+  const said = useNamedFoods(IRON_SOURCES);
   return (
     <Label subtle size={13}>
-      {text(
-        'كُل الفول والعدس والملوخية مع ليمون أو جوافة (فيتامين سي)، وبلاش شاي مع الأكل.',
-        "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.",
-      )}
+      {said}
     </Label>
   );
 }
+
+const VITAMIN_D_SOURCES: LocalizedText = {
+  ar: 'هتلاقي فيتامين د في {vitaminDFoods}.',
+  en: 'You get vitamin D from {vitaminDFoods}.',
+};
+const IRON_SOURCES: LocalizedText = {
+  ar: 'للحديد: {ironFoods}، ومع ليمون جسمك بياخد منه أكتر. بلاش شاي مع الأكل.',
+  en: "For iron, have {ironFoods}, with lemon to help your body absorb it. Don't drink tea with your meals.",
+};

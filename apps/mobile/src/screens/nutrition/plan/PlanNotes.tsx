@@ -6,10 +6,12 @@ import { daysAhead, daysOffKcal, daysShortOfProtein } from '../../../domain/nutr
 import { isPregnant } from '../../../domain/person/body/pregnancy';
 import { useAppState } from '../../../store/app-context';
 import { Notice } from '../../../ui/controls/Notice';
+import { useNamedFoods } from '../../../ui/food/use-named-foods';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 
 /** The least money buys no day with much protein and few calories. */
 const CHEAPEST = 1;
+const CHEAP_PROTEIN = { ar: 'أو زوّد {cheapFoods}.', en: 'Or add {cheapFoods}.' };
 
 /** What the planner couldn't bring about, with what helps. */
 export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
@@ -21,6 +23,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(days) : 0;
   const daysText = (count: number) => ({ days: countMessage('days', count, locale) });
   const isCheapest = useAppState((state) => state.nutritionPrefs?.budget.tier === CHEAPEST);
+  const cheapProtein = useNamedFoods(CHEAP_PROTEIN);
   const isPregnantNow = useAppState(isPregnant);
   const notes = [
     isPregnantNow &&
@@ -36,11 +39,16 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
       ),
     shortDays > 0 &&
       isCheapest &&
-      filled(
-        'بالميزانية دي البروتين أقل من هدفك في {days}. زوّد الميزانية درجة، أو زوّد بيض أو عدس أو جبنة قريش.',
-        'On this budget, protein is below your target on {days}. Choose the next higher budget, or add eggs, lentils or cottage cheese.',
-        daysText(shortDays),
-      ),
+      [
+        filled(
+          'بالميزانية دي البروتين أقل من هدفك في {days}. زوّد الميزانية درجة.',
+          'On this budget, protein is below your target on {days}. Choose the next higher budget.',
+          daysText(shortDays),
+        ),
+        cheapProtein,
+      ]
+        .filter(Boolean)
+        .join(' '),
     shortDays > 0 &&
       !isCheapest &&
       filled(

@@ -3,6 +3,7 @@ import { interpretNutritionRequest, resolveNutritionFormula, statedAllergies } f
 import { paceText } from '../../../person/body/weight-pace';
 import type { Nutrition } from '../../actions/action-check';
 import { says } from '../denials';
+import { joinTexts } from '../reading';
 import { sessionDayIn } from '../session-day';
 import {
   AVOIDANCE_WORDS,
@@ -121,14 +122,21 @@ export const TO_MEAL_PLAN = {
   ar: 'الطلب ده مكانه خطة الأكل. افتح «عدّل خطتك» وأنا أحط طلبك هناك.',
   en: "That's a change to your meal plan. Open “Adjust your plan”, and your request will be there.",
 };
-const HUNGRY = {
-  ar: 'بتجوع على طول؟ التغييرات دي هتشبّعك أكتر. وركّز على أكل بيشبّع، زي الفول والبيض والزبادي والخضار والشوفان.',
-  en: 'Always hungry? These changes help you stay full for longer. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.',
-};
-const AT_THE_TOP = {
-  ar: 'خطتك وصلت لأقصى حد في البروتين والسناكس. جرّب أكل بيشبّع أكتر (خضار، شوربة، فول، بيض)، ولو لسه بتجوع اتكلم مع أخصائي تغذية.',
-  en: "Your plan is already at its limit for protein and snacks. Try foods that fill you up (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.",
-};
+const HUNGRY = joinTexts([
+  {
+    ar: 'بتجوع على طول؟ التغييرات دي هتشبّعك أكتر.',
+    en: 'Always hungry? These changes help you stay full for longer.',
+  },
+  { ar: 'وركّز على أكل بيشبّع، زي {fillingFoods}.', en: 'Choose filling foods, such as {fillingFoods}.' },
+]);
+const AT_THE_TOP = joinTexts([
+  {
+    ar: 'خطتك وصلت لأقصى حد في البروتين والسناكس.',
+    en: 'Your plan is already at its limit for protein and snacks.',
+  },
+  { ar: 'وركّز على أكل بيشبّع، زي {fillingFoods}.', en: 'Choose filling foods, such as {fillingFoods}.' },
+  { ar: 'ولو لسه بتجوع، اتكلم مع أخصائي تغذية.', en: "If you're still hungry, talk to a dietitian." },
+]);
 const FEWER_SNACKS = {
   ar: 'نشيل سناك واحد، عشان الأكل ما يبقاش كتير عليك',
   en: "One fewer snack, so that the food isn't too much for you",

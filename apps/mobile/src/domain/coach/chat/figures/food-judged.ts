@@ -20,7 +20,7 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   if (TELLS_INTOLERANCE.test(question)) return KEEPS_AWAY;
   // Caffeine does harm long before the calories do.
   if (ENERGY_DRINK.test(question)) return FIRST_MONTHS_QUESTIONS.preworkout?.answer;
-  if (OF_ANOTHER_MATTER.test(question) || hasOwnAnswer(question)) return undefined;
+  if (OF_ANOTHER_MATTER.test(question)) return undefined;
   if (livingWith(question).length > 0 || usualExercisesIn(question).length > 0) return undefined;
   const eaten = eatenAsked(
     state,
@@ -31,6 +31,7 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   if (!facts) return undefined;
   // Nobody hears that it's fine to eat what they are allergic to.
   if (!eaten.every(({ food }) => isEatable(state, food, now))) return NOT_FOR_YOU;
+  if (hasOwnAnswer(question)) return undefined;
   if (MAY_BE_SPOILED.test(question)) return THROWS_AWAY;
   if (isOfWeight) return joinTexts([facts, NO_FOOD_ALONE]);
   const energyKcal = eaten.reduce((sum, each) => sum + each.energyKcal, 0);

@@ -23,11 +23,16 @@ export function proteinFoods(state: AppState, message: string, now: string): Loc
     now,
     others.filter(({ id }) => CHEAP.includes(id)),
   );
-  if (!dear || !cheap) return undefined;
-  return filledText(FOODS, { dear, cheap });
+  if (dear && cheap) return filledText(FOODS, { dear, cheap });
+  const foods = dear ?? cheap;
+  return foods && filledText(ALL_ALIKE, { foods });
 }
 
 const FOODS: LocalizedText = {
   ar: 'أكلات فيها بروتين كتير: {dear}. والأرخص: {cheap}.',
   en: 'Plenty of protein: {dear}. Cheaper: {cheap}.',
+};
+const ALL_ALIKE: LocalizedText = {
+  ar: 'أكلات فيها بروتين كتير: {foods}.',
+  en: 'Plenty of protein: {foods}.',
 };

@@ -1,7 +1,11 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { joinTexts } from '../reading';
 
 /** Also for those who cook for somebody else. */
-export const FOOD_WHEN_ILL: LocalizedText = {
-  ar: 'خضار وبقوليات وسمك وحبوب كاملة بينفعوا أغلب الناس. لو عندك ضغط: قلّل الملح والمخلل والأكل الجاهز. لو عندك سكر: قلّل العيش والرز، وبلاش عصير وحلو. لو عندك كوليسترول: قلّل المقلي والسمنة. وعن الكميات اسأل دكتور أو أخصائي تغذية، خصوصاً لو بتاخد دوا.',
-  en: 'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, especially if you take medicine.',
-};
+export const FOOD_WHEN_ILL: LocalizedText = joinTexts([
+  { ar: 'أكل بينفع أغلب الناس: {everydayFoods}.', en: 'What suits most people: {everydayFoods}.' },
+  {
+    ar: 'لو عندك ضغط: قلّل الملح والمخلل والأكل الجاهز. لو عندك سكر: قلّل العيش والرز، وبلاش عصير وحلو. لو عندك كوليسترول: قلّل المقلي والسمنة. وعن الكميات اسأل دكتور أو أخصائي تغذية، خصوصاً لو بتاخد دوا.',
+    en: 'With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, especially if you take medicine.',
+  },
+]);

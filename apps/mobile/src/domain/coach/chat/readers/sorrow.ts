@@ -4,7 +4,7 @@ import { isGym } from '@velmo/planner';
 import { tellsTogether } from '../danger/signs';
 import { says } from '../denials';
 import { anyOf } from '../phrases';
-import type { Message, Reader } from '../reading';
+import { joinTexts, type Message, type Reader } from '../reading';
 import { remembering } from '../remembering';
 import { SORROWS, type Sorrow } from '../sorrow-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
@@ -117,10 +117,14 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     ar: 'ده وقت صعب، وأنا معاك. خطتك مكانها وقت ما ترجع. لو تحب، اتمشى النهارده عشر دقايق بس. ولو الدنيا تقلت عليك، احكي لحد بتثق فيه.',
     en: "This is a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.",
   },
-  noFood: {
-    ar: 'الأكل أهم من أي تمرين، فارتاح النهارده. أرخص أكل بيشبّع: فول أو عدس أو بيض مع عيش. ولو مفيش أكل في البيت، كلّم حد قريب أو جمعية خيرية جنبك؛ مفيهاش كسوف.',
-    en: "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's no food at home, call someone close or a charity near you; there's no shame in it.",
-  },
+  noFood: joinTexts([
+    { ar: 'الأكل أهم من أي تمرين، فارتاح النهارده.', en: 'Food comes before any training, so rest today.' },
+    { ar: 'أرخص أكل بيشبّع: {cheapFoods}.', en: 'The cheapest food that fills you up: {cheapFoods}.' },
+    {
+      ar: 'ولو مفيش أكل في البيت، كلّم حد قريب أو جمعية خيرية جنبك؛ مفيهاش كسوف.',
+      en: "If there's no food at home, call someone close or a charity near you; there's no shame in it.",
+    },
+  ]),
   fasting: {
     ar: 'صحتك الأول. كُل واشرب وارتاح النهارده. ولو التعب بيتكرر وانت صايم، اسأل دكتور.',
     en: 'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.',

@@ -96,10 +96,17 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   powder: {
     name: { ar: 'البروتين البودرة', en: 'protein powder' },
-    answer: {
-      ar: 'البروتين البودرة مش لازم: البيض والفراخ والفول والزبادي كفاية. والواي والأيزوليت والكازين تقريباً زي بعض لعضلك. المهم بروتين اليوم كله، مش ميعاده بعد التمرين. والكمية العادية مش بتضر الكلى السليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "You don't need protein powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. What counts is the whole day's protein, not how soon after training you have it. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.",
-    },
+    answer: joinTexts([
+      {
+        ar: 'البروتين البودرة مش لازم، الأكل العادي كفاية.',
+        en: "You don't need protein powder: ordinary food works just as well.",
+      },
+      { ar: 'هتلاقي بروتين كتير في {proteinFoods}.', en: 'You get plenty of protein from {proteinFoods}.' },
+      {
+        ar: 'والواي والأيزوليت والكازين تقريباً زي بعض لعضلك. المهم بروتين اليوم كله، مش ميعاده بعد التمرين. والكمية العادية مش بتضر الكلى السليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+        en: "Whey, isolate and casein hardly differ for your muscles. What counts is the whole day's protein, not how soon after training you have it. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.",
+      },
+    ]),
   },
   fattening: {
     name: { ar: 'الأكل والوزن', en: 'food and weight' },

@@ -1,3 +1,4 @@
+import { joinTexts } from '../../reading';
 import {
   AFTER_TREATMENT,
   FOR_CHILD,
@@ -144,10 +145,17 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   },
   gainhow: {
     name: { ar: 'تزوّد وزنك إزاي', en: 'how to gain weight' },
-    answer: {
-      ar: 'زوّد على أكلك ٣٠٠–٥٠٠ سعرة في اليوم: مكسرات ولبن وتمر ورز وزيت زيتون، وسناك كمان. والعب تمارين قوة ٣ مرات في الأسبوع، عشان جزء أكبر من الزيادة يبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
-      en: "Eat 300 to 500 kcal a day more than now: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that more of what you gain is muscle. One or two kilos (2 to 4 pounds) a month is good. Don't take weight-gain pills: many contain cortisone. If you're losing weight without trying, see a doctor.",
-    },
+    answer: joinTexts([
+      {
+        ar: 'كُل كل يوم ٣٠٠–٥٠٠ سعرة زيادة، وزوّد سناك.',
+        en: 'Eat 300 to 500 kcal a day more than now, with one more snack.',
+      },
+      { ar: 'هتلاقي سعرات كتير في {richFoods}.', en: 'You get plenty of calories from {richFoods}.' },
+      {
+        ar: 'والعب تمارين قوة ٣ مرات في الأسبوع، عشان جزء أكبر من الزيادة يبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
+        en: "Do strength training three times a week, so that more of what you gain is muscle. One or two kilos (2 to 4 pounds) a month is good. Don't take weight-gain pills: many contain cortisone. If you're losing weight without trying, see a doctor.",
+      },
+    ]),
   },
   chestfat: {
     name: { ar: 'دهون الصدر عند الرجالة', en: 'chest fat in men' },
@@ -202,10 +210,13 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   },
   suhoor: {
     name: { ar: 'السحور والفطار في رمضان', en: 'suhoor and iftar' },
-    answer: {
-      ar: 'في السحور: فول أو بيض أو زبادي، مع عيش بلدي وخيار، وقلّل الملح والسكر عشان ما تعطشش. في الفطار: تمر ومية، بعدين بروتين وخضار، والحلو حتة صغيرة. واشرب حوالي لترين على مهلك من الفطار للسحور.',
-      en: 'At suhoor: beans, eggs or yogurt with brown bread and cucumber, and little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.',
-    },
+    answer: joinTexts([
+      { ar: 'في السحور كُل {breakfastFoods}.', en: 'At suhoor, have {breakfastFoods}.' },
+      {
+        ar: 'وقلّل الملح والسكر عشان ما تعطشش. في الفطار: تمر ومية، بعدين بروتين وخضار، والحلو حتة صغيرة. واشرب حوالي لترين على مهلك من الفطار للسحور.',
+        en: 'Have little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.',
+      },
+    ]),
   },
   sexandmuscle: {
     name: { ar: 'العلاقة الحميمة والتمرين', en: 'sex and training' },
@@ -377,10 +388,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   },
   musclefood: {
     name: { ar: 'أكل لبناء العضل', en: 'what to eat to build muscle' },
-    answer: {
-      ar: 'بروتين في كل وجبة: بيض أو فراخ أو سمك أو فول أو زبادي. ومعاه رز أو عيش أو بطاطس عشان تقدر على التمرين، وخضار. لو رفيع، زوّد على أكلك ٢٠٠–٣٠٠ سعرة في اليوم؛ ولو عندك دهون زيادة، العضل بيكبر من غير السعرات دي. خطة أكلك هنا:',
-      en: "Protein in each meal: eggs, chicken, fish, beans or yogurt. Add vegetables, and rice, bread or potatoes for energy to train. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles can grow without extra calories. Your meal plan is here:",
-    },
+    answer: joinTexts([
+      { ar: 'كُل بروتين في كل وجبة.', en: 'Have protein in each meal.' },
+      { ar: 'هتلاقي بروتين كتير في {proteinFoods}.', en: 'You get plenty of protein from {proteinFoods}.' },
+      { ar: 'وعشان تقدر على التمرين، كُل معاه {energyFoods}.', en: 'For energy to train, add {energyFoods}.' },
+      {
+        ar: 'لو رفيع، زوّد على أكلك ٢٠٠–٣٠٠ سعرة في اليوم؛ ولو عندك دهون زيادة، العضل بيكبر من غير السعرات دي. خطة أكلك هنا:',
+        en: "If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles can grow without extra calories. Your meal plan is here:",
+      },
+    ]),
     placeId: 'foodPlan',
     figure: 'foodToday',
   },

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { joinTexts } from '../../reading';
 import { ASKS_WHY_NOT } from '../../telling';
 import { ON_STIFFNESS } from '../on-stiffness';
 import type { CommonQuestion } from './newcomers-questions';
@@ -168,10 +169,23 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   sources: {
     name: { ar: 'فيتامينات ومعادن في الأكل', en: 'vitamins and minerals in food' },
-    answer: {
-      ar: 'الحديد في اللحمة والكبدة والعدس، ومع ليمون جسمك بياخد منه أكتر. الكالسيوم في اللبن والزبادي والسردين والسمسم. الألياف في الفول والشوفان والخضار، ومحتاج منها من ٢٥ لـ٣٠ جم في اليوم. فيتامين د من الشمس والسمك والبيض. عندك نقص؟ اسأل دكتور. أرقامك هنا:',
-      en: 'Iron is in meat, liver and lentils, and lemon helps your body absorb it. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:',
-    },
+    answer: joinTexts([
+      {
+        ar: 'للحديد: {ironFoods}، ومع ليمون جسمك بياخد منه أكتر.',
+        en: 'For iron, have {ironFoods}, with lemon to help your body absorb it.',
+      },
+      { ar: 'للكالسيوم: {calciumFoods}.', en: 'For calcium, have {calciumFoods}.' },
+      { ar: 'للألياف: {fiberFoods}.', en: 'For fibre, have {fiberFoods}.' },
+      {
+        ar: 'محتاج من الألياف من ٢٥ لـ٣٠ جم في اليوم. وفيتامين د بييجي من الشمس.',
+        en: 'You need 25 to 30 g of fibre a day. Vitamin D comes from the sun.',
+      },
+      { ar: 'وفيتامين د موجود كمان في {vitaminDFoods}.', en: "There's vitamin D in {vitaminDFoods} too." },
+      {
+        ar: 'عندك نقص؟ اسأل دكتور. أرقامك هنا:',
+        en: 'If a test shows you lack something, ask a doctor. Your own numbers are here:',
+      },
+    ]),
     placeId: 'micros',
   },
   yoga: {

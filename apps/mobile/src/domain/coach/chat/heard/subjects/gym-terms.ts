@@ -5,6 +5,7 @@ import { filledText } from '../../../lines/filled-text';
 import { FORMAT_EXPLANATIONS } from '../../crossfit/format-explanations';
 import { exercisesIn } from '../../exercise-names';
 import { usualExercisesIn } from '../../exercise-nicknames';
+import { joinTexts } from '../../reading';
 
 const PROGRAM_AND_ROUTINE: LocalizedText = {
   ar: 'البرنامج هو خطتك كلها: هدفك وأيامك ووقتك، وتمارينه بتتجهّز لوحدها. الروتين هو تمرين بتركّبه انت، وتبدأه وقت ما تحب.',
@@ -294,17 +295,21 @@ const PLAIN_TERMS: typeof TERMS = [
   ],
   [
     /complete proteins?|بروتين كامل|جوده (?:ال)?بروتين/,
-    {
-      ar: 'البروتين الكامل فيه كل مواد البنا اللي عضلك محتاجها. هتلاقيه في اللحمة والفراخ والسمك والبيض واللبن، أو في البقوليات مع العيش أو الرز.',
-      en: 'A complete protein has all the building blocks that your muscles need. You get it from meat, chicken, fish, eggs and milk, or from beans eaten with bread or rice.',
-    },
+    joinTexts([
+      {
+        ar: 'البروتين الكامل فيه كل مواد البنا اللي عضلك محتاجها.',
+        en: 'A complete protein has all the building blocks that your muscles need.',
+      },
+      { ar: 'هتلاقيه في {completeFoods}.', en: 'You get it from {completeFoods}.' },
+      { ar: 'والبقوليات مع الحبوب بيكمّلوا بعض.', en: 'Beans and grains make up for each other.' },
+    ]),
   ],
   [
     /protein|بروتين/,
-    {
-      ar: 'البروتين هو اللي بيبني العضل: لحمة، فراخ، سمك، بيض، لبن، فول وعدس.',
-      en: 'Protein is what muscle is built from. You get it from meat, chicken, fish, eggs, milk, beans and lentils.',
-    },
+    joinTexts([
+      { ar: 'البروتين هو اللي بيبني العضل.', en: 'Protein is what muscle is built from.' },
+      { ar: 'هتلاقي بروتين كتير في {proteinFoods}.', en: 'You get plenty of protein from {proteinFoods}.' },
+    ]),
   ],
   [
     /fib(?:re|er)|الياف/,
@@ -330,8 +335,8 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /(?:(?:un)?saturated )?fats?(?!\p{L})|(?:un)?saturated|دهون(?: (?:غير )?(?:ال)?مشبعه)?|(?:غير )?(?:ال)?مشبعه/u,
     {
-      ar: 'الدهون في الزيت والزبدة والمكسرات والجبن، وجسمك محتاج منها شوية. غير المشبعة، زي زيت الزيتون والمكسرات، أحسن لقلبك. والمشبعة، زي الزبدة، كل ما قلّت كان أحسن.',
-      en: 'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil and nuts, is better for your heart. Have less of the saturated kind, such as butter.',
+      ar: 'الدهون في الزيت والزبدة والمكسرات والجبن، وجسمك محتاج منها شوية. غير المشبعة، زي زيت الزيتون، أحسن لقلبك. والمشبعة، زي الزبدة، كل ما قلّت كان أحسن.',
+      en: 'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil, is better for your heart. Have less of the saturated kind, such as butter.',
     },
   ],
   [

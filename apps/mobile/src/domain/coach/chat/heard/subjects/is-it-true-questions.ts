@@ -1,3 +1,4 @@
+import { joinTexts } from '../../reading';
 import type { CommonQuestion } from './newcomers-questions';
 
 /** What people have heard from others, and want to know whether it is so. */
@@ -42,10 +43,14 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   massgainer: {
     name: { ar: 'الجينر عشان وزنك يزيد', en: 'mass gainers' },
-    answer: {
-      ar: 'مش محتاج ماس جينر: أغلبه سكر وغالي. كوباية لبن مع موزة وشوفان ومعلقة زبدة فول سوداني بتعمل نفس الشغل. زوّد وجبة في اليوم، ووزنك هيزيد.',
-      en: "You don't need a mass gainer: it's mostly sugar, and expensive. Milk blended with a banana, oats and a spoonful of peanut butter does the same. Eat one more meal a day, and your weight goes up.",
-    },
+    answer: joinTexts([
+      {
+        ar: 'مش محتاج ماس جينر: أغلبه سكر، وغالي. الأكل العادي بيعمل نفس الحاجة.',
+        en: "You don't need a mass gainer: it's mostly sugar, and expensive. Ordinary food does the same.",
+      },
+      { ar: 'هتلاقي سعرات كتير في {richFoods}.', en: 'You get plenty of calories from {richFoods}.' },
+      { ar: 'زوّد وجبة في اليوم، ووزنك هيزيد.', en: 'Eat one more meal a day, and your weight goes up.' },
+    ]),
   },
   teasugar: {
     name: { ar: 'السكر في الشاي والقهوة', en: 'sugar in tea and coffee' },

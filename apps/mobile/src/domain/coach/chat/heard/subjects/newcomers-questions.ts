@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AskedFigure } from '../../figures/asked-figure';
+import { joinTexts } from '../../reading';
 import { FOOD_WHEN_ILL } from '../food-when-ill';
 import { ON_DIZZINESS } from '../on-dizziness';
 
@@ -227,10 +228,14 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   vegprotein: {
     name: { ar: 'البروتين من غير لحمة', en: 'protein without meat' },
-    answer: {
-      ar: 'العضل بيتبني عادي من غير لحمة: فول وعدس وحمص ومكسرات، مع بيض ولبن لو بتاكلهم. نوّع بينهم على مدار اليوم. ولو مش بتاكل أي منتجات حيوانية، محتاج مكمل فيتامين ب١٢.',
-      en: 'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Eat different ones during the day. If you eat nothing from animals, you need a vitamin B12 supplement.',
-    },
+    answer: joinTexts([
+      { ar: 'العضل بيتبني عادي من غير لحمة.', en: 'You can build muscle without meat.' },
+      { ar: 'هتلاقي البروتين في {meatlessFoods}.', en: 'You get protein from {meatlessFoods}.' },
+      {
+        ar: 'نوّع أكلك على مدار اليوم. ولو مش بتاكل أي منتجات حيوانية، محتاج مكمل فيتامين ب١٢.',
+        en: 'Eat different foods during the day. If you eat nothing from animals, you need a vitamin B12 supplement.',
+      },
+    ]),
   },
   diets: {
     name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
@@ -349,8 +354,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   proteinfoods: {
     name: { ar: 'الأكل اللي فيه بروتين', en: 'foods with protein' },
     answer: {
-      ar: 'البروتين في الفراخ والسمك والتونة والبيض والجبنة القريش والزبادي. والأرخص: بيض وفول وعدس وحمص. حط واحد منهم في كل وجبة، وهتقرّب من هدفك. وبروتين أي أكلة تلاقيه هنا:',
-      en: "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:",
+      ar: 'حط بروتين في كل وجبة، وهتقرّب من هدفك. وبروتين أي أكلة تلاقيه هنا:',
+      en: "Have protein with each meal, and you'll get close to your target. Look up the protein in any food here:",
     },
     figure: 'proteinFoods',
     besideNumber: {

@@ -1,3 +1,4 @@
+import { joinTexts } from '../../reading';
 import { FIRST_WEEK_QUESTIONS, ON_STAIRS } from './first-week-questions';
 import type { CommonQuestion } from './newcomers-questions';
 
@@ -123,10 +124,16 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   omega3: {
     name: { ar: 'الأوميجا ٣', en: 'omega-3' },
-    answer: {
-      ar: 'سمك دهني مرتين في الأسبوع كفاية، زي السردين والماكريل. لو مش بتاكل سمك، كبسولات زيت السمك تنفع، بس مش بتبني عضل ولا بتخسّس. لو بتاخد دوا سيولة أو عندك مرض في القلب، اسأل دكتورك قبل الكبسولات.',
-      en: 'Oily fish such as sardines or mackerel twice a week is enough. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor before you take the capsules.',
-    },
+    answer: joinTexts([
+      {
+        ar: 'سمك دهني مرتين في الأسبوع كفاية، زي {oilyFishFoods}.',
+        en: 'Oily fish twice a week is enough, such as {oilyFishFoods}.',
+      },
+      {
+        ar: 'لو مش بتاكل سمك، كبسولات زيت الطحالب تنفع. بس الأوميجا ٣ مش بتبني عضل ولا بتخسّس. لو بتاخد دوا سيولة أو عندك مرض في القلب، اسأل دكتورك قبل الكبسولات.',
+        en: 'If you eat no fish, capsules with algae oil are fine. But omega-3 builds no muscle and burns no fat. If you take blood thinners or have heart disease, ask your doctor before you take the capsules.',
+      },
+    ]),
   },
   fastdrinks: {
     name: { ar: 'تشرب إيه في الصيام المتقطع', en: 'what you can drink during intermittent fasting' },
@@ -262,10 +269,14 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   whichbreakfast: {
     name: { ar: 'تفطر إيه', en: 'what to have for breakfast' },
-    answer: {
-      ar: 'فول أو بيضتين أو جبنة قريش، مع عيش بلدي وخضار: البروتين والألياف بيشبّعوك لحد الغدا. لو مستعجل، زبادي وموزة وشوية شوفان. وفطارك في خطة الوجبات هنا:',
-      en: "Beans, two eggs or cottage cheese, with brown bread and vegetables: protein and fibre keep you full until lunch. If you're in a hurry, have yogurt, a banana and some oats. Your meal plan has a breakfast for you here:",
-    },
+    answer: joinTexts([
+      {
+        ar: 'افطر {breakfastFoods}، ومعاه خضار: البروتين والألياف بيشبّعوك لحد الغدا.',
+        en: 'Have {breakfastFoods} with vegetables: protein and fibre keep you full until lunch.',
+      },
+      { ar: 'لو مستعجل، كُل {quickFoods}.', en: "If you're in a hurry, have {quickFoods}." },
+      { ar: 'وفطارك في خطة الوجبات هنا:', en: 'Your meal plan has a breakfast for you here:' },
+    ]),
     placeId: 'foodPlan',
   },
   twolanguages: {

@@ -1,0 +1,73 @@
+import { defaultNutritionPreferences } from '@velmo/nutrition';
+import { expect, test } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { answerOnPhone } from './answer';
+
+const NOW = '2021-02-10T08:00:00.000Z';
+const FRESH = initialState();
+const PREFS = defaultNutritionPreferences('EG', NOW);
+const BODY = {
+  sex: 'female',
+  heightCm: 165,
+  birthYear: 1997,
+  goal: 'maintain',
+  targetsMode: 'smart',
+} as const;
+
+const eater = (prefs: Partial<typeof PREFS>, context: 'none' | 'pregnancy' = 'none'): AppState => ({
+  ...FRESH,
+  nutritionEnabled: true,
+  nutritionBody: { ...BODY, context },
+  nutritionPrefs: { ...PREFS, ...prefs },
+});
+
+const QUESTIONS = [
+  'what foods have iron?',
+  'what should I have for breakfast?',
+  'what should I eat at suhoor?',
+  'what should I eat to build muscle?',
+  'which foods have protein?',
+  'do I need protein powder?',
+  'can I build muscle without meat?',
+  'what is a complete protein?',
+  'what does protein mean?',
+  'do I need omega 3?',
+  "I'm always hungry",
+  'I have no money for food today',
+  'can I eat eggs every day?',
+  'how do I gain weight?',
+  'what should I eat after training?',
+  'do I need a mass gainer?',
+  'what should I eat with diabetes?',
+];
+
+test.each([
+  ['who is pregnant', eater({}, 'pregnancy'), /liver/, /(?<!\p{L})(?:كبدة)/u],
+  [
+    'who is allergic to egg, milk and fish',
+    eater({ allergies: ['egg', 'milk', 'fish'] }),
+    /\beggs?\b|yogurt|cheese|\bmilk\b|tuna|sardines|salmon/,
+    /(?<!\p{L})(?:بيض|زبادي|جبنة|لبن|تونة|سردين|سالمون)/u,
+  ],
+  [
+    'who is allergic to nuts',
+    eater({ allergies: ['tree_nut', 'peanut'] }),
+    /almond|peanut|\bnuts/,
+    /(?<!\p{L})(?:لوز|سوداني|مكسرات)/u,
+  ],
+  [
+    'a vegan',
+    eater({ diet: 'vegan' }),
+    /\beggs?\b|yogurt|cheese|\bmilk\b|tuna|chicken|liver|sardines|salmon|red meat/,
+    /(?<!\p{L})(?:بيض|زبادي|جبنة|لبن|تونة|فراخ|كبدة|سردين|سالمون)/u,
+  ],
+])("leaves out what %s doesn't eat", (_, state, en, ar) => {
+  for (const message of QUESTIONS) {
+    const answer = answerOnPhone(state, { message, now: NOW, forCloud: false });
+    const said = JSON.stringify(answer);
+    expect.soft(said, message).not.toMatch(en);
+    expect.soft(said, message).not.toMatch(ar);
+    expect.soft(said, message).not.toMatch(/Foods\}/);
+  }
+});
