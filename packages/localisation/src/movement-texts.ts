@@ -58,7 +58,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع جسمك إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
   'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
-    'أفسح الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مستقيم.',
+    'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مستقيم.',
   'Set the bench to about 30 degrees and the safety arms just below your chest when you lie back, or have someone beside you who can help.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك بقليل، أو استعن بمساعد يقف بجانبك.',
   'Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall.':
@@ -354,10 +354,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on the floor in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
     'اجلس على الأرض أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة واسعة.',
   'Lie on your back with one foot flat on the floor and the other leg straight.':
-    'استلقِ على ظهرك وإحدى ركبتيك مثنية وقدمها على الأرض، والساق الأخرى مفرودة.',
+    'استلقِ على ظهرك وإحدى ساقيك مثنية وقدمها على الأرض، والأخرى مفرودة.',
   'Ease your grip for a moment without letting go, then repeat.':
     'أرخِ قبضتيك لحظة دون أن تترك الدمبلين، وكرر.',
-  'Squeeze the handles as hard as you can for three seconds.': 'اعصر المقبضين بأقصى قوتك لمدة ٣ ثوانٍ.',
+  'Squeeze the handles as hard as you can for three seconds.': 'شد قبضتيك على الدمبلين بأقصى قوتك لمدة ٣ ثوانٍ.',
   'Stand holding a dumbbell in each hand by your sides.': 'قف وذراعاك إلى جانبيك وفي كل يد دمبل.',
   'Place two steady dumbbells close together, put your hands on them and keep your body in one straight line.':
     'ضع يديك على دمبلين ثابتين متقاربين واجعل جسمك خطًا واحدًا.',
@@ -1663,7 +1663,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Train at each station for the time given, with weights you can control.':
     'تمرّن في كل محطة طوال المدة المحددة بأوزان تستطيع التحكم فيها.',
   'Use a light weight, go slowly and have someone beside you.':
-    'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
+    'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من شخص أن يقف بجانبك.',
   'Use both hands, or stand on a box, to get your chin over the bar. Keep your palms facing you.':
     'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفّاك نحوك.',
   'Get under the yoke, centre it on your upper back and set your feet under your hips.':
@@ -1707,7 +1707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا يتقوّس ظهرك إلى الخلف.',
   'With the thick bar on the floor or in the rack, grip it firmly from above with both hands.':
-    'أمسك البار السميك جيدًا بكلتا يديك وكفّاك إلى أسفل، وهو على الأرض أو على الحامل.',
+    'ضع البار السميك على الأرض أو على الحامل، وأمسكه جيدًا بكلتا يديك وكفّاك إلى أسفل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, put the other foot in front.': 'في منتصف الوقت بدّل القدم الأمامية.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
@@ -1881,7 +1881,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use the muscles at the side of your waist to come back up until your body is straight, and change sides after the set.':
     'ارفع جذعك بعضلات جانب خصرك حتى يستقيم جسمك، وبدّل الجانب بعد إكمال التكرارات.',
   'With a mat below you, reach up to hold the rope and wrap your feet around it.':
-    'قف على مرتبة وأمسك الحبل عاليًا فوق رأسك ولُفّ قدميك حوله.',
+    'قف على مرتبة وأمسك الحبل عاليًا فوق رأسك، ثم لُفّ قدميك حول الحبل.',
   'Hold the rope, keep your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك، وقف على مشطي قدميك.',
   'Turn your back to the straps, hold the handles and lean forward with your body in one line.':
@@ -1891,7 +1891,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
     'أمسك الوزن بكلتا يديك أمام صدرك، وقف وقدماك بعرض كتفيك.',
   'Hold and keep breathing, relax slowly, then switch arms.':
-    'اثبت وأنت تتنفس، وخفف الضغط ببطء، ثم بدّل الذراع.',
+    'اثبت وأنت تتنفس، ثم خفف الضغط ببطء وبدّل الذراع.',
   'Hold and keep breathing, then let go gently. If both shoulders are stiff, do the other side too.':
     'اثبت وأنت تتنفس، ثم أرخِ يديك برفق. وإن كان التيبس في كتفيك معًا فكرر على الجانب الآخر.',
   'Hold and keep breathing. Come down gently, then switch sides.':
@@ -2140,7 +2140,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows still; only your forearms move.': 'أبقِ مرفقيك ثابتين، وحرّك ساعديك فقط.',
   'Keep your eyes on the floor and your shoulders away from your ears.':
     'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
-  'Keep your feet on the step if your shoulders feel strained.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
+  'Keep your feet on the step if your shoulders feel strained.': 'أبقِ قدميك على درجة أو صندوق إن شعرت بشد في كتفيك.',
   'Keep your grip loose as the kettlebell turns over.': 'أبقِ قبضتك مرتخية والوزن يدور حول يدك.',
   'Keep your hand near the support.': 'أبقِ يدك قريبة من السند.',
   'Keep your hands close to your body the whole time.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
@@ -2243,7 +2243,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on a cushion with your heels held down by a friend or something heavy, and your body in a straight line from knees to head.':
     'انزل على ركبتيك فوق وسادة، ودع أحدًا يمسك كعبيك أو ثبّتهما تحت شيء ثقيل، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a steady bench and hold the bar on the floor under your shoulders.':
-    'انزل على ركبتيك فوق مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
+    'ضع ركبتيك على مقعد ثابت، وأمسك البار على الأرض تحت كتفيك.',
   'Kneel on one knee at a high cable, hold its handle in one hand and rest that elbow on your front thigh.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك مقبضه بيد واحدة وأسند مرفقك إلى فخذك.',
   'Kneel on one knee and loop a strap around the foot behind you.':
@@ -3242,7 +3242,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest between your hands, then push back up, keeping your belly tight.':
     'أنزل صدرك بين يديك، ثم ادفع جسمك إلى أعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
-    'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
+    'أنزل صدرك حتى يقترب من الأرض، ثم ادفع جسمك إلى أعلى.',
   'Lower your chest close to the floor with your elbows by your sides, then push up without letting your shoulders shift back.':
     'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع جسمك إلى أعلى دون أن ترجع إلى الخلف.',
   'Lower your chest slowly towards the hand on the floor.': 'أنزل صدرك ببطء نحو اليد التي على الأرض.',
@@ -3470,7 +3470,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت جذعك وادفع المقبضين إلى الأمام حتى تستقيم ذراعاك، ثم ارجع ببطء حتى يصبح مرفقاك بجانب جسمك.',
   'Press forward without moving your back.': 'ادفع يديك إلى الأمام دون أن يتحرك ظهرك.',
   'Press the bar from a complete stop until your arms are straight, then set it back on the safety arms and pause.':
-    'ادفع البار من الثبات التام حتى تستقيم ذراعاك، ثم أرجعه إلى مساند الأمان واثبت لحظة.',
+    'ادفع البار من الثبات التام حتى تستقيم ذراعاك، ثم أرجعه إلى حواجز الأمان ودعه يستقر لحظة.',
   'Press the bar from a complete stop until your arms are straight.':
     'ادفع البار من الثبات التام حتى تستقيم ذراعاك.',
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
@@ -3579,7 +3579,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handles down with your arms and abs, pushing your hips back and bending your knees a little.':
     'اسحب المقبضين إلى أسفل بذراعيك وبطنك، وأرجع حوضك إلى الخلف واثنِ ركبتيك قليلًا.',
   'Pull the handles down with your hips and belly first, then your arms.':
-    'اسحب المقبضين إلى أسفل بثني حوضك وشد بطنك أولًا، ثم بذراعيك.',
+    'اسحب المقبضين إلى أسفل بالانحناء من الحوض وشد البطن أولًا، ثم بذراعيك.',
   'Pull the bar off the floor fast.': 'اسحب البار بسرعة من الأرض.',
   'Pull yourself up fast, leaning back a little, until your lower chest is near the bar.':
     'اسحب جسمك إلى أعلى بسرعة حتى تقترب العقلة من أسفل صدرك، وأنت مائل قليلًا إلى الخلف.',
@@ -3826,7 +3826,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the handles down until your arms are straight.': 'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك.',
   'Push the handles until your arms are straight.': 'ادفع المقبضين حتى تستقيم ذراعاك.',
   'Push your leg back steadily until your thigh is in line with your body, then return slowly without arching your back.':
-    'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وأعدها ببطء دون أن تقوّس أسفل ظهرك.',
+    'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على امتداد جسمك، وأعدها ببطء دون أن تقوّس أسفل ظهرك.',
   'Push the other leg straight back from the hip and squeeze your glute.':
     'ادفع الساق الأخرى إلى الخلف بحركة من حوضك وشد مؤخرتك.',
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
@@ -4014,7 +4014,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a knee under the tyre as it rises, then turn your hands and push it over.':
     'عندما يرتفع الإطار ضع ركبتك تحته وأدر يديك لتدفعه.',
   "Put a steady bench or box behind you, at the height you squat down to. Take the bar off the rack and step back until you're close to the box.":
-    'ضع خلفك مقعدًا أو صندوقًا ثابتًا، ارتفاعه هو الحد الذي تنزل إليه في السكوات. احمل البار على أعلى ظهرك وتراجع حتى تقترب من الصندوق.',
+    'ضع خلفك مقعدًا أو صندوقًا ثابتًا بالارتفاع الذي تريد النزول إليه في السكوات. احمل البار على أعلى ظهرك وتراجع حتى تقترب من الصندوق.',
   'Put less weight on your heels each time.': 'قلّل استنادك إلى كعبيك في كل مرة.',
   'Stand facing a wall with one foot forward and that heel on the floor.':
     'قف أمام حائط وقدّم إحدى قدميك وكعبها على الأرض.',
@@ -4390,7 +4390,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your hips facing forward, and change sides when you finish the set.':
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تكمل تكراراتك.',
   'Lower the dumbbell slowly with your hips still up, and change sides after the set.':
-    'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تكمل تكراراتك.',
+    'أنزل الدمبل ببطء وحوضك مرفوع، وبدّل الجانب عندما تكمل تكراراتك.',
   'Return slowly without arching your back, and change arms after your last rep.':
     'ارجع ببطء دون أن ينثني ظهرك إلى الخلف، وبدّل الذراع عندما تكمل تكراراتك.',
   'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
@@ -4410,7 +4410,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
   'Bring your hands slowly back to the start.': 'أعِد يديك ببطء إلى مكانهما.',
   'Return slowly. Finish one side, then switch.': 'أرجع يدك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Return the bar gently to the safety arms.': 'أرجع البار إلى الحواجز بهدوء.',
+  'Return the bar gently to the safety arms.': 'أرجع البار إلى حواجز الأمان بهدوء.',
   'Return the bar to the safety arms and let it settle for a second before the next rep.':
     'أرجع البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
   'Return the bar to the rack or floor under control.': 'أرجع البار إلى الحامل أو الأرض بتحكم.',
@@ -4440,7 +4440,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise onto your toes as high as you can.': 'ارتفع على أطراف أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet, then shift your weight to one foot.':
     'ارتفع على مشطي قدميك وانقل وزنك إلى قدم واحدة.',
-  'Rising a little during the pause.': 'الارتفاع قليلًا قبل انتهاء الوقفة.',
+  'Rising a little during the pause.': 'الارتفاع قليلًا قبل انتهاء التوقف في الأسفل.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الساق.',
   'Rock back slowly. Repeat ten times, then change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الساق.',
@@ -4459,9 +4459,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll onto your front again and repeat on the other side.':
     'انقلب على بطنك من جديد، وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
-  'Roll down slowly.': 'انزل ببطء، فقرة بعد فقرة.',
+  'Roll down slowly.': 'أنزل ظهرك إلى الأرض ببطء، فقرة بعد فقرة.',
   'Roll the wheel forward only as far as you can with a flat back, then pull yourself back with your abs.':
-    'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مستقيمًا، ثم اسحبها بعضلات بطنك.',
+    'ادفع العجلة إلى الأمام ما دام ظهرك مستقيمًا، ثم اسحبها إلى الخلف بعضلات بطنك.',
   'Roll forward slowly, only as far as you can keep your back steady.':
     'مُدّ ذراعيك إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
@@ -4588,7 +4588,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar with your hands shoulder-width apart.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وذراعاك عليه من الكتف إلى المرفق، وأمسك البار بعرض كتفيك.',
   "Set the rack's safety arms at the height the bar reaches at the bottom of your squat, and take the bar on your upper back.":
-    'اضبط حواجز حامل البار على الارتفاع الذي يبلغه البار عند أدنى نقطة في السكوات، وضَعْ البار على أعلى ظهرك.',
+    'اضبط حواجز الأمان على ارتفاع البار في أدنى نقطة من السكوات، وضَعِ البار على أعلى ظهرك.',
   'Set the plates on blocks so that the bar is at your knees or just below them.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
@@ -4602,7 +4602,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
     'اضبط البكرتين في الأسفل وقف بينهما وإحدى قدميك إلى الأمام، وأمسك مقبضًا في كل يد. أو استخدم كيبلًا واحدًا وتمرّن بذراع ثم بالأخرى.',
   "Set the rack's safety arms at knee height or lower and rest the bar on them.":
-    'اضبط حواجز حامل البار على مستوى ركبتيك أو أسفل منهما، وضَعْ البار عليها.',
+    'اضبط حواجز حامل البار على مستوى ركبتيك أو أسفل منهما، وضَعِ البار عليها.',
   'Set the rings close to the floor and get into a push-up position on them, with your arms and body straight.':
     'أنزل الحلقات حتى تقترب من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high.':
@@ -4821,9 +4821,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
   'Sit with one leg straight and a band around the ball of that foot.':
-    'اجلس وإحدى ساقيك مفرودة، ولُفّ حبل المقاومة حول مشط قدمها.',
+    'اجلس وافرد إحدى ساقيك، ولُفّ حبل المقاومة حول مشط القدم.',
   'Attach a band near the floor in front of you and loop the other end around one ankle. Stand on your other leg, lean forward and hold on to something steady.':
-    'ثبّت حبل مقاومة في مكان منخفض ولُفّ طرفه حول أحد كاحليك. قف أمامه على الساق الأخرى، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
+    'ثبّت حبل مقاومة في مكان منخفض ولُفّ طرفه حول أحد كاحليك. قف على الساق الأخرى ووجهك إلى مكان التثبيت، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
   'Lie on your back with your knees bent while a partner holds your feet.':
     'استلقِ على ظهرك وركبتاك مثنيتان وزميلك يمسك قدميك.',
   'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.':
@@ -5755,7 +5755,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
     'افرد ذراعك مجددًا دون أن يتحرك عضدك أو يميل مرفقك إلى الخارج.',
   'Lean back until your arm is straight, keeping your body in one line.':
-    'أمِل جسمك إلى الخلف حتى تستقيم ذراعك، وأبقه على خط واحد.',
+    'أمِل جسمك إلى الخلف حتى تستقيم ذراعك، وأبقِه مستقيمًا من رأسك إلى قدميك.',
   'Straighten your arms again without moving your elbows.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows move out to the sides.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
@@ -5941,7 +5941,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your other hand away and lower the working hand over about 4 seconds. Do all your reps with one arm, then switch.':
     'أبعد اليد المساعدة وأنزل الأخرى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'While the bar rests on the safety arms, get under it and tighten your belly.':
-    'خذ مكانك تحت البار وهو على الحواجز، وشد بطنك.',
+    'خذ مكانك تحت البار وهو على حواجز الأمان، وشد بطنك.',
   'Lie on the bench under the bar, which rests on the safety arms.':
     'استلقِ على المقعد تحت البار وهو على حواجز الأمان.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
@@ -6505,7 +6505,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your toes pointing forward and your knees apart. Then come back the other way.':
     'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم ارجع في الاتجاه الآخر.',
-  'Push your knees apart slowly against the weight.': 'باعد بين ركبتيك ببطء ضد مقاومة الدمبلين.',
+  'Push your knees apart slowly against the weight.': 'باعد بين ركبتيك ببطء مقاومًا وزن الدمبلين.',
   'Rounding your back as you get tired.': 'تقوّس الظهر مع التعب.',
   'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
   'Letting your elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
@@ -6770,7 +6770,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الساق الأخرى إلى الأمام والخلف وجذعك ثابت.',
   'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
   'Take a wide step to the side and bend that knee while the other leg stays straight.':
-    'اخطُ خطوة واسعة إلى الجانب واثنِ ركبة هذه الساق، والساق الأخرى مفرودة.',
+    'اخطُ بإحدى ساقيك خطوة واسعة إلى الجانب واثنِ ركبتها، والساق الأخرى مفرودة.',
   'Take one leg off the pad and lower the pad slowly with the other.':
     'أبعد إحدى ساقيك عن الوسادة، وأنزل الوسادة ببطء بالساق الأخرى.',
   'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
@@ -6891,7 +6891,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells to your shoulders as you go down into the next rep.':
     'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
   'Raise your arm over your chest again without arching your back.':
-    'أعد ذراعك إلى فوق صدرك دون أن تقوّس أسفل ظهرك.',
+    'أعد ذراعك فوق صدرك دون أن تقوّس أسفل ظهرك.',
   'Raise your arms over your chest again without arching your back.':
     'أعد ذراعيك فوق صدرك دون أن تقوّس أسفل ظهرك.',
   'Catch the ball and go straight down into the next rep.':
@@ -7073,7 +7073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ القدم نفسها إلى الجانب وأعدها، ثم مُدّها إلى الخلف.',
   'Rest the bar on the back of your shoulders, a little lower than usual. Use a grip that feels comfortable for your shoulders.':
     'ضع البار على كتفيك من الخلف، أدنى قليلًا من موضعه المعتاد. أمسكه بقبضة تريح كتفيك.',
-  'Stand up again and let your arms go back up smoothly.': 'ارتفع مجددًا واترك يديك تعودان إلى أعلى بسلاسة.',
+  'Stand up again and let your arms go back up smoothly.': 'افرد جسمك مجددًا ودع يديك تعودان إلى أعلى بسلاسة.',
   'Come up to the middle and go down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
   'Rock forward and back without changing the shape of your body.':
     'تأرجح إلى الأمام والخلف دون أن يتغير شكل جسمك.',
@@ -7724,7 +7724,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean away from the raised arm until you feel a stretch all along that side.':
     'انحنِ إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
   'Set the safety arms, take an empty bar from the rack onto your upper back and stand with your feet hip-width apart, knees slightly bent.':
-    'ركّب حواجز الأمان، وضع البار فارغًا على أعلى ظهرك وارفعه عن الحامل، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
+    'ركّب حواجز الأمان، وضَعِ البار فارغًا على أعلى ظهرك وارفعه عن الحامل، ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet shoulder-width apart, holding a kettlebell in both hands.':
     'قف وقدماك بعرض كتفيك، والكيتل بل في يديك.',
   'Start with the dumbbells in front of your shoulders and your palms towards you. Turn your palms forward as you press up.':
@@ -7894,7 +7894,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a dumbbell in each hand. Turn your palms forward and keep your hands a little away from your body.':
     'قف وأمسك دمبلًا في كل يد، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Bring the dumbbells down to your shoulders first, then lower them slowly until your arms are straight.':
-    'أنزل الدمبلين إلى كتفيك أولًا، ثم أكمل النزول ببطء حتى تستقيم ذراعاك.',
+    'أنزل الدمبلين إلى كتفيك أولًا، ثم أكمل إنزالهما ببطء حتى تستقيم ذراعاك.',
   'Hold a dumbbell in each hand and bend forward at your hips with a flat back.':
     'أمسك دمبلًا في كل يد، وانحنِ إلى الأمام من حوضك بظهر مستقيم.',
   'Press the dumbbells up until your arms are straight, keeping your wrists in line with your forearms.':
@@ -8286,7 +8286,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on the floor with your knees bent. Reach back to a low cable and hold the rope.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك حبل كيبل منخفض خلف رأسك.',
   'Hold the rope of a low cable in one hand with your palm facing in and rest the back of that upper arm on the sloped pad.':
-    'أمسك حبل كيبل منخفض بيد واحدة وكفك إلى الداخل، وأسند أعلى ذراعك من الخلف إلى المسند المائل.',
+    'أمسك حبل كيبل منخفض بيد واحدة وكفك إلى الداخل، وأسند الجزء الخلفي من أعلى ذراعك إلى المسند المائل.',
   'Sit on a bench with your back to two cables at chest height and a handle in each hand.':
     'اجلس على مقعد وظهرك إلى كيبلين على مستوى صدرك، وفي كل يد مقبض.',
   'Sit tall in front of two low cables with your feet firmly in place and a handle in each hand.':
@@ -8329,7 +8329,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a dumbbell in each hand and let your arms hang down with your palms forward.':
     'أمسك دمبلًا في كل يد وذراعاك متدليتان وكفّاك إلى الأمام.',
   'Hold a dumbbell in each hand and sit on a stability ball. Bend forward from the hips and keep your upper arms along your sides.':
-    'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك ملاصقان لجانبيك وفي كل يد دمبل.',
+    'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وأعلى ذراعيك ملاصق لجانبيك وفي كل يد دمبل.',
   'Hold a dumbbell in each hand. Kneel behind a stability ball and rest the backs of your upper arms on it.':
     'اجثُ خلف كرة التوازن وفي كل يد دمبل، وأسند إليها أعلى ذراعيك من الخلف.',
   'Lie face down on the floor with your arms out to the sides and a light dumbbell in each hand.':

@@ -6,7 +6,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'How many days you logged, and how often you met your calorie and protein targets. No foods, no photos.':
     'عدد الأيام التي سجّلت فيها طعامك، ونسبة الأيام التي بلغت فيها هدف السعرات والبروتين. دون أطعمة أو صور.',
   'Only whether your pain gets better, stays the same or gets worse, never the scores.':
-    'تغيّر الألم فقط (أفضل / كما هو / أسوأ)، دون درجاته.',
+    'تغيّر الألم فقط (أخف أو كما هو أو أشد)، دون درجاته.',
   'Your trainer is a real person, not Coach Kivo. They can see a small summary of your training and send suggestions that you accept or decline. To add your trainer, you need an account.':
     'مدربك هنا شخص حقيقي، لا المدرب كيفو. يمكنه رؤية ملخص قصير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. لتضيف مدربك، تحتاج إلى حساب.',
   'Your trainer is the real person who gave you an invite code, not Coach Kivo. They see only what you choose to share, and you can stop at any time.':
@@ -154,7 +154,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Choose the file': 'اختر الملف',
   'Exercises not found: {n}': 'تمارين لم نجدها: {n}',
   "Imported before: {workouts}. We won't add anything twice.": 'سُجّل من قبل: {workouts}. لن نضيف شيئًا مرتين.',
-  'We need your permission to read your health data.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
+  'We need your permission to read your health data.': 'نحتاج إلى إذنك لقراءة بياناتك الصحية.',
   'What we read': 'البيانات التي نقرؤها',
   'What we send': 'البيانات التي نرسلها',
   "The import didn't finish. Try again.": 'لم يكتمل الاستيراد. حاول مجددًا.',
@@ -268,9 +268,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Sign in to the account that this phone's data belongs to":
     'سجّل الدخول بالحساب الذي تعود إليه بيانات هذا الهاتف',
   'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
-    'في هذا الحساب بيانات محفوظة. استرجع برنامجه أولًا، وسيبقى ما سجّلته على هذا الهاتف من تمارين وطعام كما هو.',
+    'في هذا الحساب بيانات محفوظة. استرجع البرنامج المحفوظ فيه أولًا، وسيبقى ما سجّلته على هذا الهاتف من تمارين وطعام كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
-    'سجّلت شيئًا أكبر مما تسعه النسخة الاحتياطية. صدّر بياناتك أولًا، ثم اختصر ما سجّلته.',
+    'أحد سجلاتك أكبر مما تسعه النسخة الاحتياطية. صدّر بياناتك أولًا، ثم اختصره.',
   "We couldn't save some of your data in the cloud. It's still on this phone; see the sync warning.":
     'لم تُحفظ بعض بياناتك في السحابة، لكنها ما زالت على هاتفك. راجع تحذير المزامنة.',
   "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":
@@ -284,7 +284,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تغيّرت هذه البيانات مرة أخرى. راجع النسختين من جديد.',
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this phone, with three exceptions: your bodyweight syncs with your account; when you ask for a plan, we send how well you slept; and if you agree to an AI analysis, your progress photos are sent for it.':
-    'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء ثلاثة أمور: وزنك يتزامن مع حسابك؛ وعندما تطلب خطة نرسل مع طلبك كيف كان نومك؛ وإن وافقت على تحليل بالذكاء الاصطناعي، نرسل صور المتابعة لإجرائه.',
+    'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء ثلاثة أمور: وزنك الذي يتزامن مع حسابك، وحالة نومك التي نرسلها عندما تطلب خطة، وصور المتابعة التي نرسلها إن وافقت على تحليلها بالذكاء الاصطناعي.',
   'Your account and cloud data': 'الحساب وبيانات السحابة',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
   'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the licence of their source.':
@@ -297,7 +297,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   'With an account, you get your plan, and your data stays safe if you lose your phone. You can train without one too.':
-    'بالحساب تصلك خطتك، وتبقى بياناتك محفوظة إن ضاع هاتفك. ويمكنك أن تتمرن دون حساب.',
+    'عندما تنشئ حسابًا نجهّز لك خطتك، وتبقى بياناتك محفوظة إن ضاع هاتفك. ويمكنك أن تتمرن دون حساب أيضًا.',
   "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.":
     'أنشئ حسابًا لنجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، ونصلك بأصدقائك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':

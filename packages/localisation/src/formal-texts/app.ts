@@ -111,7 +111,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Select language': 'اختر اللغة',
   'Search settings': 'ابحث في الإعدادات',
   'We back up your data soon after you change something and when you open the app, never during a workout. What you log is always saved on your phone first.':
-    'نحفظ نسخة بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وكل ما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
+    'نحفظ نسخة بعد كل تعديل بقليل وعند فتح التطبيق، ولا نحفظها أثناء التمرين أبدًا. وكل ما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
   'Sign in under “Your account” to sync.': 'سجّل الدخول من «حسابك» للمزامنة.',
   "We'll try again automatically. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
   'Different on another device': 'تعديل مختلف على جهاز آخر',
@@ -151,7 +151,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
     'موفّر البيانات في أندرويد مفعّل: لن تُنزَّل الفيديوهات تلقائيًا عبر بيانات الهاتف.',
   "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards the limit.":
-    'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع ضمن هذه المساحة.',
+    'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ مدة طويلة. ولا نحسب تنزيلات هذا الأسبوع ضمن هذه المساحة.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
   'While this is off, downloads for today and this week wait for Wi-Fi.':
     'إن أوقفته، فلن تُنزَّل فيديوهات تمارين اليوم والأسبوع إلا عبر الواي فاي.',
@@ -284,7 +284,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Soon after you change something, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
   'A real trainer, not Coach Kivo • add them with a code': 'مدرب حقيقي، وليس المدرب كيفو • أضفه برمز',
   "I'm a sample answer from the test server, not a real AI.":
-    'أنا رد تجريبي من الخادم التجريبي، ولست ذكاءً اصطناعيًا حقيقيًا.',
+    'هذا رد تجريبي من الخادم التجريبي، وليس من ذكاء اصطناعي حقيقي.',
   "A doctor should look at this pain. I haven't changed anything in your program.":
     'هذا الألم يحتاج إلى طبيب يفحصه. لم أغيّر شيئًا في برنامجك.',
   "Set a goal for a lift or a muscle, and we'll track it every week.":
@@ -317,7 +317,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "No workout is due today. If you feel like moving, here's something light.":
     'لا تمرين عليك اليوم. إن أردت أن تتحرك فهذا تمرين خفيف.',
   'Today falls between two workouts. Move a little if you like, or rest.':
-    'أنت اليوم بين تمرينين. تحرّك قليلًا إن أردت، أو استرح.',
+    'اليوم فاصل بين يومي تمرين. تحرّك قليلًا إن أردت، أو استرح.',
   'This light workout is optional. If your body needs a rest, take one.':
     'هذا التمرين الخفيف اختياري. إن احتاج جسمك إلى الراحة فاسترح.',
   'The day is yours. A little movement is good, and so is rest.':
@@ -644,4 +644,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تمارين آلمتك مؤخرًا: {value1}. ستبقى خارج خطتك أسبوعًا على الأقل، ومعها كل تمرين مشابه يجهدك بقدرها أو أكثر.',
   "This is today's workout, set to your level. / Start it whenever you like.":
     'هذا تمرين اليوم، وهو يناسب مستواك. / ابدأه متى شئت.',
+  '{value1} to level {value2}': 'بقي لك {value1} حتى المستوى {value1}',
+  "I'll be there": 'سأحضر',
 };

@@ -9,7 +9,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل ألمها بعد التمرين.',
   'Your resting heart rate was {hr} (usually {baseline}), so we assume you slept badly last night.':
     'نبضك في الراحة {hr} (المعتاد {baseline})، لذلك نفترض أن نومك كان سيئًا الليلة الماضية.',
-  "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
+  "Your answers apply to today's workout right away.": 'نعدّل تمرين اليوم فورًا حسب إجاباتك.',
   'Quick questions, all optional. We adjust your workouts to your answers. The answers go to our server when we prepare your plan, and to nobody else.':
     'أسئلة سريعة، كلها اختيارية. نعدّل تمارينك بحسب إجاباتك، وتُرسل الإجابات إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   'One bad night is no reason to skip training. On heavy lifts, stop one rep earlier than usual. After two bad nights in a row, do fewer sets.':
@@ -228,7 +228,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارينك هادئة بسبب الحمل، وستبقى كذلك.',
   'Your workouts stay gentle until you set them back to normal in “My details”.':
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
-  'Back to your usual workouts?': 'هل تعودين إلى تمارينك المعتادة؟',
+  'Back to your usual workouts?': 'هل تريدين العودة إلى تمارينك المعتادة؟',
   'Yes, my usual workouts': 'نعم، تماريني المعتادة',
   'Keep my workouts gentle': 'أبقِ تماريني هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
@@ -324,7 +324,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain or stiffness in your wrist, thumb or fingers from typing or gripping, or after a cast (once your doctor says you can move the hand), as long as you have no lasting numbness.':
     'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع، دون خدر مستمر: من الكتابة أو إمساك الأشياء، أو بعد فك الجبس حين يسمح لك الطبيب بتحريك يدك.',
   'Easy movements of your wrist, thumb and fingers to loosen your hand.':
-    'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
+    'حركة سهلة للرسغ والإبهام والأصابع لتخفيف تيبّس اليد.',
   'You hold your wrist steady, and strengthen your fingers by closing and opening them.':
     'تثبيت الرسغ، وتقوية الأصابع بقبض اليد وبسطها.',
   'You lift light weights and lean on your hand, before you go back to push-ups and gripping heavy weights.':
@@ -363,7 +363,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركات سحب خفيفة وتقوية لأعلى الظهر، ليسهل الجلوس منتصبًا.',
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
   'An abdominal hernia (groin, navel or an old scar), or one repaired by surgery. Start only once a doctor has examined it and allowed gentle exercise.':
-    'فتق في البطن (عند أصل الفخذ أو السرة أو مكان جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
+    'فتق في البطن (عند أصل الفخذ أو السرة أو مكان جرح قديم) أو فتق عولج بجراحة. لا تبدأ قبل أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathing & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.':
     'تمشي، وتتعلم شد بطنك وأنت تتنفس، دون إجهاد البطن أو حبس النفس.',
@@ -382,7 +382,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You move your arms, legs and head while your belly stays flat, and breathe out as you get up.':
     'تحريك الذراعين والساقين والرأس دون أن يبرز البطن، والزفير عند النهوض.',
   'Light squats, pulling exercises and walks with a weight in your hand, all while you keep your belly steady. Still no crunches or sit-ups.':
-    'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب الكرنش والجلوس من الاستلقاء.',
+    'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت. ولا كرنش ولا جلوس من الاستلقاء في هذه المرحلة أيضًا.',
   'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
   'For getting back into exercise after a long break or an illness, or as you get older. Nothing in particular hurts, and you want to feel stronger and steadier.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين لا يؤلمك مكان بعينه وتريد أن تصبح أقوى وأكثر ثباتًا.',
@@ -441,14 +441,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Small, comfortable neck movements, and exercises for the muscles deep in your neck and around your shoulder blades.':
     'حركات صغيرة مريحة للرقبة، وتنشيط لعضلاتها العميقة ولعضلات لوح الكتف.',
   'You press your head lightly against your hand, and strengthen your upper back.':
-    'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتقوية أعلى الظهر.',
+    'ضغط الرأس بلطف على اليد دون تحريك الرقبة، وتقوية أعلى الظهر.',
   'Light exercises for your upper back and shoulders, so that your neck has less to carry.':
     'تمارين خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
   'Neck disc & pinched nerve (pain into the arm)': 'القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)',
   'A neck disc problem or pinched nerve with pain or tingling down one arm, but no weakness in the hand. Start only after a doctor has checked you.':
     'مشكلة في القرص الغضروفي بالرقبة، أو عصب مضغوط، مع ألم أو وخز في ذراع واحدة دون أن تضعف اليد. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the pain in your arm, small neck movements, and gentle movements for the nerve.':
-    'أوضاع تريح الذراع، وحركات صغيرة للرقبة، وتمارين هادئة للعصب.',
+    'أوضاع تريح الذراع، وحركات صغيرة للرقبة، وتمارين هادئة لأعصاب الذراع.',
   'You press your head lightly against your hand, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.':
     'ضغط الرأس بلطف على اليد والرقبة ثابتة، وتمارين هادئة لأعصاب الذراع، وتقوية العضلات حول لوحي الكتف.',
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
@@ -468,13 +468,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You stretch your chest and get your upper back moving again.':
     'إطالة عضلات الصدر واستعادة مرونة أعلى الظهر.',
   'You train the muscles that straighten your upper back, with and without a light band.':
-    'فرد أعلى الظهر بعضلاتك، ثم بحبل مقاومة خفيف.',
+    'تقوية العضلات التي تفرد أعلى ظهرك، بحبل مقاومة خفيف ودونه.',
   'A stronger upper back and neck, so that standing up straight takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقعّر أسفل الظهر',
   'A pelvis that tips forward and an arched lower back that gets tired when you stand for a long time, but no sharp pain when you lean back.':
     'حوض مائل إلى الأمام وأسفل ظهر متقعّر يتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
-  'Find the middle position of your pelvis': 'تعرّف إلى الوضع المحايد لحوضك',
+  'Find the middle position of your pelvis': 'تعرّف إلى الوضع الطبيعي لحوضك',
   'You learn to tilt your pelvis forward and back, and train your belly and glutes.':
     'تتعلم إمالة الحوض إلى الأمام والخلف وتنشيط البطن والمؤخرة.',
   'You keep your ribs low and your pelvis steady while your arms and legs move.':
@@ -501,7 +501,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'عدم تساوي الكتفين أو الوركين',
   'One shoulder or hip that sits higher than the other, or a habit of leaning to one side. The program also suits you if you have mild, stable scoliosis that a doctor knows about.':
-    'كتف أو ورك أعلى من الأخرى، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك جنف بسيط ثابت شخّصه طبيب.',
+    'كتف أو ورك أعلى من الأخرى، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك انحناء جانبي بسيط ثابت في العمود الفقري (جنف) شخّصه طبيب.',
   'Check your posture, then move': 'لاحظ وقفتك وتحرّك',
   "You learn to feel whether you're standing straight or leaning, and to move both sides equally.":
     'تتعلم أن تميّز هل تقف مستقيمًا أم مائلًا، وأن تحرّك الجانبين بالتساوي.',
@@ -528,7 +528,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain before sessions is going down.': 'الألم قبل الجلسات يقل.',
   'Your pain before sessions is going up.': 'الألم قبل الجلسات يزيد.',
   'Your pain before sessions has gone up a little.': 'زاد الألم قبل الجلسات قليلًا.',
-  'Your pain before sessions has gone down a little.': 'قل الألم قبل الجلسات قليلًا.',
+  'Your pain before sessions has gone down a little.': 'الألم قبل الجلسات أخف قليلًا مما كان.',
   'Tapped by mistake? Answer the questions again': 'ضغطت بالخطأ؟ أجب عن الأسئلة مجددًا',
   'A gentler, shorter session today: one set of each exercise.':
     'جلسة اليوم أخف وأقصر: مجموعة واحدة من كل تمرين.',
@@ -538,9 +538,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain is {pain} out of 10, and exercise could make it worse now.':
     'ألمك {pain} من ١٠، وقد يزيده التمرين الآن.',
   'Change position often, and move around at home as far as is comfortable.':
-    'غيّر وضعك كثيرًا، وتحرّك في البيت بقدر ما يريحك.',
+    'لا تبقَ في وضعية واحدة طويلًا، وتحرّك في البيت بقدر ما يريحك.',
   "Put ice wrapped in a towel on it for 15 minutes. If it isn't swollen or hot, something warm is fine too.":
-    'ضع عليه ثلجًا ملفوفًا بمنشفة ربع ساعة. وإن لم يكن متورمًا أو ساخنًا فلا بأس بشيء دافئ بدلًا منه.',
+    'ضع على موضع الألم ثلجًا ملفوفًا بمنشفة ربع ساعة. وإن لم يكن متورمًا أو ساخنًا، فلا بأس بشيء دافئ بدلًا من الثلج.',
   'If the pain gets worse, wakes you at night, or stays this way for a few days, see a doctor.':
     'إن زاد الألم، أو كان يوقظك ليلًا، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',
   'Your pain was severe today, so rest. If it gets worse, or stays this way for a few days, see a doctor.':
@@ -681,7 +681,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ease your arm pain': 'هدّئ ألم ذراعك',
   'Ease your leg pain': 'هدّئ ألم ساقك',
   'Ease the pain & move': 'هدّئ الألم وتحرّك',
-  'Gentle muscle work': 'هدّئ العضلة ونشّطها',
+  'Gentle muscle work': 'تمرين هادئ للعضلة',
   'Lean forward and rest': 'انحنِ إلى الأمام واسترح',
   'Relax your neck': 'إراحة الرقبة',
   'Ease the pain': 'تهدئة الألم',
@@ -895,7 +895,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'How is your energy today?': 'كيف طاقتك اليوم؟',
   'How did you sleep last night?': 'كيف كان نومك الليلة الماضية؟',
   "Do you train in a wheelchair, or with an arm or leg you can't fully use?":
-    'هل تتمرن على كرسي متحرك، أو لا تستطيع استخدام إحدى ذراعيك أو ساقيك بالكامل؟',
+    'هل تتمرن على كرسي متحرك، أو لديك ذراع أو ساق لا تستطيع استخدامها جيدًا؟',
   'No standing, no floor exercises and no lying on a bench.':
     'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
   'Examples: chest press, pulldown, leg extension.': 'مثل جهاز الصدر أو السحب العلوي أو الفخذ الأمامية.',

@@ -193,7 +193,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. Targets are estimates, not a measure of what your body needs.':
     'راجع الكميات والزيت، وتأكد هل وزنت الطعام نيئًا أم مطبوخًا. إن كان كل شيء صحيحًا، ففكّر هل يناسبك الهدف قبل أن تغيّره. الأهداف تقديرات، لا قياس لما يحتاج إليه جسمك.',
   "Check the foods you added, or their labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in your average.":
-    'راجع الأطعمة التي أضفتها أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في المتوسط.',
+    'راجع الأطعمة التي أضفتها أو ملصقات العبوات. اليوم الذي لا نعرف بروتينه أو سعراته لا نحسبه صفرًا، بل نتركه خارج المتوسط.',
   'water reminders': 'التذكير بشرب الماء',
   'The button shows why I chose this workout or exercise, and changes nothing in your plan.':
     'يوضح لك هذا الزر لماذا اخترتُ لك هذا التمرين، ولا يغيّر شيئًا في خطتك.',
@@ -324,10 +324,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We noted that you don't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز ليس لديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
   "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean a temporary change to your program, there isn't one right now.":
-    'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك إنشاء روتين لكل يوم فيه من هنا: {path}. وإن كنت تقصد آخر تعديل، فلا يوجد تعديل سارٍ الآن.',
+    'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك أن تنشئ هنا روتينًا لكل يوم من أيامه: {path}. وإن كنت تقصد تعديلًا مؤقتًا في برنامجك هنا، فلا يوجد تعديل سارٍ الآن.',
   'Recent workouts: {sessions}': 'آخر تمارينك: {sessions}',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
-    'لا تمرين إضافي لأي عضلة ولا تعديل جارٍ الآن؛ برنامجك يمرّن كل العضلات كالمعتاد.',
+    'لا توجد الآن تمارين إضافية لأي عضلة ولا تعديلات مؤقتة. برنامجك يمرّن كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
   'More bodyweight exercises': 'عدد أكبر من تمارين وزن الجسم',
   'A wider mix of exercises': 'تنويع أكثر في التمارين',
@@ -344,7 +344,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Chipper: a long list of movements, done once, in order, within a time limit.':
     'تشيبر: قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب، قبل انتهاء الوقت المحدد.',
   'Intervals: you work for a fixed time (not at full effort), rest for a fixed time, and repeat.':
-    'التدريب المتقطع: فترات تمرين بأقل من أقصى جهدك، تتكرر وبينها فترات راحة، ومدة كل منها ثابتة.',
+    'التدريب المتقطع: فترات تمرين وفترات راحة متعاقبة بمدد ثابتة، دون أن تبلغ أقصى جهدك.',
   'For time: finish the work as fast as you can, within a time limit; if time runs out, log your reps.':
     'في أسرع وقت: أكمل المطلوب بأسرع ما يمكنك قبل انتهاء الوقت المحدد؛ وإن انتهى قبل أن تكمله فسجّل تكراراتك.',
   ' A new personal record!': ' رقم شخصي جديد!',
@@ -392,7 +392,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (إحساسك بالجهد).',
   'Your competition deadlift is now sumo.': 'أصبح الديدلفت في البطولة بأسلوب السومو.',
   'Your competition deadlift is now the conventional one.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
-  'Your competition squat is now low bar.': 'أصبح سكوات البطولة لديك بالبار المنخفض على الظهر.',
+  'Your competition squat is now low bar.': 'أصبح سكوات البطولة لديك بوضع البار منخفضًا على الظهر.',
   'Your competition squat is now high bar.': 'أصبح سكوات البطولة الآن بوضع البار على أعلى الظهر.',
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل يوم تمرين، ثم تمارين التضخيم.',
@@ -402,7 +402,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'One day a week is for strongman exercises (if you have the equipment).':
     'يوم واحد في الأسبوع لتمارين السترونغ مان (إن توفرت لديك الأدوات).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم رباطًا ضاغطًا للركبة.',
-  'Noted: you wear knee sleeves.': 'حسنًا، أنت تستخدم واقيات الركبة.',
+  'Noted: you wear knee sleeves.': 'حسنًا، سجّلت أنك تستخدم واقيات الركبة.',
   'Noted: you lift without knee sleeves or wraps.': 'حسنًا، سترفع دون واقيات أو أربطة للركبتين.',
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
@@ -417,7 +417,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تغيّر هذا الإعداد بعد التعديل، فلا يمكننا إرجاعه. غيّره من «البرنامج والأيام».',
   "Before anything changes, I'll tell you why.": 'سأشرح السبب قبل أن يتغير أي شيء.',
   "I looked at your latest workouts. Before anything changes, I'll tell you why.":
-    'راجعتُ تمارينك الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
+    'راجعتُ تمارينك الأخيرة. لن يتغير شيء قبل أن أشرح لك السبب.',
   'Why did this show up?': 'لماذا هذا الاقتراح؟',
   'What would change?': 'ما الذي سيتغير؟',
   'To adjust your food, I need your details first: open “Food” and finish the one-minute setup.':
@@ -462,7 +462,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التعديلات كلها صغيرة وتحتاج إلى موافقتك. نراجعها في موعدها، ويمكنك التراجع عنها.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
   'Left out of your plan: {value1}': 'مستبعد من خطتك: {value1}',
-  'No longer in every workout: {value1}': 'لم تعد في كل تمرين: {value1}',
+  'No longer in every workout: {value1}': 'حركات لم تعد في كل تمرين: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (نضع بدائل للتمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 8 rounds of 20 s work and 10 s rest for each movement. Your score is the number of reps in your weakest round.':
@@ -508,7 +508,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
   "My biceps aren't growing": 'عضلتي ذات الرأسين لا تكبر',
   "I don't like squats": 'لا أحب السكوات',
-  "My chest isn't growing": 'صدري لا ينمو',
+  "My chest isn't growing": 'عضلات صدري لا تكبر',
   'I want heavier weights and shorter rests': 'أريد أوزانًا أثقل وراحة أقصر',
   'Mark as missing here': 'سجّل أنه غير موجود هنا',
   'For harder requests, and only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
@@ -619,9 +619,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيدك إلى الصفر؛ وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
   "Take the break you need: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'خذ راحتك، لن تبدأ من الصفر. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
-  "What's the new date of the meet?": 'ما الموعد الجديد للبطولة؟ أخبرني بالتاريخ.',
+  "What's the new date of the meet?": 'ما التاريخ الجديد للبطولة؟',
   'Next week: train on any {value1}. Your plan keeps its usual {value2} a week.':
-    'عدد أيام تمرينك في الأسبوع القادم: {value1}، في الأيام التي تناسبك. وبعده تعود خطتك إلى عدد أيامها المعتاد ({value2}).',
+    'الأسبوع القادم: {value1} من التمرين، في الأيام التي تناسبك. ويبقى عدد أيام خطتك المعتاد ({value2}) كما هو.',
   "Once you confirm, you'll train {value1} a week; the program spreads your sets over those days.":
     'بعد موافقتك ستتمرن {value1} في الأسبوع، والبرنامج يوزّع المجموعات على هذه الأيام.',
   'Your workouts will take {value1} once you confirm.': 'بعد موافقتك تصبح مدة كل تمرين {value1}.',
@@ -809,9 +809,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight.":
     'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن.',
   'Your calorie target aims for {month} a month, which gets you there in time.':
-    'سعراتك محسوبة على أساس {month} في الشهر، وبهذا تبلغ هدفك في موعدك.',
+    'سعراتك محسوبة على أساس {month} في الشهر، وبهذا تبلغ هدفك في موعده.',
   "It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
-    'الآمن في الشهر أن تنقص ٤ كيلوغرامات على الأكثر، أو تزيد كيلوغرامين على الأكثر.',
+    'الآمن أن ينقص وزنك ٤ كيلوغرامات في الشهر على الأكثر، أو يزيد كيلوغرامين على الأكثر.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «طاقتي قليلة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
@@ -1092,9 +1092,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Pick one, and it will come up more often in your plan.': 'اختر تمرينًا وسيتكرر أكثر في خطتك.',
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
-    'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا إضافيًا كنت قادرًا عليه، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
+    'أصبح {value1} سهلًا عليك. سجّل كم تكرارًا أديت فعلًا وكم كان يمكنك أن تزيد، وسترفع الخطة الوزن أو عدد التكرارات في المرة القادمة.',
   'If we changed something in this chat, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
-    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإنهاء أي شيء اتفقنا عليه من قبل، ادخل من هنا: {value1}.',
+    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإيقاف أي شيء اتفقنا عليه من قبل، ادخل من هنا: {value1}.',
   'In the workout, enter a weight for {value1} that suits you, and the plan will go on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':
@@ -1293,7 +1293,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Elbow pain mostly comes from too much weight or a very tight grip. Once the pain has settled, start lighter and keep your wrists straight.':
     'يأتي ألم المرفق غالبًا من وزن ثقيل أو قبضة مشدودة أكثر من اللازم. حين يهدأ، ابدأ بوزن أخف، وأبقِ رسغك مستقيمًا.',
   "Once the pain has eased, make the movement smaller: take shorter steps, and don't go as deep.":
-    'حين يهدأ الألم، اجعل الحركة أصغر: خطوة أقصر، ونزول أقل.',
+    'حين يهدأ الألم، ابدأ بحركة أصغر: خطوة أقصر، ونزول أقل.',
   'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.':
     'إن كان الألم من المشي أو الجري، فالغالب أنك زدت المسافة دفعة واحدة. امشِ نصفها لمدة أسبوعين، بحذاء مريح.',
   "No, that's too fast to be safe.": 'لا، هذا أسرع من الحد الآمن.',
@@ -1447,7 +1447,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For the {value1}: first {value2}, second {value3}, third {value4} kg.':
     '{value1}: الأولى {value2}، والثانية {value3}، والثالثة {value4} كجم.',
   "Your IPF class: {value1}{value2} kg. Don't lose water or weight fast to get into another class.":
-    'فئتك في الاتحاد الدولي: {value1}{value2} كجم. ولا تفقد الماء أو الوزن بسرعة لتدخل فئة أخرى.',
+    'فئتك في الاتحاد الدولي: {value1}{value2} كجم. لا تُنقص وزنك بسرعة ولا تحرم جسمك من الماء لتدخل فئة أخرى.',
   "You're welcome! I'm here if you need anything.": 'العفو! أنا هنا إن احتجت إلى شيء.',
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
   "No problem. I'm here if you need anything.": 'لا بأس. أنا هنا إن احتجت إلى شيء.',
@@ -1481,7 +1481,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'from age 60, weights go up gently': 'من سن ٦٠ تكون زيادة الأوزان تدريجية',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
   'A test day with sets of 6 reps or more (you stop while you could still do one more)':
-    'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل أقصى قدرتك)',
+    'يوم لاختبار التكرارات (٦ أو أكثر، دون بلوغ أقصى قدرتك)',
   'Max test: several reps instead of one': 'الاختبار: عدة تكرارات بدلًا من تكرار واحد',
   'Give your {value1} more work for two weeks.': 'زد تمارين {value1} لمدة أسبوعين.',
   'Extras are part of the workout time (a bit less lifting)':
@@ -1542,9 +1542,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Protein: {average} of {target} g a day on average (days with all food logged: {days}).':
     'البروتين: المتوسط {average} من {target} جم (الأيام التي سجّلت طعامها كله: {days}).',
   'On average you eat {average} g of protein a day; your target is {target} g. Days when you logged all your protein: {days}.':
-    'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام التي سُجّل بروتينها كاملًا: {days}.',
+    'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام التي سجّلت فيها البروتين كاملًا: {days}.',
   'On average you log {average} kcal a day; your target is {target} kcal. Days logged in full, with all calories known: {days}.':
-    'متوسط ما تسجّله {average} سعرة في اليوم، وهدفك {target} سعرة. حسبنا المتوسط من الأيام التي سجّلت فيها كل ما أكلته وعُرفت سعراته: {days}.',
+    'متوسط ما تسجّله {average} سعرة في اليوم، وهدفك {target} سعرة. حسبنا المتوسط من الأيام التي سجّلتها كاملة ونعرف كل سعراتها: {days}.',
   "None of the meals I suggest has pork or alcohol. When you buy meat or chicken, check that it's halal.":
     'وجباتك كلها خالية من الخنزير والكحول. أما اللحم والدجاج، فتأكد عند الشراء أنهما حلال.',
   "That's your training style. You'll find everything about it here.": 'هذا أسلوب تمرينك، وكل ما يخصه هنا.',
@@ -1587,7 +1587,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا من {path}، وابدأه في ذلك اليوم.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد تمارين مرونة أو إطالة في خطتك الآن.',
   'On the heavy lifts today, stop each set one rep earlier than usual.':
-    'أنهِ مجموعات التمارين الثقيلة اليوم قبل المعتاد بتكرار واحد.',
+    'في التمارين الثقيلة اليوم، أنهِ كل مجموعة قبل المعتاد بتكرار واحد.',
   'meals that take longer to cook': 'وجبات يستغرق طبخها وقتًا أطول',
   'A temporary change to your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
   'going back to your usual food budget': 'العودة إلى ميزانية الطعام المعتادة',
@@ -2156,7 +2156,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'العضلات الضامة هي عضلات باطن الفخذ، وتضم الساقين إحداهما إلى الأخرى.',
   "Today is for rest: that's when your muscles get stronger.": 'اليوم يوم راحة، وفيه تقوى عضلاتك.',
   'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين الكبيرة: {value1}',
-  'Maximum reps for big lifts: {value1}': 'الحد الأعلى للتكرارات في التمارين الكبيرة: {value1}',
+  'Maximum reps for big lifts: {value1}': 'الحد الأعلى للتكرارات في التمارين المركبة: {value1}',
   'Fewest reps for small-muscle exercises: {value1}': 'أقل عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Maximum reps for small-muscle exercises: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
@@ -2314,7 +2314,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.':
     'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا جيد، فالحد الآمن {most}.',
   "In the last 4 weeks you lost {pace} a week. That's too fast: up to {most} is safe. Eat a little more.":
-    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا أسرع من المعدل الآمن، وهو {most} على الأكثر. كُل أكثر قليلًا.',
+    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا أسرع من الحد الآمن ({most}). كُل أكثر قليلًا.',
   'In the last 4 weeks you gained {pace} a week.': 'في آخر ٤ أسابيع زاد وزنك {pace} في الأسبوع.',
   "Keep going like this and you'll reach {goal} around {date}.":
     'إن واصلت هكذا فستبلغ {goal} في {date} تقريبًا.',
@@ -2391,7 +2391,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Cardio session: {value1} min': 'مدة جلسة الكارديو: {value1}',
   'From your training log, your sleep and how sore you are.': 'من سجل تمرينك ونومك وألم عضلاتك.',
   '{value1}: you logged an average of {value2} kcal and {value3} g of protein a day. Days with food in the log: {value4}.':
-    '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة و{value3} جم بروتين. عدد الأيام التي فيها طعام مسجّل: {value4}.',
+    '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة و{value3} جم بروتين. عدد الأيام التي سجّلت فيها طعامك: {value4}.',
   'where to hold the bar': 'موضع يديك على البار',
   "For chest exercises and pull-ups, hold the bar with your hands a little wider than your shoulders; for curls and triceps, at shoulder width. Keep your wrists in line with your forearms. Name the exercise and I'll tell you exactly.":
     'اجعل قبضتك أوسع من كتفيك قليلًا في تمارين الصدر والعقلة، وبعرض كتفيك في تمارين الذراعين، وأبقِ رسغيك على امتداد ساعديك. اذكر اسم التمرين لأخبرك بدقة.',
@@ -2448,14 +2448,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اكتب لي بالعربية أو الإنجليزية أو بهما معًا، وبالعربية بحروف لاتينية أيضًا. أفهم العامية والفصحى.',
   "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.":
     'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر) أو زاد على ٣٠٠ (١٧ مليمول/لتر)، أو شعرت برجفة أو توعك، فأفطر فورًا.',
-  'Rest after small-muscle exercises: {value1} s': 'راحة التمارين الصغيرة: {value1} ث',
+  'Rest after small-muscle exercises: {value1} s': 'الراحة في تمارين العضلات الصغيرة: {value1} ث',
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
   "If you like, take {value1} off, and I won't remind you to train.":
     'إن أحببت فاسترح لمدة {value1} دون تذكير بالتمرين.',
   'Block length: {value1} weeks': 'مدة المرحلة: {value1}',
   'Tomorrow, open the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same.':
     'افتح صفحة التمرين غدًا واضغط «{value1}» واختر «{value2}». ستبقى خطتك كما هي.',
-  "That's the pace your food target is set for.": 'هذه هي السرعة التي حسبنا على أساسها هدف طعامك.',
+  "That's the pace your food target is set for.": 'هذه هي السرعة التي حسبنا على أساسها هدف سعراتك.',
   'baladi bread instead of white': 'خبز القمح الكامل بدل الأبيض',
   'Sorry to hear that! What hurts? Add it to the sentence below, such as “my knee”, and send it. Nothing changes until you agree.':
     'سلامتك! ما الذي يؤلمك؟ أكمل الجملة أدناه بموضع الألم، مثل «ركبتي»، ثم أرسلها. لا يتغير شيء قبل موافقتك.',
@@ -2490,7 +2490,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
     'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو تؤدي كل تمرينين منها على التوالي ثم تستريح.',
   'My wrist': 'رسغي',
-  'Plan the block': 'خطّط للمرحلة',
+  'Plan the block': 'خطّط لمرحلة التدريب',
   'A forgotten muscle: {value1}': 'عضلة منسية: {value1}',
   '{value1} Open the review to see what to do next.': '{value1} افتح الملخص لترى الخطوات القادمة.',
   'After training, have your next meal within two hours or so: protein with some carbs.':
@@ -2540,7 +2540,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You have a single weight. Too light? The plan adds reps, then slower reps or a harder exercise. Too heavy? Do fewer reps. Log what you really did, and the plan goes on from there.':
     'لديك وزن واحد فقط. إن كان خفيفًا فالخطة تزيد التكرارات، ثم تبطئ الحركة أو تختار أصعب منها. وإن كان ثقيلًا فأدِّ تكرارات أقل. سجّل ما أديته فعلًا، وستكمل الخطة من عنده.',
   "If you like, I'll leave out that movement and whatever else loads your {region} for 2 weeks, then ask how you are.":
-    'إن أردت، أستبعد لأسبوعين هذه الحركة وكل ما يُجهد {region}، ثم أسألك عن حالك.',
+    'إن أردت، فسأستبعد لمدة أسبوعين هذه الحركة وكل ما يُجهد {region}، ثم أسألك عن حالك.',
   'No single food makes you gain weight: what counts is the whole day.':
     'لا يزيد طعام وحده الوزن؛ المهم ما تأكله في اليوم كله.',
   "That's more than a normal meal: have half of it, or make your next meal lighter.":

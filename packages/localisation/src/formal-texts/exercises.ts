@@ -95,7 +95,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'A light pull in the back of your thigh is fine; sharp pain is not.':
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
   'Lift the arm that hurts and rest that hand on top of your head.':
-    'ارفع ذراعك التي تؤلمك وضَعْ يدها فوق رأسك.',
+    'ارفع ذراعك التي تؤلمك وأرِح يدها على رأسك.',
   "Leave it out if it doesn't make your arm feel better.": 'اترك هذا الوضع إن لم يخفف ألم ذراعك.',
   'Stop before your jaw clicks or hurts.': 'توقف قبل أي طقطقة أو ألم.',
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
@@ -161,7 +161,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The video is still downloading… The picture and the steps are here.':
     'جارٍ تنزيل الفيديو… الصورة والخطوات متاحة الآن.',
   "The video didn't download. Tap “Try again”; the picture and the steps are here.":
-    'لم يُنزَّل الفيديو. اضغط «حاول مجددًا»؛ الصورة والخطوات متاحة هنا.',
+    'لم يكتمل تنزيل الفيديو. اضغط «حاول مجددًا»؛ الصورة والخطوات متاحة هنا.',
   'Data Saver is on: videos load only when you tap them.':
     'موفّر البيانات مفعّل: لا يبدأ تنزيل الفيديو إلا عند الضغط عليه.',
   'On mobile data, videos load when you tap them. You can change this in Settings.':
@@ -187,7 +187,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar, no plates.': 'البار وحده دون أقراص.',
   'The closest you can get with standard plates is {remainder} {unit} lighter.':
-    'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
+    'أقرب وزن بالأقراص العادية أقل من المطلوب بمقدار {remainder} {unit}.',
   'You have small plates, so bars go up by {bar} instead of {free}. Dumbbells go up by {dumbbell}, cables and machines by {stack}.':
     'لديك أقراص صغيرة، لذلك يزيد الوزن في البار {bar} بدل {free}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
   'Barbell weights go up by {bar}, dumbbells by {dumbbell}, cables and machines by {stack}.':
@@ -202,7 +202,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Missing: 'لا يوجد',
   'Busy now': 'مشغول الآن',
   'Tap to show all': 'اضغط لعرض الكل',
-  'Tap to show only these': 'اضغط لعرض هذه فقط',
+  'Tap to show only these': 'اضغط لعرض هذه الأجهزة فقط',
   "We ticked the usual equipment. Just untick what isn't there.":
     'حدّدنا الأجهزة المعتادة. ألغِ تحديد ما ليس موجودًا.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه كما هو.',
@@ -233,7 +233,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "“Default” means you haven't entered what the bar weighs yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, and 5 kg for cables and machines. With small plates, bars go up by 1 kg.':
-    'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يمكن أن تقل زيادة البار إلى ١ كجم.',
+    'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. ومع الأقراص الصغيرة تكون زيادة البار ١ كجم.',
   'Set by you': 'كتبته أنت',
   "What kind of place is it? We'll tick its usual equipment, and you can change the list later.":
     'ما نوع المكان؟ سنحدد أجهزته المعتادة، ويمكنك تعديلها لاحقًا.',
@@ -921,7 +921,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straight bar attachment': 'مقبض كيبل مستقيم',
   Stalled: 'متوقف عن التقدم',
   'Going down': 'يتراجع',
-  'My pull-up bar is a doorway bar': 'عقلتي تُركَّب في إطار الباب',
+  'My pull-up bar is a doorway bar': 'العقلة التي لديّ تُركَّب في إطار الباب',
   '45° back-extension bench (Roman chair)': 'مقعد تمرين الظهر ٤٥° (كرسي روماني)',
   'Flat bench': 'مقعد مستوٍ',
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
@@ -939,7 +939,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'مقعد بطولات، مونوليفت، بارات متخصصة، سلاسل',
   'From hanging on a bar to the one-arm pull-up.': 'من التعلّق بالعقلة إلى السحب عليها بيد واحدة.',
-  'From a supported L-sit to the V-sit.': 'من الثبات على شكل حرف L بإسناد القدمين إلى الثبات على شكل حرف V.',
+  'From a supported L-sit to the V-sit.': 'من الثبات على شكل حرف L والقدمان مسنودتان، حتى الثبات على شكل حرف V.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج، ١٪ دهون (قريب من القريش)',
   'Deficit platform': 'منصة مرتفعة للوقوف أثناء الرفع',
   'From glute bridges to the Nordic curl.': 'من جسر الحوض إلى الميل للأمام من وضع الجثو.',
@@ -981,7 +981,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'صوّر نفسك وأنت تؤدي مجموعة واحدة، ثم قارن الفيديو بالشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
   'Sports club': 'نادي الحي',
   'Rig, bumper plates, wall balls, climbing rope, sled':
-    'هيكل عقلة، أقراص مطاطية، كرات حائط، حبل تسلّق، زلاجة',
+    'إطار عقلة، أقراص مطاطية، كرات حائط، حبل تسلّق، زلاجة أوزان',
   'Swim workouts and kickboard exercises': 'سباحة وتمارين بلوح السباحة',
   'Resistance bands': 'حبال مقاومة',
   'Smith machine': 'جهاز سميث',
@@ -1029,4 +1029,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Glute-ham developer (GHD)': 'جهاز GHD (للمؤخرة والفخذ الخلفية)',
   'Leg extension': 'جهاز عضلات الفخذ الأمامية',
   'Suspension trainer (TRX)': 'حبال التعليق TRX',
+  'A functional circuit, as you chose in your settings.': 'دائرة تمارين وظيفية بحسب إعداداتك.',
 };

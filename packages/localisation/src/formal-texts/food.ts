@@ -1,6 +1,6 @@
 /** Of food: foods, meals, targets and plans. */
 export const FOOD_TEXTS: Readonly<Record<string, string>> = {
-  'No {slot} logged yesterday': '{slot}: لا شيء مسجّل أمس',
+  'No {slot} logged yesterday': '{slot}: لم تسجّل شيئًا أمس',
   "First choose the amount the label's numbers are for, such as 100 g.":
     'اختر أولًا الكمية التي حُسبت لها أرقام الملصق، مثل ١٠٠ جم.',
   'I ate this meal': 'أكلت الوجبة كلها',
@@ -144,7 +144,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from a typical recipe and USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
   'Plans use your price': 'تُحسب تكلفة الخطة بالسعر الذي كتبته',
-  'Plans will use your price instead of the estimate': 'ستستخدم الخطة سعرك بدل التقدير',
+  'Plans will use your price instead of the estimate': 'ستعتمد الخطة السعر الذي أدخلته بدل التقدير',
   'Plans will use your price instead of the estimate.': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير.',
   'Fits the {value1} kcal you have left': 'يناسب ما تبقى لك اليوم ({value1} سعرة)',
   "This food is ready to eat: just weigh it. If you warm it up, make sure it's hot all the way through.":
@@ -346,9 +346,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'إن خفضنا سعراتك أكثر، أصبحت تحت الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
-    'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو تابع بأرقامك من دون خطة طعام.',
+    'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو تابع بأرقام تحددها بنفسك، من دون خطة طعام.',
   "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter the number they give you.":
-    'سنقارن ما في طعامك من فيتامينات ومعادن بما تحتاجين إليه الآن. أما السعرات فيجب أن يحددها طبيبك أو طبيبتك. أدخلي بعد ذلك الرقم الذي حُدّد لك.',
+    'سنقارن ما في طعامك من فيتامينات ومعادن بما تحتاجين إليه الآن. أما السعرات فيجب أن يحددها طبيبك أو طبيبتك: أدخلي الرقم الذي حُدّد لك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatine of unknown origin. This never changes.':
     ' • بلا لحم خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا لا يتغيّر.',
@@ -550,7 +550,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
   'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (قيم تقديرية)',
   "About 80 EGP a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That's about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.":
-    'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وتقل التكلفة أكثر مع الخبز المدعوم.',
+    'نحو ٨٠ جنيهًا مصريًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وتقل التكلفة أكثر مع الخبز المدعوم.',
   'About 230 EGP a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
     'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
   'Iron bisglycinate 25 mg': 'حديد بيسغلايسينات ٢٥ مجم',
@@ -628,13 +628,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pick the right food': 'اختر الطعام المطابق',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe your food without AI': 'صِف طعامك دون ذكاء اصطناعي',
-  'Found: {food}': 'وجدناه: {food}',
+  'Found: {food}': 'وجدنا: {food}',
   'Describe your food to the AI': 'صِف طعامك للذكاء الاصطناعي',
   'Check the grams before logging; amounts without a weight are estimates.':
     'راجع الغرامات قبل أن تسجّل؛ الكميات التي لم تكتب وزنها تقديرية.',
   'Answer in your own words': 'أجب بكلماتك',
   'Saved with your recent estimates, but not counted in your food':
-    'حُفظت الوجبة مع آخر تقديراتك، ولم تُحسب ضمن طعامك',
+    'حُفظت الوجبة في تقديراتك الأخيرة، ولم تُضف إلى سجل طعامك',
   "We don't know these foods. Try clearer names.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal, but you entered {kcal}. They're more than 15% apart, so one number is probably wrong.":
@@ -668,7 +668,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الطعام مسجّل في {days} فقط. ليفيدك الملخص نحتاج إلى ٣ أيام على الأقل.',
   "You haven't logged enough food for this number yet.": 'لم تسجّل بعد طعامًا يكفي للحساب.',
   "Nothing unusual in what you logged. You may still be short of a nutrient, or have eaten things that you didn't log.":
-    'لا شيء لافت فيما سجّلته. لكن قد ينقصك عنصر غذائي، أو تكون قد أكلت ما لم تسجّله.',
+    'لا شيء لافت فيما سجّلته. لكن ربما ينقصك عنصر غذائي، أو أكلت شيئًا لم تسجّله.',
   'My logged food': 'طعامي المسجّل',
   'Add your age and sex so we can pick the right reference amounts.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
@@ -686,7 +686,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لم نجد بدائل أرخص تناسب إعداداتك. إن أردت خطة أرخص، فاختر ميزانية أقل.',
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
-    'هذا اليوم فوق ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
+    'وجبات هذا اليوم أغلى من ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
   'The rest of the day fits your target': 'بقية وجبات اليوم تناسب هدفك',
   'The cheaper foods are now in your plan': 'البدائل الأرخص في خطتك الآن',
   "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?":
@@ -715,7 +715,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Undo last change': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'To suggest a change, we need your weight on at least 6 of the last 21 days, and a confirmed food log for at least 10 of them.':
-    'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل من آخر ٢١ يومًا، وإلى سجل طعام أكّدته لـ١٠ أيام منها على الأقل.',
+    'حتى نقترح تعديلًا، نحتاج من آخر ٢١ يومًا إلى وزنك في ٦ أيام على الأقل، وتأكيدك لسجل الطعام في ١٠ أيام على الأقل.',
   'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.':
     'يستند هذا الاقتراح إلى اتجاه وزنك والأيام التي سجّلتها كاملة. قد يتغيّر الاتجاه بسبب المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.':
@@ -737,7 +737,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Check these numbers.': 'راجع هذه الأرقام.',
   'Which number should we use to calculate your calories?': 'أي رقم نعتمد عليه في حساب سعراتك؟',
   'Fill in your weight, height and activity, then choose which number we should use to calculate your calories. Or set your own targets.':
-    'أدخل وزنك وطولك ونشاطك، ثم اختر الرقم الذي تحسب به المعادلة، أو حدّد أهدافك بنفسك.',
+    'أدخل وزنك وطولك ونشاطك، ثم اختر الرقم الذي نحسب به سعراتك، أو حدّد أهدافك بنفسك.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
   "If you agree, we look at your weight and your food about once a week. We need at least two weeks of both, and only count days that you've confirmed as fully logged. If your weight isn't moving towards your goal, we suggest a small change (usually 100 kcal).":
@@ -759,7 +759,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، ومسحوق بروتين، وفاكهة مستوردة وزيت زيتون.',
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
     'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة، وأجود المكملات.',
-  'International and gym food': 'طعام عالمي وطعام الرياضيين',
+  'International and gym food': 'أطعمة عالمية وأطعمة للرياضيين',
   'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة ≈ ٦٠–٨٠ مل',
   'A meal from what you have at home. Change the amounts if you like.':
@@ -770,7 +770,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Saltiest foods: {value1}.': 'أكثر أطعمتك ملحًا: {value1}.',
   'Cut down on pickles, salty cheese and table salt.':
     'قلّل المخللات والجبن المالح والملح الذي تضيفه إلى الطعام.',
-  'Mix your plant proteins': 'نوّع البروتين النباتي',
+  'Mix your plant proteins': 'نوّع مصادر البروتين النباتي',
   'Only {value1}% of your protein has everything your muscles need.':
     '{value1}٪ فقط من بروتينك فيه كل ما تحتاج إليه عضلاتك.',
   'What your body burns at rest': 'السعرات التي يحرقها جسمك أثناء الراحة',
@@ -917,7 +917,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Cheap and high in fibre: {value1}.': 'رخيص وغني بالألياف: {value1}.',
   'Living in student housing or away from family': 'سكن طلابي أو سكن بعيد عن الأهل',
   'Physical job': 'عمل بدني',
-  'More often in your plan': 'أكثر تكرارًا في خطتك',
+  'More often in your plan': 'مرات أكثر في خطتك',
   'Desk job': 'عمل مكتبي',
   Desk: 'عمل مكتبي',
   'Your job': 'عملك',
@@ -983,7 +983,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Layer the rice, pasta, lentils and chickpeas, and pour the sauce over them.':
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
   'Soften the carrot in the oil, then add the zucchini and the cooked chicken and warm them through.':
-    'اطبخ الجزر في الزيت حتى يلين، ثم أضف الكوسة والدجاج واتركهما حتى يسخنا.',
+    'اطبخ الجزر في الزيت حتى يلين، ثم أضف الكوسة والدجاج المطبوخ واتركهما حتى يسخنا.',
   'Serve the chicken and vegetables with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
   'Bring the water to the boil and stir in the finely chopped molokhia.':
     'اغلِ الماء، ثم أضف إليه الملوخية المفرومة وحرّكها.',
@@ -1347,5 +1347,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستجد بدائله في خطتك.',
   'Create an account to estimate calories': 'أنشئ حسابًا لنحسب السعرات',
-  'First agree to send it to the AI, above.': 'وافق أولًا على الإرسال إلى الذكاء الاصطناعي في الأعلى.',
+  'First agree to send it to the AI, above.': 'وافق أعلاه أولًا على الإرسال إلى الذكاء الاصطناعي.',
+  'Vitamin B12 injection 1,000 µg': 'حقنة فيتامين ب١٢ (١٬٠٠٠ ميكروغرام)',
+  'Iron 65 mg (ferrous sulfate 325 mg)': 'حديد ٦٥ مجم (كبريتات الحديدوز ٣٢٥ مجم)',
+  "What's in a serving": 'مكونات الحصة الواحدة',
+  'Milk and dairy': 'حليب ومشتقاته',
 };

@@ -172,7 +172,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'How friends will see you': 'هكذا سيراك أصدقاؤك',
   'Available! This will be your name on Velmo.': 'متاح! سيكون هذا اسمك في فيلمو.',
   'That name is reserved for the app. Pick another.': 'هذا الاسم محجوز لفيلمو. اختر غيره.',
-  "We'll check if the name is free once you're online.": 'سنتحقق من أن الاسم متاح عندما يعود الإنترنت.',
+  "We'll check if the name is free once you're online.": 'عندما يعود الإنترنت، سنرى إن كان الاسم متاحًا.',
   "Dots aren't allowed. Use _ instead.": 'النقاط غير مسموح بها. ضع _ مكانها.',
   'Too short: at least 3 characters (up to 24).': 'الاسم قصير: اكتب من ٣ إلى ٢٤ حرفًا.',
   'Lowercase letters, numbers and _ only • 3 to 24 characters':
@@ -199,7 +199,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "We'll tell you if there's no workout or news from {displayName} for {days}.":
     'إذا مر {days} دون تمرين أو خبر من {displayName}، فسيصلك تنبيه.',
   Join: 'أنا معكم',
-  'Wants to train with you': 'يدعوك إلى التمرين معًا',
+  'Wants to train with you': 'يدعوك إلى التمرين معه',
   'Or let them scan your code': 'أو دع صديقك يصوّر رمزك',
   'Your friend code,': 'رمز الصداقة،',
   'Your friend code': 'رمز إضافة الأصدقاء',
@@ -232,7 +232,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Finished “{title}” {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',
   'Started a workout a little while ago': 'بدأ التمرين قبل قليل',
-  'A note to them after {days} with no workout or news from me': 'تنبيه له بعد {days} دون تمرين أو خبر مني',
+  'A note to them after {days} with no workout or news from me': 'تنبيه يصله بعد {days} دون تمرين أو خبر مني',
   'You get a note after {days} without a workout or news from them':
     'تنبيه لك بعد {days} إن لم يتمرن ولم يصلنا خبر منه',
   'Choose the date first.': 'اختر التاريخ أولًا.',

@@ -85,7 +85,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "You didn't open the last {value1} of these, so they're paused for {value2}.":
     'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها لمدة {value2}.',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
-    'يمكنك أن تتمرن مع {value1} الساعة {value2}، في موعدك المعتاد. هل ترسل دعوة؟',
+    'يمكنك أن تتمرن مع {value1} الساعة {value2}، في موعدك المعتاد. هل تريد إرسال دعوة؟',
   '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
     '{value1} و{value2} متاحان عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهما دعوة؟',
   '{value1} and {value2} and others are usually free at {value3}, when you train. Send them an invite?':
@@ -206,7 +206,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'messages from Kivo are off': 'رسائل كيفو متوقفة',
   "this week's messages from Kivo are used up": 'بلغت رسائل كيفو حدها هذا الأسبوع',
   'a similar message went out recently': 'وصلتك رسالة مشابهة مؤخرًا',
-  "food setup isn't done yet": 'لم يكتمل إعداد الطعام بعد',
+  "food setup isn't done yet": 'إعدادات الطعام لم تكتمل بعد',
   'A message from Kivo about a change you agreed to.': 'رسالة من كيفو عن تعديل وافقت عليه.',
   'Back into it, step by step': 'نعود خطوة بخطوة',
   '{value1} since your last logged workout. If you feel ready, open Velmo and start again gently.':
@@ -248,7 +248,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'And {value1} more records.': 'وأرقام شخصية أخرى: {value1}.',
   'Plus {count} more records.': 'والأرقام الجديدة الأخرى: {count}.',
   'The time we agreed on is over. If you want things as they were before, tell me what to change back.':
-    'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',
+    'انتهت الفترة التي اتفقنا عليها. إن أردت أن يعود شيء كما كان، فأخبرني ما هو.',
   'The exercises left out because of your injury are coming back, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':
     'التمارين المستبعدة بسبب إصابتك ستعود بأوزان أخف. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'The weeks with extra work for {value1} are over. Want to go on? Tell me.':

@@ -95,7 +95,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
     'يرتفع مستواك بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى يحتاج إلى جواهر أكثر من سابقه). وهو يقيس الالتزام لا القوة.',
   '🔥 counts the weeks in a row in which you did all your workouts. This week counts once you complete it. If you began midweek, with too few days left for all your workouts, the count starts with the next week. Cardio and mobility in between earn gems, and rest days never break a streak.':
-    '🔥 = أسابيع متتالية أتممت فيها كل تمارينك. يُحسب الأسبوع حين تكمله. إن بدأت في منتصفه ولم تتسع بقيته لكل أيامك، فسيبدأ العد من الأسبوع التالي. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
+    '🔥 = أسابيع متتالية أتممت فيها كل تمارينك. يُحسب الأسبوع حين تكمله. إن بدأت في منتصفه ولم تتسع بقيته لكل تمارينك، فسيبدأ العد من الأسبوع التالي. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.':
     'للتمارين: أول تمرين، ثم ١٠ و٢٥ و٥٠ و١٠٠ تمرين. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، إلا «أول خطوة» فهو للذكرى فقط.',
   'This counts how much you train each muscle: a set that trains it directly counts as 1, and a set where it only helps counts as half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.':
@@ -108,7 +108,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اخترناه حسب برنامجك ومواعيدك، والعضلات التي استراحت، والأجهزة الموجودة في مكان تمرينك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
   'When do I stop, and what does “in reserve” mean?': 'متى تتوقف؟ وما معنى «احتياطي»؟',
   'How many more good reps you could have done. “2 in reserve” means you could have done 2 more. New to training? Start at 3. Not sure? Leave it blank.':
-    'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني أنك تتوقف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اترك الخانة فارغة.',
+    'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني أنك توقفت وأنت قادر على تكرارين آخرين. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اترك الخانة فارغة.',
   'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.':
     'نقدّر أقصى وزن لك من مجموعاتك المسجّلة التي لا تتجاوز ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختباره. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
   'An easier week after some hard ones: about half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
@@ -187,7 +187,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Last questions about you: pain, height and weight. Your weight helps me choose exercises that suit you.':
     'آخر أسئلتي عن أي ألم لديك، وعن طولك ووزنك. يساعدني وزنك على اختيار تمارين تناسبك.',
   "Your weight tells us which exercises would be too hard for now, and we use it to calculate your calories. It goes into your weight log with today's date.":
-    'يساعدنا وزنك على معرفة التمارين الصعبة عليك الآن وعلى حساب سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
+    'نعرف من وزنك التمارين الصعبة عليك الآن، ونحسب به سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only to estimate your calories.': 'نستخدم طولك لحساب السعرات فقط.',
   'Height and weight are optional. They make your training weights and calories more accurate.':
     'الطول والوزن اختياريان، ويجعلان أوزان تمرينك وسعراتك أدق.',
@@ -221,7 +221,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Tap a row to change it. The time above the rows is how long your workout takes.':
     'اضغط على أي سطر لتغييره. ومدة التمرين مكتوبة فوق السطور.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
-  'Training + cardio and mobility days (suggested)': 'تمرين + أيام كارديو ومرونة (مقترح)',
+  'Training + cardio and mobility days (suggested)': 'تمارينك + أيام كارديو ومرونة (مقترح)',
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
   'Hi, {name}!': 'أهلًا يا {name}!',
   'What should I call you?': 'بماذا أناديك؟',
@@ -276,7 +276,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Get stronger': 'زيادة القوة',
   'Lift heavier': 'رفع أوزان أثقل',
   'Lose weight, move more': 'إنقاص الوزن وزيادة الحركة',
-  'Keep going for longer': 'التحمّل مدة أطول',
+  'Keep going for longer': 'زيادة التحمّل',
   'Heart and lungs': 'قلبك وتنفسك',
   'Pull-ups, push-ups and skills': 'تمارين العقلة والضغط والمهارات',
   'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',

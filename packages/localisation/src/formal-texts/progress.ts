@@ -17,7 +17,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'How much you trained this muscle in the last 7 days, not its size':
     'مقدار تمرينك لهذه العضلة في آخر ٧ أيام، لا حجمها',
   "We count the sets that train a muscle (half a set where it only helps); we don't measure its size.":
-    'نحسب المجموعات التي تمرّن العضلة، لا حجمها. وإن كان دور العضلة مساعدًا فقط، نحسب نصف مجموعة.',
+    'نحسب المجموعات التي تمرّن العضلة، ولا نقيس حجم العضلة نفسها. وإن كان دور العضلة مساعدًا فقط، نحسب نصف مجموعة.',
   "Always use the same machine and log the weight in the same way. Numbers from different machines can't be compared.":
     'سجّل الوزن دائمًا بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
@@ -42,7 +42,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   "Enter the weight of one dumbbell. If you train each side on its own, both sides must reach the set's target.":
     'اكتب وزن دمبل واحد. إن كنت تمرّن كل جانب على حدة، فيجب أن يبلغ الجانبان الهدف.',
-  "That's more days than the challenge has.": 'عدد أيام الهدف أكبر من أيام التحدي نفسها.',
+  "That's more days than the challenge has.": 'أيام الهدف أكثر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain under “How do you feel?”.':
     'قلت {value2} إن «{value1}» غير مريح. هل نزيله من برنامجك؟ إن كان يؤلمك فسجّل الألم في «كيف حال جسمك؟».',
   "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely and good form harder. Try {safer} {unit} first; if it feels easy, go heavier next time.":
@@ -112,7 +112,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "You're lifting less in several exercises, so your lighter week comes now.":
     'انخفضت قوتك في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly have done another rep. We'll raise the weights more slowly, so that you lift well and recover.":
-    'في معظم مجموعاتك تقترب من آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
+    'في معظم مجموعاتك تقترب من آخر تكرار تستطيعه. سنزيد الأوزان بوتيرة أبطأ، حفاظًا على أدائك واستشفائك.',
   "You take most of your sets to your last possible rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'تصل في معظم مجموعاتك إلى آخر تكرار تستطيعه. سنزيد الأوزان بوتيرة أبطأ، حفاظًا على أدائك واستشفائك.',
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
@@ -255,7 +255,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "What you remove won't count towards your progress any more. You can undo this, and the plan itself stays.":
     'ما تزيله لن يُحتسب في تقدمك بعد ذلك. يمكنك التراجع، والخطة نفسها تبقى كما هي.',
   'Yes, remove from the log': 'نعم، أزلها من السجل',
-  'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
+  'Remove the whole exercise from the log': 'أزل الحركة كلها من السجل',
   'No corrections yet.': 'لا تصحيحات بعد.',
   'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
   'Bring the set back': 'استرجع المجموعة',
@@ -510,7 +510,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Improved: 'تحسّن',
   'No visible change': 'لا يظهر فرق',
   'Less muscle than last time': 'عضلات أقل من المرة السابقة',
-  'Upper and lower body balanced': 'عضلات الجزأين العلوي والسفلي من جسمك متوازنة',
+  'Upper and lower body balanced': 'عضلات أعلى جسمك وأسفله متوازنة',
   'Left and right even': 'الجانبان متساويان',
   'Too dark': 'الصورة مظلمة',
   Blurry: 'الصورة مهتزة',
@@ -541,7 +541,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle mastery • left/right balance': 'خبرتك في تدريب كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
   'Log {count} more barbell lift to unlock your rank': 'تمارين البار المتبقية لتظهر رتبتك: {count}',
-  'Barbell lifts to log before you get your rank: {count}': 'رفعات البار الباقية لفتح الرتبة: {count}',
+  'Barbell lifts to log before you get your rank: {count}': 'تمارين البار المتبقية لتظهر رتبتك: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
   'Log a set of {reps} or fewer to unlock your rank': 'سجّل مجموعة من {reps} أو أقل لتظهر رتبتك',

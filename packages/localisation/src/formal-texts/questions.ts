@@ -203,7 +203,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "That's below the usual range: ask a doctor or dietitian.":
     'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
   "{day}: {exercises} in {time}. That's what fits into the {usual} you set for the training itself. Want a different length? Say, for example, “I have an hour today”.":
-    '{day}: {exercises} في {time}. هذا العدد بحسب الوقت الذي حددته للتمرين وحده، وهو {usual}. هل تريد مدة أخرى؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
+    '{day}: {exercises} في {time}. عدد التمارين يناسب المدة التي حددتها للتمرين وحده، وهي {usual}. هل تريد مدة أخرى؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
   'Last week: {done} of {goal}.': 'الأسبوع الماضي: {done} من {goal}.',
   'A week counts once all its workouts are done.': 'يُحتسب الأسبوع عندما تنهي كل تمارينه.',
   'No streak right now. Workouts this week: {done} of {goal}.':
@@ -211,7 +211,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Weekly goal reached: {weeks} in a row. Workouts this week: {done} of {goal}.':
     'أسابيع الالتزام المتتالية: {weeks}. وتمارين هذا الأسبوع: {done} من {goal}.',
   "To get there in time you'd need to lose {month} a month, but your calorie target aims for {ofFood}, since it never goes below the least your body needs. So you'll get there in about {weeks}.":
-    'لتصل في موعدك يجب أن ينقص وزنك {month} في الشهر، لكن طعامك محسوب لينقص وزنك {ofFood} فقط، حتى لا تقل السعرات عن الحد الأدنى الذي يحتاج إليه جسمك. لذلك ستصل بعد نحو {weeks}.',
+    'لتبلغ هدفك في موعده يجب أن ينقص وزنك {month} في الشهر، لكن طعامك محسوب لينقص وزنك {ofFood} فقط، حتى لا تقل السعرات عن الحد الأدنى الذي يحتاج إليه جسمك. لذلك ستبلغ هدفك بعد نحو {weeks}.',
   'One or two weaker workouts are no problem: usually the cause is too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight will follow from it. If it goes on for two weeks, tell me “I want a lighter week”.':
     'لا بأس بتمرين أو اثنين أضعف من المعتاد: السبب غالبًا قلة نوم أو طعام أو ماء، أو أيام شاقة متتالية. سجّل ما أديته فعلًا، وسيُضبط الوزن القادم عليه. وإن استمر ذلك أسبوعين فقل لي «أريد أسبوع تخفيف».',
   "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or can't keep good form, take a little less weight in the workout, and the plan will go on from there.":

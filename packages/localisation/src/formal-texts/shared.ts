@@ -21,7 +21,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Try again': 'حاول مجددًا',
   'A lighter week could help': 'قد يفيدك أسبوع تخفيف',
   "Your goal doesn't use training blocks, so you progress as usual.":
-    'هدفك الحالي لا يحتاج إلى مراحل تمرين، فتقدمك مستمر كالمعتاد.',
+    'هدفك الحالي لا يحتاج إلى مراحل تدريبية، فتقدمك مستمر كالمعتاد.',
   'Too many requests. Wait a minute.': 'محاولات كثيرة. انتظر دقيقة.',
   'No, keep it as it is': 'لا، أبقِه كما هو',
   'Not now': 'ليس الآن',

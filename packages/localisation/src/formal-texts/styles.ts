@@ -80,7 +80,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Today you do an exercise that's easier on your lower back than the competition lift.":
     'اليوم تمرين أخف على أسفل ظهرك بدل رفعة البطولة.',
   'Light technique work: do each set with good form, and stop well before your limit.':
-    'تدريب خفيف على الأداء: أدِّ كل تكرار بإتقان، وتوقف قبل أقصى قدرتك بكثير.',
+    'تدريب خفيف على طريقة الأداء: أدِّ كل تكرار بإتقان، وتوقف قبل أن تبلغ أقصى قدرتك بكثير.',
   'We chose this to make you stronger at the point where the bar gets stuck.':
     'اخترنا هذا التمرين لتقوى عند النقطة التي قلت إن البار يتعثر فيها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).":
@@ -100,9 +100,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'This lift is a little behind the others, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
   "For a one-rep test, you need to have logged this lift on at least 12 days, so today's test is a set of several reps.":
-    'الاختبار بتكرار واحد ثقيل يحتاج إلى ١٢ يومًا مسجّلًا على الأقل في هذه الرفعة، لذلك يكون اختبار اليوم بعدة تكرارات.',
+    'الاختبار بتكرار واحد ثقيل يتطلب تسجيل هذه الرفعة في ١٢ يومًا على الأقل، لذلك يكون اختبار اليوم بعدة تكرارات.',
   "Without a spotter or safety arms, you don't try a one-rep max: the test is a set of several reps, and you stop before your last possible rep.":
-    'دون مساعد أو حواجز أمان، لا تختبر نفسك بتكرار واحد بأقصى وزن، بل بعدة تكرارات بوزن أخف، وتوقف قبل أقصى قدرتك.',
+    'دون مساعد أو حواجز أمان، لا تختبر نفسك بتكرار واحد بأقصى وزن، بل بعدة تكرارات بوزن أخف، وتوقف قبل أن تبلغ أقصى قدرتك.',
   'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.':
     'رفعت خلال آخر ٨ أسابيع وزنًا قريبًا من أقصى وزن لك، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
   'You chose to test with several reps instead of one heavy rep.':
@@ -129,7 +129,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Welcome back! After {value1} days off, you start today with the lowest number of reps for your level.':
     'أهلًا بعودتك! بعد غياب {value1} يومًا، نبدأ اليوم بأقل عدد تكرارات في مستواك.',
   'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max. Always stop before your last possible rep.':
-    'تمارين قوة متدرجة على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، وتتوقف دائمًا قبل أقصى قدرتك.',
+    'تمارين قوة متدرجة على ٤ أسابيع: مجموعات من {value1} بوزن {value2}٪ من أقصى وزن متوقع لك، ودائمًا دون أن تبلغ أقصى قدرتك.',
   'Reps in the first set: {value1}, at an effort of {value2} out of 10. Each set shows its weight.':
     'تكرارات المجموعة الأولى: {value1}، بجهد {value2} من ١٠. وستجد وزن كل مجموعة مكتوبًا.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
@@ -230,7 +230,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
   "Your plan estimates your max from your sets, so you don't need a test. If you'd like to do one anyway, each lift has a test that suits it.":
-    'تقدّر الخطة الوزن الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة الاختبار الذي يناسبها.',
+    'تقدّر الخطة الوزن الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا، فلكل رفعة اختبار يناسبها.',
   'No max tests while Care mode is on: we estimate your max from your usual sets.':
     'ما دام وضع العناية مفعّلًا، نقدّر أقصى أوزانك من مجموعاتك المعتادة دون اختبارات.',
   'No max tests or single heavy reps for now: we estimate your max from sets of 3–8 reps.':
@@ -244,7 +244,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اختبرت أقصى وزن لك قبل أقل من ٨ أسابيع. إن كان الاختبار تكرارًا واحدًا بوزن قريب من الأقصى، فسيكون التالي بعدة تكرارات.',
   'Before testing, have a spotter who knows what to do, or set safety arms or pins for the squat and bench press. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
-  'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
+  'Understood: I have a spotter or safety arms': 'فهمت، ولديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر أقصى وزن ترفعه',
   "OK: you'll test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.":
     'حسنًا: الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها أجّلناه.',
@@ -335,7 +335,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
     'نراعي وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وإن انقطعت أكثر من أسبوعين، فستعود إلى التمرين تدريجيًا.',
   'You do both gym training and calisthenics, so these skills and ladders are part of your program.':
-    'تتمرن بالأثقال وبالكالستنكس معًا، لذلك فهذه المهارات وسلالم التمارين جزء من برنامجك.',
+    'تتمرن بالأثقال والكالستنكس معًا، فهذه المهارات وسلالم التمارين جزء من برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'Your goal changes to calisthenics, and your split depends on how many days you train (up to 3 days: full body; 4: upper/lower; 5–6: push/pull/legs).':
     'يصبح هدفك الكالستنكس، ويتبع التقسيم عدد أيام تمرينك (حتى ٣ أيام: الجسم كله؛ ٤ أيام: علوي وسفلي؛ ٥–٦ أيام: دفع وسحب وأرجل).',
@@ -350,7 +350,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "For the next level: {count} of {name} • you're at {best}":
     'للمستوى التالي: {count} في «{name}» • وصلت إلى {best}',
   'All your muscles are set to gym work right now. Change this in “Hybrid settings”.':
-    'كل عضلاتك مضبوطة حاليًا على التمرين بالأثقال. يمكنك تغيير ذلك من «إعدادات البرنامج الهجين».',
+    'برنامجك يمرّن كل عضلاتك بالأثقال حاليًا. يمكنك تغيير ذلك من «إعدادات البرنامج الهجين».',
   'Your levels stay saved': 'تبقى مستوياتك محفوظة',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'يستغرق الاختبار دقيقتين. أجب عما تعرفه، وما تتخطاه لا يتغيّر مستواه.',
@@ -441,7 +441,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A set of pull-ups counts for your back and biceps like a set of pulldowns. It also counts for fatigue and the muscle map.':
     'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العلوي، وتدخل في حساب الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder already trains a muscle, your weight training adds only what's still missing.":
-    'فالعضلة التي تمرّنها حركات السلّم نكمل لها بالأثقال ما ينقصها فقط.',
+    'فإذا كان أحد السلالم يمرّن عضلة ما، فلن تضيف لها تمارين الأثقال إلا ما ينقصها من مجموعات.',
   "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'الأسلوب الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
@@ -459,7 +459,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No running': 'دون جري',
   'No jumping': 'دون قفز',
   'Powerlifting: squat, bench and deadlift first, then a few support exercises.':
-    'باور ليفتنغ: السكوات والبنش والديدلفت أولًا، ثم بضعة تمارين مساعدة.',
+    'باور ليفتنغ: السكوات وضغط الصدر والديدلفت أولًا، ثم بضعة تمارين مساعدة.',
   'The three lifts first, then a few support exercises.': 'الرفعات الثلاث أولًا، ثم بضعة تمارين مساعدة.',
   'Cancel the test': 'ألغِ الاختبار',
   ' (locked)': ' (مقفل)',
@@ -551,7 +551,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كل دقيقة: أدِّ هذه الحركات كلها على التوالي، ثم استرح حتى نهاية الدقيقة.',
   "One movement a minute, in turn; rest for what's left of the minute.":
     'أدِّ الحركات بالتناوب، حركة في كل دقيقة، ثم استرح حتى نهاية الدقيقة.',
-  'Finish everything as fast as you can': 'أكمل كل شيء بأسرع ما يمكن',
+  'Finish everything as fast as you can': 'أكمل التمرين كله بأسرع ما يمكن',
   'Finish the rounds as fast as you can': 'أكمل الجولات بأسرع ما يمكن',
   '{rounds} as fast as you can': 'أكمل {rounds} بأسرع ما يمكن',
   'A long list done once, in order': 'قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب',
@@ -647,7 +647,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pull-up rig': 'هيكل عقلة (ريج كروس فت)',
   'Time to test yourself again': 'حان وقت إعادة الاختبار',
   'One-leg squat (pistol)': 'سكوات بساق واحدة',
-  'Pull-up without swinging': 'عقلة دون أرجحة',
+  'Pull-up without swinging': 'عقلة دون تأرجح',
   'Kipping (pull-up with a swing)': 'كيبينغ (عقلة مع أرجحة الجسم)',
   'Toes-to-bar': 'رفع القدمين إلى العقلة',
   'push/pull/legs': 'دفع وسحب وأرجل',

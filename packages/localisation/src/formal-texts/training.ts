@@ -142,7 +142,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This exercise trains the same muscles with different equipment or from a different angle.':
     'يحقق البديل الهدف نفسه بأداة أو زاوية أخرى.',
   'The exercise has changed. Choose a weight to start with on the new equipment.':
-    'تغيّرت الحركة. اختر وزن بداية للأداة الجديدة.',
+    'تغيّر التمرين. اختر وزنًا تبدأ به مع الأداة الجديدة.',
   'This is your focus muscle: it comes earlier in the workout, with more sets.':
     'عضلة التركيز تأتي مبكرًا في التمرين، وبمجموعات أكثر.',
   'This muscle has fallen behind: it comes earlier, with more sets and a different exercise.':
@@ -177,7 +177,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
     'لم تؤدِّ هذا التمرين منذ فترة، لذلك نبدأ بوزن أقل قليلًا من المرة السابقة.',
   'We estimated this weight from another day in your plan, where you do this lift for more or fewer reps. Change it if it feels wrong.':
-    'قدّرنا هذا الوزن من يوم آخر تؤدي فيه التمرين نفسه بتكرارات مختلفة. عدّله إن لم يناسبك.',
+    'قدّرنا هذا الوزن من يوم آخر تؤدي فيه التمرين نفسه بعدد تكرارات مختلف. عدّله إن لم يناسبك.',
   'You did fewer reps than planned, so the next set is lighter.':
     'لم تكتمل المجموعة السابقة، لذلك خففنا التالية.',
   'The last set was easy, so the next one is a little heavier.':
@@ -185,7 +185,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You reached the top of your rep range twice, so the weight goes up one small step. Log your effort in every set for better suggestions.':
     'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زدنا الوزن قليلًا. سجّل جهدك في كل مجموعة لتصبح اقتراحاتنا أدق.',
   'Twice you did fewer reps than planned, so the weight drops by about 10%, and you build up again.':
-    'أديت مرتين تكرارات أقل من المطلوب، لذلك خفّفنا الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
+    'قلّت تكراراتك عن المطلوب مرتين، لذلك خفّفنا الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
   'You managed only a few reps with your band. Use a lighter one, or stretch it less.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
   'You managed only a few reps with your band. Use a thicker one: it helps you more.':
@@ -234,7 +234,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You did the most reps we ask for. Try a harder version or add weight.':
     'بلغت أعلى عدد مطلوب من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
   "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the way down, slowly.":
-    'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
+    'ما زالت التكرارات قليلة. جرّب شكلًا أسهل للتمرين، بمساعدة أو بالنزول البطيء فقط، حتى تقوى.',
   "On every rep, go down until you feel a full stretch, and pause there for a second. When you can't do another full rep, add 3 to 5 that go only halfway up.":
     'انزل في كل تكرار حتى تتمدد العضلة تمامًا، واثبت ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات تصعد فيها إلى المنتصف فقط.',
   "A warm-up with easy movements for the muscles and joints you'll use today.":
@@ -381,7 +381,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'Tap a card to change your whole plan: its style, the place and its equipment, or the length of your workouts.':
-    'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط ما تريد تغييره.',
+    'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط على ما تريد تغييره.',
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
   'Set up your plan': 'جهّز خطتك',
@@ -464,7 +464,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ثبّت من صفحة التمرين ما تحبه ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول • توقف في الأسفل • صعود • توقف في الأعلى (بالثواني). والحرف X يعني: ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
-  'Prefer exercises that work one side at a time': 'تفضيل التمارين التي تمرّن كل جانب على حدة',
+  'Prefer exercises that work one side at a time': 'تفضيل تمرين كل جانب على حدة',
   'More exercises that train one side at a time': 'أضف تمارين لكل جانب على حدة',
   'Muscles to focus on': 'عضلات تريد التركيز عليها',
   'Target muscles': 'العضلات المستهدفة',
@@ -605,7 +605,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Very sore muscle: one light set.':
     'هذه العضلة تؤلمك بشدة منذ التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
   '{value1}: you found it boring {value2}. Shall we replace it for 4 weeks with another exercise for the same muscle?':
-    'وجدت «{value1}» مملًا {value2}. هل نضع مكانه تمرينًا آخر للعضلة نفسها لمدة ٤ أسابيع؟',
+    'وجدتَ «{value1}» مملًا {value2}. هل نضع مكانه تمرينًا آخر للعضلة نفسها لمدة ٤ أسابيع؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
     'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتناسبك الزيادة.',
   'Heavy block': 'مرحلة الأوزان الأثقل',
@@ -684,7 +684,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Long run: about {long} min · faster run: {quality} min. A suggested week: the faster run is never on the day before you train legs.':
     'الجري الطويل: حوالي {long} د • الجري السريع: {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
   'Long run: about {long} min. This is only a suggested week.':
-    'الجري الطويل: حوالي {long} دقيقة، وهذا توزيع مقترح.',
+    'توزيع مقترح للأسبوع. الجري الطويل: حوالي {long} دقيقة.',
   'Add {value1} as a catch-up day': 'أضف أيامًا للتعويض: {value1}',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
@@ -742,7 +742,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Split up': 'ألغِ الربط',
   'Changed by you': 'معدّلة',
   'Add exercises while you train': 'أضف التمارين أثناء التدريب',
-  'Instructions checked': 'راجعنا شرحها',
+  'Instructions checked': 'تمارين راجعنا شرحها',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
   'Same effort as usual': 'الجهد المعتاد',
   hamstrings: 'الفخذ الخلفية',
@@ -864,4 +864,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Skills and ladders': 'المهارات وسلالم التدرّج',
   'You added this exercise yourself.': 'أضفت هذا التمرين بنفسك.',
   'The coming days, from today': 'الأيام القادمة، بدءًا من اليوم',
+  'AMRAP {value1} min': 'تمرين AMRAP ({value1} د)',
 };

@@ -67,7 +67,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.':
     'هذا تقدير من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.':
-    'هذا تقدير من الوزن الذي أدخلته لتمرين {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+    'هذا تقدير مبني على الوزن الذي أدخلته لتمرين {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'From the weight you entered for this exercise during setup.':
     'من الوزن الذي أدخلته لهذا التمرين في البداية.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
@@ -96,7 +96,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو احتفظ بالأرقام السابقة.',
   'Keep the old numbers': 'احتفظ بالأرقام السابقة',
   'Finish workout': 'أنهِ التمرين',
-  'End workout': 'أغلق التمرين',
+  'End workout': 'أنهِ التمرين',
   'No sets logged': 'لا مجموعات مسجّلة',
   "Did you do any sets? Go back and tap ✓ next to them. If you end now, the workout won't count.":
     'هل أديت مجموعات؟ ارجع واضغط ✓ بجانبها. إن أنهيت التمرين الآن فلن يُحتسب.',
@@ -132,7 +132,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Just right': 'مناسب تمامًا',
   Uncomfortable: 'غير مريح',
   "We didn't understand that. Try “10 reps at 30” or “same as last time”.":
-    'لم نفهم ذلك. جرّب «١٠ تكرارات بوزن ٣٠» أو «مثل المرة السابقة».',
+    'لم نفهم ما قلته. جرّب «١٠ تكرارات بوزن ٣٠» أو «مثل المرة السابقة».',
   'Say how many reps.': 'انطق عدد التكرارات.',
   'If this set is right, say it again to log it.': 'إن كانت أرقام هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
@@ -173,8 +173,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف.',
   'No easier exercise fits. Use less weight, or do fewer reps.':
     'لا يوجد هنا تمرين أسهل. خفّف الوزن أو قلّل التكرارات.',
-  'No easier exercise fits. Reduce the reps or the time.': 'لا توجد هنا حركة أسهل. قلّل التكرارات أو المدة.',
-  'No harder exercise fits. Add weight, or do more reps.': 'لا توجد هنا حركة أصعب. زد الوزن أو التكرارات.',
+  'No easier exercise fits. Reduce the reps or the time.': 'لم نجد حركة أسهل. قلّل التكرارات أو المدة.',
+  'No harder exercise fits. Add weight, or do more reps.': 'لم نجد حركة أصعب. زد الوزن أو التكرارات.',
   'No harder exercise fits. Add reps or time.': 'لا يوجد هنا تمرين أصعب. زد التكرارات أو المدة.',
   'No other exercise is gentler on the part that hurts. Leave this one out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
@@ -251,7 +251,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'إن كان أحد الأجهزة مشغولًا، فستجد بديله بجانب التمرين.',
   'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
   'Do as many reps as you just did. If the weight was too heavy, go lighter.':
-    'بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
+    'المجموعة القادمة بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
   'Do as many as you just did. If that was too hard, swap the exercise.':
     'أدِّ العدد نفسه في المجموعة التالية. إن كان التمرين صعبًا، فاستبدله.',
   "You're doing fewer reps than that today, so the weight is higher.": 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
@@ -302,7 +302,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Next: reps': 'التالي: التكرارات',
   '30 seconds more': 'أضف ٣٠ ثانية',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace where you can still talk.':
-    'امشِ أولًا {value1}، ثم {value2}: {value3} من الجري الخفيف و{value4} من المشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',
+    'امشِ أولًا {value1}، ثم {value2}: {value3} من الجري الخفيف، و{value4} من المشي في وقت الراحة. ليكن الجري بوتيرة تسمح لك بالكلام.',
   '{value1}. If it feels too easy, walk a little faster.': '{value1}. إن كان سهلًا جدًا، فامشِ أسرع قليلًا.',
   'Pace today: about {value1}.': 'الوتيرة اليوم: نحو {value1}.',
   'Swap it for me': 'استبدله لي',
@@ -370,10 +370,15 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Workout number pad': 'لوحة الأرقام أثناء التمرين',
   'Why swap?': 'لماذا تريد التبديل؟',
   'including the bar': 'شاملًا البار',
-  'To work on': 'تحتاج إلى تحسين',
+  'To work on': 'مجال للتحسين',
   "OK, I'll rest": 'حسنًا، سأرتاح',
   'Is it just too light? Add weight in the set instead.':
     'هل المشكلة أن الوزن خفيف فقط؟ زِده في المجموعة دون تبديل.',
   'This exercise leaves your plan, and you go on with harder ones.':
     'سنزيل هذا التمرين من خطتك، وتكمل بتمارين أصعب.',
+  'At least this many: go on, and stop when you could still do {value1} more': 'أدِّ هذا العدد أو أكثر، وتوقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1})',
+  'Stop when you could still do {value1} more': 'توقف قبل أقصى قدرتك. التكرارات الاحتياطية: {value1}',
+  'at least this many: go on, and stop when you could still do {value1} more': 'هذا أقل عدد: تابع، وتوقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1})',
+  'fewer reps: stop when you could do {value1} more': 'تكرارات أقل: توقف وأنت ما زلت قادرًا على {value1}',
+  'stop when you could still do {value1} more': 'توقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1})',
 };
