@@ -357,7 +357,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وإحدى ساقيك مثنية وقدمها على الأرض، والأخرى مفرودة.',
   'Ease your grip for a moment without letting go, then repeat.':
     'أرخِ قبضتيك لحظة دون أن تترك الدمبلين، وكرر.',
-  'Squeeze the handles as hard as you can for three seconds.': 'شد قبضتيك على الدمبلين بأقصى قوتك لمدة ٣ ثوانٍ.',
+  'Squeeze the handles as hard as you can for three seconds.':
+    'شد قبضتيك على الدمبلين بأقصى قوتك لمدة ٣ ثوانٍ.',
   'Stand holding a dumbbell in each hand by your sides.': 'قف وذراعاك إلى جانبيك وفي كل يد دمبل.',
   'Place two steady dumbbells close together, put your hands on them and keep your body in one straight line.':
     'ضع يديك على دمبلين ثابتين متقاربين واجعل جسمك خطًا واحدًا.',
@@ -2140,7 +2141,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows still; only your forearms move.': 'أبقِ مرفقيك ثابتين، وحرّك ساعديك فقط.',
   'Keep your eyes on the floor and your shoulders away from your ears.':
     'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
-  'Keep your feet on the step if your shoulders feel strained.': 'أبقِ قدميك على درجة أو صندوق إن شعرت بشد في كتفيك.',
+  'Keep your feet on the step if your shoulders feel strained.':
+    'أبقِ قدميك على درجة أو صندوق إن شعرت بشد في كتفيك.',
   'Keep your grip loose as the kettlebell turns over.': 'أبقِ قبضتك مرتخية والوزن يدور حول يدك.',
   'Keep your hand near the support.': 'أبقِ يدك قريبة من السند.',
   'Keep your hands close to your body the whole time.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',

@@ -644,6 +644,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تمارين آلمتك مؤخرًا: {value1}. ستبقى خارج خطتك أسبوعًا على الأقل، ومعها كل تمرين مشابه يجهدك بقدرها أو أكثر.',
   "This is today's workout, set to your level. / Start it whenever you like.":
     'هذا تمرين اليوم، وهو يناسب مستواك. / ابدأه متى شئت.',
-  '{value1} to level {value2}': 'بقي لك {value1} حتى المستوى {value1}',
+  '{value1} to level {value2}': 'بقي لك {value1} حتى المستوى {value2}',
   "I'll be there": 'سأحضر',
 };

@@ -564,7 +564,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين العناية على سريرك بدلًا من الأرض.',
   "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises train only the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can help you choose.":
     'تمارينك وجلسات العناية وتمرين الكرسي تراعي ما حددته هنا: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يساعدك في الاختيار.',
-  'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
+  'General information, not personal medical advice.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Your pain in the last 6 weeks': 'الألم في آخر ٦ أسابيع',
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
   "After a few more sessions, spread over at least a week, you'll see whether your pain is going up or down.":
@@ -868,7 +868,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   sitting: 'جالسًا',
   standing: 'واقفًا',
   'The log is cleared.': 'حُذف السجل.',
-  'How sore is it?': 'كم تؤلمك العضلة بعد التمرين؟',
+  'How sore is it?': 'إلى أي حد تؤلمك العضلة بعد التمرين؟',
   'No soreness logged for this muscle': 'لم تسجّل لهذه العضلة ألمًا بعد التمرين',
   'Nothing logged for this muscle lately': 'لم تسجّل شيئًا لهذه العضلة في الفترة الأخيرة',
   'Make it a rest day': 'اجعل اليوم يوم راحة',

@@ -730,12 +730,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن آذاك أحد، فابتعد عنه إلى مكان آمن، وراجع طبيبًا حتى إن خف الألم، فقد يتورم حلقك لاحقًا.',
   "If someone is choking and can't cough or speak: 5 firm blows between the shoulder blades, then, with your arms around them from behind, 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone instead). Repeat.":
     'إن غصّ أحد ولم يستطع السعال أو الكلام، فاضربه ٥ ضربات قوية بين لوحي الكتف، ثم طوّقه بذراعيك من الخلف واضغط ٥ ضغطات سريعة إلى الداخل والأعلى، فوق السرة مباشرة (وللرضيع بدلًا منها ٥ ضغطات على عظمة الصدر). وكرر.',
-  'If you have asthma, sit upright and use your reliever inhaler: one puff at a time, up to 10 puffs.':
-    'إن كان لديك ربو، فاجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب الهوائية، بخة تلو الأخرى، حتى ١٠ بخات.',
+  'If you have asthma, sit upright and use your reliever inhaler: one puff every 30 to 60 seconds, up to 10 puffs.':
+    'إن كان لديك ربو، فاجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب الهوائية، بخة كل ٣٠ إلى ٦٠ ثانية، حتى ١٠ بخات.',
   "Rinse the eye right now with running water for 20 minutes, without rubbing. If there's a contact lens in it, take it out while you rinse. Take the bottle or box of the product with you to the doctor.":
     'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسة لاصقة، فانزعها أثناء الغسل. وخذ معك إلى الطبيب عبوة المادة التي دخلت العين.',
   "If this is an allergic reaction and you have an adrenaline pen, use it on your outer thigh right now. Lie down with your legs up, or sit if breathing is hard. If you're no better after 5 minutes, use a second pen.":
-    'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه حالًا في الجانب الخارجي من فخذك. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
+    'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه حالًا في الجانب الخارجي من فخذك. استلقِ وارفع ساقيك، أو اجلس إن كنت تتنفس بصعوبة. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
   "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
     'إن كان سكر الدم تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا تشرب عصيرًا ولا تأخذ أنسولين إضافيًا بالتخمين. وإن غلب النعاس المصاب أو تشنّج، فلا تضع شيئًا في فمه.',
   "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't make yourself or anyone else vomit, and take the bottle or box with you.":

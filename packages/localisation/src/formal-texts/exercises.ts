@@ -939,7 +939,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'مقعد بطولات، مونوليفت، بارات متخصصة، سلاسل',
   'From hanging on a bar to the one-arm pull-up.': 'من التعلّق بالعقلة إلى السحب عليها بيد واحدة.',
-  'From a supported L-sit to the V-sit.': 'من الثبات على شكل حرف L والقدمان مسنودتان، حتى الثبات على شكل حرف V.',
+  'From a supported L-sit to the V-sit.':
+    'من الثبات على شكل حرف L والقدمان مسنودتان، حتى الثبات على شكل حرف V.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج، ١٪ دهون (قريب من القريش)',
   'Deficit platform': 'منصة مرتفعة للوقوف أثناء الرفع',
   'From glute bridges to the Nordic curl.': 'من جسر الحوض إلى الميل للأمام من وضع الجثو.',

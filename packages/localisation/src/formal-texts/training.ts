@@ -859,7 +859,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} reps': 'التكرارات: {value1}',
   'hip abductors': 'جانب الحوض',
   'EMOM {value1} min': 'تمرين EMOM {value1} د',
-  'Based on your days and recovery': 'حسب أيام التمرين واستشفائك',
+  'Based on your days and recovery': 'حسب أيام تمرينك واستشفائك',
   '{value1}-min circuit': 'دائرة تمارين {value1} د',
   'Skills and ladders': 'المهارات وسلالم التدرّج',
   'You added this exercise yourself.': 'أضفت هذا التمرين بنفسك.',

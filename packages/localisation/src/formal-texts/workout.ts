@@ -376,9 +376,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هل المشكلة أن الوزن خفيف فقط؟ زِده في المجموعة دون تبديل.',
   'This exercise leaves your plan, and you go on with harder ones.':
     'سنزيل هذا التمرين من خطتك، وتكمل بتمارين أصعب.',
-  'At least this many: go on, and stop when you could still do {value1} more': 'أدِّ هذا العدد أو أكثر، وتوقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1})',
+  'At least this many: go on, and stop when you could still do {value1} more':
+    'أدِّ هذا العدد أو أكثر، وتوقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1})',
   'Stop when you could still do {value1} more': 'توقف قبل أقصى قدرتك. التكرارات الاحتياطية: {value1}',
-  'at least this many: go on, and stop when you could still do {value1} more': 'هذا أقل عدد: تابع، وتوقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1})',
+  'at least this many: go on, and stop when you could still do {value1} more':
+    'هذا أقل عدد: تابع، وتوقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1})',
   'fewer reps: stop when you could do {value1} more': 'تكرارات أقل: توقف وأنت ما زلت قادرًا على {value1}',
   'stop when you could still do {value1} more': 'توقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1})',
 };

@@ -38,7 +38,7 @@ export function CareEducationList({ areas, adaptive, older, inSheet = false }: C
           </Label>
         )}
         <Label subtle size={13}>
-          {text('معلومات عامة، مش نصيحة طبية ليك.', 'General information, not medical advice for you.')}
+          {text('معلومات عامة، مش نصيحة طبية ليك.', 'General information, not personal medical advice.')}
         </Label>
       </View>
       {articles.map(({ id, title, paragraphs }) => {

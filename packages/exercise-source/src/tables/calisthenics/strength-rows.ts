@@ -31,7 +31,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'What counts is how far you lean forward, not how low you go.',
     ],
     mistakes: [
-      ['كتافك ترجع لورا مع كل عدّة.', 'Letting your shoulders move back on every rep.'],
+      ['كتافك بترجع لورا مع كل عدّة.', 'Letting your shoulders move back on every rep.'],
       ['تزوّد الميل قبل ما رسغك يتعوّد.', 'Leaning further forward than your wrists are used to.'],
     ],
   },

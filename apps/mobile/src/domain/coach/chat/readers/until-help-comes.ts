@@ -57,8 +57,8 @@ const FIRST_AID: Advice<LocalizedText> = [
   [
     anyOf(/asthma|wheez|inhaler/, /(?<!\p{L})(?:ال)?ربو(?!\p{L})|ب[يت]صفر|تصفير|صفير|بخاخ/u),
     {
-      ar: 'لو عندك ربو: اقعد وضهرك مفرود، وخد البخاخة الموسّعة للشعب، بخّة بخّة، لحد ١٠ بخّات.',
-      en: 'If you have asthma, sit upright and use your reliever inhaler: one puff at a time, up to 10 puffs.',
+      ar: 'لو عندك ربو: اقعد وضهرك مفرود، وخد البخاخة الموسّعة للشعب: بخّة كل ٣٠ لـ٦٠ ثانية، لحد ١٠ بخّات.',
+      en: 'If you have asthma, sit upright and use your reliever inhaler: one puff every 30 to 60 seconds, up to 10 puffs.',
     },
   ],
   [anyOf(/(?:not|isn'?t|stopped) breathing/, /(?:مش|ما|لا|مب) ?ب?[يت]تنفس|مبيتنفسش/), NO_ANSWER],
