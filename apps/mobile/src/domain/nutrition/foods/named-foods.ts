@@ -3,122 +3,76 @@ import { interpolateMessage } from '@velmo/localisation';
 import { type NamedFood, nameableList } from './allowed-foods';
 import { PROTEIN_FOODS } from './protein-foods';
 
+const SARDINES = { id: 'sardines-canned-oil', ar: 'سردين', en: 'sardines' };
+const SALMON = { id: 'salmon-grilled', ar: 'سالمون', en: 'salmon' };
+const EGGS = { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' };
+const LIVER = { id: 'beef-liver-fried', ar: 'كبدة', en: 'liver' };
+const RED_MEAT = { id: 'beef-boiled', ar: 'لحمة', en: 'red meat' };
+const LENTILS = { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' };
+const FUL = { id: 'fava-stewed', ar: 'فول', en: 'ful' };
+const MILK = { id: 'milk-full-cream', ar: 'لبن', en: 'milk' };
+const YOGURT = { id: 'yogurt-full-cream', ar: 'زبادي', en: 'yogurt' };
+const CHICKEN = { id: 'chicken-breast-grilled', ar: 'فراخ', en: 'chicken' };
+const CHICKPEAS = { id: 'chickpeas-boiled', ar: 'حمص', en: 'chickpeas' };
+const PUMPKIN_SEEDS = { id: 'pumpkin-seeds-roasted', ar: 'لب أبيض', en: 'pumpkin seeds' };
+const VEGETABLES = { id: 'cucumber', ar: 'خضار', en: 'vegetables' };
+const BEANS = { id: 'fava-stewed', ar: 'فول', en: 'beans' };
+const COTTAGE_CHEESE = { id: 'cheese-cottage', ar: 'جبنة قريش', en: 'cottage cheese' };
+const OATS = { id: 'oats-water', ar: 'شوفان', en: 'oats' };
+const RICE = { id: 'rice-white-cooked', ar: 'رز', en: 'rice' };
+const BREAD = { id: 'bread-baladi', ar: 'عيش', en: 'bread' };
+const MEAT = { id: 'beef-boiled', ar: 'لحمة', en: 'meat' };
+const FISH = { id: 'tuna-canned-water', ar: 'سمك', en: 'fish' };
+
 /** What texts give as examples, the best first. */
 export const NAMED_FOODS = Object.freeze({
   vitaminDFoods: [
-    { id: 'sardines-canned-oil', ar: 'سردين', en: 'sardines' },
-    { id: 'salmon-grilled', ar: 'سالمون', en: 'salmon' },
-    { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
+    SARDINES,
+    SALMON,
+    EGGS,
     { id: 'milk-full-cream', ar: 'لبن بفيتامين د', en: 'milk with added vitamin D' },
   ],
-  ironFoods: [
-    { id: 'beef-liver-fried', ar: 'كبدة', en: 'liver' },
-    { id: 'beef-boiled', ar: 'لحمة', en: 'red meat' },
-    { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
-    { id: 'fava-stewed', ar: 'فول', en: 'ful' },
-  ],
+  ironFoods: [LIVER, RED_MEAT, LENTILS, FUL],
   calciumFoods: [
-    { id: 'milk-full-cream', ar: 'لبن', en: 'milk' },
-    { id: 'yogurt-full-cream', ar: 'زبادي', en: 'yogurt' },
+    MILK,
+    YOGURT,
     { id: 'cheese-white-full-fat', ar: 'جبنة', en: 'cheese' },
     { id: 'sardines-canned-oil', ar: 'سردين بعضمه', en: 'sardines with bones' },
     { id: 'molokhia-boiled', ar: 'ملوخية', en: 'molokhia' },
     { id: 'arugula', ar: 'جرجير', en: 'rocket (arugula)' },
   ],
-  zincFoods: [
-    { id: 'beef-boiled', ar: 'لحمة', en: 'red meat' },
-    { id: 'beef-liver-fried', ar: 'كبدة', en: 'liver' },
-    { id: 'chicken-breast-grilled', ar: 'فراخ', en: 'chicken' },
-    { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
-    { id: 'chickpeas-boiled', ar: 'حمص', en: 'chickpeas' },
-    { id: 'pumpkin-seeds-roasted', ar: 'لب أبيض', en: 'pumpkin seeds' },
-  ],
+  zincFoods: [RED_MEAT, LIVER, CHICKEN, LENTILS, CHICKPEAS, PUMPKIN_SEEDS],
   fiberFoods: [
-    { id: 'fava-stewed', ar: 'فول', en: 'ful' },
-    { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
+    FUL,
+    LENTILS,
     { id: 'apple', ar: 'فاكهة', en: 'fruit' },
-    { id: 'cucumber', ar: 'خضار', en: 'vegetables' },
+    VEGETABLES,
     { id: 'bread-baladi', ar: 'عيش بلدي بدل الأبيض', en: 'baladi bread instead of white' },
   ],
   proteinFoods: PROTEIN_FOODS,
-  cheapFoods: [
-    { id: 'fava-stewed', ar: 'فول', en: 'beans' },
-    { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
-    { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
-    { id: 'cheese-cottage', ar: 'جبنة قريش', en: 'cottage cheese' },
-  ],
-  fillingFoods: [
-    { id: 'fava-stewed', ar: 'فول', en: 'beans' },
-    { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
-    { id: 'yogurt-full-cream', ar: 'زبادي', en: 'yogurt' },
-    { id: 'cucumber', ar: 'خضار', en: 'vegetables' },
-    { id: 'oats-water', ar: 'شوفان', en: 'oats' },
-  ],
-  quickFoods: [
-    { id: 'yogurt-full-cream', ar: 'زبادي', en: 'yogurt' },
-    { id: 'banana', ar: 'موز', en: 'a banana' },
-    { id: 'oats-water', ar: 'شوفان', en: 'oats' },
-  ],
-  energyFoods: [
-    { id: 'rice-white-cooked', ar: 'رز', en: 'rice' },
-    { id: 'bread-baladi', ar: 'عيش', en: 'bread' },
-    { id: 'potato-boiled', ar: 'بطاطس', en: 'potatoes' },
-  ],
-  completeFoods: [
-    { id: 'beef-boiled', ar: 'لحمة', en: 'meat' },
-    { id: 'chicken-breast-grilled', ar: 'فراخ', en: 'chicken' },
-    { id: 'tuna-canned-water', ar: 'سمك', en: 'fish' },
-    { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
-    { id: 'milk-full-cream', ar: 'لبن', en: 'milk' },
-  ],
-  meatlessFoods: [
-    { id: 'fava-stewed', ar: 'فول', en: 'beans' },
-    { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
-    { id: 'chickpeas-boiled', ar: 'حمص', en: 'chickpeas' },
-    { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
-    { id: 'milk-full-cream', ar: 'لبن', en: 'milk' },
-  ],
-  oilyFishFoods: [
-    { id: 'sardines-canned-oil', ar: 'سردين', en: 'sardines' },
-    { id: 'salmon-grilled', ar: 'سالمون', en: 'salmon' },
-  ],
-  breakfastFoods: [
-    { id: 'fava-stewed', ar: 'فول', en: 'beans' },
-    { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
-    { id: 'cheese-cottage', ar: 'جبنة قريش', en: 'cottage cheese' },
-    { id: 'yogurt-full-cream', ar: 'زبادي', en: 'yogurt' },
-  ],
-  lysineFoods: [
-    { id: 'fava-stewed', ar: 'فول', en: 'beans' },
-    { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
-    { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
-    { id: 'milk-full-cream', ar: 'لبن', en: 'milk' },
-    { id: 'beef-boiled', ar: 'لحمة', en: 'meat' },
-  ],
-  methionineFoods: [
-    { id: 'bread-baladi', ar: 'عيش', en: 'bread' },
-    { id: 'rice-white-cooked', ar: 'رز', en: 'rice' },
-    { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
-    { id: 'milk-full-cream', ar: 'لبن', en: 'milk' },
-  ],
-  tryptophanFoods: [
-    { id: 'milk-full-cream', ar: 'لبن', en: 'milk' },
-    { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
-    { id: 'pumpkin-seeds-roasted', ar: 'لب أبيض', en: 'pumpkin seeds' },
-    { id: 'oats-water', ar: 'شوفان', en: 'oats' },
-  ],
+  cheapFoods: [BEANS, LENTILS, EGGS, COTTAGE_CHEESE],
+  fillingFoods: [BEANS, EGGS, YOGURT, VEGETABLES, OATS],
+  quickFoods: [YOGURT, { id: 'banana', ar: 'موز', en: 'a banana' }, OATS],
+  energyFoods: [RICE, BREAD, { id: 'potato-boiled', ar: 'بطاطس', en: 'potatoes' }],
+  completeFoods: [MEAT, CHICKEN, FISH, EGGS, MILK],
+  meatlessFoods: [BEANS, LENTILS, CHICKPEAS, EGGS, MILK],
+  oilyFishFoods: [SARDINES, SALMON],
+  breakfastFoods: [BEANS, EGGS, COTTAGE_CHEESE, YOGURT],
+  lysineFoods: [BEANS, LENTILS, EGGS, MILK, MEAT],
+  methionineFoods: [BREAD, RICE, EGGS, MILK],
+  tryptophanFoods: [MILK, EGGS, PUMPKIN_SEEDS, OATS],
   richFoods: [
     { id: 'almonds', ar: 'لوز', en: 'almonds' },
     { id: 'peanut-butter', ar: 'زبدة فول سوداني', en: 'peanut butter' },
-    { id: 'milk-full-cream', ar: 'لبن', en: 'milk' },
+    MILK,
     { id: 'dates', ar: 'تمر', en: 'dates' },
-    { id: 'rice-white-cooked', ar: 'رز', en: 'rice' },
+    RICE,
     { id: 'oil-olive', ar: 'زيت زيتون', en: 'olive oil' },
   ],
   everydayFoods: [
-    { id: 'cucumber', ar: 'خضار', en: 'vegetables' },
+    VEGETABLES,
     { id: 'fava-stewed', ar: 'بقوليات', en: 'beans' },
-    { id: 'tuna-canned-water', ar: 'سمك', en: 'fish' },
+    FISH,
     { id: 'bread-baladi', ar: 'عيش بلدي', en: 'brown bread' },
   ],
 } satisfies Record<string, readonly NamedFood[]>);
