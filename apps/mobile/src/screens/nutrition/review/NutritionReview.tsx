@@ -36,7 +36,7 @@ export function NutritionReview() {
   return (
     <Page edges={['left', 'right', 'bottom']}>
       <NavTitle
-        title={text('مراجعة الأهداف', 'Target review')}
+        title={text('مراجعة الأهداف', 'Target check')}
         sub={filled('هدفك دلوقتي: {kcal} سعرة', 'Your target now: {kcal} kcal', {
           kcal: plainIn(locale, energyKcal),
         })}
