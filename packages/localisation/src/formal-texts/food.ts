@@ -698,6 +698,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove from the log': 'أزلها من السجل',
   'Untick {food}': 'أزل علامة الصح: {food}',
   'Choose milk and cheese that say “pasteurised” on the pack.': 'اختاري حليبًا وجبنًا كُتب عليهما «مبستر».',
+  "Your weight is low for your height. If it's falling and you don't know why, see a doctor.":
+    'وزنك قليل بالنسبة إلى طولك. إذا كان ينقص ولا تعرف السبب، فراجع طبيبًا.',
   'Or type a daily budget ({currency})': 'أو اكتب ميزانية يومية ({currency})',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'تتجاوز الخطة في المتوسط ميزانيتك اليومية. جرّب «اجعلها أرخص» في الأسفل.',

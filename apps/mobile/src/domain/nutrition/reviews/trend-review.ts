@@ -1,6 +1,5 @@
-import { canonicalJson, localDay, MS_PER_DAY, median, type NutritionGoal, shiftDate } from '@velmo/contracts';
+import { canonicalJson, localDay, MS_PER_DAY, type NutritionGoal, shiftDate } from '@velmo/contracts';
 import {
-  bodyMassIndex,
   type IntakeDay,
   type NutritionAdjustment,
   type NutritionReviewState,
@@ -15,6 +14,7 @@ import type { AppState } from '../../../state/app-state';
 import { dayWeighed } from '../../person/body/weight-log';
 import { activeRamadanSchedule } from '../../person/health/ramadan';
 import { lowestReviewedKcal } from '../targets/lowest-reviewed-kcal';
+import { roomToLoseNow } from '../targets/room-to-lose';
 import type { SmartTargetsState } from '../targets/smart-targets';
 import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
 import { completeNutritionDays } from './food-days';
@@ -39,8 +39,6 @@ const MAX_GAP_DAYS = 7;
 const CLOSE_DAYS = 3;
 const MAX_CLOSE_CHANGE = 0.04;
 const MAX_ADJUSTMENTS = 200;
-/** Below it nobody is told to eat less, whatever they want. */
-const LIGHT_BMI = 20;
 
 export function nutritionReviewProposal(state: Reviewed, now: string): NutritionProposal {
   const { settings, adjustments } = state.nutritionReview ?? emptyNutritionReview();
@@ -53,7 +51,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   const pausedByUser = isPaused(state, settings, now);
   const last = adjustments.at(-1);
   const goal = state.nutritionBody?.goal ?? settings.goal;
-  const isLight = isTooLight(state, weights);
+  const isLight = roomToLoseNow(state, now) < 1;
   const trend = proposeNutritionTrend({
     now,
     targetKcal: state.targets.energyKcal,
@@ -135,12 +133,6 @@ function withAdjustments(
 ): AppState {
   const review = state.nutritionReview ?? emptyNutritionReview();
   return { ...state, nutritionReview: { ...review, adjustments: change(review.adjustments) } };
-}
-
-function isTooLight({ nutritionBody: body }: Reviewed, weights: readonly WeighIn[]): boolean {
-  if (!body || weights.length === 0) return false;
-  const weightKg = median(weights.map((weighed) => weighed.weightKg));
-  return bodyMassIndex(weightKg, body.heightCm) < LIGHT_BMI;
 }
 
 /** Who has no weight left to lose is never told to eat less, and hears why where they want to. */

@@ -27,6 +27,8 @@ it.each<[string, AppState, boolean]>([
   ['a thin man of 78', somebody({ birthYear: 1948 }, 55), true],
   ['a woman who breastfeeds', somebody({ sex: 'female', context: 'lactation' }, 68), true],
   ['a girl of 17', somebody({ sex: 'female', birthYear: 2009 }, 55), true],
+  ['a starved man', somebody({ goal: 'gain' }, 48), true],
+  ['a thin man who wants muscle', somebody({ goal: 'gain' }, 55), false],
   ['a man of 85 kg', somebody({}, 85), false],
   [
     'a man of 150 kg with numbers of his own',
