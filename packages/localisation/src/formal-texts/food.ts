@@ -404,8 +404,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "These macros don't add up to your calories. Change the numbers.":
     'مجموع هذه المغذيات لا يوافق السعرات. راجع الأرقام.',
 
-  'This is only a starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in “My targets”.':
-    'هذا رقم مبدئي غير محسوب لحالتك. طبيبك أو اختصاصي التغذية هو من يحدد هدفك؛ أدخل الهدف في «أهدافي».',
+  'Your doctor or dietitian sets your target. Until you enter it in “My targets”, this is only a provisional number.':
+    'طبيبك أو اختصاصي التغذية هو من يحدد هدفك. وإلى أن تُدخله في «أهدافي»، فهذا رقم مبدئي فقط.',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يفهمه يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، جهّز خطة جديدة',

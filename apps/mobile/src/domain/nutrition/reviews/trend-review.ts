@@ -16,6 +16,7 @@ import { activeRamadanSchedule } from '../../person/health/ramadan';
 import { lowestReviewedKcal } from '../targets/lowest-reviewed-kcal';
 import { roomToLoseNow } from '../targets/room-to-lose';
 import type { SmartTargetsState } from '../targets/smart-targets';
+import { awaitsTargets } from '../targets/special-care';
 import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
 import { completeNutritionDays } from './food-days';
 import { textFingerprint } from './text-fingerprint';
@@ -31,7 +32,10 @@ export type NutritionProposal = TrendProposal & {
 };
 
 type Reviewed = SmartTargetsState &
-  Pick<AppState, 'nutritionReview' | 'nutritionEnabled' | 'meals' | 'targets' | 'ramadan'>;
+  Pick<AppState, 'nutritionReview' | 'nutritionEnabled' | 'meals' | 'targets' | 'ramadan' | 'pregnancy'>;
+
+/** Why there is no review for whom a professional has to set the targets. */
+export const TARGETS_AWAITED = 'professional_sets_the_targets';
 
 const REVIEW_DAYS = 7;
 const MAX_GAP_DAYS = 7;
@@ -49,6 +53,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   const weights = dailyWeighIns(state, firstDay, now);
   const fastingSchedule = activeRamadanSchedule(state.ramadan, now, state.timezone) !== null;
   const pausedByUser = isPaused(state, settings, now);
+  const isForOthers = awaitsTargets(state, now);
   const last = adjustments.at(-1);
   const goal = state.nutritionBody?.goal ?? settings.goal;
   const isLight = roomToLoseNow(state, now) < 1;
@@ -59,7 +64,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
     weights,
     intake,
     paused: fastingSchedule || pausedByUser,
-    specialContext: settings.specialContext,
+    specialContext: settings.specialContext || isForOthers,
     lastAdjustmentAt: last?.acceptedAtUtc,
   });
   const { targets } = state;
@@ -72,6 +77,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   return {
     ...outcome,
     ...(fastingSchedule && !pausedByUser && !settings.specialContext && { reasons: ['paused_in_ramadan'] }),
+    ...(isForOthers && { reasons: [TARGETS_AWAITED] }),
     evidenceFingerprint: textFingerprint(canonicalJson(evidence)),
     before: { ...targets },
     after: changedBy(targets, outcome.deltaKcal),
