@@ -485,6 +485,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can change your answer later in Me → My details.': 'يمكنك تغيير إجابتك لاحقًا من «أنا ← بياناتي».',
   "That didn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
+  'your weight is low for your height, so ask a doctor first': 'وزنك قليل بالنسبة إلى طولك، فاسأل طبيبًا أولًا',
   "We assume that a muscle is half recovered after {value1} h. That's not measured.":
     'نفترض أن نصف إرهاق العضلة يزول بعد {value1} ساعة. هذا تقدير، وليس قياسًا.',
   'Your diet, targets and allergies, and anything you told us about pain, injuries, pregnancy or breastfeeding':
