@@ -30,7 +30,8 @@ export function coachUserContext(
   const {
     places,
     recentNotices = [],
-    needsProfessional: _,
+    needsProfessional: _professional,
+    isUnderweight: _thin,
     nutrition,
     ...seen
   } = coachActionState(state, now);

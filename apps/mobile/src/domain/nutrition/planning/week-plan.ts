@@ -94,7 +94,7 @@ export function averageTargets(state: AppState, now: string): NutritionTargets |
   if (state.nutritionBody?.targetsMode !== 'smart' || needsProfessional(state, now)) return null;
   const smart = computeSmartTargets(state, now);
   if (smart?.status !== 'ok') return null;
-  const { energyKcal, proteinG, carbG, fatG } = withOffset(smart.average, acceptedOffsetKcal(state));
+  const { energyKcal, proteinG, carbG, fatG } = withOffset(smart.average, acceptedOffsetKcal(state, now));
   return { energyKcal, proteinG, carbG, fatG };
 }
 
@@ -107,7 +107,7 @@ function targetsFor(state: AppState, now: string): DayTargets | WeekPlanRefusal 
   const smart = computeSmartTargets(state, now);
   if (!smart) return 'needs_profile';
   if (smart.status !== 'ok') return 'special_context';
-  const offsetKcal = acceptedOffsetKcal(state);
+  const offsetKcal = acceptedOffsetKcal(state, now);
   return {
     training: withOffset(smart.training, offsetKcal),
     rest: withOffset(smart.rest, offsetKcal),
