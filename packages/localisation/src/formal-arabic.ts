@@ -256,6 +256,7 @@ export function formalizeEgyptianArabic(text: string): string {
   return formal
     .replaceAll('اً', 'ًا')
     .replaceAll('جرام', 'غرام')
+    .replaceAll('كيتل بل', 'كيتلبل')
     .replaceAll('جلايسينات', 'غلايسينات')
     .replace(SECONDS_ALONE, 'ثوانٍ')
     .replace(UP_TO, 'إلى ')

@@ -507,7 +507,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Check the details before you confirm': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
-  "My biceps aren't growing": 'عضلتي ذات الرأسين لا تكبر',
+  "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
   "I don't like squats": 'لا أحب السكوات',
   "My chest isn't growing": 'عضلات صدري لا تكبر',
   'I want heavier weights and shorter rests': 'أريد أوزانًا أثقل وراحة أقصر',
@@ -1772,7 +1772,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Hypertrophy means muscle growth. In your program, that's the goal “Muscle”.":
     'الهايبرتروفي هو نمو العضلة، وهو هدف «عضلات» في برنامجك.',
   'Push, pull, legs: one workout for the muscles that push (chest, shoulders, triceps), one for those that pull (back, biceps), and one for the legs.':
-    'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والعضلة الثلاثية الرؤوس)، ويوم للسحب (الظهر والعضلة ذات الرأسين)، ويوم للساقين.',
+    'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والترايسبس)، ويوم للسحب (الظهر والبايسبس)، ويوم للساقين.',
   'Upper/lower: one workout for the upper half of the body, the next for the legs.':
     'تقسيم علوي وسفلي: يوم للنصف العلوي من الجسم، ويوم للساقين.',
   'Macros are the protein, carbs and fat in your food.':
@@ -2180,7 +2180,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The triceps is the muscle at the back of your upper arm. It straightens the elbow.':
     'الترايسبس هي عضلة الذراع من الخلف. تعمل حين تفرد مرفقك.',
   'The biceps is the muscle at the front of your upper arm. It bends the elbow.':
-    'العضلة ذات الرأسين هي عضلة الذراع من الأمام. تعمل حين تثني مرفقك.',
+    'البايسبس هي عضلة الذراع من الأمام. تعمل حين تثني مرفقك.',
   'The traps are the muscles that run from your neck to your shoulders and upper back.':
     'العضلة شبه المنحرفة هي التي تمتد من رقبتك إلى كتفيك وأعلى ظهرك.',
   'The hamstrings are the muscles at the back of your thighs.':
@@ -2205,7 +2205,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.':
     'الدمبل وزنان بينهما مقبض قصير، تمسكه بيد واحدة. يصلح لتمرين كل العضلات.',
   'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.':
-    'الكيتل بل كرة حديدية لها مقبض. يتدلى ثقلها تحت اليد، لذلك تناسب تمرين الأرجحة والسكوات.',
+    'الكيتلبل كرة حديدية لها مقبض. يتدلى ثقلها تحت اليد، لذلك تناسب تمرين الأرجحة والسكوات.',
   'A barbell is a long bar for both hands. You load it with plates, so it takes the heaviest weights.':
     'البار عمود طويل يُمسك باليدين وتوضع الأقراص على طرفيه، فيحمل أثقل الأوزان.',
   '{exercise} trains: {muscles}.': '{exercise}: يمرّن {muscles}.',

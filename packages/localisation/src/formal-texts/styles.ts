@@ -439,7 +439,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Every set counts for the muscle it trains, with your bodyweight or with gym weights, so no muscle gets double the work.':
     'نحسب لكل عضلة مجموعاتها كلها، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
   'A set of pull-ups counts for your back and biceps like a set of pulldowns. It also counts for fatigue and the muscle map.':
-    'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العلوي، وتدخل في حساب الإرهاق وخريطة العضلات أيضًا.',
+    'تُحسب مجموعة العقلة للظهر والبايسبس مثل مجموعة السحب العلوي، وتدخل في حساب الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder already trains a muscle, your weight training adds only what's still missing.":
     'فإذا كان أحد السلالم يمرّن عضلة ما، فلن تضيف لها تمارين الأثقال إلا ما ينقصها من مجموعات.',
   "On your program's training days": 'في أيام برنامجك',

@@ -82,7 +82,7 @@ it.each<[string, Eater, [number, number]]>([
     // Nobody is told off for eating what the app has planned.
     const now = `${shiftDate('2026-01-10', index * 7)}T06:00:00.000Z`;
     const summary = weeklyInsights(state, now.slice(0, 10), now);
-    expect(summary.news.map(({ status }) => status)).not.toContain('high_sodium');
+    expect(summary.risks.map(({ status }) => status)).not.toContain('high_sodium');
     const at = (day: string, clock: string) => `${day}T${clock}:00.000Z`;
     expect([proteinNotice(state, now, at), foodQualityNotice(state, now, at)]).toEqual([
       undefined,

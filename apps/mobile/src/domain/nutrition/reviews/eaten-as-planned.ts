@@ -1,9 +1,4 @@
-import {
-  knownIntake,
-  MANUAL_GRAMS_VERSION,
-  type MealEntry,
-  type MicronutrientAssessment,
-} from '@velmo/nutrition';
+import { knownIntake, MANUAL_GRAMS_VERSION, type MealEntry } from '@velmo/nutrition';
 
 const MOST = 0.8;
 
@@ -20,10 +15,3 @@ export function eatenAsPlanned(meals: readonly MealEntry[]): boolean {
   );
   return planned.length > 0 && kcalOf(planned) >= MOST * kcalOf(meals);
 }
-
-/** What is news of the days on which these meals were eaten. */
-export const withoutPlannedSalt = (
-  assessed: readonly MicronutrientAssessment[],
-  meals: readonly MealEntry[],
-): readonly MicronutrientAssessment[] =>
-  eatenAsPlanned(meals) ? assessed.filter(({ status }) => status !== 'high_sodium') : assessed;

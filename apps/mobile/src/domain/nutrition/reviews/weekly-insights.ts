@@ -18,7 +18,7 @@ import { findFood } from '../foods/app-foods';
 import { nutritionPrefs } from '../preferences';
 import { targetsForDay } from '../targets/planned-targets';
 import { isStartingDay } from '../targets/starting-targets';
-import { eatenAsPlanned, withoutPlannedSalt } from './eaten-as-planned';
+import { eatenAsPlanned } from './eaten-as-planned';
 import { assessLoggedDays, insightWeek, referencePerson } from './insight-week';
 import { NUTRIENT_INFO } from './nutrient-info';
 import { wholeDays } from './whole-days';
@@ -35,8 +35,6 @@ export type WeeklyInsights = {
   readonly tips: readonly FoodTip[];
   /** Against the week before; the gravest first. */
   readonly risks: readonly DeficiencyRisk[];
-  /** Those that the user can do something about: the salt of the app's own plan is none. */
-  readonly news: readonly DeficiencyRisk[];
   /** Per logged day. */
   readonly range: DailyEnergyRange;
   readonly missing: MissingMicroReport;
@@ -85,7 +83,6 @@ export function weeklyInsights(state: Insightful, today: string, now: string): W
   ).size;
   const person = referencePerson(state, now);
   const adequacy = assessLoggedDays(state, days, person);
-  const before = assessLoggedDays(state, insightWeek(today, 1), person);
   const { country, budget } = nutritionPrefs(state, now);
   return {
     days,
@@ -102,8 +99,7 @@ export function weeklyInsights(state: Insightful, today: string, now: string): W
       nutrientName: (nutrient) => NAMES[nutrient] ?? { ar: nutrient, en: nutrient },
       isStandardArabic: state.locale === 'ar',
     }),
-    risks: deficiencyRiskInsights(adequacy, before),
-    news: deficiencyRiskInsights(withoutPlannedSalt(adequacy, meals), before),
+    risks: deficiencyRiskInsights(adequacy, assessLoggedDays(state, insightWeek(today, 1), person)),
     range: energyRangeForMeals(meals, loggedDays),
     missing: missingMicroReport(meals),
   };

@@ -17,7 +17,7 @@ import { Tips } from './Tips';
 export function NutritionInsights() {
   const { text } = useDisplay();
   const {
-    insights: { loggedDays, meals, news, tips, range, missing },
+    insights: { loggedDays, meals, risks, tips, range, missing },
   } = useWeeklyInsights();
   const isEnough = loggedDays >= ENOUGH_DAYS;
   return (
@@ -30,12 +30,12 @@ export function NutritionInsights() {
         )}
       />
       <View style={{ gap: 6 }}>
-        {isEnough ? <Headline risks={news} /> : <FewDays loggedDays={loggedDays} />}
+        {isEnough ? <Headline risks={risks} /> : <FewDays loggedDays={loggedDays} />}
         <Label subtle size={14}>
           {text('موبايلك هو اللي حسب ده كله.', 'Calculated on your phone.')}
         </Label>
       </View>
-      <Risks risks={news} isEnough={isEnough} />
+      <Risks risks={risks} isEnough={isEnough} />
       <Tips tips={tips} />
       <Portions range={range} meals={meals} />
       <MissingData missing={missing} />
