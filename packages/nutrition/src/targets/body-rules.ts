@@ -57,7 +57,7 @@ export type SizedBody = Pick<BodyForEnergy, 'weightKg' | 'heightCm' | 'age'>;
 
 /** Shortly above the least healthy weight a loss ends. */
 const LEAST_BMI_TO_LOSE = 19;
-/** Older people are undernourished sooner: the criteria of GLIM, 2019. */
+/** From 70 on people count as undernourished sooner (GLIM, 2019). */
 const OLD = { age: 70, leastBmiToLose: 22 };
 
 /** How much of a wanted loss a body still has room for, 1 to 0: it slows down before it ends, so that no target leaps. */
