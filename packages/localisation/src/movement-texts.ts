@@ -6212,7 +6212,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using a pole that moves.': 'استخدام عمود غير ثابت.',
   'Using plates that slide.': 'استخدام أقراص تنزلق.',
   'Using too much weight.': 'استخدام وزن أثقل من اللازم.',
-  'Using your usual bench press weight.': 'استخدام وزن تمرين البنش المعتاد.',
+  'Using your usual bench press weight.': 'استخدام وزنك المعتاد في ضغط الصدر.',
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
     'الاستعانة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds, then slowly stand up straight again.': 'انتظر ثانيتين ثم عُد ببطء إلى الوقوف مستقيمًا.',
