@@ -241,6 +241,26 @@ it('keeps each Standard Arabic text in one file', () => {
   expect(texts.filter((text) => !Object.hasOwn(MSA_CATALOG, text))).toEqual([]);
 });
 
+/** "{value1} weeks" gives the bare number, so the noun has to stand in the Arabic line. */
+const COUNTED_NOUNS = [
+  ['days', /يوم|أيام/],
+  ['weeks', /أسبوع|أسابيع/],
+  ['workouts', /تمرين|تمارين/],
+  ['sets', /مجموع/],
+  ['reps|times', /تكرار|مر[ةات]/],
+  ['min|minutes', /دقيق|دقائق|(?<!\p{L})د(?!\p{L})/u],
+];
+
+it('says in Standard Arabic what a number counts', () => {
+  const bare = COUNTED_NOUNS.flatMap(([nouns, arabic]) =>
+    Object.entries(MSA_CATALOG).filter(([en, standard]) => {
+      const gap = new RegExp(String.raw`(\{\w+\})[ -](?:${nouns})\b`).exec(en)?.[1];
+      return gap && standard.includes(gap) && !arabic.test(standard);
+    }),
+  );
+  expect(bare).toEqual([]);
+});
+
 it('leaves no gap of a Standard Arabic text open', () => {
   const gapsOf = (text) => text.match(/\{\w+\}/g) ?? [];
   const filled = (en) => gapsOf([en, ...TEXTS.filter((text) => text.en === en).map(({ ar }) => ar)].join(''));

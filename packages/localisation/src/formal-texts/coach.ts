@@ -485,6 +485,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can change your answer later in Me → My details.': 'يمكنك تغيير إجابتك لاحقًا من «أنا ← بياناتي».',
   "That didn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
+  'your weight is low for your height, so ask a doctor first': 'وزنك قليل بالنسبة إلى طولك، فاسأل طبيبًا أولًا',
   "We assume that a muscle is half recovered after {value1} h. That's not measured.":
     'نفترض أن نصف إرهاق العضلة يزول بعد {value1} ساعة. هذا تقدير، وليس قياسًا.',
   'Your diet, targets and allergies, and anything you told us about pain, injuries, pregnancy or breastfeeding':
@@ -545,7 +546,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
   'Once you confirm, your settings change: {value1}.': 'بعد موافقتك ستتغير إعداداتك: {value1}.',
-  '{value1} {value2}: it stays out of your plan for {value3} weeks.':
+  '{value1} {value2}: it stays out of your plan for {value3}.':
     '{value1} {value2}: لن يكون في خطتك لمدة {value3}.',
   "If the exercise is in a workout you've already started, swap it there.":
     'إن كانت هذه الحركة في تمرين بدأته، فاستبدلها من داخل التمرين.',
@@ -2388,7 +2389,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'زيادة الوزن في رمضان سببها غالبًا المقليات والحلويات والعصائر وقلة الحركة. أفطر على تمر وماء وحساء، ثم تناول طبقًا واحدًا فيه بروتين وخضار. واجعل الحلوى قطعة صغيرة مرتين في الأسبوع، وامشِ نصف ساعة بعد الإفطار.',
   "No, lifting doesn't stop you growing.": 'لا، رفع الأثقال لا يمنع زيادة الطول.',
   '{period}, counting cardio and mobility': '{period}، مع الكارديو والمرونة',
-  'Cardio session: {value1} min': 'مدة جلسة الكارديو: {value1}',
+  'Cardio session: {value1} min': 'مدة جلسة الكارديو: {value1} د',
   'From your training log, your sleep and how sore you are.': 'من سجل تمرينك ونومك وألم عضلاتك.',
   '{value1}: you logged an average of {value2} kcal and {value3} g of protein a day. Days with food in the log: {value4}.':
     '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة و{value3} جم بروتين. عدد الأيام التي سجّلت فيها طعامك: {value4}.',
@@ -2452,7 +2453,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
   "If you like, take {value1} off, and I won't remind you to train.":
     'إن أحببت فاسترح لمدة {value1} دون تذكير بالتمرين.',
-  'Block length: {value1} weeks': 'مدة المرحلة: {value1}',
+  'Block length: {value1}': 'مدة المرحلة: {value1}',
   'Tomorrow, open the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same.':
     'افتح صفحة التمرين غدًا واضغط «{value1}» واختر «{value2}». ستبقى خطتك كما هي.',
   "That's the pace your food target is set for.": 'هذه هي السرعة التي حسبنا على أساسها هدف سعراتك.',
@@ -2520,7 +2521,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Reps for single-muscle exercises': 'تكرارات تمارين العضلات الصغيرة',
   'Training blocks: {value1}': 'مراحل التدريب: {value1}',
   'Notifications about friends: {value1}': 'التنبيه بأخبار الأصدقاء: {value1}',
-  'From your log: {value1} training days in the last week.': 'من سجل تمارينك: {value1} في آخر أسبوع.',
+  'From your log: {value1} in the last week.': 'من سجل تمارينك: {value1} في آخر أسبوع.',
   'the marks on the days of your week': 'العلامات على أيام أسبوعك',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.":
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد في الحفاظ على قوة العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو لم تتمرن منذ سنوات، فاسأل طبيبك أولًا. وإذا آلمك صدرك أو ضاق نفَسك بشدة عند الجهد فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',

@@ -404,8 +404,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "These macros don't add up to your calories. Change the numbers.":
     'مجموع هذه المغذيات لا يوافق السعرات. راجع الأرقام.',
 
-  'This is only a starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in “My targets”.':
-    'هذا رقم مبدئي غير محسوب لحالتك. طبيبك أو اختصاصي التغذية هو من يحدد هدفك؛ أدخل الهدف في «أهدافي».',
+  'Your doctor or dietitian sets your target. Until you enter it in “My targets”, this is only a provisional number.':
+    'طبيبك أو اختصاصي التغذية هو من يحدد هدفك. وإلى أن تُدخله في «أهدافي»، فهذا رقم مبدئي فقط.',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يفهمه يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، جهّز خطة جديدة',
@@ -698,6 +698,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove from the log': 'أزلها من السجل',
   'Untick {food}': 'أزل علامة الصح: {food}',
   'Choose milk and cheese that say “pasteurised” on the pack.': 'اختاري حليبًا وجبنًا كُتب عليهما «مبستر».',
+  "Your weight is low for your height. If it's falling and you don't know why, see a doctor.":
+    'وزنك قليل بالنسبة إلى طولك. إذا كان ينقص ولا تعرف السبب، فراجع طبيبًا.',
   'Or type a daily budget ({currency})': 'أو اكتب ميزانية يومية ({currency})',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'تتجاوز الخطة في المتوسط ميزانيتك اليومية. جرّب «اجعلها أرخص» في الأسفل.',
@@ -1071,7 +1073,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to:': 'انسخ إلى يوم:',
   'Copy to {day}': 'انسخ إلى: {day}',
   ', over target': '، أكثر من هدفك',
-  'more than last week': 'أكثر من الأسبوع الماضي',
+  'better than last week': 'أفضل من الأسبوع الماضي',
   'A little low': 'أقل قليلًا من الكمية المرجعية',
   'Read what I wrote': 'حلّل ما كتبته',
   'Would you rather ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
@@ -1171,7 +1173,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Compared with the reference amount': 'مقارنةً بالكمية المرجعية',
   'Check the amount': 'راجع الكمية',
   '{size}, about {grams}': '{size}، نحو {grams}',
-  'less than last week': 'أقل من الأسبوع الماضي',
+  'last week was better': 'الأسبوع الماضي كان أفضل',
+  'Above the ideal, as for most people': 'أعلى من المثالي، كحال أغلب الناس',
   'Reference amount: {target} {unit} a day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'What your food log tells us': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',

@@ -467,8 +467,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'كل رقم هنا محسوب مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
   'Effort, and how many more reps you could have done': 'الجهد والتكرارات الاحتياطية',
   'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى تمرين أكثر',
-  'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps, and how many more you could have done.':
-    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات، ومعها التكرارات الاحتياطية.',
+  'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps.':
+    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: وزنها وتكراراتها.',
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'جارٍ فحص صورك…',
   'After your first check-in you can compare new photos with it here, offline.':

@@ -361,7 +361,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها في «أدواتك» ضمن «إعدادات الكالستنكس».',
   'No sets logged at this level yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
   'Best hold last time: {best} of {exit} s': 'أفضل ثبات في المرة السابقة: {best} من {exit} ث',
-  'Best set last time: {best} of {exit} reps': 'أفضل مجموعة في المرة السابقة: {best} من {exit}',
+  'Best set last time: {best} of {exit} reps': 'تكرارات أفضل مجموعة في المرة السابقة: {best} من {exit}',
   'Pick the hardest level whose target you can reach today with good form.':
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
   'Fewer reps at a harder level: the fastest way to new skills.':

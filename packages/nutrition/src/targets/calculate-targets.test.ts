@@ -51,8 +51,8 @@ describe('calculateTargets', () => {
     expect(small.warningCodes).toEqual(['goal_rate_clamped_to_safe_bound', 'energy_floor_applied']);
   });
 
-  it('never tells a small old woman to eat more than keeps her weight', () => {
-    const { targets, maintenanceKcal } = suggested({
+  it('gives a small old woman no less than anybody', () => {
+    const { targets } = suggested({
       age: 75,
       weightKg: 45,
       heightCm: 150,
@@ -60,8 +60,7 @@ describe('calculateTargets', () => {
       activityFactor: 1.2,
       goal: 'lose',
     });
-    expect(maintenanceKcal).toBeLessThan(1200);
-    expect(targets.energyKcal).toBe(maintenanceKcal);
+    expect(targets.energyKcal).toBe(1200);
   });
 
   it('reckons protein for a part of a great weight', () => {
@@ -98,8 +97,8 @@ describe('calculateTargets', () => {
     ['a typing error', { weightKg: 800 }, 'conflict', 'profile_inputs_outside_supported_range'],
     ['no number', { weightKg: Number.NaN }, 'conflict', 'profile_inputs_outside_supported_range'],
     [
-      'a thin person',
-      { weightKg: 55 },
+      'a starved person',
+      { weightKg: 50 },
       'review_required',
       'starting_equation_policy_requires_review_for_this_profile',
     ],

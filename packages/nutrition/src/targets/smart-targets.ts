@@ -2,6 +2,7 @@ import { clamp, type JobActivity, type NutritionFormula, type NutritionGoal } fr
 import { fiberTargetG } from '../intakes/reference-intakes';
 import { estimateStepEnergyKcal } from './activity-energy';
 import {
+  bodyMassIndex,
   energyFloorKcal,
   hasSupportedSize,
   isCoveredByEquation,
@@ -148,13 +149,22 @@ function targetsFor(
   };
 }
 
+/** What most people burn on such days (FAO, WHO and UNU, 2004) lies so much above the factors of `JOB_ACTIVITY`. */
+const USUAL_ABOVE_FACTOR = 0.3;
+const THIN_BMI = 18.5;
+
+/** Who can't afford to lose while the weekly reviews put a low estimate right begins with what is usual. */
+const moreForThin = (weightKg: number, heightCm: number): number =>
+  USUAL_ABOVE_FACTOR * clamp(THIN_BMI + 1 - bodyMassIndex(weightKg, heightCm), 0, 1);
+
 /** The energy that keeps the weight: a model of the day, drawn a little towards what a wearable says. */
-function maintenance({ evidence, job, heightCm, weightKg }: SmartTargetsInput, restingKcal: number) {
+function maintenance({ evidence, job, sex, heightCm, weightKg }: SmartTargetsInput, restingKcal: number) {
   const { avgSteps, avgActiveKcal } = evidence;
   const steps = avgSteps !== undefined && Number.isFinite(avgSteps) ? Math.max(0, avgSteps) : undefined;
   const [withoutSteps, besidesSteps] = JOB_ACTIVITY[job];
   const factor = steps === undefined ? withoutSteps : nutritionPolicy.sedentaryActivityFactor + besidesSteps;
-  const baseKcal = restingKcal * factor;
+  const leastKcal = energyFloorKcal(restingKcal, SEX_COEFFICIENT[sex]);
+  const baseKcal = Math.max(restingKcal * (factor + moreForThin(weightKg, heightCm)), leastKcal);
   const stepsKcal = estimateStepEnergyKcal({
     steps: Math.max(0, (steps ?? 0) - USUAL_STEPS),
     heightCm,
@@ -172,7 +182,7 @@ function maintenance({ evidence, job, heightCm, weightKg }: SmartTargetsInput, r
   const blendedKcal = (1 - WEARABLE_WEIGHT) * modelKcal + WEARABLE_WEIGHT * wearableKcal;
   const maintenanceKcal = clamp(
     blendedKcal,
-    (1 - WEARABLE_MAX_EFFECT) * modelKcal,
+    Math.max((1 - WEARABLE_MAX_EFFECT) * modelKcal, leastKcal),
     (1 + WEARABLE_MAX_EFFECT) * modelKcal,
   );
   return { maintenanceKcal, breakdown };
@@ -180,16 +190,16 @@ function maintenance({ evidence, job, heightCm, weightKg }: SmartTargetsInput, r
 
 /** The maintenance energy less or plus what the goal takes, within its limits. */
 function goalEnergy(
-  { goal, weightKg, heightCm }: SmartTargetsInput,
+  { goal, ...body }: SmartTargetsInput,
   { rateKgPerWeek }: ResolvedNutritionFormula,
   maintenanceKcal: number,
   floorKcal: number,
 ): { readonly energyKcal: number; readonly reasons: readonly string[] } {
   if (goal === 'maintain') return { energyKcal: maintenanceKcal, reasons: [] };
-  const maxRate = maxGoalRateKgPerWeek(goal, weightKg);
+  const maxRate = maxGoalRateKgPerWeek(goal, body.weightKg);
   const wantedKcal = dailyKcalOf(Math.min(rateKgPerWeek, maxRate));
   const maxShare = goal === 'lose' ? MAX_DEFICIT_FRACTION : MAX_SURPLUS_FRACTION;
-  const room = goal === 'lose' ? roomToLose(weightKg, heightCm) : 1;
+  const room = goal === 'lose' ? roomToLose(body) : 1;
   const changeKcal = Math.min(wantedKcal, maintenanceKcal * maxShare) * room;
   const reasons = rateKgPerWeek > maxRate || changeKcal < wantedKcal - 1 ? [RATE_CLAMPED] : [];
   if (goal === 'gain') return { energyKcal: maintenanceKcal + changeKcal, reasons };

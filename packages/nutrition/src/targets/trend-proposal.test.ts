@@ -66,6 +66,12 @@ describe('proposeNutritionTrend', () => {
     expect(proposeNutritionTrend(input(raised)).deltaKcal).toBe(100);
   });
 
+  it.each(['gain', 'maintain'] as const)('takes nothing away twice for one gain: %s', (goal) => {
+    const gained = { goal, weights: line(goal === 'gain' ? 0.5 : 0.3) };
+    expect(proposeNutritionTrend(input(gained)).deltaKcal).toBe(-100);
+    expect(proposeNutritionTrend(input({ ...gained, targetKcal: 2100 })).deltaKcal).toBe(0);
+  });
+
   it.each<[string, Partial<TrendInput>, string]>([
     ['no time', { now: 'soon' }, 'invalid_inputs'],
     ['a pause', { paused: true }, 'adaptation_paused_or_review_required'],

@@ -1,6 +1,6 @@
 import { clamp, MS_PER_DAY, median, type NutritionGoal } from '@velmo/contracts';
 import { isPositive } from './body-rules';
-import { dailyKcalOf, maxGoalRateKgPerWeek, nutritionPolicy } from './policy';
+import { dailyKcalOf, maxGoalRateKgPerWeek, nutritionPolicy, paceOf } from './policy';
 
 export type TrendInput = {
   readonly now: string;
@@ -42,6 +42,8 @@ const MIN_PAIR_DAYS = 3;
 const TOO_RAPID = 0.01;
 const NO_CHANGE = 0.001;
 const MAINTAIN_BAND = 0.003;
+/** The scale alone makes a steady gain look so much faster. */
+const GAIN_MARGIN = 1.2;
 const MOST_STEPS_UP = 3;
 
 type DatedWeight = { readonly ms: number; readonly kg: number };
@@ -92,7 +94,9 @@ function proposalFor(
       weightTrendKgPerWeek: trend,
     };
   }
-  const step = isRapid ? 1 : stepFor(goal, trend, medianKg);
+  // A target that was lowered meanwhile ends a part of the gain by itself.
+  const gain = trend - paceOf(Math.max(0, overTargetKcal));
+  const step = isRapid ? 1 : stepFor(goal, { trend, gain }, medianKg);
   const deltaKcal =
     step *
     (step > 0 && isUnwantedLoss ? missingKcal(trend, overTargetKcal) : nutritionPolicy.trendChangeKcal);
@@ -125,15 +129,19 @@ function missingKcal(trend: number, overTargetKcal: number): number {
 }
 
 /** -1 for less energy, 1 for more. */
-function stepFor(goal: NutritionGoal, trend: number, medianKg: number): -1 | 0 | 1 {
+function stepFor(
+  goal: NutritionGoal,
+  { trend, gain }: { readonly trend: number; readonly gain: number },
+  medianKg: number,
+): -1 | 0 | 1 {
   switch (goal) {
     case 'lose':
       return trend > -NO_CHANGE * medianKg ? -1 : 0;
     case 'gain':
       if (trend < NO_CHANGE * medianKg) return 1;
-      return trend > maxGoalRateKgPerWeek('gain', medianKg) ? -1 : 0;
+      return gain > GAIN_MARGIN * maxGoalRateKgPerWeek('gain', medianKg) ? -1 : 0;
     case 'maintain':
-      if (trend > MAINTAIN_BAND * medianKg) return -1;
+      if (gain > MAINTAIN_BAND * medianKg) return -1;
       return trend < -MAINTAIN_BAND * medianKg ? 1 : 0;
   }
 }

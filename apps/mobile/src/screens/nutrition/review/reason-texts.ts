@@ -1,4 +1,6 @@
 import type { ChooseText, LocalizedText } from '@velmo/contracts';
+import { TARGETS_AWAITED } from '../../../domain/nutrition/reviews/trend-review';
+import { AGREED_TARGETS } from '../../../domain/nutrition/targets/special-care';
 
 /** Says what a look at the weight's trend has found. */
 export function reasonText(reason: string, text: ChooseText): string {
@@ -20,6 +22,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     ar: 'الصيام بيغيّر وزنك من يوم ليوم، فالمراجعة واقفة في رمضان وهترجع لوحدها بعده.',
     en: 'Fasting changes your weight from day to day, so the review pauses during Ramadan and starts again by itself afterwards.',
   },
+  [TARGETS_AWAITED]: AGREED_TARGETS,
   wait_for_weekly_review: {
     ar: 'الاقتراح الجاي بعد أسبوع من آخر تعديل وافقت عليه.',
     en: 'The next suggestion comes a week after the last change you accepted.',
