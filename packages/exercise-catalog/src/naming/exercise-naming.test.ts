@@ -48,9 +48,10 @@ describe('arabicExerciseName', () => {
     [wallSlide, undefined, 'انزلاق الذراعين على الحائط جالسًا'],
     [wallSlide, 'YE', 'انزلاق الذراعين على الحائط جالسًا'],
     [calfRaise, 'SA', 'رفع السمانة واقفًا'],
-    [press, 'SA', 'ضغط كتف بالدمبل جالسًا'],
+    [press, 'SA', 'ضغط الكتف بالدمبل جالسًا'],
     [curl, 'SA', 'سكوات وباي بالدمبل'],
-    [inclineBench, 'SA', 'بنش مائل بالبار بقبضة ضيقة'],
+    [inclineBench, undefined, 'ضغط الصدر بالبار على مقعد مائل بقبضة ضيقة'],
+    [inclineBench, 'SA', 'بنش بالبار على مقعد مائل بقبضة ضيقة'],
     [benchCurl, 'SA', 'باي بالدمبل على مقعد مائل'],
     [curl, 'MA', 'سكوات وبايسبس بالهالتير'],
     [chinUp, 'MA', 'تراكسيون بقبضة معكوسة'],
@@ -105,7 +106,7 @@ describe('exerciseCountryAliases', () => {
 
 const SOUND_ENGLISH = [
   // What gyms and newspapers write from Riyadh to Rabat, as no Arabic word is as clear.
-  'سكوات لانج ديدلفت بنش بلانك كرنش بربي كارديو بايسبس ترايسبس كلين سناتش جيرك دمبل كيبل سميث',
+  'سكوات لانج ديدلفت بلانك كرنش بربي كارديو بايسبس ترايسبس كلين سناتش جيرك دمبل كيتلبل كيبل سميث',
   // Arabic has these too: places, animals, games.
   'روماني هندي كوبنهاجن برونكو أطلس كوبرا غوريلا بولينج تنس',
   // "Class", "close" and "burpee" only sound like them.

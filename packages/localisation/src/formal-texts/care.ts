@@ -32,7 +32,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Check with your doctor or midwife first. After the first three months of pregnancy, don't lie flat on your back for an exercise: prop yourself up, or lie on your side.":
     'استشيري طبيبتك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
   "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.":
-    'تجنب الانحناء الشديد إلى الأمام ولف الجذع مع حمل وزن، واسأل طبيبك عما يناسبك.',
+    'تجنب الانحناء الشديد إلى الأمام وتدوير الجذع مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
   'First choose a number for your pain': 'اختر أولًا رقمًا يصف ألمك',
@@ -898,7 +898,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هل تتمرن على كرسي متحرك، أو لديك ذراع أو ساق لا تستطيع استخدامها جيدًا؟',
   'No standing, no floor exercises and no lying on a bench.':
     'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
-  'Examples: chest press, pulldown, leg extension.': 'مثل جهاز الصدر أو السحب العلوي أو الفخذ الأمامية.',
+  'Examples: chest press, pulldown, leg extension.': 'مثل ضغط الصدر أو السحب العلوي أو فرد الساقين.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في تحريك ذراع أو ساق',
   'Kegel exercises and relaxation, if you want them': 'تمارين كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',

@@ -18,7 +18,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الجلوس الطويل ييبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، ومِل برفق إلى كل جانب. إن شعرت بخدر أو بألم يمتد إلى ذراعك أو ساقك، فراجع طبيبًا. وإن آلمك صدرك أيضًا فاتصل بالإسعاف. تجد هنا جلسات هادئة لظهرك ورقبتك:',
   'keeping your balance': 'توازنك في التمارين',
   "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, tell me which one, for example “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.":
-    'استند بيد واحدة إلى جدار أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فقل لي مثلًا «استبدل اللانج» واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
+    'استند بيد واحدة إلى حائط أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فقل لي مثلًا «استبدل اللانج» واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
   'training and diving': 'التمرين والغوص',
   "Don't train hard for 24 hours after a scuba dive, or before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.":
     'بعد الغوص بأسطوانة تجنّب التمرين الشاق ٢٤ ساعة، وتجنّبه قبل الغوص في اليوم نفسه: فالجهد يزيد خطر مرض الغواصين. المشي الهادئ مناسب. إن شعرت بعد الغوص بألم في المفاصل أو دوار أو تنميل أو ضيق تنفس فاتصل بالإسعاف فورًا.',
@@ -484,6 +484,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can change your answer later in Me → My details.': 'يمكنك تغيير إجابتك لاحقًا من «أنا ← بياناتي».',
   "That didn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
+  'your weight is low for your height, so ask a doctor first': 'وزنك قليل بالنسبة إلى طولك، فاسأل طبيبًا أولًا',
   "We assume that a muscle is half recovered after {value1} h. That's not measured.":
     'نفترض أن نصف إرهاق العضلة يزول بعد {value1} ساعة. هذا تقدير، وليس قياسًا.',
   'Your diet, targets and allergies, and anything you told us about pain, injuries, pregnancy or breastfeeding':
@@ -505,7 +506,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Check the details before you confirm': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
-  "My biceps aren't growing": 'عضلتي ذات الرأسين لا تكبر',
+  "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
   "I don't like squats": 'لا أحب السكوات',
   "My chest isn't growing": 'عضلات صدري لا تكبر',
   'I want heavier weights and shorter rests': 'أريد أوزانًا أثقل وراحة أقصر',
@@ -1770,7 +1771,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Hypertrophy means muscle growth. In your program, that's the goal “Muscle”.":
     'الهايبرتروفي هو نمو العضلة، وهو هدف «عضلات» في برنامجك.',
   'Push, pull, legs: one workout for the muscles that push (chest, shoulders, triceps), one for those that pull (back, biceps), and one for the legs.':
-    'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والعضلة الثلاثية الرؤوس)، ويوم للسحب (الظهر والعضلة ذات الرأسين)، ويوم للساقين.',
+    'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والترايسبس)، ويوم للسحب (الظهر والبايسبس)، ويوم للساقين.',
   'Upper/lower: one workout for the upper half of the body, the next for the legs.':
     'تقسيم علوي وسفلي: يوم للنصف العلوي من الجسم، ويوم للساقين.',
   'Macros are the protein, carbs and fat in your food.':
@@ -2178,7 +2179,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The triceps is the muscle at the back of your upper arm. It straightens the elbow.':
     'الترايسبس هي عضلة الذراع من الخلف. تعمل حين تفرد مرفقك.',
   'The biceps is the muscle at the front of your upper arm. It bends the elbow.':
-    'العضلة ذات الرأسين هي عضلة الذراع من الأمام. تعمل حين تثني مرفقك.',
+    'البايسبس هي عضلة الذراع من الأمام. تعمل حين تثني مرفقك.',
   'The traps are the muscles that run from your neck to your shoulders and upper back.':
     'العضلة شبه المنحرفة هي التي تمتد من رقبتك إلى كتفيك وأعلى ظهرك.',
   'The hamstrings are the muscles at the back of your thighs.':
@@ -2203,7 +2204,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.':
     'الدمبل وزنان بينهما مقبض قصير، تمسكه بيد واحدة. يصلح لتمرين كل العضلات.',
   'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.':
-    'الكيتل بل كرة حديدية لها مقبض. يتدلى ثقلها تحت اليد، لذلك تناسب تمرين الأرجحة والسكوات.',
+    'الكيتلبل كرة حديدية لها مقبض. يتدلى ثقلها تحت اليد، لذلك تناسب تمرين الأرجحة والسكوات.',
   'A barbell is a long bar for both hands. You load it with plates, so it takes the heaviest weights.':
     'البار عمود طويل يُمسك باليدين وتوضع الأقراص على طرفيه، فيحمل أثقل الأوزان.',
   '{exercise} trains: {muscles}.': '{exercise}: يمرّن {muscles}.',
@@ -2346,7 +2347,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'افرد مرفقيك أو ركبتيك برفق دون دفعهما بقوة، ولا تسترح والوزن عليهما. وعلى جهاز دفع الساقين، توقف قبل أن تستقيم ساقاك تمامًا.',
   'being stuck under a weight': 'إن علق الوزن فوقك',
   "If you're stuck, call out at once to whoever is near. To keep it from happening, choose a weight that would let you do 2 more reps, and never go to your limit alone. Do barbell bench presses and squats inside a rack, with the safety bars set just below the lowest point the bar reaches. If you get stuck with dumbbells, let them down to the floor beside you.":
-    'إن علقت تحت البار فنادِ فورًا من بجوارك. ولتتجنب ذلك، اختر وزنًا يبقى لك معه تكراران، ولا تبلغ أقصى جهدك وحدك. أدِّ ضغط الصدر والقرفصاء بالبار داخل حامل، وحواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار. أما الدمبل فأنزله إلى الأرض بجانبك.',
+    'إن علقت تحت البار فنادِ فورًا من بجوارك. ولتتجنب ذلك، اختر وزنًا يبقى لك معه تكراران، ولا تبلغ أقصى جهدك وحدك. أدِّ ضغط الصدر والسكوات بالبار داخل حامل، وحواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار. أما الدمبل فأنزله إلى الأرض بجانبك.',
   'when the gym is quiet': 'أوقات هدوء النادي',
   'Gyms are usually quietest early in the morning, early in the afternoon, and in the last hour before closing. They fill up after work. The staff know the quietest hour at your gym.':
     'يهدأ النادي غالبًا في الصباح الباكر، وبعد الظهر، وفي الساعة الأخيرة قبل الإغلاق، ويزدحم بعد ساعات العمل. والعاملون فيه يعرفون أهدأ ساعاته.',

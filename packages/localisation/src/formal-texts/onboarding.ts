@@ -311,7 +311,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   '{value1}, as in your log.': '{value1}، كما في سجلك.',
   'Coming from another app? Import your log': 'هل سجلك في تطبيق آخر؟ استورده',
   'Barbell, rack, bench, dumbbells, kettlebell, pull-up bar and bands':
-    'بار وحامل ومقعد ودمبل وكيتل بل وعقلة وحبال مقاومة',
+    'بار وحامل ومقعد ودمبل وكيتلبل وعقلة وحبال مقاومة',
   'Dumbbells, bench, a cable and cardio': 'دمبل ومقعد وكيبل وأجهزة كارديو',
   'A door-frame bar, bands and bodyweight': 'عقلة باب وحبال مقاومة ووزن الجسم',
   'Pull-up bar, dip bars, parallettes and a bench': 'عقلة ومتوازٍ كبير وآخر صغير ومقعد',

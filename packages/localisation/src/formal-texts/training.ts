@@ -1,7 +1,7 @@
 /** Of programs, plans and the week. */
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your dumbbells': 'أوزان الدمبل لديك',
-  'Your kettlebells': 'ما لديك من أوزان الكيتل بل',
+  'Your kettlebells': 'ما لديك من أوزان الكيتلبل',
   'Pick every weight you have. Go by what one dumbbell weighs, not the pair.':
     'اختر كل الأوزان المتاحة لديك. احسب وزن الدمبل الواحد، لا الاثنين معًا.',
   'Pick every weight you have.': 'اختر كل الأوزان المتاحة لديك.',
@@ -508,7 +508,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Reset to defaults': 'أعد الإعدادات الافتراضية',
   'Until you change your mind': 'حتى تغيّر رأيك',
   "No temporary changes right now. Tell Kivo what you need, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
-    'لا تعديلات مؤقتة الآن. أخبر كيفو بما تحتاج إليه، مثل «ركّز على الصدر أسبوعين» أو «العضلة ذات الرأسين لا تكبر» أو «لا أحب السكوات». ولا يحتاج ذلك إلى الذكاء الاصطناعي.',
+    'لا تعديلات مؤقتة الآن. أخبر كيفو بما تحتاج إليه، مثل «ركّز على الصدر أسبوعين» أو «عضلة البايسبس لا تكبر» أو «لا أحب السكوات». ولا يحتاج ذلك إلى الذكاء الاصطناعي.',
   '2 weeks': 'أسبوعان',
   'More focus': 'تركيز أكبر',
   'Fewest reps': 'أقل عدد تكرارات',
@@ -669,7 +669,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Train without a plan': 'تمرّن دون خطة',
   'and on 1 rest day': 'ومرة في يوم راحة',
   'and on {value1} rest days': 'وفي أيام الراحة: {value1}',
-  'Back and biceps': 'الظهر والعضلة ذات الرأسين',
+  'Back and biceps': 'الظهر والبايسبس',
   'Train anyway': 'سأتمرن رغم ذلك',
   "You've trained today": 'تمرّنت اليوم بالفعل',
   'Your places (the one you pick becomes your usual place)': 'أماكنك (ما تختاره يصبح مكانك المعتاد)',
@@ -757,7 +757,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This comes from your preferences and your log.': 'هذا الاقتراح مبني على تفضيلاتك وتمارينك المسجّلة.',
   'effort {value1}/10': 'جهد {value1} من ١٠',
   'leg raises': 'رفع الساقين',
-  twists: 'لف الجذع',
+  twists: 'تدوير الجذع',
   'Every muscle in each workout': 'كل العضلات في كل تمرين',
   hip: 'الورك',
   'Separate sessions: {value1} a week': 'جلسات منفصلة: {value1} في الأسبوع',
@@ -768,7 +768,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Seconds between exercises': 'الثواني بين التمارين',
   'Workout moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
   traps: 'شبه المنحرفة',
-  biceps: 'العضلة ذات الرأسين',
+  biceps: 'البايسبس',
   triceps: 'الترايسبس',
   'Easier today: stop each set one rep earlier than usual.':
     'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار واحد.',

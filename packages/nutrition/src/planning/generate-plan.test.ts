@@ -136,9 +136,9 @@ it('stays within the little money of a student', () => {
 });
 
 it('has liver once a week at most, and never for a pregnant woman', () => {
-  const liverDays = (context: 'none' | 'pregnancy', seed: string) => {
+  const liverDays = (context: 'none' | 'pregnancy', seed: string, more: Partial<NutritionPlanInput> = {}) => {
     const person = { age: 30, sex: 'female', context } as const;
-    const { days } = generateNutritionPlan(weekFor(eats(2000, 100), {}, { person, seed }));
+    const { days } = generateNutritionPlan(weekFor(eats(2000, 100), {}, { person, seed, ...more }));
     return days.filter(({ meals }) =>
       meals.some(({ items }) => items.some(({ foodId }) => /liver|kebda/.test(foodId))),
     ).length;
@@ -146,6 +146,8 @@ it('has liver once a week at most, and never for a pregnant woman', () => {
   const seeds = ['a', 'b', 'c', 'd'];
   expect(Math.max(...seeds.map((seed) => liverDays('none', seed)))).toBe(1);
   expect(Math.max(...seeds.map((seed) => liverDays('pregnancy', seed)))).toBe(0);
+  const today = { lastLiverDay: '2026-02-28' };
+  expect(seeds.map((seed) => liverDays('none', seed, today))).toEqual([0, 0, 0, 0]);
 });
 
 it('breaks the fast with dates, and then with a cooked meal', () => {

@@ -53,7 +53,7 @@ const CALCIUM_WEIGHT = 1.2;
 const FRESH_BONUS = 1.2;
 /** Of three plates that are too small, none can be made to feed a hungry eater. */
 const SMALL_WEIGHT = 4;
-const SALT_WEIGHT = 0.15;
+const SALT_WEIGHT = 0.6;
 const MOST_SALT = 3;
 
 /**

@@ -94,8 +94,10 @@ export const GULF_EXERCISE_NAMES: Readonly<Record<string, string>> = {
 
 /** What these names call in English, where other exercises are of its kind or done with it; the Levant and Iraq too. */
 export const GULF_WORDS = [
+  ['ضغط الصدر بالبار', 'بنش بالبار'],
+  ['ضغط الصدر بالدمبل', 'بنش بالدمبل'],
+  ['تجديف بالكيبل جالسًا', 'سحب أرضي بالكيبل'],
   ['دفع الحوض', 'هيب ثرست'],
-  ['جسر الحوض العادي', 'جلوت بريدج عادي'],
   ['جسر الحوض', 'جلوت بريدج'],
   ['سكوات بقدم أمام الأخرى', 'سبليت سكوات'],
   ['سحب إلى الوجه', 'فيس بول'],

@@ -1,4 +1,4 @@
-import type { NutritionProposal } from './trend-review';
+import { type NutritionProposal, TARGETS_AWAITED } from './trend-review';
 
 /** How the weekly look at the targets stands. */
 export type ReviewStatus = 'ready' | 'paused' | 'data' | 'ok' | 'other';
@@ -9,7 +9,7 @@ const LACKS_DATA = [
   'weight_observation_gap',
 ];
 
-const PAUSED = ['adaptation_paused_or_review_required', 'paused_in_ramadan'];
+const PAUSED = ['adaptation_paused_or_review_required', 'paused_in_ramadan', TARGETS_AWAITED];
 
 export function reviewStatus({
   status,

@@ -1,6 +1,5 @@
-import { canonicalJson, localDay, MS_PER_DAY, median, type NutritionGoal, shiftDate } from '@velmo/contracts';
+import { canonicalJson, localDay, MS_PER_DAY, type NutritionGoal, shiftDate } from '@velmo/contracts';
 import {
-  bodyMassIndex,
   type IntakeDay,
   type NutritionAdjustment,
   type NutritionReviewState,
@@ -15,7 +14,9 @@ import type { AppState } from '../../../state/app-state';
 import { dayWeighed } from '../../person/body/weight-log';
 import { activeRamadanSchedule } from '../../person/health/ramadan';
 import { lowestReviewedKcal } from '../targets/lowest-reviewed-kcal';
+import { roomToLoseNow } from '../targets/room-to-lose';
 import type { SmartTargetsState } from '../targets/smart-targets';
+import { awaitsTargets } from '../targets/special-care';
 import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
 import { completeNutritionDays } from './food-days';
 import { textFingerprint } from './text-fingerprint';
@@ -31,7 +32,10 @@ export type NutritionProposal = TrendProposal & {
 };
 
 type Reviewed = SmartTargetsState &
-  Pick<AppState, 'nutritionReview' | 'nutritionEnabled' | 'meals' | 'targets' | 'ramadan'>;
+  Pick<AppState, 'nutritionReview' | 'nutritionEnabled' | 'meals' | 'targets' | 'ramadan' | 'pregnancy'>;
+
+/** Why there is no review for whom a professional has to set the targets. */
+export const TARGETS_AWAITED = 'professional_sets_the_targets';
 
 const REVIEW_DAYS = 7;
 const MAX_GAP_DAYS = 7;
@@ -39,8 +43,6 @@ const MAX_GAP_DAYS = 7;
 const CLOSE_DAYS = 3;
 const MAX_CLOSE_CHANGE = 0.04;
 const MAX_ADJUSTMENTS = 200;
-/** Below it nobody is told to eat less, whatever they want. */
-const LIGHT_BMI = 20;
 
 export function nutritionReviewProposal(state: Reviewed, now: string): NutritionProposal {
   const { settings, adjustments } = state.nutritionReview ?? emptyNutritionReview();
@@ -51,9 +53,10 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   const weights = dailyWeighIns(state, firstDay, now);
   const fastingSchedule = activeRamadanSchedule(state.ramadan, now, state.timezone) !== null;
   const pausedByUser = isPaused(state, settings, now);
+  const isForOthers = awaitsTargets(state, now);
   const last = adjustments.at(-1);
   const goal = state.nutritionBody?.goal ?? settings.goal;
-  const isLight = isTooLight(state, weights);
+  const isLight = roomToLoseNow(state, now) < 1;
   const trend = proposeNutritionTrend({
     now,
     targetKcal: state.targets.energyKcal,
@@ -61,7 +64,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
     weights,
     intake,
     paused: fastingSchedule || pausedByUser,
-    specialContext: settings.specialContext,
+    specialContext: settings.specialContext || isForOthers,
     lastAdjustmentAt: last?.acceptedAtUtc,
   });
   const { targets } = state;
@@ -74,6 +77,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   return {
     ...outcome,
     ...(fastingSchedule && !pausedByUser && !settings.specialContext && { reasons: ['paused_in_ramadan'] }),
+    ...(isForOthers && { reasons: [TARGETS_AWAITED] }),
     evidenceFingerprint: textFingerprint(canonicalJson(evidence)),
     before: { ...targets },
     after: changedBy(targets, outcome.deltaKcal),
@@ -135,12 +139,6 @@ function withAdjustments(
 ): AppState {
   const review = state.nutritionReview ?? emptyNutritionReview();
   return { ...state, nutritionReview: { ...review, adjustments: change(review.adjustments) } };
-}
-
-function isTooLight({ nutritionBody: body }: Reviewed, weights: readonly WeighIn[]): boolean {
-  if (!body || weights.length === 0) return false;
-  const weightKg = median(weights.map((weighed) => weighed.weightKg));
-  return bodyMassIndex(weightKg, body.heightCm) < LIGHT_BMI;
 }
 
 /** Who has no weight left to lose is never told to eat less, and hears why where they want to. */

@@ -77,6 +77,12 @@ export function isUnderweight(state: Measured & Pick<AppState, 'bodyweights'>): 
   return kg !== null && isTooLight(kg, state);
 }
 
+/** What they are told where their food is planned. */
+export const LOW_WEIGHT: LocalizedText = {
+  ar: 'وزنك قليل على طولك. لو بينزل ومش عارف السبب، روح لدكتور.',
+  en: "Your weight is low for your height. If it's falling and you don't know why, see a doctor.",
+};
+
 /** Whether somebody would lose weight that they need. On the way up, a weight that is still low is a step. */
 export const losesTooMuch = (fromKg: number, targetKg: number, state: Measured): boolean =>
   targetKg < fromKg && isTooLight(targetKg, state);
