@@ -40,6 +40,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A deck of cards ≈ 85 g of cooked meat, chicken or fish': 'علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
+  Drained: 'مصفّى',
   'Good for every day': 'اختيار جيد لكل يوم',
   'Choose grilled food instead of fried.': 'اختر المشوي بدل المقلي.',
   'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة في طبق منفصل.',
