@@ -9,10 +9,12 @@ import { TodayMoreRows } from './TodayMoreRows';
 afterEach(closeApp);
 
 it('leads who loses weight without wanting to where more food is suggested', async () => {
-  const [, weeks] = twelveWeeks({ sex: 'female', age: 21, heightCm: 163, weightKg: 56, goal: 'maintain' });
+  const [, second] = twelveWeeks({ sex: 'female', age: 21, heightCm: 163, weightKg: 56, goal: 'maintain' });
+  const review = second?.state.nutritionReview;
+  if (!review) throw new Error('She has agreed to reviews');
   const open = (changes: Partial<AppState> = {}) =>
     openInApp(<TodayMoreRows now="2026-01-17T06:00:00.000Z" />, {
-      ...weeks?.state,
+      ...second.state,
       locale: 'en',
       ...changes,
     });
@@ -21,9 +23,8 @@ it('leads who loses weight without wanting to where more food is suggested', asy
   expect(router.push).toHaveBeenLastCalledWith('/nutrition-review');
   await closeApp();
 
-  const { trendConsent: _, ...settings } = weeks?.state.nutritionReview?.settings ?? {};
-  const review = { ...weeks?.state.nutritionReview, settings } as AppState['nutritionReview'];
-  await open({ nutritionReview: review });
+  const { trendConsent: _, ...settings } = review.settings;
+  await open({ nutritionReview: { ...review, settings } });
   fireEvent.click(screen.getByText('Your weight is moving away from your goal: change your food targets'));
   expect(router.push).toHaveBeenLastCalledWith('/nutrition-targets');
 });
