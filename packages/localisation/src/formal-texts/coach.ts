@@ -126,7 +126,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo is on • everyday requests stay on your phone':
     'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
-  'As sold': 'كما يُباع',
   'your first set shows us the right weight': 'المجموعة الأولى تحدد الوزن',
   'Variety: main lifts stay, support exercises change':
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
@@ -2453,6 +2452,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
   "If you like, take {value1} off, and I won't remind you to train.":
     'إن أحببت فاسترح لمدة {value1} دون تذكير بالتمرين.',
+  'You can log it here. What you wrote will be filled in, so you only need to check it.':
+    'يمكنك تسجيله من هنا. ستجد ما كتبته جاهزًا، فراجعه فقط.',
   'Block length: {value1}': 'مدة المرحلة: {value1}',
   'Tomorrow, open the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same.':
     'افتح صفحة التمرين غدًا واضغط «{value1}» واختر «{value2}». ستبقى خطتك كما هي.',
