@@ -316,7 +316,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'If the equipment is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن طالت الراحة بسبب اللعب',
   'A short note when a game makes your rest longer': 'تنبيه قصير إن طالت الراحة بسبب الألعاب',
-  'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
+  'Duration: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
   'Pair exercises into {value1} superset{value2} • saves ~{value3} min':
     'أنشئ مجموعات مزدوجة: {value1} • توفّر نحو {value3} د',
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',

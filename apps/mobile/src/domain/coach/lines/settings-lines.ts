@@ -94,11 +94,11 @@ const STYLE: Lines<TrainingStyle> = {
 
 const EXTRAS_INSIDE: LocalizedText = {
   ar: 'الإضافات جوه وقت التمرين (حديد أقل شوية)',
-  en: 'Extras are part of the workout time (a bit less lifting)',
+  en: 'Extras are part of the duration (a bit less lifting)',
 };
 const EXTRAS_ON_TOP: LocalizedText = {
   ar: 'الإضافات زيادة على وقت التمرين',
-  en: 'Extras are added on top of the workout time',
+  en: 'Extras are added on top of the duration',
 };
 
 const CALISTHENICS_ON: LocalizedText = {
