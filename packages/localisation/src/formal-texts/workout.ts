@@ -28,12 +28,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the plates added to one side of the machine.': 'سجّل وزن الأقراص المضافة إلى جانب واحد من الجهاز.',
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
     'لا نعرف كيف يُحسب الوزن هنا. عند الشك، اترك الخانة فارغة.',
-  'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Check the bar or ask the staff.':
-    'يختلف وزن البار المتعرّج (EZ): القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. ابحث عن الوزن المكتوب على البار أو اسأل مدرب النادي.',
+  'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Look for the number on yours, or weigh it.':
+    'يختلف وزن البار المتعرّج (EZ): القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. ابحث عن الرقم المكتوب عليه أو زِنه.',
   'Swiss bars differ a lot in weight; use the number printed on yours.':
     'يختلف وزن البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
-  'The weight of a Smith bar differs from machine to machine (some machines carry part of it). Ask your gym, or use the number on the machine.':
-    'يختلف وزن بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). اسأل النادي أو استخدم الرقم المكتوب على الجهاز.',
+  'The weight of a Smith bar differs from machine to machine (some machines carry part of it). Use the number on the machine.':
+    'يختلف وزن بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). استخدم الرقم المكتوب على الجهاز.',
   'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
   "I don't have {value1}": 'ليس لديّ {value1}',
   "OK. If you have heavier or lighter weights, enter one of them in your set, and we'll use it from then on.":
