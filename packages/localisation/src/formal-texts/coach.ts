@@ -18,7 +18,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الجلوس الطويل ييبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، ومِل برفق إلى كل جانب. إن شعرت بخدر أو بألم يمتد إلى ذراعك أو ساقك، فراجع طبيبًا. وإن آلمك صدرك أيضًا فاتصل بالإسعاف. تجد هنا جلسات هادئة لظهرك ورقبتك:',
   'keeping your balance': 'توازنك في التمارين',
   "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, tell me which one, for example “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.":
-    'استند بيد واحدة إلى جدار أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فقل لي مثلًا «استبدل اللانج» واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
+    'استند بيد واحدة إلى حائط أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فقل لي مثلًا «استبدل اللانج» واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
   'training and diving': 'التمرين والغوص',
   "Don't train hard for 24 hours after a scuba dive, or before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.":
     'بعد الغوص بأسطوانة تجنّب التمرين الشاق ٢٤ ساعة، وتجنّبه قبل الغوص في اليوم نفسه: فالجهد يزيد خطر مرض الغواصين. المشي الهادئ مناسب. إن شعرت بعد الغوص بألم في المفاصل أو دوار أو تنميل أو ضيق تنفس فاتصل بالإسعاف فورًا.',
@@ -126,7 +126,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo is on • everyday requests stay on your phone':
     'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
-  'As sold': 'كما يُباع',
   'your first set shows us the right weight': 'المجموعة الأولى تحدد الوزن',
   'Variety: main lifts stay, support exercises change':
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
@@ -2348,7 +2347,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'افرد مرفقيك أو ركبتيك برفق دون دفعهما بقوة، ولا تسترح والوزن عليهما. وعلى جهاز دفع الساقين، توقف قبل أن تستقيم ساقاك تمامًا.',
   'being stuck under a weight': 'إن علق الوزن فوقك',
   "If you're stuck, call out at once to whoever is near. To keep it from happening, choose a weight that would let you do 2 more reps, and never go to your limit alone. Do barbell bench presses and squats inside a rack, with the safety bars set just below the lowest point the bar reaches. If you get stuck with dumbbells, let them down to the floor beside you.":
-    'إن علقت تحت البار فنادِ فورًا من بجوارك. ولتتجنب ذلك، اختر وزنًا يبقى لك معه تكراران، ولا تبلغ أقصى جهدك وحدك. أدِّ ضغط الصدر والقرفصاء بالبار داخل حامل، وحواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار. أما الدمبل فأنزله إلى الأرض بجانبك.',
+    'إن علقت تحت البار فنادِ فورًا من بجوارك. ولتتجنب ذلك، اختر وزنًا يبقى لك معه تكراران، ولا تبلغ أقصى جهدك وحدك. أدِّ ضغط الصدر والسكوات بالبار داخل حامل، وحواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار. أما الدمبل فأنزله إلى الأرض بجانبك.',
   'when the gym is quiet': 'أوقات هدوء النادي',
   'Gyms are usually quietest early in the morning, early in the afternoon, and in the last hour before closing. They fill up after work. The staff know the quietest hour at your gym.':
     'يهدأ النادي غالبًا في الصباح الباكر، وبعد الظهر، وفي الساعة الأخيرة قبل الإغلاق، ويزدحم بعد ساعات العمل. والعاملون فيه يعرفون أهدأ ساعاته.',
@@ -2453,6 +2452,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
   "If you like, take {value1} off, and I won't remind you to train.":
     'إن أحببت فاسترح لمدة {value1} دون تذكير بالتمرين.',
+  'You can log it here. What you wrote will be filled in, so you only need to check it.':
+    'يمكنك تسجيله من هنا. ستجد ما كتبته جاهزًا، فراجعه فقط.',
   'Block length: {value1}': 'مدة المرحلة: {value1}',
   'Tomorrow, open the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same.':
     'افتح صفحة التمرين غدًا واضغط «{value1}» واختر «{value2}». ستبقى خطتك كما هي.',

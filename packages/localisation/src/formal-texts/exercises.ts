@@ -700,9 +700,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثنِ ركبتيك قليلًا وادفع البار فوق رأسك، واستقبله بذراعين مفرودتين تمامًا.',
   'Bend your knees only once in each rep.': 'اثنِ ركبتيك مرة واحدة فقط في كل تكرار.',
   'Drop fast under the bar into a squat with straight arms, and stand up.':
-    'انزل بسرعة تحت البار إلى وضع السكوات وذراعاك مفرودتان تمامًا، ثم قف.',
+    'انزل بسرعة تحت البار إلى وضع القرفصاء وذراعاك مفرودتان تمامًا، ثم قف.',
   'Without pushing the bar up, drop fast into a squat and straighten your arms.':
-    'انزل بسرعة إلى وضع السكوات وافرد ذراعيك تمامًا، دون أن تدفع البار إلى أعلى.',
+    'انزل بسرعة إلى وضع القرفصاء وافرد ذراعيك تمامًا، دون أن تدفع البار إلى أعلى.',
   "The bar doesn't rise; you go down.": 'البار لا يصعد؛ أنت من ينزل.',
   'Push the floor away with your feet, keeping your back at the same angle, until the bar passes your knees.':
     'ادفع الأرض بقدميك مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
@@ -757,7 +757,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادةً في ضغط الصدر.',
   'Letting your hips lift off the bench.': 'ارتفاع الحوض عن المقعد.',
   'Put the bench in the rack, and set the safety arms at the height where your press slows down.':
-    'ضع المقعد داخل حامل البار، واضبط مساند الأمان على الارتفاع الذي يصعب عليك الدفع عنده.',
+    'ضع المقعد داخل حامل البار، واضبط حواجز الأمان على الارتفاع الذي يصعب عليك الدفع عنده.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
   'Using your usual bench press weight.': 'رفع الوزن نفسه الذي ترفعه عادةً في ضغط الصدر.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
@@ -864,6 +864,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   lats: 'العضلة الظهرية',
   Traps: 'شبه المنحرفة',
   Biceps: 'البايسبس',
+  Bench: 'ضغط الصدر',
+  bench: 'ضغط الصدر',
+  'Bench press': 'ضغط الصدر',
   'Front delts': 'الكتف الأمامية',
   'Side delts': 'الكتف الجانبية',
   'Rear delts': 'الكتف الخلفية',

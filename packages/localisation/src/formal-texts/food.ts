@@ -40,6 +40,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A deck of cards ≈ 85 g of cooked meat, chicken or fish': 'علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
+  Drained: 'مصفّى',
   'Good for every day': 'اختيار جيد لكل يوم',
   'Choose grilled food instead of fried.': 'اختر المشوي بدل المقلي.',
   'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة في طبق منفصل.',
@@ -718,8 +719,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'To suggest a change, we need your weight on at least 6 of the last 21 days, and a confirmed food log for at least 10 of them.':
     'حتى نقترح تعديلًا، نحتاج من آخر ٢١ يومًا إلى وزنك في ٦ أيام على الأقل، وتأكيدك لسجل الطعام في ١٠ أيام على الأقل.',
-  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.':
-    'يستند هذا الاقتراح إلى اتجاه وزنك والأيام التي سجّلتها كاملة. قد يتغيّر الاتجاه بسبب المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
+  'This suggestion comes from your weight trend. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.':
+    'يستند هذا الاقتراح إلى اتجاه وزنك. قد يتغيّر الاتجاه بسبب المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.':
     'هذه بياناتك المسجّلة لدينا. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
@@ -1017,8 +1018,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أضف عصير الليمون إلى الطماطم والخيار المقطّعين، ثم قدّمهما مع السمك والأرز.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'ضع علامة على «راجعت الأرقام» أولًا.',
-  "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.":
-    'اقتربت من أقل وزن صحي لطولك. هدفك من الآن تثبيت وزنك.',
+  "You're close to the lowest weight that's healthy for you. From here on, your weight should stay where it is.":
+    'اقتربت من أقل وزن صحي لك. هدفك من الآن تثبيت وزنك.',
   'Save first, then enter your numbers in “My targets”.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',
   'Grade {letter} on a scale from A to E': 'تقييم {letter} على مقياس من A إلى E',
   'Likely range {low} to {high} kcal': 'المتوقع بين {low} و{high} سعرة',

@@ -143,7 +143,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weights and machines at a gym, or your bodyweight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، ومهارات تتعلمها',
-  'Heavy squat, bench and deadlift for strength': 'سكوات وضغط صدر وديدلفت بأوزان ثقيلة لزيادة القوة',
+  'Heavy squat, bench and deadlift for strength': 'سكوات وضغط الصدر وديدلفت بأوزان ثقيلة لزيادة القوة',
   'tested max': 'أقصى وزن من اختبار',
   'you typed it': 'كتبته بنفسك',
   'Medium weights and more reps, to build muscle and practise your technique. The weights go up a little each week.':
@@ -188,7 +188,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Maxes saved. The plan uses them for 4 weeks, then works from your logged sets again.':
     'حُفظت أوزانك القصوى. تعتمد عليها الخطة لمدة ٤ أسابيع، ثم تحسبها من مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
-    'الباور ليفتنغ مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
+    'الباور ليفتنغ مفعّل. يبدأ تمرينك القادم بالسكوات أو ضغط الصدر أو الديدلفت.',
   'Back to how it was.': 'عاد كل شيء كما كان.',
   "No meet • add one, and we'll get you ready for it and plan your attempts":
     'لا بطولة • أضف بطولتك إن كانت لديك، لنجهّزك لها ونحسب محاولاتك',
@@ -243,7 +243,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You tested your max less than 8 weeks ago. If that was a single rep close to your max, the next test uses more reps.':
     'اختبرت أقصى وزن لك قبل أقل من ٨ أسابيع. إن كان الاختبار تكرارًا واحدًا بوزن قريب من الأقصى، فسيكون التالي بعدة تكرارات.',
   'Before testing, have a spotter who knows what to do, or set safety arms or pins for the squat and bench press. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.':
-    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
+    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات وضغط الصدر. لا تختبر ضغط الصدر أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت، ولديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر أقصى وزن ترفعه',
   "OK: you'll test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.":
@@ -297,7 +297,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تختار العضلات التي تمرّنها بوزن جسمك والتي تمرّنها بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
   'Anyone who likes hard and varied workouts, or trains at a CrossFit gym.':
     'لكل من يحب التمارين الشاقة والمتنوعة، أو يتمرن في نادي كروس فت.',
-  'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة.',
+  'Heavy squat, bench and deadlift for strength.': 'سكوات وضغط الصدر وديدلفت بأوزان ثقيلة لزيادة القوة.',
   'Anyone who wants to lift heavier or has a meet coming up.': 'لكل من يريد رفع أوزان أثقل، أو يستعد لبطولة.',
   'Workouts start with the three lifts; your weights come from your maxes.':
     'تبدأ التمارين بالرفعات الثلاث، وتُحسب أوزانها من أقصى ما ترفعه.',

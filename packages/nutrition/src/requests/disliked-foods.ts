@@ -1,10 +1,11 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { foldedNames } from '../foods/decode-food';
 import { databaseFoods, foodsRead } from '../foods/food-database';
+import { dislikeName } from '../planning/dislike-presets';
 import { withoutArticles } from '../planning/disliked-words';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { wordIndex } from '../search/word-index';
 import { isAllergenOfTwo } from './allergen-words';
-import { removalLine } from './avoided-foods';
 import { foodPhraseAt, wordForms } from './food-phrases';
 import type { Rule } from './nutrition-request';
 import { NO_FOODS, REFUSAL, withoutTomorrow } from './refusal-words';
@@ -76,6 +77,14 @@ export const dislikes: Rule = ({ typed }) => {
   const disliked = [...new Set(named)].slice(0, MAX_DISLIKES);
   return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;
 };
+
+export function removalLine(foods: readonly string[]): LocalizedText {
+  const named = foods.map(dislikeName);
+  return {
+    ar: `هنشيل: ${named.map(({ ar }) => ar).join('، ')}`,
+    en: `Leaving out: ${named.map(({ en }) => en).join(', ')}`,
+  };
+}
 
 function dislikedFood(word: string, rest: string): string[] {
   const group = GROUPS.get(word);

@@ -60,6 +60,11 @@ it.each<[string, Eater, [number, number]]>([
     [1.5, 4],
   ],
   [
+    'A student who logs three days a week and wants to stay as she is',
+    { sex: 'female', age: 21, heightCm: 163, weightKg: 56, goal: 'maintain', logs: [0, 2, 4] },
+    [-2, 1.5],
+  ],
+  [
     'An underweight man who wants muscle',
     { sex: 'male', age: 25, heightCm: 182, weightKg: 61, goal: 'gain', trains: LIFTS },
     [1.5, 4],

@@ -52,8 +52,8 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "Your weight is falling faster than is good for you, so you need more food. If you don't know why it's falling, ask a doctor.",
   },
   least_healthy_weight_reached_keep_it: {
-    ar: 'وصلت تقريباً لأقل وزن صحي لطولك. من هنا الهدف إن وزنك يثبت.',
-    en: "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.",
+    ar: 'وصلت تقريباً لأقل وزن صحي ليك. من هنا الهدف إن وزنك يثبت.',
+    en: "You're close to the lowest weight that's healthy for you. From here on, your weight should stay where it is.",
   },
   weight_observation_gap: {
     ar: 'بقالك كتير ما وزنتش نفسك، فمش هنقدر نقترح تعديل دلوقتي.',
@@ -68,8 +68,8 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Your calories can stay as they are.',
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
-    ar: 'الاقتراح ده من اتجاه وزنك والأيام اللي سجّلتها كاملة. المرض والسفر واحتباس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه. لو فيه حاجة منهم دلوقتي، وقّف المراجعة.',
-    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.',
+    ar: 'الاقتراح ده من اتجاه وزنك. المرض والسفر واحتباس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه. لو فيه حاجة منهم دلوقتي، وقّف المراجعة.',
+    en: 'This suggestion comes from your weight trend. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.',
   },
   accept_before_changing_targets: {
     ar: 'أهدافك مش هتتغيّر إلا لما توافق على الاقتراح.',

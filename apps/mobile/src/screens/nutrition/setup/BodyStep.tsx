@@ -1,5 +1,5 @@
 import { namedGoal } from '@velmo/contracts';
-import { entryDigits, number, toLocaleDigits } from '@velmo/localisation';
+import { number, toLocaleDigits } from '@velmo/localisation';
 import { isCareFirst } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -11,7 +11,12 @@ import {
   paceChoice,
   withGoal,
 } from '../../../domain/nutrition/setup/setup-form';
-import { bodyweightLabel, effectiveLengthUnit } from '../../../domain/person/body/body-units';
+import {
+  bodyweightLabel,
+  effectiveLengthUnit,
+  formatHeight,
+  parseHeight,
+} from '../../../domain/person/body/body-units';
 import { paceLabel } from '../../../domain/person/body/weight-pace';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -87,7 +92,7 @@ function Known({
 }: Pick<SetupStepProps, 'form'> & { readonly onChange: () => void }) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const isMetric = useAppState((state) => effectiveLengthUnit(state) === 'metric');
+  const lengthUnit = useAppState(effectiveLengthUnit);
   const unit = useAppState((state) => state.unit);
   const unbroken = useUnbroken();
   const facts = [
@@ -96,12 +101,7 @@ function Known({
     filled('السن {age}', 'age {age}', {
       age: number(ageIn({ birthYear }, new Date().toISOString()) ?? 0, locale),
     }),
-    isMetric
-      ? filled('{cm} سم', '{cm} cm', { cm: entryDigits(body.cm) })
-      : filled('{feet} قدم و{inches} بوصة', '{feet} ft {inches} in', {
-          feet: entryDigits(body.feet),
-          inches: entryDigits(body.inches || '0'),
-        }),
+    formatHeight(parseHeight(body, lengthUnit) ?? 0, lengthUnit, text, (value) => number(value, locale)),
     `${toLocaleDigits(body.weight, locale)} ${bodyweightLabel(unit, text)}`,
   ];
   return (
