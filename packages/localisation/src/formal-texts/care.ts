@@ -650,8 +650,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
   'Read the full text': 'اقرأ النص الكامل',
   'First: any pain or injury?': 'أولًا: هل لديك ألم أو إصابة؟',
-  'Choose 1 to 3 areas to keep each session focused. If your pain is somewhere else, see a physiotherapist.':
-    'اختر ٣ مناطق على الأكثر، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
+  '1 to 3 areas are best: they keep each session focused. If your pain is somewhere else, see a physiotherapist.':
+    'الأفضل من منطقة إلى ٣، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about the areas you chose': 'أسئلة عن المناطق التي اخترتها',
   'Tick what applies to you, or “None of these”.': 'اختر ما ينطبق عليك، أو «لا شيء مما سبق».',
   'No extra questions.': 'لا أسئلة إضافية.',

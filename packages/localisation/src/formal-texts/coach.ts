@@ -1484,8 +1484,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم لاختبار التكرارات (٦ أو أكثر، دون بلوغ أقصى قدرتك)',
   'Max test: several reps instead of one': 'الاختبار: عدة تكرارات بدلًا من تكرار واحد',
   'Give your {value1} more work for two weeks.': 'زد تمارين {value1} لمدة أسبوعين.',
-  'Extras are part of the duration (a bit less lifting)':
-    'الإضافات داخل وقت التمرين (وقت أقل قليلًا لرفع الأثقال)',
+  'Extras are part of the duration (slightly shorter strength workouts)':
+    'الإضافات داخل وقت التمرين (وقت أقل قليلًا لتمارين القوة)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
     'العقلة والمتوازي بوزن إضافي بعد أن يسهل عليك التمرين بوزن جسمك وحده',
   'Focus: strength (fewer reps at a harder level)': 'هدفك: القوة (تكرارات أقل على مستوى أصعب)',

@@ -228,8 +228,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
-  'The bar is part of the weight you log. Not sure what it weighs? Look at the bar or ask the staff.':
-    'البار محسوب ضمن الوزن. لا تعرف وزنه؟ ابحث عن الرقم المكتوب عليه أو اسأل في النادي.',
+  'The bar is part of the weight you log. Not sure what it weighs? Look for the number on the bar, or weigh it.':
+    'البار محسوب ضمن الوزن. لا تعرف وزنه؟ ابحث عن الرقم المكتوب عليه أو زِنه.',
   "“Default” means you haven't entered what the bar weighs yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, and 5 kg for cables and machines. With small plates, bars go up by 1 kg.':

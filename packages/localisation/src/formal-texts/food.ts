@@ -1018,6 +1018,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أضف عصير الليمون إلى الطماطم والخيار المقطّعين، ثم قدّمهما مع السمك والأرز.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'ضع علامة على «راجعت الأرقام» أولًا.',
+  'Your weight trend suggests a change to your calories': 'لدينا اقتراح لسعراتك بناءً على اتجاه وزنك',
   "You're close to the lowest weight that's healthy for you. From here on, your weight should stay where it is.":
     'اقتربت من أقل وزن صحي لك. هدفك من الآن تثبيت وزنك.',
   'Save first, then enter your numbers in “My targets”.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',

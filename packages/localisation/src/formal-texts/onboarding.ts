@@ -296,9 +296,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
   "Welcome{value1}! It's your first day. The first set of each exercise sets your weight.":
     'أهلًا{value1}! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
-  'Your plan adapts: every set you log helps us plan the next workout.':
-    'تتكيف الخطة معك: كل مجموعة تسجّلها تضبط تمرينك القادم.',
-  'Every set you log helps us choose your next weights.': 'كل مجموعة تسجّلها تضبط أوزانك القادمة.',
+  'Every set you log helps us plan your next workout.': 'كل مجموعة تسجّلها تضبط تمرينك القادم.',
   'Logging food is optional.': 'وتسجيل الطعام اختياري.',
   'You can log your workouts and food without an account.': 'يمكنك تسجيل تمارينك وطعامك من دون حساب.',
   'We need one more detail': 'نحتاج إلى معلومة بسيطة',

@@ -309,8 +309,6 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Today's workout only": 'تمرين اليوم فقط',
   'Your history still counts, and you can undo this after you save.':
     'تبقى تمارينك السابقة محسوبة، ويمكنك التراجع بعد الحفظ.',
-  'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
-    'إن عدت إلى الأثقال فسيصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
   'The first two workouts are short and light so your body can adapt.':
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك التمرين.',
   "Your weights come from your sets. A max test is optional. It isn't offered to beginners, to people aged 60 or over, or in Care mode.":
@@ -596,10 +594,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Tabata (20 s work / 10 s rest)': 'تاباتا (٢٠ ث تمرين / ١٠ ث راحة)',
   'Intervals {value1}/{value2}': 'تدريب متقطع {value1}/{value2}',
   Intervals: 'تدريب متقطع',
-  '3 lifting days and 2 runs: strength and fitness together.':
-    '٣ أيام لرفع الأثقال ويومان للجري: قوة ولياقة معًا.',
-  '3 runs and 2 lifting days that keep you strong.': '٣ أيام للجري ويومان لرفع الأثقال، للحفاظ على قوتك.',
-  '4 lifting days and 2 easy runs for your heart.': '٤ أيام لرفع الأثقال ويومان للجري الخفيف لصحة القلب.',
+  '3 strength workouts and 2 runs: strength and fitness together.':
+    '٣ أيام للقوة ويومان للجري: قوة ولياقة معًا.',
+  '3 runs and 2 strength workouts that keep you strong.': '٣ أيام للجري ويومان للقوة، للحفاظ على قوتك.',
+  '4 strength workouts and 2 easy runs for your heart.': '٤ أيام للقوة ويومان للجري الخفيف لصحة القلب.',
   Benchmarks: 'التمارين المرجعية',
   'All benchmarks': 'كل التمارين المرجعية',
   'What does “{format}” mean?': 'ما معنى «{format}»؟',

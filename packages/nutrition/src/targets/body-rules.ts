@@ -71,13 +71,15 @@ export function roomToLose({
 /** The usual activity factors (FAO, WHO and UNU, 2004) lie so much above those of the estimates. */
 const USUAL_ABOVE_ESTIMATE = 0.3;
 const THIN_BMI = 18.5;
+/** It fades over so many points, so that nobody's target falls while they gain. */
+const FADES_OVER_BMI = 2;
 
 /**
  * What joins the activity factor of who is thin. The estimates begin low, and the weekly reviews put them right: a thin
  * body can't afford what it loses meanwhile.
  */
 export const moreForThin = (weightKg: number, heightCm: number): number =>
-  USUAL_ABOVE_ESTIMATE * clamp(THIN_BMI + 1 - bodyMassIndex(weightKg, heightCm), 0, 1);
+  USUAL_ABOVE_ESTIMATE * clamp(1 - (bodyMassIndex(weightKg, heightCm) - THIN_BMI) / FADES_OVER_BMI, 0, 1);
 
 /** The weight that protein is reckoned for. */
 export function proteinReferenceKg(weightKg: number, heightCm: number): number {

@@ -121,7 +121,10 @@ test.each<[CoachSettingsChange, [string, string][]]>([
       ['من غير هدف كارديو أسبوعي (ولا تذكير بيه)', 'No weekly cardio target (and no reminders for it)'],
       ['من غير مهارات، قوة بس', 'Strength only, no skill training'],
       ['ضغط: المستوى الجاي «ضغط أرضي مايل»', 'Push-up: next level “Incline push-up”'],
-      ['الإضافات جوه وقت التمرين (حديد أقل شوية)', 'Extras are part of the duration (a bit less lifting)'],
+      [
+        'الإضافات جوه وقت التمرين (تمارين القوة أقل شوية)',
+        'Extras are part of the duration (slightly shorter strength workouts)',
+      ],
     ],
   ],
   [{ powerlifting: { clear: ['meet'] } }, [['البطولة اتشالت', 'Meet removed']]],

@@ -93,8 +93,8 @@ const STYLE: Lines<TrainingStyle> = {
 };
 
 const EXTRAS_INSIDE: LocalizedText = {
-  ar: 'الإضافات جوه وقت التمرين (حديد أقل شوية)',
-  en: 'Extras are part of the duration (a bit less lifting)',
+  ar: 'الإضافات جوه وقت التمرين (تمارين القوة أقل شوية)',
+  en: 'Extras are part of the duration (slightly shorter strength workouts)',
 };
 const EXTRAS_ON_TOP: LocalizedText = {
   ar: 'الإضافات زيادة على وقت التمرين',
