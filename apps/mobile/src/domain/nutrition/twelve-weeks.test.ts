@@ -65,6 +65,11 @@ it.each<[string, Eater, [number, number]]>([
     [-2, 1.5],
   ],
   [
+    'A lifter who logs no food and wants muscle',
+    { sex: 'male', age: 26, heightCm: 178, weightKg: 66, goal: 'gain', trains: LIFTS, logs: [] },
+    [0.5, 3],
+  ],
+  [
     'An underweight man who wants muscle',
     { sex: 'male', age: 25, heightCm: 182, weightKg: 61, goal: 'gain', trains: LIFTS },
     [1.5, 4],

@@ -18,6 +18,7 @@ import { roomToLoseNow } from '../targets/room-to-lose';
 import type { SmartTargetsState } from '../targets/smart-targets';
 import { awaitsTargets } from '../targets/special-care';
 import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
+import { trendOffsetKcal } from '../targets/trend-offset';
 import { completeNutritionDays } from './food-days';
 import { textFingerprint } from './text-fingerprint';
 
@@ -43,6 +44,8 @@ const MAX_GAP_DAYS = 7;
 const CLOSE_DAYS = 3;
 const MAX_CLOSE_CHANGE = 0.04;
 const MAX_ADJUSTMENTS = 200;
+/** More than this the first estimate hardly lacks. Who needs still more may not eat by the target at all. */
+const MOST_UNLOGGED_KCAL = 500;
 
 export function nutritionReviewProposal(state: Reviewed, now: string): NutritionProposal {
   const { settings, adjustments } = state.nutritionReview ?? emptyNutritionReview();
@@ -63,6 +66,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
     goal: isLight && goal === 'lose' ? 'maintain' : goal,
     weights,
     intake,
+    needsFoodLog: trendOffsetKcal(state) >= MOST_UNLOGGED_KCAL,
     paused: fastingSchedule || pausedByUser,
     specialContext: settings.specialContext || isForOthers,
     lastAdjustmentAt: last?.acceptedAtUtc,
