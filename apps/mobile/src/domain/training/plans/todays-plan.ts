@@ -44,27 +44,26 @@ export type PlanWish = {
   readonly askedAt?: string;
 };
 
-/** Without an account the phone has care sessions of its own, for whose days nobody has made a plan. */
-const isBetweenOwnSessions = (
-  { cloudOwnerId, profile, sessions, timezone }: AppState,
-  now: string,
-): boolean =>
-  !cloudOwnerId &&
-  isCareFirst(profile) &&
-  !isPlanned(localDay(now, timezone), profile) &&
+/** Without an account the phone has workouts of its own, for whose days nobody has made a plan. */
+const isBetweenOwnWorkouts = (state: AppState, now: string): boolean =>
+  !state.cloudOwnerId &&
+  !isPlanned(localDay(now, state.timezone), state.profile) &&
   // Nobody rests from nothing.
-  sessions.some(({ status }) => status === 'completed');
+  state.sessions.some(({ status, plan }) => status === 'completed' && plan.focus !== 'imported') &&
+  !isWorkoutLeft(state, now);
 
-const restWithCare = remembered(
-  ({ careMode }: TrainingProfile): PlanDecision => ({
+const ownRest = remembered(
+  (profile: TrainingProfile): PlanDecision => ({
     kind: 'rest',
-    options: [
-      {
-        activityId: 'care_session',
-        title: { ar: 'جلسة عناية', en: 'Care session' },
-        minutes: careMode?.sessionMinutes ?? 0,
-      },
-    ],
+    options: isCareFirst(profile)
+      ? [
+          {
+            activityId: 'care_session',
+            title: { ar: 'جلسة عناية', en: 'Care session' },
+            minutes: profile.careMode?.sessionMinutes ?? 0,
+          },
+        ]
+      : [],
     reasons: [{ code: REST_CODE }],
     reconsiderAfter: null,
   }),
@@ -90,7 +89,7 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
     const late = isNow ? workoutLeftOut(state, now, pick.decision, cache) : undefined;
     return restingAsWished(state, now, late ?? pick.decision);
   }
-  if (variant === '' && isBetweenOwnSessions(state, now)) return restWithCare(state.profile);
+  if (variant === '' && isBetweenOwnWorkouts(state, now)) return ownRest(state.profile);
   const ahead = takesNext(wish) ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
 }
@@ -192,10 +191,6 @@ export function planSourceTag(state: AppState, now: string, wish: PlanWish = {})
   const own = tagOf(planVariant(wish.force ?? false, wish.options, wish.generation));
   return own ?? (takesNext(wish) ? `next:${tagOf('') ?? 'none'}` : 'none');
 }
-
-/** A shorter version of the day's session, as the server sent it. */
-export const shortVersionFor = (state: AppState, now: string): PlanBundleDay['short'] | null =>
-  todaysBundleDay(state, now)?.day.short ?? null;
 
 /** The benchmark workouts that fit today. */
 export const crossfitBenchmarksToday = (state: AppState, now: string): ReadonlySet<string> =>

@@ -1,3 +1,4 @@
+import { namedGoal } from '@velmo/contracts';
 import { number, toLocaleDigits } from '@velmo/localisation';
 import { isCareFirst } from '@velmo/training-engine';
 import { useState } from 'react';
@@ -218,7 +219,9 @@ function GoalAndPace({ form, read, onChange }: SetupStepProps) {
   const filled = useFilledText();
   const unit = useAppState((state) => state.unit);
   // Not every body should lose weight: nothing is chosen for them, but what they said is remembered.
-  const isForFitness = useAppState(({ profile }) => profile.goal === 'general' && !isCareFirst(profile));
+  const isForFitness = useAppState(
+    ({ profile }) => namedGoal(profile) === 'general' && !isCareFirst(profile),
+  );
   const [isLeftOpen] = useState(goal === undefined && isForFitness);
   const labelOf = (pace: number) => paceLabel(pace, unit, text, (value) => number(value, locale, 2));
   const hasPaces = !needsProfessional && goal !== undefined && goal !== 'maintain';
