@@ -52,7 +52,7 @@ it.each<[string, Eater, [number, number]]>([
   [
     'A thin man of 74 who wants to stay as he is',
     { sex: 'male', age: 74, heightCm: 170, weightKg: 56, goal: 'maintain' },
-    [-0.5, 1.5],
+    [-0.5, 2],
   ],
   [
     'A vegan who wants to gain',

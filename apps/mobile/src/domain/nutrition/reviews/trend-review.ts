@@ -73,7 +73,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   });
   const { targets } = state;
   const outcome = withinBounds(
-    withoutGaps(isLight ? keepingWeight(trend, goal) : trend, weights, now),
+    withoutGaps(isLight ? keepingWeight(trend, goal, trendOffsetKcal(state)) : trend, weights, now),
     state,
     settings.minEnergyKcal ?? lowestReviewedKcal(state, targets.energyKcal, now),
   );
@@ -145,10 +145,14 @@ function withAdjustments(
   return { ...state, nutritionReview: { ...review, adjustments: change(review.adjustments) } };
 }
 
-/** Who has no weight left to lose is never told to eat less, and hears why where they want to. */
-function keepingWeight(trend: TrendProposal, goal: NutritionGoal): TrendProposal {
+/**
+ * Who has no weight left to lose is never told to eat less than before the reviews, and hears why where they want to.
+ * What these gave too much they take back.
+ */
+function keepingWeight(trend: TrendProposal, goal: NutritionGoal, givenKcal: number): TrendProposal {
   if (trend.status !== 'proposal' || trend.deltaKcal === 0) return trend;
   const isMore = trend.deltaKcal > 0;
+  if (!isMore && goal !== 'gain' && givenKcal + trend.deltaKcal >= 0) return trend;
   if (isMore && goal !== 'lose') return trend;
   const reason = isMore ? 'least_healthy_weight_reached_keep_it' : 'no_change_needed';
   return {
