@@ -1054,8 +1054,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
   'Catch the bar on your shoulders in a squat and stand up.':
-    'استقبل البار على كتفيك في وضع السكوات، ثم انهض.',
-  'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في وضع السكوات ثم انهض.',
+    'استقبل البار على كتفيك في وضع القرفصاء، ثم انهض.',
+  'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في وضع القرفصاء ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
     'عندما تصل إلى الأرض، استند إليها بيديك وادفع نفسك إلى أعلى.',
   'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.':
@@ -5264,7 +5264,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up tall with the bar, then lower it under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأرجع البار إلى المكعبات بهدوء.',
   'Stand tall, then lower the bar gently onto the safety arms.':
-    'قف مستقيمًا، ثم أنزل البار على مساند الأمان بهدوء.',
+    'قف مستقيمًا، ثم أنزل البار على حواجز الأمان بهدوء.',
   'Stand up straight, then step down one foot at a time.': 'قف مستقيمًا، ثم انزل عن الصندوق قدمًا بعد الأخرى.',
   'Stand tall and walk with short steps, shoulders back and down.':
     'قف مستقيمًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
@@ -6212,7 +6212,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using a pole that moves.': 'استخدام عمود غير ثابت.',
   'Using plates that slide.': 'استخدام أقراص تنزلق.',
   'Using too much weight.': 'استخدام وزن أثقل من اللازم.',
-  'Using your usual bench press weight.': 'استخدام وزن تمرين البنش المعتاد.',
+  'Using your usual bench press weight.': 'استخدام وزنك المعتاد في ضغط الصدر.',
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
     'الاستعانة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds, then slowly stand up straight again.': 'انتظر ثانيتين ثم عُد ببطء إلى الوقوف مستقيمًا.',

@@ -427,7 +427,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
   'We also send the name of the exercise and the camera angle.': 'ونرسل معها اسم التمرين وزاوية الكاميرا.',
-  'You need to sign in for the AI review. Without an account, you can still check your form with the list above.':
+  'You need to sign in for the AI check. Without an account, you can still check your form with the list above.':
     'تحتاج المراجعة بالذكاء الاصطناعي إلى تسجيل الدخول. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه دون حساب.',
   "We couldn't find that exercise. Try another name.":
     'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
@@ -456,7 +456,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Sample: here you'd see what looks fine.": 'مثال: هنا نذكر ما يبدو جيدًا.',
   "Sample: something that the pictures don't show": 'مثال: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
-  'Dumbbells, bars, plates, benches, racks and small gear':
+  'Dumbbells, bars, plates, benches, racks and small equipment':
     'دمبلات وبارات وأقراص ومقاعد وحوامل للبار وأدوات صغيرة',
   'Swimming pool': 'مسبح',
   'Adjustable bench': 'مقعد قابل للتعديل',
@@ -700,9 +700,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثنِ ركبتيك قليلًا وادفع البار فوق رأسك، واستقبله بذراعين مفرودتين تمامًا.',
   'Bend your knees only once in each rep.': 'اثنِ ركبتيك مرة واحدة فقط في كل تكرار.',
   'Drop fast under the bar into a squat with straight arms, and stand up.':
-    'انزل بسرعة تحت البار إلى وضع السكوات وذراعاك مفرودتان تمامًا، ثم قف.',
+    'انزل بسرعة تحت البار إلى وضع القرفصاء وذراعاك مفرودتان تمامًا، ثم قف.',
   'Without pushing the bar up, drop fast into a squat and straighten your arms.':
-    'انزل بسرعة إلى وضع السكوات وافرد ذراعيك تمامًا، دون أن تدفع البار إلى أعلى.',
+    'انزل بسرعة إلى وضع القرفصاء وافرد ذراعيك تمامًا، دون أن تدفع البار إلى أعلى.',
   "The bar doesn't rise; you go down.": 'البار لا يصعد؛ أنت من ينزل.',
   'Push the floor away with your feet, keeping your back at the same angle, until the bar passes your knees.':
     'ادفع الأرض بقدميك مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
@@ -757,7 +757,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادةً في ضغط الصدر.',
   'Letting your hips lift off the bench.': 'ارتفاع الحوض عن المقعد.',
   'Put the bench in the rack, and set the safety arms at the height where your press slows down.':
-    'ضع المقعد داخل حامل البار، واضبط مساند الأمان على الارتفاع الذي يصعب عليك الدفع عنده.',
+    'ضع المقعد داخل حامل البار، واضبط حواجز الأمان على الارتفاع الذي يصعب عليك الدفع عنده.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
   'Using your usual bench press weight.': 'رفع الوزن نفسه الذي ترفعه عادةً في ضغط الصدر.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
@@ -818,7 +818,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'What is RIR?': 'ما معنى «الاحتياطي»؟',
   "Add it to today's workout": 'أضفها إلى تمرين اليوم',
   'No data in this period.': 'لا بيانات في هذه الفترة.',
-  'Send pictures of my movement to AI for review': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',
+  'Send pictures of my movement to AI to be checked': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',
   'Which exercise do you want to check?': 'أي تمرين تريد مراجعته؟',
   'Camera angle': 'زاوية الكاميرا',
   'The one thing to focus on': 'أهم شيء تركّز عليه',
@@ -864,6 +864,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   lats: 'العضلة الظهرية',
   Traps: 'شبه المنحرفة',
   Biceps: 'البايسبس',
+  Bench: 'ضغط الصدر',
+  bench: 'ضغط الصدر',
+  'Bench press': 'ضغط الصدر',
   'Front delts': 'الكتف الأمامية',
   'Side delts': 'الكتف الجانبية',
   'Rear delts': 'الكتف الخلفية',
@@ -981,7 +984,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Film yourself': 'صوّر فيديو لتمرينك',
   'Record a clip': 'صوّر فيديو',
   'Film again': 'أعد التصوير',
-  'Film yourself doing one set, then compare your video with the demo. The AI review is optional.':
+  'Film yourself doing one set, then compare your video with the demo. The AI check is optional.':
     'صوّر نفسك وأنت تؤدي مجموعة واحدة، ثم قارن الفيديو بالشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
   'Sports club': 'نادي الحي',
   'Rig, bumper plates, wall balls, climbing rope, sled':

@@ -224,10 +224,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Add your first exercise': 'أضف تمرينك الأول',
   'We suggest the weight and reps for every exercise you add.': 'سنقترح الوزن والتكرارات لكل تمرين تضيفه.',
   'Add a workout note': 'أضف ملاحظة للتمرين',
-  'RPE = effort out of 10 (10 = no reps left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
-    'مقياس RPE = الجهد من ١٠ (١٠ = لم يبقَ أي تكرار، ٨ = بقي تكراران). أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
-  'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
-    'الاحتياطي (RIR) = عدد التكرارات الإضافية التي كنت تستطيع أداءها. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
+  'RPE = effort out of 10 (10 = no reps left, 8 = two left). Stop any movement that hurts, and never go beyond what you can control.':
+    'مقياس RPE = الجهد من ١٠ (١٠ = لم يبقَ أي تكرار، ٨ = بقي تكراران). أوقف أي حركة تؤلمك، ولا تتجاوز أبدًا ما يمكنك التحكم فيه.',
+  'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never go beyond what you can control.':
+    'الاحتياطي (RIR) = عدد التكرارات الإضافية التي كنت تستطيع أداءها. أوقف أي حركة تؤلمك، ولا تتجاوز أبدًا ما يمكنك التحكم فيه.',
   'First rest:': 'أول راحة:',
   "Rest starts on its own after each set. We'll tell you when it's over.":
     'تبدأ الراحة تلقائيًا بعد كل مجموعة، وسننبّهك عند انتهائها.',
@@ -316,7 +316,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'If the equipment is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن طالت الراحة بسبب اللعب',
   'A short note when a game makes your rest longer': 'تنبيه قصير إن طالت الراحة بسبب الألعاب',
-  'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
+  'Duration: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
   'Pair exercises into {value1} superset{value2} • saves ~{value3} min':
     'أنشئ مجموعات مزدوجة: {value1} • توفّر نحو {value3} د',
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',

@@ -29,8 +29,9 @@ type Weighed = { readonly state: FoodState; readonly meta?: FoodMeta | undefined
 /** "Before cooking" says something of rice, and nothing of dates, salt or a sandwich. */
 export function isStateTold({ state, meta }: Weighed): boolean {
   if (state === 'drained') return true;
-  // The user's own foods have no group, and aren't sold.
-  if (!meta) return state !== 'as_sold';
+  if (state === 'as_sold') return false;
+  // The user's own foods have no group.
+  if (!meta) return true;
   return meta.kind === 'dish' ? state === 'dry' : COOKED_GROUPS.has(meta.group);
 }
 

@@ -63,6 +63,11 @@ describe('calculateTargets', () => {
     expect(targets.energyKcal).toBe(1200);
   });
 
+  it('feeds who is thin as usual people eat, however little they move', () => {
+    const thin = { age: 30, weightKg: 58, heightCm: 180, activityFactor: 1.2, goal: 'maintain' } as const;
+    expect(suggested(thin).targets.energyKcal).toBeCloseTo(1.5 * (580 + 1125 - 150 + 5));
+  });
+
   it('reckons protein for a part of a great weight', () => {
     const { targets } = suggested({ age: 40, weightKg: 100, heightCm: 175, activityFactor: 1.375 });
     expect(targets.proteinG / 1.6).toBeCloseTo(82.42, 2);

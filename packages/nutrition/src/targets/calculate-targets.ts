@@ -8,6 +8,7 @@ import {
   isCoveredByEquation,
   isPositive,
   macrosFor,
+  moreForThin,
   proteinReferenceKg,
   restingEnergyKcal,
   roomToLose,
@@ -166,7 +167,10 @@ function suggestion(
   const { weightKg, heightCm } = body;
   const restingKcal = restingEnergyKcal(body);
   const floorKcal = energyFloorKcal(restingKcal, body.coefficient);
-  const maintenanceKcal = Math.max(restingKcal * body.activityFactor, floorKcal);
+  // Who tells of a livelier life has this in their factor already.
+  const idleFactor = Math.min(body.activityFactor, nutritionPolicy.sedentaryActivityFactor);
+  const factor = Math.max(body.activityFactor, idleFactor + moreForThin(weightKg, heightCm));
+  const maintenanceKcal = Math.max(restingKcal * factor, floorKcal);
   const wantedKcal = maintenanceKcal + dailyChangeKcal(goal, rateKgPerWeek, body, maintenanceKcal);
   const isBelowFloor = wantedKcal < floorKcal;
   const energyKcal = Math.max(floorKcal, wantedKcal);

@@ -2,12 +2,12 @@ import { clamp, type JobActivity, type NutritionFormula, type NutritionGoal } fr
 import { fiberTargetG } from '../intakes/reference-intakes';
 import { estimateStepEnergyKcal } from './activity-energy';
 import {
-  bodyMassIndex,
   energyFloorKcal,
   hasSupportedSize,
   isCoveredByEquation,
   isPositive,
   macrosFor,
+  moreForThin,
   proteinReferenceKg,
   restingEnergyKcal,
   roomToLose,
@@ -148,14 +148,6 @@ function targetsFor(
     waterMl: roundTo(50, waterEstimateMl(input.weightKg)),
   };
 }
-
-/** What most people burn on such days (FAO, WHO and UNU, 2004) lies so much above the factors of `JOB_ACTIVITY`. */
-const USUAL_ABOVE_FACTOR = 0.3;
-const THIN_BMI = 18.5;
-
-/** Who can't afford to lose while the weekly reviews put a low estimate right begins with what is usual. */
-const moreForThin = (weightKg: number, heightCm: number): number =>
-  USUAL_ABOVE_FACTOR * clamp(THIN_BMI + 1 - bodyMassIndex(weightKg, heightCm), 0, 1);
 
 /** The energy that keeps the weight: a model of the day, drawn a little towards what a wearable says. */
 function maintenance({ evidence, job, sex, heightCm, weightKg }: SmartTargetsInput, restingKcal: number) {

@@ -60,6 +60,14 @@ describe('proposeNutritionTrend', () => {
     expect(proposeNutritionTrend(input({ weights: line(-0.9) })).deltaKcal).toBe(100);
   });
 
+  it('answers a loss that nobody wants also without a food log, one step at a time', () => {
+    const unlogged = { goal: 'maintain', weights: line(-0.4), intake: eaten(2200, 5) } as const;
+    expect(proposeNutritionTrend(input(unlogged)).deltaKcal).toBe(100);
+    for (const other of [{ goal: 'lose' }, { weights: line(0.4) }, { weights: line(-0.1) }] as const) {
+      expect(proposeNutritionTrend(input({ ...unlogged, ...other })).status).toBe('insufficient_data');
+    }
+  });
+
   it('counts a target that was raised meanwhile', () => {
     // These weeks were eaten by 2,000 kcal, and lacked some 330.
     const raised = { goal: 'maintain', weights: line(-0.3), intake: eaten(2000), targetKcal: 2200 } as const;

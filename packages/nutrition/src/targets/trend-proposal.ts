@@ -62,28 +62,32 @@ export function proposeNutritionTrend(input: TrendInput): TrendProposal {
   const isInWindow = (ms: number) => ms >= nowMs - TREND_WINDOW_DAYS * MS_PER_DAY && ms <= nowMs;
   const weights = dailyWeights(input.weights, isInWindow);
   const intakeKcal = dailyIntake(input.intake, isInWindow);
-  if (weights.length < nutritionPolicy.minWeighIns || intakeKcal.length < nutritionPolicy.minCompleteDays) {
-    return refuse('insufficient_data', 'need_six_weigh_ins_and_ten_complete_intake_days');
-  }
+  const needsMore = refuse('insufficient_data', 'need_six_weigh_ins_and_ten_complete_intake_days');
+  if (weights.length < nutritionPolicy.minWeighIns) return needsMore;
+  const trend = weeklyTrend(weights);
+  const medianKg = median(weights.map(({ kg }) => kg));
+  const isLogged = intakeKcal.length >= nutritionPolicy.minCompleteDays;
+  // A loss that nobody wants doesn't wait for their food log.
+  if (!isLogged && (input.goal === 'lose' || trend > -MAINTAIN_BAND * medianKg)) return needsMore;
   if (spanDays(weights) < nutritionPolicy.minTrendDays - 1) {
     return refuse('insufficient_data', 'need_two_weeks_of_observations');
   }
   const meanKcal = intakeKcal.reduce((sum, kcal) => sum + kcal, 0) / intakeKcal.length;
-  if (Math.abs(meanKcal - input.targetKcal) / input.targetKcal > MAX_TARGET_DISTANCE) {
+  if (isLogged && Math.abs(meanKcal - input.targetKcal) / input.targetKcal > MAX_TARGET_DISTANCE) {
     return refuse('insufficient_data', 'target_adherence_unclear');
   }
-  const medianKg = median(weights.map(({ kg }) => kg));
   if (weights.some(({ kg }) => Math.abs(kg - medianKg) > medianKg * MAX_MEDIAN_DISTANCE)) {
     return refuse('insufficient_data', 'large_weight_change_review_raw_data_and_confounders');
   }
-  return proposalFor(input.goal, weeklyTrend(weights), medianKg, meanKcal - input.targetKcal);
+  return proposalFor(input.goal, trend, medianKg, isLogged ? meanKcal - input.targetKcal : undefined);
 }
 
 function proposalFor(
   goal: NutritionGoal,
   trend: number,
   medianKg: number,
-  overTargetKcal: number,
+  /** What was eaten beyond the target, where that is known. */
+  overTargetKcal: number | undefined,
 ): TrendProposal {
   const isRapid = Math.abs(trend) > medianKg * TOO_RAPID;
   // Who loses too fast needs more food, not a pause.
@@ -95,11 +99,13 @@ function proposalFor(
     };
   }
   // A target that was lowered meanwhile ends a part of the gain by itself.
-  const gain = trend - paceOf(Math.max(0, overTargetKcal));
+  const gain = trend - paceOf(Math.max(0, overTargetKcal ?? 0));
   const step = isRapid ? 1 : stepFor(goal, { trend, gain }, medianKg);
   const deltaKcal =
     step *
-    (step > 0 && isUnwantedLoss ? missingKcal(trend, overTargetKcal) : nutritionPolicy.trendChangeKcal);
+    (step > 0 && isUnwantedLoss && overTargetKcal !== undefined
+      ? missingKcal(trend, overTargetKcal)
+      : nutritionPolicy.trendChangeKcal);
   return {
     status: 'proposal',
     reasons: [findingOf(deltaKcal, isRapid && isUnwantedLoss), 'accept_before_changing_targets'],

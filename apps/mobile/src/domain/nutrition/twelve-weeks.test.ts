@@ -3,6 +3,7 @@ import { bodyMassIndex } from '@velmo/nutrition';
 import { expect, it } from 'vitest';
 import { foodQualityNotice } from '../coach/notices/food-quality-notice';
 import { proteinNotice } from '../coach/notices/protein-notice';
+import { weeklyInsights } from './reviews/weekly-insights';
 import { type Eater, twelveWeeks } from './twelve-weeks.testing';
 
 const LIFTS = { weekdays: [0, 1, 3, 4], minutes: 60 };
@@ -59,6 +60,11 @@ it.each<[string, Eater, [number, number]]>([
     [1.5, 4],
   ],
   [
+    'A student who logs three days a week and wants to stay as she is',
+    { sex: 'female', age: 21, heightCm: 163, weightKg: 56, goal: 'maintain', logs: [0, 2, 4] },
+    [-2, 1.5],
+  ],
+  [
     'An underweight man who wants muscle',
     { sex: 'male', age: 25, heightCm: 182, weightKg: 61, goal: 'gain', trains: LIFTS },
     [1.5, 4],
@@ -80,6 +86,8 @@ it.each<[string, Eater, [number, number]]>([
     expect(Math.abs(eatenKcal / targetKcal - 1), `week ${index}`).toBeLessThan(0.03);
     // Nobody is told off for eating what the app has planned.
     const now = `${shiftDate('2026-01-10', index * 7)}T06:00:00.000Z`;
+    const summary = weeklyInsights(state, now.slice(0, 10), now);
+    expect(summary.risks.map(({ status }) => status)).not.toContain('high_sodium');
     const at = (day: string, clock: string) => `${day}T${clock}:00.000Z`;
     expect([proteinNotice(state, now, at), foodQualityNotice(state, now, at)]).toEqual([
       undefined,

@@ -1,4 +1,4 @@
-import { type LocalizedText, resolveTrainingStyle } from '@velmo/contracts';
+import { type LocalizedText, namedGoal, resolveTrainingStyle } from '@velmo/contracts';
 import { countMessage, interpolateMessage, spokenLabel } from '@velmo/localisation';
 import { activeCareMode } from '@velmo/training-engine';
 import { View } from 'react-native';
@@ -72,7 +72,8 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
   const profile = useAppState((state) => state.profile);
   const equipment = useAppState((state) => state.equipment);
   const hasLog = useAppState(({ sets }) => sets.length > 0);
-  const { goal, experience, daysPerWeek, durationMinutes, startingLifts = [] } = profile;
+  const goal = namedGoal(profile);
+  const { experience, daysPerWeek, durationMinutes, startingLifts = [] } = profile;
   const care = activeCareMode(profile);
   const minutes = care?.plan === 'careFirst' ? care.sessionMinutes : durationMinutes;
   const [placeId] = usePlace(setup);
@@ -108,7 +109,7 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
           : text('هتتظبط من أول تمرين', 'From your first workout'),
   };
   return [
-    ...(isCalisthenics ? [] : [goalAnswer]),
+    ...(goal === 'calisthenics' ? [] : [goalAnswer]),
     { step: 'level', label: text('المستوى', 'Level'), value: titleOf(LEVEL_ANSWERS, experience) },
     {
       step: 'style',

@@ -180,7 +180,7 @@ function Figures({ workout: { session, sets, volume, workingSets } }: { readonly
   const weight = useWeight();
   const minutes = sessionMinutes(session, sets);
   return (
-    <Row style={{ alignItems: 'stretch', gap: 8 }}>
+    <Row wrap style={{ alignItems: 'stretch' }}>
       <StatBox
         icon="time"
         color={primary}

@@ -60,6 +60,15 @@ export function isMovingAway(goal: WeightGoal, bodyweights: readonly Bodyweight[
   return kgAWeek * direction < 0 && !isSteady(kgAWeek);
 }
 
+/** Whether somebody has lost weight for weeks who told their food targets that they don't want to. */
+export function losesUnwanted(
+  { nutritionBody, bodyweights }: Pick<AppState, 'nutritionBody' | 'bodyweights'>,
+  now: string,
+): boolean {
+  const kgAWeek = weightTrend(bodyweights, now) ?? 0;
+  return (nutritionBody?.goal ?? 'lose') !== 'lose' && kgAWeek < 0 && !isSteady(kgAWeek);
+}
+
 /** Whether a weight can be called a safe one to aim at: not while pregnant or breastfeeding, nor where it is too low. */
 export const isSafeTarget = (kg: number, state: Aiming & Measured): boolean =>
   !isTooLight(kg, state) && mayAimAtWeight(state);

@@ -45,27 +45,26 @@ export type PlanWish = {
   readonly askedAt?: string;
 };
 
-/** Without an account the phone has care sessions of its own, for whose days nobody has made a plan. */
-const isBetweenOwnSessions = (
-  { cloudOwnerId, profile, sessions, timezone }: AppState,
-  now: string,
-): boolean =>
-  !cloudOwnerId &&
-  isCareFirst(profile) &&
-  !isPlanned(localDay(now, timezone), profile) &&
+/** Without an account the phone has workouts of its own, for whose days nobody has made a plan. */
+const isBetweenOwnWorkouts = (state: AppState, now: string): boolean =>
+  !state.cloudOwnerId &&
+  !isPlanned(localDay(now, state.timezone), state.profile) &&
   // Nobody rests from nothing.
-  sessions.some(({ status }) => status === 'completed');
+  state.sessions.some(({ status, plan }) => status === 'completed' && plan.focus !== 'imported') &&
+  !isWorkoutLeft(state, now);
 
-const restWithCare = remembered(
-  ({ careMode }: TrainingProfile): PlanDecision => ({
+const ownRest = remembered(
+  (profile: TrainingProfile): PlanDecision => ({
     kind: 'rest',
-    options: [
-      {
-        activityId: 'care_session',
-        title: { ar: 'جلسة عناية', en: 'Care session' },
-        minutes: careMode?.sessionMinutes ?? 0,
-      },
-    ],
+    options: isCareFirst(profile)
+      ? [
+          {
+            activityId: 'care_session',
+            title: { ar: 'جلسة عناية', en: 'Care session' },
+            minutes: profile.careMode?.sessionMinutes ?? 0,
+          },
+        ]
+      : [],
     reasons: [{ code: REST_CODE }],
     reconsiderAfter: null,
   }),
@@ -91,7 +90,7 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
     const late = isNow ? workoutLeftOut(state, now, pick.decision, cache) : undefined;
     return restingAsWished(state, now, late ?? pick.decision);
   }
-  if (variant === '' && isBetweenOwnSessions(state, now)) return restWithCare(state.profile);
+  if (variant === '' && isBetweenOwnWorkouts(state, now)) return ownRest(state.profile);
   const ahead = takesNext(wish) ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
 }
