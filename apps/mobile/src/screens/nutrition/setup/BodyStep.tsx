@@ -227,8 +227,6 @@ function GoalAndPace({ form, read, onChange }: SetupStepProps) {
   const hasPaces = !needsProfessional && goal !== undefined && goal !== 'maintain';
   const isWorkedOut = targetsMode === 'smart' && estimate?.status === 'ok';
   const { paces, chosen } = paceChoice(form, read);
-  // The note below tells the only one there is.
-  const isSettled = hasPaces && isWorkedOut && estimate.reasons.length > 0 && paces.length === 1;
   return (
     <Question title={text('الهدف', 'Goal')}>
       {isLeftOpen && (
@@ -248,7 +246,7 @@ function GoalAndPace({ form, read, onChange }: SetupStepProps) {
         isChosen={(id) => id === goal}
         onPress={(id) => onChange(withGoal(id))}
       />
-      {paces.length > 0 && !isSettled && (
+      {paces.length > 0 && (
         <ChoiceChips
           choices={paces.map((pace) => ({
             id: pace,
