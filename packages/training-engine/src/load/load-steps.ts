@@ -237,7 +237,7 @@ export const hasCertainLoads = (exercise: LoadedExercise, place: PlaceLoads): bo
   offeredLoadsKg(exercise, place).length > 0;
 
 /** The only loads that the place has for the exercise, lightest first; empty when any step can be loaded. */
-function offeredLoadsKg(exercise: LoadedExercise, place: PlaceLoads): readonly number[] {
+export function offeredLoadsKg(exercise: LoadedExercise, place: PlaceLoads): readonly number[] {
   const mainItem = loadedEquipmentId(exercise, place);
   const listed = (place.availableLoadsKg?.[mainItem] ?? []).filter(isLoad).sort((a, b) => a - b);
   if (listed.length > 0) return listed;
