@@ -1,4 +1,11 @@
-import { canonicalJson, localDay, MS_PER_DAY, type NutritionGoal, shiftDate } from '@velmo/contracts';
+import {
+  canonicalJson,
+  groupBy,
+  localDay,
+  MS_PER_DAY,
+  type NutritionGoal,
+  shiftDate,
+} from '@velmo/contracts';
 import {
   type IntakeDay,
   type NutritionAdjustment,
@@ -172,13 +179,13 @@ const isPaused = (state: Reviewed, settings: NutritionReviewState['settings'], n
   !trendAllowed(state, now);
 
 function intakeBetween(state: Reviewed, firstDay: string, today: string): IntakeDay[] {
-  return completeNutritionDays(state, firstDay)
-    .filter((day) => day < today)
-    .flatMap((day) => {
-      const meals = state.meals.filter((meal) => meal.localDay === day);
-      const { energyKcal } = summarizeMeals(meals).nutrients;
-      return energyKcal === null ? [] : [{ localDay: day, energyKcal, complete: true }];
-    });
+  // Years of meals are walked through once, not for each day.
+  const meals = state.meals.filter(({ localDay: day }) => day >= firstDay && day < today);
+  const mealsOf = groupBy(meals, ({ localDay: day }) => day);
+  return completeNutritionDays({ ...state, meals }, firstDay).flatMap((day) => {
+    const { energyKcal } = summarizeMeals(mealsOf.get(day) ?? []).nutrients;
+    return energyKcal === null ? [] : [{ localDay: day, energyKcal, complete: true }];
+  });
 }
 
 /** The last weight of each day. */
