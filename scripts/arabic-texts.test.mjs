@@ -38,7 +38,7 @@ const CODE = /\d(?:-\d){3}|\{\w*\}|[A-Za-z][\w-]* ?\d[\d.]*|\d[\d-]*[A-Za-z][\w-
 
 /** One thing has one word all over the app; these are the others: بكرة، عشان، انت، شغّل، موبايلك، ضيف، شيل … */
 const OTHER_WORDS = word(
-  '[وفبلك]?(?:ال)?(?:بكره|علشان|إنت|أنت|[أيتن]?فعّل\\p{L}*|جهازك|أضف|إزالة|جارٍ|تعذّر|كابل|دامبل|غالبًا|جدًا|تقريبًا|فورًا|تقدم|معينة|امتى|مكمّلات|دولة|عدّ?اد الراحة)',
+  '[وفبلك]?(?:ال)?(?:بكره|علشان|إنت|أنت|[أيتن]?فعّل\\p{L}*|جهازك|أضف|إزالة|جارٍ|تعذّر|كابل|دامبل|غالبًا|جدًا|تقريبًا|فورًا|تقدم|معينة|امتى|مكمّلات|دولة|عدّ?اد الراحة|الخدمة|تعافي|مقعد|جسم كامل|هل|سنجل|حدّد هدفك|مكسّر\\p{L}*)',
 );
 
 /** Single words may be what a reader looks for in messages. */
@@ -239,6 +239,26 @@ it('keeps each Standard Arabic text in one file', () => {
   expect(texts.filter((text, index) => texts.indexOf(text) !== index)).toEqual([]);
   // A table that isn't joined with the others has no effect.
   expect(texts.filter((text) => !Object.hasOwn(MSA_CATALOG, text))).toEqual([]);
+});
+
+/** "{value1} weeks" gives the bare number, so the noun has to stand in the Arabic line. */
+const COUNTED_NOUNS = [
+  ['days', /يوم|أيام/],
+  ['weeks', /أسبوع|أسابيع/],
+  ['workouts', /تمرين|تمارين/],
+  ['sets', /مجموع/],
+  ['reps|times', /تكرار|مر[ةات]/],
+  ['min|minutes', /دقيق|دقائق|(?<!\p{L})د(?!\p{L})/u],
+];
+
+it('says in Standard Arabic what a number counts', () => {
+  const bare = COUNTED_NOUNS.flatMap(([nouns, arabic]) =>
+    Object.entries(MSA_CATALOG).filter(([en, standard]) => {
+      const gap = new RegExp(String.raw`(\{\w+\})[ -](?:${nouns})\b`).exec(en)?.[1];
+      return gap && standard.includes(gap) && !arabic.test(standard);
+    }),
+  );
+  expect(bare).toEqual([]);
 });
 
 it('leaves no gap of a Standard Arabic text open', () => {

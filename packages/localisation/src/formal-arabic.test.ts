@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { formalizeEgyptianArabic, MSA_CATALOG, neutralArabic } from './formal-arabic';
 import { setLanguagePack } from './language-pack';
+import { type CountKey, countMessage } from './plurals';
 
 afterEach(() => setLanguagePack(null));
 
@@ -185,6 +186,19 @@ describe('neutralArabic', () => {
     ['بعد تمرينين', 'بعد تمرينين'],
   ])('puts a dual of %j into its case', (egyptian, formal) => {
     expect(neutralArabic(egyptian, '')).toBe(formal);
+  });
+
+  it('counts alike in texts that were put together in Egyptian', () => {
+    const keys = 'days minutes items ladders kit badges results files seconds nights'.split(
+      ' ',
+    ) as CountKey[];
+    for (const key of keys)
+      for (const count of [0, 1, 3, 10, 11, 99, 100, 103, 111]) {
+        const [egyptian, standard] = (['ar-EG', 'ar'] as const).map((locale) =>
+          countMessage(key, count, locale),
+        );
+        expect(neutralArabic(`من ${egyptian} بس`, '')).toBe(`من ${standard} فقط`);
+      }
   });
 
   it('knows a text with bold words where nothing can be bold', () => {

@@ -1,3 +1,4 @@
+import { COUNT_MESSAGES } from './count-messages';
 import { FORMAL_PHRASES } from './formal-arabic-phrases';
 import { MSA_CATALOG } from './formal-texts';
 import { COUNTED, governed } from './governed-duals';
@@ -256,18 +257,25 @@ export function formalizeEgyptianArabic(text: string): string {
   return formal
     .replaceAll('اً', 'ًا')
     .replaceAll('جرام', 'غرام')
+    .replaceAll('كيتل بل', 'كيتلبل')
     .replaceAll('جلايسينات', 'غلايسينات')
-    .replace(SECONDS_ALONE, 'ثوانٍ')
+    .replace(SECONDS_OR_NIGHTS, '$1ٍ')
     .replace(UP_TO, 'إلى ')
     .replace(ELEVEN_TO_99, '$&ًا');
 }
 
-/** But «ثواني الراحة». */
-const SECONDS_ALONE = /(?<![\p{L}\p{M}])ثواني(?![\p{L}\p{M}]| \p{L})/gu;
+/** «٣ ثوانٍ أخرى», but «ثواني الراحة» and «٣ ثواني راحة». */
+const SECONDS_OR_NIGHTS =
+  /(?<![\p{L}\p{M}])(ثوان|ليال)ي(?![\p{L}\p{M}])(?:(?<=[\d٠-٩] \p{L}+)(?! راحة)|(?! \p{L}))/gu;
+
+/** «يومًا», «جهازًا». */
+const MANY = Object.values(COUNT_MESSAGES).flatMap(({ ar }) => /^\{count\} (\S+)ًا$/.exec(ar.many)?.[1] ?? []);
 
 /** «آخر ٢١ يوم». */
-const ELEVEN_TO_99 =
-  /(?<![\d٠-٩.,٫٬])(?:[\d٠-٩]+[,٬])*[\d٠-٩]*(?!10|١٠)[1-9١-٩][\d٠-٩] (?:يوم|أسبوع|شهر|تمرين|تكرار)(?! (?:تمرين|احتياطي))(?![\p{L}\p{M}])/gu;
+const ELEVEN_TO_99 = new RegExp(
+  String.raw`(?<![\d٠-٩.,٫٬])(?:[\d٠-٩]+[,٬])*[\d٠-٩]*(?!10|١٠)[1-9١-٩][\d٠-٩] (?:شهر|${MANY.join('|')})(?! (?:تمرين|احتياطي))(?![\p{L}\p{M}])`,
+  'gu',
+);
 
 /** «من ٤٠ لـ٤٥», and «من 2.5 كجم لـ5 كجم». */
 const UP_TO = /(?<=(?:^| )من [^ ،]*[^ ،.] (?:[^ ،]*[^ ،.] )?)لـ ?(?=[\d٠-٩])/g;

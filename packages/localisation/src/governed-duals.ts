@@ -20,11 +20,23 @@ const LEFT_OF_FEMININE = new RegExp(
   String.raw`(?<!\p{L})بقي(?= (?:[\d٠-٩][^ ]* )?(?:جوهرة|جواهر|سعرة|سعرات|${FEMININE.join('|')})(?![\p{L}\p{M}]))`,
   'gu',
 );
+/** What is counted without a count message, in its other forms. */
+const UNITS: Readonly<Record<string, { readonly one: string; readonly two: string; readonly few: string }>> =
+  {
+    سعرة: { one: 'سعرة واحدة', two: 'سعرتان', few: 'سعرات' },
+    قدم: { one: 'قدم واحدة', two: 'قدمان', few: 'أقدام' },
+    بوصة: { one: 'بوصة واحدة', two: 'بوصتان', few: 'بوصات' },
+  };
+const UNIT = Object.keys(UNITS).join('|');
+
 /** From 3 to 10, and so from 103 to 110. */
-const FEW_CALORIES = /(?<=(?<![\d٠-٩.٫])[3-9٣-٩] |[\d٠-٩][0٠][3-9٣-٩] |(?:10|١٠) )سعرة(?!\p{L})/gu;
+const FEW_UNITS = new RegExp(
+  String.raw`(?<=(?<![\d٠-٩.٫])[3-9٣-٩] |[\d٠-٩][0٠][3-9٣-٩] |(?:10|١٠) )(?:${UNIT})(?!\p{L})`,
+  'gu',
+);
 
 /** «١٫٢ سعرة» and «١٢ سعرة» end in a two as well. */
-const TWO_CALORIES = /(?<![\d٠-٩.,٫٬])[2٢] سعرة(?!\p{L})/gu;
+const ONE_OR_TWO_UNITS = new RegExp(String.raw`(?<![\d٠-٩.,٫٬])([12١٢]) (${UNIT})(?!\p{L})`, 'gu');
 
 /**
  * What numbers and nouns do to each other in Standard Arabic. A count says «يومان» by itself, and after some words «يومين»,
@@ -32,7 +44,9 @@ const TWO_CALORIES = /(?<![\d٠-٩.,٫٬])[2٢] سعرة(?!\p{L})/gu;
  */
 export const governed = (standard: string): string =>
   standard
-    .replace(TWO_CALORIES, 'سعرتان')
+    .replace(ONE_OR_TWO_UNITS, (counted, count: string, unit: string) =>
+      /[1١]/.test(count) ? (UNITS[unit]?.one ?? counted) : (UNITS[unit]?.two ?? counted),
+    )
     .replace(GOVERNED_DUAL, 'ين')
     .replace(LEFT_OF_FEMININE, 'بقيت')
-    .replace(FEW_CALORIES, 'سعرات');
+    .replace(FEW_UNITS, (unit) => UNITS[unit]?.few ?? unit);

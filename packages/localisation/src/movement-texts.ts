@@ -94,9 +94,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط بكعبيك على الأرض كأنك تسحبهما نحوك، وارتفع ببطء حتى تجلس.',
   'Roll down slowly with your heels still pressed down.': 'انزل ببطء وكعباك ما زالا يضغطان على الأرض.',
   'Stand with your feet wide, the kettlebell overhead on a straight arm and your free hand behind your back.':
-    'قف وقدماك متباعدتان والكيتل بل فوق رأسك، وذراعك مفرودة، ويدك الحرة خلف ظهرك.',
+    'قف وقدماك متباعدتان والكيتلبل فوق رأسك، وذراعك مفرودة، ويدك الحرة خلف ظهرك.',
   'Watch the kettlebell, push your hips towards the arm that holds it and lower your torso to the other side.':
-    'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، وأنزل جذعك إلى الجانب الآخر.',
+    'انظر إلى الكيتلبل، وادفع حوضك نحو الذراع التي تحمله، وأنزل جذعك إلى الجانب الآخر.',
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you have one.':
     'ضع حبل مقاومة حول فخذيك إن كان لديك، وقف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك.',
   'Walk in wide steps, putting each foot forward and out to the side.':
@@ -165,7 +165,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين إلى أعلى وإلى الخارج قليلًا حتى تستقيم ذراعاك.',
   'Lower the dumbbells slowly until your elbows are back by your sides.':
     'أنزل الدمبلين ببطء حتى يعود مرفقاك إلى جانبي جسمك.',
-  'Stand with a kettlebell at each shoulder.': 'قف وأمسك كيتل بل عند كل كتف.',
+  'Stand with a kettlebell at each shoulder.': 'قف وأمسك كيتلبل عند كل كتف.',
   'Press one kettlebell up until that arm is straight.': 'ادفع أحد الوزنين إلى أعلى حتى تستقيم ذراعك.',
   'Lower that kettlebell while you press the other one up, without leaning to the side.':
     'أنزل الوزن المرفوع وادفع الآخر إلى أعلى في الوقت نفسه، دون أن يميل جسمك.',
@@ -181,11 +181,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With your elbows slightly bent, move your arms out to the sides in wide half circles until the dumbbells meet behind your head.':
     'افتح ذراعيك وحرّكهما في نصف دائرة واسعة حتى يلتقي الدمبلان خلف رأسك، ومرفقاك مثنيان قليلًا.',
   'Lie on your back with a kettlebell in one hand at your chest, and bend the knee on that side.':
-    'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
+    'استلقِ على ظهرك وأمسك الكيتلبل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
   'Press the kettlebell up, letting the knee on that side cross over the other leg and your shoulder lift off the floor to reach further.':
-    'ادفع الكيتل بل إلى أعلى، ودع ركبة الجانب نفسه تعبر فوق الساق الأخرى وكتفك ترتفع عن الأرض كي تمتد يدك أبعد.',
+    'ادفع الكيتلبل إلى أعلى، ودع ركبة الجانب نفسه تعبر فوق الساق الأخرى وكتفك ترتفع عن الأرض كي تمتد يدك أبعد.',
   'Lower the kettlebell slowly until your elbow touches the floor, and change arms after your last rep.':
-    'أنزل الكيتل بل ببطء حتى يلمس مرفقك الأرض، وانتقل إلى اليد الأخرى عندما تنتهي.',
+    'أنزل الكيتلبل ببطء حتى يلمس مرفقك الأرض، وانتقل إلى اليد الأخرى عندما تنتهي.',
   'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.':
     'أسند ظهرك إلى مقعد بميل خفيف، نحو ١٥ درجة، وأمسك بار السميث.',
   'Lean back on a bench set to a steep incline, about 60 degrees, and hold the Smith bar.':
@@ -341,7 +341,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up, bring your feet together and repeat on the other side.':
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
-    'انحنِ من حوضك بظهر مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
+    'انحنِ من حوضك بظهر مستقيم، وأمسك كيتلبل من جانبي مقبضه بكلتا يديك.',
   'Sit on a steady chair, the band tied to one of its back legs and looped around your ankle.':
     'اربط حبل المقاومة بإحدى الرجلين الخلفيتين لكرسي ثابت، ثم اجلس ولُفّ طرف الحبل حول كاحلك.',
   'Straighten your knee until your leg points straight out in front of you.':
@@ -456,11 +456,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull one handle back with your elbow close to your body.':
     'اسحب أحد المقبضين إلى الخلف ومرفقك قريب من جسمك.',
   'Sit tall on a bench with your feet flat on the floor and a kettlebell in one hand at your shoulder.':
-    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان على الأرض، وأمسك الكيتل بل بيد واحدة عند كتفك.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان على الأرض، وأمسك الكيتلبل بيد واحدة عند كتفك.',
   'Press the kettlebell up until your arm is straight beside your ear.':
-    'ادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
+    'ادفع الكيتلبل إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
   'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms after the set.':
-    'أنزل الكيتل بل ببطء إلى كتفك وبطنك مشدود. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+    'أنزل الكيتلبل ببطء إلى كتفك وبطنك مشدود. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Support yourself on the bars with straight arms and your hands wider than your shoulders.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك متباعدتان بأكثر من عرض كتفيك.',
   'Return the handle slowly without moving your back, then pull with the other arm.':
@@ -525,13 +525,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing your body forward and back, and as you swing back, pull hard until your chest is above the bar.':
     'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك العقلة.',
   'Lower the kettlebell slowly, and change hands after the set.':
-    'أنزل الكيتل بل ببطء، وبدّل اليد عندما تنتهي.',
+    'أنزل الكيتلبل ببطء، وبدّل اليد عندما تنتهي.',
   'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.':
-    'استقبل الكيتل بل مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
+    'استقبل الكيتلبل مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
   'Straighten your hips fast and bring the kettlebell up to your shoulder, close to your body.':
-    'افرد جسمك بقوة وارفع الكيتل بل إلى كتفك قريبًا من جسمك.',
+    'افرد جسمك بقوة وارفع الكيتلبل إلى كتفك قريبًا من جسمك.',
   'Bend forward at your hips with a flat back, holding the kettlebell in one hand in front of your legs.':
-    'انحنِ من حوضك بظهر مستقيم، وأمسك الكيتل بل بيد واحدة أمام ساقيك.',
+    'انحنِ من حوضك بظهر مستقيم، وأمسك الكيتلبل بيد واحدة أمام ساقيك.',
   'Lie on your back between two high cables and take each handle in the opposite hand.':
     'استلقِ على ظهرك بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two cables at shoulder height, and hold the left one in your right hand and the right one in your left.':
@@ -695,7 +695,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
   'Push with your front leg to stand up again.': 'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف.',
   'Push your hips back as the kettlebell goes down along your standing leg and the other leg rises behind you.':
-    'ادفع حوضك إلى الخلف بينما ينزل الكيتل بل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
+    'ادفع حوضك إلى الخلف بينما ينزل الكيتلبل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
   'Going so fast that you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
   "Set the seat so that the machine's pivot is level with your waist and the pad rests on your chest or behind your shoulders.":
     'اضبط المقعد ليكون محور الجهاز في مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
@@ -996,7 +996,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.':
     'اضرب منتصف الإطار بالمطرقة، واترك يدك العليا تنزلق على المقبض نحو يدك السفلى.',
   'Keep your belly tight, bring the kettlebell overhead and let it come back down the same way.':
-    'شد بطنك وارفع الكيتل بل فوق رأسك، ثم دعه ينزل على المسار نفسه.',
+    'شد بطنك وارفع الكيتلبل فوق رأسك، ثم دعه ينزل على المسار نفسه.',
   "Bring the bar to your shoulders. If it's heavy, rest it on your belly halfway.":
     'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الرفع.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
@@ -1054,8 +1054,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
   'Catch the bar on your shoulders in a squat and stand up.':
-    'استقبل البار على كتفيك في وضع السكوات، ثم انهض.',
-  'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في وضع السكوات ثم انهض.',
+    'استقبل البار على كتفيك في وضع القرفصاء، ثم انهض.',
+  'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في وضع القرفصاء ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
     'عندما تصل إلى الأرض، استند إليها بيديك وادفع نفسك إلى أعلى.',
   'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.':
@@ -1187,9 +1187,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
   'Stand tall with one hand behind your head.': 'قف مستقيمًا وإحدى يديك خلف رأسك.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
-    'قف وقدماك متباعدتان بأكثر من عرض كتفيك والكيتل بل على بُعد خطوة أمامك.',
+    'قف وقدماك متباعدتان بأكثر من عرض كتفيك والكيتلبل على بُعد خطوة أمامك.',
   'Push your hips back, keeping your back flat, and take the kettlebell in both hands.':
-    'ادفع حوضك إلى الخلف وأمسك الكيتل بل بكلتا يديك وظهرك مستقيم.',
+    'ادفع حوضك إلى الخلف وأمسك الكيتلبل بكلتا يديك وظهرك مستقيم.',
   'Clear some space, put a cushion where your head will come down, and get into a steady handstand.':
     'أفسح مكانًا حولك وضَعْ وسادة حيث سينزل رأسك، واصعد إلى وقفة ثابتة على اليدين.',
   'Take full steps and keep your back upright.': 'اصعد الدرج بخطوات كاملة وظهرك مستقيم.',
@@ -1428,7 +1428,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your hips fast and keep the dumbbells close to your body.':
     'افرد جسمك بقوة وأبقِ الدمبلين قريبين منك.',
   'Straighten your hips fast and keep the kettlebell close to your body.':
-    'افرد جسمك بقوة وأبقِ الكيتل بل قريبًا منك.',
+    'افرد جسمك بقوة وأبقِ الكيتلبل قريبًا منك.',
   'Straighten your hips fast and pull the bar up close to your body.':
     'افرد جسمك بقوة واسحب البار إلى أعلى قريبًا منك.',
   'Straighten your hips fast and pull the dumbbell up close to your body.':
@@ -1438,7 +1438,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your hips fast, bring the bar to your shoulders and turn your elbows forward.':
     'افرد جسمك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Straighten your hips fast, bring the kettlebell to your shoulder and turn your elbow forward.':
-    'افرد جسمك بقوة وارفع الكيتل بل إلى كتفك وأدر مرفقك إلى الأمام.',
+    'افرد جسمك بقوة وارفع الكيتلبل إلى كتفك وأدر مرفقك إلى الأمام.',
   'Straighten your hips fast, bring the kettlebells to your shoulders and turn your elbows forward.':
     'افرد جسمك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
@@ -1507,7 +1507,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Starting so fast that you can't talk, or leaning on the handrails.":
     'البدء بسرعة تمنعك من الكلام، أو الاستناد إلى المقابض.',
   'Turning the swing into a squat, or lifting the kettlebell with your arms.':
-    'تحويل الأرجحة إلى سكوات، أو رفع الكيتل بل بالذراعين.',
+    'تحويل الأرجحة إلى سكوات، أو رفع الكيتلبل بالذراعين.',
   'Carrying on when your shoulders hurt, or jumping down.': 'الاستمرار وكتفاك تؤلمانك، أو القفز عند النزول.',
   'Dropping fast while your elbows turn.': 'النزول السريع أثناء دوران المرفقين.',
   'Stand sideways to a low cable with its strap around the ankle further from the machine, and hold on to the machine for balance.':
@@ -1559,7 +1559,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Forcing tight hamstrings to stretch without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بقوة.',
   'Hang with your arms behind you or start from “skin the cat”, then pull your knees to your chest, facing the floor.':
-    'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك إلى صدرك، ووجهك إلى الأرض.',
+    'تعلّق وذراعاك خلفك أو ابدأ من «تدوير الجسم للخلف معلّقًا»، وضم ركبتيك إلى صدرك، ووجهك إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
@@ -1602,7 +1602,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your feet wider than your hips.':
     'اتخذ وضع الضغط الأرضي وقدماك متباعدتان أكثر من عرض حوضك.',
   'Get into a push-up position with your hands on the kettlebells and your feet wide.':
-    'اتخذ وضع الضغط وقدماك متباعدتان، وكل يد على كيتل بل.',
+    'اتخذ وضع الضغط وقدماك متباعدتان، وكل يد على كيتلبل.',
   'Get into a push-up position with your hands wider than your shoulders.':
     'اتخذ وضع الضغط الأرضي ويداك متباعدتان أكثر من عرض كتفيك.',
   'Get into a push-up position with your shins on a stability ball.':
@@ -1613,7 +1613,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a side plank on your forearm with your hips up.':
     'اتخذ وضع البلانك الجانبي على ساعدك، وحوضك مرفوع.',
   'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.':
-    'قف على ساق واحدة وركبتها مثنية قليلًا، والكيتل بل في اليد المقابلة.',
+    'قف على ساق واحدة وركبتها مثنية قليلًا، والكيتلبل في اليد المقابلة.',
   'Stand sideways to a band attached at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
   'Stand with the bar on your upper back, your feet wider than your shoulders and your knees slightly bent.':
@@ -1631,7 +1631,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Step down, don't jump: it's easier on your ankles and knees.":
     'انزل قدمًا بعد الأخرى دون قفز، فهذا أخف على كعبيك.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
-    'قف وقدماك بعرض حوضك، وأمسك الكيتل بل من جانبي مقبضه أمام صدرك.',
+    'قف وقدماك بعرض حوضك، وأمسك الكيتلبل من جانبي مقبضه أمام صدرك.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
   'Support yourself with straight arms on a low bar behind your back.':
     'ارتكز بيديك على بار منخفض خلف ظهرك وذراعاك مفرودتان.',
@@ -1692,7 +1692,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Do gentle moves one after another: arm circles, side bends, turns and knee bends.':
-    'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
+    'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، وتدوير الجذع، وثني الركبتين.',
   'Do the full movement in every rep.': 'أدِّ الحركة كاملة في كل تكرار.',
   'Go up on two feet and down on one.': 'اصعد بالقدمين وانزل بقدم واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
@@ -2201,7 +2201,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body centred between your feet.': 'أبقِ جسمك في المنتصف بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الساق الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
-    'أبقِ رسغك مستقيمًا وأسند الكيتل بل إلى ساعدك.',
+    'أبقِ رسغك مستقيمًا وأسند الكيتلبل إلى ساعدك.',
   'Keep your wrists straight.': 'أبقِ رسغيك مستقيمين.',
   'Letting your elbows move behind the bar.': 'رجوع المرفقين خلف البار.',
   'Keeping your elbows bent at the top.': 'بقاء المرفقين مثنيين في نهاية الدفع.',
@@ -2412,7 +2412,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning further forward than your wrists are used to.': 'زيادة الميل قبل أن يعتاده رسغاك.',
   'Leaning back further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
-  'Leaning away from the kettlebell.': 'الميل بعيدًا عن الكيتل بل.',
+  'Leaning away from the kettlebell.': 'الميل بعيدًا عن الكيتلبل.',
   'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
   'Learn the exercise without weight first.': 'تعلّم التمرين أولًا دون وزن.',
   'Learning it before you can do pull-ups without a swing.': 'البدء بهذا التمرين قبل إتقان العقلة دون أرجحة.',
@@ -2642,7 +2642,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on the floor with your knees bent, holding a dumbbell in one hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك دمبلًا بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding a kettlebell in each hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وفي كل يد كيتل بل.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وفي كل يد كيتلبل.',
   'Lie on your back on the floor with your knees bent, holding the bar.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار.',
   'Sit tall and rest one ankle on the opposite knee.': 'اجلس وظهرك مستقيم، وضَعْ كاحلك على الركبة المقابلة.',
@@ -3095,7 +3095,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the handles slowly to your shoulders with your belly tight, without arching your back.':
     'أنزل المقبضين ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower the kettlebell slowly to your shoulder with your knees slightly bent.':
-    'أنزل الكيتل بل ببطء إلى كتفك وركبتاك مثنيتان قليلًا.',
+    'أنزل الكيتلبل ببطء إلى كتفك وركبتاك مثنيتان قليلًا.',
   'Lower the kettlebells slowly to your shoulders with your belly tight, without arching your back.':
     'أنزل الوزنين ببطء إلى كتفيك، وبطنك مشدود دون أن يتقوّس ظهرك إلى الخلف.',
   'Lower the kettlebells slowly to your shoulders with your knees slightly bent.':
@@ -3121,7 +3121,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up straight, then lower the bar to your shoulders under control.':
     'قف مستقيمًا، ثم أنزل البار إلى كتفيك بتحكم.',
   'Stand up straight, then lower the kettlebell to your shoulder under control.':
-    'قف مستقيمًا، ثم أنزل الكيتل بل إلى كتفك بتحكم.',
+    'قف مستقيمًا، ثم أنزل الكيتلبل إلى كتفك بتحكم.',
   'Stand up straight, then lower the kettlebells to your shoulders under control.':
     'قف مستقيمًا، ثم أنزل الوزنين إلى كتفيك بتحكم.',
   'Go down slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
@@ -3436,7 +3436,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وأمسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
   'Pass the kettlebell from hand to hand around your legs in a figure eight.':
-    'مرّر الكيتل بل من يد إلى يد، مرة حول ساق ومرة حول الأخرى.',
+    'مرّر الكيتلبل من يد إلى يد، مرة حول ساق ومرة حول الأخرى.',
   'Bring your chin over the bar and come down in front of it in one circular movement.':
     'مرّر ذقنك فوق العقلة، ثم انزل أمامها مكملًا الحركة الدائرية.',
   'Pass your feet between your arms, then lower them slowly behind you until you feel a comfortable stretch in your shoulders.':
@@ -3482,7 +3482,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press lightly into the wall and slide your forearms up until you feel a stretch in your sides.':
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
   'Press the kettlebell overhead until your arm is straight, without leaning.':
-    'ادفع الكيتل بل فوق رأسك حتى تستقيم ذراعك دون أن يميل جسمك.',
+    'ادفع الكيتلبل فوق رأسك حتى تستقيم ذراعك دون أن يميل جسمك.',
   'Press steadily and keep your fingers relaxed.': 'اضغط بثبات وأصابعك مسترخية.',
   'Press that knee into the bench and lift your hips until your body is one straight line.':
     'اضغط بركبتك على المقعد وارفع حوضك حتى يستقيم جسمك.',
@@ -3532,7 +3532,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar up hard along the same path.': 'ادفع البار إلى أعلى بقوة على المسار نفسه.',
   'Press the bar straight up over your shoulders.': 'ادفع البار إلى أعلى في خط مستقيم فوق كتفيك.',
   'Press the kettlebell up until your arm is straight above your chest.':
-    'ادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
+    'ادفع الكيتلبل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press the dumbbell up until your arm is straight, without lifting your shoulder blades.':
     'ادفع الدمبل إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان.',
   'Press the bar up until your arms are straight, without lifting your shoulder blades.':
@@ -3743,8 +3743,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling up only to chin height, then struggling to finish.':
     'السحب حتى مستوى الذقن فقط، ثم إكمال الحركة بصعوبة.',
   'Pulling the band to your chest with your elbows low.': 'السحب إلى الصدر بمرفقين منخفضين.',
-  'Pulling with bent arms, which can injure your biceps.':
-    'السحب بذراعين مثنيتين، وهذا قد يؤذي العضلة ذات الرأسين.',
+  'Pulling with bent arms, which can injure your biceps.': 'السحب بذراعين مثنيتين، وهذا قد يؤذي البايسبس.',
   'Pulling with bent arms.': 'السحب بذراعين مثنيتين.',
   'Pulling with both arms, as in an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
   'Pulling with your arms only.': 'السحب بالذراعين فقط.',
@@ -3953,7 +3952,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and go down slowly without rounding your back.':
     'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
   'Push your hips back and go down slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
-  'Push your hips back and lower the kettlebell slowly.': 'أرجع حوضك إلى الخلف وأنزل الكيتل بل ببطء.',
+  'Push your hips back and lower the kettlebell slowly.': 'أرجع حوضك إلى الخلف وأنزل الكيتلبل ببطء.',
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
   'Keep your back flat, push your hips back and lower the dumbbells close to your legs until you feel a stretch in the backs of your thighs.':
@@ -3963,9 +3962,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and squat down with your chest up.':
     'أرجع حوضك إلى الخلف وانزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Hold the kettlebell with both hands, push your hips back and swing it between your legs.':
-    'أمسك الكيتل بل بكلتا يديك، وأرجع حوضك إلى الخلف وأرجح الوزن بين ساقيك.',
+    'أمسك الكيتلبل بكلتا يديك، وأرجع حوضك إلى الخلف وأرجح الوزن بين ساقيك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
-    'أرجع حوضك إلى الخلف وأرجح الكيتل بل بين ساقيك، وظهرك مستقيم.',
+    'أرجع حوضك إلى الخلف وأرجح الكيتلبل بين ساقيك، وظهرك مستقيم.',
   'Push your hips back and swing your arms behind you.': 'أرجع حوضك إلى الخلف وأرجح ذراعيك خلفك.',
   'Push your hips back and take the handle in both hands.': 'أرجع حوضك إلى الخلف وأمسك المقبض بكلتا يديك.',
   'Push your hips back and lean forward while the other leg rises behind you.':
@@ -4539,7 +4538,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handles to your stomach with your elbows close to your body.':
     'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
   'Pull the kettlebell to your waist with your elbow close to your body.':
-    'اسحب الكيتل بل إلى خصرك، ومرفقك قريب من جسمك.',
+    'اسحب الكيتلبل إلى خصرك، ومرفقك قريب من جسمك.',
   'Pull the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
@@ -4676,7 +4675,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز العضلة ذات الرأسين وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
+    'اجلس على جهاز البايسبس وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
@@ -5109,7 +5108,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
     'قف وأمسك عصا مكنسة على امتداد ظهرك، بحيث تلامس رأسك وأعلى ظهرك وعظم العصعص.',
-  'Stand holding a kettlebell by your side.': 'قف وأمسك كيتل بل بيد واحدة بجانبك.',
+  'Stand holding a kettlebell by your side.': 'قف وأمسك كيتلبل بيد واحدة بجانبك.',
   'Stand holding on to something steady and rise onto your toes.':
     'قف وتمسّك بشيء ثابت وارتفع على أطراف أصابع قدميك.',
   'Stand holding one dumbbell in front of your thigh.': 'قف وأمسك دمبلًا واحدًا أمام فخذك.',
@@ -5173,7 +5172,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة وركبتها مثنية قليلًا، قرب حائط تستند إليه عند الحاجة.',
   'Stand on one leg with that knee slightly bent and the dumbbells in front of your thighs.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
-  'Stand on one leg with the kettlebell at your shoulder.': 'قف على ساق واحدة والكيتل بل عند كتفك.',
+  'Stand on one leg with the kettlebell at your shoulder.': 'قف على ساق واحدة والكيتلبل عند كتفك.',
   'Stand on one leg with the knee slightly bent, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف على ساق واحدة وركبتك مثنية قليلًا.',
   'Stand on one leg with the knee slightly bent, holding the bar.':
@@ -5265,7 +5264,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up tall with the bar, then lower it under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأرجع البار إلى المكعبات بهدوء.',
   'Stand tall, then lower the bar gently onto the safety arms.':
-    'قف مستقيمًا، ثم أنزل البار على مساند الأمان بهدوء.',
+    'قف مستقيمًا، ثم أنزل البار على حواجز الأمان بهدوء.',
   'Stand up straight, then step down one foot at a time.': 'قف مستقيمًا، ثم انزل عن الصندوق قدمًا بعد الأخرى.',
   'Stand tall and walk with short steps, shoulders back and down.':
     'قف مستقيمًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
@@ -5350,7 +5349,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
     'قف والحجر بين قدميك، ثم انحنِ ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
-    'قف وقدماك بعرض كتفيك، وأمسك كيتل بل عند كل كتف.',
+    'قف وقدماك بعرض كتفيك، وأمسك كيتلبل عند كل كتف.',
   'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs.':
     'قف وركبتاك مثنيتان قليلًا، وفي كل يد دمبل خفيف أمام فخذيك.',
   'Stand with a light dumbbell in each hand, your elbows out to the sides at shoulder height and your forearms hanging down.':
@@ -5424,14 +5423,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
-    'قف والكيتل بل عند كتفك وقدماك متباعدتان بأكثر من عرض حوضك.',
+    'قف والكيتلبل عند كتفك وقدماك متباعدتان بأكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
-    'قف والكيتل بل أمامك وأمسكه بيد واحدة.',
-  'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بل على كتفك، وبطنك مشدود.',
+    'قف والكيتلبل أمامك وأمسكه بيد واحدة.',
+  'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتلبل على كتفك، وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow pointing forward.':
-    'قف والكيتل بل على كتفك ومرفقك إلى الأمام.',
+    'قف والكيتلبل على كتفك ومرفقك إلى الأمام.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebells in front of your shins.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك كيتل بل بكل يد أمام ساقيك.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك كيتلبل بكل يد أمام ساقيك.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك، وبطنك مشدود.',
   'Stand with the kettlebells on your shoulders and your elbows pointing forward.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
@@ -5466,7 +5465,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your elbows bent at your sides and hold the band with your palms up.':
     'قف ومرفقاك مثنيان بجانبيك، وأمسك حبل المقاومة وكفّاك إلى أعلى.',
   'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
-    'قف وقدماك متباعدتان أكثر قليلًا من عرض حوضك والكيتل بل على الأرض أمامك.',
+    'قف وقدماك متباعدتان أكثر قليلًا من عرض حوضك والكيتلبل على الأرض أمامك.',
   'Stand with your feet about twice as wide as your shoulders, toes turned out slightly.':
     'قف والمسافة بين قدميك ضعف عرض كتفيك، وأصابعهما إلى الخارج قليلًا.',
   'Stand with your feet hip-width apart and a dumbbell in each hand.': 'قف وقدماك بعرض حوضك، وفي كل يد دمبل.',
@@ -5490,7 +5489,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding a dumbbell in one hand.':
     'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة.',
   'Stand with your feet hip-width apart, holding a kettlebell in each hand.':
-    'قف وقدماك بعرض حوضك، وفي كل يد كيتل بل.',
+    'قف وقدماك بعرض حوضك، وفي كل يد كيتلبل.',
   'Stand with your feet hip-width apart, holding the Smith bar.': 'قف وقدماك بعرض حوضك، وأمسك بار السميث.',
   'Stand with your feet hip-width apart, holding the bar with a close grip.':
     'قف وقدماك بعرض حوضك، وأمسك البار بقبضة ضيقة.',
@@ -5499,7 +5498,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك، والبار في يديك.',
   'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وأمسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
-    'قف وقدماك بعرض حوضك، والكيتل بل في يد واحدة.',
+    'قف وقدماك بعرض حوضك، والكيتلبل في يد واحدة.',
   'Stand with your feet hip-width apart, holding the medicine ball in both hands.':
     'قف وقدماك بعرض حوضك، والكرة الطبية في يديك.',
   'Stand with your feet hip-width apart, holding the weight in both hands.':
@@ -5547,15 +5546,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wide and your toes turned out. Squat down and hold the dumbbells between your feet.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، ثم انزل وأمسك الدمبلين بين قدميك.',
   'Stand with your feet wide, your toes turned out and the kettlebell on the floor between your heels.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بل على الأرض بين كعبيك.',
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتلبل على الأرض بين كعبيك.',
   'Stand with your feet wide and your toes turned out. Squat down and hold the kettlebell between your feet.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج. انزل وأمسك الكيتل بل بين قدميك.',
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج. انزل وأمسك الكيتلبل بين قدميك.',
   'Stand with your feet wide, your knees slightly bent and your arms out in front of you.':
     'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا وذراعاك أمامك.',
   'Stand with your feet wider than your hips and hold the kettlebell in one hand.':
     'قف وقدماك متباعدتان أكثر من عرض حوضك وأمسك الوزن بيد واحدة.',
   'Stand with your feet wider than your hips and two kettlebells on the floor in front of you.':
-    'قف وقدماك متباعدتان أكثر من عرض حوضك وأمامك على الأرض قطعتا كيتل بل.',
+    'قف وقدماك متباعدتان أكثر من عرض حوضك وأمامك على الأرض قطعتا كيتلبل.',
   'Stand with your feet wider than your shoulders and your knees slightly bent.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wider than your shoulders and your toes turned out, holding a dumbbell in each hand.':
@@ -5618,7 +5617,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with a lighter weight than for a normal shoulder press.':
     'ابدأ بوزن أخف مما ترفعه في ضغط الكتف المعتاد.',
   'Start with much less weight than in a normal curl.':
-    'ابدأ بوزن أخف بكثير مما ترفعه في تمرين العضلة ذات الرأسين المعتاد.',
+    'ابدأ بوزن أخف بكثير مما ترفعه في تمرين البايسبس المعتاد.',
   'Start with much less weight than in your usual deadlift.':
     'ابدأ بوزن أخف بكثير مما ترفعه في الديدلفت المعتاد.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك، وأبقِ ظهرك مستقيمًا.',
@@ -5698,7 +5697,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward and return, then step backwards and return.':
     'اخطُ إلى الأمام وعُد إلى مكانك، ثم اخطُ إلى الخلف وعُد.',
   'Step forward into a lunge and pass the kettlebell under your thigh from one hand to the other.':
-    'تقدّم خطوة واسعة واثنِ ركبتيك، ومرّر الكيتل بل من يد إلى أخرى تحت فخذ الساق المتقدمة.',
+    'تقدّم خطوة واسعة واثنِ ركبتيك، ومرّر الكيتلبل من يد إلى أخرى تحت فخذ الساق المتقدمة.',
   'Step forward into a lunge and turn your chest towards the front leg.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأدر صدرك نحو الساق الأمامية.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
@@ -6042,7 +6041,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly, push the floor away and stand up with the handles close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وانهض والمقبضان قريبان من جسمك.',
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
-    'شد بطنك وادفع الأرض بقدميك، وانهض والكيتل بل قريب من جسمك.',
+    'شد بطنك وادفع الأرض بقدميك، وانهض والكيتلبل قريب من جسمك.',
   'Tighten your belly and push the floor away until you stand tall, keeping the bar close to your legs.':
     'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا، والبار ملاصق لساقيك.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
@@ -6079,7 +6078,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing your chin into your chest, or reaching with your arm while your body stays still.':
     'ضغط الذقن على الصدر، أو مد الذراع والجسم ثابت.',
   'Keep your arm straight and turn away from the wall until you feel a stretch in your biceps.':
-    'أدر جسمك بعيدًا عن الحائط، وذراعك مفرودة، حتى تشعر بشد في العضلة ذات الرأسين.',
+    'أدر جسمك بعيدًا عن الحائط، وذراعك مفرودة، حتى تشعر بشد في البايسبس.',
   'Lift one shoulder towards the opposite knee, then lower it slowly.':
     'ارفع إحدى كتفيك نحو الركبة المقابلة، ثم أنزلها ببطء.',
   'Log each side separately.': 'سجّل كل جانب على حدة.',
@@ -6213,7 +6212,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using a pole that moves.': 'استخدام عمود غير ثابت.',
   'Using plates that slide.': 'استخدام أقراص تنزلق.',
   'Using too much weight.': 'استخدام وزن أثقل من اللازم.',
-  'Using your usual bench press weight.': 'استخدام وزن تمرين البنش المعتاد.',
+  'Using your usual bench press weight.': 'استخدام وزنك المعتاد في ضغط الصدر.',
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
     'الاستعانة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds, then slowly stand up straight again.': 'انتظر ثانيتين ثم عُد ببطء إلى الوقوف مستقيمًا.',
@@ -6270,7 +6269,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up with two easy lengths of the pool.': 'للإحماء، اسبح طول المسبح مرتين على مهل.',
   'Warm up your hamstrings and inner thighs first.': 'ابدأ بإحماء عضلات الفخذين الخلفية والداخلية.',
   "Warm up your shoulders. From “skin the cat”, straighten your body until it's level, chest towards the floor and arms straight.":
-    'ابدأ بإحماء كتفيك. ثم من وضع «لف الجسم للخلف معلّقًا» افرد جسمك حتى يوازي الأرض، وصدرك نحوها وذراعاك مفرودتان.',
+    'ابدأ بإحماء كتفيك. ثم من وضع «تدوير الجسم للخلف معلّقًا» افرد جسمك حتى يوازي الأرض، وصدرك نحوها وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'ابدأ بإحماء كتفيك، ثم تعلّق بعقلة أو حلقات وذراعاك مفرودتان.',
   'Warm up your shoulders, then hold a fixed pole with straight arms, one hand high and the other low.':
@@ -6288,9 +6287,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
     'ابدأ بإحماء رسغيك. اتخذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
-    'أبقِ عينيك على الكيتل بل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
+    'أبقِ عينيك على الكيتلبل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips out to the side that holds it, and slide your free hand down the leg on the other side.':
-    'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، وأنزل يدك الحرة على الساق القريبة منها.',
+    'انظر إلى الكيتلبل، وادفع حوضك نحو الذراع التي تحمله، وأنزل يدك الحرة على الساق القريبة منها.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا ومستويًا وجيد الإضاءة.',
   "Wear comfortable shoes, choose a safe route and take water with you when it's hot.":
@@ -6347,18 +6346,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
   'Tighten your belly before you push.': 'شد بطنك قبل أن تدفع.',
   'Stand tall with the kettlebell in front of your thighs, holding the sides of its handle with both hands.':
-    'قف مستقيمًا وأمسك مقبض الكيتل بل من جانبيه بكلتا يديك أمام فخذيك.',
+    'قف مستقيمًا وأمسك مقبض الكيتلبل من جانبيه بكلتا يديك أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
-  'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بل إلى صدرك.',
+  'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتلبل إلى صدرك.',
   'Letting your elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
   'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ نفسًا عند الإنزال.',
   'Tighten your belly and press the kettlebell up until your arm is straight.':
-    'شد بطنك وادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك.',
+    'شد بطنك وادفع الكيتلبل إلى أعلى حتى تستقيم ذراعك.',
   'Stand with your feet hip-width apart and hold the kettlebell at your shoulder, resting on your forearm, with your wrist straight.':
-    'قف وقدماك بعرض حوضك، والكيتل بل عند كتفك مستندًا إلى ساعدك، ورسغك مستقيم.',
+    'قف وقدماك بعرض حوضك، والكيتلبل عند كتفك مستندًا إلى ساعدك، ورسغك مستقيم.',
   'Stand tall as you press.': 'قف مستقيمًا أثناء الدفع.',
   'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.':
-    'اتخذ وضع الضغط وقدماك متباعدتان، وإحدى يديك على الكيتل بل والأخرى على الأرض.',
+    'اتخذ وضع الضغط وقدماك متباعدتان، وإحدى يديك على الكيتلبل والأخرى على الأرض.',
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم، وأمسك البار وذراعاك متدليتان.',
   'Knot a towel in the middle and shut it in a door that opens away from you, with the knot at face height on the other side. Hold both ends and lean back with straight arms.':
@@ -6457,7 +6456,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the handle up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the kettlebell up to your shoulder with your elbow by your side.':
-    'ارفع الكيتل بل إلى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'ارفع الكيتلبل إلى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the rope up to your shoulders with your elbows by your sides.':
     'ارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the weight up to your shoulders with your elbows by your sides.':
@@ -6540,7 +6539,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your feet on the floor close to your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one hand.':
-    'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
+    'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتلبل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
   'Lie on your side, hold a light dumbbell in your top hand and keep that elbow bent at a right angle against your waist.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها مثني بزاوية قائمة وملتصق بجانبك.',
   'Lie on your side, resting on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
@@ -6564,7 +6563,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly to your chest, then press them up, still squeezed together.':
     'أنزل الدمبلين ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower the kettlebell slowly until your elbow touches the floor.':
-    'أنزل الكيتل بل ببطء حتى يلمس مرفقك الأرض.',
+    'أنزل الكيتلبل ببطء حتى يلمس مرفقك الأرض.',
   'Come down slowly with a relaxed neck, keeping your lower back on the floor.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
@@ -6678,7 +6677,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
     'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
-    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي كل يد كيتل بل.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي كل يد كيتلبل.',
   'Sit tall on a bench with your feet flat on the floor, holding the Smith bar.':
     'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وأمسك بار السميث.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar with a close grip.':
@@ -6702,7 +6701,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a low cable with its strap around the ankle nearer to it, and hold on to something steady.':
     'قف بجانب كيبل منخفض واربطه بكاحلك القريب منه، وتمسّك بشيء ثابت.',
   'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Use a light weight at first.':
-    'انهض وذراعك مفرودة، ثم أنزل الكيتل بل ببطء إلى كتفك. ابدأ بوزن خفيف.',
+    'انهض وذراعك مفرودة، ثم أنزل الكيتلبل ببطء إلى كتفك. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Don't try this exercise until ordinary single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. أجّل هذا التمرين حتى يسهل عليك السكوات العادي بساق واحدة.',
   'Use your hamstrings and glutes to stand up. Change legs after the set.':
@@ -6722,7 +6721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وبدّل الساق. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بقوة ذراعيك وبطنك.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
-    'أمسك الكيتل بل بيد وقدّم إحدى قدميك خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
+    'أمسك الكيتلبل بيد وقدّم إحدى قدميك خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Step back with one foot and place it diagonally behind the other, then bend both knees.':
     'أرجع إحدى ساقيك قطريًا خلف الأخرى، واثنِ ركبتيك.',
   'Keep your lower back flat on the floor, and stop your legs before they touch it.':
@@ -6792,9 +6791,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب بين لوحي كتفيك وارفعهما قليلًا، وذراعاك مفرودتان.',
   "Don't drop onto the bench or box. Push through your heels to stand up.":
     'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع الأرض بكعبيك لتنهض.',
-  'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بل ببطء حتى تستقيم ذراعاك.',
+  'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتلبل ببطء حتى تستقيم ذراعاك.',
   'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
-  'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتل بل ببطء إلى كتفك.',
+  'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتلبل ببطء إلى كتفك.',
   'Pull the dumbbells to your waist, then lower them slowly until your arms are straight.':
     'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة، ثم أنزل كتفيك ببطء.',
@@ -6866,7 +6865,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise one dumbbell out to the side to shoulder height, with your elbow slightly bent.':
     'ارفع دمبلًا واحدًا إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Press one kettlebell up until your arm is straight over your chest.':
-    'ادفع كيتل بل واحدًا إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
+    'ادفع كيتلبل واحدًا إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push yourself up smoothly. If your shoulders hurt, don't go as deep.":
@@ -6878,7 +6877,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Carrying on while the pain gets worse, rushing, or holding your breath.':
     'الاستمرار رغم ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height.':
-    'أرجح الكيتل بل إلى الخلف بين ساقيك، ثم ادفع حوضك إلى الأمام بقوة حتى يرتفع الوزن إلى مستوى صدرك.',
+    'أرجح الكيتلبل إلى الخلف بين ساقيك، ثم ادفع حوضك إلى الأمام بقوة حتى يرتفع الوزن إلى مستوى صدرك.',
   'Rise onto your toes as high as you can, pause, then lower your heel slowly.':
     'ارتفع على مشط قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Arching your back as you press.': 'ثني الظهر إلى الخلف أثناء الدفع.',
@@ -7256,11 +7255,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت والدمبل على حوضك، وإحدى قدميك على الأرض والساق الأخرى مرفوعة.',
   'Stand up and reach as high as you can.': 'انهض ومُدّ يديك إلى أعلى ما تستطيع.',
   'Straighten your hips fast and pull one kettlebell up close to your body.':
-    'افرد وركيك بسرعة واسحب كيتل بل واحدًا إلى أعلى قريبًا من جسمك.',
+    'افرد وركيك بسرعة واسحب كيتلبل واحدًا إلى أعلى قريبًا من جسمك.',
   'Turn your elbow forward, bend your knees as you catch the kettlebell at your shoulder, and stand up.':
-    'أدر مرفقك إلى الأمام واستقبل الكيتل بل عند كتفك وركبتاك مثنيتان، ثم انهض.',
+    'أدر مرفقك إلى الأمام واستقبل الكيتلبل عند كتفك وركبتاك مثنيتان، ثم انهض.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebell in one hand in front of your thighs.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتل بل بيد واحدة أمام فخذيك.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتلبل بيد واحدة أمام فخذيك.',
   'Push the rope down and back until your arms are straight and your hands are beside your hips.':
     'ادفع الحبل إلى أسفل وإلى الخلف حتى تستقيم ذراعاك وتصبح يداك بجانب حوضك.',
   'Lower the kettlebell under control, then clean the other one.': 'أنزل الوزن بتحكم، ثم كرّر باليد الأخرى.',
@@ -7337,7 +7336,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbell slowly and stop just before your elbow is straight.':
     'أنزل الدمبل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
   'Lower the dumbbell slowly until your arm is straight and you feel your biceps stretch.':
-    'أنزل الدمبل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
+    'أنزل الدمبل ببطء حتى تستقيم ذراعك وتشعر بشد في البايسبس.',
   'Lower the dumbbell slowly until your arm is straight, without twisting your body.':
     'أنزل الدمبل ببطء حتى تستقيم ذراعك دون أن يلتف جسمك.',
   'Lower the dumbbell slowly until your arm is straight, without swinging your body.':
@@ -7361,7 +7360,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly and turn your palms back towards you.':
     'أنزل الدمبلين ببطء وأدر كفيك نحوك مجددًا.',
   'Lower the dumbbells slowly until your arms are straight and you feel your biceps stretch.':
-    'أنزل الدمبلين ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
+    'أنزل الدمبلين ببطء حتى تستقيم ذراعاك وتشعر بشد في البايسبس.',
   'Lower the dumbbells slowly until your arms are straight, keeping your back flat and still.':
     'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Lower the dumbbells slowly until your arms are straight, keeping your chest on the bench.':
@@ -7390,7 +7389,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the handle slowly and stop just before your elbow is straight.':
     'أنزل المقبض ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
   'Lower the handle slowly until your arm is straight and you feel your biceps stretch.':
-    'أنزل المقبض ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
+    'أنزل المقبض ببطء حتى تستقيم ذراعك وتشعر بشد في البايسبس.',
   'Lower the handle slowly until your arm is straight, without swinging your body.':
     'أنزل المقبض ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
   'Lower the handle slowly until your arms are straight, without swinging your body.':
@@ -7399,16 +7398,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the handles slowly and stop just before your elbows are straight.':
     'أنزل المقبضين ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
   'Lower the handles slowly until your arms are straight and you feel your biceps stretch.':
-    'أنزل المقبضين ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
+    'أنزل المقبضين ببطء حتى تستقيم ذراعاك وتشعر بشد في البايسبس.',
   'Lower the handles slowly until your arms are straight, keeping your back still.':
     'أنزل المقبضين ببطء حتى تستقيم ذراعاك، وظهرك ثابت.',
-  'Lower the kettlebell slowly and turn your palm back towards you.': 'أنزل الكيتل بل ببطء وأدر كفك نحوك.',
+  'Lower the kettlebell slowly and turn your palm back towards you.': 'أنزل الكيتلبل ببطء وأدر كفك نحوك.',
   'Lower the kettlebell slowly until your arm is straight, keeping your back flat and still.':
-    'أنزل الكيتل بل ببطء حتى تستقيم ذراعك، وظهرك ثابت ومستقيم.',
+    'أنزل الكيتلبل ببطء حتى تستقيم ذراعك، وظهرك ثابت ومستقيم.',
   'Lower the kettlebell slowly until your arm is straight, without swinging your body.':
-    'أنزل الكيتل بل ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
+    'أنزل الكيتلبل ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
   'Lower the kettlebell slowly. After the last rep, change sides.':
-    'أنزل الكيتل بل ببطء، وبدّل الجانب بعد إكمال التكرارات.',
+    'أنزل الكيتلبل ببطء، وبدّل الجانب بعد إكمال التكرارات.',
   'Lower the rope slowly and stop just before your elbow is straight.':
     'أنزل الحبل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
   'Lower the rope slowly and stop just before your elbows are straight.':
@@ -7427,7 +7426,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hips slowly, and change sides after the set.': 'أنزل حوضك ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower your legs slowly and repeat on the other side.': 'أنزل ساقيك ببطء وكرر على الجانب الآخر.',
   'Pull one kettlebell to your stomach and bring your shoulder blade towards your spine.':
-    'اسحب كيتل بل واحدًا إلى بطنك وقرّب لوح كتفك من عمودك الفقري.',
+    'اسحب كيتلبل واحدًا إلى بطنك وقرّب لوح كتفك من عمودك الفقري.',
   'Pull the dumbbell up with your elbow close to your side, and bring your shoulder blade towards your spine.':
     'اسحب الدمبل إلى أعلى ومرفقك قريب من جانبك، وقرّب لوح كتفك من عمودك الفقري.',
   'Pull the handle back and bring your shoulder blade towards your spine.':
@@ -7581,7 +7580,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your left hand back in front of your face at once, and keep the right one there as a guard the whole time.':
     'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
   'Pull the kettlebell to your stomach with your elbows close to your body.':
-    'اسحب الكيتل بل إلى بطنك ومرفقاك قريبان من جسمك.',
+    'اسحب الكيتلبل إلى بطنك ومرفقاك قريبان من جسمك.',
   "Lower your chest slowly until it's close to the floor.": 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'For this exercise, a light weight works better than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
   'Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control.':
@@ -7595,7 +7594,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push the bar down with straight arms and raise your body until it's parallel to the floor.":
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Stand with your feet wide. Hold one kettlebell overhead with a straight arm and let the second hang from your other hand.':
-    'قف وقدماك متباعدتان، وارفع كيتل بل فوق رأسك بذراع مفرودة، والآخر متدلٍّ في يدك الأخرى.',
+    'قف وقدماك متباعدتان، وارفع كيتلبل فوق رأسك بذراع مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Go slowly: it works better than going fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Carrying on after your form breaks down, just to finish the reps or the time.':
     'الاستمرار بعد أن يسوء أداؤك لمجرد بلوغ العدد أو الوقت.',
@@ -7604,7 +7603,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Have someone beside you who can help: it's hard to get out from under the bar on this bench.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Keep looking at the top kettlebell, push your hips out to that side and lower the other kettlebell along the leg below it.':
-    'انظر إلى الكيتل بل المرفوع، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة الساق القريبة منه.',
+    'انظر إلى الكيتلبل المرفوع، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة الساق القريبة منه.',
   'Lay your other hand on top, and press up against it with about half your strength, without moving your wrist.':
     'ضع إحدى يديك فوق ظهر الأخرى، وادفع بيدك السفلى إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   "It's normal to lean forward a little more than in an ordinary squat.":
@@ -7728,7 +7727,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the safety arms, take an empty bar from the rack onto your upper back and stand with your feet hip-width apart, knees slightly bent.':
     'ركّب حواجز الأمان، وضَعِ البار فارغًا على أعلى ظهرك وارفعه عن الحامل، ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet shoulder-width apart, holding a kettlebell in both hands.':
-    'قف وقدماك بعرض كتفيك، والكيتل بل في يديك.',
+    'قف وقدماك بعرض كتفيك، والكيتلبل في يديك.',
   'Start with the dumbbells in front of your shoulders and your palms towards you. Turn your palms forward as you press up.':
     'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
   'Stand with the bar on your upper back and your feet hip-width apart.':
@@ -7852,13 +7851,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the straps and lean back with a straight body, holding the handles.':
     'قف أمام الحبال المعلقة وأمسك مقبضيها، ومِل إلى الخلف وجسمك مستقيم.',
   'Stand with your feet hip-width apart, holding a kettlebell in one hand.':
-    'قف وقدماك بعرض حوضك، وأمسك الكيتل بل بيد واحدة.',
+    'قف وقدماك بعرض حوضك، وأمسك الكيتلبل بيد واحدة.',
   'Stand a long step in front of a bench, facing away from it. Rest your right foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليمنى على المقعد خلفك.',
   'Stand a long step in front of a bench, facing away from it. Rest your left foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليسرى على المقعد خلفك.',
   'Stand with the kettlebell between your feet. Keep your back flat, push your hips back and grip the kettlebell firmly.':
-    'قف والكيتل بل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
+    'قف والكيتلبل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Keep your chin near your chest and roll your head in a half circle from your left shoulder to your right.':
     'حرّك رأسك في نصف دائرة من كتفك اليسرى إلى اليمنى، وذقنك قريب من صدرك.',
   'Keep your chin near your chest and roll your head in a half circle from shoulder to shoulder.':
@@ -7923,9 +7922,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a dumbbell in each hand. Stand behind an incline bench and lean forward until your chest rests on its top edge.':
     'أمسك دمبلًا في كل يد، وقف خلف مقعد مائل وانحنِ حتى يستند صدرك إلى حافته.',
   'Stand with the kettlebells in front of your feet. Keep your back flat, bend down and grip the kettlebells firmly.':
-    'قف وأمام كل قدم كيتل بل، وانزل بظهر مستقيم وأمسكهما جيدًا.',
+    'قف وأمام كل قدم كيتلبل، وانزل بظهر مستقيم وأمسكهما جيدًا.',
   'Stand with the kettlebells at your shoulders and your elbows close to your ribs.':
-    'قف وعند كل كتف كيتل بل، ومرفقاك قريبان من أضلاعك.',
+    'قف وعند كل كتف كيتلبل، ومرفقاك قريبان من أضلاعك.',
   'Put the roller or ball under the muscle, and lean on your hands to take some of your weight.':
     'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف الضغط.',
   'Stand with the dumbbells beside your feet. Keep your back flat, push your hips back and grip the dumbbells firmly.':
@@ -8058,7 +8057,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your waist, moving your elbows back beside your body.':
     'اسحب المقبض إلى خصرك، وأرجع مرفقيك إلى الخلف بجانب جسمك.',
   'Stand up fast and pull the kettlebell to your upper chest, keeping your elbows higher than your hands.':
-    'انهض بقوة واسحب الكيتل بل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
+    'انهض بقوة واسحب الكيتلبل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
   'Stand facing a band attached high up, holding both ends. Keep your elbows tight to your sides.':
     'قف أمام حبل مقاومة مثبّت في مكان مرتفع وأمسك طرفيه، ومرفقاك ملتصقان بجانبيك.',
   'Stand sideways to a low cable and hold its handle in the hand further from it. Bend forward with a flat back.':
@@ -8429,29 +8428,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the edges of a high, strong bench. Keep your body straight below it and your heels on the floor.':
     'استلقِ تحت مقعد مرتفع ومتين وأمسك حافتيه، وجسمك مستقيم وكعباك على الأرض.',
   'Hold a kettlebell in each hand. Bend forward at your hips with a flat back and your knees slightly bent.':
-    'أمسك كيتل بل في كل يد، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
+    'أمسك كيتلبل في كل يد، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
   'Start with the kettlebell in front of your shoulder and your palm towards you. Turn your palm forward as you press up.':
-    'ابدأ والكيتل بل أمام كتفك وكفك نحوك، ثم ادفعه إلى أعلى وأنت تدير كفك إلى الأمام.',
+    'ابدأ والكيتلبل أمام كتفك وكفك نحوك، ثم ادفعه إلى أعلى وأنت تدير كفك إلى الأمام.',
   'Bend your knees a little and straighten them fast to drive the kettlebells up, then drop under them with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
   'Keep your back upright and bend your knees a little, then straighten them fast and press the kettlebells overhead.':
     'اثنِ ركبتيك قليلًا وظهرك مستقيم، ثم افردهما بسرعة وادفع الوزنين فوق رأسك.',
   'Stand with your feet wide and a kettlebell in one hand. Bend forward from the hips with a flat back.':
-    'قف وقدماك متباعدتان والكيتل بل في إحدى يديك، وانحنِ من حوضك بظهر مستقيم.',
+    'قف وقدماك متباعدتان والكيتلبل في إحدى يديك، وانحنِ من حوضك بظهر مستقيم.',
   'Stand and hold a kettlebell in both hands in front of your chest, with your elbows close to your ribs.':
-    'قف وأمسك الكيتل بل بكلتا يديك أمام صدرك ومرفقاك قريبان من أضلاعك.',
+    'قف وأمسك الكيتلبل بكلتا يديك أمام صدرك ومرفقاك قريبان من أضلاعك.',
   'Stand holding a kettlebell in both hands in front of your chest.':
-    'قف وأمسك كيتل بل واحدًا بكلتا يديك أمام صدرك.',
+    'قف وأمسك كيتلبل واحدًا بكلتا يديك أمام صدرك.',
   'Stand with your feet hip-width apart, holding a kettlebell in both hands.':
-    'قف وقدماك بعرض حوضك، والكيتل بل في يديك.',
+    'قف وقدماك بعرض حوضك، والكيتلبل في يديك.',
   'Stand with the kettlebell in front of your feet. Keep your back flat, bend down and grip the kettlebell firmly with one hand.':
-    'قف والكيتل بل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
+    'قف والكيتلبل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
   'Bend your knees a little and straighten them fast to drive the kettlebell up, then drop under it with your arm straight overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بل وذراعك مفرودة فوق رأسك.',
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتلبل وذراعك مفرودة فوق رأسك.',
   'Keep your back upright and bend your knees a little, then straighten them fast and press the kettlebell overhead.':
-    'اثنِ ركبتيك قليلًا بظهر مستقيم، ثم افردهما بسرعة وادفع الكيتل بل فوق رأسك.',
+    'اثنِ ركبتيك قليلًا بظهر مستقيم، ثم افردهما بسرعة وادفع الكيتلبل فوق رأسك.',
   'Stand on one leg with the other leg straight out in front of you, holding a kettlebell at your chest.':
-    'قف على ساق واحدة والأخرى ممدودة أمامك، وأمسك الكيتل بل عند صدرك.',
+    'قف على ساق واحدة والأخرى ممدودة أمامك، وأمسك الكيتلبل عند صدرك.',
   'Kneel with your back upright and the bar on your upper back.':
     'انزل على ركبتيك بظهر مستقيم والبار على أعلى ظهرك.',
   'Get into a push-up position on your knees, with your body in one line from head to knees.':

@@ -51,7 +51,7 @@ describe('a plan', () => {
     expect(await loadPlanBundles()).toEqual(plans.getPlanBundleCache());
   });
 
-  it('has come before it is stored, so that a newer one can be asked for', async () => {
+  it('can be followed by a newer one as soon as it is seen, stored or not', async () => {
     const { createPlanFetcher } = await import('../domain/cloud/plan-fetch/plan-fetcher');
     const { trustedKeysFrom } = await import('../domain/training/plans/plan-signature');
     const { fetchPlanBundle } = createPlanFetcher({
@@ -60,7 +60,16 @@ describe('a plan', () => {
       save: () => new Promise(() => {}),
       trustedKeys: trustedKeysFrom(server.planPublicKey),
     });
+    // A setting was changed while the first was on its way, and the screen asks again while it is drawn.
+    const newer = new Promise<boolean>((resolve) => {
+      const stop = plans.subscribePlanBundleCache(() => {
+        stop();
+        resolve(fetchPlanBundle(phone.state()));
+      });
+    });
     expect(await fetchPlanBundle(phone.state())).toBe(true);
+    expect(await newer).toBe(true);
+    expect(requests).toHaveLength(2);
   });
 
   it('is known to be older than the settings or how the user feels, also after a restart', async () => {

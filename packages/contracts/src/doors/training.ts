@@ -102,6 +102,7 @@ export {
   crossfitTierSchema,
   type HybridCalisthenicsSettings,
   hybridCalisthenicsSettingsSchema,
+  namedGoal,
   type PowerliftingLift,
   type PowerliftingSettings,
   powerliftingLiftSchema,

@@ -25,10 +25,15 @@ export type TrainingGoal = z.infer<typeof trainingGoalSchema>;
 type StylePreferences = {
   readonly style?: TrainingStyle | null | undefined;
   readonly goal?: TrainingGoal | undefined;
-  readonly calisthenics?: { readonly focus?: 'strength' | 'muscle' | 'endurance' | undefined } | undefined;
+  readonly calisthenics?:
+    | {
+        readonly focus?: 'strength' | 'muscle' | 'endurance' | undefined;
+        readonly goalBefore?: TrainingGoal | undefined;
+      }
+    | undefined;
 };
 
-/** Calisthenics holds the place of a goal, and keeps what it is trained for as its focus. */
+/** Calisthenics holds the place of a goal, and keeps beside it the one that it took over. Its focus may tell it too. */
 const GOAL_OF_FOCUS = { strength: 'strength', muscle: 'hypertrophy', endurance: 'endurance' } as const;
 
 /** The style that the user trains in. General lifting and calisthenics are told by the goal alone. */
@@ -51,8 +56,15 @@ export function withTrainingStyle<P extends StylePreferences>(
   return (style === 'weightlifting' ? rehomed : { ...rehomed, style }) as P;
 }
 
-const goalBehind = ({ calisthenics: { focus } = {} }: StylePreferences): TrainingGoal =>
-  focus ? GOAL_OF_FOCUS[focus] : 'general';
+const goalBehind = ({ calisthenics: { focus, goalBefore } = {} }: StylePreferences): TrainingGoal =>
+  goalBefore ?? (focus ? GOAL_OF_FOCUS[focus] : 'general');
+
+/** The goal as the user has named it, also while calisthenics holds its place. */
+export const namedGoal = ({
+  goal,
+  calisthenics,
+}: Pick<StylePreferences, 'calisthenics'> & { readonly goal: TrainingGoal }): TrainingGoal =>
+  (goal === 'calisthenics' && calisthenics?.goalBefore) || goal;
 
 export const calisthenicsSkillSchema = z.enum([
   'handstand',
@@ -108,6 +120,8 @@ export const calisthenicsSettingsSchema = closedRecord({
   weighted: z.boolean(),
   startedAtUtc: dateTime(),
   focus: z.optional(z.enum(['strength', 'muscle', 'endurance'])),
+  /** What was trained for when calisthenics was taken up as a style. A focus chosen since then stands in its place. */
+  goalBefore: z.optional(trainingGoalSchema),
   /** How `levels` counts its steps; levels without it are of the first numbering. */
   ladderVersion: z.optional(z.literal(2)),
   checkedAtUtc: z.optional(dateTime()),

@@ -42,15 +42,16 @@ describe('arabicExerciseName', () => {
     [pushup, 'DZ', 'بومب'],
     [plank, 'MA', 'غيناج'],
     [plank, 'SA', 'بلانك'],
-    [chinUp, 'KW', 'عقلة قبضة معكوسة'],
+    [chinUp, 'KW', 'عقلة بقبضة معكوسة'],
     [importedChinUp, 'EG', 'عقلة معكوسة (٣)'],
-    [importedChinUp, 'KW', 'عقلة قبضة معكوسة (٣)'],
+    [importedChinUp, 'KW', 'عقلة بقبضة معكوسة (٣)'],
     [wallSlide, undefined, 'انزلاق الذراعين على الحائط جالسًا'],
     [wallSlide, 'YE', 'انزلاق الذراعين على الحائط جالسًا'],
     [calfRaise, 'SA', 'رفع السمانة واقفًا'],
-    [press, 'SA', 'ضغط كتف بالدمبل جالسًا'],
+    [press, 'SA', 'ضغط الكتف بالدمبل جالسًا'],
     [curl, 'SA', 'سكوات وباي بالدمبل'],
-    [inclineBench, 'SA', 'بنش مائل بالبار بقبضة ضيقة'],
+    [inclineBench, undefined, 'ضغط الصدر بالبار على مقعد مائل بقبضة ضيقة'],
+    [inclineBench, 'SA', 'بنش بالبار على مقعد مائل بقبضة ضيقة'],
     [benchCurl, 'SA', 'باي بالدمبل على مقعد مائل'],
     [curl, 'MA', 'سكوات وبايسبس بالهالتير'],
     [chinUp, 'MA', 'تراكسيون بقبضة معكوسة'],
@@ -83,7 +84,7 @@ it('finds the exercises that a text names in both languages', () => {
   const within = (ar: string, en: string) =>
     naming.exerciseNamesWithin(ar, en, 'KW').map(({ start, end, name }) => [ar.slice(start, end), name]);
   expect(within('واقف: «عقلة معكوسة (٣)»، ضغط أرضي.', 'Stalled: “Chin  Up”, Push-up.')).toEqual([
-    ['عقلة معكوسة (٣)', 'عقلة قبضة معكوسة (٣)'],
+    ['عقلة معكوسة (٣)', 'عقلة بقبضة معكوسة (٣)'],
     ['ضغط أرضي', 'بوش أب'],
   ]);
   expect(within('ضغط أرضي الجيران', 'The pressure of the ground')).toEqual([]);
@@ -105,7 +106,7 @@ describe('exerciseCountryAliases', () => {
 
 const SOUND_ENGLISH = [
   // What gyms and newspapers write from Riyadh to Rabat, as no Arabic word is as clear.
-  'سكوات لانج ديدلفت بنش بلانك كرنش بربي كارديو بايسبس ترايسبس كلين سناتش جيرك دمبل كيبل سميث',
+  'سكوات لانج ديدلفت بلانك كرنش بربي كارديو بايسبس ترايسبس كلين سناتش جيرك دمبل كيتلبل كيبل سميث',
   // Arabic has these too: places, animals, games.
   'روماني هندي كوبنهاجن برونكو أطلس كوبرا غوريلا بولينج تنس',
   // "Class", "close" and "burpee" only sound like them.

@@ -76,4 +76,6 @@ export const EXERCISE_EXTRA_ALIASES: Readonly<Record<string, readonly string[]>>
   dataset_3145: ['ضغط مع زق زيادة'],
   dataset_3543: ['سكوات بالنط من فوق'],
   dataset_3769: ['سكوات كيرتسي'],
+  grip_squeeze: ['الضغط على الكرة'],
+  wger_71: ['تمرين الفخذ الأمامية بالجهاز بساق واحدة'],
 };

@@ -32,7 +32,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Check with your doctor or midwife first. After the first three months of pregnancy, don't lie flat on your back for an exercise: prop yourself up, or lie on your side.":
     'استشيري طبيبتك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
   "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.":
-    'تجنب الانحناء الشديد إلى الأمام ولف الجذع مع حمل وزن، واسأل طبيبك عما يناسبك.',
+    'تجنب الانحناء الشديد إلى الأمام وتدوير الجذع مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
   'First choose a number for your pain': 'اختر أولًا رقمًا يصف ألمك',
@@ -650,8 +650,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
   'Read the full text': 'اقرأ النص الكامل',
   'First: any pain or injury?': 'أولًا: هل لديك ألم أو إصابة؟',
-  'Choose 1 to 3 areas to keep each session focused. If your pain is somewhere else, see a physiotherapist.':
-    'اختر ٣ مناطق على الأكثر، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
+  '1 to 3 areas are best: they keep each session focused. If your pain is somewhere else, see a physiotherapist.':
+    'الأفضل من منطقة إلى ٣، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about the areas you chose': 'أسئلة عن المناطق التي اخترتها',
   'Tick what applies to you, or “None of these”.': 'اختر ما ينطبق عليك، أو «لا شيء مما سبق».',
   'No extra questions.': 'لا أسئلة إضافية.',
@@ -765,7 +765,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
   'Film one set of 3–5 reps at a normal working weight, not a max.':
     'صوّر بالفيديو مجموعة واحدة من ٣–٥ تكرارات بالوزن الذي تتمرن به عادة، لا بأقصى وزن.',
-  "The AI review isn't working right now. Use the self-check above.":
+  "The AI check isn't working right now. Use the self-check above.":
     'المراجعة بالذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
   "We couldn't use your video. Film your set again in better light, with your whole body visible.":
     'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
@@ -777,8 +777,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مزوّد الذكاء الاصطناعي: {provider}. تُرسل الصور، وجسمك ظاهر فيها، مرة واحدة للتحليل ولا نحفظها، بل نحفظ الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
   "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
-  "AI review isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
-  'AI review is for people 18 and over. You can still check your form with the list above.':
+  "The AI check isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
+  'The AI check is for people 18 and over. You can still check your form with the list above.':
     'المراجعة بالذكاء الاصطناعي متاحة من سن ١٨ عامًا. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه.',
   'Not a diagnosis. If the pain is sharp or in a joint, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن شعرت بألم حاد أو بألم في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
@@ -898,7 +898,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هل تتمرن على كرسي متحرك، أو لديك ذراع أو ساق لا تستطيع استخدامها جيدًا؟',
   'No standing, no floor exercises and no lying on a bench.':
     'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
-  'Examples: chest press, pulldown, leg extension.': 'مثل جهاز الصدر أو السحب العلوي أو الفخذ الأمامية.',
+  'Examples: chest press, pulldown, leg extension.': 'مثل ضغط الصدر أو السحب العلوي أو فرد الساقين.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في تحريك ذراع أو ساق',
   'Kegel exercises and relaxation, if you want them': 'تمارين كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',

@@ -18,7 +18,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الجلوس الطويل ييبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، ومِل برفق إلى كل جانب. إن شعرت بخدر أو بألم يمتد إلى ذراعك أو ساقك، فراجع طبيبًا. وإن آلمك صدرك أيضًا فاتصل بالإسعاف. تجد هنا جلسات هادئة لظهرك ورقبتك:',
   'keeping your balance': 'توازنك في التمارين',
   "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, tell me which one, for example “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.":
-    'استند بيد واحدة إلى جدار أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فقل لي مثلًا «استبدل اللانج» واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
+    'استند بيد واحدة إلى حائط أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فقل لي مثلًا «استبدل اللانج» واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
   'training and diving': 'التمرين والغوص',
   "Don't train hard for 24 hours after a scuba dive, or before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.":
     'بعد الغوص بأسطوانة تجنّب التمرين الشاق ٢٤ ساعة، وتجنّبه قبل الغوص في اليوم نفسه: فالجهد يزيد خطر مرض الغواصين. المشي الهادئ مناسب. إن شعرت بعد الغوص بألم في المفاصل أو دوار أو تنميل أو ضيق تنفس فاتصل بالإسعاف فورًا.',
@@ -126,7 +126,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo is on • everyday requests stay on your phone':
     'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
-  'As sold': 'كما يُباع',
   'your first set shows us the right weight': 'المجموعة الأولى تحدد الوزن',
   'Variety: main lifts stay, support exercises change':
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
@@ -184,9 +183,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الوزن والتكرارات والجهد، وأدِّ التمرين بالطريقة نفسها كل مرة لنقارن. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. وإن بقيت ترفع الوزن نفسه أسابيع، فهذا لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
     'واصل على هذا النحو، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لكنها لا تقيس حجم العضلة.',
-  'Log each set. After 4 weeks I can tell you how each exercise is going.':
+  'Log each set. After 4 weeks we can tell you how each exercise is going.':
     'سجّل كل مجموعة. بعد ٤ أسابيع نخبرك كيف تتقدم في كل تمرين.',
-  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, I'll compare them with your target.":
+  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we'll compare them with your target.":
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد أدناه الأيام التي سجّلتها كاملة. الوجبة غير المسجّلة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target doesn't suit every health condition; you can change it.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
@@ -443,7 +442,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Clear the chat': 'احذف المحادثة',
   'Active adjustments': 'التعديلات المفعّلة',
   "Hide what you've already looked at": 'أخفِ ما راجعته',
-  'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
+  'A look at your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
     'هذه مراجعة لسجلك، وليست قياسًا لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
   "Confirm a day only when all its meals, drinks, oil and snacks are logged. If you change a day, confirm it again. Today doesn't count yet.":
     'لا تؤكّد يومًا إلا إذا سجّلت فيه كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد.',
@@ -485,6 +484,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can change your answer later in Me → My details.': 'يمكنك تغيير إجابتك لاحقًا من «أنا ← بياناتي».',
   "That didn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
+  'your weight is low for your height, so ask a doctor first': 'وزنك قليل بالنسبة إلى طولك، فاسأل طبيبًا أولًا',
   "We assume that a muscle is half recovered after {value1} h. That's not measured.":
     'نفترض أن نصف إرهاق العضلة يزول بعد {value1} ساعة. هذا تقدير، وليس قياسًا.',
   'Your diet, targets and allergies, and anything you told us about pain, injuries, pregnancy or breastfeeding':
@@ -506,7 +506,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Check the details before you confirm': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
-  "My biceps aren't growing": 'عضلتي ذات الرأسين لا تكبر',
+  "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
   "I don't like squats": 'لا أحب السكوات',
   "My chest isn't growing": 'عضلات صدري لا تكبر',
   'I want heavier weights and shorter rests': 'أريد أوزانًا أثقل وراحة أقصر',
@@ -545,7 +545,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
   'Once you confirm, your settings change: {value1}.': 'بعد موافقتك ستتغير إعداداتك: {value1}.',
-  '{value1} {value2}: it stays out of your plan for {value3} weeks.':
+  '{value1} {value2}: it stays out of your plan for {value3}.':
     '{value1} {value2}: لن يكون في خطتك لمدة {value3}.',
   "If the exercise is in a workout you've already started, swap it there.":
     'إن كانت هذه الحركة في تمرين بدأته، فاستبدلها من داخل التمرين.',
@@ -1489,8 +1489,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم لاختبار التكرارات (٦ أو أكثر، دون بلوغ أقصى قدرتك)',
   'Max test: several reps instead of one': 'الاختبار: عدة تكرارات بدلًا من تكرار واحد',
   'Give your {value1} more work for two weeks.': 'زد تمارين {value1} لمدة أسبوعين.',
-  'Extras are part of the workout time (a bit less lifting)':
-    'الإضافات داخل وقت التمرين (وقت أقل قليلًا لرفع الأثقال)',
+  'Extras are part of the duration (slightly shorter strength workouts)':
+    'الإضافات داخل وقت التمرين (وقت أقل قليلًا لتمارين القوة)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
     'العقلة والمتوازي بوزن إضافي بعد أن يسهل عليك التمرين بوزن جسمك وحده',
   'Focus: strength (fewer reps at a harder level)': 'هدفك: القوة (تكرارات أقل على مستوى أصعب)',
@@ -1636,7 +1636,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قائمة مشترياتك جزء من خطة الطعام: {path} ← المشتريات.',
   'your shopping list': 'قائمة المشتريات',
   'Which one do you mean?': 'أيّها تقصد؟',
-  'You can change your training days, workout length, sets and rest here: {path}.':
+  'You can change your training days, duration, sets and rest here: {path}.':
     'اضبط أيامك ومدة التمرين والمجموعات والراحة من هنا: {path}.',
   'You can set your meals and your way of eating here: {path}.': 'تُضبط وجباتك ونظامك الغذائي من هنا: {path}.',
   'The places where you train, and their equipment, are set here: {path}.':
@@ -1776,7 +1776,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Hypertrophy means muscle growth. In your program, that's the goal “Muscle”.":
     'الهايبرتروفي هو نمو العضلة، وهو هدف «عضلات» في برنامجك.',
   'Push, pull, legs: one workout for the muscles that push (chest, shoulders, triceps), one for those that pull (back, biceps), and one for the legs.':
-    'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والعضلة الثلاثية الرؤوس)، ويوم للسحب (الظهر والعضلة ذات الرأسين)، ويوم للساقين.',
+    'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والترايسبس)، ويوم للسحب (الظهر والبايسبس)، ويوم للساقين.',
   'Upper/lower: one workout for the upper half of the body, the next for the legs.':
     'تقسيم علوي وسفلي: يوم للنصف العلوي من الجسم، ويوم للساقين.',
   'Macros are the protein, carbs and fat in your food.':
@@ -1880,7 +1880,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fewer bodyweight exercises': 'عدد أقل من تمارين وزن الجسم',
   'mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'pumpkin seeds': 'بذور القرع',
-  'Extras are added on top of the workout time': 'وقت الإضافات يُضاف إلى وقت التمرين',
+  'Extras are added on top of the duration': 'وقت الإضافات يُضاف إلى وقت التمرين',
   'Interval cardio': 'كارديو متقطع',
   'sore muscles': 'ألم العضلات',
   'protein powder': 'مسحوق البروتين',
@@ -2184,7 +2184,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The triceps is the muscle at the back of your upper arm. It straightens the elbow.':
     'الترايسبس هي عضلة الذراع من الخلف. تعمل حين تفرد مرفقك.',
   'The biceps is the muscle at the front of your upper arm. It bends the elbow.':
-    'العضلة ذات الرأسين هي عضلة الذراع من الأمام. تعمل حين تثني مرفقك.',
+    'البايسبس هي عضلة الذراع من الأمام. تعمل حين تثني مرفقك.',
   'The traps are the muscles that run from your neck to your shoulders and upper back.':
     'العضلة شبه المنحرفة هي التي تمتد من رقبتك إلى كتفيك وأعلى ظهرك.',
   'The hamstrings are the muscles at the back of your thighs.':
@@ -2209,7 +2209,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.':
     'الدمبل وزنان بينهما مقبض قصير، تمسكه بيد واحدة. يصلح لتمرين كل العضلات.',
   'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.':
-    'الكيتل بل كرة حديدية لها مقبض. يتدلى ثقلها تحت اليد، لذلك تناسب تمرين الأرجحة والسكوات.',
+    'الكيتلبل كرة حديدية لها مقبض. يتدلى ثقلها تحت اليد، لذلك تناسب تمرين الأرجحة والسكوات.',
   'A barbell is a long bar for both hands. You load it with plates, so it takes the heaviest weights.':
     'البار عمود طويل يُمسك باليدين وتوضع الأقراص على طرفيه، فيحمل أثقل الأوزان.',
   '{exercise} trains: {muscles}.': '{exercise}: يمرّن {muscles}.',
@@ -2352,7 +2352,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'افرد مرفقيك أو ركبتيك برفق دون دفعهما بقوة، ولا تسترح والوزن عليهما. وعلى جهاز دفع الساقين، توقف قبل أن تستقيم ساقاك تمامًا.',
   'being stuck under a weight': 'إن علق الوزن فوقك',
   "If you're stuck, call out at once to whoever is near. To keep it from happening, choose a weight that would let you do 2 more reps, and never go to your limit alone. Do barbell bench presses and squats inside a rack, with the safety bars set just below the lowest point the bar reaches. If you get stuck with dumbbells, let them down to the floor beside you.":
-    'إن علقت تحت البار فنادِ فورًا من بجوارك. ولتتجنب ذلك، اختر وزنًا يبقى لك معه تكراران، ولا تبلغ أقصى جهدك وحدك. أدِّ ضغط الصدر والقرفصاء بالبار داخل حامل، وحواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار. أما الدمبل فأنزله إلى الأرض بجانبك.',
+    'إن علقت تحت البار فنادِ فورًا من بجوارك. ولتتجنب ذلك، اختر وزنًا يبقى لك معه تكراران، ولا تبلغ أقصى جهدك وحدك. أدِّ ضغط الصدر والسكوات بالبار داخل حامل، وحواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار. أما الدمبل فأنزله إلى الأرض بجانبك.',
   'when the gym is quiet': 'أوقات هدوء النادي',
   'Gyms are usually quietest early in the morning, early in the afternoon, and in the last hour before closing. They fill up after work. The staff know the quietest hour at your gym.':
     'يهدأ النادي غالبًا في الصباح الباكر، وبعد الظهر، وفي الساعة الأخيرة قبل الإغلاق، ويزدحم بعد ساعات العمل. والعاملون فيه يعرفون أهدأ ساعاته.',
@@ -2393,7 +2393,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'زيادة الوزن في رمضان سببها غالبًا المقليات والحلويات والعصائر وقلة الحركة. أفطر على تمر وماء وحساء، ثم تناول طبقًا واحدًا فيه بروتين وخضار. واجعل الحلوى قطعة صغيرة مرتين في الأسبوع، وامشِ نصف ساعة بعد الإفطار.',
   "No, lifting doesn't stop you growing.": 'لا، رفع الأثقال لا يمنع زيادة الطول.',
   '{period}, counting cardio and mobility': '{period}، مع الكارديو والمرونة',
-  'Cardio session: {value1} min': 'مدة جلسة الكارديو: {value1}',
+  'Cardio session: {value1} min': 'مدة جلسة الكارديو: {value1} د',
   'From your training log, your sleep and how sore you are.': 'من سجل تمرينك ونومك وألم عضلاتك.',
   '{value1}: you logged an average of {value2} kcal and {value3} g of protein a day. Days with food in the log: {value4}.':
     '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة و{value3} جم بروتين. عدد الأيام التي سجّلت فيها طعامك: {value4}.',
@@ -2457,7 +2457,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
   "If you like, take {value1} off, and I won't remind you to train.":
     'إن أحببت فاسترح لمدة {value1} دون تذكير بالتمرين.',
-  'Block length: {value1} weeks': 'مدة المرحلة: {value1}',
+  'You can log it here. What you wrote will be filled in, so you only need to check it.':
+    'يمكنك تسجيله من هنا. ستجد ما كتبته جاهزًا، فراجعه فقط.',
+  'Block length: {value1}': 'مدة المرحلة: {value1}',
   'Tomorrow, open the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same.':
     'افتح صفحة التمرين غدًا واضغط «{value1}» واختر «{value2}». ستبقى خطتك كما هي.',
   "That's the pace your food target is set for.": 'هذه هي السرعة التي حسبنا على أساسها هدف سعراتك.',
@@ -2497,7 +2499,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'My wrist': 'رسغي',
   'Plan the block': 'خطّط لمرحلة التدريب',
   'A forgotten muscle: {value1}': 'عضلة منسية: {value1}',
-  '{value1} Open the review to see what to do next.': '{value1} افتح الملخص لترى الخطوات القادمة.',
+  '{value1} Open the summary to see what to do next.': '{value1} افتح الملخص لترى الخطوات القادمة.',
   'After training, have your next meal within two hours or so: protein with some carbs.':
     'بعد التمرين تناول وجبتك القادمة خلال ساعتين تقريبًا: بروتين ومعه كربوهيدرات.',
   'Half an hour to an hour is enough.': 'نصف ساعة إلى ساعة تكفي.',
@@ -2525,7 +2527,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Reps for single-muscle exercises': 'تكرارات تمارين العضلات الصغيرة',
   'Training blocks: {value1}': 'مراحل التدريب: {value1}',
   'Notifications about friends: {value1}': 'التنبيه بأخبار الأصدقاء: {value1}',
-  'From your log: {value1} training days in the last week.': 'من سجل تمارينك: {value1} في آخر أسبوع.',
+  'From your log: {value1} in the last week.': 'من سجل تمارينك: {value1} في آخر أسبوع.',
   'the marks on the days of your week': 'العلامات على أيام أسبوعك',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.":
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد في الحفاظ على قوة العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو لم تتمرن منذ سنوات، فاسأل طبيبك أولًا. وإذا آلمك صدرك أو ضاق نفَسك بشدة عند الجهد فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',

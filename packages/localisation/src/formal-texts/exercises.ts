@@ -228,8 +228,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
-  'The bar is part of the weight you log. Not sure what it weighs? Look at the bar or ask the staff.':
-    'البار محسوب ضمن الوزن. لا تعرف وزنه؟ ابحث عن الرقم المكتوب عليه أو اسأل في النادي.',
+  'The bar is part of the weight you log. Not sure what it weighs? Look for the number on the bar, or weigh it.':
+    'البار محسوب ضمن الوزن. لا تعرف وزنه؟ ابحث عن الرقم المكتوب عليه أو زِنه.',
   "“Default” means you haven't entered what the bar weighs yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, and 5 kg for cables and machines. With small plates, bars go up by 1 kg.':
@@ -427,7 +427,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
   'We also send the name of the exercise and the camera angle.': 'ونرسل معها اسم التمرين وزاوية الكاميرا.',
-  'You need to sign in for the AI review. Without an account, you can still check your form with the list above.':
+  'You need to sign in for the AI check. Without an account, you can still check your form with the list above.':
     'تحتاج المراجعة بالذكاء الاصطناعي إلى تسجيل الدخول. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه دون حساب.',
   "We couldn't find that exercise. Try another name.":
     'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
@@ -456,7 +456,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Sample: here you'd see what looks fine.": 'مثال: هنا نذكر ما يبدو جيدًا.',
   "Sample: something that the pictures don't show": 'مثال: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
-  'Dumbbells, bars, plates, benches, racks and small gear':
+  'Dumbbells, bars, plates, benches, racks and small equipment':
     'دمبلات وبارات وأقراص ومقاعد وحوامل للبار وأدوات صغيرة',
   'Swimming pool': 'مسبح',
   'Adjustable bench': 'مقعد قابل للتعديل',
@@ -466,11 +466,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Finish your reps, then change arms.': 'أكمل تكراراتك ثم بدّل الذراع.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك ثم بدّل الساق.',
   'Bend your elbow to lift your leg, and push down with that leg to make your biceps work.':
-    'اثنِ مرفقك وارفع ساقك بقوة العضلة ذات الرأسين، وقاوم بساقك.',
+    'اثنِ مرفقك وارفع ساقك بقوة عضلة البايسبس، وقاوم بساقك.',
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   'Switch legs slowly, as if pedalling.': 'بدّل بين الساقين ببطء كأنك تركب دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
-    'قف وقدماك متباعدتان، والكيتل بل فوق رأسك، وذراعك مفرودة تمامًا.',
+    'قف وقدماك متباعدتان، والكيتلبل فوق رأسك، وذراعك مفرودة تمامًا.',
   'Come up slowly as you breathe in.': 'ارفع جذعك ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد إحدى ركبتيك وأبقِ الأخرى مثنية، ثم بدّل ببطء كأنك تمشي في مكانك.',
@@ -524,7 +524,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ ذراعيك ممدودتين إلى الخلف بجانب أذنيك، فهذا يصعّب التمرين.',
   'Let the cable run behind your back.': 'دع الكيبل يمر خلف ظهرك.',
   'Let the cable run in front of your body.': 'دع الكيبل يمر أمام جسمك.',
-  'the kettlebells': 'الكيتل بل',
+  'the kettlebells': 'الكيتلبل',
   "Breathe in before the rep and out through the hard part. Don't hold your breath.":
     'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس أنفاسك.',
   'Clapping push-up': 'ضغط مع التصفيق',
@@ -700,9 +700,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثنِ ركبتيك قليلًا وادفع البار فوق رأسك، واستقبله بذراعين مفرودتين تمامًا.',
   'Bend your knees only once in each rep.': 'اثنِ ركبتيك مرة واحدة فقط في كل تكرار.',
   'Drop fast under the bar into a squat with straight arms, and stand up.':
-    'انزل بسرعة تحت البار إلى وضع السكوات وذراعاك مفرودتان تمامًا، ثم قف.',
+    'انزل بسرعة تحت البار إلى وضع القرفصاء وذراعاك مفرودتان تمامًا، ثم قف.',
   'Without pushing the bar up, drop fast into a squat and straighten your arms.':
-    'انزل بسرعة إلى وضع السكوات وافرد ذراعيك تمامًا، دون أن تدفع البار إلى أعلى.',
+    'انزل بسرعة إلى وضع القرفصاء وافرد ذراعيك تمامًا، دون أن تدفع البار إلى أعلى.',
   "The bar doesn't rise; you go down.": 'البار لا يصعد؛ أنت من ينزل.',
   'Push the floor away with your feet, keeping your back at the same angle, until the bar passes your knees.':
     'ادفع الأرض بقدميك مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
@@ -757,7 +757,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادةً في ضغط الصدر.',
   'Letting your hips lift off the bench.': 'ارتفاع الحوض عن المقعد.',
   'Put the bench in the rack, and set the safety arms at the height where your press slows down.':
-    'ضع المقعد داخل حامل البار، واضبط مساند الأمان على الارتفاع الذي يصعب عليك الدفع عنده.',
+    'ضع المقعد داخل حامل البار، واضبط حواجز الأمان على الارتفاع الذي يصعب عليك الدفع عنده.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
   'Using your usual bench press weight.': 'رفع الوزن نفسه الذي ترفعه عادةً في ضغط الصدر.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
@@ -818,7 +818,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'What is RIR?': 'ما معنى «الاحتياطي»؟',
   "Add it to today's workout": 'أضفها إلى تمرين اليوم',
   'No data in this period.': 'لا بيانات في هذه الفترة.',
-  'Send pictures of my movement to AI for review': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',
+  'Send pictures of my movement to AI to be checked': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',
   'Which exercise do you want to check?': 'أي تمرين تريد مراجعته؟',
   'Camera angle': 'زاوية الكاميرا',
   'The one thing to focus on': 'أهم شيء تركّز عليه',
@@ -843,7 +843,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Axle bar': 'بار سميك (أكسل)',
   Landmine: 'قاعدة لتثبيت طرف البار (لاند ماين)',
   'T-bar row': 'جهاز تجديف ببار T',
-  'Pullover machine': 'جهاز البول أوفر (سحب الوزن من خلف الرأس)',
+  'Pullover machine': 'جهاز السحب من خلف الرأس (بول أوفر)',
   'Cable crossover': 'كيبلان متقابلان',
   'Battle ropes': 'حبال ثقيلة (باتل روب)',
   'Fixed vertical pole': 'عمود رأسي ثابت',
@@ -863,7 +863,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Lats: 'العضلة الظهرية',
   lats: 'العضلة الظهرية',
   Traps: 'شبه المنحرفة',
-  Biceps: 'العضلة ذات الرأسين',
+  Biceps: 'البايسبس',
+  Bench: 'ضغط الصدر',
+  bench: 'ضغط الصدر',
+  'Bench press': 'ضغط الصدر',
+  'Front delts': 'الكتف الأمامية',
+  'Side delts': 'الكتف الجانبية',
+  'Rear delts': 'الكتف الخلفية',
   Triceps: 'الترايسبس',
   'Mistakes to avoid': 'تجنّب هذه الأخطاء',
   'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط إلى الضغط بيد واحدة.',
@@ -887,7 +893,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Slam ball': 'كرة ثقيلة للرمي على الأرض',
   'Medicine ball': 'كرة طبية',
   'Things you have at home': 'أغراض من البيت',
-  'Torso rotation machine': 'جهاز لف الجذع',
+  'Torso rotation machine': 'جهاز تدوير الجذع',
   'Weighted vest': 'سترة أوزان',
   Wall: 'حائط',
   'Stationary bike': 'دراجة ثابتة',
@@ -952,7 +958,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
   'Play demonstration': 'شغّل عرض الحركة',
   'Competition bench': 'مقعد بمواصفات البطولات',
-  'Biceps curl machine': 'جهاز العضلة ذات الرأسين',
+  'Biceps curl machine': 'جهاز البايسبس',
   'Triceps extension machine': 'جهاز الترايسبس',
   'Preacher bench': 'مقعد ثني الذراعين بمسند',
   'Lateral raise machine': 'جهاز الرفرفة الجانبية',
@@ -978,7 +984,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Film yourself': 'صوّر فيديو لتمرينك',
   'Record a clip': 'صوّر فيديو',
   'Film again': 'أعد التصوير',
-  'Film yourself doing one set, then compare your video with the demo. The AI review is optional.':
+  'Film yourself doing one set, then compare your video with the demo. The AI check is optional.':
     'صوّر نفسك وأنت تؤدي مجموعة واحدة، ثم قارن الفيديو بالشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
   'Sports club': 'نادي الحي',
   'Rig, bumper plates, wall balls, climbing rope, sled':
@@ -1021,14 +1027,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lie on your back with your knees bent and your hands on your chest, feet held down if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك متقاطعتان على صدرك، وثبّت قدميك إن احتجت.',
   'Push up through your front heel.': 'ادفع الأرض بكعب قدمك الأمامية لتصعد.',
-  'Standing leg curl': 'جهاز عضلات الفخذ الخلفية (وقوف)',
+  'Standing leg curl': 'جهاز ثني الساقين (وقوف)',
   'Bumper plates': 'أقراص مطاطية (بمبر)',
   'No sets yet to estimate your max from.': 'سجّل مجموعات لنقدّر منها أقصى وزن لك.',
-  'Seated leg curl': 'جهاز عضلات الفخذ الخلفية (جلوس)',
+  'Seated leg curl': 'جهاز ثني الساقين (جلوس)',
   'source and licence': 'المصدر والترخيص',
   'Ab wheel': 'عجلة تمارين البطن',
   'Glute-ham developer (GHD)': 'جهاز GHD (للمؤخرة والفخذ الخلفية)',
-  'Leg extension': 'جهاز عضلات الفخذ الأمامية',
+  'Leg extension': 'جهاز فرد الساقين',
   'Suspension trainer (TRX)': 'حبال التعليق TRX',
   'A functional circuit, as you chose in your settings.': 'دائرة تمارين وظيفية بحسب إعداداتك.',
 };

@@ -40,6 +40,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A deck of cards ≈ 85 g of cooked meat, chicken or fish': 'علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
+  Drained: 'مصفّى',
   'Good for every day': 'اختيار جيد لكل يوم',
   'Choose grilled food instead of fried.': 'اختر المشوي بدل المقلي.',
   'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة في طبق منفصل.',
@@ -338,9 +339,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Targets never change on their own; everything needs your OK.':
     'لا تتغير الأهداف من تلقاء نفسها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
-  'Fasting changes your weight from day to day, so the review pauses during Ramadan and starts again by itself afterwards.':
+  'Fasting changes your weight from day to day, so the check pauses during Ramadan and starts again by itself afterwards.':
     'الصيام يغيّر وزنك من يوم إلى آخر، لذلك تتوقف المراجعة في رمضان وتعود وحدها بعده.',
-  "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your type of target. Targets you set yourself or got from a doctor or dietitian stay as they are.":
+  "The check is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your type of target. Targets you set yourself or got from a doctor or dietitian stay as they are.":
     'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. وإن كان مفعّلًا بالفعل، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   'Fewer calories would take you below the safe limit. Talk to a doctor or dietitian about your target.':
     'إن خفضنا سعراتك أكثر، أصبحت تحت الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
@@ -404,8 +405,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "These macros don't add up to your calories. Change the numbers.":
     'مجموع هذه المغذيات لا يوافق السعرات. راجع الأرقام.',
 
-  'This is only a starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in “My targets”.':
-    'هذا رقم مبدئي غير محسوب لحالتك. طبيبك أو اختصاصي التغذية هو من يحدد هدفك؛ أدخل الهدف في «أهدافي».',
+  'Your doctor or dietitian sets your target. Until you enter it in “My targets”, this is only a provisional number.':
+    'طبيبك أو اختصاصي التغذية هو من يحدد هدفك. وإلى أن تُدخله في «أهدافي»، فهذا رقم مبدئي فقط.',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يفهمه يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، جهّز خطة جديدة',
@@ -698,6 +699,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove from the log': 'أزلها من السجل',
   'Untick {food}': 'أزل علامة الصح: {food}',
   'Choose milk and cheese that say “pasteurised” on the pack.': 'اختاري حليبًا وجبنًا كُتب عليهما «مبستر».',
+  "Your weight is low for your height. If it's falling and you don't know why, see a doctor.":
+    'وزنك قليل بالنسبة إلى طولك. إذا كان ينقص ولا تعرف السبب، فراجع طبيبًا.',
   'Or type a daily budget ({currency})': 'أو اكتب ميزانية يومية ({currency})',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'تتجاوز الخطة في المتوسط ميزانيتك اليومية. جرّب «اجعلها أرخص» في الأسفل.',
@@ -716,8 +719,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'To suggest a change, we need your weight on at least 6 of the last 21 days, and a confirmed food log for at least 10 of them.':
     'حتى نقترح تعديلًا، نحتاج من آخر ٢١ يومًا إلى وزنك في ٦ أيام على الأقل، وتأكيدك لسجل الطعام في ١٠ أيام على الأقل.',
-  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.':
-    'يستند هذا الاقتراح إلى اتجاه وزنك والأيام التي سجّلتها كاملة. قد يتغيّر الاتجاه بسبب المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
+  'This suggestion comes from your weight trend. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the check.':
+    'يستند هذا الاقتراح إلى اتجاه وزنك. قد يتغيّر الاتجاه بسبب المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.':
     'هذه بياناتك المسجّلة لدينا. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
@@ -900,7 +903,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'To gain weight: +{kcal} kcal': 'ليزيد وزنك: ⁦+{kcal}⁩ سعرة',
   'To lose weight: −{kcal} kcal': 'لإنقاص وزنك: ⁦−{kcal}⁩ سعرة',
   'This is a starting estimate. You can change it any time.': 'هذا تقدير أولي. يمكنك تعديله في أي وقت.',
-  'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
+  'You can change your mind any time in “Target check”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'So your meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
   'Protein: {grams} g per kg of bodyweight while you lose weight.':
@@ -908,7 +911,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
-  'Reviewed ({n})': 'اقتراحات راجعتها ({n})',
+  'Seen ({n})': 'اقتراحات راجعتها ({n})',
   'This is how I understood you. Check it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
   'Eggs, rice, sushi…': 'بيض، أرز، سوشي…',
   'Two fingers': 'إصبعان',
@@ -953,7 +956,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Save & build my plan': 'احفظ وجهّز خطتي',
   'If I follow my plan': 'حسب خطتي',
   'I made this · log the meal': 'أعددتها • سجّل الوجبة',
-  'Pause the review (illness, travel, water retention, or a new scale)':
+  'Pause the check (illness, travel, water retention, or a new scale)':
     'أوقف المراجعة مؤقتًا (مرض، أو سفر، أو احتباس سوائل، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale. Could illness or travel explain it?':
@@ -1015,8 +1018,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أضف عصير الليمون إلى الطماطم والخيار المقطّعين، ثم قدّمهما مع السمك والأرز.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'ضع علامة على «راجعت الأرقام» أولًا.',
-  "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.":
-    'اقتربت من أقل وزن صحي لطولك. هدفك من الآن تثبيت وزنك.',
+  'Your weight trend suggests a change to your calories': 'لدينا اقتراح لسعراتك بناءً على اتجاه وزنك',
+  "You're close to the lowest weight that's healthy for you. From here on, your weight should stay where it is.":
+    'اقتربت من أقل وزن صحي لك. هدفك من الآن تثبيت وزنك.',
   'Save first, then enter your numbers in “My targets”.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',
   'Grade {letter} on a scale from A to E': 'تقييم {letter} على مقياس من A إلى E',
   'Likely range {low} to {high} kcal': 'المتوقع بين {low} و{high} سعرة',
@@ -1071,7 +1075,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to:': 'انسخ إلى يوم:',
   'Copy to {day}': 'انسخ إلى: {day}',
   ', over target': '، أكثر من هدفك',
-  'more than last week': 'أكثر من الأسبوع الماضي',
+  'better than last week': 'أفضل من الأسبوع الماضي',
   'A little low': 'أقل قليلًا من الكمية المرجعية',
   'Read what I wrote': 'حلّل ما كتبته',
   'Would you rather ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
@@ -1171,7 +1175,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Compared with the reference amount': 'مقارنةً بالكمية المرجعية',
   'Check the amount': 'راجع الكمية',
   '{size}, about {grams}': '{size}، نحو {grams}',
-  'less than last week': 'أقل من الأسبوع الماضي',
+  'last week was better': 'الأسبوع الماضي كان أفضل',
+  'Above the ideal, as for most people': 'أعلى من المثالي، كحال أغلب الناس',
   'Reference amount: {target} {unit} a day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'What your food log tells us': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',

@@ -227,8 +227,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '“{value1}” was a big share of your calories. Try a lighter swap from the food page.':
     'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف تجده في صفحة الطعام.',
   'Stalled: {value1}': 'توقف التقدم في {value1}',
-  '{value1} days without an exercise for {value2}. Add one to your next workout, or make that muscle your focus on the Workout tab.':
-    'لم تؤدِّ تمرينًا مخصصًا {value2} منذ {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
+  '{value1} without an exercise for this muscle. Add one to your next workout, or make the muscle your focus on the Workout tab.':
+    'لم تؤدِّ تمرينًا مخصصًا لهذه العضلة منذ {value1}. أضف تمرينًا لها في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
   'Getting stronger: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
   '{value1} this week. See your progress and get ready for next week.':
     'تمارين هذا الأسبوع: {value1}. راجع تقدمك واستعد للأسبوع القادم.',

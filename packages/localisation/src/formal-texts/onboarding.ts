@@ -13,12 +13,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Here when you need me': 'أنا هنا عندما تحتاج إليّ',
   "Take your time, I'm here": 'على مهلك، أنا هنا',
   'Great work! A step forward': 'أحسنت! خطوة إلى الأمام',
-  'Rest day. Any questions about your training? Ask me.': 'اليوم راحة. هل لديك سؤال عن تمرينك؟ اسألني.',
-  'Rest day. Eat as well as on training days.': 'اليوم راحة. تناول طعامًا جيدًا كما في أيام التمرين.',
-  'Rest day{value1}. Any questions about your training? Ask me.':
-    'اليوم راحة{value1}. هل لديك سؤال عن تمرينك؟ اسألني.',
-  'Rest day{value1}. Eat as well as you do on training days.':
-    'اليوم راحة{value1}. تناول طعامًا جيدًا كما في أيام التمرين.',
+  "Rest day{value1}. If you have a question about your training, I'm here.":
+    'اليوم راحة{value1}. إن كان لديك سؤال عن تمرينك فأنا هنا.',
+  'Rest day{value1}. Good food matters as much as on training days.':
+    'اليوم راحة{value1}. الطعام الجيد مهم كما في أيام التمرين.',
   'Great work! See you next time.': 'أحسنت! أراك في المرة القادمة.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضلات أيضًا.',
   'Suhoor is still to come. Drink plenty of water before dawn.':
@@ -180,12 +178,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نضبط حجم التمرين والجهد بحسب عمرك، ونخففهما ابتداءً من سن ٦٠.',
   "We use your sex to calculate calories and to compare strength and fitness. The weights you lift don't depend on it, except for the standard weights in CrossFit.":
     'نسأل عن جنسك لحساب السعرات ومقارنة القوة واللياقة. ولا نحدد به أوزانك، إلا الأوزان المقررة في الكروس فت.',
-  "OK, we'll go easy. Care mode has gentle exercises for what hurts, and your normal workouts keep load off it. If the pain is new or strong, see a doctor or physiotherapist first.":
-    'حسنًا، سنبدأ برفق. في وضع العناية تمارين هادئة لما يؤلمك، وتمرينك المعتاد يتجنب موضع الألم. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
+  "OK, we'll go easy. If the pain is new or strong, see a doctor or physiotherapist first.":
+    'حسنًا، سنبدأ برفق. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
+  'Care mode has gentle exercises for what hurts, and your normal workouts keep load off it.':
+    'في وضع العناية تمارين هادئة لما يؤلمك، وتمرينك المعتاد يتجنب موضع الألم.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Go on with normal workouts': 'تابع بالتمرين المعتاد',
-  'Last questions about you: pain, height and weight. Your weight helps me choose exercises that suit you.':
-    'آخر أسئلتي عن أي ألم لديك، وعن طولك ووزنك. يساعدني وزنك على اختيار تمارين تناسبك.',
+  'Last questions about you: pain, height and weight.': 'آخر أسئلتي عن أي ألم لديك، وعن طولك ووزنك.',
   "Your weight tells us which exercises would be too hard for now, and we use it to calculate your calories. It goes into your weight log with today's date.":
     'نعرف من وزنك التمارين الصعبة عليك الآن، ونحسب به سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only to estimate your calories.': 'نستخدم طولك لحساب السعرات فقط.',
@@ -298,9 +297,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
   "Welcome{value1}! It's your first day. The first set of each exercise sets your weight.":
     'أهلًا{value1}! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
-  'Your plan adapts: every set you log helps us plan the next workout.':
-    'تتكيف الخطة معك: كل مجموعة تسجّلها تضبط تمرينك القادم.',
-  'Every set you log helps us choose your next weights.': 'كل مجموعة تسجّلها تضبط أوزانك القادمة.',
+  'Every set you log helps us plan your next workout.': 'كل مجموعة تسجّلها تضبط تمرينك القادم.',
   'Logging food is optional.': 'وتسجيل الطعام اختياري.',
   'You can log your workouts and food without an account.': 'يمكنك تسجيل تمارينك وطعامك من دون حساب.',
   'We need one more detail': 'نحتاج إلى معلومة بسيطة',
@@ -313,7 +310,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   '{value1}, as in your log.': '{value1}، كما في سجلك.',
   'Coming from another app? Import your log': 'هل سجلك في تطبيق آخر؟ استورده',
   'Barbell, rack, bench, dumbbells, kettlebell, pull-up bar and bands':
-    'بار وحامل ومقعد ودمبل وكيتل بل وعقلة وحبال مقاومة',
+    'بار وحامل ومقعد ودمبل وكيتلبل وعقلة وحبال مقاومة',
   'Dumbbells, bench, a cable and cardio': 'دمبل ومقعد وكيبل وأجهزة كارديو',
   'A door-frame bar, bands and bodyweight': 'عقلة باب وحبال مقاومة ووزن الجسم',
   'Pull-up bar, dip bars, parallettes and a bench': 'عقلة ومتوازٍ كبير وآخر صغير ومقعد',

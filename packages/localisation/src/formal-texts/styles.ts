@@ -143,7 +143,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weights and machines at a gym, or your bodyweight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، ومهارات تتعلمها',
-  'Heavy squat, bench and deadlift for strength': 'سكوات وضغط صدر وديدلفت بأوزان ثقيلة لزيادة القوة',
+  'Heavy squat, bench and deadlift for strength': 'سكوات وضغط الصدر وديدلفت بأوزان ثقيلة لزيادة القوة',
   'tested max': 'أقصى وزن من اختبار',
   'you typed it': 'كتبته بنفسك',
   'Medium weights and more reps, to build muscle and practise your technique. The weights go up a little each week.':
@@ -182,13 +182,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
     'أسلوب تمرينك الآن ليس الباور ليفتنغ. تسري هذه الإعدادات عندما تختاره.',
   'Switch to powerlifting': 'اختر الباور ليفتنغ',
-  "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps, so you don't need to test it. Your working weights are a percentage of it. If you enter a max yourself, we use it for 4 weeks, then estimate it from your sets again.":
-    'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، نحسبه من مجموعات ٣–٨ تكرارات، فلا تحتاج إلى اختباره. وأوزان تمرينك نسبة منه. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
+  "This is your estimated max: the most you could lift once. It comes from sets of 3–8 reps, so you don't need to test it. Your working weights are a percentage of it. If you enter a max yourself, we use it for 4 weeks, then estimate it from your sets again.":
+    'هذا أقصى وزن متوقع لك في تكرار واحد، نحسبه من مجموعات ٣–٨ تكرارات، فلا تحتاج إلى اختباره. وأوزان تمرينك نسبة منه. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
   'Type your max yourself': 'اكتب بنفسك أقصى وزن ترفعه',
   'Maxes saved. The plan uses them for 4 weeks, then works from your logged sets again.':
     'حُفظت أوزانك القصوى. تعتمد عليها الخطة لمدة ٤ أسابيع، ثم تحسبها من مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
-    'الباور ليفتنغ مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
+    'الباور ليفتنغ مفعّل. يبدأ تمرينك القادم بالسكوات أو ضغط الصدر أو الديدلفت.',
   'Back to how it was.': 'عاد كل شيء كما كان.',
   "No meet • add one, and we'll get you ready for it and plan your attempts":
     'لا بطولة • أضف بطولتك إن كانت لديك، لنجهّزك لها ونحسب محاولاتك',
@@ -243,7 +243,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You tested your max less than 8 weeks ago. If that was a single rep close to your max, the next test uses more reps.':
     'اختبرت أقصى وزن لك قبل أقل من ٨ أسابيع. إن كان الاختبار تكرارًا واحدًا بوزن قريب من الأقصى، فسيكون التالي بعدة تكرارات.',
   'Before testing, have a spotter who knows what to do, or set safety arms or pins for the squat and bench press. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.':
-    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
+    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات وضغط الصدر. لا تختبر ضغط الصدر أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت، ولديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر أقصى وزن ترفعه',
   "OK: you'll test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.":
@@ -254,12 +254,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test cancelled.': 'ألغينا الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
-  'The workout length you chose covers the main exercises only. Extras add to it, and you can skip them.':
+  'The duration you chose covers the main exercises only. Extras add to it, and you can skip them.':
     'المدة التي اخترتها تشمل التمارين الأساسية فقط. الإضافات تزيد عليها، ويمكنك تخطيها.',
   'Start an extra now, without a workout': 'ابدأ إحدى الإضافات الآن، دون تمرين',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم اختر من هنا.',
-  'Extras are optional, and you can skip any of them during the workout. Each one adds time: the workout length you chose covers the main exercises only.':
+  'Extras are optional, and you can skip any of them during the workout. Each one adds time: the duration you chose covers the main exercises only.':
     'الإضافات اختيارية، ويمكنك تخطيها أثناء التمرين. المدة التي اخترتها تشمل التمارين الأساسية فقط، وكل إضافة تطيل التمرين.',
   'Steady cardio means a pace where you can still talk. It tires your body the least.':
     'الكارديو الهادئ يكون بوتيرة تستطيع معها الكلام، وهو الأقل إرهاقًا لجسمك.',
@@ -297,7 +297,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تختار العضلات التي تمرّنها بوزن جسمك والتي تمرّنها بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
   'Anyone who likes hard and varied workouts, or trains at a CrossFit gym.':
     'لكل من يحب التمارين الشاقة والمتنوعة، أو يتمرن في نادي كروس فت.',
-  'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة.',
+  'Heavy squat, bench and deadlift for strength.': 'سكوات وضغط الصدر وديدلفت بأوزان ثقيلة لزيادة القوة.',
   'Anyone who wants to lift heavier or has a meet coming up.': 'لكل من يريد رفع أوزان أثقل، أو يستعد لبطولة.',
   'Workouts start with the three lifts; your weights come from your maxes.':
     'تبدأ التمارين بالرفعات الثلاث، وتُحسب أوزانها من أقصى ما ترفعه.',
@@ -309,8 +309,6 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Today's workout only": 'تمرين اليوم فقط',
   'Your history still counts, and you can undo this after you save.':
     'تبقى تمارينك السابقة محسوبة، ويمكنك التراجع بعد الحفظ.',
-  'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
-    'إن عدت إلى الأثقال فسيصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
   'The first two workouts are short and light so your body can adapt.':
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك التمرين.',
   "Your weights come from your sets. A max test is optional. It isn't offered to beginners, to people aged 60 or over, or in Care mode.":
@@ -361,7 +359,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها في «أدواتك» ضمن «إعدادات الكالستنكس».',
   'No sets logged at this level yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
   'Best hold last time: {best} of {exit} s': 'أفضل ثبات في المرة السابقة: {best} من {exit} ث',
-  'Best set last time: {best} of {exit} reps': 'أفضل مجموعة في المرة السابقة: {best} من {exit}',
+  'Best set last time: {best} of {exit} reps': 'تكرارات أفضل مجموعة في المرة السابقة: {best} من {exit}',
   'Pick the hardest level whose target you can reach today with good form.':
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
   'Fewer reps at a harder level: the fastest way to new skills.':
@@ -439,7 +437,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Every set counts for the muscle it trains, with your bodyweight or with gym weights, so no muscle gets double the work.':
     'نحسب لكل عضلة مجموعاتها كلها، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
   'A set of pull-ups counts for your back and biceps like a set of pulldowns. It also counts for fatigue and the muscle map.':
-    'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العلوي، وتدخل في حساب الإرهاق وخريطة العضلات أيضًا.',
+    'تُحسب مجموعة العقلة للظهر والبايسبس مثل مجموعة السحب العلوي، وتدخل في حساب الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder already trains a muscle, your weight training adds only what's still missing.":
     'فإذا كان أحد السلالم يمرّن عضلة ما، فلن تضيف لها تمارين الأثقال إلا ما ينقصها من مجموعات.',
   "On your program's training days": 'في أيام برنامجك',
@@ -596,10 +594,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Tabata (20 s work / 10 s rest)': 'تاباتا (٢٠ ث تمرين / ١٠ ث راحة)',
   'Intervals {value1}/{value2}': 'تدريب متقطع {value1}/{value2}',
   Intervals: 'تدريب متقطع',
-  '3 lifting days and 2 runs: strength and fitness together.':
-    '٣ أيام لرفع الأثقال ويومان للجري: قوة ولياقة معًا.',
-  '3 runs and 2 lifting days that keep you strong.': '٣ أيام للجري ويومان لرفع الأثقال، للحفاظ على قوتك.',
-  '4 lifting days and 2 easy runs for your heart.': '٤ أيام لرفع الأثقال ويومان للجري الخفيف لصحة القلب.',
+  '3 strength workouts and 2 runs: strength and fitness together.':
+    '٣ أيام للقوة ويومان للجري: قوة ولياقة معًا.',
+  '3 runs and 2 strength workouts that keep you strong.': '٣ أيام للجري ويومان للقوة، للحفاظ على قوتك.',
+  '4 strength workouts and 2 easy runs for your heart.': '٤ أيام للقوة ويومان للجري الخفيف لصحة القلب.',
   Benchmarks: 'التمارين المرجعية',
   'All benchmarks': 'كل التمارين المرجعية',
   'What does “{format}” mean?': 'ما معنى «{format}»؟',

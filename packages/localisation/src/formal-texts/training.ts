@@ -1,7 +1,7 @@
 /** Of programs, plans and the week. */
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your dumbbells': 'أوزان الدمبل لديك',
-  'Your kettlebells': 'ما لديك من أوزان الكيتل بل',
+  'Your kettlebells': 'ما لديك من أوزان الكيتلبل',
   'Pick every weight you have. Go by what one dumbbell weighs, not the pair.':
     'اختر كل الأوزان المتاحة لديك. احسب وزن الدمبل الواحد، لا الاثنين معًا.',
   'Pick every weight you have.': 'اختر كل الأوزان المتاحة لديك.',
@@ -249,8 +249,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Circuit: do the moves one after the other with 15 s between them, and rest after each round. Stop each move 3 reps before your limit.':
     'دائرة: أدِّ الحركات متتالية بفاصل ١٥ ثانية، واسترح بعد كل جولة. توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات أخرى.',
   'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
-  'Today is a circuit day in your weekly mix: a short workout with moderate effort, not another lifting day.':
-    'اليوم يوم تمارين وظيفية في أسبوعك: دائرة قصيرة بجهد متوسط، وليس يوم أثقال آخر.',
+  'Today is a circuit day in your weekly mix: a short workout with moderate effort, not another strength workout.':
+    'اليوم يوم تمارين وظيفية في أسبوعك: دائرة قصيرة بجهد متوسط، وليس تمرين قوة آخر.',
   'Today is a stretching day in your weekly mix: an easy warm-up, then 20–30 s holds per muscle.':
     'اليوم يوم إطالة في أسبوعك: إحماء خفيف، ثم إطالة كل عضلة من ٢٠ إلى ٣٠ ثانية.',
   'A pace where you can still talk in full sentences (zone 2).':
@@ -273,8 +273,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بدأ الكارديو بالمدة التي كنت تمشيها في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
   'Your energy is low or your legs are tired, so you do steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك اخترنا كارديو هادئًا بدل التدريب المتقطع.',
-  'Steady cardio instead of intervals, because you lift weights tomorrow.':
-    'كارديو هادئ بدل التدريب المتقطع، لأن غدًا يوم رفع الأثقال.',
+  'Steady cardio instead of intervals, because tomorrow is a strength workout.':
+    'كارديو هادئ بدل التدريب المتقطع، لأن غدًا تمرين قوة.',
   'Same as last time': 'مثل المرة السابقة',
   'Your routine': 'روتينك',
   'Go online once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
@@ -330,7 +330,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn off messages like this (you can turn them back on under “Program & schedule”)':
     'أوقف هذه الرسائل (يمكنك إعادتها من «البرنامج والأيام»)',
-  'Light sets before the first heavy lift for each muscle · counted in your workout time':
+  'Light sets before the first heavy lift for each muscle · counted in the duration':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة • ضمن وقت التمرين',
   'Functional training': 'تمارين وظيفية',
   'Intervals when they suit you, otherwise steady cardio': 'تدريب متقطع حين يناسبك، وإلا فكارديو هادئ',
@@ -508,7 +508,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Reset to defaults': 'أعد الإعدادات الافتراضية',
   'Until you change your mind': 'حتى تغيّر رأيك',
   "No temporary changes right now. Tell Kivo what you need, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
-    'لا تعديلات مؤقتة الآن. أخبر كيفو بما تحتاج إليه، مثل «ركّز على الصدر أسبوعين» أو «العضلة ذات الرأسين لا تكبر» أو «لا أحب السكوات». ولا يحتاج ذلك إلى الذكاء الاصطناعي.',
+    'لا تعديلات مؤقتة الآن. أخبر كيفو بما تحتاج إليه، مثل «ركّز على الصدر أسبوعين» أو «عضلة البايسبس لا تكبر» أو «لا أحب السكوات». ولا يحتاج ذلك إلى الذكاء الاصطناعي.',
   '2 weeks': 'أسبوعان',
   'More focus': 'تركيز أكبر',
   'Fewest reps': 'أقل عدد تكرارات',
@@ -565,7 +565,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
   "This new routine isn't saved yet, so it will be lost if you leave.":
     'لم يُحفظ هذا الروتين بعد. إن خرجت الآن فستفقده.',
-  '“Save routine” saves the routine as you see it here. “Review & start” adds the weights from last time, and you can still make changes while you train.':
+  '“Save routine” saves the routine as you see it here. “Check & start” adds the weights from last time, and you can still make changes while you train.':
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}، وسنبني عليه تمرينك القادم.',
@@ -613,10 +613,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({safer} {unit})، ثم زد الوزن إذا كان الأداء سليمًا.',
   'A lot more than last time ({last} {unit}). You could start with {safer} {unit} and add weight as long as your form stays good.':
     'الزيادة كبيرة عن المرة السابقة ({last} {unit}). يمكنك البدء بـ{safer} {unit} والزيادة ما دام الأداء سليمًا.',
-  "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, and you stop each one earlier), then your plan goes back to normal.":
-    'لم ترفع الأثقال منذ {value1}. الأسبوع الأول أخف (مجموعات أقل، وتتوقف في كل منها مبكرًا)، ثم تعود خطتك المعتادة.',
-  'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
-    'في آخر ٤ أسابيع تمرّنت بالأثقال نحو {value1} في الأسبوع بدلًا من {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
+  "It's been {value1} since your last strength workout. The first week back is lighter (fewer sets, and you stop each one earlier), then your plan goes back to normal.":
+    'لم تؤدِّ تمارين قوة منذ {value1}. الأسبوع الأول أخف (مجموعات أقل، وتتوقف في كل منها مبكرًا)، ثم تعود خطتك المعتادة.',
+  'In the last 4 weeks you did strength workouts on about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
+    'في آخر ٤ أسابيع أدّيت تمارين القوة نحو {value1} في الأسبوع بدلًا من {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
   'Your {value1} side is about {value2}% weaker. Start each set with that side, then do the same number of reps on the other.':
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ بها كل مجموعة، ثم أدِّ العدد نفسه بالجهة الأخرى.',
   'Hard part: {value1}; you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
@@ -669,7 +669,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Train without a plan': 'تمرّن دون خطة',
   'and on 1 rest day': 'ومرة في يوم راحة',
   'and on {value1} rest days': 'وفي أيام الراحة: {value1}',
-  'Back and biceps': 'الظهر والعضلة ذات الرأسين',
+  'Back and biceps': 'الظهر والبايسبس',
   'Train anyway': 'سأتمرن رغم ذلك',
   "You've trained today": 'تمرّنت اليوم بالفعل',
   'Your places (the one you pick becomes your usual place)': 'أماكنك (ما تختاره يصبح مكانك المعتاد)',
@@ -697,7 +697,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Keep editing': 'تابع التعديل',
   'The video of one exercise is ready to play offline.': 'فيديو تمرين واحد يعمل دون إنترنت.',
   '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
-  'Within my workout time': 'ضمن وقت التمرين',
+  'Within the duration': 'ضمن وقت التمرين',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل الوزن والتكرارات بالأرقام.',
   'Seated cardio': 'كارديو على الكرسي',
@@ -757,7 +757,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This comes from your preferences and your log.': 'هذا الاقتراح مبني على تفضيلاتك وتمارينك المسجّلة.',
   'effort {value1}/10': 'جهد {value1} من ١٠',
   'leg raises': 'رفع الساقين',
-  twists: 'لف الجذع',
+  twists: 'تدوير الجذع',
   'Every muscle in each workout': 'كل العضلات في كل تمرين',
   hip: 'الورك',
   'Separate sessions: {value1} a week': 'جلسات منفصلة: {value1} في الأسبوع',
@@ -768,7 +768,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Seconds between exercises': 'الثواني بين التمارين',
   'Workout moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
   traps: 'شبه المنحرفة',
-  biceps: 'العضلة ذات الرأسين',
+  biceps: 'البايسبس',
   triceps: 'الترايسبس',
   'Easier today: stop each set one rep earlier than usual.':
     'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
@@ -781,7 +781,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أول جلستين من الكارديو هادئتان ليعتاد جسمك الجهد، ثم يأتي التدريب المتقطع.',
   'Lighter (10–15 reps)': 'أخف (١٠–١٥ تكرارًا)',
   'Estimated from a related lift': 'تقدير من تمرين مشابه',
-  'On top of my workout time': 'إضافةً إلى وقت التمرين',
+  'On top of the duration': 'إضافةً إلى وقت التمرين',
   'Start the {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
   'Start {value1} minutes of mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
   'Support exercises & core': 'تمارين مساعدة وتمارين للبطن',

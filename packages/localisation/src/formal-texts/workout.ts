@@ -28,12 +28,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the plates added to one side of the machine.': 'سجّل وزن الأقراص المضافة إلى جانب واحد من الجهاز.',
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
     'لا نعرف كيف يُحسب الوزن هنا. عند الشك، اترك الخانة فارغة.',
-  'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Check the bar or ask the staff.':
-    'يختلف وزن البار المتعرّج (EZ): القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. ابحث عن الوزن المكتوب على البار أو اسأل مدرب النادي.',
+  'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Look for the number on yours, or weigh it.':
+    'يختلف وزن البار المتعرّج (EZ): القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. ابحث عن الرقم المكتوب عليه أو زِنه.',
   'Swiss bars differ a lot in weight; use the number printed on yours.':
     'يختلف وزن البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
-  'The weight of a Smith bar differs from machine to machine (some machines carry part of it). Ask your gym, or use the number on the machine.':
-    'يختلف وزن بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). اسأل النادي أو استخدم الرقم المكتوب على الجهاز.',
+  'The weight of a Smith bar differs from machine to machine (some machines carry part of it). Use the number on the machine.':
+    'يختلف وزن بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). استخدم الرقم المكتوب على الجهاز.',
   'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
   "I don't have {value1}": 'ليس لديّ {value1}',
   "OK. If you have heavier or lighter weights, enter one of them in your set, and we'll use it from then on.":
@@ -217,17 +217,16 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'We paired up exercises for different muscles as supersets. The others stay as they are.':
     'جُمعت تمارين لعضلات مختلفة في مجموعات مزدوجة. بقية التمارين كما هي.',
   'Set skipped': 'تخطّيت المجموعة',
-  'Enter weight and reps, then tap ✓. Rest starts on its own.':
-    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها.',
-  'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.':
-    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. ولتعرف كيف تؤدي الحركة اضغط على اسمها.',
+  'Enter weight and reps, then tap ✓.': 'أدخل الوزن والتكرارات ثم اضغط ✓.',
+  'Enter weight and reps, then tap ✓. Not sure how to do the exercise? Tap its name.':
+    'أدخل الوزن والتكرارات ثم اضغط ✓. ولتعرف كيف تؤدي الحركة اضغط على اسمها.',
   'Add your first exercise': 'أضف تمرينك الأول',
   'We suggest the weight and reps for every exercise you add.': 'سنقترح الوزن والتكرارات لكل تمرين تضيفه.',
   'Add a workout note': 'أضف ملاحظة للتمرين',
-  'RPE = effort out of 10 (10 = no reps left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
-    'مقياس RPE = الجهد من ١٠ (١٠ = لم يبقَ أي تكرار، ٨ = بقي تكراران). أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
-  'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
-    'الاحتياطي (RIR) = عدد التكرارات الإضافية التي كنت تستطيع أداءها. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
+  'RPE = effort out of 10 (10 = no reps left, 8 = two left). Stop any movement that hurts, and never go beyond what you can control.':
+    'مقياس RPE = الجهد من ١٠ (١٠ = لم يبقَ أي تكرار، ٨ = بقي تكراران). أوقف أي حركة تؤلمك، ولا تتجاوز أبدًا ما يمكنك التحكم فيه.',
+  'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never go beyond what you can control.':
+    'الاحتياطي (RIR) = عدد التكرارات الإضافية التي كنت تستطيع أداءها. أوقف أي حركة تؤلمك، ولا تتجاوز أبدًا ما يمكنك التحكم فيه.',
   'First rest:': 'أول راحة:',
   "Rest starts on its own after each set. We'll tell you when it's over.":
     'تبدأ الراحة تلقائيًا بعد كل مجموعة، وسننبّهك عند انتهائها.',
@@ -316,7 +315,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'If the equipment is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن طالت الراحة بسبب اللعب',
   'A short note when a game makes your rest longer': 'تنبيه قصير إن طالت الراحة بسبب الألعاب',
-  'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
+  'Duration: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
   'Pair exercises into {value1} superset{value2} • saves ~{value3} min':
     'أنشئ مجموعات مزدوجة: {value1} • توفّر نحو {value3} د',
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',

@@ -38,5 +38,6 @@ export {
   scaleNutrients,
   validateNutrients,
 } from '../foods/nutrients';
+export { mainIngredientOf } from '../foods/plate-traits';
 export { type FoodRegion, homeCuisines, orderedRegions, REGIONS, regionForCountry } from '../foods/regions';
 export { groupFoods, type RegionShelf, regionShelves, shelfFoods } from '../foods/shelves';

@@ -1,3 +1,4 @@
+import { nutritionPolicy } from '../targets/policy';
 import type { Amounts, DayMicroIntake } from './day-intake';
 import { DFE_PER_FOLIC_ACID } from './label-conversions';
 import {
@@ -95,8 +96,9 @@ function statusOf(known: Known): MicronutrientStatus {
   const { nutrient, days, coverage, meanTotal, meanSupplements, target, dri } = known;
   if (isAboveUpperLevel(known)) return 'above_upper_limit';
   if (nutrient === 'sodiumMg') {
-    if (days > 0 && meanTotal > target) return 'high_sodium';
-    return days < MIN_SODIUM_DAYS || coverage < MIN_COVERAGE ? 'not_enough_data' : 'likely_adequate';
+    if (days < MIN_SODIUM_DAYS) return 'not_enough_data';
+    if (meanTotal > nutritionPolicy.sodiumHighMg) return 'high_sodium';
+    return coverage < MIN_COVERAGE ? 'not_enough_data' : 'likely_adequate';
   }
   // Tablets that are enough by themselves need no knowledge of the food.
   const isKnown = coverage >= MIN_COVERAGE || meanSupplements >= target;

@@ -85,9 +85,9 @@ describe('an assessment', () => {
     ['foods without values', 'ironMg', days(3, { food: { ironMg: 7 } }, 0.6), 'not_enough_data'],
     ['days hardly logged', 'ironMg', days(3, { energyKcal: 600 }), 'not_enough_data'],
     ['little potassium', 'potassiumMg', days(3, { food: { potassiumMg: 1000 } }), 'not_enough_data'],
-    ['one salty day', 'sodiumMg', days(1, { food: { sodiumMg: 2500 } }), 'high_sodium'],
-    ['one day without much salt', 'sodiumMg', days(1, { food: { sodiumMg: 1500 } }), 'not_enough_data'],
-    ['two such days', 'sodiumMg', days(2, { food: { sodiumMg: 1800 } }), 'likely_adequate'],
+    ['one salty day', 'sodiumMg', days(1, { food: { sodiumMg: 5000 } }), 'not_enough_data'],
+    ['two salty days', 'sodiumMg', days(2, { food: { sodiumMg: 5000 } }, 0.6), 'high_sodium'],
+    ['two usual days', 'sodiumMg', days(2, { food: { sodiumMg: 3000 } }), 'likely_adequate'],
     ['much folic acid', 'folateUg', days(1, { supplements: { folateUg: 2040 } }), 'above_upper_limit'],
     [
       'much magnesium in tablets',

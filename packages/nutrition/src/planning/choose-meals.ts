@@ -39,17 +39,28 @@ const MORE_PROTEIN = 1.1;
 const NEARLY = 0.9;
 /** Steep enough that a poor student's week stays within what there is. */
 const SURPLUS_WEIGHT = 800;
+/** The rest is for amounts that are rounded up. */
+const PLANNED_SHARE = 0.98;
 
 const FRUIT_G = 200;
 const FRUIT_WEIGHT = 8;
 const CALCIUM_MG = 1000;
 const CALCIUM_WEIGHT = 20;
-const SALT_WEIGHT = 5;
+const SALT_WEIGHT = 40;
 
 const NO_MEAL: RankedMeal = { key: 'empty', items: [], bonus: 0, prior: -5, staleness: 0, main: null };
 
-/** Tries meals that go together over a day, and takes those that fit best. */
+/** Tries meals that go together over a day, and takes those that fit best; a day short of protein gets a second try. */
 export function chooseMeals(request: ChoiceRequest): ChosenMeals {
+  const first = bestDay(request);
+  const second = first?.isShort ? bestDay(request) : undefined;
+  const best = first && second && second.score < first.score ? second : first;
+  return best ? filled(best, request) : { meals: [], fit: fitDay([], request.targets, []) };
+}
+
+type ScoredDay = ChosenMeals & { readonly score: number; readonly isShort: boolean };
+
+function bestDay(request: ChoiceRequest): ScoredDay | undefined {
   const attempts = Array.from({ length: ATTEMPTS }, (_, attempt) => draw(request, attempt === 0));
   const varied = attempts.filter(hasNoMealTwice);
   const days = new Map(
@@ -59,7 +70,7 @@ export function chooseMeals(request: ChoiceRequest): ChosenMeals {
   const promising = [...days.values()]
     .map((meals) => ({ meals, leastScore: leastScoreOf(meals, request) }))
     .sort((a, b) => a.leastScore - b.leastScore);
-  let best: (ChosenMeals & { readonly score: number }) | undefined;
+  let best: ScoredDay | undefined;
   for (const { meals, leastScore } of promising) {
     if (best && leastScore >= best.score) break;
     const fit = fitDay(
@@ -72,9 +83,9 @@ export function chooseMeals(request: ChoiceRequest): ChosenMeals {
     // The rest only adds to it.
     if (best && fitting >= best.score) continue;
     const score = fitting + budgetMalus(request.costOf(meals, fit), request) + healthMalus(meals, fit);
-    if (!best || score < best.score) best = { meals, fit, score };
+    if (!best || score < best.score) best = { meals, fit, score, isShort };
   }
-  return best ? filled(best, request) : { meals: [], fit: fitDay([], request.targets, []) };
+  return best;
 }
 
 const itemsOf = (meals: readonly RankedMeal[], { targets }: ChoiceRequest) =>
@@ -175,6 +186,6 @@ function hasNoMealTwice(meals: readonly RankedMeal[]): boolean {
 function budgetMalus(cost: number | null, { budgetLeft, kitchen }: ChoiceRequest): number {
   const { dailyBudget, budgetWeight } = kitchen;
   if (dailyBudget === null || budgetLeft === null || cost === null) return 0;
-  const surplus = Math.max(0, cost - budgetLeft) / dailyBudget;
+  const surplus = Math.max(0, cost - PLANNED_SHARE * budgetLeft) / dailyBudget;
   return SURPLUS_WEIGHT * surplus + (budgetWeight * 0.4 * cost) / dailyBudget;
 }

@@ -1,4 +1,4 @@
-import { clamp } from '@velmo/contracts';
+import { clamp, daysBetween } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { foodCost } from '../foods/food-cost';
 import type { AssessedDay } from '../intakes/assess-micronutrients';
@@ -28,6 +28,8 @@ type PreparedSlot = PlanSlot & {
 
 /** Who needs more can't eat it at three tables. */
 const MOST_WITHOUT_MORE_SNACKS = 3600;
+/** Its vitamin A adds up over a week. */
+const DAYS_BETWEEN_LIVER = 7;
 /** On the first day nobody knows what the week will lack. */
 const FIRST_GAP = 0.3;
 /** Shares of a day's budget. */
@@ -49,6 +51,7 @@ export class DayPlanner {
   readonly #past: PastMeal[] = [];
   readonly #days = new Set<string>();
   #leftover: Leftover | undefined;
+  #lastLiverDay: string | undefined;
   /** Money of the days so far that wasn't spent. */
   #saved = 0;
 
@@ -68,13 +71,14 @@ export class DayPlanner {
     this.#references = person && dietaryReferenceIntakes(person);
     this.#recentFoodIds = new Set(recentFoodIds);
     this.#draws = new SeededDraws(seed);
+    this.#lastLiverDay = input.lastLiverDay;
   }
 
   plan({ day, dayType, targets }: PlannedDay): NutritionPlanDay {
     const chosen = chooseMeals({
       kitchen: this.#kitchen,
       slots: this.#slots,
-      meals: this.#rankedMeals(targets),
+      meals: this.#rankedMeals(targets, this.#mayHaveLiver(day)),
       targets,
       budgetLeft: this.#budgetLeft(),
       costOf: (meals, fit) => this.#costOf(meals, fit),
@@ -106,11 +110,16 @@ export class DayPlanner {
     return clamp(this.#saved + dailyBudget, LEAST_BUDGET * dailyBudget, MOST_BUDGET * dailyBudget);
   }
 
-  #rankedMeals(targets: PlannedDay['targets']): RankedMeal[][] {
+  #mayHaveLiver(day: string): boolean {
+    return this.#lastLiverDay === undefined || daysBetween(this.#lastLiverDay, day) >= DAYS_BETWEEN_LIVER;
+  }
+
+  #rankedMeals(targets: PlannedDay['targets'], mayHaveLiver: boolean): RankedMeal[][] {
     const gaps = this.#gaps();
     const memory = this.#memory();
-    return this.#slots.map((slot) =>
-      rankMeals([...slot.templates, ...assembledMeals(this.#kitchen, slot, slot, targets, this.#draws)], {
+    return this.#slots.map((slot) => {
+      const meals = [...slot.templates, ...assembledMeals(this.#kitchen, slot, slot, targets, this.#draws)];
+      return rankMeals(mayHaveLiver ? meals : meals.filter((meal) => this.#factsOf(meal).main !== 'liver'), {
         kitchen: this.#kitchen,
         slot,
         targets,
@@ -119,8 +128,8 @@ export class DayPlanner {
         recentFoodIds: this.#recentFoodIds,
         memory,
         factsOf: (meal) => this.#factsOf(meal),
-      }),
-    );
+      });
+    });
   }
 
   #memory(): MealMemory {
@@ -176,6 +185,7 @@ export class DayPlanner {
     const { dailyBudget } = this.#kitchen;
     if (dailyBudget !== null && planned.cost !== null) this.#saved += dailyBudget - planned.cost;
     this.#days.add(this.#dayKey(meals));
+    if (meals.some(({ main }) => main === 'liver')) this.#lastLiverDay = planned.day;
     this.#past.push(
       ...meals.map(({ template, items, main }) => ({
         foodIds: new Set(items.map(({ food }) => food.id)),

@@ -29,10 +29,11 @@ const MEANT: readonly DislikePreset[] = [
 
 /** How to show a word that the planner looks for, which was folded: «كبدة» for «كبده». */
 export function dislikeName(word: string): LocalizedText {
-  const known = [...DISLIKE_PRESETS, ...MEANT].find(({ id }) => id === word);
+  const known = [...DISLIKE_PRESETS, ...MEANT].find(
+    ({ id, ar }) => id === word || normalizeFoodSearch(ar) === word,
+  );
   if (known) return known;
-  const ar = DISLIKE_PRESETS.find((preset) => normalizeFoodSearch(preset.ar) === word)?.ar;
-  const said = ar ?? word.replace(FOLDED_END, 'ة');
+  const said = word.replace(FOLDED_END, 'ة');
   return { ar: said, en: said };
 }
 /** «فواكه» alone is spelled so. */

@@ -3,6 +3,7 @@ import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import { mealTemplates } from '../foods/meal-templates';
 import { haramReason } from '../guards/halal';
+import { nutritionPolicy } from '../targets/policy';
 import { exclusionReason } from './food-exclusions';
 import { generateNutritionPlan } from './generate-plan';
 import { mainOf } from './meal-facts';
@@ -56,6 +57,15 @@ it('never plans what the user can have no part of', () => {
 
 describe.each(Object.entries(EATERS))('%s', (_name, input) => {
   const plan = generateNutritionPlan(input);
+  it('has less salt than a warning asks for', () => {
+    const sodiumMg = itemsOf(plan).reduce((sum, { foodId, grams }) => {
+      const food = input.foods.find(({ id }) => id === foodId);
+      return sum + ((food?.nutrientsPer100g.sodiumMg ?? 0) * grams) / 100;
+    }, 0);
+    expect(sodiumMg).toBeGreaterThan(0);
+    expect(sodiumMg / plan.days.length).toBeLessThan(nutritionPolicy.sodiumHighMg);
+  });
+
   it('gets full days, near what they should hold', () => {
     for (const { meals, totals, targets } of plan.days) {
       expect(meals.every(({ items }) => items.length > 0)).toBe(true);
@@ -136,9 +146,9 @@ it('stays within the little money of a student', () => {
 });
 
 it('has liver once a week at most, and never for a pregnant woman', () => {
-  const liverDays = (context: 'none' | 'pregnancy', seed: string) => {
+  const liverDays = (context: 'none' | 'pregnancy', seed: string, more: Partial<NutritionPlanInput> = {}) => {
     const person = { age: 30, sex: 'female', context } as const;
-    const { days } = generateNutritionPlan(weekFor(eats(2000, 100), {}, { person, seed }));
+    const { days } = generateNutritionPlan(weekFor(eats(2000, 100), {}, { person, seed, ...more }));
     return days.filter(({ meals }) =>
       meals.some(({ items }) => items.some(({ foodId }) => /liver|kebda/.test(foodId))),
     ).length;
@@ -146,6 +156,8 @@ it('has liver once a week at most, and never for a pregnant woman', () => {
   const seeds = ['a', 'b', 'c', 'd'];
   expect(Math.max(...seeds.map((seed) => liverDays('none', seed)))).toBe(1);
   expect(Math.max(...seeds.map((seed) => liverDays('pregnancy', seed)))).toBe(0);
+  const today = { lastLiverDay: '2026-02-28' };
+  expect(seeds.map((seed) => liverDays('none', seed, today))).toEqual([0, 0, 0, 0]);
 });
 
 it('breaks the fast with dates, and then with a cooked meal', () => {

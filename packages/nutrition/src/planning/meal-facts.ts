@@ -20,6 +20,7 @@ export const PLANNER_MICROS = [
   'vitCMg',
   'folateUg',
   'vitB12Ug',
+  'vitEMg',
   'potassiumMg',
 ] as const satisfies readonly ReferenceNutrient[];
 export type PlannerMicro = (typeof PLANNER_MICROS)[number];
@@ -99,14 +100,15 @@ export function mealFacts(
   };
 }
 
-/** What a meal has most of its protein from. */
+/** What a meal has most of its protein from. Liver counts however little there is, for its vitamin A. */
 export function mainOf(items: readonly SizedItem[]): MainIngredient | null {
   let main: MainIngredient | null = null;
   let most = 0;
   for (const { food, baseG } of items) {
     const proteinG = proteinOf(food) * baseG;
-    const ingredient = proteinG > most ? mainIngredientOf(food) : null;
-    if (!ingredient) continue;
+    const ingredient = mainIngredientOf(food);
+    if (ingredient === 'liver') return ingredient;
+    if (!ingredient || proteinG <= most) continue;
     main = ingredient;
     most = proteinG;
   }

@@ -23,6 +23,8 @@ export type NutritionPlanInput = {
   readonly person?: ReferencePerson | undefined;
   /** By food id. */
   readonly priceOverrides?: UserFoodPrices | undefined;
+  /** When the user last had liver. */
+  readonly lastLiverDay?: string | undefined;
   /** What the user eats often. */
   readonly recentFoodIds?: readonly string[] | undefined;
 };

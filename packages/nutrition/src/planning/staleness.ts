@@ -29,8 +29,6 @@ export const VARIETY_DAYS: Readonly<Record<ResolvedNutritionFormula['variety'], 
   medium: 3,
   high: 6,
 });
-/** Once a week is enough: its vitamin A adds up. */
-const SECOND_LIVER = 3;
 const SAME_ANIMAL = 0.2;
 const LEFTOVER_BONUS = 0.9;
 
@@ -57,19 +55,13 @@ export function stalenessOf(
   };
   const isLeftover = leftover?.slot === slot && items.some(({ food }) => food.id === leftover.foodId);
   const ofLeftover = isLeftover ? LEFTOVER_BONUS : 0;
-  return tirednessOf(main, recent, earlier) + sumOf(recent) + WEIGHT_OF_EARLIER * sumOf(earlier) - ofLeftover;
+  return tirednessOf(main, recent) + sumOf(recent) + WEIGHT_OF_EARLIER * sumOf(earlier) - ofLeftover;
 }
 
 /** Fish on three days in a row is too much, be it grilled or fried. */
-function tirednessOf(
-  main: MainIngredient | null,
-  recent: readonly PastMeal[],
-  earlier: readonly PastMeal[],
-): number {
-  const isMain = (past: PastMeal) => past.main === main;
-  if (main === 'liver') return recent.some(isMain) || earlier.some(isMain) ? SECOND_LIVER : 0;
+function tirednessOf(main: MainIngredient | null, recent: readonly PastMeal[]): number {
   const isAnimal = main === 'fish' || main === 'meat' || main === 'poultry';
-  return isAnimal ? SAME_ANIMAL * recent.filter(isMain).length : 0;
+  return isAnimal ? SAME_ANIMAL * recent.filter((past) => past.main === main).length : 0;
 }
 
 /** People tire of molokhia and of grilled fish, not of the rice and the salad beside them. */

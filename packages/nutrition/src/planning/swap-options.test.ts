@@ -8,7 +8,7 @@ import { CUISINE_NAMES } from '../foods/food-names';
 import { sampleFood } from '../foods/sample-food.testing';
 import { isHalal } from '../guards/halal';
 import { defaultNutritionPreferences } from './food-preferences';
-import { sampleItem, sampleMeta } from './sample-plan.testing';
+import { sampleDay, sampleItem, sampleMeal, sampleMeta, samplePlan } from './sample-plan.testing';
 import { type SwapRequest, swapOptions } from './swap-options';
 
 const prefs = defaultNutritionPreferences('EG', '2026-01-01T00:00:00Z');
@@ -180,6 +180,23 @@ describe('swapOptions', () => {
     const stew = (tags: string[]) => food('stew', { ...dish, group: 'main' }, { dietaryTags: tags });
     expect(idsOf(stew(['gluten_free']), [sandwich])).toEqual([]);
     expect(idsOf(stew([]), [sandwich])).toEqual(['sandwich']);
+  });
+
+  it('offers liver only where the week has none besides', () => {
+    const protein = { group: 'poultry', roles: ['protein'], kcal: 200, proteinG: 20 };
+    const [chicken, fried, grilled] = ['chicken', 'fried liver', 'grilled liver'].map((id) =>
+      food(id, protein),
+    );
+    const item = sampleItem({ foodId: 'chicken', kcal: 400, proteinG: 40 });
+    const offered = (...foodIds: string[]) => {
+      const meal = sampleMeal('lunch', [item, ...foodIds.map((foodId) => sampleItem({ foodId }))]);
+      return idsOf(chicken as FoodRecord, [fried, grilled] as FoodRecord[], {
+        item,
+        plan: samplePlan([sampleDay('2026-03-01', [meal])]),
+      });
+    };
+    expect(offered()).toHaveLength(2);
+    expect(offered('fried liver')).toEqual([]);
   });
 
   it('finds what costs less', () => {

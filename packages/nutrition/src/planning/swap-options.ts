@@ -3,12 +3,12 @@ import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { foodCost, type UserFoodPrices } from '../foods/food-cost';
 import { isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
 import { isDish, isOfGroup, proteinShare, suitsSlot } from '../foods/food-roles';
-import { hasBread } from '../foods/plate-traits';
+import { hasBread, mainIngredientOf } from '../foods/plate-traits';
 import { exclusionReason } from './food-exclusions';
 import { preferenceAffinity } from './food-preferences';
 import { cookedAtHome } from './home-table';
 import { amountsIn, type ItemAmounts, roundAmounts } from './item-amounts';
-import type { NutritionPlanItem } from './meal-plan';
+import type { NutritionPlan, NutritionPlanItem } from './meal-plan';
 import { standInFamilies, swapFamily } from './swap-family';
 
 /** A food that can take a planned food's place, at the amount that gives about the same energy. */
@@ -29,6 +29,8 @@ export type SwapRequest = {
   /** Of the item's meal. */
   readonly slot: MealSlot;
   readonly foods: readonly FoodRecord[];
+  /** The plan that the item is of: a week with liver gets no more of it. */
+  readonly plan?: Pick<NutritionPlan, 'days'> | undefined;
   readonly prefs: NutritionPreferences;
   readonly priceOverrides?: UserFoodPrices | undefined;
   /** Foods for which it is false are left out. */
@@ -63,7 +65,7 @@ export function swapOptions(request: SwapRequest): SwapOption[] {
 /** The tests that throw out most foods come first, and the preferences last, which take the longest. */
 function standInTest(
   planned: FoodRecord,
-  { item, slot, foods, prefs, query }: SwapRequest,
+  { item, slot, foods, prefs, plan, query }: SwapRequest,
 ): (food: FoodRecord) => boolean {
   const family = swapFamily(planned);
   const families = standInFamilies(family);
@@ -72,6 +74,7 @@ function standInTest(
   const isForProtein = family === 'protein' || family === 'main' || item.proteinG >= MEAL_PROTEIN_G;
   const minProtein = isForProtein ? MIN_PROTEIN_SHARE * proteinShare(planned) : 0;
   const isKnown = knownDishes(foods, prefs);
+  const hasLiver = plan !== undefined && hasOtherLiver(plan, item, foods);
   return (food) =>
     food.id !== planned.id &&
     food.meta !== undefined &&
@@ -86,8 +89,20 @@ function standInTest(
     !isUncooked(food) &&
     isOfOwnCuisine(food, prefs) &&
     isKnown(food) &&
+    !(hasLiver && mainIngredientOf(food) === 'liver') &&
     (!query || query(food)) &&
     exclusionReason(food, prefs) === null;
+}
+
+function hasOtherLiver(
+  { days }: Pick<NutritionPlan, 'days'>,
+  item: NutritionPlanItem,
+  foods: readonly FoodRecord[],
+): boolean {
+  const liver = new Set(foods.filter((food) => mainIngredientOf(food) === 'liver').map(({ id }) => id));
+  return days.some(({ meals }) =>
+    meals.some(({ items }) => items.some((other) => other.id !== item.id && liver.has(other.foodId))),
+  );
 }
 
 /** Nobody has ghee for almonds, a stew for the cheese on their bread, nor a sandwich for the stew on their rice. */

@@ -31,7 +31,7 @@ export const NEW_CLAUSES = list(`
   i im we my have got only just but however so because since make cook want need please suggest give it them that this
   those these which can cant don dont not no without except at in on under less max quick fast what for with love hate
   عندي معايا معانا معي عندنا لدي بس فقط لكن لكني عايز عايزه عاوز عاوزه محتاج محتاجه نفسي اريد ممكن اعمل اعملي اطبخ عشان
-  علشان لان لاني لو في فيه منه منها منهم ليه ليها ليهم به بها بهم مش من غير بدون بلاش بحب باكل بشرب اقترح اقترحلي هات ياريت
+  علشان لان لاني لو في فيه منه منها منهم ليه ليها ليهم به بها بهم مش من غير بدون بلاش بحب مبحبش مابحبش مباكلش ماباكلش بكره باكل بشرب اقترح اقترحلي هات ياريت
   خطه الموجود موجود لا تحت اقل اكتر زود قلل خلي غير ضيف شيل وشيل
 `);
 

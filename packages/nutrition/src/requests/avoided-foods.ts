@@ -1,8 +1,8 @@
-import { type Allergen, allergenSchema, type Intolerance, type LocalizedText } from '@velmo/contracts';
+import { type Allergen, allergenSchema, type Intolerance } from '@velmo/contracts';
 import { ALLERGEN_NAMES } from '../foods/allergen-names';
-import { dislikeName } from '../planning/dislike-presets';
 import { allergensMeant, allergensNamed } from './allergen-words';
 import { speaksOfAllergy } from './allergy-words';
+import { dislikedIn, removalLine } from './disliked-foods';
 import type { Rule } from './nutrition-request';
 import { mentions } from './said';
 import { statedAllergies } from './stated-allergies';
@@ -34,15 +34,23 @@ export const intolerances: Rule = ({ typed, prefs }) => {
 /** Who is lactose intolerant may well say so. */
 const NO_MILK_ALLERGY = /\bno (?:milk|dairy) allerg/;
 
-/** In a text that speaks of an allergy each allergen counts, since one that is missed could end up on the plate. */
+/**
+ * In a text that speaks of an allergy each allergen counts, since one that is missed could end up on the plate. Only what
+ * is refused apart from it, as in "allergic to eggs, no fish", is a matter of taste.
+ */
 export const allergies: Rule = ({ typed, prefs }) => {
-  const { affirmed, named, foods } = statedAllergies(typed);
+  const { affirmed, named, foods, saidBefore } = statedAllergies(typed);
   if (!named && !speaksOfAllergy(affirmed)) return undefined;
   const stated = allergensMeant(withoutIntolerances(named));
   const others = allergensNamed(withoutIntolerances(stated.length > 0 ? withoutWishes(affirmed) : affirmed));
+  const refused = named ? allergensNamed(dislikedIn(typed).join(' ')) : [];
+  const isOfTaste = (allergen: Allergen) =>
+    refused.includes(allergen) && !allergensNamed(saidBefore).includes(allergen);
   const isLactose = mentions(affirmed, LACTOSE);
   const isMeant = (allergen: Allergen): boolean => {
-    if (allergen !== 'milk' || !isLactose) return stated.includes(allergen) || others.includes(allergen);
+    if (allergen !== 'milk' || !isLactose) {
+      return stated.includes(allergen) || (others.includes(allergen) && !isOfTaste(allergen));
+    }
     return stated.includes(allergen) && !NO_MILK_ALLERGY.test(affirmed);
   };
   const found = allergenSchema.options.filter(isMeant);
@@ -69,11 +77,3 @@ const REMOVALS = /شيل|شال|من غير|بدون|بلاش|تعب|\b(?:withou
 
 /** "I'm allergic to eggs, add more fish" is no allergy to fish. */
 const withoutWishes = (text: string): string => (REMOVALS.test(text) ? text : text.replace(WISHES, ' '));
-
-export function removalLine(foods: readonly string[]): LocalizedText {
-  const named = foods.map(dislikeName);
-  return {
-    ar: `هنشيل: ${named.map(({ ar }) => ar).join('، ')}`,
-    en: `Leaving out: ${named.map(({ en }) => en).join(', ')}`,
-  };
-}

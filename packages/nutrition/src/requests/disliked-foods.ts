@@ -1,10 +1,11 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { foldedNames } from '../foods/decode-food';
 import { databaseFoods, foodsRead } from '../foods/food-database';
+import { dislikeName } from '../planning/dislike-presets';
 import { withoutArticles } from '../planning/disliked-words';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { wordIndex } from '../search/word-index';
 import { isAllergenOfTwo } from './allergen-words';
-import { removalLine } from './avoided-foods';
 import { foodPhraseAt, wordForms } from './food-phrases';
 import type { Rule } from './nutrition-request';
 import { NO_FOODS, REFUSAL, withoutTomorrow } from './refusal-words';
@@ -60,6 +61,12 @@ const LESS_SALT = new RegExp(
 );
 
 export const dislikes: Rule = ({ typed }) => {
+  const disliked = dislikedIn(typed);
+  return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;
+};
+
+/** What a text asks to leave out. */
+export function dislikedIn(typed: string): string[] {
   const text = normalizeKeepingDecimals(withoutTomorrow(typed).replace(/[,،]/g, ' and '));
   const named = [...text.matchAll(DISLIKE)].flatMap((match) => {
     const [lead, word = '', next = ''] = match;
@@ -73,9 +80,16 @@ export const dislikes: Rule = ({ typed }) => {
   if (LESS_SPICY.test(text)) named.push('spicy');
   if (LESS_SALT.test(text)) named.push('مخلل', 'جبنه مالحه');
   if (hated && named.length === 0) named.push(...lastFoodIn(text.slice(0, hated.index)));
-  const disliked = [...new Set(named)].slice(0, MAX_DISLIKES);
-  return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;
-};
+  return [...new Set(named)].slice(0, MAX_DISLIKES);
+}
+
+export function removalLine(foods: readonly string[]): LocalizedText {
+  const named = foods.map(dislikeName);
+  return {
+    ar: `هنشيل: ${named.map(({ ar }) => ar).join('، ')}`,
+    en: `Leaving out: ${named.map(({ en }) => en).join(', ')}`,
+  };
+}
 
 function dislikedFood(word: string, rest: string): string[] {
   const group = GROUPS.get(word);

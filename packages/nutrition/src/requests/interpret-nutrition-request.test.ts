@@ -187,6 +187,10 @@ describe('food to leave out', () => {
     ['عندي حساسية لبن فبشرب لبن لوز', ['milk']],
     ['عايز السمك يتشال، وعندي حساسية من البيض', ['egg', 'fish']],
     ['عندي حساسية من اللبن ومش بستحمل اللاكتوز', ['milk']],
+    ["I'm allergic to eggs, no fish or milk", ['egg']],
+    ['عندي حساسية من البيض وبلاش سمك', ['egg']],
+    ['عندي حساسية بيض ومبحبش السمك', ['egg']],
+    ["no fish, no eggs, I'm allergic", ['egg', 'fish']],
   ])('hears the allergies of "%s"', (text, allergies) => {
     expect(read(text)).toMatchObject({ allergies });
   });

@@ -13,6 +13,8 @@ export type StatedAllergies = {
   readonly named: string;
   /** The folded text without what was read. */
   readonly rest: string;
+  /** The folded text up to the last "allergic" that speaks of what was said before it: "no eggs, no fish, I'm allergic". */
+  readonly saidBefore: string;
   /** The folded text without allergies that it denies. */
   readonly affirmed: string;
 };
@@ -27,11 +29,13 @@ export function statedAllergies(text: string): StatedAllergies {
   const read = new Set<number>();
   const denied = new Set<number>();
   const targets: Target[] = [];
+  let endBefore = 0;
   for (const at of words.keys()) {
     if (read.has(at)) continue;
     const mention = mentionAt(sentence, at);
     if (!mention) continue;
     if (mention.target) targets.push(mention.target);
+    if (mention.target && mention.target.start < at) endBefore = at;
     for (let place = mention.start; place < mention.end; place += 1) {
       read.add(place);
       if (!mention.target) denied.add(place);
@@ -44,6 +48,7 @@ export function statedAllergies(text: string): StatedAllergies {
     foods: [...new Set(targets.flatMap(({ foods }) => foods))],
     named,
     rest: without(read),
+    saidBefore: words.slice(0, endBefore).join(' '),
     affirmed: without(denied),
   };
 }

@@ -14,7 +14,8 @@ export type BodyForEnergy = {
   readonly coefficient: number;
 };
 
-const MIN_BMI = 18.5;
+/** Below it even eating more is begun with a doctor. */
+const MIN_BMI = 16;
 const MAX_BMI = 35;
 /** Who is younger gets no targets but those of a professional. */
 export const ADULT_AGE = 18;
@@ -31,7 +32,7 @@ const MIN_FAT_G_PER_KG = 0.6;
 export const restingEnergyKcal = ({ weightKg, heightCm, age, coefficient }: BodyForEnergy): number =>
   10 * weightKg + 6.25 * heightCm - 5 * age + coefficient;
 
-/** Nobody who loses weight is told to eat less than this. */
+/** Nobody is told to eat less than this, be it to lose weight or to keep it. */
 export const energyFloorKcal = (restingKcal: number, coefficient: number): number =>
   Math.max(
     restingKcal,
@@ -52,12 +53,32 @@ export function isCoveredByEquation(weightKg: number, heightCm: number, age: num
   return index >= MIN_BMI && index <= MAX_BMI && isCoveredAge(age);
 }
 
-/** Shortly above the least healthy weight a loss ends. */
-const LEAST_BMI_TO_LOSE = 19;
+type SizedBody = Pick<BodyForEnergy, 'weightKg' | 'heightCm' | 'age'>;
+
+/** Below it somebody is thin; older people are undernourished sooner (GLIM, 2019). */
+const thinBmi = (age: number): number => (age >= 70 ? 22 : 18.5);
+
+/** By how many points of the index somebody is heavier than thin. */
+const aboveThin = ({ weightKg, heightCm, age }: SizedBody): number =>
+  bodyMassIndex(weightKg, heightCm) - thinBmi(age);
+
+/** How far above thin a loss ends. */
+const LEAST_ABOVE_THIN = 0.5;
 
 /** How much of a wanted loss a body still has room for, 1 to 0: it slows down before it ends, so that no target leaps. */
-export const roomToLose = (weightKg: number, heightCm: number): number =>
-  clamp(bodyMassIndex(weightKg, heightCm) - LEAST_BMI_TO_LOSE, 0, 1);
+export const roomToLose = (body: SizedBody): number => clamp(aboveThin(body) - LEAST_ABOVE_THIN, 0, 1);
+
+/** The usual activity factors (FAO, WHO and UNU, 2004) lie so much above those of the estimates. */
+const USUAL_ABOVE_ESTIMATE = 0.3;
+/** It fades over so many points of the index, so that nobody's target falls while they gain. */
+const FADES_OVER = 2;
+
+/**
+ * What joins the activity factor of who is thin. The estimates begin low, and the weekly reviews put them right: a thin
+ * body can't afford what it loses meanwhile.
+ */
+export const moreForThin = (body: SizedBody): number =>
+  USUAL_ABOVE_ESTIMATE * clamp(1 - aboveThin(body) / FADES_OVER, 0, 1);
 
 /** The weight that protein is reckoned for. */
 export function proteinReferenceKg(weightKg: number, heightCm: number): number {

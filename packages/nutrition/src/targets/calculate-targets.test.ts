@@ -51,17 +51,21 @@ describe('calculateTargets', () => {
     expect(small.warningCodes).toEqual(['goal_rate_clamped_to_safe_bound', 'energy_floor_applied']);
   });
 
-  it('never tells a small old woman to eat more than keeps her weight', () => {
-    const { targets, maintenanceKcal } = suggested({
-      age: 75,
-      weightKg: 45,
-      heightCm: 150,
+  it('gives a small old woman no less than anybody', () => {
+    const { targets } = suggested({
+      age: 69,
+      weightKg: 47,
+      heightCm: 145,
       physiologicalCoefficient: -161,
       activityFactor: 1.2,
       goal: 'lose',
     });
-    expect(maintenanceKcal).toBeLessThan(1200);
-    expect(targets.energyKcal).toBe(maintenanceKcal);
+    expect(targets.energyKcal).toBe(1200);
+  });
+
+  it('feeds who is thin as usual people eat, however little they move', () => {
+    const thin = { age: 30, weightKg: 58, heightCm: 180, activityFactor: 1.2, goal: 'maintain' } as const;
+    expect(suggested(thin).targets.energyKcal).toBeCloseTo(1.5 * (580 + 1125 - 150 + 5));
   });
 
   it('reckons protein for a part of a great weight', () => {
@@ -98,8 +102,8 @@ describe('calculateTargets', () => {
     ['a typing error', { weightKg: 800 }, 'conflict', 'profile_inputs_outside_supported_range'],
     ['no number', { weightKg: Number.NaN }, 'conflict', 'profile_inputs_outside_supported_range'],
     [
-      'a thin person',
-      { weightKg: 55 },
+      'a starved person',
+      { weightKg: 50 },
       'review_required',
       'starting_equation_policy_requires_review_for_this_profile',
     ],

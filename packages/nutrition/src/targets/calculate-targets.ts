@@ -8,6 +8,7 @@ import {
   isCoveredByEquation,
   isPositive,
   macrosFor,
+  moreForThin,
   proteinReferenceKg,
   restingEnergyKcal,
   roomToLose,
@@ -165,11 +166,14 @@ function suggestion(
 ): TargetsOutcome {
   const { weightKg, heightCm } = body;
   const restingKcal = restingEnergyKcal(body);
-  const maintenanceKcal = restingKcal * body.activityFactor;
-  const wantedKcal = maintenanceKcal + dailyChangeKcal(goal, rateKgPerWeek, body, maintenanceKcal);
   const floorKcal = energyFloorKcal(restingKcal, body.coefficient);
-  const isBelowFloor = goal === 'lose' && wantedKcal < floorKcal;
-  const energyKcal = isBelowFloor ? Math.min(floorKcal, maintenanceKcal) : wantedKcal;
+  // Who tells of a livelier life has this in their factor already.
+  const idleFactor = Math.min(body.activityFactor, nutritionPolicy.sedentaryActivityFactor);
+  const factor = Math.max(body.activityFactor, idleFactor + moreForThin(body));
+  const maintenanceKcal = Math.max(restingKcal * factor, floorKcal);
+  const wantedKcal = maintenanceKcal + dailyChangeKcal(goal, rateKgPerWeek, body, maintenanceKcal);
+  const isBelowFloor = wantedKcal < floorKcal;
+  const energyKcal = Math.max(floorKcal, wantedKcal);
 
   const macros = macrosFor(energyKcal, {
     wantedProteinG: proteinReferenceKg(weightKg, heightCm) * nutritionPolicy.proteinGPerKgByGoal[goal],
@@ -200,15 +204,15 @@ function suggestion(
 function dailyChangeKcal(
   goal: NutritionGoal,
   rateKgPerWeek: number | undefined,
-  { weightKg, heightCm }: CoveredBody,
+  body: CoveredBody,
   maintenanceKcal: number,
 ): number {
   if (goal === 'maintain') return 0;
   const sizeKcal =
     rateKgPerWeek === undefined
       ? maintenanceKcal * nutritionPolicy.energyChangeFraction
-      : dailyKcalOf(Math.min(rateKgPerWeek, maxGoalRateKgPerWeek(goal, weightKg)));
-  return goal === 'lose' ? -sizeKcal * roomToLose(weightKg, heightCm) : sizeKcal;
+      : dailyKcalOf(Math.min(rateKgPerWeek, maxGoalRateKgPerWeek(goal, body.weightKg)));
+  return goal === 'lose' ? -sizeKcal * roomToLose(body) : sizeKcal;
 }
 
 const refusal = (status: TargetsRefusal['status'], reason: string): TargetsRefusal => ({

@@ -23,6 +23,8 @@ export const nutritionPolicy = Object.freeze({
   freeSugarMaxEnergyFraction: 0.1,
   saturatedFatMaxEnergyFraction: 0.1,
   sodiumMaxMg: 2000,
+  /** Most people have more than the ideal, and so do the app's own plans: only from here on is there a warning. */
+  sodiumHighMg: 4000,
   waterMlPerKg: 35,
   waterMinMl: 1500,
   waterMaxMl: 4000,

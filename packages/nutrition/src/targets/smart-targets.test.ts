@@ -43,6 +43,20 @@ describe('smartTargets', () => {
   it('ends a loss above the least healthy weight', () => {
     const light = smartTargets({ ...MAN, goal: 'lose', weightKg: 61 });
     expect(light.average.energyKcal).toBe(Math.round(light.maintenanceKcal / 5) * 5);
+    const rateAt = (age: number) =>
+      smartTargets({ ...MAN, goal: 'lose', weightKg: 71, age }).appliedRateKgPerWeek;
+    expect([rateAt(69) > 0.1, rateAt(70)]).toEqual([true, 0]);
+  });
+
+  it('feeds who is thin as usual people eat, whatever they want', () => {
+    const shareOfRest = (weightKg: number, goal: SmartTargetsInput['goal'] = 'maintain') => {
+      const { average, bmrKcal, breakdown } = smartTargets({ ...MAN, goal, weightKg });
+      return (average.energyKcal - breakdown.exerciseKcal) / bmrKcal;
+    };
+    expect(shareOfRest(67)).toBeCloseTo(1.2, 2);
+    expect(shareOfRest(59)).toBeCloseTo(1.5, 2);
+    expect(shareOfRest(59, 'lose')).toBeCloseTo(1.5, 2);
+    expect(shareOfRest(59, 'gain')).toBeGreaterThan(1.6);
   });
 
   it('takes nothing of what training burns from the energy at rest', () => {
@@ -88,7 +102,7 @@ describe('smartTargets', () => {
       'review_required',
       'clinician_targets_required_for_special_context',
     ],
-    ...[{ age: 17 }, { age: 76 }, { weightKg: 117 }, { weightKg: 58 }].map(
+    ...[{ age: 17 }, { age: 76 }, { weightKg: 117 }, { weightKg: 51 }].map(
       (changes): [string, Partial<SmartTargetsInput>, string, string] => [
         JSON.stringify(changes),
         changes,

@@ -7,6 +7,7 @@ import {
   isCoveredByEquation,
   isPositive,
   macrosFor,
+  moreForThin,
   proteinReferenceKg,
   restingEnergyKcal,
   roomToLose,
@@ -149,12 +150,14 @@ function targetsFor(
 }
 
 /** The energy that keeps the weight: a model of the day, drawn a little towards what a wearable says. */
-function maintenance({ evidence, job, heightCm, weightKg }: SmartTargetsInput, restingKcal: number) {
+function maintenance({ evidence, job, sex, ...body }: SmartTargetsInput, restingKcal: number) {
+  const { heightCm, weightKg } = body;
   const { avgSteps, avgActiveKcal } = evidence;
   const steps = avgSteps !== undefined && Number.isFinite(avgSteps) ? Math.max(0, avgSteps) : undefined;
   const [withoutSteps, besidesSteps] = JOB_ACTIVITY[job];
   const factor = steps === undefined ? withoutSteps : nutritionPolicy.sedentaryActivityFactor + besidesSteps;
-  const baseKcal = restingKcal * factor;
+  const leastKcal = energyFloorKcal(restingKcal, SEX_COEFFICIENT[sex]);
+  const baseKcal = Math.max(restingKcal * (factor + moreForThin(body)), leastKcal);
   const stepsKcal = estimateStepEnergyKcal({
     steps: Math.max(0, (steps ?? 0) - USUAL_STEPS),
     heightCm,
@@ -172,7 +175,7 @@ function maintenance({ evidence, job, heightCm, weightKg }: SmartTargetsInput, r
   const blendedKcal = (1 - WEARABLE_WEIGHT) * modelKcal + WEARABLE_WEIGHT * wearableKcal;
   const maintenanceKcal = clamp(
     blendedKcal,
-    (1 - WEARABLE_MAX_EFFECT) * modelKcal,
+    Math.max((1 - WEARABLE_MAX_EFFECT) * modelKcal, leastKcal),
     (1 + WEARABLE_MAX_EFFECT) * modelKcal,
   );
   return { maintenanceKcal, breakdown };
@@ -180,16 +183,16 @@ function maintenance({ evidence, job, heightCm, weightKg }: SmartTargetsInput, r
 
 /** The maintenance energy less or plus what the goal takes, within its limits. */
 function goalEnergy(
-  { goal, weightKg, heightCm }: SmartTargetsInput,
+  { goal, ...body }: SmartTargetsInput,
   { rateKgPerWeek }: ResolvedNutritionFormula,
   maintenanceKcal: number,
   floorKcal: number,
 ): { readonly energyKcal: number; readonly reasons: readonly string[] } {
   if (goal === 'maintain') return { energyKcal: maintenanceKcal, reasons: [] };
-  const maxRate = maxGoalRateKgPerWeek(goal, weightKg);
+  const maxRate = maxGoalRateKgPerWeek(goal, body.weightKg);
   const wantedKcal = dailyKcalOf(Math.min(rateKgPerWeek, maxRate));
   const maxShare = goal === 'lose' ? MAX_DEFICIT_FRACTION : MAX_SURPLUS_FRACTION;
-  const room = goal === 'lose' ? roomToLose(weightKg, heightCm) : 1;
+  const room = goal === 'lose' ? roomToLose(body) : 1;
   const changeKcal = Math.min(wantedKcal, maintenanceKcal * maxShare) * room;
   const reasons = rateKgPerWeek > maxRate || changeKcal < wantedKcal - 1 ? [RATE_CLAMPED] : [];
   if (goal === 'gain') return { energyKcal: maintenanceKcal + changeKcal, reasons };

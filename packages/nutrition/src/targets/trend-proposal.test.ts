@@ -60,10 +60,31 @@ describe('proposeNutritionTrend', () => {
     expect(proposeNutritionTrend(input({ weights: line(-0.9) })).deltaKcal).toBe(100);
   });
 
+  it('gives more food also without a food log, one step at a time', () => {
+    const unlogged = { goal: 'maintain', weights: line(-0.4), intake: eaten(2200, 5) } as const;
+    expect(proposeNutritionTrend(input(unlogged)).deltaKcal).toBe(100);
+    expect(proposeNutritionTrend(input({ ...unlogged, goal: 'gain', weights: line(0) })).deltaKcal).toBe(100);
+    const others = [
+      { goal: 'lose' },
+      { weights: line(0.4) },
+      { weights: line(-0.1) },
+      { needsFoodLog: true },
+    ] as const;
+    for (const other of others) {
+      expect(proposeNutritionTrend(input({ ...unlogged, ...other })).status).toBe('insufficient_data');
+    }
+  });
+
   it('counts a target that was raised meanwhile', () => {
     // These weeks were eaten by 2,000 kcal, and lacked some 330.
     const raised = { goal: 'maintain', weights: line(-0.3), intake: eaten(2000), targetKcal: 2200 } as const;
     expect(proposeNutritionTrend(input(raised)).deltaKcal).toBe(100);
+  });
+
+  it.each(['gain', 'maintain'] as const)('takes nothing away twice for one gain: %s', (goal) => {
+    const gained = { goal, weights: line(goal === 'gain' ? 0.5 : 0.3) };
+    expect(proposeNutritionTrend(input(gained)).deltaKcal).toBe(-100);
+    expect(proposeNutritionTrend(input({ ...gained, targetKcal: 2100 })).deltaKcal).toBe(0);
   });
 
   it.each<[string, Partial<TrendInput>, string]>([

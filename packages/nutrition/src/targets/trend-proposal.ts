@@ -1,6 +1,6 @@
 import { clamp, MS_PER_DAY, median, type NutritionGoal } from '@velmo/contracts';
 import { isPositive } from './body-rules';
-import { dailyKcalOf, maxGoalRateKgPerWeek, nutritionPolicy } from './policy';
+import { dailyKcalOf, maxGoalRateKgPerWeek, nutritionPolicy, paceOf } from './policy';
 
 export type TrendInput = {
   readonly now: string;
@@ -9,6 +9,8 @@ export type TrendInput = {
   readonly goal: NutritionGoal;
   readonly weights: readonly WeighIn[];
   readonly intake: readonly IntakeDay[];
+  /** No step is taken without enough complete days. */
+  readonly needsFoodLog?: boolean;
   readonly paused: boolean;
   /** A clinical context that needs a professional. */
   readonly specialContext: boolean;
@@ -42,6 +44,8 @@ const MIN_PAIR_DAYS = 3;
 const TOO_RAPID = 0.01;
 const NO_CHANGE = 0.001;
 const MAINTAIN_BAND = 0.003;
+/** The scale alone makes a steady gain look so much faster. */
+const GAIN_MARGIN = 1.2;
 const MOST_STEPS_UP = 3;
 
 type DatedWeight = { readonly ms: number; readonly kg: number };
@@ -60,28 +64,33 @@ export function proposeNutritionTrend(input: TrendInput): TrendProposal {
   const isInWindow = (ms: number) => ms >= nowMs - TREND_WINDOW_DAYS * MS_PER_DAY && ms <= nowMs;
   const weights = dailyWeights(input.weights, isInWindow);
   const intakeKcal = dailyIntake(input.intake, isInWindow);
-  if (weights.length < nutritionPolicy.minWeighIns || intakeKcal.length < nutritionPolicy.minCompleteDays) {
-    return refuse('insufficient_data', 'need_six_weigh_ins_and_ten_complete_intake_days');
-  }
+  const needsMore = refuse('insufficient_data', 'need_six_weigh_ins_and_ten_complete_intake_days');
+  if (weights.length < nutritionPolicy.minWeighIns) return needsMore;
+  const trend = weeklyTrend(weights);
+  const medianKg = median(weights.map(({ kg }) => kg));
+  const isLogged = intakeKcal.length >= nutritionPolicy.minCompleteDays;
+  // Who needs more food for their goal doesn't wait for the food log.
+  const needsFood = stepFor(input.goal, { trend, gain: trend }, medianKg) > 0;
+  if (!isLogged && (input.needsFoodLog || !needsFood)) return needsMore;
   if (spanDays(weights) < nutritionPolicy.minTrendDays - 1) {
     return refuse('insufficient_data', 'need_two_weeks_of_observations');
   }
   const meanKcal = intakeKcal.reduce((sum, kcal) => sum + kcal, 0) / intakeKcal.length;
-  if (Math.abs(meanKcal - input.targetKcal) / input.targetKcal > MAX_TARGET_DISTANCE) {
+  if (isLogged && Math.abs(meanKcal - input.targetKcal) / input.targetKcal > MAX_TARGET_DISTANCE) {
     return refuse('insufficient_data', 'target_adherence_unclear');
   }
-  const medianKg = median(weights.map(({ kg }) => kg));
   if (weights.some(({ kg }) => Math.abs(kg - medianKg) > medianKg * MAX_MEDIAN_DISTANCE)) {
     return refuse('insufficient_data', 'large_weight_change_review_raw_data_and_confounders');
   }
-  return proposalFor(input.goal, weeklyTrend(weights), medianKg, meanKcal - input.targetKcal);
+  return proposalFor(input.goal, trend, medianKg, isLogged ? meanKcal - input.targetKcal : undefined);
 }
 
 function proposalFor(
   goal: NutritionGoal,
   trend: number,
   medianKg: number,
-  overTargetKcal: number,
+  /** What was eaten beyond the target, where that is known. */
+  overTargetKcal: number | undefined,
 ): TrendProposal {
   const isRapid = Math.abs(trend) > medianKg * TOO_RAPID;
   // Who loses too fast needs more food, not a pause.
@@ -92,10 +101,14 @@ function proposalFor(
       weightTrendKgPerWeek: trend,
     };
   }
-  const step = isRapid ? 1 : stepFor(goal, trend, medianKg);
+  // A target that was lowered meanwhile ends a part of the gain by itself.
+  const gain = trend - paceOf(Math.max(0, overTargetKcal ?? 0));
+  const step = isRapid ? 1 : stepFor(goal, { trend, gain }, medianKg);
   const deltaKcal =
     step *
-    (step > 0 && isUnwantedLoss ? missingKcal(trend, overTargetKcal) : nutritionPolicy.trendChangeKcal);
+    (step > 0 && isUnwantedLoss && overTargetKcal !== undefined
+      ? missingKcal(trend, overTargetKcal)
+      : nutritionPolicy.trendChangeKcal);
   return {
     status: 'proposal',
     reasons: [findingOf(deltaKcal, isRapid && isUnwantedLoss), 'accept_before_changing_targets'],
@@ -125,15 +138,19 @@ function missingKcal(trend: number, overTargetKcal: number): number {
 }
 
 /** -1 for less energy, 1 for more. */
-function stepFor(goal: NutritionGoal, trend: number, medianKg: number): -1 | 0 | 1 {
+function stepFor(
+  goal: NutritionGoal,
+  { trend, gain }: { readonly trend: number; readonly gain: number },
+  medianKg: number,
+): -1 | 0 | 1 {
   switch (goal) {
     case 'lose':
       return trend > -NO_CHANGE * medianKg ? -1 : 0;
     case 'gain':
       if (trend < NO_CHANGE * medianKg) return 1;
-      return trend > maxGoalRateKgPerWeek('gain', medianKg) ? -1 : 0;
+      return gain > GAIN_MARGIN * maxGoalRateKgPerWeek('gain', medianKg) ? -1 : 0;
     case 'maintain':
-      if (trend > MAINTAIN_BAND * medianKg) return -1;
+      if (gain > MAINTAIN_BAND * medianKg) return -1;
       return trend < -MAINTAIN_BAND * medianKg ? 1 : 0;
   }
 }

@@ -43,6 +43,14 @@ it.each<[string, LoggedSession, string | undefined, number | null]>([
   ['barbell_hip_thrust', { db_hip_thrust: [25, 12] }, 'db_hip_thrust', 32.5],
   // Arms hold no more in front of the chest, however strong the legs are.
   ['db_walking_lunge', { leg_press: [250, 10], goblet_squat: [32.5, 12] }, 'leg_press', 17.5],
+  // One leg tells little of both under a bar, and what hands hold little of what a machine takes.
+  ['barbell_squat', { db_walking_lunge: [16, 10] }, 'db_walking_lunge', 57.5],
+  ['barbell_squat', { bulgarian_split_squat: [18, 10] }, 'bulgarian_split_squat', 65],
+  ['barbell_squat', { db_step_up: [16, 10] }, 'db_step_up', 62.5],
+  ['leg_press', { goblet_squat: [40, 16] }, 'goblet_squat', 135],
+  ['barbell_hip_thrust', { single_leg_rdl: [20, 10] }, 'single_leg_rdl', 65],
+  // A press keeps the back against its pad.
+  ['barbell_squat', { leg_press: [200, 10] }, 'leg_press', 72.5],
   // Nothing tells it.
   ['leg_extension', { barbell_squat: [100, 5] }, undefined, null],
   // The lightest bar is more than that.

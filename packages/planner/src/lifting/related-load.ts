@@ -1,4 +1,4 @@
-import { MS_PER_DAY, type StartingLift } from '@velmo/contracts';
+import { type LoadSemantics, MS_PER_DAY, type StartingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
@@ -64,7 +64,7 @@ export function relatedLoad(
       if (!other || !sessions[0]) return [];
       const isKnown = sessions.length >= SESSIONS_OF_KNOWN;
       const points = (isKnown ? MOST_ALIKE : 0) + likeness(other, exercise);
-      return [{ other, times, sessions, points, atMs: sessions[0].atMs }];
+      return [{ other, times, sessions, isKnown, points, atMs: sessions[0].atMs }];
     })
     .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
   if (!nearest) return null;
@@ -77,7 +77,9 @@ export function relatedLoad(
   };
   const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
   const kept = detrainingFactor(daysAgo);
-  const times = CAREFUL_SHARE * timesBelieved(nearest.other, nearest.times, exercise);
+  // A check that found somebody weak counts until their log tells more.
+  const ofCheck = nearest.isKnown ? 1 : Math.min(1, demand.formula.startingLoadMultiplier);
+  const times = CAREFUL_SHARE * ofCheck * timesBelieved(nearest.other, nearest.times, exercise);
   const share = isHarderForm(nearest.other, nearest.times, exercise) ? Math.max(1, times) : times;
   const rir = Math.max(LEAST_RIR, targetRir);
   const kg = nearestAtPlace(
@@ -135,15 +137,23 @@ const lately = (exercise: ExerciseRecord, today: Today, demand: Demand): readonl
     .slice(0, SESSIONS);
 
 /**
- * How much more somebody lifts in the heavier form of a movement with a bar differs most of all: who does Romanian deadlifts has
- * hardly begun to pull from the floor, and who thrusts up a dumbbell has never had a bar on their hips. So only half of the way
- * there is believed, beyond what both hands held.
+ * How much more somebody lifts in a heavier form of what they do differs most of all: who does Romanian deadlifts has hardly
+ * begun to pull from the floor, and who lunges with dumbbells has never had a bar on their back. So only half of the way there is
+ * believed, beyond what both sides held; of the way to a bar less, since it takes balance as well as strength.
  */
 function timesBelieved(other: ExerciseRecord, times: number, exercise: ExerciseRecord): number {
-  if (exercise.loadSemantics !== 'barTotal' || other.pattern !== exercise.pattern) return times;
-  const hands = other.loadSemantics === 'perDumbbell' && !other.oneImplement ? 2 : 1;
-  return Math.min(times, hands * Math.sqrt(times / hands));
+  const isToBar = exercise.loadSemantics === 'barTotal';
+  if (isToBar && MACHINES.includes(other.loadSemantics)) return times * SHARE_WITHOUT_RAILS;
+  const isInHands = other.loadSemantics === 'perDumbbell';
+  const isLighterForm = isInHands || other.unilateral || (isToBar && other.pattern === exercise.pattern);
+  if (!isLighterForm) return times;
+  const sides = other.unilateral || (isInHands && !other.oneImplement) ? 2 : 1;
+  const further = times / sides;
+  return Math.min(times, sides * (isToBar ? Math.sqrt(further) : (1 + further) / 2));
 }
+const MACHINES: readonly LoadSemantics[] = ['machineStack', 'plateLoadedPerSide'];
+/** A machine keeps the weight on its way and the back against a pad. */
+const SHARE_WITHOUT_RAILS = 0.7;
 
 /** Whoever presses a bar with a close grip presses no less with their own. */
 const isHarderForm = (other: ExerciseRecord, times: number, exercise: ExerciseRecord): boolean =>

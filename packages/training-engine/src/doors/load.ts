@@ -28,6 +28,7 @@ export {
   loadInUnitKg,
   loadStepAtKg,
   mostHeldKg,
+  offeredLoadsKg,
   POUND_STEP_KG,
   plannedLoadStepKg,
   type RoundingDirection,
@@ -37,8 +38,6 @@ export {
 } from '../load/load-steps';
 export { autoregulateNextSet, type NextSetChange, repTolerance } from '../load/next-set';
 export {
-  type BestOneRepMax,
-  bestEstimatedOneRepMax,
   comparableExerciseHistory,
   E1RM_MAX_REPS,
   estimatedOneRepMax,

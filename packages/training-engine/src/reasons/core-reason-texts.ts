@@ -146,7 +146,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This workout may take a little longer than planned, to train all the muscles you chose.',
   },
   WEEKLY_TARGET_REACHED: {
-    ar: 'عضلات النهارده تكفيها مجموعات أقل عشان توصل لهدف الأسبوع، فتمرين الحديد أقصر.',
+    ar: 'عضلات النهارده تكفيها مجموعات أقل عشان توصل لهدف الأسبوع، فتمرين القوة أقصر.',
     en: "The muscles you train today need fewer sets to reach their weekly target, so there's less lifting.",
   },
   EXERCISES_AVOIDED_BY_REQUEST: {
@@ -499,8 +499,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Today is a mobility and balance day in your weekly mix.',
   },
   FUNCTIONAL_DAY_PLANNED: {
-    ar: 'النهارده يوم فانكشنال في أسبوعك: دايرة قصيرة بمجهود متوسط، مش يوم حديد تاني.',
-    en: 'Today is a circuit day in your weekly mix: a short workout with moderate effort, not another lifting day.',
+    ar: 'النهارده يوم فانكشنال في أسبوعك: دايرة قصيرة بمجهود متوسط، مش تمرين قوة تاني.',
+    en: 'Today is a circuit day in your weekly mix: a short workout with moderate effort, not another strength workout.',
   },
   STRETCH_DAY_PLANNED: {
     ar: 'النهارده يوم إطالة في أسبوعك: تسخين خفيف وبعده ثبات من ٢٠ لـ٣٠ ثانية لكل عضلة.',
@@ -577,8 +577,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your energy is low or your legs are tired, so you do steady cardio instead of intervals.',
   },
   INTERVALS_MOVED_BEFORE_LEG_DAY: {
-    ar: 'كارديو هادي بدل تمرين الفترات عشان بكرة يوم حديد.',
-    en: 'Steady cardio instead of intervals, because you lift weights tomorrow.',
+    ar: 'كارديو هادي بدل تمرين الفترات عشان بكرة تمرين قوة.',
+    en: 'Steady cardio instead of intervals, because tomorrow is a strength workout.',
   },
   INTERVALS_LONGER: {
     ar: 'آخر جلستين كارديو بالفترات كانوا كويسين، فالجزء الجامد بقى {work} ث.',

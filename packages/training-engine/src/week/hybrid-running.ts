@@ -69,8 +69,8 @@ export const HYBRID_PRESETS: readonly HybridPreset[] = Object.freeze([
     split: 'full_body',
     title: { ar: 'هايبرد: قوة وجري', en: 'Hybrid: strength + running' },
     summary: {
-      ar: '٣ أيام حديد ويومين جري. قوة ولياقة مع بعض.',
-      en: '3 lifting days and 2 runs: strength and fitness together.',
+      ar: '٣ أيام قوة ويومين جري. قوة ولياقة مع بعض.',
+      en: '3 strength workouts and 2 runs: strength and fitness together.',
     },
   },
   {
@@ -82,8 +82,8 @@ export const HYBRID_PRESETS: readonly HybridPreset[] = Object.freeze([
     split: 'full_body',
     title: { ar: 'هايبرد: تركيز على الجري', en: 'Hybrid: running focus' },
     summary: {
-      ar: '٣ أيام جري ويومين حديد يحافظوا على قوتك.',
-      en: '3 runs and 2 lifting days that keep you strong.',
+      ar: '٣ أيام جري ويومين تمارين قوة يحافظوا على قوتك.',
+      en: '3 runs and 2 strength workouts that keep you strong.',
     },
   },
   {
@@ -95,8 +95,8 @@ export const HYBRID_PRESETS: readonly HybridPreset[] = Object.freeze([
     split: 'upper_lower',
     title: { ar: 'هايبرد: تركيز على القوة', en: 'Hybrid: strength focus' },
     summary: {
-      ar: '٤ أيام حديد ويومين جري خفيف للقلب.',
-      en: '4 lifting days and 2 easy runs for your heart.',
+      ar: '٤ أيام قوة ويومين جري خفيف للقلب.',
+      en: '4 strength workouts and 2 easy runs for your heart.',
     },
   },
 ]);
@@ -199,9 +199,11 @@ export function planHybridWeek({
   const wanted = clamp(runDays, 0, MOST_RUNS);
   const isNewRunner = weeksIn < QUALITY_FROM_WEEK && isGentle({ experience, birthYear }, now);
   // Who lifts for strength runs for the heart, and keeps hard legs for the bar.
-  const hasQuality = wanted >= 2 && !isNewRunner && focus !== 'strength';
+  const hasQuality = wanted >= 2 && focus !== 'strength';
   const layout = leastStraining(layouts(free, wanted, hasQuality), WEEKDAYS.filter(isLegDay), focus);
-  const runs = new Map(layout?.days.map((day) => [day, runOn(day, layout)]));
+  // The hard run begins as an easy one on its day: laid anew for it, the week would have its long run two days after the last.
+  const calm = (run: Run): Run => (run === 'quality' && isNewRunner ? 'easy' : run);
+  const runs = new Map(layout?.days.map((day) => [day, calm(runOn(day, layout))]));
 
   const liftsByLegs = WEEKDAYS.filter((day) => liftDays.includes(day)).sort(
     (a, b) => Number(isLegDay(a)) - Number(isLegDay(b)),

@@ -5,7 +5,6 @@ import {
   type FoodLogPayload,
   groupBy,
   type Profile,
-  readNewer,
   type SetEvent,
   type SetPayload,
   type SupplementLog,
@@ -41,8 +40,7 @@ const MOST_KG = 1000;
 export const MAX_SNAPSHOT_LENGTH = 524_288;
 
 /** Reads an entity that the server sent. Throws when it isn't one. */
-export const parseCloudEntity = (value: unknown): CloudEntity =>
-  readNewer(cloudEntitySchema, value)?.data ?? answerAs(cloudEntitySchema, value);
+export const parseCloudEntity = (value: unknown): CloudEntity => answerAs(cloudEntitySchema, value);
 
 const keysOf = (type: EntityType) => stateKeysWith(({ entities }) => entities?.includes(type) ?? false);
 

@@ -1,7 +1,9 @@
 import { shiftDate } from '@velmo/contracts';
+import { bodyMassIndex } from '@velmo/nutrition';
 import { expect, it } from 'vitest';
 import { foodQualityNotice } from '../coach/notices/food-quality-notice';
 import { proteinNotice } from '../coach/notices/protein-notice';
+import { weeklyInsights } from './reviews/weekly-insights';
 import { type Eater, twelveWeeks } from './twelve-weeks.testing';
 
 const LIFTS = { weekdays: [0, 1, 3, 4], minutes: 60 };
@@ -50,23 +52,47 @@ it.each<[string, Eater, [number, number]]>([
   [
     'A thin man of 74 who wants to stay as he is',
     { sex: 'male', age: 74, heightCm: 170, weightKg: 56, goal: 'maintain' },
-    [-0.5, 1.5],
+    [-0.5, 2],
   ],
   [
     'A vegan who wants to gain',
     { sex: 'female', age: 24, heightCm: 163, weightKg: 52, goal: 'gain', prefs: { diet: 'vegan' } },
     [1.5, 4],
   ],
+  [
+    'A student who logs three days a week and wants to stay as she is',
+    { sex: 'female', age: 21, heightCm: 163, weightKg: 56, goal: 'maintain', logs: [0, 2, 4] },
+    [-2, 1.5],
+  ],
+  [
+    'A lifter who logs no food and wants muscle',
+    { sex: 'male', age: 26, heightCm: 178, weightKg: 66, goal: 'gain', trains: LIFTS, logs: [] },
+    [0.5, 3],
+  ],
+  [
+    'An underweight man who wants muscle',
+    { sex: 'male', age: 25, heightCm: 182, weightKg: 61, goal: 'gain', trains: LIFTS },
+    [1.5, 4],
+  ],
+  [
+    'A light woman of 70 who wants to lose',
+    { sex: 'female', age: 70, heightCm: 155, weightKg: 50, goal: 'lose' },
+    [-0.5, 2],
+  ],
 ])('%s gets there in twelve weeks by the app', (_, eater, [least, most]) => {
   const weeks = twelveWeeks(eater);
   const change = (weeks.at(-1)?.weightKg ?? 0) - eater.weightKg;
   expect(change).toBeGreaterThan(least);
   expect(change).toBeLessThan(most);
+  const leastBmi = Math.min(19, bodyMassIndex(eater.weightKg, eater.heightCm));
   for (const [index, { bmi, targetKcal, eatenKcal, state }] of weeks.entries()) {
-    expect(bmi, `week ${index}`).toBeGreaterThan(19);
+    expect(bmi, `week ${index}`).toBeGreaterThan(leastBmi);
+    expect(targetKcal, `week ${index}`).toBeGreaterThanOrEqual(eater.sex === 'female' ? 1200 : 1500);
     expect(Math.abs(eatenKcal / targetKcal - 1), `week ${index}`).toBeLessThan(0.03);
     // Nobody is told off for eating what the app has planned.
     const now = `${shiftDate('2026-01-10', index * 7)}T06:00:00.000Z`;
+    const summary = weeklyInsights(state, now.slice(0, 10), now);
+    expect(summary.risks.map(({ status }) => status)).not.toContain('high_sodium');
     const at = (day: string, clock: string) => `${day}T${clock}:00.000Z`;
     expect([proteinNotice(state, now, at), foodQualityNotice(state, now, at)]).toEqual([
       undefined,

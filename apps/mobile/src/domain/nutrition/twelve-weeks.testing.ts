@@ -32,6 +32,8 @@ export type Eater = {
     readonly minutes: number;
     readonly isCardio?: boolean;
   };
+  /** The weekdays whose food they log; all without them. */
+  readonly logs?: readonly number[];
 };
 
 export type EatenWeek = {
@@ -97,9 +99,10 @@ export function twelveWeeks(eater: Eater): EatenWeek[] {
       const day = shiftDate(firstDay, ahead);
       if (ahead > 0) weigh(day, ahead);
       const eatenToday = eatDay(state, day, id);
-      change(eatenToday.state, at(day));
+      const isLogged = eater.logs?.includes(weekdayOf(day)) ?? true;
+      if (isLogged) change(eatenToday.state, at(day));
       change(withWorkout(state, eater, day, id), at(day));
-      change(confirmFoodDay(state, day, true, at(shiftDate(day, 1), '05:00')), at(day));
+      if (isLogged) change(confirmFoodDay(state, day, true, at(shiftDate(day, 1), '05:00')), at(day));
       const burnt = burntOn(eater, weightKg, day);
       eatenKcal += eatenToday.kcal / 7;
       burntKcal += burnt / 7;

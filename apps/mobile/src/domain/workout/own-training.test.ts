@@ -3,6 +3,7 @@ import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession } from '../../state/samples';
+import { planForState } from '../training/plans/todays-plan';
 import { isAccountOffered, type OwnTraining, ownTraining } from './own-training';
 
 const NOW = '2026-03-02T10:00:00.000Z';
@@ -29,4 +30,15 @@ it.each<[string, Partial<AppState>, OwnTraining]>([
 it('an account is offered after the first workout, and not after each', () => {
   const after = (count: number) => isAccountOffered({ sessions: Array(count).fill(done) });
   expect([0, 1, 2, 12, 13].map(after)).toEqual([false, true, false, false, true]);
+});
+
+it('who trains without an account rests between their days, once they have begun', () => {
+  const wednesday = '2026-03-04T10:00:00.000Z';
+  const own = { ...initialState(), profile: { ...profile, scheduledWeekdays: [1, 4] } };
+  const kindAfter = (session: AppState['sessions'][number] | undefined, now = wednesday) =>
+    planForState({ ...own, sessions: session ? [session] : [] }, now).kind;
+  const brought = { ...done, plan: { ...done.plan, focus: 'imported' } };
+  expect([kindAfter(undefined), kindAfter(brought)]).toEqual(['needsClarification', 'needsClarification']);
+  expect(kindAfter(done)).toBe('rest');
+  expect(kindAfter(done, '2026-03-05T10:00:00.000Z')).toBe('needsClarification');
 });

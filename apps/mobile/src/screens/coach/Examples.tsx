@@ -1,3 +1,4 @@
+import { namedGoal } from '@velmo/contracts';
 import { equipmentAreas } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { isCareFirst } from '@velmo/training-engine';
@@ -41,7 +42,7 @@ export function Examples({ hasExercise, isShort, onChoose }: ExamplesProps) {
   const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const hasMachines = useAppState(({ equipment }) => equipmentAreas(equipment).includes('machines'));
   const isOfUse = { today: hasExercise || hasWorkout, program: !isInCare, food: true, app: true };
-  const isForFitness = useAppState(({ profile }) => profile.goal === 'general');
+  const isForFitness = useAppState(({ profile }) => namedGoal(profile) === 'general');
   const isAsked = ({ notFor = [] }: Example) =>
     !(isInCare && notFor.includes('care')) &&
     !(isForFitness && notFor.includes('fitness')) &&

@@ -2,14 +2,19 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { useEffect, useRef, useState } from 'react';
 import { Linking, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { withExerciseThatHurts } from '../../domain/workout/live/replace-exercise';
+import {
+  EXERCISE_HURTS_TEXT,
+  withExerciseWelcome,
+  withPainfulExercise,
+} from '../../domain/workout/live/replace-exercise';
 import { withExerciseNote } from '../../domain/workout/notes';
-import { useAppActions } from '../../store/app-context';
+import type { AppState } from '../../state/app-state';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
 import { TextLink } from '../../ui/controls/TextLink';
 import { useExerciseToggles } from '../../ui/exercise/use-exercise-toggles';
 import { Row } from '../../ui/layout/Row';
-import { goBack } from '../../ui/open-path';
 import { Field } from '../../ui/page/Field';
 import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
@@ -106,14 +111,33 @@ function Note({ exerciseId }: { readonly exerciseId: string }) {
   );
 }
 
-/** Takes the exercise out of all plans. It comes last, and leads back at once. */
+/** Takes the exercise out of all plans. It comes last, and can be taken back as long as the page is open. */
 function Exclusion({ exerciseId }: { readonly exerciseId: string }) {
-  const { text } = useDisplay();
-  const { update } = useAppActions();
+  const { name, text } = useDisplay();
+  const { current, update } = useAppActions();
+  const isOut = useAppState(({ profile }) => profile.excludedExerciseIds.includes(exerciseId));
+  const [before, setBefore] = useState<AppState>();
   const exclude = async () => {
-    if (await isSaved(update((state) => withExerciseThatHurts(state, exerciseId, new Date().toISOString()))))
-      goBack('/training');
+    const state = current();
+    const now = new Date().toISOString();
+    if (await isSaved(update((latest) => withPainfulExercise(latest, exerciseId, now)))) setBefore(state);
   };
+  const takeBack = () =>
+    isSaved(update((state) => withExerciseWelcome(state, exerciseId, before, new Date().toISOString())));
+  if (isOut) {
+    return (
+      <Notice calm icon="hand-left" text={name(EXERCISE_HURTS_TEXT)}>
+        {before && (
+          <Button
+            secondary
+            icon="arrow-undo"
+            title={text('بالغلط؟ رجّعه', 'Left out by mistake? Put it back')}
+            onPress={takeBack}
+          />
+        )}
+      </Notice>
+    );
+  }
   return (
     <>
       <Button

@@ -7,6 +7,8 @@ import {
   exerciseContentLines,
   hasUsableInstructions,
   isForeignLine,
+  stepsOf,
+  tipOf,
 } from '../../domain/training/exercises/exercise-content';
 import { useAppState } from '../../store/app-context';
 import { Pill } from '../../ui/controls/Pill';
@@ -22,10 +24,10 @@ import { useTheme } from '../../ui/theme/use-theme';
 /** How the movement is done, in words. */
 export function Instructions({ exercise }: { readonly exercise: ExerciseRecord }) {
   const { locale, name, text } = useDisplay();
-  const { breathing, contentStatus, contentWarnings = [], cues, mistakes, setup } = exercise;
-  const cue = name(cues);
+  const { breathing, contentStatus, contentWarnings = [], mistakes, setup } = exercise;
+  const tip = tipOf(exercise);
   const isDoneSeated = useAppState(({ profile }) => isForChair(exercise, profile.adaptiveLimits));
-  const { ar, en } = exercise.steps ?? exercise.instructions;
+  const { ar, en } = stepsOf(exercise);
   const startsWithSetup = setup !== undefined && ar[0] === setup.ar && en[0] === setup.en;
   return (
     <View style={{ gap: 10 }}>
@@ -73,7 +75,7 @@ export function Instructions({ exercise }: { readonly exercise: ExerciseRecord }
             ))}
           </>
         )}
-        {cue !== '' && <Cue>{cue}</Cue>}
+        {tip && <Tip>{name(tip)}</Tip>}
       </Section>
     </View>
   );
@@ -114,7 +116,7 @@ const Line = ({ children }: { readonly children: string }) => (
   <Label style={isForeignLine(children) && LEFT_TO_RIGHT}>{children}</Label>
 );
 
-function Cue({ children }: { readonly children: string }) {
+function Tip({ children }: { readonly children: string }) {
   const { success } = useTheme();
   return (
     <TintBox style={{ padding: 12 }}>

@@ -2,7 +2,6 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { exerciseMastery } from '@velmo/training-engine';
 import { useMemo } from 'react';
-import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { fromKg } from '../../domain/basics/units/load-units';
 import { exerciseRecords } from '../../domain/progress/history/exercise-history';
@@ -29,7 +28,7 @@ export type SnapshotProps = {
 
 /** Where the user stands with the exercise, in three figures. */
 export function Snapshot({ exercise, sessions, onProgress }: SnapshotProps) {
-  const { largeMode, locale, name, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const { current } = useAppActions();
   const { surface2 } = useTheme();
   const { unit, unitWord } = useFigures();
@@ -56,11 +55,9 @@ export function Snapshot({ exercise, sessions, onProgress }: SnapshotProps) {
         </Label>
         <ProgressLink onPress={onProgress} />
       </Row>
-      <Row style={{ alignItems: 'stretch', flexWrap: largeMode ? 'wrap' : 'nowrap', gap: 8 }}>
+      <Row wrap style={{ alignItems: 'stretch' }}>
         {figures.map(([label, value]) => (
-          <View key={label} style={{ flexGrow: 1, flexBasis: largeMode ? '40%' : 0 }}>
-            <MiniStat size={17} ground={surface2} value={value} label={label} />
-          </View>
+          <MiniStat key={label} size={17} ground={surface2} value={value} label={label} />
         ))}
       </Row>
     </Section>

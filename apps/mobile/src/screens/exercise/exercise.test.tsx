@@ -2,6 +2,7 @@
 
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { testBlock } from '../../domain/workout/sample-workout.testing';
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
 import { closeApp, openInApp, route, router } from '../testing';
@@ -77,11 +78,18 @@ it('says the start of a movement once', async () => {
   expect(screen.getByText('Lower both knees slowly to one side.')).toBeTruthy();
 });
 
-it('takes a painful exercise out of the plans, and leaves its page', async () => {
-  const { current } = await openInApp(<ExerciseDetails />);
+it('takes a painful exercise out of the plans, and rests after a workout with it, unless that was a slip', async () => {
+  const session = sampleSession(1, { status: 'active', startedAt: new Date().toISOString() });
+  const plan = { ...session.plan, blocks: [testBlock('barbell_bench')] };
+  const { current } = await openInApp(<ExerciseDetails />, { sessions: [{ ...session, plan }] });
   fireEvent.click(screen.getByRole('button', { name: /This movement hurts/ }));
-  await waitFor(() => expect(router.replace).toHaveBeenCalledWith('/training'));
+  await screen.findByText(/^Stop this movement\. It stays out of your plans/);
   expect(current().profile.excludedExerciseIds).toEqual(['barbell_bench']);
+  expect(current().feedback.restRequested).toBe(true);
+  fireEvent.click(screen.getByRole('button', { name: 'Left out by mistake? Put it back' }));
+  await screen.findByRole('button', { name: /This movement hurts/ });
+  expect(current().profile).toMatchObject({ excludedExerciseIds: [], painfulExercises: [] });
+  expect(current().feedback.restRequested).toBe(false);
 });
 
 it('joins the running workout when nothing is logged yet', async () => {

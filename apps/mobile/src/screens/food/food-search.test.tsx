@@ -73,6 +73,15 @@ it('finds foods while one types, and allowed products a moment later', async () 
   expect(screen.queryByText(/^Packaged products/)).toBeNull();
 });
 
+it('tells of an allergen before a food is opened, wherever it was entered', async () => {
+  const prefs = defaultNutritionPreferences('EG', '2026-02-03T08:00:00Z');
+  await openInApp(<FoodAdd />, { nutritionPrefs: { ...prefs, allergies: ['egg'] } });
+  type('boiled egg');
+  await screen.findByRole('button', { name: /^Boiled egg, Contains egg/ });
+  type('cucumber');
+  await screen.findByRole('button', { name: /^Cucumber, Vegetables/ });
+});
+
 it('opens one food for a barcode that the camera reads many times, and says when there is no camera', async () => {
   const tea = { ...food('tea-plain'), id: 'custom-tea', barcode: '6221000000036' };
   route.params = { mode: 'barcode', slot: 'snack' };

@@ -34,7 +34,7 @@ describe('a height in feet and inches', () => {
   it('is saved when somebody can be that tall, and says so when not', async () => {
     const { current } = await open(imperial);
     leave('Height (ft)', '3');
-    screen.getByText('Enter a height from 4 ft 0 to 7 ft 6 in');
+    screen.getByText('Enter a height from 4 ft to 7 ft 6 in');
     leave('Height (ft)', '5');
     leave('Height (in)', '10');
     await waitFor(() => expect(current().bodyFacts?.heightCm).toBe(178));

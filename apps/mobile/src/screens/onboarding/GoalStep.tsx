@@ -1,3 +1,4 @@
+import { namedGoal } from '@velmo/contracts';
 import { useDisplay } from '../../display/display-context';
 import { GOAL_ANSWERS, withGoal } from '../../domain/guide/onboarding/training-answers';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -11,7 +12,7 @@ import { SetupPage, type StepProps } from './SetupPage';
 export function GoalStep({ setup }: StepProps) {
   const { largeMode, name, text } = useDisplay();
   const { update } = useAppActions();
-  const goal = useAppState(({ profile }) => profile.goal);
+  const goal = useAppState(({ profile }) => namedGoal(profile));
   const isAnswered = setup.isAnswered('goal');
   const question = text('هدفك إيه؟', "What's your goal?");
   return (

@@ -1,3 +1,4 @@
+import { namedGoal } from '@velmo/contracts';
 import { activeCareMode, type WorkoutSession } from '@velmo/training-engine';
 import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -46,7 +47,7 @@ export function ReadyStep({ setup }: StepProps) {
   const mayWantToLose = useAppState(
     (state) =>
       !isInCare &&
-      state.profile.goal === 'general' &&
+      namedGoal(state.profile) === 'general' &&
       !isMinor(state, new Date().toISOString()) &&
       isSafeTarget(latestBodyweightKg(state) ?? Number.POSITIVE_INFINITY, state),
   );
@@ -120,15 +121,7 @@ export function ReadyStep({ setup }: StepProps) {
       <SetupBadge />
       <Label center subtle size={13}>
         {[
-          isSignedIn || hasOwner
-            ? text(
-                'الخطة بتمشي معاك: كل مجموعة تسجّلها بتظبط تمرينك الجاي.',
-                'Your plan adapts: every set you log helps us plan the next workout.',
-              )
-            : text(
-                'كل مجموعة تسجّلها بتظبط أوزانك الجاية.',
-                'Every set you log helps us choose your next weights.',
-              ),
+          text('كل مجموعة تسجّلها بتظبط تمرينك الجاي.', 'Every set you log helps us plan your next workout.'),
           mayWantToLose
             ? text(
                 'عشان وزنك ينزل، احسب سعراتك من صفحة «الأكل».',

@@ -1,4 +1,4 @@
-import { effectiveNumerals, type Numerals } from '@velmo/localisation';
+import { effectiveNumerals, isEgyptianMarket, type Numerals } from '@velmo/localisation';
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -73,12 +73,13 @@ export function WelcomeStep({ setup }: StepProps) {
 /** In an Arab country both languages are likely. */
 function LanguageQuestion() {
   const { locale, text } = useDisplay();
-  const { preference, market, choose } = useLanguageChoice();
+  const { preference, market, devices, choose } = useLanguageChoice();
   const isTight = useIsTight();
   const country = useAppState(({ region }) => region?.country);
   const [isListOpen, setIsListOpen] = useState(false);
   const spoken = preference === 'system' ? locale : preference;
-  const isElsewhere = market !== undefined && market !== 'EG';
+  // An Egyptian in the Gulf speaks as at home.
+  const isElsewhere = market !== undefined && market !== 'EG' && !isEgyptianMarket(devices);
   const question = isElsewhere
     ? 'نتحدث بالعربية أم English؟'
     : market

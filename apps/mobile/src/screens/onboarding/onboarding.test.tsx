@@ -35,6 +35,17 @@ const openAt = (onboardingStep: AppState['onboardingStep'], changes: Partial<App
 const choose = (name: string | RegExp) => fireEvent.click(screen.getByRole('radio', { name }));
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
+it('offers Egyptian to an Egyptian in the Gulf', async () => {
+  const languages = vi.spyOn(navigator, 'languages', 'get').mockReturnValue(['ar-EG']);
+  const { current } = await openAt('welcome', {
+    countryPreference: 'manual',
+    region: { country: 'AE', foodPacks: [], englishExerciseSubtitles: false },
+  });
+  choose('مصري');
+  await waitFor(() => expect(current().languageTag).toBe('ar-EG'));
+  languages.mockRestore();
+});
+
 it('goes on by itself once a goal is chosen, unless the user goes back first', async () => {
   await openAt('goal');
   // From here on time passes only as the test says.

@@ -28,7 +28,7 @@ export function RecapStats({ minutes, result }: RecapStatsProps) {
   const sets = number(workingSets, locale);
   const earned = signed('+', number(gems, locale));
   return (
-    <Row style={{ alignItems: 'stretch', gap: 6 }}>
+    <Row style={{ alignItems: 'stretch', flexWrap: 'wrap', gap: 6 }}>
       {minutes !== null && (
         <MiniStat
           icon="time"

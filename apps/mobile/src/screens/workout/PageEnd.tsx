@@ -92,12 +92,12 @@ export const PageEnd = memo(function PageEnd({
         <Label center subtle size={12}>
           {isRpe
             ? text(
-                'مقياس RPE = المجهود من ١٠ (١٠ = مش فاضل ولا عدّة، ٨ = فاضل عدّتين). لو الحركة بتوجعك، وقّفها، وما تشيلش أكتر من اللي تقدر تتحكم فيه.',
-                'RPE = effort out of 10 (10 = no reps left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.',
+                'مقياس RPE = المجهود من ١٠ (١٠ = مش فاضل ولا عدّة، ٨ = فاضل عدّتين). لو الحركة بتوجعك، وقّفها، وما تزوّدش عن اللي تقدر تتحكم فيه.',
+                'RPE = effort out of 10 (10 = no reps left, 8 = two left). Stop any movement that hurts, and never go beyond what you can control.',
               )
             : text(
-                'الاحتياطي (RIR) هو العدّات اللي كنت لسه تقدر تعملها. لو الحركة بتوجعك، وقّفها. وما تشيلش أكتر من اللي تقدر تتحكم فيه.',
-                'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.',
+                'الاحتياطي (RIR) هو العدّات اللي كنت لسه تقدر تعملها. لو الحركة بتوجعك، وقّفها. وما تزوّدش عن اللي تقدر تتحكم فيه.',
+                'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never go beyond what you can control.',
               )}
         </Label>
       )}

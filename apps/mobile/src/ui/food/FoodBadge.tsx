@@ -2,10 +2,12 @@ import { type FoodRecord, foodIcon } from '@velmo/nutrition';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Icon } from '../icon/Icon';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 import { GRADE_COLORS, GRADE_INK, gradeLetter } from './grade-letter';
 import { IconCircle } from './IconCircle';
+import { useAllergenWarning } from './use-allergen-warning';
 
 export type FoodBadgeProps = {
   /** A food, or what is known of one. */
@@ -14,20 +16,25 @@ export type FoodBadgeProps = {
   readonly icon?: string | undefined;
   readonly size?: number | undefined;
   readonly showGrade?: boolean | undefined;
+  /** All that lies on the plate, where that is more than the food. */
+  readonly holds?: Parameters<typeof useAllergenWarning>[0] | undefined;
 };
 
-/** The picture of a food, with the letter of its health grade on its rim. */
+/** The picture of a food, with the letter of its health grade on its rim, and a mark where it isn't for the user. */
 export const FoodBadge = memo(function FoodBadge({
   food,
   icon,
   size = 44,
   showGrade = false,
+  holds = food && 'allergens' in food ? [food] : [],
 }: FoodBadgeProps) {
+  const warning = useAllergenWarning(holds);
   const letter = showGrade && food && 'nutrientsPer100g' in food ? gradeLetter(food) : null;
   return (
     <View style={{ width: size, height: size }}>
       <IconCircle emoji={icon ?? foodIcon(food)} size={size} />
       {letter && <Grade letter={letter} badge={size} />}
+      {warning !== '' && <AllergenMark warning={warning} badge={size} />}
     </View>
   );
 });
@@ -66,6 +73,20 @@ function Grade({ letter, badge }: { readonly letter: keyof typeof GRADE_COLORS; 
       >
         {letter}
       </Label>
+    </View>
+  );
+}
+
+function AllergenMark({ warning, badge }: { readonly warning: string; readonly badge: number }) {
+  const { error, surface } = useTheme();
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={warning}
+      style={{ position: 'absolute', top: -3, left: -3, borderRadius: badge, backgroundColor: surface }}
+    >
+      <Icon name="alert-circle" size={Math.max(16, Math.round(badge * 0.42))} color={error} />
     </View>
   );
 }

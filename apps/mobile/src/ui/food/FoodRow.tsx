@@ -5,6 +5,7 @@ import { ListRow } from '../controls/ListRow';
 import { type FilledText, useFilledText } from '../text/use-filled-text';
 import { FoodBadge } from './FoodBadge';
 import { foodName } from './food-name';
+import { useAllergenWarning } from './use-allergen-warning';
 
 export type FoodRowProps = {
   readonly food: FoodRecord;
@@ -16,6 +17,7 @@ export type FoodRowProps = {
 export const FoodRow = memo(function FoodRow({ food, onPick }: FoodRowProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
+  const warning = useAllergenWarning([food]);
   const { cuisine, group = '' } = food.meta ?? {};
   const kind = (cuisine && CUISINE_NAMES[cuisine]) || GROUP_NAMES[group];
   const kindText = kind ? text(kind.ar, kind.en) : food.meta ? '' : text('ضفتها بنفسك', 'Added by you');
@@ -23,7 +25,7 @@ export const FoodRow = memo(function FoodRow({ food, onPick }: FoodRowProps) {
     <ListRow
       leading={<FoodBadge food={food} showGrade />}
       title={foodName(food, locale)}
-      subtitle={[kindText, energyText(food, filled)].filter(Boolean).join(' · ')}
+      subtitle={[warning, kindText, energyText(food, filled)].filter(Boolean).join(' · ')}
       chevron
       onPress={() => onPick(food)}
     />

@@ -77,5 +77,7 @@ it('writes amounts of nutrients no finer than they are known', () => {
   const units = [...new Set(Object.values(NUTRIENT_INFO).map(({ unit }) => unit))];
   expect(units.map((unit) => unitLabel(unit, 'ar'))).toEqual(['ميكروغرام', 'مجم', 'جم']);
   expect(KEY_NUTRIENTS.filter((key) => !NUTRIENT_INFO[key])).toEqual([]);
-  expect(statusInfo('soon')).toMatchObject({ en: 'Not enough data', tone: 'muted' });
+  const toneOf = (meanTotal: number) =>
+    statusInfo({ nutrient: 'sodiumMg', status: 'likely_adequate', meanTotal, target: 2000 }).tone;
+  expect([toneOf(1800), toneOf(2900)]).toEqual(['success', 'muted']);
 });

@@ -1,6 +1,6 @@
 import type { AppLocale, LocalizedText } from '@velmo/contracts';
 import { localized } from '@velmo/localisation';
-import type { MicronutrientStatus } from '@velmo/nutrition';
+import type { MicronutrientAssessment, MicronutrientStatus } from '@velmo/nutrition';
 import type { NutrientKey } from '../../domain/nutrition/reviews/nutrient-info';
 import type { PillTone } from '../controls/Pill';
 
@@ -29,8 +29,6 @@ export const KEY_NUTRIENTS: readonly NutrientKey[] = Object.freeze([
 
 export type StatusInfo = LocalizedText & { readonly tone: PillTone };
 
-const UNKNOWN: StatusInfo = { ar: 'مفيش بيانات كفاية', en: 'Not enough data', tone: 'muted' };
-
 const STATUSES: Readonly<Record<MicronutrientStatus, StatusInfo>> = {
   likely_adequate: {
     ar: 'اللي سجّلته وصل للكمية المرجعية',
@@ -45,12 +43,26 @@ const STATUSES: Readonly<Record<MicronutrientStatus, StatusInfo>> = {
   possibly_low: { ar: 'أقل من احتياج أغلب الناس', en: 'Less than most people need', tone: 'accent' },
   above_upper_limit: { ar: 'أعلى من الحد الآمن', en: 'Over the safe limit', tone: 'error' },
   high_sodium: { ar: 'ملح كتير', en: 'High salt', tone: 'error' },
-  not_enough_data: UNKNOWN,
+  not_enough_data: { ar: 'مفيش بيانات كفاية', en: 'Not enough data', tone: 'muted' },
 };
 
-/** How an assessed intake is told. */
-export const statusInfo = (status: string): StatusInfo =>
-  (STATUSES as Readonly<Record<string, StatusInfo>>)[status] ?? UNKNOWN;
+const SALT_WITHIN: StatusInfo = { ar: 'في حدود المثالي', en: 'Within the ideal', tone: 'success' };
+const SALT_ABOVE: StatusInfo = {
+  ar: 'فوق المثالي، زي أغلب الناس',
+  en: 'Above the ideal, as for most people',
+  tone: 'muted',
+};
+
+/** How an assessed intake is told. Salt is kept below its amount, where others reach theirs. */
+export function statusInfo({
+  nutrient,
+  status,
+  meanTotal,
+  target,
+}: Pick<MicronutrientAssessment, 'nutrient' | 'status' | 'meanTotal' | 'target'>): StatusInfo {
+  if (nutrient !== 'sodiumMg' || status !== 'likely_adequate') return STATUSES[status];
+  return meanTotal > target ? SALT_ABOVE : SALT_WITHIN;
+}
 
 /** How many decimals of an amount are worth showing. */
 export function amountPrecision(amount: number): 0 | 1 | 2 {

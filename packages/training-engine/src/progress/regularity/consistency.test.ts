@@ -309,7 +309,11 @@ describe('the record of consistency', () => {
     const own = history.sessions.slice(9);
     const sessions = [...history.sessions.slice(0, 9).map(brought), ...own];
     expect(recordOf({ ...history, sessions }, evening('2026-03-30')).consistentWeeks).toBe(3);
-    expect(recordOf({ ...history, sessions }, evening('2026-04-06')).consistentWeeks).toBe(0);
+    expect(recordOf({ ...history, sessions }, evening('2026-04-06'))).toMatchObject({
+      consistentWeeks: 0,
+      endedWeeks: 3,
+    });
+    expect(recordOf({ ...history, sessions }, evening('2026-04-13')).endedWeeks).toBe(0);
     // Two of three on the Sunday before, and yet nothing ends overnight.
     expect(recordOf({ ...history, sessions }, evening('2026-03-29'))).toMatchObject({
       weeklyDays: 2,

@@ -180,14 +180,18 @@ function excusedWeeks(
 }
 
 function goalWeeksEnded(weeks: readonly TrainingWeek[], excused: ReadonlySet<string | undefined>): number {
-  const [lastMet, , thisWeek] = weeks.slice(-3);
-  const hasEnded = lastMet?.metAtUtc !== undefined && thisWeek?.days.length === 0;
-  return hasEnded && goalWeeksInARow(weeks, excused) === 0 ? goalWeeksInARow(weeks.slice(0, -2), excused) : 0;
+  const [lastWeek, thisWeek] = weeks.slice(-2);
+  const isMissed = lastWeek?.metAtUtc === undefined && !excused.has(lastWeek?.week);
+  return isMissed && thisWeek?.days.length === 0 ? runUpTo(weeks.slice(0, -2), excused) : 0;
 }
 
 function goalWeeksInARow(weeks: readonly TrainingWeek[], excused: ReadonlySet<string | undefined>): number {
   const isOpen = weeks.at(-1)?.metAtUtc === undefined;
-  const finished = isOpen ? weeks.slice(0, -1) : weeks;
-  const missed = finished.findLastIndex(({ week, metAtUtc }) => metAtUtc === undefined && !excused.has(week));
-  return finished.slice(missed + 1).filter(({ metAtUtc }) => metAtUtc !== undefined).length;
+  return runUpTo(isOpen ? weeks.slice(0, -1) : weeks, excused);
+}
+
+/** The run that the last of these weeks, all over or met, belongs to. */
+function runUpTo(weeks: readonly TrainingWeek[], excused: ReadonlySet<string | undefined>): number {
+  const missed = weeks.findLastIndex(({ week, metAtUtc }) => metAtUtc === undefined && !excused.has(week));
+  return weeks.slice(missed + 1).filter(({ metAtUtc }) => metAtUtc !== undefined).length;
 }

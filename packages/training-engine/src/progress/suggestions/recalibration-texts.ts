@@ -4,12 +4,12 @@ import { arNum } from '../../basics/numbers';
 
 export const RECALIBRATION_TEXTS = {
   comeback: (weeks: number): LocalizedText => ({
-    ar: `بقالك ${countMessage('weeks', weeks, 'ar-EG')} من غير تمارين حديد. أول أسبوع هيبقى أخف (مجموعات أقل، وبتوقّف كل مجموعة بدري) وبعدين نرجع للخطة.`,
-    en: `It's been ${countMessage('weeks', weeks, 'en')} since you last lifted. The first week back is lighter (fewer sets, and you stop each one earlier), then your plan goes back to normal.`,
+    ar: `بقالك ${countMessage('weeks', weeks, 'ar-EG')} من غير تمارين قوة. أول أسبوع هيبقى أخف (مجموعات أقل، وبتوقّف كل مجموعة بدري) وبعدين نرجع للخطة.`,
+    en: `It's been ${countMessage('weeks', weeks, 'en')} since your last strength workout. The first week back is lighter (fewer sets, and you stop each one earlier), then your plan goes back to normal.`,
   }),
   fewerDays: (days: number, planned: number): LocalizedText => ({
-    ar: `آخر ٤ أسابيع اتمرنت حديد حوالي ${countMessage('days', days, 'ar-EG')} في الأسبوع، مش ${arNum(planned)}. نخلّي الخطة ${countMessage('days', days, 'ar-EG')} عشان كل عضلة تاخد حقها؟`,
-    en: `In the last 4 weeks you lifted about ${countMessage('days', days, 'en')} a week, not ${planned}. Plan for ${countMessage('days', days, 'en')}, so that every muscle gets its share?`,
+    ar: `آخر ٤ أسابيع عملت تمارين قوة حوالي ${countMessage('days', days, 'ar-EG')} في الأسبوع، مش ${arNum(planned)}. نخلّي الخطة ${countMessage('days', days, 'ar-EG')} عشان كل عضلة تاخد حقها؟`,
+    en: `In the last 4 weeks you did strength workouts on about ${countMessage('days', days, 'en')} a week, not ${planned}. Plan for ${countMessage('days', days, 'en')}, so that every muscle gets its share?`,
   }),
   ranLong: (typical: number, current: number, proposed: number): LocalizedText => ({
     ar: `تمارينك بتاخد حوالي ${countMessage('minutes', typical, 'ar-EG')} مع إن الخطة ${arNum(current)}. نخطط على ${countMessage('minutes', proposed, 'ar-EG')} بس، عشان تخلّص في وقتك؟`,

@@ -36,7 +36,7 @@ describe('a break', () => {
       formulaPatch: { weeklyVolumeMultiplier: 0.7, targetRir: 3 },
       untilUtc: '2026-03-22T22:00:00.000Z',
     });
-    expect(comeback?.message.ar).toContain('بقالك أسبوعين من غير تمارين حديد.');
+    expect(comeback?.message.ar).toContain('بقالك أسبوعين من غير تمارين قوة.');
     expect(plan({ sessions: [workout(14)], targetRir: 4 })[0]?.formulaPatch?.targetRir).toBe(4);
     const lighter = startDeloadWeek(profile, daysAfter(NOW, -1));
     expect(kinds({ sessions: [workout(14)], profile: lighter })).toEqual([]);

@@ -71,13 +71,14 @@ export type SlotEntry = {
   readonly unavailable: boolean;
 };
 
-/** The slots with one more, without those of days gone by; null where it has no valid times, or there are too many. */
+/** The slots with one more, without those of days gone by, or why it can't be added: its times, or too many others. */
 export function withSlot(
   slots: readonly AvailabilitySlot[],
   { day, start, end, date, unavailable }: SlotEntry,
   today: string,
-): AvailabilitySlot[] | null {
+): AvailabilitySlot[] | 'times' | 'full' {
   const coming = comingSlots(slots, today);
+  if (coming.length >= MOST_SLOTS) return 'full';
   const slot = {
     day,
     start: typedClock(start),
@@ -85,7 +86,7 @@ export function withSlot(
     ...(date && { date, unavailable }),
   };
   const read = availabilitySchema.safeParse(slot);
-  return read.success && coming.length < MOST_SLOTS ? [...coming, read.data] : null;
+  return read.success ? [...coming, read.data] : 'times';
 }
 
 /** "٩:٠٠" is "09:00". */

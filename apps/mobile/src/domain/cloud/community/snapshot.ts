@@ -7,6 +7,7 @@ import {
   togetherProgressSchema,
 } from '@velmo/contracts';
 import * as z from 'zod/mini';
+import { answerAs } from '../api/answer-as';
 
 const friendSchema = z.looseObject({
   userId: z.string(),
@@ -122,9 +123,12 @@ const togetherSchema = z.looseObject({
 /** People who train at the same time. */
 export type TogetherSession = z.infer<typeof togetherSchema>;
 
+/** The user's own, as they saved it, maybe on a phone that knows more time zones. */
+const ownProfileSchema = z.object({ ...socialProfileSchema.shape, timezone: z.string() });
+
 /** What the community service tells of the user's friends and groups. */
 const snapshotSchema = z.looseObject({
-  profile: z.optional(z.nullable(socialProfileSchema)),
+  profile: z.optional(z.nullable(ownProfileSchema)),
   friends: z.array(friendSchema),
   requests: z.array(requestSchema),
   pings: z.array(pingSchema),
@@ -137,7 +141,7 @@ export type CommunitySnapshot = z.infer<typeof snapshotSchema>;
 
 /** Throws where the answer can't be read: it counts as none then. */
 export function readSnapshot(answer: unknown): CommunitySnapshot {
-  const snapshot = snapshotSchema.parse(answer);
+  const snapshot = answerAs(snapshotSchema, answer);
   return { ...snapshot, pings: withoutRepeated(snapshot.pings) };
 }
 

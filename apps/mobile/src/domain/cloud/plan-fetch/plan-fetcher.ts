@@ -94,7 +94,8 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
         return false;
       })
       .finally(() => {
-        inFlight.delete(key);
+        // Whoever saw the plan come may have asked for a newer one by now.
+        if (inFlight.get(key) === fetching) inFlight.delete(key);
         watchers.tell();
       });
     inFlight.set(key, fetching);
@@ -137,8 +138,10 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
       { bundle, variant, settings: planSettingsKey(state), place: state.equipment.id },
       now,
     );
+    // Who sees that it was made from older settings asks for a newer one at once, and mustn't be given this one again.
+    inFlight.delete(`${ownerId}|${variant}`);
     setPlanBundleCache({ ...cache, lastFetchAtUtc: now });
-    // Not waited for: who sees the plan may ask for a newer one at once. Where it can't be stored, the next run fetches it.
+    // Not waited for. Where it can't be stored, the next run fetches it.
     save(getPlanBundleCache()).catch(() => undefined);
     return true;
   }

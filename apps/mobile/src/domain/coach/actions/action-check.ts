@@ -30,6 +30,7 @@ export type CoachActionState = {
   readonly nutrition?: Nutrition | undefined;
   /** A doctor or dietitian sets the user's targets. */
   readonly needsProfessional?: boolean | undefined;
+  readonly isUnderweight?: boolean | undefined;
   readonly notifications?: NotificationSettings | undefined;
   readonly physique?:
     | {

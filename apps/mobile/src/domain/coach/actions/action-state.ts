@@ -2,6 +2,7 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { nutritionPrefs } from '../../nutrition/preferences';
 import { needsProfessional } from '../../nutrition/targets/special-care';
+import { isUnderweight } from '../../person/body/weight-goal';
 import { gymsForState } from '../../person/places/gyms';
 import { latestAssessed, physiqueSettings } from '../../progress/physique/physique-checks';
 import { notificationPrefsOf } from '../notices/notice-prefs';
@@ -19,6 +20,7 @@ type Seen = Pick<
   | 'physiqueSettings'
   | 'coachNoticeLog'
   | 'nutritionBody'
+  | 'bodyFacts'
   | 'bodyweights'
   | 'nutritionPrefs'
   | 'nutritionFormula'
@@ -43,6 +45,7 @@ export const coachActionState = (state: Seen, now: string): CoachActionState => 
   physique: physiqueOf(state, now),
   recentNotices: state.coachNoticeLog,
   needsProfessional: needsProfessional(state, now),
+  isUnderweight: isUnderweight(state),
   ...nutritionOf(state, now),
 });
 

@@ -23,7 +23,7 @@ export function validateCalisthenics(
   if (!isRecord(change)) return refuse('INVALID_CALISTHENICS');
   if (Object.keys(change).some((key) => !FIELDS.includes(key))) return refuse('UNEXPOSED_FIELD');
 
-  const { focus: currentFocus, ...current } = calisthenicsSettings(profile, atUtc);
+  const { focus: currentFocus, goalBefore, ...current } = calisthenicsSettings(profile, atUtc);
   const { skills, weighted, levels, focus = currentFocus } = change;
   const changed = calisthenicsSettingsSchema.safeParse({
     ...current,
@@ -32,6 +32,7 @@ export function validateCalisthenics(
     levels: { ...current.levels, ...checkedLevels(levels, atUtc, issues) },
     // Strength is what counts without a focus.
     ...(focus !== undefined && focus !== 'strength' && { focus }),
+    ...(change.focus === undefined && goalBefore && { goalBefore }),
   });
   return changed.success ? changed.data : refuse('CALISTHENICS_RANGE');
 }

@@ -62,11 +62,12 @@ const isIdle = (change: NutritionChange): boolean =>
 
 /** Why the coach may not touch the user's calories. */
 function careIssue(
-  { needsProfessional }: CoachActionState,
+  { needsProfessional, isUnderweight }: CoachActionState,
   { context }: Nutrition,
-): 'SPECIAL_CONTEXT' | 'CLINICIAN_TARGETS' | undefined {
+): 'SPECIAL_CONTEXT' | 'CLINICIAN_TARGETS' | 'UNDERWEIGHT' | undefined {
   if (context === 'pregnancy' || context === 'lactation') return 'SPECIAL_CONTEXT';
-  return needsProfessional ? 'CLINICIAN_TARGETS' : undefined;
+  if (needsProfessional) return 'CLINICIAN_TARGETS';
+  return isUnderweight ? 'UNDERWEIGHT' : undefined;
 }
 
 export const checkNutritionGoal: ActionCheck<'nutritionGoal'> = ({ goal, targetsMode }, { state }) => {

@@ -122,8 +122,8 @@ test.each<[CoachSettingsChange, [string, string][]]>([
       ['من غير مهارات، قوة بس', 'Strength only, no skill training'],
       ['ضغط: المستوى الجاي «ضغط أرضي مايل»', 'Push-up: next level “Incline push-up”'],
       [
-        'الإضافات جوه وقت التمرين (حديد أقل شوية)',
-        'Extras are part of the workout time (a bit less lifting)',
+        'الإضافات جوه وقت التمرين (تمارين القوة أقل شوية)',
+        'Extras are part of the duration (slightly shorter strength workouts)',
       ],
     ],
   ],

@@ -5,6 +5,7 @@ import {
   withTrainingStyle,
 } from '@velmo/contracts';
 import { changedPowerlifting } from '@velmo/training-engine';
+import { settingsTakenUp } from '../../training/style/calisthenics-mode';
 import { type ProfileEdit, startEdit, withKeys, write } from './profile-edit';
 
 type Setting =
@@ -43,14 +44,15 @@ const writeVariety: Step = (edit, { varietyPreference }) => {
   return write(edit, { varietyPreference, ...(variety !== undefined && { trainingFormula }) });
 };
 
-const writeCalisthenics: Step = (edit, { calisthenics, calisthenicsMode }) => {
+const writeCalisthenics: Step = (edit, { calisthenics, calisthenicsMode }, now) => {
   const changed = calisthenics ? write(edit, { calisthenics }) : edit;
-  if (calisthenicsMode === true) return trainCalisthenics(changed);
+  if (calisthenicsMode === true) return trainCalisthenics(changed, now);
   const isLeft = calisthenicsMode === false && edit.profile.goal === 'calisthenics';
-  return isLeft ? write(changed, { goal: 'general' }) : changed;
+  return isLeft ? restyled(changed, 'weightlifting') : changed;
 };
 
-function trainCalisthenics({ profile, keys }: ProfileEdit): ProfileEdit {
+function trainCalisthenics(before: ProfileEdit, now: string): ProfileEdit {
+  const { profile, keys } = write(before, { calisthenics: settingsTakenUp(before.profile, now) });
   const edit = {
     profile: withTrainingStyle(profile, 'calisthenics'),
     keys: withKeys(keys, profile.style ? ['goal', 'style'] : ['goal']),

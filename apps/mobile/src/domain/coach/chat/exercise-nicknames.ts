@@ -12,8 +12,8 @@ const CALLED: Readonly<Record<string, string>> = {
   incline_db_press:
     'incline dumbbell press|incline press|incline bench|incline bench press|incline db press|incline|بنش مايل|بنش مائل|بنش عالي|بنش علوي|انكلاين|صدر عالي|بنش دمبل مايل',
   pec_deck_fly: 'pec deck fly|pec deck|butterfly machine|فراشه|باترفلاي|تجميع|تجميع صدر|تفتيح صدر',
-  db_fly: 'dumbbell fly|fly|flye|chest fly|فلاي|تفتيح',
-  cable_fly: 'cable fly|cable crossover|crossover|كروس اوفر|كيبل كروس|تجميع كيبل',
+  db_fly: 'dumbbell fly|fly|flye|chest fly|فلاي|تفتيح|تفتيح صدر دمبل',
+  cable_fly: 'cable fly|cable crossover|crossover|كروس اوفر|كيبل كروس|تجميع كيبل|تفتيح صدر كيبل',
   pushup: 'push up|pushup|press up|pressup|تمرين ضغط|تمارين ضغط|ضغط ارضي|ضغط ارض|بوش اب|بوشاب|ضغطه|ضغطات',
   incline_pushup: 'incline push up|incline pushup|incline press up|ضغط مايل|ضغط مائل|ضغط ارضي مايل',
   knee_pushup: 'knee push up|knee pushup|knee press up|ضغط علي ركب|ضغط علي ركبتين|ضغط ارضي علي ركب',

@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { arabicNumber } from '@velmo/training-engine';
-import { hasUsableInstructions, isForeignLine } from '../../training/exercises/exercise-content';
+import { hasUsableInstructions, isForeignLine, stepsOf } from '../../training/exercises/exercise-content';
 import { nameOf } from './exercise-texts';
 import { explained } from './readers/questions';
 import type { Finding } from './reading';
@@ -12,7 +12,7 @@ const MOST_STEPS = 4;
 export function howItIsDone(exerciseId: string): Finding | undefined {
   const exercise = exerciseById(exerciseId);
   if (!exercise) return undefined;
-  const { ar, en } = exercise.steps ?? exercise.instructions;
+  const { ar, en } = stepsOf(exercise);
   if (!hasUsableInstructions(en) || ar.length === 0 || ar.some(isForeignLine)) return undefined;
   const name = nameOf(exerciseId);
   const numbered = (steps: readonly string[], numberOf: (place: number) => string) =>

@@ -125,7 +125,7 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
   if (periodization) return [{ ar: 'من غير مراحل تمرين', en: 'No training blocks' }];
   return when(mesocycleWeeks, (weeks) => ({
     ar: `طول المرحلة: ${countMessage('weeks', weeks, 'ar-EG')}`,
-    en: `Block length: ${weeks} weeks`,
+    en: `Block length: ${countMessage('weeks', weeks, 'en')}`,
   }));
 }
 

@@ -30,6 +30,10 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
       ar: 'سعراتك بيحددها الدكتور أو أخصائي التغذية',
       en: 'your doctor or dietitian sets your calories',
     },
+    UNDERWEIGHT: {
+      ar: 'وزنك قليل على طولك، اسأل دكتور الأول',
+      en: 'your weight is low for your height, so ask a doctor first',
+    },
     OLDER_ADULT_RIR: {
       ar: 'من سن ٦٠ بتوقّف كل مجموعة قبل الفشل بعدّتين على الأقل',
       en: 'from age 60, you keep at least 2 reps in reserve in each set',

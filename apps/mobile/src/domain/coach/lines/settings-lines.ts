@@ -93,12 +93,12 @@ const STYLE: Lines<TrainingStyle> = {
 };
 
 const EXTRAS_INSIDE: LocalizedText = {
-  ar: 'الإضافات جوه وقت التمرين (حديد أقل شوية)',
-  en: 'Extras are part of the workout time (a bit less lifting)',
+  ar: 'الإضافات جوه وقت التمرين (تمارين القوة أقل شوية)',
+  en: 'Extras are part of the duration (slightly shorter strength workouts)',
 };
 const EXTRAS_ON_TOP: LocalizedText = {
   ar: 'الإضافات زيادة على وقت التمرين',
-  en: 'Extras are added on top of the workout time',
+  en: 'Extras are added on top of the duration',
 };
 
 const CALISTHENICS_ON: LocalizedText = {

@@ -14,6 +14,7 @@ it('tells the cloud coach of the user, in the form that it accepts', () => {
     ...addGym(state, 'club', 'Club'),
     physiqueChecks: [testCheck('2026-02-28T09:00:00.000Z')],
     unit: 'lb',
+    targets: { energyKcal: 2100, proteinG: 130, carbG: 245, fatG: 65 },
     nutritionBody: {
       sex: 'male',
       heightCm: 180,
@@ -28,12 +29,13 @@ it('tells the cloud coach of the user, in the form that it accepts', () => {
   expect(context).toMatchObject({
     version: 1,
     nowUtc: now,
-    targets: { energyKcal: 2200, proteinG: 130, carbG: 270, fatG: 65 },
+    targets: { energyKcal: 2100 },
     physique: { lagging: [], daysAgo: 9, everyWeeks: 4, reminders: true },
     nutrition: { goal: 'lose', enabled: true },
     memory: { physique: { daysAgo: 9, checks: 1 } },
     currentExerciseId: 'barbell_bench',
   });
+  expect(coachUserContext(state, now)).not.toHaveProperty('targets');
   expect(context?.places?.map(({ name }) => name)).toContain('Club');
   expect(context?.recentNotices).toHaveLength(30);
   expect(context?.recentNotices?.at(-1)?.id).toBe('notice-30');

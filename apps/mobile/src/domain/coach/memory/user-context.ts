@@ -8,6 +8,7 @@ import {
 } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { targetsForDay } from '../../nutrition/targets/planned-targets';
+import { isStartingDay } from '../../nutrition/targets/starting-targets';
 import type { Nutrition } from '../actions/action-check';
 import { coachActionState } from '../actions/action-state';
 import { coachMemoryFor } from './coach-memory';
@@ -30,11 +31,13 @@ export function coachUserContext(
   const {
     places,
     recentNotices = [],
-    needsProfessional: _,
+    needsProfessional: _professional,
+    isUnderweight: _thin,
     nutrition,
     ...seen
   } = coachActionState(state, now);
-  const { energyKcal, proteinG, carbG, fatG } = targetsForDay(state, localDay(now, state.timezone));
+  const today = localDay(now, state.timezone);
+  const { energyKcal, proteinG, carbG, fatG } = targetsForDay(state, today);
   const memory = memoryOf(state, now);
   const { data = null } = coachUserContextSchema.safeParse({
     ...seen,
@@ -42,7 +45,8 @@ export function coachUserContext(
     version: COACH_ACTIONS_VERSION,
     nowUtc: now,
     ...(state.languageTag && { languageTag: state.languageTag }),
-    targets: { energyKcal, proteinG, carbG, fatG },
+    // The numbers that everybody begins with are nobody's targets.
+    ...(!isStartingDay(state, today) && { targets: { energyKcal, proteinG, carbG, fatG } }),
     places: places.map(({ id, name }) => ({ id, name: cutText(name, LONGEST_PLACE_NAME) })),
     ...(memory && { memory }),
     recentNotices: recentNotices.slice(-MOST_NOTICES),

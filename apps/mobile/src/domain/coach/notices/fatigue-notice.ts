@@ -67,7 +67,7 @@ function easyDayTexts(state: AppState, now: string): Texts | undefined {
         },
     reason: {
       ar: `من سجل تمرينك: ${countMessage('trainingDays', ofLastWeek, 'ar-EG')} في آخر أسبوع.`,
-      en: `From your log: ${ofLastWeek} training days in the last week.`,
+      en: `From your log: ${countMessage('trainingDays', ofLastWeek, 'en')} in the last week.`,
     },
   };
 }

@@ -1,7 +1,6 @@
 import { MS_PER_DAY, type MuscleId, mondayOf, type SetEvent } from '@velmo/contracts';
 import { exerciseById, muscleText } from '@velmo/exercise-catalog';
-import { countMessage } from '@velmo/localisation';
-import { performedSets, setsSince } from '@velmo/training-engine';
+import { countedText, performedSets, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { musclesLackingSets } from '../../progress/strength/undertrained';
 import { nextTime, todayOf } from './notice-days';
@@ -26,8 +25,7 @@ export function muscleGapNotice(state: AppState, now: string): NoticeOfKind | un
 
   const today = todayOf(state, now);
   const name = muscleText(longest.muscleId);
-  const days = Math.floor(longest.ageMs / MS_PER_DAY);
-  const forMuscle = name.ar.startsWith('ال') ? `لل${name.ar.slice(2)}` : `ل${name.ar}`;
+  const days = countedText(Math.floor(longest.ageMs / MS_PER_DAY), 'days');
   return {
     id: `muscle-gap-${longest.muscleId}-${mondayOf(today)}`,
     atUtc: nextTime(state, now, '13:00'),
@@ -35,8 +33,8 @@ export function muscleGapNotice(state: AppState, now: string): NoticeOfKind | un
     category: 'workout',
     title: { ar: `عضلة اتنست: ${name.ar}`, en: `A forgotten muscle: ${name.en}` },
     body: {
-      ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين ${forMuscle} بالذات. ضيف تمرين للعضلة دي المرة الجاية، أو ركّز عليها من صفحة التمرين.`,
-      en: `${days} days without an exercise for ${name.en.toLowerCase()}. Add one to your next workout, or make that muscle your focus on the Workout tab.`,
+      ar: `بقالك ${days.ar} من غير تمرين للعضلة دي بالذات. ضيف تمرين ليها المرة الجاية، أو ركّز عليها من صفحة التمرين.`,
+      en: `${days.en} without an exercise for this muscle. Add one to your next workout, or make the muscle your focus on the Workout tab.`,
     },
   };
 }

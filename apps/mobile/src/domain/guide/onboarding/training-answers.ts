@@ -1,4 +1,10 @@
-import type { LocalizedText, TrainingExperience, TrainingGoal } from '@velmo/contracts';
+import {
+  type LocalizedText,
+  namedGoal,
+  type TrainingExperience,
+  type TrainingGoal,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { withProfilePatch } from '../../training/profile-patch';
 import { trainingStylePatch } from '../../training/style/style-cards';
@@ -89,13 +95,24 @@ export const LEVEL_ANSWERS: readonly Answer<TrainingExperience, LevelIcon>[] = [
   },
 ];
 
-/** Calisthenics is a style of training as well: the goal takes it up, and another goal leaves it. */
+/**
+ * Calisthenics is a style of training as well: the goal takes it up, and another goal leaves it, unless it was chosen as the
+ * style for a goal.
+ */
 export function withGoal(state: AppState, goal: TrainingGoal, nowUtc: string): AppState {
   const { profile } = state;
-  if (goal === 'calisthenics') {
-    return withProfilePatch(state, trainingStylePatch({ ...profile, goal }, 'calisthenics', nowUtc));
+  const isCalisthenics = profile.goal === 'calisthenics';
+  const isStyle = isCalisthenics && namedGoal(profile) !== 'calisthenics';
+  if (goal === 'calisthenics' || isStyle) {
+    const patch = trainingStylePatch(withoutGoalBefore({ ...profile, goal }), 'calisthenics', nowUtc);
+    return withProfilePatch(state, patch);
   }
-  const leaves = profile.goal === 'calisthenics';
-  const patch = leaves ? trainingStylePatch(profile, 'weightlifting', nowUtc) : {};
+  const patch = isCalisthenics ? trainingStylePatch(profile, 'weightlifting', nowUtc) : {};
   return withProfilePatch(state, { ...patch, goal });
+}
+
+function withoutGoalBefore({ calisthenics, ...profile }: TrainingProfile): TrainingProfile {
+  if (!calisthenics) return profile;
+  const { goalBefore: _outdated, ...settings } = calisthenics;
+  return { ...profile, calisthenics: settings };
 }

@@ -1,5 +1,7 @@
 import type { Allergen, LocalizedText } from '@velmo/contracts';
-import { ALLERGEN_NAMES, type FoodRecord } from '@velmo/nutrition';
+import { ALLERGEN_NAMES, type FoodRecord, type MealComponent } from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import { findFood } from './app-foods';
 
 type AllergenStatus = FoodRecord['allergens'][Allergen];
 
@@ -21,6 +23,16 @@ export function allergensIn(
     unknown: named('unknown', undefined),
   };
 }
+
+/** What a logged meal was made of, as far as the app still has it: the ingredients of the user's recipes too. */
+export const foodsOfMeal = (
+  state: Pick<AppState, 'customFoods' | 'userRecipes'>,
+  components: readonly Pick<MealComponent, 'foodId'>[],
+): readonly Pick<FoodRecord, 'allergens'>[] =>
+  components.flatMap(({ foodId }) => {
+    const recipe = state.userRecipes?.find(({ id }) => `recipe-${id}` === foodId);
+    return recipe ? recipe.ingredients.map(({ food }) => food) : (findFood(state, foodId) ?? []);
+  });
 
 /** Nothing rules out that the food has it. */
 export const mayHaveAllergen = (

@@ -2,6 +2,7 @@ import { localDay, shiftDate } from '@velmo/contracts';
 import {
   foodUseCounts,
   generateNutritionPlan,
+  mainIngredientOf,
   mealTemplates,
   type NutritionPlan,
   type NutritionPlanDay,
@@ -14,7 +15,7 @@ import {
 import { isPlanned } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { ageFromBody } from '../../person/body/age';
-import { appFoods } from '../foods/app-foods';
+import { appFoods, findFood } from '../foods/app-foods';
 import { fastsOn } from '../meals/slot-now';
 import { nutritionPrefs } from '../preferences';
 import { computeSmartTargets } from '../targets/smart-targets';
@@ -69,9 +70,23 @@ export function buildWeekPlan(state: AppState, now: string, options: WeekPlanOpt
     recentFoodIds: [...foodUseCounts(state.meals.slice(-MEALS_LOOKED_AT))]
       .filter(([, uses]) => uses >= OFTEN)
       .map(([foodId]) => foodId),
+    lastLiverDay: lastLiverDay(state, shiftDate(startDay, -7)),
   });
   const hasFood = plan.days.some(({ meals }) => meals.some(({ items }) => items.length > 0));
   return hasFood ? { ok: true, plan } : { ok: false, reason: 'no_foods' };
+}
+
+function lastLiverDay(state: AppState, since: string): string | undefined {
+  const isLiver = (foodId: string) => {
+    const food = findFood(state, foodId);
+    return food !== undefined && mainIngredientOf(food) === 'liver';
+  };
+  return state.meals
+    .filter(({ localDay }) => localDay >= since)
+    .filter(({ components }) => components.some(({ foodId }) => isLiver(foodId)))
+    .map(({ localDay }) => localDay)
+    .sort()
+    .at(-1);
 }
 
 /** What an average day holds by today's body and activity; null where the numbers aren't the app's own work. */
@@ -79,7 +94,7 @@ export function averageTargets(state: AppState, now: string): NutritionTargets |
   if (state.nutritionBody?.targetsMode !== 'smart' || needsProfessional(state, now)) return null;
   const smart = computeSmartTargets(state, now);
   if (smart?.status !== 'ok') return null;
-  const { energyKcal, proteinG, carbG, fatG } = withOffset(smart.average, acceptedOffsetKcal(state));
+  const { energyKcal, proteinG, carbG, fatG } = withOffset(smart.average, acceptedOffsetKcal(state, now));
   return { energyKcal, proteinG, carbG, fatG };
 }
 
@@ -92,7 +107,7 @@ function targetsFor(state: AppState, now: string): DayTargets | WeekPlanRefusal 
   const smart = computeSmartTargets(state, now);
   if (!smart) return 'needs_profile';
   if (smart.status !== 'ok') return 'special_context';
-  const offsetKcal = acceptedOffsetKcal(state);
+  const offsetKcal = acceptedOffsetKcal(state, now);
   return {
     training: withOffset(smart.training, offsetKcal),
     rest: withOffset(smart.rest, offsetKcal),

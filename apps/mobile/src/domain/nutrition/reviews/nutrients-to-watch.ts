@@ -1,7 +1,6 @@
 import type { MicronutrientAssessment } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { Targeted } from '../targets/planned-targets';
-import { eatenAsPlanned } from './eaten-as-planned';
 import { assessLoggedDays, insightWeek, referencePerson } from './insight-week';
 
 type Eater = Pick<AppState, 'meals' | 'profile'> &
@@ -22,8 +21,5 @@ export function nutrientsToWatch(
   const week = insightWeek(today);
   const assessed = assessLoggedDays(state, week, referencePerson(state, today));
   if (assessed.every(({ status }) => status === 'not_enough_data')) return null;
-  const isPlanned = eatenAsPlanned(state.meals.filter(({ localDay }) => week.includes(localDay)));
-  return assessed
-    .filter(({ status }) => WORTH_WATCHING.includes(status) && !(isPlanned && status === 'high_sodium'))
-    .map(({ nutrient }) => nutrient);
+  return assessed.filter(({ status }) => WORTH_WATCHING.includes(status)).map(({ nutrient }) => nutrient);
 }

@@ -12,6 +12,7 @@ import { weightTrend } from '../../person/body/weight-log';
 import { findFood } from '../foods/app-foods';
 import { nutritionPrefs } from '../preferences';
 import { targetsForDay } from '../targets/planned-targets';
+import { isStartingDay } from '../targets/starting-targets';
 import { nutritionReviewProposal } from './trend-review';
 import type { WeeklyInsights } from './weekly-insights';
 
@@ -43,6 +44,7 @@ const MAX_FOODS = 15;
 const MAX_ALLERGIES = 12;
 const MAX_NAME = 120;
 const MAX_TREND = 5;
+const NO_TARGETS = { energyKcal: 0, proteinG: 0, carbG: 0, fatG: 0 };
 
 /** The week as a dietitian gets to see it: amounts and names, no photos, times or notes. */
 export function buildReviewPacket(
@@ -54,7 +56,8 @@ export function buildReviewPacket(
   const days = Math.max(1, loggedDays);
   const perDay = (total: number | null) => Math.round((total ?? 0) / days);
   const { knownTotals } = summarizeMeals(meals);
-  const targets = targetsForDay(state, today);
+  // 0 where the user has no target yet.
+  const targets = isStartingDay(state, today) ? NO_TARGETS : targetsForDay(state, today);
   const { diet, allergies, intolerances, budget } = nutritionPrefs(state, generatedAt);
   const components = meals.flatMap((meal) => meal.components);
   // The review only judges a weight beside food logs that were confirmed; a dietitian can read it without them.
@@ -71,7 +74,7 @@ export function buildReviewPacket(
       proteinG: Math.round(targets.proteinG),
       carbG: Math.round(targets.carbG),
       fatG: Math.round(targets.fatG),
-      fiberG: fiberTargetG(targets.energyKcal),
+      fiberG: targets.energyKcal && fiberTargetG(targets.energyKcal),
     },
     averages: {
       energyKcal: perDay(knownTotals.energyKcal),

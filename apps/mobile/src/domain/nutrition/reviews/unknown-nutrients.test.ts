@@ -60,7 +60,9 @@ it.each<[string, (state: AppState) => unknown]>([
 it('calls nothing too little on days of which only half is logged', () => {
   const half = week.map((meal) => ({
     ...meal,
-    components: meal.components.filter(({ foodId }) => foodId === 'eg-white-rice'),
+    components: meal.components
+      .filter(({ foodId }) => foodId === 'eg-white-rice')
+      .map((rice) => ({ ...rice, nutrientSnapshot: { ...rice.nutrientSnapshot, sodiumMg: 5000 } })),
   }));
   const asked = { ...eater, targets: { ...eater.targets, energyKcal: 2 * KCAL }, meals: half };
   expect(nutrientsToWatch({ ...eater, meals: week }, TODAY)).toContain('calciumMg');

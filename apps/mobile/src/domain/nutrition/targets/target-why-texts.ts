@@ -103,8 +103,8 @@ function goalLabel(
 export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
   if (why.kind === 'clinician' && why.isMissing) {
     return text(
-      'ده رقم مبدئي، مش محسوب لحالتك. هدفك بيحدده الدكتور أو أخصائي التغذية؛ اكتبه في «أهدافي».',
-      'This is only a starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in “My targets”.',
+      'هدفك بيحدده الدكتور أو أخصائي التغذية. لحد ما تكتبه في «أهدافي»، ده رقم مبدئي بس.',
+      'Your doctor or dietitian sets your target. Until you enter it in “My targets”, this is only a provisional number.',
     );
   }
   switch (why.kind) {

@@ -98,7 +98,7 @@ function smartWhy(
   const hasMealPlan = state.nutritionPlan?.days.some((each) => each.day === day) ?? false;
   const isCycled = hasMealPlan && smart.training.energyKcal !== smart.rest.energyKcal;
 
-  const change = goal === 'maintain' ? 0 : Math.round(average.energyKcal - maintenanceKcal);
+  const change = smart.appliedRateKgPerWeek === 0 ? 0 : Math.round(average.energyKcal - maintenanceKcal);
   const dayChange = isCycled ? Math.round(smart[dayType].energyKcal - average.energyKcal) : 0;
   const estimate = estimateOffsetKcal(state);
   const trend = trendOffsetKcal(state);

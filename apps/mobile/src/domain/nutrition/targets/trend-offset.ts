@@ -1,20 +1,13 @@
-import { roomToLose } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { steadyWeightKg } from '../../person/body/bodyweight';
+import { type Bodied, roomToLoseNow } from './room-to-lose';
 
 /**
  * What the user has accepted besides what the app reckons from their body, in kilocalories: an estimate of their own,
  * and the weekly reviews since then. Each new plan keeps it, but takes nothing away from who is light by now.
  */
-export function acceptedOffsetKcal(
-  state: Pick<AppState, 'nutritionReview' | 'nutritionBody' | 'bodyweights'>,
-): number {
+export function acceptedOffsetKcal(state: Bodied & Pick<AppState, 'nutritionReview'>, now: string): number {
   const offsetKcal = estimateOffsetKcal(state) + trendOffsetKcal(state);
-  const weightKg = steadyWeightKg(state);
-  const { nutritionBody: body } = state;
-  return offsetKcal >= 0 || !body || weightKg === null
-    ? offsetKcal
-    : Math.round(offsetKcal * roomToLose(weightKg, body.heightCm));
+  return offsetKcal >= 0 ? offsetKcal : Math.round(offsetKcal * roomToLoseNow(state, now));
 }
 
 export const estimateOffsetKcal = ({ nutritionReview }: Pick<AppState, 'nutritionReview'>): number =>

@@ -71,6 +71,7 @@ test('what is kept comes back in the units of the user', () => {
   expect(lengthIn(81.3, 'imperial')).toBe(32);
   expect(cmToFeetInches(182.8)).toEqual({ feet: 6, inches: 0 });
   expect(formatHeight(180, 'imperial', english, String)).toBe('5 ft 11 in');
+  expect(formatHeight(183, 'imperial', english, String)).toBe('6 ft');
   expect(formatHeight(179.6, 'metric', english, String)).toBe('180 cm');
   expect(metersFrom(distanceIn(5000, 'imperial'), 'imperial')).toBeCloseTo(5000);
   expect(effectiveLengthUnit({ unit: 'lb' })).toBe('imperial');

@@ -68,9 +68,18 @@ export function formatHeight(
   number: (value: number) => string,
 ): string {
   if (lengthUnit === 'metric') return `${number(Math.round(cm))} ${lengthLabel(lengthUnit, text)}`;
-  const { feet, inches } = cmToFeetInches(cm);
-  return `${number(feet)} ${text('قدم', 'ft')} ${number(inches)} ${lengthLabel(lengthUnit, text)}`;
+  return feetText(cmToFeetInches(cm), text, number);
 }
+
+/** "5 ft 11 in", "6 ft". */
+export const feetText = (
+  { feet, inches }: ReturnType<typeof cmToFeetInches>,
+  text: ChooseText,
+  number: (value: number) => string,
+): string =>
+  inches === 0
+    ? text(`${number(feet)} قدم`, `${number(feet)} ft`)
+    : text(`${number(feet)} قدم و${number(inches)} بوصة`, `${number(feet)} ft ${number(inches)} in`);
 
 /** The centimetres of a typed measurement of the body. */
 export function parseLength(text: string, lengthUnit: LengthUnit): number | null {

@@ -1,7 +1,9 @@
 import { describe, expect, it } from 'vitest';
+import { initialState } from '../../../state/initial-state';
 import type { HealthObservation } from '../../../state/records/health-observation';
 import { sampleSession } from '../../../state/samples';
 import { applyRamadanPlan } from '../../training/session-plan/ramadan-plan';
+import { activeSessionPlan } from '../../training/week/light-sessions';
 import { testBlock, testPlan } from '../../workout/sample-workout.testing';
 import { dailyAverage, mergeHealthObservations, overlapsRecordedSession, stepsForDay } from './observations';
 import { activeRamadanSchedule } from './ramadan';
@@ -174,5 +176,23 @@ describe('in Ramadan', () => {
     ] as const) {
       expect(applyRamadanPlan(unchanged[0], unchanged[1], now, ZONE)).toBe(unchanged[0]);
     }
+  });
+
+  it('planned cardio gets shorter, and what stays as it is isn’t called lighter', () => {
+    const now = '2026-03-01T18:00:00.000Z';
+    const session = (kind: 'cardio' | 'mobility', minutes: number) => {
+      const planned = activeSessionPlan(initialState(), now, {
+        kind,
+        minutes,
+        ...(kind === 'cardio' && { style: 'zone2' }),
+      });
+      if (!planned) throw new Error(`No ${kind}`);
+      return { planned, lighter: applyRamadanPlan(planned, settings, now, ZONE) };
+    };
+    const cardio = session('cardio', 30);
+    expect(cardio.planned.estimatedSeconds).toBe(30 * 60);
+    expect(cardio.lighter).toMatchObject({ estimatedSeconds: 23 * 60, ramadanDemand: 'lighter' });
+    const mobility = session('mobility', 20);
+    expect(mobility.lighter).toBe(mobility.planned);
   });
 });

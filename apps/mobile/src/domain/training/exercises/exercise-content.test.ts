@@ -1,6 +1,12 @@
 import { EXERCISES, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { describe, expect, it } from 'vitest';
-import { exerciseContentLines, hasUsableInstructions, isForeignLine } from './exercise-content';
+import {
+  exerciseContentLines,
+  hasUsableInstructions,
+  isForeignLine,
+  stepsOf,
+  tipOf,
+} from './exercise-content';
 import { creditedMuscles, isDrill, musclesIn, needsReview } from './exercise-muscles';
 import { hasLoadField, howToLogTips } from './how-to-log';
 
@@ -20,6 +26,14 @@ describe('the steps of an exercise', () => {
     expect(formal).toBe('ارفع يدك');
     expect(foreign).toBe('Push up');
     expect(['ارفع إيدك', 'Push up'].map(isForeignLine)).toEqual([false, true]);
+  });
+
+  it('leave out what is said of any exercise', () => {
+    const bench = exercise('barbell_bench');
+    const { ar, en } = bench.steps ?? bench.instructions;
+    expect(en.at(-1)).toBe('Choose resistance you can control.');
+    expect(stepsOf(bench)).toEqual({ ar: ar.slice(0, -1), en: en.slice(0, -1) });
+    expect(tipOf(exercise('band_pull_apart'))).toBeUndefined();
   });
 
   it.each([

@@ -1,16 +1,33 @@
-import type { AppLocale } from '@velmo/contracts';
+import type { AppLocale, LocalizedText } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { neutralArabic } from '@velmo/localisation';
 
 const ARABIC = /\p{Script=Arabic}/u;
 const WORD = /\p{L}{2}/u;
 
-/** The steps of an exercise in the language of the screen. */
-export function exerciseContentLines(
-  { steps, instructions }: Pick<ExerciseRecord, 'steps' | 'instructions'>,
-  locale: AppLocale,
-): readonly string[] {
+/** These stand at hundreds of exercises, and tell nothing about any of them. */
+const SAY_NOTHING: ReadonlySet<string> = new Set([
+  'Choose resistance you can control.',
+  'Pick a version you can do with good form.',
+  'Move under control and breathe normally.',
+]);
+
+type WithSteps = Pick<ExerciseRecord, 'steps' | 'instructions'>;
+
+/** How an exercise is done, step by step. */
+export function stepsOf({ steps, instructions }: WithSteps): ExerciseRecord['instructions'] {
   const { ar, en } = steps ?? instructions;
+  const isStep = (_line: string, at: number) => !SAY_NOTHING.has(en[at] ?? '');
+  return { ar: ar.filter(isStep), en: en.filter(isStep) };
+}
+
+/** The tip of an exercise, where it has one of its own. */
+export const tipOf = ({ cues }: Pick<ExerciseRecord, 'cues'>): LocalizedText | undefined =>
+  cues.en === '' || SAY_NOTHING.has(cues.en) ? undefined : cues;
+
+/** The steps of an exercise in the language of the screen. */
+export function exerciseContentLines(exercise: WithSteps, locale: AppLocale): readonly string[] {
+  const { ar, en } = stepsOf(exercise);
   if (locale === 'en') return en;
   if (locale === 'ar-EG') return ar;
   // Standard Arabic is looked up by the English line, where each has its own.

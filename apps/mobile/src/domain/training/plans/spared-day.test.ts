@@ -17,7 +17,7 @@ import { todayHints, withTodayHints } from '../../coach/chat/today-hints';
 import { withPain } from '../../guide/onboarding/pain';
 import { withAnswer, withDaysOff, withRestForPain } from '../../person/health/check-in';
 import { finishEquipmentSession, setEquipmentStatus } from '../../person/places/equipment-status';
-import { withExerciseThatHurts, withPainfulExercise } from '../../workout/live/replace-exercise';
+import { withPainfulExercise } from '../../workout/live/replace-exercise';
 import { withStartedWorkout } from '../../workout/start-workout';
 import { exerciseRest, withAdjustment } from '../program/adjustment-changes';
 import { withMakeUpDay } from '../week/make-up-day';
@@ -117,7 +117,7 @@ it('has a lift of another day in the place of what hurts, for the same muscle if
   const workout = (...ids: string[]) =>
     ({ ...WORKOUT_DAY, plan: { ...plan, blocks: ids.map(blockOf) } }) as PlanDecision;
   planFromToday(workout('goblet_squat', 'db_rdl'), workout('db_floor_press', 'leg_curl', 'db_rdl'));
-  const hurt = withExerciseThatHurts(state, 'db_rdl', NOW);
+  const hurt = withPainfulExercise(state, 'db_rdl', NOW);
   expect(idsOf(planForState(hurt, NOW))).toEqual(['goblet_squat', 'leg_curl']);
   expect(idsOf(planForState(hurt, TOMORROW, { askedAt: NOW }))).toEqual([
     'db_floor_press',
@@ -240,7 +240,7 @@ it('rests on the day after a workout that hurt, says why, and leaves the care fo
     startedAt: minutesAgo(60),
     finishedAt: minutesAgo(5),
   };
-  const hurting = withPainfulExercise({ ...state, sessions: [session] }, 'barbell_squat', minutesAgo(30));
+  const hurting = withRestForPain({ ...state, sessions: [session] }, minutesAgo(30));
   const tomorrow = (planned: PlanDecision, of: AppState) => {
     planFromToday(planned, planned);
     return planForState(of, TOMORROW);
@@ -251,11 +251,7 @@ it('rests on the day after a workout that hurt, says why, and leaves the care fo
   expect(tomorrow(asked, hurting)).toMatchObject({ reasons: [{ code: 'REST_AFTER_PAIN' }] });
   // Two days later it's another reason, though the answer of then still stands.
   const dayBefore = { ...session, startedAt: minutesAgo(1500), finishedAt: minutesAgo(1445) };
-  const hurtBefore = withPainfulExercise(
-    { ...state, sessions: [dayBefore] },
-    'barbell_squat',
-    minutesAgo(1470),
-  );
+  const hurtBefore = withRestForPain({ ...state, sessions: [dayBefore] }, minutesAgo(1470));
   const moved = withDaysOff(hurtBefore, [localDay(TOMORROW, state.timezone)], NOW);
   expect(tomorrow(lifting, moved)).toMatchObject({ reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }] });
   const off = withRestForPain({ ...state, sessions: [session] }, NOW);
@@ -270,8 +266,8 @@ it('names no later workout as the next one while a day is empty for pain alone',
   const inCare = { ...state, profile: { ...state.profile, careMode } };
   const nextDay = (of: AppState) => nextWorkoutForecast(of, NOW)?.availableAt;
   expect(nextDay(inCare)).toBe(TOMORROW);
-  expect(nextDay(withExerciseThatHurts(inCare, 'cat_cow', NOW))).toBe(TOMORROW);
-  expect(nextDay(withExerciseThatHurts(inCare, 'cobra_stretch', NOW))).toBeUndefined();
+  expect(nextDay(withPainfulExercise(inCare, 'cat_cow', NOW))).toBe(TOMORROW);
+  expect(nextDay(withPainfulExercise(inCare, 'cobra_stretch', NOW))).toBeUndefined();
 });
 
 it('asks what hurts after a setup that heard of a pain, and has nobody rest for it once they say so', () => {

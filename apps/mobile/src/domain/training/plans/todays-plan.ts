@@ -29,6 +29,7 @@ import { isOptional } from './optional-session';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
+import { wishesAt } from './session-override';
 import { shortenedDay } from './shortened-day';
 import { sparedDay } from './spared-day';
 import { hasUnplacedPain, PAIN_REST_CODE, STRONG_PAIN_CODE, UNPLACED_PAIN_CODE } from './unplaced-pain';
@@ -44,27 +45,26 @@ export type PlanWish = {
   readonly askedAt?: string;
 };
 
-/** Without an account the phone has care sessions of its own, for whose days nobody has made a plan. */
-const isBetweenOwnSessions = (
-  { cloudOwnerId, profile, sessions, timezone }: AppState,
-  now: string,
-): boolean =>
-  !cloudOwnerId &&
-  isCareFirst(profile) &&
-  !isPlanned(localDay(now, timezone), profile) &&
+/** Without an account the phone has workouts of its own, for whose days nobody has made a plan. */
+const isBetweenOwnWorkouts = (state: AppState, now: string): boolean =>
+  !state.cloudOwnerId &&
+  !isPlanned(localDay(now, state.timezone), state.profile) &&
   // Nobody rests from nothing.
-  sessions.some(({ status }) => status === 'completed');
+  state.sessions.some(({ status, plan }) => status === 'completed' && plan.focus !== 'imported') &&
+  !isWorkoutLeft(state, now);
 
-const restWithCare = remembered(
-  ({ careMode }: TrainingProfile): PlanDecision => ({
+const ownRest = remembered(
+  (profile: TrainingProfile): PlanDecision => ({
     kind: 'rest',
-    options: [
-      {
-        activityId: 'care_session',
-        title: { ar: 'جلسة عناية', en: 'Care session' },
-        minutes: careMode?.sessionMinutes ?? 0,
-      },
-    ],
+    options: isCareFirst(profile)
+      ? [
+          {
+            activityId: 'care_session',
+            title: { ar: 'جلسة عناية', en: 'Care session' },
+            minutes: profile.careMode?.sessionMinutes ?? 0,
+          },
+        ]
+      : [],
     reasons: [{ code: REST_CODE }],
     reconsiderAfter: null,
   }),
@@ -90,7 +90,7 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
     const late = isNow ? workoutLeftOut(state, now, pick.decision, cache) : undefined;
     return restingAsWished(state, now, late ?? pick.decision);
   }
-  if (variant === '' && isBetweenOwnSessions(state, now)) return restWithCare(state.profile);
+  if (variant === '' && isBetweenOwnWorkouts(state, now)) return ownRest(state.profile);
   const ahead = takesNext(wish) ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
 }
@@ -173,10 +173,22 @@ export function outdatedPlan(state: AppState, now: string, variant = ''): string
 export function planToRenew(state: AppState, now: string, variant = ''): string | undefined {
   const outdated = outdatedPlan(state, now, variant);
   const pick = todaysBundleDay(state, now, variant);
+  if (!pick && variant === TRAINS_ANYWAY) return nextToRenew(state, now);
   if (outdated || !pick) return outdated;
   const { bundle, day, source, decision } = pick;
   const isOfBefore = decision.kind === 'workout' && hasTrainedSince(state, decision.plan, now);
   return source === 'bundle-repeat' || isOfBefore ? `${bundle.bundleId}:${day.date}` : undefined;
+}
+
+const TRAINS_ANYWAY = planVariant(true);
+
+/** The next planned workout is brought forward as it is, but for what was changed since, and for more time than it takes. */
+function nextToRenew(state: AppState, now: string): string | undefined {
+  const next = nextWorkout(state, now, getPlanBundleCache());
+  if (next?.kind !== 'workout') return undefined;
+  const minutes = wishesAt(state, now)?.durationMinutes ?? 0;
+  const isLonger = minutes > next.plan.durationMinutes;
+  return outdatedPlan(state, now) ?? (isLonger ? `${next.plan.id}:${minutes}` : undefined);
 }
 
 const hasTrainedSince = ({ sessions }: AppState, { createdAtUtc }: SessionPlan, now: string): boolean =>
@@ -192,10 +204,6 @@ export function planSourceTag(state: AppState, now: string, wish: PlanWish = {})
   const own = tagOf(planVariant(wish.force ?? false, wish.options, wish.generation));
   return own ?? (takesNext(wish) ? `next:${tagOf('') ?? 'none'}` : 'none');
 }
-
-/** A shorter version of the day's session, as the server sent it. */
-export const shortVersionFor = (state: AppState, now: string): PlanBundleDay['short'] | null =>
-  todaysBundleDay(state, now)?.day.short ?? null;
 
 /** The benchmark workouts that fit today. */
 export const crossfitBenchmarksToday = (state: AppState, now: string): ReadonlySet<string> =>

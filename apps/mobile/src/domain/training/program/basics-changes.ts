@@ -1,7 +1,8 @@
 import type { TrainingGoal, TrainingProfile } from '@velmo/contracts';
-import { calisthenicsSettings, scheduleWeekdays } from '@velmo/training-engine';
+import { scheduleWeekdays } from '@velmo/training-engine';
 import { withProposedMix } from '../mix/proposed-mix';
 import type { ProfilePatch } from '../profile-patch';
+import { settingsTakenUp } from '../style/calisthenics-mode';
 
 /** Another goal. Calisthenics is a style as well, so it ends another one and has its own settings from then on. */
 export const goalPatch = (profile: TrainingProfile, goal: TrainingGoal, nowUtc: string): ProfilePatch =>
@@ -9,7 +10,7 @@ export const goalPatch = (profile: TrainingProfile, goal: TrainingGoal, nowUtc: 
     ? {
         goal,
         style: undefined,
-        calisthenics: profile.calisthenics ?? calisthenicsSettings(profile, nowUtc),
+        calisthenics: settingsTakenUp(profile, nowUtc),
       }
     : { goal };
 

@@ -1,17 +1,21 @@
 import { sum } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
-import { estimateBlockSeconds, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { RamadanSettings } from '../../../state/records/ramadan-settings';
 import { activeRamadanSchedule } from '../../person/health/ramadan';
 import { withGroupDuration } from './exercise-groups';
+import { canBeShorter, FEWEST_ROUNDS, shorterBout, withSets } from './fewer-sets';
 
 const LIGHTER_SHARE = 0.75;
 const LIGHTER_RIR = 3;
 const EASY_MODALITIES: readonly string[] = ['mobility', 'stretch', 'balance', 'rehab'];
 const ROLES_WITHOUT_EXPOSURE: readonly (string | undefined)[] = ['warmup', 'cooldown', 'mobility'];
 
-/** The plan with fewer sets and more in reserve, on a fasting day whose training is to be lighter. */
+/**
+ * The plan with fewer sets, more in reserve and less cardio, on a fasting day whose training is to be lighter. What is easy
+ * already stays as it is.
+ */
 export function applyRamadanPlan(
   plan: SessionPlan,
   settings: RamadanSettings | undefined,
@@ -20,7 +24,8 @@ export function applyRamadanPlan(
 ): SessionPlan {
   const isLightened = plan.ramadanDemand === 'lighter' || plan.focus === 'care';
   if (isLightened || activeRamadanSchedule(settings, now, timezone)?.demand !== 'lighter') return plan;
-  const blocks = withFewerSets(plan).map(easier);
+  const blocks = withLessWork(plan);
+  if (blocks.every((block, place) => block === plan.blocks[place])) return plan;
   const { exerciseGroups, ...timed } = withGroupDuration({
     ...plan,
     blocks,
@@ -38,47 +43,57 @@ export const planWithTrainingModes = (
 
 /**
  * A quarter of all sets is left out, from the end on, so that two sets of each lift don't become a single one. Exercises in
- * rounds leave out the same ones.
+ * rounds leave out the same ones, and cardio a quarter of its own time.
  */
-function withFewerSets({ blocks, exerciseGroups = [] }: SessionPlan): readonly PlanBlock[] {
+function withLessWork({ blocks, exerciseGroups = [] }: SessionPlan): PlanBlock[] {
   const inRounds = new Set(exerciseGroups.flatMap(({ exerciseIds }) => exerciseIds));
-  const alone = blocks.filter((block) => isWork(block) && !inRounds.has(block.exerciseId));
-  const sets = sum(alone.map((block) => block.sets));
+  const works = blocks.map((block) => ({ block, exercise: exerciseOfWork(block) }));
+  const sets = sum(
+    works.map(({ block, exercise }) =>
+      exercise && !isCardio(exercise) && !inRounds.has(exercise.id) ? block.sets : 0,
+    ),
+  );
   let tooMany = sets - Math.floor(sets * LIGHTER_SHARE);
-  return [...blocks]
+  return works
     .reverse()
-    .map((block) => {
-      if (!isWork(block)) return block;
-      if (inRounds.has(block.exerciseId)) {
-        return { ...block, sets: Math.max(1, Math.round(block.sets * LIGHTER_SHARE)) };
+    .map(({ block, exercise }) => {
+      if (!exercise) return block;
+      if (inRounds.has(exercise.id)) {
+        return easier(block, exercise, Math.max(1, Math.round(block.sets * LIGHTER_SHARE)));
       }
+      if (isCardio(exercise)) return lessCardio(block, exercise);
       const most = block.sets - Math.max(1, Math.floor(block.sets * LIGHTER_SHARE));
       const fewer = Math.min(most, tooMany);
       tooMany -= fewer;
-      return { ...block, sets: block.sets - fewer };
+      return easier(block, exercise, block.sets - fewer);
     })
     .reverse();
 }
 
-function isWork({ exerciseId, role = 'main', targetRir }: PlanBlock): boolean {
+/** Undefined where the block is no work, or easy already. */
+function exerciseOfWork({ exerciseId, role = 'main', targetRir }: PlanBlock): ExerciseRecord | undefined {
   const exercise = exerciseById(exerciseId);
-  // What ends even earlier belongs to a lighter week, which has left out its sets already.
-  const isEasy = EASY_MODALITIES.includes(exercise?.modality ?? '') || targetRir > LIGHTER_RIR;
-  return exercise !== undefined && role === 'main' && !isEasy;
+  if (!exercise || role !== 'main' || EASY_MODALITIES.includes(exercise.modality)) return undefined;
+  // A lift that ends even earlier belongs to a lighter week, which has left out its sets already.
+  return isCardio(exercise) || targetRir <= LIGHTER_RIR ? exercise : undefined;
 }
 
-function easier(block: PlanBlock): PlanBlock {
-  const exercise = exerciseById(block.exerciseId);
-  if (!exercise || !isWork(block)) return block;
+const isCardio = ({ modality }: ExerciseRecord): boolean => modality === 'cardio';
+
+function easier(block: PlanBlock, exercise: ExerciseRecord, sets: number): PlanBlock {
+  const targetRir = Math.max(LIGHTER_RIR, block.targetRir);
+  const isSame = sets === block.sets && targetRir === block.targetRir;
+  return isSame ? block : withSets({ ...block, targetRir }, exercise, sets);
+}
+
+function lessCardio(block: PlanBlock, exercise: ExerciseRecord): PlanBlock {
   const { sets, durationSeconds } = block;
-  // One long ride has no sets to leave out.
-  const isRide = exercise.modality === 'cardio' && sets === 1 && durationSeconds !== null;
-  const changed = {
-    ...block,
-    targetRir: Math.max(LIGHTER_RIR, block.targetRir),
-    ...(isRide && { durationSeconds: 60 * Math.ceil((durationSeconds * LIGHTER_SHARE) / 60) }),
-  };
-  return { ...changed, estimatedSeconds: estimateBlockSeconds(changed, exercise) };
+  if (sets > 1) {
+    const fewest = Math.min(sets, FEWEST_ROUNDS);
+    return easier(block, exercise, Math.max(fewest, Math.floor(sets * LIGHTER_SHARE)));
+  }
+  const excessMinutes = Math.floor(((durationSeconds ?? 0) * (1 - LIGHTER_SHARE)) / 60);
+  return canBeShorter(block, exercise) ? shorterBout(block, excessMinutes * 60) : block;
 }
 
 function exposureOf(blocks: readonly PlanBlock[]): SessionPlan['reservedExposure'] {

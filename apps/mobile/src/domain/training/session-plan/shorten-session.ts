@@ -2,7 +2,6 @@ import type { MuscleId, SetEvent } from '@velmo/contracts';
 import { directMuscles, EXERCISES, type ExerciseRecord, type MovementPattern } from '@velmo/exercise-catalog';
 import {
   countDoneSets,
-  estimateBlockSeconds,
   isExtraBlock,
   type PlanBlock,
   plannedRepRange,
@@ -10,6 +9,7 @@ import {
   type SessionPlan,
   secondsBeforeWork,
 } from '@velmo/training-engine';
+import { canBeShorter, FEWEST_ROUNDS, shorterBout, withSets } from './fewer-sets';
 import { isAddedByUser } from './plan-blocks';
 
 type Question = {
@@ -206,13 +206,11 @@ function fitted(parts: readonly KeptPart[], budgetSeconds: number): readonly Kep
   );
 }
 
-/** After its easy start a minute or two of hard work is none. */
 const isTooFewRounds = ({ block, doneSets, keptSets, remainingSets }: KeptPart): boolean =>
   block.intensity === 'intervals' &&
   doneSets === 0 &&
   keptSets > 0 &&
   keptSets < Math.min(FEWEST_ROUNDS, remainingSets);
-const FEWEST_ROUNDS = 3;
 
 /** An easy run or ride for all of the time that the rounds had, and that is left. */
 function inOneGo(part: KeptPart, spareSeconds: number): KeptPart {
@@ -258,27 +256,7 @@ function nextToCut(parts: readonly KeptPart[]): readonly [part: KeptPart, sets: 
 const boutToCut = (parts: readonly KeptPart[]): KeptPart | undefined =>
   parts.some(({ isExtra, keptSets }) => isExtra && keptSets > 0)
     ? undefined
-    : parts.find(
-        (part) =>
-          part.keptSets > 0 && isBout(part) && (part.block.durationSeconds ?? 0) > SHORTEST_BOUT_SECONDS,
-      );
-
-const isBout = ({ block, exercise }: Pick<Part, 'block' | 'exercise'>): boolean =>
-  exercise.modality === 'cardio' && block.sets === 1 && block.durationSeconds !== null;
-
-const SHORTEST_BOUT_SECONDS = 600;
-
-/** By whole minutes, and without a word of how long it was to be. */
-function shorterBout(block: PlanBlock, excessSeconds: number): PlanBlock {
-  const left = (block.durationSeconds ?? 0) - Math.ceil(excessSeconds / 60) * 60;
-  const seconds = Math.max(SHORTEST_BOUT_SECONDS, left);
-  return {
-    ...block,
-    durationSeconds: seconds,
-    estimatedSeconds: seconds,
-    reasons: block.reasons.filter(({ args }) => args?.minutes === undefined),
-  };
-}
+    : parts.find(({ block, exercise, keptSets }) => keptSets > 0 && canBeShorter(block, exercise));
 
 /** The lift whose next sets do the most, of those that still fit; after these what was left out first. */
 function nextToFill(parts: readonly KeptPart[], budgetSeconds: number): KeptPart | undefined {
@@ -320,17 +298,9 @@ const totalSeconds = (parts: readonly KeptPart[]): number =>
 /** An exercise that is under way needs no setting up, but a rest before its next set. */
 function secondsLeft({ block, exercise, doneSets, keptSets }: KeptPart): number {
   if (keptSets === 0) return 0;
-  const seconds = secondsOf({ block, exercise }, keptSets);
+  const seconds = withSets(block, exercise, keptSets).estimatedSeconds;
   if (doneSets === 0) return seconds;
   return seconds - secondsBeforeWork(block, exercise) + block.restSeconds;
-}
-
-/** Cardio takes as long as planned, with its easy start, but for the rounds that went. */
-function secondsOf({ block, exercise }: Pick<Part, 'block' | 'exercise'>, sets: number): number {
-  const { durationSeconds, restSeconds, estimatedSeconds } = block;
-  return exercise.modality === 'cardio' && durationSeconds !== null
-    ? estimatedSeconds - (block.sets - sets) * (durationSeconds + restSeconds)
-    : estimateBlockSeconds({ ...block, sets }, exercise);
 }
 
 function shortenedPlan(plan: SessionPlan, parts: readonly KeptPart[]): SessionPlan {
@@ -340,9 +310,9 @@ function shortenedPlan(plan: SessionPlan, parts: readonly KeptPart[]): SessionPl
   for (const { block, exercise, doneSets, keptSets } of parts) {
     const sets = doneSets + keptSets;
     if (sets === 0) continue;
-    const seconds = secondsOf({ block, exercise }, sets);
-    blocks.push({ ...block, sets, estimatedSeconds: seconds });
-    workSeconds += seconds;
+    const kept = withSets(block, exercise, sets);
+    blocks.push(kept);
+    workSeconds += kept.estimatedSeconds;
     for (const { muscleId, setCredit } of exercise.muscles) {
       reservedExposure[muscleId] = (reservedExposure[muscleId] ?? 0) + setCredit * sets;
     }

@@ -77,7 +77,7 @@ export const setFocus = (
   focus: CalisthenicsFocus,
   atUtc: string,
 ): TrainingProfile =>
-  withSettings(profile, atUtc, ({ focus: _replaced, ...settings }) =>
+  withSettings(profile, atUtc, ({ focus: _replaced, goalBefore: _outdated, ...settings }) =>
     focus === 'strength' ? settings : { ...settings, focus },
   );
 

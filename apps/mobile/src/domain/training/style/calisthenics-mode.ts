@@ -1,4 +1,4 @@
-import type { TrainingGoal, TrainingProfile } from '@velmo/contracts';
+import type { CalisthenicsSettings, TrainingGoal, TrainingProfile } from '@velmo/contracts';
 import { calisthenicsSettings, scheduleWeekdays } from '@velmo/training-engine';
 import type { ProfilePatch } from '../profile-patch';
 
@@ -14,19 +14,20 @@ export function calisthenicsModePatch(profile: TrainingProfile, nowUtc: string):
     split: profile.split === 'custom' ? 'custom' : 'auto',
     daysPerWeek,
     ...(!isPossible && { scheduledWeekdays: scheduleWeekdays(daysPerWeek) }),
-    calisthenics: settingsFor(profile, nowUtc),
+    calisthenics: settingsTakenUp(profile, nowUtc),
     ...(profile.style && { style: undefined }),
   };
 }
 
 /** It goes on with what the user trained for. A beginner who didn't come for the skills starts without one. */
-function settingsFor(profile: TrainingProfile, nowUtc: string): TrainingProfile['calisthenics'] {
+export function settingsTakenUp(profile: TrainingProfile, nowUtc: string): CalisthenicsSettings {
   const { calisthenics, experience, goal } = profile;
   const fresh = calisthenicsSettings(profile, nowUtc);
   const isForSkills = experience !== 'beginner' || goal === 'calisthenics';
   const settings = calisthenics ?? (isForSkills ? fresh : { ...fresh, skills: [] });
+  if (goal === 'calisthenics') return settings;
   const focus = FOCUS_OF_GOAL[goal];
-  return focus ? { ...settings, focus } : settings;
+  return { ...settings, ...(focus && { focus }), goalBefore: goal };
 }
 
 const FOCUS_OF_GOAL: Partial<Record<TrainingGoal, 'strength' | 'muscle' | 'endurance'>> = {

@@ -1,9 +1,4 @@
-import {
-  type LocalizedText,
-  type TrainingProfile,
-  type TrainingStyle,
-  withTrainingStyle,
-} from '@velmo/contracts';
+import type { LocalizedText, TrainingProfile, TrainingStyle } from '@velmo/contracts';
 import { arabicNumber, countedText } from '@velmo/training-engine';
 import type { ProfilePatch } from '../profile-patch';
 import { trainingStylePatch } from './style-cards';
@@ -17,10 +12,8 @@ export function styleChangeLines(
 ): readonly LocalizedText[] {
   const patch = trainingStylePatch(profile, style, nowUtc);
   const isCalisthenics = style === 'calisthenics';
-  const losesGoal = withTrainingStyle({ ...profile, ...patch }, 'weightlifting').goal !== profile.goal;
   const lines = [
     goalChange(profile, patch),
-    isCalisthenics && losesGoal ? WAY_BACK : undefined,
     splitChange(profile, patch) ?? daysChange(profile, patch),
     isCalisthenics && !profile.calisthenics ? LEVEL_CHECK : undefined,
     OWN_LINES[style],
@@ -56,11 +49,6 @@ function daysChange(
   if (daysPerWeek === profile.daysPerWeek) return undefined;
   return { ar: `أيامك: ${arabicNumber(daysPerWeek)} في الأسبوع`, en: `Days: ${daysPerWeek} a week` };
 }
-
-const WAY_BACK: LocalizedText = {
-  ar: 'لو رجعت للحديد، هدفك يبقى «لياقة» وتغيّره براحتك.',
-  en: 'If you go back to weights, your goal becomes Fitness, and you can change it any time.',
-};
 
 const LEVEL_CHECK: LocalizedText = {
   ar: 'اختبار مستوى • دقيقتين • تقدر تتخطاه',

@@ -1,4 +1,4 @@
-import { MAX_PAINFUL_EXERCISES } from '@velmo/contracts';
+import { type LocalizedText, MAX_PAINFUL_EXERCISES } from '@velmo/contracts';
 import { exerciseById, IMPLIED_EQUIPMENT } from '@velmo/exercise-catalog';
 import {
   chosenKit,
@@ -144,7 +144,7 @@ function withExcludedExercise(state: AppState, exerciseId: string): AppState {
 }
 
 /** Nor, for some weeks, any other form of it that strains the body as much. */
-export function withExerciseThatHurts(state: AppState, exerciseId: string, now: string): AppState {
+function withExerciseThatHurts(state: AppState, exerciseId: string, now: string): AppState {
   const without = withExcludedExercise(state, exerciseId);
   const { painfulExercises = [] } = without.profile;
   const others = painfulExercises.filter((each) => each.exerciseId !== exerciseId);
@@ -157,9 +157,17 @@ export function withExerciseThatHurts(state: AppState, exerciseId: string, now: 
   };
 }
 
-/** An exercise hurts: it is out of later plans, and the body gets a rest. */
-export const withPainfulExercise = (state: AppState, exerciseId: string, now: string): AppState =>
-  withRestForPain(withExerciseThatHurts(state, exerciseId, now), now);
+/** An exercise hurts: it is out of later plans, and after a workout with it the body gets a rest. */
+export function withPainfulExercise(state: AppState, exerciseId: string, now: string): AppState {
+  const without = withExerciseThatHurts(state, exerciseId, now);
+  const isInWorkout = activeWorkout(state)?.plan.blocks.some((block) => block.exerciseId === exerciseId);
+  return isInWorkout ? withRestForPain(without, now) : without;
+}
+
+export const EXERCISE_HURTS_TEXT: LocalizedText = {
+  ar: 'وقّف الحركة اللي بتوجعك. هتفضل برا خططك لحد ما ترجّعها من «البرنامج والأيام». لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. If the pain doesn't go away, see a doctor or physiotherapist.",
+};
 
 /** Plans make of an exercise what they did before something was said of it; the rest for pain goes with the last that hurt. */
 export function withReasonTakenBack(
@@ -190,7 +198,9 @@ export function withReasonTakenBack(
     ...state,
     profile: { ...welcome, painfulExercises: earlier ? [earlier, ...others] : others },
   };
-  return others.some(({ atUtc }) => atUtc >= startedAt) ? unhurt : withoutRestForPain(unhurt, before, now);
+  // Only what hurts in a workout brings a rest.
+  const isRestKept = pain.atUtc < startedAt || others.some(({ atUtc }) => atUtc >= startedAt);
+  return isRestKept ? unhurt : withoutRestForPain(unhurt, before, now);
 }
 
 /** An exercise was left out by mistake. Who knows how things stood before has that back, too. */

@@ -41,6 +41,17 @@ describe('a workout that leaves nothing to cheer', () => {
       },
       'pain',
     ],
+    [
+      'an exercise that hurt, after a later check-in',
+      {
+        sessions: [sampleSession(1)],
+        profile: {
+          ...initialState().profile,
+          painfulExercises: [{ exerciseId: 'barbell_bench', atUtc: sampleSession(1).startedAt }],
+        },
+      },
+      'pain',
+    ],
     ['a warning sign', { careCheckIns: [{ ...checkIn, painAfter: null, redFlag: true }] }, 'redFlag'],
   ])('%s', (_case, changes, trouble) => {
     expect(sessionTrouble({ ...initialState(), ...changes }, id)).toBe(trouble);

@@ -1,4 +1,4 @@
-import { careCheckInFor, isFlare, wasCalledOff } from '@velmo/training-engine';
+import { careCheckInFor, isFlare, type WorkoutSession, wasCalledOff } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SessionRating } from '../../../state/records/session-rating';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -15,7 +15,10 @@ const MOST_REVEALED = 60;
 
 /** A warning sign, or pain that was told of an exercise or a set, after a care session or in the rating. */
 export function sessionTrouble(
-  state: Pick<AppState, 'sessions' | 'sets' | 'sessionRatings' | 'careCheckIns' | keyof CheckedIn>,
+  state: Pick<
+    AppState,
+    'profile' | 'sessions' | 'sets' | 'sessionRatings' | 'careCheckIns' | keyof CheckedIn
+  >,
   sessionId: string,
 ): SessionTrouble | null {
   const checkIn = careCheckInFor(state, sessionId);
@@ -26,9 +29,19 @@ export function sessionTrouble(
     (painAfter !== null && isFlare({ painBefore, painAfter })) ||
     state.sessionRatings?.[sessionId]?.reason === 'pain' ||
     wasRestAskedDuring(state, sessionId) ||
+    state.sessions.some((session) => session.id === sessionId && hurtDuring(state, session).length > 0) ||
     setsOfWorkout(state.sets, sessionId).some(({ painReported }) => painReported);
   return hurt ? 'pain' : null;
 }
+
+/** The exercises that were left out for pain while a workout ran. */
+export const hurtDuring = (
+  { profile }: Pick<AppState, 'profile'>,
+  session: Pick<WorkoutSession, 'startedAt' | 'finishedAt'>,
+): readonly string[] =>
+  (profile.painfulExercises ?? []).flatMap(({ exerciseId, atUtc }) =>
+    isDuringWorkout(atUtc, session) ? exerciseId : [],
+  );
 
 /** Warning signs are told elsewhere too, with a workout running. */
 const wasSignToldDuring = (

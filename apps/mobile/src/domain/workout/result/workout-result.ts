@@ -12,12 +12,12 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { bodyweightAt } from '../../person/body/bodyweight';
 import { isPregnant } from '../../person/body/pregnancy';
-import { isDuringWorkout } from '../../person/health/check-in';
 import { countMainExercises, countMainSets, mainWork } from '../../progress/history/main-work';
 import { finishedSessions, hasWork } from '../../progress/history/session-rows';
 import { progressMetrics } from '../../progress/progress-metrics';
 import type { StrengthPosition } from '../../progress/strength/strength-position';
 import { rateStateLift } from '../../progress/strength/strength-tiers';
+import { hurtDuring } from './session-rating';
 
 /** What a finished workout came to. */
 export type WorkoutResult = {
@@ -76,9 +76,7 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
   const volumeKgReps = workoutVolume(work, bodyweightAt(state.bodyweights, session.startedAt));
   // Heavier loads are no aim in a pregnancy, and nobody is cheered for what hurt.
   const cheersLoads = !isPregnant(state);
-  const hurt = (state.profile.painfulExercises ?? []).flatMap(({ exerciseId, atUtc }) =>
-    isDuringWorkout(atUtc, session) ? exerciseId : [],
-  );
+  const hurt = hurtDuring(state, session);
   const isCheered = ({ exerciseId }: { readonly exerciseId: string }) =>
     cheersLoads && !hurt.includes(exerciseId);
   return {

@@ -18,7 +18,7 @@ export function Figures({ standing, skills }: FiguresProps) {
     { label: text('المهارات', 'Skills'), value: skills },
   ];
   return (
-    <Row style={{ alignItems: 'flex-start' }}>
+    <Row style={{ alignItems: 'flex-start', flexWrap: 'wrap' }}>
       {figures.map(({ label, value }) => (
         <MiniStat key={label} size={28} label={label} value={number(value, locale)} />
       ))}

@@ -2,6 +2,7 @@ import type { PackagedProduct } from '@velmo/nutrition';
 import { memo } from 'react';
 import { ListRow } from '../../../ui/controls/ListRow';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
+import { useAllergenWarning } from '../../../ui/food/use-allergen-warning';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 
 export type ProductRowProps = {
@@ -13,6 +14,7 @@ export type ProductRowProps = {
 /** A packaged food to choose, as its database names it. */
 export const ProductRow = memo(function ProductRow({ product, onPick }: ProductRowProps) {
   const filled = useFilledText();
+  const warning = useAllergenWarning([product]);
   const { name, nameAr, nameEn, brand, quantity, basis, per100 } = product;
   const kcal = per100.kcal === null ? undefined : Math.round(per100.kcal);
   const energy =
@@ -22,9 +24,9 @@ export const ProductRow = memo(function ProductRow({ product, onPick }: ProductR
       : filled('{kcal} سعرة/١٠٠ جم', '{kcal} kcal/100 g', { kcal }));
   return (
     <ListRow
-      leading={<FoodBadge food={{ names: { ar: nameAr ?? name, en: nameEn ?? name } }} />}
+      leading={<FoodBadge food={{ names: { ar: nameAr ?? name, en: nameEn ?? name } }} holds={[product]} />}
       title={name}
-      subtitle={[brand, quantity, energy].filter(Boolean).join(' · ')}
+      subtitle={[warning, brand, quantity, energy].filter(Boolean).join(' · ')}
       chevron
       onPress={() => onPick(product)}
     />

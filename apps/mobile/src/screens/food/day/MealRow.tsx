@@ -7,10 +7,12 @@ import {
   mealKcal,
   QUICK_ADD_FOOD_ID,
 } from '@velmo/nutrition';
-import { memo, useEffect, useState } from 'react';
+import { memo, useEffect, useMemo, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { foodsOfMeal } from '../../../domain/nutrition/foods/allergens';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
+import { partsOf } from '../../../state/parts-of';
 import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
@@ -65,18 +67,22 @@ export const MealRow = memo(function MealRow({ meal }: { readonly meal: MealEntr
   );
 });
 
+const foodParts = partsOf('customFoods', 'userRecipes');
+
 export type MealBadgeProps = { readonly meal: { readonly components: readonly MealComponent[] } };
 
 /** The picture of the first food of a meal. */
 export function MealBadge({ meal }: MealBadgeProps) {
   const { components } = meal;
   const [first] = components;
-  const customFoods = useAppState((state) => state.customFoods);
-  if (!first || first.foodId === QUICK_ADD_FOOD_ID) return <FoodBadge icon="plate" size={BADGE} />;
-  const food = findFood({ customFoods }, first.foodId);
+  const state = useAppState(foodParts);
+  const holds = useMemo(() => foodsOfMeal(state, components), [state, components]);
+  const look = { holds, size: BADGE };
+  if (!first || first.foodId === QUICK_ADD_FOOD_ID) return <FoodBadge {...look} icon="plate" />;
+  const food = findFood(state, first.foodId);
   // Recipes and scanned foods have no record of their own.
-  if (!food) return <FoodBadge icon={foodIconId(first.foodId, first.names)} size={BADGE} />;
-  return <FoodBadge food={food} size={BADGE} showGrade={components.length === 1} />;
+  if (!food) return <FoodBadge {...look} icon={foodIconId(first.foodId, first.names)} />;
+  return <FoodBadge {...look} food={food} showGrade={components.length === 1} />;
 }
 
 function Details({ meal }: { readonly meal: MealEntry }) {

@@ -1,12 +1,12 @@
-import type { LocalizedText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { type FoodRecord, foodDescription, foodProteinQuality } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { allergiesOf } from '../../../domain/nutrition/allergies';
 import { allergensIn } from '../../../domain/nutrition/foods/allergens';
 import { useAppState } from '../../../store/app-context';
-import { Pill } from '../../../ui/controls/Pill';
 import { QuietPill } from '../../../ui/controls/QuietPill';
+import { AllergenWarning } from '../../../ui/food/AllergenWarning';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
 import { Dot } from '../../../ui/food/MacroBar';
@@ -96,24 +96,12 @@ function MacroTile({ macro, grams }: { readonly macro: Macro; readonly grams: nu
 
 /** What decides for some: an allergen, the price, whether it is plant food. */
 function Facts({ food, portion: { cost, currency } }: SummaryProps) {
-  const { locale, name, text } = useDisplay();
+  const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const allergies = useAppState((state) => state.allergies);
-  const { contains, mayContain } = allergensIn(food, allergies);
-  const named = (allergens: readonly LocalizedText[]) =>
-    allergens.map((allergen) => name(allergen).toLowerCase()).join(text('، ', ', '));
-  const warnings = [
-    ...(contains.length > 0
-      ? [filled('فيه {allergen}', 'Contains {allergen}', { allergen: named(contains) })]
-      : []),
-    ...(mayContain.length > 0
-      ? [filled('ممكن يكون فيه {allergen}', 'May contain {allergen}', { allergen: named(mayContain) })]
-      : []),
-  ];
   const isVegan = food.dietaryTags.includes('vegan');
   return (
     <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 6 }}>
-      {warnings.length > 0 && <Pill tone="error" icon="alert-circle" title={warnings.join(' · ')} />}
+      <AllergenWarning foods={[food]} />
       <QualityBadge compact quality={foodProteinQuality(food)} />
       {cost !== null && (
         <QuietPill
@@ -133,8 +121,8 @@ function Facts({ food, portion: { cost, currency } }: SummaryProps) {
 function UnknownAllergens({ food }: Pick<SummaryProps, 'food'>) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
-  const allergies = useAppState((state) => state.allergies);
-  const { unknown } = allergensIn(food, allergies);
+  const eater = useAppState(({ allergies, nutritionPrefs }) => ({ allergies, nutritionPrefs }));
+  const { unknown } = allergensIn(food, allergiesOf(eater));
   if (unknown.length === 0) return null;
   const named = unknown.map((allergen) => name(allergen).toLowerCase()).join(text(' أو ', ' or '));
   return (

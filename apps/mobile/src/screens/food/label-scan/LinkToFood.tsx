@@ -4,20 +4,16 @@ import { useDisplay } from '../../../display/display-context';
 import { appFoods } from '../../../domain/nutrition/foods/app-foods';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
-import { ListRow } from '../../../ui/controls/ListRow';
 import { Section } from '../../../ui/controls/Section';
-import { FoodBadge } from '../../../ui/food/FoodBadge';
-import { foodName } from '../../../ui/food/food-name';
+import { FoodRow } from '../../../ui/food/FoodRow';
 import { Row } from '../../../ui/layout/Row';
 import { SearchField } from '../../../ui/list/SearchField';
 import { Label } from '../../../ui/text/Label';
-import { useFilledText } from '../../../ui/text/use-filled-text';
 import type { LabelScanState } from './use-label-scan';
 
 /** Nobody knows the barcode, but the app may know the food. */
 export function LinkToFood({ scan: { linkTo, setTab } }: { readonly scan: LabelScanState }) {
-  const { locale, text } = useDisplay();
-  const filled = useFilledText();
+  const { text } = useDisplay();
   const [typed, setTyped] = useState('');
   const title = text(
     'نفس الأكلة موجودة عندنا؟ اربط الباركود بيها',
@@ -34,15 +30,7 @@ export function LinkToFood({ scan: { linkTo, setTab } }: { readonly scan: LabelS
         onChange={setTyped}
       />
       {foods.map((food) => (
-        <ListRow
-          key={food.id}
-          leading={<FoodBadge food={food} size={40} />}
-          title={foodName(food, locale)}
-          subtitle={filled('{kcal} سعرة/١٠٠ جم', '{kcal} kcal/100 g', {
-            kcal: Math.round(food.nutrientsPer100g.energyKcal ?? 0),
-          })}
-          onPress={() => linkTo(food)}
-        />
+        <FoodRow key={food.id} food={food} onPick={linkTo} />
       ))}
       <Row wrap>
         <Button

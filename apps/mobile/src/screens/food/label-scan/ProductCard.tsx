@@ -6,6 +6,7 @@ import { useDisplay } from '../../../display/display-context';
 import { Pill } from '../../../ui/controls/Pill';
 import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
+import { AllergenWarning } from '../../../ui/food/AllergenWarning';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
@@ -37,6 +38,7 @@ export function ProductCard({ scan, product }: ProductCardProps) {
         </View>
       </Row>
       <Values product={product} />
+      <AllergenWarning foods={[product]} />
       <Allergens scan={scan} />
       <Label subtle size={13}>
         {text(

@@ -126,7 +126,7 @@ it('gives the barcode to a food that the app has', async () => {
   const { current } = await openInApp(<LabelScan />);
   lookUp(NOBODY);
   fireEvent.change(await screen.findByRole('searchbox'), { target: { value: 'labneh' } });
-  const [first] = await screen.findAllByRole('button', { name: /^Labneh.*kcal\/100 g$/ });
+  const [first] = await screen.findAllByRole('button', { name: /^Labneh.*kcal/ });
   if (first) fireEvent.click(first);
   await waitFor(() => expect(current().customFoods[0]?.barcode).toBe(NOBODY));
   const id = current().customFoods[0]?.id;

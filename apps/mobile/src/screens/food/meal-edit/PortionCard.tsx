@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { TypedPortion } from '../../../domain/nutrition/meals/meal-portions';
 import { Section } from '../../../ui/controls/Section';
-import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
 import { GramStepper } from '../../../ui/food/GramStepper';
 import { Row } from '../../../ui/layout/Row';
@@ -13,6 +12,7 @@ import { plainIn } from '../../../ui/text/plain-number';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { MealBadge } from '../day/MealRow';
 
 type PortionCardProps = {
   readonly portion: TypedPortion;
@@ -31,7 +31,7 @@ export function PortionCard({ portion, value, showsError, onChange }: PortionCar
   return (
     <Section style={{ padding: 16 }}>
       <Row>
-        <FoodBadge food={{ id: component.foodId, names: component.names }} size={44} />
+        <MealBadge meal={{ components: [component] }} />
         <View style={{ flex: 1 }}>
           <Label weight="semibold">{name}</Label>
           <Label subtle size={14}>

@@ -1,4 +1,3 @@
-import { number } from '@velmo/localisation';
 import { type FoodRecord, searchFoodsV2 } from '@velmo/nutrition';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
@@ -10,13 +9,11 @@ import type { ScannedItem } from '../../../state/records/scan-history';
 import { uuid } from '../../../state/uuid';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
-import { ListRow } from '../../../ui/controls/ListRow';
-import { FoodBadge } from '../../../ui/food/FoodBadge';
+import { FoodRow } from '../../../ui/food/FoodRow';
 import { foodName } from '../../../ui/food/food-name';
 import { Row } from '../../../ui/layout/Row';
 import { SearchField } from '../../../ui/list/SearchField';
 import { Sheet } from '../../../ui/page/Sheet';
-import { useFilledText } from '../../../ui/text/use-filled-text';
 
 export type FoodSheetProps = {
   /** The item whose food is sought; closed without one. */
@@ -44,7 +41,6 @@ type FoodsProps = Pick<FoodSheetProps, 'onDone'> & { readonly changed: ScannedIt
 
 function Foods({ changed, onDone }: FoodsProps) {
   const { locale, text } = useDisplay();
-  const filled = useFilledText();
   const item = changed === 'new' ? undefined : changed;
   const [typed, setTyped] = useState(item ? foodName({ ar: item.nameAr, en: item.nameEn }, locale) : '');
   const foods = useFoods(typed, item);
@@ -66,15 +62,7 @@ function Foods({ changed, onDone }: FoodsProps) {
       )}
       <View>
         {foods.map((food) => (
-          <ListRow
-            key={food.id}
-            leading={<FoodBadge food={food} size={36} />}
-            title={foodName(food, locale)}
-            subtitle={filled('{kcal} سعرة في ١٠٠ جم', '{kcal} kcal per 100 g', {
-              kcal: number(Math.round(food.nutrientsPer100g.energyKcal ?? 0), locale),
-            })}
-            onPress={() => pick(food)}
-          />
+          <FoodRow key={food.id} food={food} onPick={pick} />
         ))}
       </View>
     </>

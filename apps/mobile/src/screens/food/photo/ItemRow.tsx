@@ -9,6 +9,7 @@ import { IconButton } from '../../../ui/controls/IconButton';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
+import { AllergenWarning } from '../../../ui/food/AllergenWarning';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
 import { Row } from '../../../ui/layout/Row';
@@ -53,6 +54,7 @@ export function ItemRow({ item, isOpen, onEdit, onChange }: ItemRowProps) {
           <Label subtle size={14}>
             {facts}
           </Label>
+          <AllergenWarning foods={[food]} />
         </View>
         {isOpen && (
           <IconButton

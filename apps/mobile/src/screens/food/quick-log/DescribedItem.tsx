@@ -6,6 +6,7 @@ import { type DescribedFood, describedGrams, toCheck } from '../../../domain/nut
 import { Chip } from '../../../ui/controls/Chip';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { Section } from '../../../ui/controls/Section';
+import { AllergenWarning } from '../../../ui/food/AllergenWarning';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
 import { GramStepper } from '../../../ui/food/GramStepper';
@@ -56,6 +57,7 @@ export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedIt
           <Label subtle size={13}>
             {details.join(' · ')}
           </Label>
+          <AllergenWarning foods={[food]} />
           {!doubt && !!grams && isSizeOpen(item) && (
             <Label size={13} weight="medium">
               {chosen

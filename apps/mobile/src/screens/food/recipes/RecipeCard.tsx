@@ -9,6 +9,7 @@ import { DeleteTwice } from '../../../ui/body/DeleteTwice';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
+import { AllergenWarning } from '../../../ui/food/AllergenWarning';
 import { foodName } from '../../../ui/food/food-name';
 import { Row } from '../../../ui/layout/Row';
 import { isSaved } from '../../../ui/plan/is-saved';
@@ -84,6 +85,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
         {foodName(recipe, locale)}
       </Label>
       <Label size={15}>{facts}</Label>
+      <AllergenWarning foods={recipe.ingredients.map(({ food }) => food)} />
       <Label subtle size={13}>
         {text(
           'الحساسية: راجع كل مكوّن وعبوته؛ «مش معروف» مش معناها إنه آمن.',

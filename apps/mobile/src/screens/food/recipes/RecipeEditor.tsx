@@ -17,8 +17,10 @@ import { Button } from '../../../ui/controls/Button';
 import { InlineAction } from '../../../ui/controls/InlineAction';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
+import { AllergenWarning } from '../../../ui/food/AllergenWarning';
 import { foodName } from '../../../ui/food/food-name';
 import { withFoodState } from '../../../ui/food/food-state';
+import { useAllergenWarning } from '../../../ui/food/use-allergen-warning';
 import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { isSaved } from '../../../ui/plan/is-saved';
@@ -141,6 +143,7 @@ function IngredientRow({ ingredient: { food, grams }, onGrams, onRemove }: Ingre
       <Label bold size={15}>
         {title}
       </Label>
+      <AllergenWarning foods={[food]} />
       <Row style={{ gap: 8 }}>
         <Field
           aria-label={spokenLabel(gramsText, title)}
@@ -156,7 +159,7 @@ function IngredientRow({ ingredient: { food, grams }, onGrams, onRemove }: Ingre
 }
 
 function IngredientSearch({ onPick }: { readonly onPick: (food: DraftIngredient['food']) => void }) {
-  const { locale, text } = useDisplay();
+  const { text } = useDisplay();
   const foods = useAppState(appFoods);
   const country = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).country);
   const [typed, setTyped] = useState('');
@@ -179,11 +182,10 @@ function IngredientSearch({ onPick }: { readonly onPick: (food: DraftIngredient[
         onChangeText={setTyped}
       />
       {found.map((food) => (
-        <InlineAction
+        <Found
           key={food.id}
-          icon="add"
-          title={withFoodState(foodName(food, locale), food, locale)}
-          onPress={() => {
+          food={food}
+          onPick={() => {
             onPick(food);
             setTyped('');
           }}
@@ -191,6 +193,13 @@ function IngredientSearch({ onPick }: { readonly onPick: (food: DraftIngredient[
       ))}
     </View>
   );
+}
+
+function Found({ food, onPick }: { readonly food: FoodRecord; readonly onPick: () => void }) {
+  const { locale } = useDisplay();
+  const title = withFoodState(foodName(food, locale), food, locale);
+  const warning = useAllergenWarning([food]);
+  return <InlineAction icon="add" title={[title, warning].filter(Boolean).join(' · ')} onPress={onPick} />;
 }
 
 /** What a serving comes to, as soon as the recipe is whole. */

@@ -74,7 +74,7 @@ export function Supplements() {
 const UNITS = {
   en: { one: '{count} tablet', other: '{count} tablets' },
   'ar-EG': { one: 'قرص واحد', two: 'قرصين', few: '{count} أقراص', other: '{count} قرص' },
-  ar: { one: 'حبة واحدة', two: 'حبتين', few: '{count} حبات', other: '{count} حبة' },
+  ar: { one: 'حبة واحدة', two: 'حبتان', few: '{count} حبات', other: '{count} حبة' },
 };
 
 function DueToday() {

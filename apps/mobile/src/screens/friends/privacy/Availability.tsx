@@ -88,14 +88,21 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
     // Without its date it would be one of every week.
     if (isForOneDate && !entry.date) return setFault(text('الأول اختار التاريخ.', 'Choose the date first.'));
     const next = withSlot(slots, entry, today);
-    if (next) onAdd(next);
-    else
+    if (next === 'full')
+      setFault(
+        text(
+          'عندك ٣٠ ميعاد، وده أقصى عدد. شيل واحد الأول.',
+          'You already have 30 free times, the most there can be. Remove one first.',
+        ),
+      );
+    else if (next === 'times')
       setFault(
         text(
           'راجع اليوم والوقت. النهاية لازم تكون بعد البداية.',
           'Check the date and the times. The end must be after the start.',
         ),
       );
+    else onAdd(next);
   };
   return (
     <View style={{ gap: 12 }}>

@@ -20,18 +20,20 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
   const { averages, targets, risks, topFoods, loggedDays, weightTrendKgPerWeek: trend } = packet;
   const plain = (value: number) => plainIn(locale, value);
   const compared = risks.map(({ nutrient }) => name(NAMES[nutrient] ?? { ar: nutrient, en: nutrient }));
+  const eaten = {
+    kcal: plain(averages.energyKcal),
+    low: plain(averages.energyLow),
+    high: plain(averages.energyHigh),
+  };
   const lines = [
     filled('الأيام المسجّلة: {loggedDays} من ٧', 'Logged days: {loggedDays} of 7', { loggedDays }),
-    filled(
-      'المتوسط {kcal} سعرة ({low}–{high})، والهدف {target}',
-      'Average {kcal} kcal ({low}–{high}), target {target}',
-      {
-        kcal: plain(averages.energyKcal),
-        low: plain(averages.energyLow),
-        high: plain(averages.energyHigh),
-        target: plain(targets.energyKcal),
-      },
-    ),
+    targets.energyKcal === 0
+      ? filled('المتوسط {kcal} سعرة ({low}–{high})', 'Average {kcal} kcal ({low}–{high})', eaten)
+      : filled(
+          'المتوسط {kcal} سعرة ({low}–{high})، والهدف {target}',
+          'Average {kcal} kcal ({low}–{high}), target {target}',
+          { ...eaten, target: plain(targets.energyKcal) },
+        ),
     filled(
       'بروتين {protein} · كارب {carbs} · دهون {fat} · ألياف {fibre} جم',
       'Protein {protein} g · carbs {carbs} g · fat {fat} g · fibre {fibre} g',

@@ -133,14 +133,14 @@ const TRENDS: Readonly<Record<NonNullable<DeficiencyRisk['trend']>, Trend>> = {
   better: {
     icon: 'trending-up',
     color: 'success',
-    ar: 'أكتر من الأسبوع اللي فات',
-    en: 'more than last week',
+    ar: 'أحسن من الأسبوع اللي فات',
+    en: 'better than last week',
   },
   worse: {
     icon: 'trending-down',
     color: 'error',
-    ar: 'أقل من الأسبوع اللي فات',
-    en: 'less than last week',
+    ar: 'الأسبوع اللي فات كان أحسن',
+    en: 'last week was better',
   },
   same: { icon: 'remove', color: 'muted', ar: 'زي الأسبوع اللي فات', en: 'same as last week' },
 };

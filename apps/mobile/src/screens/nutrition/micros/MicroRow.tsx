@@ -19,7 +19,7 @@ export function MicroRow({ row, onPress }: MicroRowProps) {
   const write = useAmount();
   const { nutrient, status, meanTotal, meanSupplements, target } = row;
   const { unit, ...names } = NUTRIENT_INFO[nutrient];
-  const { tone, ...statusNames } = statusInfo(status);
+  const { tone, ...statusNames } = statusInfo(row);
   const isPartial = !isWellKnown(row) && status !== 'not_enough_data';
   const taken = write(round1(meanSupplements), unit);
   const average = [

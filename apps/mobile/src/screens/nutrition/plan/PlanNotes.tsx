@@ -4,6 +4,7 @@ import type { NutritionPlan } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
 import { daysAhead, daysOffKcal, daysShortOfProtein } from '../../../domain/nutrition/planning/plan-checks';
 import { isPregnant } from '../../../domain/person/body/pregnancy';
+import { isUnderweight, LOW_WEIGHT } from '../../../domain/person/body/weight-goal';
 import { useAppState } from '../../../store/app-context';
 import { Notice } from '../../../ui/controls/Notice';
 import { useNamedFoods } from '../../../ui/food/use-named-foods';
@@ -15,7 +16,7 @@ const CHEAP_PROTEIN = { ar: 'أو زوّد {cheapFoods}.', en: 'Or add {cheapFoo
 
 /** What the planner couldn't bring about, with what helps. */
 export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const { meals, timezone } = useAppState(({ meals, timezone }) => ({ meals, timezone }));
   const days = daysAhead(plan, meals, localDay(new Date().toISOString(), timezone));
@@ -25,7 +26,9 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const isCheapest = useAppState((state) => state.nutritionPrefs?.budget.tier === CHEAPEST);
   const cheapProtein = useNamedFoods(CHEAP_PROTEIN);
   const isPregnantNow = useAppState(isPregnant);
+  const isThin = useAppState(isUnderweight);
   const notes = [
+    isThin && name(LOW_WEIGHT),
     isPregnantNow &&
       text(
         'اختاري لبن وجبنة مكتوب عليهم «مبستر».',

@@ -22,7 +22,7 @@ export function Swapping({ planned, ...props }: SwappingProps) {
   const state = useAppState((whole) => (planned ? whole : undefined));
   const foods = state && foodsToSuggest(state);
   const prefs = state && nutritionPrefs(state, new Date().toISOString());
-  const priceOverrides = state?.priceOverrides;
+  const { priceOverrides, nutritionPlan: plan } = state ?? {};
   // Every food is asked first for the closest ones.
   const [cheaperFor, setCheaperFor] = useState<PlannedItem>();
   const cheaperOnly = planned !== undefined && cheaperFor === planned;
@@ -34,12 +34,13 @@ export function Swapping({ planned, ...props }: SwappingProps) {
             slot: planned.meal.slot,
             foods,
             prefs,
+            plan,
             priceOverrides,
             cheaperOnly,
             limit: 12,
           })
         : undefined,
-    [planned, foods, prefs, priceOverrides, cheaperOnly],
+    [planned, foods, prefs, plan, priceOverrides, cheaperOnly],
   );
   // What is shown stays while the sheet slides away.
   const shown = useLastKnown(planned);

@@ -208,6 +208,12 @@ describe('the plan on screen', () => {
     expect(current().nutritionPlan).toBeUndefined();
   });
 
+  it('plans for who is thin, and tells when to see a doctor', async () => {
+    const thin = { ...somebody, bodyweights: [{ id: 'w', date: NOW, kg: 58 }] };
+    await openInApp(<NutritionPlanScreen />, withNewWeek(thin, NOW, 'first').state);
+    expect(screen.getByText(/^Your weight is low for your height/)).toBeDefined();
+  });
+
   it('offers no faster loss to who tells of a pregnancy, and ends the estimate', async () => {
     const { nutritionBody: body } = planned;
     if (!body) throw new Error('There is a body');

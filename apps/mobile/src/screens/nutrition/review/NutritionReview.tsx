@@ -3,6 +3,7 @@ import { useDisplay } from '../../../display/display-context';
 import { reviewStatus } from '../../../domain/nutrition/reviews/review-status';
 import { trendEvidence } from '../../../domain/nutrition/reviews/trend-evidence';
 import { nutritionReviewProposal } from '../../../domain/nutrition/reviews/trend-review';
+import { hasStartingTargets } from '../../../domain/nutrition/targets/starting-targets';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
@@ -36,10 +37,14 @@ export function NutritionReview() {
   return (
     <Page edges={['left', 'right', 'bottom']}>
       <NavTitle
-        title={text('مراجعة الأهداف', 'Target review')}
-        sub={filled('هدفك دلوقتي: {kcal} سعرة', 'Your target now: {kcal} kcal', {
-          kcal: plainIn(locale, energyKcal),
-        })}
+        title={text('مراجعة الأهداف', 'Target check')}
+        sub={
+          hasStartingTargets(state)
+            ? undefined
+            : filled('هدفك دلوقتي: {kcal} سعرة', 'Your target now: {kcal} kcal', {
+                kcal: plainIn(locale, energyKcal),
+              })
+        }
       />
       {message && <Notice key={message.text} tone={message.tone} text={message.text} />}
       <StatusCard status={status} proposal={proposal} evidence={evidence} change={change}>

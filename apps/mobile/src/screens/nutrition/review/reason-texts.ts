@@ -1,4 +1,6 @@
 import type { ChooseText, LocalizedText } from '@velmo/contracts';
+import { TARGETS_AWAITED } from '../../../domain/nutrition/reviews/trend-review';
+import { AGREED_TARGETS } from '../../../domain/nutrition/targets/special-care';
 
 /** Says what a look at the weight's trend has found. */
 export function reasonText(reason: string, text: ChooseText): string {
@@ -14,12 +16,13 @@ const OTHER: LocalizedText = {
 const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   adaptation_paused_or_review_required: {
     ar: 'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» فوق. لو شغّال، يبقى السبب إعداداتك أو نوع هدفك. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
-    en: "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your type of target. Targets you set yourself or got from a doctor or dietitian stay as they are.",
+    en: "The check is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your type of target. Targets you set yourself or got from a doctor or dietitian stay as they are.",
   },
   paused_in_ramadan: {
     ar: 'الصيام بيغيّر وزنك من يوم ليوم، فالمراجعة واقفة في رمضان وهترجع لوحدها بعده.',
-    en: 'Fasting changes your weight from day to day, so the review pauses during Ramadan and starts again by itself afterwards.',
+    en: 'Fasting changes your weight from day to day, so the check pauses during Ramadan and starts again by itself afterwards.',
   },
+  [TARGETS_AWAITED]: AGREED_TARGETS,
   wait_for_weekly_review: {
     ar: 'الاقتراح الجاي بعد أسبوع من آخر تعديل وافقت عليه.',
     en: 'The next suggestion comes a week after the last change you accepted.',
@@ -49,8 +52,8 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "Your weight is falling faster than is good for you, so you need more food. If you don't know why it's falling, ask a doctor.",
   },
   least_healthy_weight_reached_keep_it: {
-    ar: 'وصلت تقريباً لأقل وزن صحي لطولك. من هنا الهدف إن وزنك يثبت.',
-    en: "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.",
+    ar: 'وصلت تقريباً لأقل وزن صحي ليك. من هنا الهدف إن وزنك يثبت.',
+    en: "You're close to the lowest weight that's healthy for you. From here on, your weight should stay where it is.",
   },
   weight_observation_gap: {
     ar: 'بقالك كتير ما وزنتش نفسك، فمش هنقدر نقترح تعديل دلوقتي.',
@@ -65,8 +68,8 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Your calories can stay as they are.',
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
-    ar: 'الاقتراح ده من اتجاه وزنك والأيام اللي سجّلتها كاملة. المرض والسفر واحتباس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه. لو فيه حاجة منهم دلوقتي، وقّف المراجعة.',
-    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.',
+    ar: 'الاقتراح ده من اتجاه وزنك. المرض والسفر واحتباس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه. لو فيه حاجة منهم دلوقتي، وقّف المراجعة.',
+    en: 'This suggestion comes from your weight trend. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the check.',
   },
   accept_before_changing_targets: {
     ar: 'أهدافك مش هتتغيّر إلا لما توافق على الاقتراح.',

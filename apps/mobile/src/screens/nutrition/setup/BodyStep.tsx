@@ -1,4 +1,5 @@
-import { entryDigits, number, toLocaleDigits } from '@velmo/localisation';
+import { namedGoal } from '@velmo/contracts';
+import { number, toLocaleDigits } from '@velmo/localisation';
 import { isCareFirst } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -10,7 +11,12 @@ import {
   paceChoice,
   withGoal,
 } from '../../../domain/nutrition/setup/setup-form';
-import { bodyweightLabel, effectiveLengthUnit } from '../../../domain/person/body/body-units';
+import {
+  bodyweightLabel,
+  effectiveLengthUnit,
+  formatHeight,
+  parseHeight,
+} from '../../../domain/person/body/body-units';
 import { paceLabel } from '../../../domain/person/body/weight-pace';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -86,7 +92,7 @@ function Known({
 }: Pick<SetupStepProps, 'form'> & { readonly onChange: () => void }) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const isMetric = useAppState((state) => effectiveLengthUnit(state) === 'metric');
+  const lengthUnit = useAppState(effectiveLengthUnit);
   const unit = useAppState((state) => state.unit);
   const unbroken = useUnbroken();
   const facts = [
@@ -95,12 +101,7 @@ function Known({
     filled('السن {age}', 'age {age}', {
       age: number(ageIn({ birthYear }, new Date().toISOString()) ?? 0, locale),
     }),
-    isMetric
-      ? filled('{cm} سم', '{cm} cm', { cm: entryDigits(body.cm) })
-      : filled('{feet} قدم و{inches} بوصة', '{feet} ft {inches} in', {
-          feet: entryDigits(body.feet),
-          inches: entryDigits(body.inches || '0'),
-        }),
+    formatHeight(parseHeight(body, lengthUnit) ?? 0, lengthUnit, text, (value) => number(value, locale)),
     `${toLocaleDigits(body.weight, locale)} ${bodyweightLabel(unit, text)}`,
   ];
   return (
@@ -218,7 +219,9 @@ function GoalAndPace({ form, read, onChange }: SetupStepProps) {
   const filled = useFilledText();
   const unit = useAppState((state) => state.unit);
   // Not every body should lose weight: nothing is chosen for them, but what they said is remembered.
-  const isForFitness = useAppState(({ profile }) => profile.goal === 'general' && !isCareFirst(profile));
+  const isForFitness = useAppState(
+    ({ profile }) => namedGoal(profile) === 'general' && !isCareFirst(profile),
+  );
   const [isLeftOpen] = useState(goal === undefined && isForFitness);
   const labelOf = (pace: number) => paceLabel(pace, unit, text, (value) => number(value, locale, 2));
   const hasPaces = !needsProfessional && goal !== undefined && goal !== 'maintain';

@@ -37,7 +37,7 @@ export function HybridPrograms({ changes, chosen, onChoose, undo, onUndoChange }
   };
   return (
     <>
-      <RadioGroup label={text('حديد وجري مع بعض', 'Strength + running')} style={{ gap: 4 }}>
+      <RadioGroup label={text('قوة وجري مع بعض', 'Strength + running')} style={{ gap: 4 }}>
         {HYBRID_PRESETS.map(({ id, title, summary }) => (
           <ChoiceCard
             key={id}

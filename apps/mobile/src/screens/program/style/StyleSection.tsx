@@ -20,7 +20,7 @@ export function StyleSection({ changes, ...accordion }: ProgramSectionProps) {
   const [chosen, setChosen] = useState<HybridPresetId>();
   const [undo, setUndo] = useState<ProfileUndo>();
   const style = name(useAppState(({ equipment }) => styleAt(card.id, equipment)));
-  const running = text('حديد وجري مع بعض', 'Strength + running');
+  const running = text('قوة وجري مع بعض', 'Strength + running');
   return (
     <Accordion {...accordion} icon="flash" title={text('الأسلوب والجري', 'Style & running')} summary={style}>
       <RowGroup inSheet>

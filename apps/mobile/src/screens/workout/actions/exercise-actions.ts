@@ -10,6 +10,7 @@ import {
 } from '../../../domain/workout/live/change-exercise';
 import { withExerciseAnswer } from '../../../domain/workout/live/exercise-answer';
 import {
+  EXERCISE_HURTS_TEXT,
   withExerciseWelcome,
   withPainfulExercise,
   withReplacedExercise,
@@ -38,11 +39,7 @@ type Swapped = {
 /** Brings exercises into the running workout, takes them out, and hears how they felt. */
 export function exerciseActions(tools: WorkoutTools) {
   const { change, closeSheet, current, moment, openSheet, save, session, tell, text, trackHere } = tools;
-  const painMessage = () =>
-    text(
-      'وقّف الحركة اللي بتوجعك. هتفضل برا خططك لحد ما ترجّعها من «البرنامج والأيام». لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
-      "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. If the pain doesn't go away, see a doctor or physiotherapist.",
-    );
+  const painMessage = () => text(EXERCISE_HURTS_TEXT.ar, EXERCISE_HURTS_TEXT.en);
 
   /** How things stood before an exercise was said to hurt, for whoever takes back what they chose then. */
   const beforePain = new Map<string, AppState>();

@@ -3,6 +3,7 @@ import { entryDigits } from '@velmo/localisation';
 import { setCues } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { unitWord } from '../../../domain/basics/units/load-units';
+import { tipOf } from '../../../domain/training/exercises/exercise-content';
 import { displayLoad } from '../../../domain/workout/loads/load-texts';
 import { useAppState } from '../../../store/app-context';
 import { AdaptiveBlockNotes } from '../../../ui/care/AdaptiveBlockNotes';
@@ -27,6 +28,7 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
   const { sessionId } = useLiveWorkout();
   const { block, care, exercise, isCardio, isMobility } = card;
   const isLift = !isMobility && !isCardio;
+  const tip = isMobility && tipOf(exercise);
   // A week is planned at once, so what was new on its first day may be called so on a later one.
   const reasons = block.reasons.filter(
     ({ code }) => code !== 'NEW_EXERCISE_TO_TRY' || card.past.last.length === 0,
@@ -35,7 +37,7 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
   return (
     <>
       {isCardio && <CardioGuidance card={card} />}
-      {isMobility && <Label size={14}>{name(exercise.cues)}</Label>}
+      {tip && <Label size={14}>{name(tip)}</Label>}
       {isMobility && block.sidePolicy === 'both' && (
         <Label weight="medium" size={14}>
           {text('كل ناحية', 'Each side')}

@@ -85,8 +85,9 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: FactsB
       />
     );
   }
-  // The column of loads says already what its figures are.
-  if (!hasPlates(exercise) && (LOAD_WORDS[kind].suffix || !takesExternalLoad(exercise))) return null;
+  // The column of loads says already what its figures are, and a thing that is lifted whole leaves nothing to ask.
+  const isPlain = LOAD_WORDS[kind].suffix || kind === 'wholeObject' || !takesExternalLoad(exercise);
+  if (!hasPlates(exercise) && isPlain) return null;
   const title = hasPlates(exercise)
     ? text('حاسبة الطارات', 'Plate calculator')
     : text('إزاي أسجّل؟', 'How to log');

@@ -1,8 +1,9 @@
-import type { LocalizedText, SetEvent, TrainingProfile } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { exerciseById, inSentence } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { bestEstimatedOneRepMax } from '@velmo/training-engine';
+import { setsSince } from '@velmo/training-engine';
 import type { LoadUnit } from '../../../basics/units/load-units';
+import { bestSetOf } from '../../../progress/strength/best-set';
 import { filledText } from '../../lines/filled-text';
 import { clausesOf } from '../clauses';
 import { loadsIn, loadText, withoutOtherLoads } from '../load-words';
@@ -95,11 +96,12 @@ export function liftGoalLine(
   { exerciseId, loadKg }: LiftGoal,
   planWeeks: number,
   {
+    id,
     experience,
     events,
     now,
     unit,
-  }: Pick<TrainingProfile, 'experience'> & {
+  }: Pick<TrainingProfile, 'id' | 'experience'> & {
     readonly events: readonly SetEvent[];
     readonly now: string;
     readonly unit?: LoadUnit | undefined;
@@ -107,11 +109,12 @@ export function liftGoalLine(
 ): LocalizedText {
   const exercise = exerciseById(exerciseId)?.name ?? { ar: exerciseId, en: exerciseId };
   const spoken = (kg: number) => loadText(kg, unit, 'كيلو');
-  const best = bestEstimatedOneRepMax({ events, now, exerciseId, windowDays: WINDOW_DAYS });
+  const recent = setsSince(events, Date.parse(now) - WINDOW_DAYS * MS_PER_DAY);
+  const best = bestSetOf({ id, sets: recent }, exerciseId, now);
   if (!best) return filledText(NOT_LOGGED, { exercise: inSentence(exercise), load: spoken(loadKg) });
-  const load = spoken(best.kg);
-  if (best.kg >= loadKg) return filledText(REACHED, { exercise: inSentence(exercise), load });
-  const weeks = Math.ceil(Math.log(loadKg / best.kg) / Math.log(1 + WEEKLY_GAIN[experience]));
+  const load = spoken(Math.round(best.oneRepMaxKg));
+  if (best.oneRepMaxKg >= loadKg) return filledText(REACHED, { exercise: inSentence(exercise), load });
+  const weeks = Math.ceil(Math.log(loadKg / best.oneRepMaxKg) / Math.log(1 + WEEKLY_GAIN[experience]));
   return filledText(weeks <= planWeeks ? WITHIN_PLAN : BEYOND_PLAN, {
     exercise,
     load,

@@ -74,7 +74,7 @@ export function interpretLongTermPlan(
   const goal = newGoal(text, profile);
   const focus = focusIn(text, weeks, now);
   const liftGoal = liftGoalIn(text, unit);
-  const { experience, timezone } = profile;
+  const { id, experience, timezone } = profile;
   const reviewDay = shiftDate(dayOrUtcDay(now, timezone), weeks * 7);
   return {
     weeks,
@@ -99,7 +99,7 @@ export function interpretLongTermPlan(
     explanation: joined([
       headline(weeks, blockWeeks, goal),
       ...(hasBlocksOf(blockWeeks, profile, now) ? [BLOCKS_ALREADY_ON] : []),
-      ...(liftGoal ? [liftGoalLine(liftGoal, weeks, { experience, events, now, unit })] : []),
+      ...(liftGoal ? [liftGoalLine(liftGoal, weeks, { id, experience, events, now, unit })] : []),
       ...(looksFartherThan(weeks, text) ? [MOST_AT_A_TIME] : []),
       NO_PROMISE,
     ]),

@@ -162,7 +162,7 @@ export function replaced(exerciseId: string, reason: Reason, message: Message): 
   const adjustment = exerciseRest(exerciseId, reason, { now, source: 'coach_local' });
   const rests = {
     ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.`,
-    en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.`,
+    en: `${exercise.en} ${state.en}: it stays out of your plan for ${countMessage('weeks', weeks, 'en')}.`,
   };
   const line = joinTexts([rests, ...offered, SWAP_THERE]);
   return adjustment

@@ -25,7 +25,7 @@ export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) 
       <Label bold size={17} role="heading">
         {text('المجموعات والمجهود', 'Working sets and effort')}
       </Label>
-      <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+      <Row wrap style={{ alignItems: 'flex-start' }}>
         <MiniStat
           icon="layers"
           color={theme.primary}

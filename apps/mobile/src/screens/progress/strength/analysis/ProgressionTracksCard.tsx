@@ -32,8 +32,8 @@ export function ProgressionTracksCard({ tracks }: { readonly tracks: readonly Pr
       ))}
       <Label subtle size={13}>
         {text(
-          'آخر ٤ أسابيع قصاد الـ٤ اللي قبلهم. القوة محسوبة من أحسن مجموعة ليك: وزنها وعدّاتها والعدّات الاحتياطي.',
-          'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps, and how many more you could have done.',
+          'آخر ٤ أسابيع قصاد الـ٤ اللي قبلهم. القوة محسوبة من أحسن مجموعة ليك: وزنها وعدّاتها.',
+          'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps.',
         )}
       </Label>
     </>
