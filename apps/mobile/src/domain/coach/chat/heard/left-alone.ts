@@ -60,7 +60,9 @@ const NOT_OTHERWISE = new RegExp(
     `(?:don'?t|do not|never) (?:give me|add|put(?: in)?) (?:${OTHERWISE}) ${MY}(?<given>${THING})`,
     `(?:${UNWANTED}) ?(?:an? )?(?:${OTHERWISE}) ${MY}(?<wanted>${THING})`,
     `(?:${UNWANTED}) ?${MY}(?<named>${THING}) (?:to be )?(?:${OTHERWISE})`,
-  ].join('|')})(?: (?:than (?:now|this)|between (?:the )?(?:sets|exercises)|بين (?:ال)?(?:مجموعات|تمارين)|من (?:كد[ها]|كذا|هيك|الحين|دلوقتي|الان)|please|pls|thanks|لو سمحت|شكرا))*$`,
+  ].join(
+    '|',
+  )})(?: (?:than (?:now|this)|between (?:the )?(?:sets|exercises)|بين (?:ال)?(?:مجموعات|تمارين)|من (?:كد[ها]|كذا|هيك|الحين|دلوقتي|الان)|please|pls|thanks|لو سمحت|شكرا))*$`,
   'u',
 );
 const IS_TOPIC = new RegExp(`^(?:${TOPIC})ا?$`, 'u');
