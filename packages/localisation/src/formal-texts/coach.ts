@@ -1076,6 +1076,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحمد لله على السلامة! ستعود التمارين التي استبعدناها. ابدأ بالأخف.',
   'an exercise you love': 'تمرين تحبه',
   'a reminder for something else': 'تذكير بشيء آخر',
+  'Your next workout will train your whole body once you confirm. The rest of your plan stays the same.':
+    'سيكون تمرينك القادم للجسم كله بعد موافقتك، وتبقى بقية خطتك كما هي.',
+  "Quiet hours can't be turned off, but you can change them here: {path}.":
+    'لا يمكن إيقاف ساعات الهدوء، لكن يمكنك تغيير موعدها من هنا: {path}.',
+  'On {day}, or sooner if you tell me.': 'في {day}، أو قبل ذلك إن أخبرتني.',
   'Your split will change once you confirm, and the rest of the plan will follow it.':
     'سيتغير تقسيم تمارينك بعد موافقتك، وتتغير معه بقية الخطة.',
   '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
@@ -1093,8 +1098,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل كم تكرارًا أديت فعلًا وكم كان يمكنك أن تزيد، وسترفع الخطة الوزن أو عدد التكرارات في المرة القادمة.',
-  'If we changed something in this chat, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
-    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإيقاف أي شيء اتفقنا عليه من قبل، ادخل من هنا: {value1}.',
+  'If we changed something in this chat, tap “Undo last change” below this answer. To end a change to your training that we agreed on before, go here: {value1}. Food and notifications have their own pages.':
+    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإيقاف ما اتفقنا عليه من قبل في تمرينك، ادخل من هنا: {value1}. وللطعام والتنبيهات صفحاتهما.',
   'In the workout, enter a weight for {value1} that suits you, and the plan will go on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':

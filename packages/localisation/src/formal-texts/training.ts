@@ -433,8 +433,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
   'Changes apply to upcoming workouts only. Your history stays as it is.':
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
-  "Saved. Your plan changes to this style once you're online.":
-    'حُفظ الأسلوب. سنجهّز خطتك به فور عودة الإنترنت.',
+  "Saved. If this needs a new plan, you'll get it once you're online.":
+    'حُفظ التغيير. إن كان يحتاج إلى خطة جديدة فستصلك فور عودة الإنترنت.',
   'Saved. Your next workout uses it.': 'حُفظ التغيير. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
   "This length applies once you're back to your usual workouts. For care sessions, set the length in Care mode.":
