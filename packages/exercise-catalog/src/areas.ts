@@ -17,7 +17,7 @@ export const EQUIPMENT_AREA_INFO: Readonly<Record<EquipmentArea, AreaInfo>> = Ob
     name: { ar: 'أوزان حرة وبنشات', en: 'Free weights & benches' },
     note: {
       ar: 'دمبل، بارات، طارات، بنشات، راك وأدوات صغيرة',
-      en: 'Dumbbells, bars, plates, benches, racks and small gear',
+      en: 'Dumbbells, bars, plates, benches, racks and small equipment',
     },
   },
   machines: {

@@ -34,10 +34,18 @@ export function openInPlace<Path extends AppPath>(path: Path, ...[params]: Param
   router.replace((params ? { pathname: path, params } : path) as Href);
 }
 
-/** Leaves a screen. One that was opened by itself gives its place to the screen that it belongs to. */
+/** Whether the app was opened at the screen in front: the tabs lie below it, and nobody has come from them. */
+let isEntry = (): boolean => false;
+
+export function setEntry(answer: () => boolean): void {
+  isEntry = answer;
+}
+
+/** Leaves a screen. One that was opened by itself leads to the screen that it belongs to. */
 export function goBack(fallback: TabPath): void {
-  if (router.canGoBack()) router.back();
-  else router.replace(fallback as Href);
+  if (!router.canGoBack()) router.replace(fallback as Href);
+  else if (isEntry()) router.dismissTo(fallback as Href);
+  else router.back();
 }
 
 /** What leads to a link inside the app. */

@@ -42,9 +42,9 @@ describe('arabicExerciseName', () => {
     [pushup, 'DZ', 'بومب'],
     [plank, 'MA', 'غيناج'],
     [plank, 'SA', 'بلانك'],
-    [chinUp, 'KW', 'عقلة قبضة معكوسة'],
+    [chinUp, 'KW', 'عقلة بقبضة معكوسة'],
     [importedChinUp, 'EG', 'عقلة معكوسة (٣)'],
-    [importedChinUp, 'KW', 'عقلة قبضة معكوسة (٣)'],
+    [importedChinUp, 'KW', 'عقلة بقبضة معكوسة (٣)'],
     [wallSlide, undefined, 'انزلاق الذراعين على الحائط جالسًا'],
     [wallSlide, 'YE', 'انزلاق الذراعين على الحائط جالسًا'],
     [calfRaise, 'SA', 'رفع السمانة واقفًا'],
@@ -84,7 +84,7 @@ it('finds the exercises that a text names in both languages', () => {
   const within = (ar: string, en: string) =>
     naming.exerciseNamesWithin(ar, en, 'KW').map(({ start, end, name }) => [ar.slice(start, end), name]);
   expect(within('واقف: «عقلة معكوسة (٣)»، ضغط أرضي.', 'Stalled: “Chin  Up”, Push-up.')).toEqual([
-    ['عقلة معكوسة (٣)', 'عقلة قبضة معكوسة (٣)'],
+    ['عقلة معكوسة (٣)', 'عقلة بقبضة معكوسة (٣)'],
     ['ضغط أرضي', 'بوش أب'],
   ]);
   expect(within('ضغط أرضي الجيران', 'The pressure of the ground')).toEqual([]);

@@ -211,7 +211,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "This link doesn't belong to this app.": 'هذا الرابط لا يخص هذا التطبيق.',
   'The email or password is incorrect.': 'البريد أو كلمة المرور غير صحيحة.',
   "This phone can't share files.": 'هذا الهاتف لا يتيح مشاركة الملفات.',
-  'Type DELETE (or احذف) and enter your current password. The server deletes everything immediately; this cannot be undone.':
+  "Type DELETE (or احذف) and enter your current password. The server deletes everything immediately; this can't be undone.":
     'اكتب «احذف» وكلمة المرور الحالية. يحذف الخادم كل شيء فورًا، ولا يمكن استرجاعه.',
   'Type DELETE (or احذف) and your password to confirm account deletion.':
     'اكتب «احذف» وكلمة المرور لتأكيد حذف الحساب.',
@@ -367,7 +367,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Enter a height from {least} to {most} {unit}': 'اكتب طولًا من {least} إلى {most} {unit}',
   'Enter a weight from {least} to {most} {unit}': 'اكتب وزنًا من {least} إلى {most} {unit}',
   'Workouts a week: {value1} → {value2}': 'التمارين في الأسبوع: {value2} بدلًا من {value1}',
-  'Workout length: {value1} → {value2} min': 'مدة التمرين بالدقائق: {value2} بدلًا من {value1}',
+  'Duration: {value1} → {value2} min': 'مدة التمرين بالدقائق: {value2} بدلًا من {value1}',
   'Spoken help in workouts': 'إرشادات صوتية أثناء التمرين',
   'No backup yet': 'لا نسخة احتياطية بعد',
   "Your newest data isn't in the backup yet": 'بيانات جديدة ليست في النسخة الاحتياطية بعد',

@@ -347,14 +347,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! هل نبدأ تمرين اليوم؟',
   "Take your time with each move. I'm with you.": 'تمهّل في كل حركة. أنا معك.',
   'Good morning{value1}! Take your time with each exercise today.':
-    'صباح الخير{value1}! تمهّل في كل حركة اليوم.',
+    'صباح الخير{value1}! كل حركة على مهل اليوم.',
   'Good morning{value1}! Just start with the first set. The others will follow.':
-    'صباح الخير{value1}! يكفي أن تبدأ بالمجموعة الأولى، والباقي يأتي بسهولة.',
+    'صباح الخير{value1}! تكفي المجموعة الأولى، والباقي يأتي بسهولة.',
   'Good morning{value1}! Your workout is ready when you are.': 'صباح الخير{value1}! تمرينك جاهز متى أردت.',
-  "Good morning{value1}! Short on time? Tell me, and I'll shorten your workout.":
-    'صباح الخير{value1}! هل وقتك ضيق؟ أخبرني وسأختصر التمرين.',
-  'Good morning{value1}! Does anything hurt? Tell me before you start.':
-    'صباح الخير{value1}! هل يؤلمك شيء؟ أخبرني قبل أن تبدأ.',
+  'Good morning{value1}! Short on time? We can make your workout shorter.':
+    'صباح الخير{value1}! هل وقتك ضيق؟ يمكننا اختصار التمرين.',
+  "Good morning{value1}! Does anything hurt? Let's adjust your workout first.":
+    'صباح الخير{value1}! هل يؤلمك شيء؟ لنضبط التمرين عليه أولًا.',
   "Let's keep going! {value1} left, and I'm with you to the last set.":
     'هيا نواصل! المتبقي: {value1}، وأنا معك حتى آخر مجموعة.',
   "Let's take it step by step": 'نتقدم خطوة بخطوة',
@@ -532,7 +532,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Would you prefer English or Egyptian Arabic?': 'هل تفضّل الإنجليزية أم العربية المصرية؟',
   'Cardio session length': 'مدة جلسة الكارديو',
   'Total calories': 'مجموع السعرات',
-  'AI review (optional)': 'مراجعة بالذكاء الاصطناعي (اختيارية)',
+  'AI check (optional)': 'مراجعة بالذكاء الاصطناعي (اختيارية)',
   '{n} min of cardio': '{minutes} من الكارديو',
   '{n} min of mobility': '{minutes} من تمارين المرونة',
   'Your first steps': 'خطواتك الأولى',
@@ -542,7 +542,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Completed workouts': 'تمارين أنهيتها',
   "All done. Here's something that could help in your next workout.":
     'أنجزت كل شيء. قد يفيدك ما يلي في تمرينك القادم.',
-  'Estimated one-rep max': 'أقصى وزن متوقع لتكرار واحد',
   'Allow camera access or enter a username.': 'اسمح باستخدام الكاميرا أو اكتب اسم المستخدم.',
   'Sleep & resting heart rate': 'النوم والنبض أثناء الراحة',
   'Your skills and ladders': 'مهاراتك ومراحلها',
@@ -565,8 +564,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {value1}.',
   "No equipment here, so you train with your bodyweight only. If there is some, turn on the area it's in, above.":
     'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، ففعّل قسمها أعلاه.',
-  "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
-    'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
   'Always the same': 'الوزن نفسه',
   'Pick every weight you have: what one dumbbell weighs.':
     'اختر كل الأوزان المتاحة لديك (وزن الدمبل الواحد).',

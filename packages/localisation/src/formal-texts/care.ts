@@ -765,7 +765,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
   'Film one set of 3–5 reps at a normal working weight, not a max.':
     'صوّر بالفيديو مجموعة واحدة من ٣–٥ تكرارات بالوزن الذي تتمرن به عادة، لا بأقصى وزن.',
-  "The AI review isn't working right now. Use the self-check above.":
+  "The AI check isn't working right now. Use the self-check above.":
     'المراجعة بالذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
   "We couldn't use your video. Film your set again in better light, with your whole body visible.":
     'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
@@ -777,8 +777,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مزوّد الذكاء الاصطناعي: {provider}. تُرسل الصور، وجسمك ظاهر فيها، مرة واحدة للتحليل ولا نحفظها، بل نحفظ الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
   "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
-  "AI review isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
-  'AI review is for people 18 and over. You can still check your form with the list above.':
+  "The AI check isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
+  'The AI check is for people 18 and over. You can still check your form with the list above.':
     'المراجعة بالذكاء الاصطناعي متاحة من سن ١٨ عامًا. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه.',
   'Not a diagnosis. If the pain is sharp or in a joint, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن شعرت بألم حاد أو بألم في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',

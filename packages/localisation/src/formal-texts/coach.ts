@@ -183,9 +183,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الوزن والتكرارات والجهد، وأدِّ التمرين بالطريقة نفسها كل مرة لنقارن. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. وإن بقيت ترفع الوزن نفسه أسابيع، فهذا لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
     'واصل على هذا النحو، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لكنها لا تقيس حجم العضلة.',
-  'Log each set. After 4 weeks I can tell you how each exercise is going.':
+  'Log each set. After 4 weeks we can tell you how each exercise is going.':
     'سجّل كل مجموعة. بعد ٤ أسابيع نخبرك كيف تتقدم في كل تمرين.',
-  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, I'll compare them with your target.":
+  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we'll compare them with your target.":
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد أدناه الأيام التي سجّلتها كاملة. الوجبة غير المسجّلة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target doesn't suit every health condition; you can change it.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
@@ -442,7 +442,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Clear the chat': 'احذف المحادثة',
   'Active adjustments': 'التعديلات المفعّلة',
   "Hide what you've already looked at": 'أخفِ ما راجعته',
-  'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
+  'A look at your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
     'هذه مراجعة لسجلك، وليست قياسًا لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
   "Confirm a day only when all its meals, drinks, oil and snacks are logged. If you change a day, confirm it again. Today doesn't count yet.":
     'لا تؤكّد يومًا إلا إذا سجّلت فيه كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد.',
@@ -1484,7 +1484,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم لاختبار التكرارات (٦ أو أكثر، دون بلوغ أقصى قدرتك)',
   'Max test: several reps instead of one': 'الاختبار: عدة تكرارات بدلًا من تكرار واحد',
   'Give your {value1} more work for two weeks.': 'زد تمارين {value1} لمدة أسبوعين.',
-  'Extras are part of the workout time (slightly shorter strength workouts)':
+  'Extras are part of the duration (slightly shorter strength workouts)':
     'الإضافات داخل وقت التمرين (وقت أقل قليلًا لتمارين القوة)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
     'العقلة والمتوازي بوزن إضافي بعد أن يسهل عليك التمرين بوزن جسمك وحده',
@@ -1631,7 +1631,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قائمة مشترياتك جزء من خطة الطعام: {path} ← المشتريات.',
   'your shopping list': 'قائمة المشتريات',
   'Which one do you mean?': 'أيّها تقصد؟',
-  'You can change your training days, workout length, sets and rest here: {path}.':
+  'You can change your training days, duration, sets and rest here: {path}.':
     'اضبط أيامك ومدة التمرين والمجموعات والراحة من هنا: {path}.',
   'You can set your meals and your way of eating here: {path}.': 'تُضبط وجباتك ونظامك الغذائي من هنا: {path}.',
   'The places where you train, and their equipment, are set here: {path}.':
@@ -1875,7 +1875,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fewer bodyweight exercises': 'عدد أقل من تمارين وزن الجسم',
   'mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'pumpkin seeds': 'بذور القرع',
-  'Extras are added on top of the workout time': 'وقت الإضافات يُضاف إلى وقت التمرين',
+  'Extras are added on top of the duration': 'وقت الإضافات يُضاف إلى وقت التمرين',
   'Interval cardio': 'كارديو متقطع',
   'sore muscles': 'ألم العضلات',
   'protein powder': 'مسحوق البروتين',
@@ -2494,7 +2494,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'My wrist': 'رسغي',
   'Plan the block': 'خطّط لمرحلة التدريب',
   'A forgotten muscle: {value1}': 'عضلة منسية: {value1}',
-  '{value1} Open the review to see what to do next.': '{value1} افتح الملخص لترى الخطوات القادمة.',
+  '{value1} Open the summary to see what to do next.': '{value1} افتح الملخص لترى الخطوات القادمة.',
   'After training, have your next meal within two hours or so: protein with some carbs.':
     'بعد التمرين تناول وجبتك القادمة خلال ساعتين تقريبًا: بروتين ومعه كربوهيدرات.',
   'Half an hour to an hour is enough.': 'نصف ساعة إلى ساعة تكفي.',

@@ -228,8 +228,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
-  'The bar is part of the weight you log. Not sure what it weighs? Look at the bar or ask the staff.':
-    'البار محسوب ضمن الوزن. لا تعرف وزنه؟ ابحث عن الرقم المكتوب عليه أو اسأل في النادي.',
+  'The bar is part of the weight you log. Not sure what it weighs? Look for the number on the bar, or weigh it.':
+    'البار محسوب ضمن الوزن. لا تعرف وزنه؟ ابحث عن الرقم المكتوب عليه أو زِنه.',
   "“Default” means you haven't entered what the bar weighs yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, and 5 kg for cables and machines. With small plates, bars go up by 1 kg.':
@@ -427,7 +427,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
   'We also send the name of the exercise and the camera angle.': 'ونرسل معها اسم التمرين وزاوية الكاميرا.',
-  'You need to sign in for the AI review. Without an account, you can still check your form with the list above.':
+  'You need to sign in for the AI check. Without an account, you can still check your form with the list above.':
     'تحتاج المراجعة بالذكاء الاصطناعي إلى تسجيل الدخول. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه دون حساب.',
   "We couldn't find that exercise. Try another name.":
     'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
@@ -456,7 +456,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Sample: here you'd see what looks fine.": 'مثال: هنا نذكر ما يبدو جيدًا.',
   "Sample: something that the pictures don't show": 'مثال: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
-  'Dumbbells, bars, plates, benches, racks and small gear':
+  'Dumbbells, bars, plates, benches, racks and small equipment':
     'دمبلات وبارات وأقراص ومقاعد وحوامل للبار وأدوات صغيرة',
   'Swimming pool': 'مسبح',
   'Adjustable bench': 'مقعد قابل للتعديل',
@@ -818,7 +818,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'What is RIR?': 'ما معنى «الاحتياطي»؟',
   "Add it to today's workout": 'أضفها إلى تمرين اليوم',
   'No data in this period.': 'لا بيانات في هذه الفترة.',
-  'Send pictures of my movement to AI for review': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',
+  'Send pictures of my movement to AI to be checked': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',
   'Which exercise do you want to check?': 'أي تمرين تريد مراجعته؟',
   'Camera angle': 'زاوية الكاميرا',
   'The one thing to focus on': 'أهم شيء تركّز عليه',
@@ -984,7 +984,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Film yourself': 'صوّر فيديو لتمرينك',
   'Record a clip': 'صوّر فيديو',
   'Film again': 'أعد التصوير',
-  'Film yourself doing one set, then compare your video with the demo. The AI review is optional.':
+  'Film yourself doing one set, then compare your video with the demo. The AI check is optional.':
     'صوّر نفسك وأنت تؤدي مجموعة واحدة، ثم قارن الفيديو بالشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
   'Sports club': 'نادي الحي',
   'Rig, bumper plates, wall balls, climbing rope, sled':

@@ -339,9 +339,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Targets never change on their own; everything needs your OK.':
     'لا تتغير الأهداف من تلقاء نفسها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
-  'Fasting changes your weight from day to day, so the review pauses during Ramadan and starts again by itself afterwards.':
+  'Fasting changes your weight from day to day, so the check pauses during Ramadan and starts again by itself afterwards.':
     'الصيام يغيّر وزنك من يوم إلى آخر، لذلك تتوقف المراجعة في رمضان وتعود وحدها بعده.',
-  "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your type of target. Targets you set yourself or got from a doctor or dietitian stay as they are.":
+  "The check is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your type of target. Targets you set yourself or got from a doctor or dietitian stay as they are.":
     'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. وإن كان مفعّلًا بالفعل، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   'Fewer calories would take you below the safe limit. Talk to a doctor or dietitian about your target.':
     'إن خفضنا سعراتك أكثر، أصبحت تحت الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
@@ -903,7 +903,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'To gain weight: +{kcal} kcal': 'ليزيد وزنك: ⁦+{kcal}⁩ سعرة',
   'To lose weight: −{kcal} kcal': 'لإنقاص وزنك: ⁦−{kcal}⁩ سعرة',
   'This is a starting estimate. You can change it any time.': 'هذا تقدير أولي. يمكنك تعديله في أي وقت.',
-  'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
+  'You can change your mind any time in “Target check”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'So your meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
   'Protein: {grams} g per kg of bodyweight while you lose weight.':
@@ -911,7 +911,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
-  'Reviewed ({n})': 'اقتراحات راجعتها ({n})',
+  'Seen ({n})': 'اقتراحات راجعتها ({n})',
   'This is how I understood you. Check it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
   'Eggs, rice, sushi…': 'بيض، أرز، سوشي…',
   'Two fingers': 'إصبعان',
@@ -956,7 +956,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Save & build my plan': 'احفظ وجهّز خطتي',
   'If I follow my plan': 'حسب خطتي',
   'I made this · log the meal': 'أعددتها • سجّل الوجبة',
-  'Pause the review (illness, travel, water retention, or a new scale)':
+  'Pause the check (illness, travel, water retention, or a new scale)':
     'أوقف المراجعة مؤقتًا (مرض، أو سفر، أو احتباس سوائل، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale. Could illness or travel explain it?':
@@ -1018,6 +1018,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أضف عصير الليمون إلى الطماطم والخيار المقطّعين، ثم قدّمهما مع السمك والأرز.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'ضع علامة على «راجعت الأرقام» أولًا.',
+  'Your weight trend suggests a change to your calories': 'لدينا اقتراح لسعراتك بناءً على اتجاه وزنك',
   "You're close to the lowest weight that's healthy for you. From here on, your weight should stay where it is.":
     'اقتربت من أقل وزن صحي لك. هدفك من الآن تثبيت وزنك.',
   'Save first, then enter your numbers in “My targets”.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',

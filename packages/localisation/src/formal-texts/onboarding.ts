@@ -13,12 +13,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Here when you need me': 'أنا هنا عندما تحتاج إليّ',
   "Take your time, I'm here": 'على مهلك، أنا هنا',
   'Great work! A step forward': 'أحسنت! خطوة إلى الأمام',
-  'Rest day. Any questions about your training? Ask me.': 'اليوم راحة. هل لديك سؤال عن تمرينك؟ اسألني.',
-  'Rest day. Eat as well as on training days.': 'اليوم راحة. تناول طعامًا جيدًا كما في أيام التمرين.',
-  'Rest day{value1}. Any questions about your training? Ask me.':
-    'اليوم راحة{value1}. هل لديك سؤال عن تمرينك؟ اسألني.',
-  'Rest day{value1}. Eat as well as you do on training days.':
-    'اليوم راحة{value1}. تناول طعامًا جيدًا كما في أيام التمرين.',
+  "Rest day{value1}. If you have a question about your training, I'm here.":
+    'اليوم راحة{value1}. إن كان لديك سؤال عن تمرينك فأنا هنا.',
+  'Rest day{value1}. Good food matters as much as on training days.':
+    'اليوم راحة{value1}. الطعام الجيد مهم كما في أيام التمرين.',
   'Great work! See you next time.': 'أحسنت! أراك في المرة القادمة.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضلات أيضًا.',
   'Suhoor is still to come. Drink plenty of water before dawn.':

@@ -7,7 +7,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The log you imported ends on {date}. Only weeks in a row count, so the count starts again here.':
     'السجل الذي أضفته ينتهي في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
   'Physique check-in time 📸': 'حان وقت صور المتابعة 📸',
-  'Take your check-in photos and see for yourself.': 'التقط صور المتابعة وقارنها بنفسك.',
+  Story: 'قصة',
+  'Take your progress photos and see for yourself.': 'التقط صور المتابعة وقارنها بنفسك.',
   'Your lifts have clearly gone up since your last progress photos.': 'زادت قوتك بوضوح منذ آخر صور المتابعة.',
   'Your lifts have clearly gone up over the last 6 weeks.': 'زادت قوتك بوضوح في آخر ٦ أسابيع.',
   'Check how you feel during warm-up.': 'راقب إحساسك أثناء الإحماء.',
@@ -345,7 +346,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'احذف صورة قديمة أولًا. أقصى عدد لصور المتابعة على هذا الهاتف: {limit}.',
   "We can't see a trend yet. Log your weight a few more times.":
     'لم يظهر اتجاه وزنك بعد. سجّل وزنك عدة مرات أخرى.',
-  "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
+  "Your progress photos stay on this phone only: they aren't synced, and friends never see them.":
     'تُحفظ صورك الخاصة على هذا الهاتف فقط، دون مزامنة، ولا تظهر لأصدقائك أبدًا.',
   'The AI comparison is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
     'المقارنة بالذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
@@ -455,7 +456,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your entries': 'أوزانك المسجّلة',
   'Remove goal': 'احذف الهدف',
   'Based on your log; you decide': 'من سجلك، والقرار لك',
-  'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
+  'A look at your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
   "The calories burned are a rough estimate for strength workouts, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target already includes these calories.":
     'السعرات المحروقة في تمارين القوة تقديرية، نحسبها من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. وهذه السعرات محسوبة أصلًا في هدف طعامك.',

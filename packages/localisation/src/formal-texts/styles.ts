@@ -182,8 +182,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
     'أسلوب تمرينك الآن ليس الباور ليفتنغ. تسري هذه الإعدادات عندما تختاره.',
   'Switch to powerlifting': 'اختر الباور ليفتنغ',
-  "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps, so you don't need to test it. Your working weights are a percentage of it. If you enter a max yourself, we use it for 4 weeks, then estimate it from your sets again.":
-    'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، نحسبه من مجموعات ٣–٨ تكرارات، فلا تحتاج إلى اختباره. وأوزان تمرينك نسبة منه. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
+  "This is your estimated max: the most you could lift once. It comes from sets of 3–8 reps, so you don't need to test it. Your working weights are a percentage of it. If you enter a max yourself, we use it for 4 weeks, then estimate it from your sets again.":
+    'هذا أقصى وزن متوقع لك في تكرار واحد، نحسبه من مجموعات ٣–٨ تكرارات، فلا تحتاج إلى اختباره. وأوزان تمرينك نسبة منه. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
   'Type your max yourself': 'اكتب بنفسك أقصى وزن ترفعه',
   'Maxes saved. The plan uses them for 4 weeks, then works from your logged sets again.':
     'حُفظت أوزانك القصوى. تعتمد عليها الخطة لمدة ٤ أسابيع، ثم تحسبها من مجموعاتك المسجّلة.',
@@ -254,12 +254,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test cancelled.': 'ألغينا الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
-  'The workout length you chose covers the main exercises only. Extras add to it, and you can skip them.':
+  'The duration you chose covers the main exercises only. Extras add to it, and you can skip them.':
     'المدة التي اخترتها تشمل التمارين الأساسية فقط. الإضافات تزيد عليها، ويمكنك تخطيها.',
   'Start an extra now, without a workout': 'ابدأ إحدى الإضافات الآن، دون تمرين',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم اختر من هنا.',
-  'Extras are optional, and you can skip any of them during the workout. Each one adds time: the workout length you chose covers the main exercises only.':
+  'Extras are optional, and you can skip any of them during the workout. Each one adds time: the duration you chose covers the main exercises only.':
     'الإضافات اختيارية، ويمكنك تخطيها أثناء التمرين. المدة التي اخترتها تشمل التمارين الأساسية فقط، وكل إضافة تطيل التمرين.',
   'Steady cardio means a pace where you can still talk. It tires your body the least.':
     'الكارديو الهادئ يكون بوتيرة تستطيع معها الكلام، وهو الأقل إرهاقًا لجسمك.',

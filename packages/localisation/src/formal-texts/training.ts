@@ -330,7 +330,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn off messages like this (you can turn them back on under “Program & schedule”)':
     'أوقف هذه الرسائل (يمكنك إعادتها من «البرنامج والأيام»)',
-  'Light sets before the first heavy lift for each muscle · counted in your workout time':
+  'Light sets before the first heavy lift for each muscle · counted in the duration':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة • ضمن وقت التمرين',
   'Functional training': 'تمارين وظيفية',
   'Intervals when they suit you, otherwise steady cardio': 'تدريب متقطع حين يناسبك، وإلا فكارديو هادئ',
@@ -565,7 +565,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
   "This new routine isn't saved yet, so it will be lost if you leave.":
     'لم يُحفظ هذا الروتين بعد. إن خرجت الآن فستفقده.',
-  '“Save routine” saves the routine as you see it here. “Review & start” adds the weights from last time, and you can still make changes while you train.':
+  '“Save routine” saves the routine as you see it here. “Check & start” adds the weights from last time, and you can still make changes while you train.':
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}، وسنبني عليه تمرينك القادم.',
@@ -697,7 +697,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Keep editing': 'تابع التعديل',
   'The video of one exercise is ready to play offline.': 'فيديو تمرين واحد يعمل دون إنترنت.',
   '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
-  'Within my workout time': 'ضمن وقت التمرين',
+  'Within the duration': 'ضمن وقت التمرين',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل الوزن والتكرارات بالأرقام.',
   'Seated cardio': 'كارديو على الكرسي',
@@ -781,7 +781,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أول جلستين من الكارديو هادئتان ليعتاد جسمك الجهد، ثم يأتي التدريب المتقطع.',
   'Lighter (10–15 reps)': 'أخف (١٠–١٥ تكرارًا)',
   'Estimated from a related lift': 'تقدير من تمرين مشابه',
-  'On top of my workout time': 'إضافةً إلى وقت التمرين',
+  'On top of the duration': 'إضافةً إلى وقت التمرين',
   'Start the {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
   'Start {value1} minutes of mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
   'Support exercises & core': 'تمارين مساعدة وتمارين للبطن',

@@ -28,12 +28,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the plates added to one side of the machine.': 'سجّل وزن الأقراص المضافة إلى جانب واحد من الجهاز.',
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
     'لا نعرف كيف يُحسب الوزن هنا. عند الشك، اترك الخانة فارغة.',
-  'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Check the bar or ask the staff.':
-    'يختلف وزن البار المتعرّج (EZ): القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. ابحث عن الوزن المكتوب على البار أو اسأل مدرب النادي.',
+  'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Look for the number on yours, or weigh it.':
+    'يختلف وزن البار المتعرّج (EZ): القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. ابحث عن الرقم المكتوب عليه أو زِنه.',
   'Swiss bars differ a lot in weight; use the number printed on yours.':
     'يختلف وزن البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
-  'The weight of a Smith bar differs from machine to machine (some machines carry part of it). Ask your gym, or use the number on the machine.':
-    'يختلف وزن بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). اسأل النادي أو استخدم الرقم المكتوب على الجهاز.',
+  'The weight of a Smith bar differs from machine to machine (some machines carry part of it). Use the number on the machine.':
+    'يختلف وزن بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). استخدم الرقم المكتوب على الجهاز.',
   'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
   "I don't have {value1}": 'ليس لديّ {value1}',
   "OK. If you have heavier or lighter weights, enter one of them in your set, and we'll use it from then on.":
@@ -315,7 +315,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'If the equipment is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن طالت الراحة بسبب اللعب',
   'A short note when a game makes your rest longer': 'تنبيه قصير إن طالت الراحة بسبب الألعاب',
-  'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
+  'Duration: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
   'Pair exercises into {value1} superset{value2} • saves ~{value3} min':
     'أنشئ مجموعات مزدوجة: {value1} • توفّر نحو {value3} د',
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',

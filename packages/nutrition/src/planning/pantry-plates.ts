@@ -27,14 +27,24 @@ const PANTRY_PLATE_STEPS: ReadonlyMap<string, readonly number[]> = new Map([
   ['potato-boiled', [150, 250]],
   ['tomato', [100, 150]],
   ['cucumber', [100, 150]],
+  ['carrot', [100]],
+  ['zucchini-cooked', [150]],
   ['banana', [100]],
   ['apple', [150]],
 ]);
 
 /** Nobody makes a meal of these alone. */
-const SIDE_ONLY_IDS: ReadonlySet<string> = new Set(['tomato', 'cucumber', 'banana', 'apple']);
+const SIDE_ONLY_IDS: ReadonlySet<string> = new Set([
+  'tomato',
+  'cucumber',
+  'carrot',
+  'zucchini-cooked',
+  'banana',
+  'apple',
+]);
 
-const VEGETABLES = ['tomato', 'cucumber'];
+const VEGETABLES = ['tomato', 'cucumber', 'carrot'];
+const WITH_LUNCH = [...VEGETABLES, 'zucchini-cooked'];
 const BREAD = ['pita-wholewheat', 'pita-white'];
 const YOGURT = ['yogurt-plain', 'yogurt-lowfat'];
 
@@ -43,17 +53,17 @@ const TABLES: readonly ReadonlySet<string>[] = [
   ['egg-boiled', 'cottage-lowfat', 'fava-cooked', ...YOGURT, ...BREAD, ...VEGETABLES],
   ['egg-boiled', 'tuna-water', 'chicken-breast-cooked', 'chickpeas-cooked', ...BREAD, ...VEGETABLES],
   ['lentils-cooked', 'chickpeas-cooked', ...BREAD, ...VEGETABLES],
-  ['rice-cooked', 'pasta-cooked', 'lentils-cooked', 'chickpeas-cooked', ...VEGETABLES],
-  ['rice-cooked', 'lentils-cooked', 'chickpeas-cooked', 'chicken-breast-cooked', ...YOGURT, ...VEGETABLES],
-  ['rice-cooked', 'egg-boiled', 'tuna-water', ...VEGETABLES],
-  ['pasta-cooked', 'tuna-water', ...VEGETABLES],
-  ['pasta-cooked', 'chicken-breast-cooked', ...VEGETABLES],
-  ['pasta-cooked', 'beef-lean-cooked', ...VEGETABLES],
-  ['potato-boiled', 'chicken-breast-cooked', ...VEGETABLES],
-  ['potato-boiled', 'egg-boiled', 'tuna-water', ...VEGETABLES],
+  ['rice-cooked', 'pasta-cooked', 'lentils-cooked', 'chickpeas-cooked', ...WITH_LUNCH],
+  ['rice-cooked', 'lentils-cooked', 'chickpeas-cooked', 'chicken-breast-cooked', ...YOGURT, ...WITH_LUNCH],
+  ['rice-cooked', 'egg-boiled', 'tuna-water', ...WITH_LUNCH],
+  ['pasta-cooked', 'tuna-water', ...WITH_LUNCH],
+  ['pasta-cooked', 'chicken-breast-cooked', ...WITH_LUNCH],
+  ['pasta-cooked', 'beef-lean-cooked', ...WITH_LUNCH],
+  ['potato-boiled', 'chicken-breast-cooked', ...WITH_LUNCH],
+  ['potato-boiled', 'egg-boiled', 'tuna-water', ...WITH_LUNCH],
   ...['beef-lean-cooked', 'tilapia-cooked', 'liver-cooked'].flatMap((main) => [
-    [main, 'rice-cooked', 'potato-boiled', ...VEGETABLES],
-    [main, ...BREAD, ...VEGETABLES],
+    [main, 'rice-cooked', 'potato-boiled', ...WITH_LUNCH],
+    [main, ...BREAD, ...WITH_LUNCH],
   ]),
   ['cottage-lowfat', 'banana', 'apple', ...YOGURT],
 ].map((foodIds) => new Set(foodIds));
@@ -94,6 +104,8 @@ export function createPantryPlates(
   const plateFoods = [...new Set(pantry.map(({ foodId }) => foodId))]
     .filter((id) => PANTRY_PLATE_STEPS.has(id))
     .flatMap((id) => foods.get(id) ?? [])
+    // What is only eaten beside others never takes their place.
+    .sort((one, other) => Number(SIDE_ONLY_IDS.has(one.id)) - Number(SIDE_ONLY_IDS.has(other.id)))
     .slice(0, MAX_PANTRY_FOODS);
   const plates: RecipeEstimate[] = [];
 

@@ -2,7 +2,7 @@ import { type Allergen, allergenSchema, type Intolerance } from '@velmo/contract
 import { ALLERGEN_NAMES } from '../foods/allergen-names';
 import { allergensMeant, allergensNamed } from './allergen-words';
 import { speaksOfAllergy } from './allergy-words';
-import { dislikes, removalLine } from './disliked-foods';
+import { dislikedIn, removalLine } from './disliked-foods';
 import type { Rule } from './nutrition-request';
 import { mentions } from './said';
 import { statedAllergies } from './stated-allergies';
@@ -38,13 +38,12 @@ const NO_MILK_ALLERGY = /\bno (?:milk|dairy) allerg/;
  * In a text that speaks of an allergy each allergen counts, since one that is missed could end up on the plate. Only what
  * is refused apart from it, as in "allergic to eggs, no fish", is a matter of taste.
  */
-export const allergies: Rule = (request) => {
-  const { typed, prefs } = request;
+export const allergies: Rule = ({ typed, prefs }) => {
   const { affirmed, named, foods, saidBefore } = statedAllergies(typed);
   if (!named && !speaksOfAllergy(affirmed)) return undefined;
   const stated = allergensMeant(withoutIntolerances(named));
   const others = allergensNamed(withoutIntolerances(stated.length > 0 ? withoutWishes(affirmed) : affirmed));
-  const refused = named ? allergensNamed((dislikes(request)?.disliked ?? []).join(' ')) : [];
+  const refused = named ? allergensNamed(dislikedIn(typed).join(' ')) : [];
   const isOfTaste = (allergen: Allergen) =>
     refused.includes(allergen) && !allergensNamed(saidBefore).includes(allergen);
   const isLactose = mentions(affirmed, LACTOSE);

@@ -61,6 +61,12 @@ const LESS_SALT = new RegExp(
 );
 
 export const dislikes: Rule = ({ typed }) => {
+  const disliked = dislikedIn(typed);
+  return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;
+};
+
+/** What a text asks to leave out. */
+export function dislikedIn(typed: string): string[] {
   const text = normalizeKeepingDecimals(withoutTomorrow(typed).replace(/[,،]/g, ' and '));
   const named = [...text.matchAll(DISLIKE)].flatMap((match) => {
     const [lead, word = '', next = ''] = match;
@@ -74,9 +80,8 @@ export const dislikes: Rule = ({ typed }) => {
   if (LESS_SPICY.test(text)) named.push('spicy');
   if (LESS_SALT.test(text)) named.push('مخلل', 'جبنه مالحه');
   if (hated && named.length === 0) named.push(...lastFoodIn(text.slice(0, hated.index)));
-  const disliked = [...new Set(named)].slice(0, MAX_DISLIKES);
-  return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;
-};
+  return [...new Set(named)].slice(0, MAX_DISLIKES);
+}
 
 export function removalLine(foods: readonly string[]): LocalizedText {
   const named = foods.map(dislikeName);

@@ -24,7 +24,7 @@ const EVERYDAY_NAMES: Readonly<Record<string, readonly string[]>> = {
   'egg-boiled': ['بيضه', 'بيضات', 'بيض مسلوق', 'eggs'],
   'pita-wholewheat': ['عيش', 'bread'],
   'potato-boiled': ['potatoes'],
-  tomato: ['tomatoes'],
+  tomato: ['tomatoes', 'tomato sauce', 'صلصه', 'صلصه طماطم'],
   onion: ['onions'],
   banana: ['bananas'],
   apple: ['apples'],
@@ -36,7 +36,7 @@ const EVERYDAY_NAMES: Readonly<Record<string, readonly string[]>> = {
   'yogurt-plain': ['زبادي'],
   'cottage-lowfat': ['jebna', 'جبنه قريش', 'جبنه', 'جبنه بيضا', 'cheese'],
   'pasta-cooked': ['مكرونه', 'macaroni', 'spaghetti'],
-  'beef-lean-cooked': ['minced meat', 'ground beef', 'لحمه مفرومه'],
+  'beef-lean-cooked': ['minced meat', 'ground beef', 'لحمه مفرومه', 'kofta', 'كفته'],
   'tilapia-cooked': ['fish', 'سمك'],
 };
 

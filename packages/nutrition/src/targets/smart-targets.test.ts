@@ -53,7 +53,7 @@ describe('smartTargets', () => {
       const { average, bmrKcal, breakdown } = smartTargets({ ...MAN, goal, weightKg });
       return (average.energyKcal - breakdown.exerciseKcal) / bmrKcal;
     };
-    expect(shareOfRest(64)).toBeCloseTo(1.2, 2);
+    expect(shareOfRest(67)).toBeCloseTo(1.2, 2);
     expect(shareOfRest(59)).toBeCloseTo(1.5, 2);
     expect(shareOfRest(59, 'lose')).toBeCloseTo(1.5, 2);
     expect(shareOfRest(59, 'gain')).toBeGreaterThan(1.6);

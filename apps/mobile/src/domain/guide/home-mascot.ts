@@ -272,13 +272,13 @@ function morningLine(name: LocalizedText, { day, isInCare, isLight }: HomeMoment
       en: `Good morning${name.en}! Just start with the first set. The others will follow.`,
     },
     {
-      ar: `صباح الفل${name.ar}! وقتك ضيّق؟ قولّي، وأقصّر التمرين.`,
-      en: `Good morning${name.en}! Short on time? Tell me, and I'll shorten your workout.`,
+      ar: `صباح الفل${name.ar}! وقتك ضيّق؟ نقصّر التمرين.`,
+      en: `Good morning${name.en}! Short on time? We can make your workout shorter.`,
     },
   ];
   const pain = {
-    ar: `صباح الفل${name.ar}! حاجة بتوجعك؟ قولّي قبل ما تبدأ.`,
-    en: `Good morning${name.en}! Does anything hurt? Tell me before you start.`,
+    ar: `صباح الفل${name.ar}! فيه حاجة بتوجعك؟ نظبط التمرين عليها الأول.`,
+    en: `Good morning${name.en}! Does anything hurt? Let's adjust your workout first.`,
   };
   const easy = {
     ar: `صباح الفل${name.ar}! كل حركة على مهلك النهارده.`,
@@ -333,12 +333,12 @@ function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
       en: `Rest day${name.en}. The day is yours; the next workout can wait.`,
     },
     {
-      ar: `النهارده راحة${name.ar}. عندك سؤال عن تمرينك؟ اسألني.`,
-      en: `Rest day${name.en}. Any questions about your training? Ask me.`,
+      ar: `النهارده راحة${name.ar}. لو فيه سؤال عن تمرينك، أنا هنا.`,
+      en: `Rest day${name.en}. If you have a question about your training, I'm here.`,
     },
     {
-      ar: `النهارده راحة${name.ar}. كُل كويس زي أيام التمرين.`,
-      en: `Rest day${name.en}. Eat as well as you do on training days.`,
+      ar: `النهارده راحة${name.ar}. الأكل مهم زي أيام التمرين.`,
+      en: `Rest day${name.en}. Good food matters as much as on training days.`,
     },
   ];
   return ofDay(lines, day);

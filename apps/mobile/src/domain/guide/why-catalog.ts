@@ -102,7 +102,7 @@ const ENTRIES = {
     },
   },
   e1rm: {
-    title: { ar: 'أقصى وزن متوقع لعدّة واحدة', en: 'Estimated one-rep max' },
+    title: { ar: 'أقصى وزن متوقع لعدّة واحدة', en: 'Estimated max' },
     body: {
       ar: 'بنقدّر أقصى وزن ترفعه من مجموعاتك اللي فيها ١٢ عدّة أو أقل (معادلة Epley)، من غير ما تختبره. بنقارن نفس التمرين على نفس الجهاز بس.',
       en: 'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.',

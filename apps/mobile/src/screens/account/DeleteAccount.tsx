@@ -105,7 +105,7 @@ function Review({
       <Label>
         {text(
           'اكتب «احذف» وكلمة السر الحالية. الحساب بيتمسح من السيرفر فوراً، ومش هنقدر نرجّعه.',
-          'Type DELETE (or احذف) and enter your current password. The server deletes everything immediately; this cannot be undone.',
+          "Type DELETE (or احذف) and enter your current password. The server deletes everything immediately; this can't be undone.",
         )}
       </Label>
       <Field

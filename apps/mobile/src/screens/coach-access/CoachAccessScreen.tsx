@@ -1,5 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ReactNode } from 'react';
 import { useDisplay } from '../../display/display-context';
 import type { CoachLink } from '../../domain/cloud/trainer/coach-access';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
@@ -16,6 +15,7 @@ import { Loading } from '../../ui/list/Loading';
 import { KivoFace } from '../../ui/menu/KivoFace';
 import { linkTo } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
+import { useTopWhenTold } from '../../ui/page/use-top-when-told';
 import { Label } from '../../ui/text/Label';
 import { AddTrainer } from './AddTrainer';
 import { EarlierSuggestions } from './EarlierSuggestions';
@@ -82,10 +82,7 @@ type TrainerPageProps = {
 };
 
 function TrainerPage({ topNotice, children }: TrainerPageProps) {
-  const scroller = useRef<ScrollView>(null);
-  useEffect(() => {
-    if (topNotice) scroller.current?.scrollTo({ y: 0 });
-  }, [topNotice]);
+  const scroller = useTopWhenTold(topNotice);
   return (
     <DockedPage scrollerRef={scroller} edges={['left', 'right', 'bottom']} gap={18}>
       {children}

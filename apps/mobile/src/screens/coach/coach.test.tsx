@@ -225,7 +225,7 @@ it('asks whoever says that it missed the point what was meant, and does that alo
 it('keeps no other reading of a message beside what was done', async () => {
   await open();
   await confirm('at most 35 minutes');
-  screen.getByRole('button', { name: /^Workout length in minutes: 35/ });
+  screen.getByRole('button', { name: /^Duration in minutes: 35/ });
   await vi.waitFor(async () =>
     expect(await loadCoachThread()).toMatchObject([
       { reply: "Done, for today's workout only. Your usual settings stay as they are." },

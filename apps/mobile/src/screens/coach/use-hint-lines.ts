@@ -28,7 +28,7 @@ export function useHintLines(
       'time-outline',
       durationMinutes !== null &&
         words(
-          { ar: 'مدة التمرين: {minutes}', en: 'Workout length: {minutes}' },
+          { ar: 'مدة التمرين: {minutes}', en: 'Duration: {minutes}' },
           { minutes: countMessage('minutes', durationMinutes, locale) },
         ),
     ],

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type RefObject, useRef } from 'react';
 import { type ScrollView, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Button } from '../../ui/controls/Button';
@@ -8,6 +8,7 @@ import { Section } from '../../ui/controls/Section';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { goBack, linkTo } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
+import { useTopWhenTold } from '../../ui/page/use-top-when-told';
 import { Label } from '../../ui/text/Label';
 import { useReducedMotion } from '../../ui/use-reduced-motion';
 import { Benchmarks } from './Benchmarks';
@@ -23,11 +24,8 @@ export function CrossFit() {
   const { name, text } = useDisplay();
   const { athlete, told, tell, switchOn } = useCrossfit();
   const { current, isProgram } = athlete;
-  const { scroller, show, onCardLayout } = useCardInView();
-  // What a change came to stands at the top.
-  useEffect(() => {
-    if (told) scroller.current?.scrollTo({ y: 0 });
-  }, [told, scroller]);
+  const scroller = useTopWhenTold(told);
+  const { show, onCardLayout } = useCardInView(scroller);
   return (
     <DockedPage
       scrollerRef={scroller}
@@ -95,13 +93,11 @@ const SAVED = { ar: 'السكور اتحفظ.', en: 'Score saved.' };
 const RECORD = { ar: 'رقم جديد ليك في البنشمارك ده! 🎉', en: 'A new record on this benchmark! 🎉' };
 
 /** Brings the card with the clock into view: all of its foot, and as much of its head as fits. */
-function useCardInView() {
-  const scroller = useRef<ScrollView>(null);
+function useCardInView(scroller: RefObject<ScrollView | null>) {
   const card = useRef({ y: 0, height: 0 });
   const { height: room } = useWindowDimensions();
   const reducedMotion = useReducedMotion();
   return {
-    scroller,
     onCardLayout: ({ nativeEvent }: { nativeEvent: { layout: { y: number; height: number } } }) => {
       card.current = nativeEvent.layout;
     },

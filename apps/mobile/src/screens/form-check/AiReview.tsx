@@ -24,7 +24,7 @@ export function AiReview({ check }: CheckPartProps) {
   const { consent, status } = access;
   return (
     <View style={{ gap: 12 }}>
-      <StepHeading n={3} title={text('مراجعة بالـAI (اختياري)', 'AI review (optional)')} />
+      <StepHeading n={3} title={text('مراجعة بالـAI (اختياري)', 'AI check (optional)')} />
       {status === 'ready' && <Request check={check} />}
       {status === 'checking' && <Label subtle>{text('بنراجع…', 'Checking…')}</Label>}
       {status !== 'ready' && status !== 'checking' && (
@@ -61,7 +61,10 @@ function Request({ check }: CheckPartProps) {
       </View>
       {!hasConsent && (
         <ToggleRow
-          title={text('ابعت صور الحركة للـAI عشان يراجعها', 'Send pictures of my movement to AI for review')}
+          title={text(
+            'ابعت صور الحركة للـAI عشان يراجعها',
+            'Send pictures of my movement to AI to be checked',
+          )}
           value={snapshot.desired}
           disabled={!controller}
           // The line below tells when it fails.
@@ -118,11 +121,11 @@ function NoReview({ status, onRetry }: NoReviewProps) {
   const reason = {
     minor: text(
       'مراجعة الـAI من سن ١٨. المراجعة اللي فوق بتعملها بنفسك من غير AI.',
-      'AI review is for people 18 and over. You can still check your form with the list above.',
+      'The AI check is for people 18 and over. You can still check your form with the list above.',
     ),
     signed_out: text(
       'المراجعة بالـAI محتاجة تسجيل دخول. المراجعة اللي فوق بتعملها بنفسك من غير حساب.',
-      'You need to sign in for the AI review. Without an account, you can still check your form with the list above.',
+      'You need to sign in for the AI check. Without an account, you can still check your form with the list above.',
     ),
     unavailable: text(
       'السيرفر مش متاح دلوقتي. المراجعة اللي فوق تقدر تعملها بنفسك عادي.',
@@ -135,7 +138,7 @@ function NoReview({ status, onRetry }: NoReviewProps) {
         <Icon name="cloud-offline" size={22} color={muted} />
         <View style={{ flex: 1, gap: 4 }}>
           <Label weight="medium">
-            {text('مراجعة الـAI مش متاحة دلوقتي', "AI review isn't available right now")}
+            {text('مراجعة الـAI مش متاحة دلوقتي', "The AI check isn't available right now")}
           </Label>
           <Label subtle size={14}>
             {reason}

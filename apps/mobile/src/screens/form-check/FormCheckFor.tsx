@@ -35,7 +35,7 @@ export function FormCheckFor({ exercise }: { readonly exercise: ExerciseRecord }
         id="formcheck.first"
         body={text(
           'صوّر نفسك وانت بتعمل مجموعة واحدة، وراجع الفيديو جنب الشرح. المراجعة بالـAI اختيارية.',
-          'Film yourself doing one set, then compare your video with the demo. The AI review is optional.',
+          'Film yourself doing one set, then compare your video with the demo. The AI check is optional.',
         )}
       />
       {cues.length > 0 && <KeepInMind cues={cues} />}

@@ -119,7 +119,7 @@ it('keeps the stills when a film is too short, and when the answer is no review'
 
   requestApi.mockResolvedValue({ ...REVIEW, observations: undefined });
   press('Analyse my form');
-  await screen.findByText("The AI review isn't working right now. Use the self-check above.");
+  await screen.findByText("The AI check isn't working right now. Use the self-check above.");
   expect(screen.getByRole('button', { name: /^Picture 4/ })).toBeTruthy();
   expect(await loadFormCheckMemory()).toEqual([]);
 });
@@ -129,7 +129,9 @@ it('sends nothing without a yes, and offers nobody under age to', async () => {
   await open();
   await film(4);
   await screen.findByRole('button', { name: /^Picture 4/ });
-  expect(screen.getByRole('switch', { name: 'Send pictures of my movement to AI for review' })).toBeTruthy();
+  expect(
+    screen.getByRole('switch', { name: 'Send pictures of my movement to AI to be checked' }),
+  ).toBeTruthy();
   press('Analyse my form');
   expect(reviewsAskedFor()).toEqual([]);
   await closeApp();
@@ -137,7 +139,7 @@ it('sends nothing without a yes, and offers nobody under age to', async () => {
   answerAiConsent(true);
   const { profile } = initialState();
   await open({ profile: { ...profile, birthYear: new Date().getUTCFullYear() - 15 } });
-  expect(screen.getByText(/^AI review is for people 18 and over/)).toBeTruthy();
+  expect(screen.getByText(/^The AI check is for people 18 and over/)).toBeTruthy();
   expect(screen.queryByRole('button', { name: /Analyse|Record/ })).toBeNull();
   expect(screen.queryByRole('switch')).toBeNull();
   expect(screen.getAllByRole('checkbox')).toHaveLength(6);

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { localDay } from '@velmo/contracts';
 import { newCareMode } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -13,6 +13,8 @@ import {
   WORKOUT_DAY,
 } from '../../domain/training/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
+import type { Routine } from '../../state/records/routine';
+import { sampleId } from '../../state/samples';
 import * as cloud from '../../store/cloud';
 import { closeApp, openInApp, pressOnceThere as press, route, router } from '../testing';
 import { Generate } from './Generate';
@@ -107,9 +109,35 @@ it('keeps the workout when another one can’t be had, and says so', async () =>
   expect(screen.getByRole('button', { name: 'Start workout' })).toBeTruthy();
   await screen.findByText("No connection yet. Try again when you're back online.");
   expect(screen.getByText(plan?.title.en ?? '')).toBeTruthy();
-  // The same request is only made once a minute.
+  // The same request is only made once a minute, so each tap makes a new one, also back in the builder.
   await press('Make another workout');
-  await waitFor(() => expect(requests.map(({ generation }) => generation)).toEqual([1, 2]));
+  await waitFor(() => expect(requests).toHaveLength(2));
+  await closeApp();
+  planFromToday(WORKOUT_DAY);
+  await open();
+  await press('Make another workout');
+  await waitFor(() => expect(new Set(requests.map(({ generation }) => generation)).size).toBe(3));
+});
+
+it('keeps the workout as one routine, and says when there is no room for it', async () => {
+  const { current, update } = await open({ routines: [] });
+  await press('Save as routine');
+  await waitFor(() => expect(router.push).toHaveBeenCalledTimes(1));
+  await press('Save as routine');
+  await waitFor(() => expect(router.push).toHaveBeenCalledTimes(2));
+  expect(current().routines).toHaveLength(1);
+  await act(() =>
+    update((state) => ({
+      ...state,
+      routines: Array.from({ length: 20 }, (_, place) => ({
+        ...(state.routines?.[0] as Routine),
+        id: sampleId(6, place + 1),
+      })),
+    })),
+  );
+  await press('Save as routine');
+  await screen.findByText(/^Couldn't save: you already have 20 routines/);
+  expect(router.push).toHaveBeenCalledTimes(2);
 });
 
 it('asks for the tapped muscles once the sheet is closed, and for the program when there are none', async () => {

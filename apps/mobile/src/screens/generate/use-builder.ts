@@ -1,6 +1,6 @@
 import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { isLightPlan } from '@velmo/training-engine';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import { asPlanned, withPlanEdited } from '../../domain/training/plans/edited-plan';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
@@ -35,6 +35,12 @@ export type Builder = {
   };
 };
 
+/**
+ * Each wish for another workout has its own number, also after one that failed, be it before the builder was left: the same
+ * plan is asked for once a minute.
+ */
+let lastWish = 0;
+
 /** By then a request that can be made has begun. */
 const FAILED_AFTER_MS = 800;
 
@@ -57,8 +63,6 @@ export function useBuilder(link: BuilderLink): Builder {
   const [liftsInstead, setLiftsInstead] = useState(false);
   const force = trainsAnyway || liftsInstead;
   const [generation, setGeneration] = useState(() => current().nextWorkoutPreview?.generation ?? 0);
-  /** Each wish has its own number, also after one that failed: the same plan is asked for once a minute. */
-  const wishes = useRef(generation);
   const [hasFailed, setHasFailed] = useState(false);
 
   const options = useMemo(() => planOptions(choices, programStyle), [choices, programStyle]);
@@ -109,8 +113,8 @@ export function useBuilder(link: BuilderLink): Builder {
       ask: () => {
         if (isOnItsWay) return;
         setHasFailed(false);
-        wishes.current += 1;
-        setGeneration(wishes.current);
+        lastWish = Math.max(lastWish, generation) + 1;
+        setGeneration(lastWish);
       },
       isOnItsWay,
       hasFailed,

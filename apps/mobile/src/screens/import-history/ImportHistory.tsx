@@ -51,7 +51,7 @@ export function ImportHistory() {
       </Step>
       <Step
         n={2}
-        title={text('راجع واستورد', 'Review and import')}
+        title={text('راجع واستورد', 'Check and import')}
         onLayout={({ nativeEvent }) => {
           reviewTop.current = nativeEvent.layout.y;
         }}

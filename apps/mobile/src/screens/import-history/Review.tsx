@@ -50,7 +50,7 @@ export function Review({ history }: { readonly history: HistoryImport }) {
       </Label>
       <Button
         secondary
-        title={text('راجع الملف', 'Review the file')}
+        title={text('راجع الملف', 'Check the file')}
         disabled={csv.trim() === ''}
         busy={isReading}
         onPress={review}

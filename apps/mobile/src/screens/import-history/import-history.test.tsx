@@ -49,9 +49,9 @@ it('asks who comes from the setup for the file at once, and leads back there', a
 
 it('reads what is pasted, and names what it leaves out', async () => {
   await openInApp(<ImportHistory />);
-  expect(button('Review the file').getAttribute('aria-disabled')).toBe('true');
+  expect(button('Check the file').getAttribute('aria-disabled')).toBe('true');
   fireEvent.change(screen.getByLabelText('Paste the file content'), { target: { value: HEVY } });
-  press('Review the file');
+  press('Check the file');
   await screen.findByText("Not found: \u2068Moon Walk Sideways\u2069. We won't add their sets.");
   screen.getByText('3 sets');
 });

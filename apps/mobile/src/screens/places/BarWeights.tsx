@@ -120,8 +120,8 @@ function WhyWeights() {
       okLabel={text('تمام', 'OK')}
       lines={[
         text(
-          'البار محسوب في الوزن اللي بتسجّله. مش عارف وزنه كام؟ بص عليه أو اسأل في الجيم.',
-          'The bar is part of the weight you log. Not sure what it weighs? Look at the bar or ask the staff.',
+          'البار محسوب في الوزن اللي بتسجّله. مش عارف وزنه كام؟ دوّر على الرقم المكتوب عليه أو اوزنه.',
+          'The bar is part of the weight you log. Not sure what it weighs? Look for the number on the bar, or weigh it.',
         ),
         text(
           '«المعتاد» هو وزن البار في أغلب الأماكن. بنحسب بيه لحد ما تكتب وزنه عندك.',

@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
@@ -8,6 +7,7 @@ import { UndoBar } from '../../ui/controls/UndoBar';
 import { RowGroup } from '../../ui/menu/NavRow';
 import { goBack } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
+import { useTopWhenTold } from '../../ui/page/use-top-when-told';
 import { Label } from '../../ui/text/Label';
 import { Maxes } from './maxes/Maxes';
 import { MeetRow } from './meet/MeetRow';
@@ -31,11 +31,7 @@ export function Powerlifting() {
     isOpen: id === openRow,
     onPress: () => setOpenRow(id === openRow ? undefined : id),
   });
-  // What a change came to stands at the top.
-  const scroller = useRef<ScrollView>(null);
-  useEffect(() => {
-    if (told) scroller.current?.scrollTo({ y: 0 });
-  }, [told]);
+  const scroller = useTopWhenTold(told);
   return (
     <DockedPage
       dockFloats

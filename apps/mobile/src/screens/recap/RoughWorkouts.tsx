@@ -20,7 +20,7 @@ export function RoughWorkouts() {
           'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.',
         )}
       </Label>
-      <Button secondary title={text('راجع برنامجك', 'Review program')} onPress={linkTo('/program')} />
+      <Button secondary title={text('راجع برنامجك', 'Check your program')} onPress={linkTo('/program')} />
     </Section>
   );
 }

@@ -27,7 +27,7 @@ export function ReviewedCards({ cards }: { readonly cards: readonly Recommendati
         title={
           isOpen
             ? text('اخفي اللي راجعته', "Hide what you've already looked at")
-            : filled('اقتراحات راجعتها ({n})', 'Reviewed ({n})', { n: cards.length })
+            : filled('اقتراحات راجعتها ({n})', 'Seen ({n})', { n: cards.length })
         }
         expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
@@ -43,7 +43,7 @@ function ReviewedCard({ card }: { readonly card: RecommendationCard }) {
   return (
     <Section style={{ gap: 8, opacity: 0.75 }}>
       <CategoryLine category={card.category}>
-        <QuietPill small icon="checkmark" title={text('راجعته', 'Reviewed')} />
+        <QuietPill small icon="checkmark" title={text('راجعته', 'Seen')} />
       </CategoryLine>
       <Label bold>{name(card.title)}</Label>
       <Label subtle size={13}>

@@ -108,7 +108,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
       <Label subtle size={13}>
         {text(
           'مراجعة لسجلك، مش قياس لنمو العضلات أو الاستشفاء. ومفيش حاجة بتتغيّر من غير موافقتك.',
-          'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.',
+          'A look at your log, not a measure of muscle growth or recovery. Nothing changes without your OK.',
         )}
       </Label>
     </>

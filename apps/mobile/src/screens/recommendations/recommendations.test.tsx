@@ -39,7 +39,7 @@ function stalledLifts(): Partial<AppState> {
 
 it('proposes one change for all lifts that ask for it, makes it, and takes it back', async () => {
   const { current } = await openInApp(<Recommendations />, stalledLifts());
-  await screen.findByText('Workout length: 45 → 30 min');
+  await screen.findByText('Duration: 45 → 30 min');
   expect(current().profile.durationMinutes).toBe(45);
   const apply = screen.getByRole('button', { name: 'Apply change' });
   fireEvent.click(apply);
@@ -70,15 +70,15 @@ it('refuses to undo a value that was changed since', async () => {
   expect(current().profile.durationMinutes).toBe(60);
 });
 
-it('puts a card aside, and keeps it among those reviewed', async () => {
+it('puts a card aside, and keeps it among those seen', async () => {
   const many = Array.from({ length: 200 }, (_, index) => `old-${index}`);
   const { current } = await openInApp(<Recommendations />, { recommendationsDismissed: many });
   await screen.findByText(/few more workouts/);
   // With so short a log nothing waits for the user's yes.
   expect(screen.queryByText('Needs your OK')).toBeNull();
   fireEvent.click((await screen.findAllByRole('button', { name: 'Not now' }))[0] as HTMLElement);
-  await pressOnceThere('Reviewed (1)');
-  await screen.findByText('Reviewed');
+  await pressOnceThere('Seen (1)');
+  await screen.findByText('Seen');
   expect(current().recommendationsDismissed).toHaveLength(200);
   expect(current().recommendationsDismissed[0]).toBe('old-1');
 });

@@ -1,8 +1,7 @@
 import { countMessage, number } from '@velmo/localisation';
 import { eventsOfUser, recordSetIds } from '@velmo/training-engine';
 import { router } from 'expo-router';
-import { useEffect, useMemo, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { sessionMinutes } from '../../domain/progress/history/session-figures';
 import { type FinishedWorkout, finishedWorkout } from '../../domain/workout/history/finished-workout';
@@ -17,6 +16,7 @@ import { WhySheet } from '../../ui/guide/WhySheet';
 import { Row } from '../../ui/layout/Row';
 import { goBack } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
+import { useTopWhenTold } from '../../ui/page/use-top-when-told';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useWeight } from '../../ui/use-weight';
 import { PlanAndCorrections, UndoList } from './Corrections';
@@ -31,12 +31,9 @@ export function HistoryPage({ sessionId }: { readonly sessionId: string }) {
   const edits = useHistoryEdits(sessionId);
   const workout = useFinishedWorkout(sessionId);
   const timezone = workout?.session.timezone ?? zoneNow;
-  const scroller = useRef<ScrollView>(null);
   const { isEditing, message } = edits;
-  useEffect(() => {
-    // A change that was made shows where it was made; of one that wasn't, only the notice at the top tells.
-    if (message?.tone === 'error') scroller.current?.scrollTo({ y: 0 });
-  }, [message]);
+  // A change that was made shows where it was made; of one that wasn't, only the notice at the top tells.
+  const scroller = useTopWhenTold(message?.tone === 'error' && message);
 
   const heading = workout && {
     title: name(workout.session.plan.title),

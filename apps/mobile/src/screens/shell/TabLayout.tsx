@@ -1,6 +1,6 @@
 import { type Href, Redirect, Tabs, useIsFocused, useNavigation } from 'expo-router';
 import { type NavigationProp, type ParamListBase, PlatformPressable } from 'expo-router/react-navigation';
-import { type ComponentProps, useEffect } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import { type GestureResponderEvent, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
@@ -12,6 +12,7 @@ import type { StoreView } from '../../store/store';
 import { useSelected } from '../../store/use-selected';
 import { TourProvider } from '../../ui/guided-tour/TourProvider';
 import { Icon } from '../../ui/icon/Icon';
+import { setEntry } from '../../ui/open-path';
 import { ResumeBanner, type ResumeBannerProps } from '../../ui/page/ResumeBanner';
 import { isSaved } from '../../ui/plan/is-saved';
 import { pressedBySpaceBar } from '../../ui/space-bar';
@@ -35,6 +36,7 @@ export function TabLayout() {
   const { width, fontScale } = useWindowDimensions();
   useSetupBehind();
   useNothingBelow();
+  useEntry();
   // Meanwhile the saved data is on its way, and there is nothing else to do.
   useEffect(() => {
     const timer = setTimeout(() => {
@@ -124,6 +126,17 @@ function useNothingBelow(): void {
     if (stack && stack.index > 0) {
       navigation.reset({ ...stack, index: 0, routes: stack.routes.slice(stack.index) });
     }
+  }, [isShown, navigation]);
+}
+
+/** Ways back from a screen that a link has opened lead to its own tab, until the tabs have been seen. */
+function useEntry(): void {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isShown = useScreenFocus();
+  const wasShown = useRef(false);
+  useEffect(() => {
+    if (isShown) wasShown.current = true;
+    setEntry(() => !wasShown.current && navigation.getState().index === 1);
   }, [isShown, navigation]);
 }
 

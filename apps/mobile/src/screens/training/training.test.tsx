@@ -154,7 +154,7 @@ describe('routines', () => {
   it('are reviewed, then started', async () => {
     route.params = { tab: 'routines' };
     const { current } = await openInApp(<TrainingScreen />, { routines: [routine] });
-    await press('Review & start');
+    await press('Check & start');
     const sheet = within(await screen.findByRole('dialog'));
     fireEvent.click(await sheet.findByLabelText('Start workout'));
     await waitFor(() => expect(router.push).toHaveBeenCalledWith('/workout'));

@@ -13,7 +13,7 @@ export function PrivatePhotosTitle() {
   const { text } = useDisplay();
   return (
     <Row wrap style={{ justifyContent: 'space-between' }}>
-      <SectionTitle size={18} title={text('صورك الخاصة', 'Your private photos')} />
+      <SectionTitle size={18} title={text('صورك الخاصة', 'Your progress photos')} />
       <QuietPill small icon="lock-closed" title={text('على موبايلك بس', 'On your phone only')} />
     </Row>
   );
@@ -36,7 +36,7 @@ export function PhotoPrivacyLines() {
   const lines = [
     text(
       'صورك الخاصة على الموبايل ده بس: مش بتتزامن، وصحابك عمرهم ما هيشوفوها.',
-      "Your private photos stay on this phone only: they aren't synced, and friends never see them.",
+      "Your progress photos stay on this phone only: they aren't synced, and friends never see them.",
     ),
     text(
       'مقارنة الـAI اختيارية: الصور مش بتتبعت للتحليل إلا بعد ما توافق وتدوس «حلّل» بنفسك.',

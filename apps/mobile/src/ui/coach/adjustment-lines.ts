@@ -15,7 +15,7 @@ export function useAdjustmentLines(changes: readonly ProgramAdjustmentChange[]):
   return changes.map((change) => {
     const { from, to } = change;
     if (change.field === 'durationMinutes') {
-      return filled('مدة التمرين: {to} د بدل {from}', 'Workout length: {from} → {to} min', { from, to });
+      return filled('مدة التمرين: {to} د بدل {from}', 'Duration: {from} → {to} min', { from, to });
     }
     // As many sets as Progress tells for the target of today.
     const { [change.muscleId]: sets } = weeklySetTargets(log, new Date().toISOString());

@@ -36,8 +36,8 @@ export function MixPresetBody({ k }: { readonly k: MixControls }) {
             value={k.mix.extrasInsideDuration ? 'inside' : 'onTop'}
             onChange={(place) => k.set('extrasInsideDuration', place === 'inside')}
             options={[
-              { id: 'onTop', title: text('زيادة على وقت التمرين', 'On top of my workout time') },
-              { id: 'inside', title: text('من ضمن وقت التمرين', 'Within my workout time') },
+              { id: 'onTop', title: text('زيادة على وقت التمرين', 'On top of the duration') },
+              { id: 'inside', title: text('من ضمن وقت التمرين', 'Within the duration') },
             ]}
           />
         </>

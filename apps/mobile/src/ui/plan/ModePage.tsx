@@ -1,10 +1,10 @@
 import { interpolateMessage } from '@velmo/localisation';
-import { type ReactNode, useEffect, useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ReactNode } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { Notice } from '../controls/Notice';
 import { goBack } from '../open-path';
 import { DockedPage } from '../page/DockedPage';
+import { useTopWhenTold } from '../page/use-top-when-told';
 import type { Told } from './use-told-changes';
 
 export type ModePageProps = {
@@ -18,12 +18,7 @@ export type ModePageProps = {
 /** The page of a way to train. What a change came to stands at its top, and comes into sight. */
 export function ModePage({ title, subtitle, told, children }: ModePageProps) {
   const { locale, name } = useDisplay();
-  const scroller = useRef<ScrollView>(null);
-  useEffect(() => {
-    if (!told) return;
-    const timer = setTimeout(() => scroller.current?.scrollTo({ y: 0 }), SHEET_GONE_MS);
-    return () => clearTimeout(timer);
-  }, [told]);
+  const scroller = useTopWhenTold(told);
   const reason = told?.reason ? name(told.reason) : '';
   return (
     <DockedPage
@@ -38,6 +33,3 @@ export function ModePage({ title, subtitle, told, children }: ModePageProps) {
     </DockedPage>
   );
 }
-
-/** A browser gives the focus back to what opened a sheet when that has slid away, and scrolls there. */
-const SHEET_GONE_MS = 400;

@@ -46,7 +46,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       title: text('مجموعات الإحماء', 'Warm-up sets'),
       subtitle: text(
         'مجموعات خفيفة قبل أول تمرين تقيل لكل عضلة • محسوبة من وقت التمرين',
-        'Light sets before the first heavy lift for each muscle · counted in your workout time',
+        'Light sets before the first heavy lift for each muscle · counted in the duration',
       ),
       value: useWarmupSets(k),
       body: <WarmupSetsBody k={k} />,

@@ -15,7 +15,7 @@ export type ScreenLook = {
 /** Every screen of the app but the five tabs, by its route in `app/`. */
 export const SCREENS = Object.freeze({
   recipes: { title: { ar: 'وصفاتي والمشتريات', en: 'Recipes & groceries' } },
-  'nutrition-review': { title: { ar: 'مراجعة الأهداف', en: 'Target review' } },
+  'nutrition-review': { title: { ar: 'مراجعة الأهداف', en: 'Target check' } },
   'label-scan': { title: { ar: 'صوّر الباركود أو الملصق', en: 'Scan a label' } },
   'form-check': { title: { ar: 'راجع طريقة أدائي', en: 'Check my form' } },
   'fitness-check': { title: { ar: 'اختبار اللياقة', en: 'Fitness check' } },

@@ -145,6 +145,13 @@ it('gives the best of each week, which begins on the Monday of the user', () => 
   ]);
 });
 
+it('keeps a workout past midnight in one week', () => {
+  const squat = lift({ exerciseId: 'barbell_squat', occurredAtUtc: '2026-12-20T21:30:00.000Z' });
+  const bench = lift({ exerciseId: 'barbell_bench', occurredAtUtc: '2026-12-20T22:15:00.000Z' });
+  const weeks = strengthOf(squat, bench).flatMap(({ points }) => points.map(({ week }) => week));
+  expect(weeks).toEqual(['2026-12-14', '2026-12-14']);
+});
+
 it('gives the mean weight of each week, without what no body weighs', () => {
   const weights: [string, number][] = [
     ['2026-12-14T23:00:00.000Z', 79.8],

@@ -1,5 +1,5 @@
-import { type CoachClientSummary, dayOrUtcDay, mondayOf, type SetEvent } from '@velmo/contracts';
-import { estimatedOneRepMax, loadToKg, performedSets, setsSince } from '@velmo/training-engine';
+import { type CoachClientSummary, mondayOf, type SetEvent } from '@velmo/contracts';
+import { estimatedOneRepMax, loadToKg, performedSets, setsSince, workoutDays } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { lastWeeks, summaryStartMs } from './summary-weeks';
 
@@ -18,13 +18,14 @@ export function strengthSummary(
 ): NonNullable<CoachClientSummary['strength']> {
   const lifts = new Map<string, Lift>();
   const weekOf = weekFinder();
+  const dayOf = workoutDays(timezone);
   const performed = performedSets(sets, new Date(nowMs).toISOString());
   for (const set of setsSince(performed, summaryStartMs(nowMs) + 1)) {
     const kg = oneRepMaxOf(set);
     if (kg === undefined) continue;
     const { exerciseId } = set;
     const lift = lifts.get(exerciseId) ?? { exerciseId, sets: 0, bestKg: new Map() };
-    const week = weekOf(dayOrUtcDay(set.occurredAtUtc, timezone));
+    const week = weekOf(dayOf(set));
     lift.sets += 1;
     lift.bestKg.set(week, Math.max(kg, lift.bestKg.get(week) ?? 0));
     lifts.set(exerciseId, lift);

@@ -135,7 +135,7 @@ function settingLines(
   if (durationMinutes !== undefined) {
     lines.push({
       ar: `مدة التمرين: ${arabicDigits(durationMinutes)} دقيقة بدل ${arabicDigits(profile.durationMinutes)}`,
-      en: `Workout length: ${profile.durationMinutes} → ${durationMinutes} min`,
+      en: `Duration: ${profile.durationMinutes} → ${durationMinutes} min`,
     });
   }
   return lines;

@@ -53,7 +53,7 @@ it('says what will change, in the order of its weight', () => {
     preferExerciseIds: ['barbell_bench', 'db_curl'],
   };
   const [sessions, length, focus, avoid, prefer, ...others] = english(change);
-  expect([sessions, length]).toEqual(['Workouts a week: 3 → 4', 'Workout length: 60 → 150 min']);
+  expect([sessions, length]).toEqual(['Workouts a week: 3 → 4', 'Duration: 60 → 150 min']);
   expect(focus).toMatch(/^Focus on .* for 3 weeks/);
   expect(avoid).toMatch(/^Leave out: .*, .* \(for 3 weeks\)$/);
   expect(prefer).toMatch(/^Favourites \(picked more often\): [^,]+$/);

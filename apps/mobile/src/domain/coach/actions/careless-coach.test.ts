@@ -115,6 +115,12 @@ describe('what a careless coach can’t do', () => {
       { needsProfessional: true, nutrition: { enabled: true, targetsMode: 'manual' } },
       'CLINICIAN_TARGETS',
     ],
+    [
+      'a loss for who is thin',
+      { kind: 'nutritionGoal', goal: 'lose', targetsMode: null },
+      { isUnderweight: true, nutrition: { enabled: true, targetsMode: 'smart' } },
+      'UNDERWEIGHT',
+    ],
   ])('%s', (_, action, changes, issues) => {
     const result = review([action], changes);
     expect(result.issues).toEqual([issues]);

@@ -32,7 +32,7 @@ export const checkSchedule: ActionCheck<'schedule'> = (
     edit = write(edit, { durationMinutes });
     lines.push({
       ar: `مدة التمرين: ${countedText(durationMinutes, 'minutes').ar}`,
-      en: `Workout length: ${durationMinutes} min`,
+      en: `Duration: ${durationMinutes} min`,
     });
   }
   return edit.keys.length > 0 ? { edit, lines } : refused('NO_CHANGE');

@@ -123,7 +123,7 @@ test.each<[CoachSettingsChange, [string, string][]]>([
       ['ضغط: المستوى الجاي «ضغط أرضي مايل»', 'Push-up: next level “Incline push-up”'],
       [
         'الإضافات جوه وقت التمرين (تمارين القوة أقل شوية)',
-        'Extras are part of the workout time (slightly shorter strength workouts)',
+        'Extras are part of the duration (slightly shorter strength workouts)',
       ],
     ],
   ],

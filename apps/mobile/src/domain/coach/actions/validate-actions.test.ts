@@ -120,7 +120,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     { scheduledWeekdays: [0, 4], daysPerWeek: 2, durationMinutes: 60 },
     [
       ['أيام التمرين: الخميس، الحد', 'Training days: Thu, Sun'],
-      ['مدة التمرين: ٦٠ دقيقة', 'Workout length: 60 min'],
+      ['مدة التمرين: ٦٠ دقيقة', 'Duration: 60 min'],
     ],
   ],
   [

@@ -156,7 +156,7 @@ const TOO_LITTLE_HISTORY: CardText = {
   title: { ar: 'كام تمرين كمان وتشوف تقدّمك', en: 'A few more workouts, and you can see your progress' },
   detail: {
     ar: 'سجّل كل مجموعة. بعد ٤ أسابيع هنقولك كل تمرين ماشي إزاي.',
-    en: 'Log each set. After 4 weeks I can tell you how each exercise is going.',
+    en: 'Log each set. After 4 weeks we can tell you how each exercise is going.',
   },
   action: { path: '/training', label: { ar: 'شوف خطة التمرين', en: 'View your training plan' } },
 };

@@ -425,7 +425,7 @@ const answered = (message: string) =>
 
 it.each([
   ['i have asthma and want to train 4 days a week', ['Training days per week: 4']],
-  ['عندي سكر وعايز اتمرن ٥٠ دقيقة', ['Workout length in minutes: 50']],
+  ['عندي سكر وعايز اتمرن ٥٠ دقيقة', ['Duration in minutes: 50']],
   ['i have a fever and want to train 5 days a week', []],
 ])('asks about the wish beside the illness of %j, unless rest comes first', (message, choices) => {
   const answer = answered(message);

@@ -17,7 +17,7 @@ import { describeCalisthenicsChange } from '../lines/settings-lines';
 export const fieldLabel = (field: string): LocalizedText => FIELDS.get(field) ?? PREFERENCES;
 
 const PREFERENCES: LocalizedText = { ar: 'تفضيلات التمرين', en: 'Training preferences' };
-const MINUTES: LocalizedText = { ar: 'مدة التمرين بالدقايق', en: 'Workout length in minutes' };
+const MINUTES: LocalizedText = { ar: 'مدة التمرين بالدقايق', en: 'Duration in minutes' };
 const ADJUSTMENT: LocalizedText = { ar: 'تعديل مؤقت على البرنامج', en: 'Temporary program adjustment' };
 
 const FIELDS: ReadonlyMap<string, LocalizedText> = new Map(

@@ -155,7 +155,7 @@ it('fits the plan to the time that workouts take, without their pauses', () => {
     plannedExercises: 4,
   });
   const draft = ask('recalibrate my plan', state)?.draft;
-  expect(draft?.lines).toEqual([{ ar: 'مدة التمرين: ٤٥ دقيقة', en: 'Workout length: 45 min' }]);
+  expect(draft?.lines).toEqual([{ ar: 'مدة التمرين: ٤٥ دقيقة', en: 'Duration: 45 min' }]);
   expect(confirm('recalibrate my plan', state).durationMinutes).toBe(45);
 
   const praying = ask('recalibrate my plan', stateWith(profile, longWorkouts(20)));

@@ -109,7 +109,7 @@ function linesOf({ kind, profilePatch = {}, formulaPatch = {} }: RecalibrationPr
   if (durationMinutes !== undefined) {
     lines.push({
       ar: `مدة التمرين: ${countedText(durationMinutes, 'minutes').ar}`,
-      en: `Workout length: ${durationMinutes} min`,
+      en: `Duration: ${durationMinutes} min`,
     });
   }
   if (kind === 'comeback') lines.push(COMEBACK_LINE);

@@ -94,11 +94,11 @@ const STYLE: Lines<TrainingStyle> = {
 
 const EXTRAS_INSIDE: LocalizedText = {
   ar: 'الإضافات جوه وقت التمرين (تمارين القوة أقل شوية)',
-  en: 'Extras are part of the workout time (slightly shorter strength workouts)',
+  en: 'Extras are part of the duration (slightly shorter strength workouts)',
 };
 const EXTRAS_ON_TOP: LocalizedText = {
   ar: 'الإضافات زيادة على وقت التمرين',
-  en: 'Extras are added on top of the workout time',
+  en: 'Extras are added on top of the duration',
 };
 
 const CALISTHENICS_ON: LocalizedText = {

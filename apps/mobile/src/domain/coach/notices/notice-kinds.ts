@@ -37,7 +37,7 @@ const KINDS = {
     'من المجموعات اللي سجّلتها لكل ناحية لوحدها.',
     'Based on the sets you logged one side at a time.',
   ),
-  physique: rule(4.7, 'صور المتابعة.', 'Your physique check-in photos.'),
+  physique: rule(4.7, 'صور المتابعة.', 'Your progress photos.'),
   nutrition: rule(5, 'من سجل أكلك.', 'From your food log.'),
   partner: rule(
     5.5,

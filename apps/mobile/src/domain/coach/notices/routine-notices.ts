@@ -146,7 +146,7 @@ function weeklyNotice(state: AppState, now: string): NoticeOfKind | undefined {
   const body = line
     ? {
         ar: `${line.ar} افتح الملخص وشوف الخطوات الجاية.`,
-        en: `${line.en} Open the review to see what to do next.`,
+        en: `${line.en} Open the summary to see what to do next.`,
       }
     : workoutsSoFar(consistency);
   return {
@@ -154,7 +154,7 @@ function weeklyNotice(state: AppState, now: string): NoticeOfKind | undefined {
     atUtc,
     path: '/recommendations',
     category: 'weekly',
-    title: { ar: 'ملخص أسبوعك', en: 'Your week in review' },
+    title: { ar: 'ملخص أسبوعك', en: 'Your week, summed up' },
     body,
     reason: {
       ar: `الملخص الأسبوعي اللي شغّلته، في آخر يوم من أسبوعك: ${day.ar}.`,

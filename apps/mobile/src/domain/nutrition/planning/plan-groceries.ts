@@ -17,8 +17,8 @@ type FindFood = (id: string) => FoodRecord | undefined;
 const EGGS = 'Eggs';
 const MIN_GRAMS = 5;
 const MAX_ROWS = 60;
-/** It comes from the tap, and would lead the list. */
-const WATER = /^(?:(?:hot|cold|warm|boiling|tap) )?water\b/i;
+/** It comes from the tap, and would lead the list; so would a cup of tea, which is hardly more. */
+const WATER = /^(?:(?:hot|cold|warm|boiling|tap) )?(?:water|tea)\b/i;
 
 /** What to buy for a plan, the heaviest first. Dishes are bought as their ingredients, each of them once. */
 export function planGroceries(
@@ -64,16 +64,16 @@ const eggsIn = (name: string, grams: number): Pick<GroceryRow, 'pieces'> =>
 
 /** Boiled eggs, an omelette and egg whites are one box of eggs, and each milk is milk. */
 function boughtAs(name: string): string {
-  if (/\beggs?\b/i.test(name)) return EGGS;
+  if (/\b(?:eggs?|omelette)\b/i.test(name)) return EGGS;
   if (/(?:^| )بيض(?: |$)/.test(name)) return 'بيض';
   const bought = name.replace(IN_ARABIC, '').replace(IN_ENGLISH, '').trim();
   return bought === name ? name : bought.charAt(0).toUpperCase() + bought.slice(1);
 }
 
 const IN_ARABIC =
-  / (?:مسلوق|مشوي|مقلي|مطبوخ|محمر|تدميس|مصفا|مصفي|معصج|سوتيه|شواية|في الفرن|بالفرن|بالمقلاة|على الطاسة|(?:من غير|دون|بدون|بلا) زيت|جاف|ني[ءئ]?|كامل الدسم|نصف? دسم|خالي الدسم|بالجلد|بجلده|(?:من غير|دون|بدون) جلد|قليل الدسم)[ةه]?(?= |$)/g;
+  / (?:مسلوق|مشوي|مقلي|مطبوخ|محمر|تدميس|مصفا|مصفي|معصج|سوتيه|شواية|في الفرن|بالفرن|بالمقلاة|على الطاسة|(?:من غير|دون|بدون|بلا) زيت|جاف|ني[ءئ]?|كامل الدسم|نصف? دسم|خالي الدسم|بالجلد|بجلده|(?:من غير|دون|بدون) جلد|قليل الدسم|لايت|سادة|مضروبة)[ةه]?(?= |$)/g;
 const IN_ENGLISH =
-  /\b(?:boiled|grilled|fried|pan-seared|cooked|(?:oven-)?roast(?:ed)?|baked|steamed|stewed|fresh|full-cream|half-cream|skimmed) | \(.*\)|,.*| with(?:out)? skin/gi;
+  /\b(?:boiled|grilled|fried|pan-seared|cooked|(?:oven-)?roast(?:ed)?|baked|steamed|stewed|fresh|full-cream|half-cream|skimmed|plain|low-fat|fat-free(?! greek)|brown(?= lentils)) | \(.*\)| rolls$|,.*| with(?:out)? skin/gi;
 
 type Part = { readonly names: Names; readonly grams: number };
 

@@ -1,4 +1,6 @@
-import { type NutritionProposal, TARGETS_AWAITED } from './trend-review';
+import { partsOf } from '../../../state/parts-of';
+import { trendAllowed } from '../targets/trend-consent';
+import { type NutritionProposal, nutritionReviewProposal, TARGETS_AWAITED } from './trend-review';
 
 /** How the weekly look at the targets stands. */
 export type ReviewStatus = 'ready' | 'paused' | 'data' | 'ok' | 'other';
@@ -21,3 +23,26 @@ export function reviewStatus({
   if (reasons.some((reason) => LACKS_DATA.includes(reason))) return 'data';
   return reasons.includes('no_change_needed') ? 'ok' : 'other';
 }
+
+/** What a look at the targets is made of. */
+export const reviewParts = partsOf(
+  'nutritionReview',
+  'nutritionBody',
+  'nutritionEnabled',
+  'nutritionPrefs',
+  'nutritionFormula',
+  'profile',
+  'pregnancy',
+  'timezone',
+  'meals',
+  'bodyweights',
+  'sessions',
+  'sets',
+  'healthImports',
+  'targets',
+  'ramadan',
+);
+
+/** Whether a change of the targets waits for the user's word. */
+export const isReviewReady = (state: ReturnType<typeof reviewParts>, now: string): boolean =>
+  trendAllowed(state, now) && reviewStatus(nutritionReviewProposal(state, now)) === 'ready';

@@ -18,6 +18,7 @@ import { roomToLoseNow } from '../targets/room-to-lose';
 import type { SmartTargetsState } from '../targets/smart-targets';
 import { awaitsTargets } from '../targets/special-care';
 import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
+import { trendOffsetKcal } from '../targets/trend-offset';
 import { completeNutritionDays } from './food-days';
 import { textFingerprint } from './text-fingerprint';
 
@@ -43,6 +44,8 @@ const MAX_GAP_DAYS = 7;
 const CLOSE_DAYS = 3;
 const MAX_CLOSE_CHANGE = 0.04;
 const MAX_ADJUSTMENTS = 200;
+/** More than this the first estimate hardly lacks. Who needs still more may not eat by the target at all. */
+const MOST_UNLOGGED_KCAL = 500;
 
 export function nutritionReviewProposal(state: Reviewed, now: string): NutritionProposal {
   const { settings, adjustments } = state.nutritionReview ?? emptyNutritionReview();
@@ -63,13 +66,14 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
     goal: isLight && goal === 'lose' ? 'maintain' : goal,
     weights,
     intake,
+    needsFoodLog: trendOffsetKcal(state) >= MOST_UNLOGGED_KCAL,
     paused: fastingSchedule || pausedByUser,
     specialContext: settings.specialContext || isForOthers,
     lastAdjustmentAt: last?.acceptedAtUtc,
   });
   const { targets } = state;
   const outcome = withinBounds(
-    withoutGaps(isLight ? keepingWeight(trend, goal) : trend, weights, now),
+    withoutGaps(isLight ? keepingWeight(trend, goal, trendOffsetKcal(state)) : trend, weights, now),
     state,
     settings.minEnergyKcal ?? lowestReviewedKcal(state, targets.energyKcal, now),
   );
@@ -141,10 +145,14 @@ function withAdjustments(
   return { ...state, nutritionReview: { ...review, adjustments: change(review.adjustments) } };
 }
 
-/** Who has no weight left to lose is never told to eat less, and hears why where they want to. */
-function keepingWeight(trend: TrendProposal, goal: NutritionGoal): TrendProposal {
+/**
+ * Who has no weight left to lose is never told to eat less than before the reviews, and hears why where they want to.
+ * What these gave too much they take back.
+ */
+function keepingWeight(trend: TrendProposal, goal: NutritionGoal, givenKcal: number): TrendProposal {
   if (trend.status !== 'proposal' || trend.deltaKcal === 0) return trend;
   const isMore = trend.deltaKcal > 0;
+  if (!isMore && goal !== 'gain' && givenKcal + trend.deltaKcal >= 0) return trend;
   if (isMore && goal !== 'lose') return trend;
   const reason = isMore ? 'least_healthy_weight_reached_keep_it' : 'no_change_needed';
   return {

@@ -2,7 +2,7 @@ import { type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
 import { bmiCategory, bodyMassIndex } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
-import { latestBodyweightKg } from './bodyweight';
+import { steadyWeightKg } from './bodyweight';
 import { isBodySpared } from './pregnancy';
 import { isSteady, weightTrend } from './weight-log';
 
@@ -60,6 +60,15 @@ export function isMovingAway(goal: WeightGoal, bodyweights: readonly Bodyweight[
   return kgAWeek * direction < 0 && !isSteady(kgAWeek);
 }
 
+/** Whether somebody has lost weight for weeks who told their food targets that they don't want to. */
+export function losesUnwanted(
+  { nutritionBody, bodyweights }: Pick<AppState, 'nutritionBody' | 'bodyweights'>,
+  now: string,
+): boolean {
+  const kgAWeek = weightTrend(bodyweights, now) ?? 0;
+  return (nutritionBody?.goal ?? 'lose') !== 'lose' && kgAWeek < 0 && !isSteady(kgAWeek);
+}
+
 /** Whether a weight can be called a safe one to aim at: not while pregnant or breastfeeding, nor where it is too low. */
 export const isSafeTarget = (kg: number, state: Aiming & Measured): boolean =>
   !isTooLight(kg, state) && mayAimAtWeight(state);
@@ -73,7 +82,7 @@ function isTooLight(kg: number, { bodyFacts, nutritionBody }: Measured): boolean
 
 /** Whether somebody weighs too little: what counts then is that they gain, not how their body looks. */
 export function isUnderweight(state: Measured & Pick<AppState, 'bodyweights'>): boolean {
-  const kg = latestBodyweightKg(state);
+  const kg = steadyWeightKg(state);
   return kg !== null && isTooLight(kg, state);
 }
 

@@ -27,8 +27,8 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     typicalKg: 10,
     rangeKg: [5, 12],
     hint: {
-      ar: 'وزن بار الزجزاج بيختلف: القصير ٥–٧ كجم والأولمبي حوالي ١٠. بص على البار أو اسأل كابتن الجيم.',
-      en: 'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Check the bar or ask the staff.',
+      ar: 'وزن بار الزجزاج بيختلف: القصير ٥–٧ كجم والأولمبي حوالي ١٠. دوّر على الرقم المكتوب عليه أو اوزنه.',
+      en: 'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Look for the number on yours, or weigh it.',
     },
   },
   {
@@ -60,8 +60,8 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     typicalKg: null,
     rangeKg: [5, 25],
     hint: {
-      ar: 'وزن بار السميث بيختلف من جهاز لجهاز (وفيه أجهزة بتشيل عنك جزء منه). اسأل في الجيم أو اكتب الرقم اللي على الجهاز.',
-      en: 'The weight of a Smith bar differs from machine to machine (some machines carry part of it). Ask your gym, or use the number on the machine.',
+      ar: 'وزن بار السميث بيختلف من جهاز لجهاز (وفيه أجهزة بتشيل عنك جزء منه). اكتب الرقم اللي على الجهاز.',
+      en: 'The weight of a Smith bar differs from machine to machine (some machines carry part of it). Use the number on the machine.',
     },
   },
 ]);

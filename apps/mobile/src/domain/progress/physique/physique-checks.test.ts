@@ -133,7 +133,7 @@ describe('the notice', () => {
     expect(first?.reason?.en).toBe('Your lifts have clearly gone up over the last 6 weeks.');
     expect(first?.body.en).toContain('Take your starting photos');
     const [next] = told({ ...six, sets: stronger, physiqueChecks: [testCheck(daysAgo(20))] });
-    expect(next?.body.en).toContain('Take your check-in photos and see for yourself.');
+    expect(next?.body.en).toContain('Take your progress photos and see for yourself.');
   });
 
   it('names the strongest lift, and counts the others in good Arabic', () => {

@@ -65,7 +65,7 @@ export function strengthTexts(
 const NEXT_PHOTOS = {
   invitation: {
     ar: 'صوّر صور المتابعة وقارن بعينك.',
-    en: 'Take your check-in photos and see for yourself.',
+    en: 'Take your progress photos and see for yourself.',
   },
   reason: {
     ar: 'قوتك زادت بوضوح من وقت آخر صور متابعة.',

@@ -19,7 +19,7 @@ export function workoutTimeText({
   if (extra === 0) {
     return {
       ar: `وقت التمرين (${arabicNumber(lifting)} د) كله للتمارين الأساسية.`,
-      en: `All your workout time (${lifting} min) goes to the main exercises.`,
+      en: `The whole duration (${lifting} min) goes to the main exercises.`,
     };
   }
   if (mix.extrasInsideDuration) {

@@ -92,7 +92,7 @@ describe('the time of a workout', () => {
 
   it('grows by the extras, or holds them', () => {
     const extras = { warmupMinutes: 5, cooldownMinutes: 5 };
-    expect(text({})).toBe('All your workout time (30 min) goes to the main exercises.');
+    expect(text({})).toBe('The whole duration (30 min) goes to the main exercises.');
     expect(text(extras)).toContain('add about 10 min, so it takes about 40 min in all');
     expect(text({ ...extras, extrasInsideDuration: true })).toBe(
       '30 min in all: about 20 min for the main exercises, and the rest for extras.',

@@ -1,4 +1,4 @@
-import type { TrainingProfile } from '@velmo/contracts';
+import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { manualExerciseDose } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -79,6 +79,17 @@ export const withoutBlock = (routine: Routine, index: number): Routine => ({
 export function withSavedRoutine(state: AppState, routine: Routine): AppState {
   const { routines = [] } = state;
   const others = routines.filter(({ id }) => id !== routine.id);
-  if (others.length >= MAX_ROUTINES) throw new Error('ROUTINE_LIMIT');
+  if (others.length >= MAX_ROUTINES) throw new Error(ROUTINE_LIMIT);
   return { ...state, routines: [...others, routine] };
 }
+
+const ROUTINE_LIMIT = 'ROUTINE_LIMIT';
+
+/** Why a routine wasn't stored. */
+export const unsavedRoutineText = ({ message }: Error): LocalizedText =>
+  message === ROUTINE_LIMIT
+    ? {
+        ar: 'الروتين ما اتحفظش: عندك ٢٠ روتين، وده أقصى عدد.',
+        en: "Couldn't save: you already have 20 routines, the most you can keep.",
+      }
+    : { ar: 'الروتين ما اتحفظش. جرّب تاني.', en: "Couldn't save. Try again." };

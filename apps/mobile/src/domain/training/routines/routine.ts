@@ -1,8 +1,7 @@
 import { clamp, cutText, type LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { estimateBlockSeconds, isExtraBlock, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
-import type { AppState } from '../../../state/app-state';
-import { MAX_ROUTINES, type Routine, type RoutineBlock } from '../../../state/records/routine';
+import type { Routine, RoutineBlock } from '../../../state/records/routine';
 import { DURATION_PRESETS } from '../plans/planner-input';
 import { validExerciseGroups } from '../session-plan/exercise-groups';
 
@@ -46,9 +45,10 @@ export function routineFromPlan(plan: SessionPlan, id: string, name: string, upd
   const isFirst = ({ exerciseId }: PlanBlock, index: number) =>
     plan.blocks.findIndex((block) => block.exerciseId === exerciseId) === index;
   const known = plan.blocks.filter(isFirst).filter(({ exerciseId }) => exerciseById(exerciseId));
-  // Of a long plan the warm-up goes, rather than the last lifts.
-  const fitting = known.length > MAX_BLOCKS ? known.filter((block) => !isExtraBlock(block)) : known;
-  const blocks = fitting.slice(0, MAX_BLOCKS);
+  // Of a long plan drills go, from the last on, rather than lifts.
+  const drills = known.filter(isExtraBlock);
+  const kept = new Set(drills.slice(0, Math.max(0, MAX_BLOCKS - (known.length - drills.length))));
+  const blocks = known.filter((block) => !isExtraBlock(block) || kept.has(block)).slice(0, MAX_BLOCKS);
   return {
     id,
     name: cutText(name.trim() || ROUTINE_TITLE.en, LONGEST_NAME),
@@ -58,12 +58,6 @@ export function routineFromPlan(plan: SessionPlan, id: string, name: string, upd
     exerciseGroups: validExerciseGroups({ ...plan, blocks }),
     blocks: blocks.map(routineBlock),
   };
-}
-
-/** Adds a routine while there is room for one more. */
-export function withRoutine(state: AppState, routine: Routine): AppState {
-  const { routines = [] } = state;
-  return routines.length < MAX_ROUTINES ? { ...state, routines: [...routines, routine] } : state;
 }
 
 const isValidBlock = ({

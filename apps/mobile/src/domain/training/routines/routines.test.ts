@@ -67,6 +67,10 @@ it('saves any plan as a routine that its own rules accept', () => {
   expect(routineSchema.safeParse(saved).success).toBe(true);
   expect(saved).toMatchObject({ durationMinutes: 45, goal: 'stability', name: 'x'.repeat(80) });
   expect(saved.blocks).toHaveLength(12);
+  const drills = ['cat_cow', 'kneeling_hip_flexor_stretch'].map((id) => testBlock(id, { role: 'warmup' }));
+  const long = testPlan([...drills, ...ids.slice(0, 11).map((id) => testBlock(id))]);
+  const kept = routineFromPlan(long, sampleId(6, 4), 'Long', NOW).blocks.map(({ exerciseId }) => exerciseId);
+  expect(kept).toEqual(['cat_cow', ...ids.slice(0, 11)]);
   const unnamed = routineFromPlan(sampleSession(1).plan, sampleId(6, 3), ' ', NOW);
   expect(routineValid(unnamed)).toBe(true);
   expect(unnamed).not.toHaveProperty('goal');

@@ -104,18 +104,16 @@ export type MissingResult = {
   readonly isTimed: boolean;
   readonly minBest: number;
   readonly best: number;
-  /** 0 to 1. */
-  readonly progress: number;
 };
 
 export const missingResults = ({
   requirements = [],
 }: Pick<LadderPosition, 'requirements'>): MissingResult[] =>
-  requirements.flatMap(({ met, minBest, atLeast, best, progress }) => {
+  requirements.flatMap(({ met, minBest, atLeast, best }) => {
     if (met || minBest === undefined || !exerciseById(atLeast)) return [];
     const step = ladderStepOf(atLeast)?.step;
     const isTimed = step !== undefined && isTimedStep(step);
-    return [{ exerciseId: atLeast, isTimed, minBest, best: best ?? 0, progress }];
+    return [{ exerciseId: atLeast, isTimed, minBest, best: best ?? 0 }];
   });
 
 /** The present steps, of all ladders or of some. */

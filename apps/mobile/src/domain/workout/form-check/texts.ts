@@ -38,7 +38,7 @@ export const formCheckErrorText = (code: string): LocalizedText => ERRORS.get(co
 
 const UNAVAILABLE: LocalizedText = {
   ar: 'مراجعة الـAI مش شغّالة دلوقتي. راجع حركتك بالقايمة اللي فوق.',
-  en: "The AI review isn't working right now. Use the self-check above.",
+  en: "The AI check isn't working right now. Use the self-check above.",
 };
 
 const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([

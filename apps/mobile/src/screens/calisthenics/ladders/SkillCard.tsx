@@ -69,7 +69,7 @@ export function SkillCard({ entry, weighted, onPress }: LadderEntryProps) {
         {title}
       </Label>
       {isLocked && missing ? (
-        <ProgressBar height={4} value={missing.progress} />
+        <ProgressBar height={4} value={missing.best / missing.minBest} />
       ) : (
         <LadderStepBar {...climbed(entry, weighted)} />
       )}

@@ -1,11 +1,15 @@
 import { dayOrUtcDay, MS_PER_DAY, round1 } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
+import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { isReviewReady, reviewParts } from '../../../domain/nutrition/reviews/review-status';
 import { slowerFoodPaceKg } from '../../../domain/nutrition/targets/slower-than-goal';
+import { needsTrendConsentPrompt } from '../../../domain/nutrition/targets/trend-consent';
 import {
   isMovingAway,
   isOverdue,
   isReached,
+  losesUnwanted,
   mayAimAtWeight,
   WISHED_WEIGHT,
   weightGoalNow,
@@ -57,6 +61,10 @@ function WeightRow({ now }: { readonly now: string }) {
   const isFoodSlower = useAppState(
     (state) => slowerFoodPaceKg(state, dayOrUtcDay(now, state.timezone), now) !== null,
   );
+  const reviewed = useAppState(reviewParts);
+  const isReady = useMemo(() => isReviewReady(reviewed, now), [reviewed, now]);
+  // Who was never asked whether the weight's trend may lead to suggestions gets none.
+  const isUnasked = useAppState((state) => needsTrendConsentPrompt(state, now) && losesUnwanted(state, now));
   if (!newest) {
     return (
       <InfoRow
@@ -79,7 +87,18 @@ function WeightRow({ now }: { readonly now: string }) {
     );
   }
 
-  if (goal && mayAim && plansFood && isMovingAway(goal, bodyweights, now)) {
+  if (isReady) {
+    return (
+      <InfoRow
+        icon="scale-outline"
+        title={text(`وزنك ${weight(newest.kg)}`, `Weight ${weight(newest.kg)}`)}
+        sub={text('فيه اقتراح لسعراتك من اتجاه وزنك', 'Your weight trend suggests a change to your calories')}
+        onPress={linkTo('/nutrition-review')}
+      />
+    );
+  }
+
+  if (mayAim && plansFood && ((goal && isMovingAway(goal, bodyweights, now)) || isUnasked)) {
     return (
       <InfoRow
         icon="scale-outline"

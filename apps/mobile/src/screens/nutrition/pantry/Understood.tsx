@@ -1,4 +1,5 @@
 import { countMessage } from '@velmo/localisation';
+import { dislikeName } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { mayHaveAllergen } from '../../../domain/nutrition/foods/allergens';
@@ -16,7 +17,7 @@ type UnderstoodProps = PantryPartProps & { readonly understanding: PantryUnderst
 
 /** What came of the request, and what it leaves open. */
 export function Understood({ pantry, allergies, understanding, onChange }: UnderstoodProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const theme = useTheme();
   const filled = useFilledText();
   const { source, ambiguous, unrecognized, safety } = understanding;
@@ -49,7 +50,9 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
       })}
       {unrecognized.length > 0 && (
         <Label subtle size={14}>
-          {filled('مش لاقيين: {names}', 'Not found: {names}', { names: unrecognized.join(text('، ', ', ')) })}
+          {filled('مش لاقيين: {names}', 'Not found: {names}', {
+            names: unrecognized.map((word) => name(dislikeName(word))).join(text('، ', ', ')),
+          })}
         </Label>
       )}
       {safety && (

@@ -37,7 +37,7 @@ export function NutritionReview() {
   return (
     <Page edges={['left', 'right', 'bottom']}>
       <NavTitle
-        title={text('مراجعة الأهداف', 'Target review')}
+        title={text('مراجعة الأهداف', 'Target check')}
         sub={
           hasStartingTargets(state)
             ? undefined

@@ -46,7 +46,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
         'pause',
         text(
           'وقّف المراجعة مؤقتاً (مرض، سفر، احتباس مية، أو ميزان جديد)',
-          'Pause the review (illness, travel, water retention, or a new scale)',
+          'Pause the check (illness, travel, water retention, or a new scale)',
         ),
       )}
       {row('fasting', text('صيام أو تغيّر كبير في مواعيد الأكل', 'Fasting, or a big change in mealtimes'))}

@@ -93,7 +93,7 @@ function titleOf(status: ReviewStatus, text: ChooseText): string {
     case 'ready':
       return text('فيه اقتراح جاهز', 'A suggestion is ready');
     case 'paused':
-      return text('المراجعة متوقفة مؤقتاً', 'Review is paused');
+      return text('المراجعة متوقفة مؤقتاً', 'The check is paused');
     case 'data':
       return text('محتاجين بيانات أكتر', 'More data needed');
     case 'ok':

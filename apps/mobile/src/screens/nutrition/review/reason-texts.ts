@@ -16,11 +16,11 @@ const OTHER: LocalizedText = {
 const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   adaptation_paused_or_review_required: {
     ar: 'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» فوق. لو شغّال، يبقى السبب إعداداتك أو نوع هدفك. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
-    en: "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your type of target. Targets you set yourself or got from a doctor or dietitian stay as they are.",
+    en: "The check is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your type of target. Targets you set yourself or got from a doctor or dietitian stay as they are.",
   },
   paused_in_ramadan: {
     ar: 'الصيام بيغيّر وزنك من يوم ليوم، فالمراجعة واقفة في رمضان وهترجع لوحدها بعده.',
-    en: 'Fasting changes your weight from day to day, so the review pauses during Ramadan and starts again by itself afterwards.',
+    en: 'Fasting changes your weight from day to day, so the check pauses during Ramadan and starts again by itself afterwards.',
   },
   [TARGETS_AWAITED]: AGREED_TARGETS,
   wait_for_weekly_review: {

@@ -36,7 +36,7 @@ export function TrendStep({ form, onChange }: SetupStepProps) {
       <Label subtle size={14}>
         {text(
           'تقدر تغيّر رأيك في أي وقت من «مراجعة الأهداف».',
-          'You can change your mind any time in “Target review”.',
+          'You can change your mind any time in “Target check”.',
         )}
       </Label>
     </Section>

@@ -69,8 +69,8 @@ export function Maxes({ lifter }: { readonly lifter: Powerlifter }) {
       </Lifts>
       <Label subtle size={13}>
         {text(
-          'ده أقصى وزن متوقع لعدّة واحدة (e1RM)، محسوب من مجموعات ٣–٨ عدّات، فمش لازم تختبره. أوزان تمرينك نسبة منه. اللي تكتبه بنفسك بنمشي عليه ٤ أسابيع، وبعدها نرجع نحسبه من مجموعاتك.',
-          "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps, so you don't need to test it. Your working weights are a percentage of it. If you enter a max yourself, we use it for 4 weeks, then estimate it from your sets again.",
+          'ده أقصى وزن متوقع لعدّة واحدة، محسوب من مجموعات ٣–٨ عدّات، فمش لازم تختبره. أوزان تمرينك نسبة منه. اللي تكتبه بنفسك بنمشي عليه ٤ أسابيع، وبعدها نرجع نحسبه من مجموعاتك.',
+          "This is your estimated max: the most you could lift once. It comes from sets of 3–8 reps, so you don't need to test it. Your working weights are a percentage of it. If you enter a max yourself, we use it for 4 weeks, then estimate it from your sets again.",
         )}
       </Label>
       <TextLink

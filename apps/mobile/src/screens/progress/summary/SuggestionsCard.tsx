@@ -84,7 +84,7 @@ export function SuggestionsCard() {
             name(first.evidence),
             text(
               'دي مراجعة لسجلك، مش قياس لنمو العضل. مفيش حاجة بتتغيّر من غير موافقتك.',
-              'A review of your log, not a measure of muscle growth. Nothing changes without your OK.',
+              'A look at your log, not a measure of muscle growth. Nothing changes without your OK.',
             ),
           ]}
         />

@@ -22,7 +22,7 @@ export function ExtrasHub() {
         mood="curl"
         text={text(
           'المدة اللي اخترتها بتشمل التمارين الأساسية بس. الإضافات بتزوّد عليها، ومش لازم تعملها.',
-          'The workout length you chose covers the main exercises only. Extras add to it, and you can skip them.',
+          'The duration you chose covers the main exercises only. Extras add to it, and you can skip them.',
         )}
       />
       <SectionTitle
@@ -62,7 +62,7 @@ function ExtrasExplained() {
       lines={[
         text(
           'الإضافات اختيارية. الوقت اللي اخترته بيشمل التمارين الأساسية بس، وكل إضافة بتزوّد عليه، وتقدر تتخطاها وانت بتتمرن.',
-          'Extras are optional, and you can skip any of them during the workout. Each one adds time: the workout length you chose covers the main exercises only.',
+          'Extras are optional, and you can skip any of them during the workout. Each one adds time: the duration you chose covers the main exercises only.',
         ),
         text(
           'الكارديو الهادي بيبقى بإيقاع تقدر تتكلم فيه، وبيتعبك أقل من أي كارديو تاني.',

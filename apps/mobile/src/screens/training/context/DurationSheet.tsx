@@ -30,7 +30,7 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
     setWasVisible(visible);
     if (visible) setPicked(minutes);
   }
-  const title = text('مدة التمرين', 'Workout length');
+  const title = text('مدة التمرين', 'Duration');
   const save = (withLength: typeof withTodaysLength) => {
     onClose();
     // The store tells of a failure.

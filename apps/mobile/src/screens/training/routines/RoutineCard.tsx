@@ -73,7 +73,7 @@ export function RoutineCard({ routine, lastUsed, primary, onReview, onMenu }: Ro
           iconAfter
           icon="play"
           secondary={!primary || hasWorkout}
-          title={hasWorkout ? text('كمّل التمرين', 'Resume workout') : text('راجع وابدأ', 'Review & start')}
+          title={hasWorkout ? text('كمّل التمرين', 'Resume workout') : text('راجع وابدأ', 'Check & start')}
           disabled={blocks.length === 0}
           onPress={hasWorkout ? () => openPath('/workout') : onReview}
         />

@@ -24,7 +24,7 @@ export function RoutineOptions({
   const { text } = useDisplay();
   return (
     <Sheet visible={visible} title={routine.name || text('روتين', 'Routine')} onClose={onClose}>
-      <Button secondary icon="play" title={text('راجع وابدأ', 'Review and start')} onPress={onReview} />
+      <Button secondary icon="play" title={text('راجع وابدأ', 'Check & start')} onPress={onReview} />
       <Button secondary icon="create" title={text('عدّل', 'Edit')} onPress={onEdit} />
       <Button variant="danger" icon="trash" title={text('امسح', 'Delete')} onPress={onDelete} />
     </Sheet>

@@ -1,6 +1,5 @@
 import type { TrainingStyle } from '@velmo/contracts';
-import { useEffect, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { resolveTrainingStyle, STYLE_CARDS } from '../../../domain/training/style/style-cards';
 import { useAppState } from '../../../store/app-context';
@@ -11,14 +10,12 @@ import { KivoLine } from '../../../ui/guide/KivoLine';
 import { Row } from '../../../ui/layout/Row';
 import { goBack, linkTo } from '../../../ui/open-path';
 import { DockedPage } from '../../../ui/page/DockedPage';
+import { useTopWhenTold } from '../../../ui/page/use-top-when-told';
 import { Label } from '../../../ui/text/Label';
 import { StyleChoice } from './StyleChoice';
 import { StyleConfirmSheet } from './StyleConfirmSheet';
 import { STYLE_DETAILS } from './style-details';
 import { useStyleChange } from './use-style-change';
-
-/** A browser gives the focus back to the chosen card when the sheet has slid away, and scrolls there. */
-const SHEET_GONE_MS = 400;
 
 /** The style that shapes the whole program. */
 export function TrainingStyleScreen() {
@@ -28,13 +25,8 @@ export function TrainingStyleScreen() {
   const [asked, setAsked] = useState<{ readonly style: TrainingStyle; readonly isOpen: boolean }>();
   const close = () => setAsked((last) => last && { ...last, isOpen: false });
   const title = text('أسلوب التمرين', 'Training style');
-  // What a change came to stands above the cards, and the way back with it.
-  const scroller = useRef<ScrollView>(null);
-  useEffect(() => {
-    if (!told) return;
-    const timer = setTimeout(() => scroller.current?.scrollTo({ y: 0 }), SHEET_GONE_MS);
-    return () => clearTimeout(timer);
-  }, [told]);
+  // The way back stands above the cards too.
+  const scroller = useTopWhenTold(told);
   const finish =
     lastChange && lastChange.to !== 'weightlifting'
       ? linkTo(STYLE_DETAILS[lastChange.to].settings)

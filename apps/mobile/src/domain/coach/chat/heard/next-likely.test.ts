@@ -19,7 +19,7 @@ it('has the next likely reading beside an offer that is not sure', () => {
   const { hints, choices } = ask(message);
   expect([hints?.durationMinutes, choices.map(({ name }) => name.en)]).toEqual([
     35,
-    ['Workout length in minutes: 35'],
+    ['Duration in minutes: 35'],
   ]);
   expect(ask(message, choices[0]?.id)).toMatchObject({ proposal: { patch: { durationMinutes: 35 } } });
 });

@@ -41,7 +41,7 @@ export function setByHand(message: Message): { readonly line?: LocalizedText; re
 const SET_THERE: Readonly<Record<SettingPage, LocalizedText>> = {
   program: {
     ar: 'أيامك ومدة التمرين والمجموعات والراحة بتتظبط من هنا: {path}.',
-    en: 'You can change your training days, workout length, sets and rest here: {path}.',
+    en: 'You can change your training days, duration, sets and rest here: {path}.',
   },
   foodPlan: {
     ar: 'وجباتك ونظام أكلك بيتظبطوا من هنا: {path}.',

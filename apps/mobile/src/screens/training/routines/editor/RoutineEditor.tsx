@@ -61,14 +61,14 @@ export function RoutineEditor({ opened, isWholeScreen, onClose }: RoutineEditorP
       <Button
         secondary
         icon="play"
-        title={text('راجع وابدأ', 'Review & start')}
+        title={text('راجع وابدأ', 'Check & start')}
         disabled={!routineValid(draft)}
         onPress={() => setIsReviewing(true)}
       />
       <Label subtle size={13}>
         {text(
           '«احفظ الروتين» بيحفظه زي ما هو. «راجع وابدأ» بيحط أوزان آخر مرة، وتقدر تعدّل وانت بتتمرن.',
-          '“Save routine” saves the routine as you see it here. “Review & start” adds the weights from last time, and you can still make changes while you train.',
+          '“Save routine” saves the routine as you see it here. “Check & start” adds the weights from last time, and you can still make changes while you train.',
         )}
       </Label>
       <RoutineReviewSheet routine={draft} visible={isReviewing} onClose={() => setIsReviewing(false)} />

@@ -1,9 +1,10 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { routineValid } from '../../../../domain/training/routines/routine';
-import { withSavedRoutine } from '../../../../domain/training/routines/routine-editing';
+import { unsavedRoutineText, withSavedRoutine } from '../../../../domain/training/routines/routine-editing';
 import type { Routine } from '../../../../state/records/routine';
 import { useAppActions } from '../../../../store/app-context';
+import { endAfter } from '../../../../ui/for-a-while';
 
 type Message = { readonly tone: 'success' | 'error'; readonly text: LocalizedText };
 
@@ -13,12 +14,15 @@ export function useRoutineDraft(opened: Routine) {
   const [draft, setDraft] = useState(opened);
   const [saved, setSaved] = useState(opened);
   const [message, setMessage] = useState<Message>();
+  useEffect(() => {
+    if (message === SAVED) return endAfter(SAVED_MS, () => setMessage(undefined));
+  }, [message]);
   const save = async () => {
     if (!routineValid(draft)) return setMessage({ tone: 'error', text: faultOf(draft) });
     const routine = { ...draft, name: draft.name.trim(), updatedAtUtc: new Date().toISOString() };
     const outcome = await update((state) => withSavedRoutine(state, routine)).then(
       () => SAVED,
-      (error: Error) => (error.message === 'ROUTINE_LIMIT' ? FULL : FAILED),
+      (error: Error): Message => ({ tone: 'error', text: unsavedRoutineText(error) }),
     );
     if (outcome === SAVED) setSaved(draft);
     setMessage(outcome);
@@ -27,8 +31,8 @@ export function useRoutineDraft(opened: Routine) {
     draft,
     change: (change: (routine: Routine) => Routine) => {
       setDraft(change);
-      // It was said of what stood there before.
-      setMessage(undefined);
+      // A fault was one of what stood there before.
+      setMessage((latest) => (latest === SAVED ? latest : undefined));
     },
     isChanged: draft !== saved,
     save,
@@ -45,18 +49,5 @@ function faultOf({ name, blocks }: Routine): LocalizedText {
   };
 }
 
+const SAVED_MS = 4000;
 const SAVED: Message = { tone: 'success', text: { ar: 'الروتين اتحفظ.', en: 'Routine saved.' } };
-
-const FAILED: Message = {
-  tone: 'error',
-  text: { ar: 'الروتين ما اتحفظش. جرّب تاني.', en: "Couldn't save. Try again." },
-};
-
-/** Others came from another phone meanwhile. */
-const FULL: Message = {
-  tone: 'error',
-  text: {
-    ar: 'الروتين ما اتحفظش: عندك ٢٠ روتين، وده أقصى عدد.',
-    en: "Couldn't save: you already have 20 routines, the most you can keep.",
-  },
-};

@@ -165,7 +165,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sore: {
     name: { ar: 'وجع العضل', en: 'sore muscles' },
     answer: {
-      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. لحد ما يروح، امشي ونام كويس ومرّن عضلة تانية، ولو جسمك كله مكسّر ارتاح النهارده. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ حالاً.',
+      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. لحد ما يروح، امشي ونام كويس ومرّن عضلة تانية، ولو جسمك كله متكسّر ارتاح النهارده. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ حالاً.',
       en: "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until the soreness passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department now.",
     },
   },
@@ -327,7 +327,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:vaccin|flu (?:shot|jab)|تطعيم|لقاح)).*(?:antibiot|مضاد|cold|flu|nose|sniff|sneez|sick|(?<!\p{L})ill(?!\p{L})|headache|صداع|مصدع|مرض|مريض|عيان|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer|soda3)/u,
     name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
     answer: {
-      ar: 'لو عندك رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، أو بتاخد مضاد حيوي، ارتاح لحد ما تخف، وارجع واحدة واحدة. ولو صدرك بيوجعك أو نفسك ضاق، روح لدكتور النهارده؛ ولو الوجع جامد أو مش قادر تاخد نفسك، كلّم الإسعاف. ولو جالك صداع شديد أوي فجأة، روح الطوارئ حالاً.',
+      ar: 'لو عندك رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك متكسّر، أو بتاخد مضاد حيوي، ارتاح لحد ما تخف، وارجع واحدة واحدة. ولو صدرك بيوجعك أو نفسك ضاق، روح لدكتور النهارده؛ ولو الوجع جامد أو مش قادر تاخد نفسك، كلّم الإسعاف. ولو جالك صداع شديد أوي فجأة، روح الطوارئ حالاً.',
       en: "With nothing but a runny nose or a mild headache, a light workout is fine. If you have a fever, a bad cough or an aching body, or you're taking antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today; if the pain is strong or you can't get your breath, call an ambulance. If you get a sudden, very strong headache, go to an emergency department now.",
     },
   },

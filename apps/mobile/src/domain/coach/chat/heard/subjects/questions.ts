@@ -37,7 +37,7 @@ const MORE_OF_IT: Readonly<Record<string, string>> = {
 const SETS_A_TARGET =
   /[0-9]{2,4} ?(?:g|grams?|gm|k?cals?|calories|جرام|جم|غرام|سعر\p{L}*|كالوري)(?!\p{L})(?!.*(?:left|eat|ate|اكلت|باقي|فاضل))/u;
 export const SET_THERE: LocalizedText = {
-  ar: 'حدّد هدفك بنفسك هنا: {path}. خطة الأكل هتمشي عليه.',
+  ar: 'اختار هدفك بنفسك هنا: {path}. خطة الأكل هتمشي عليه.',
   en: 'Set your own target here: {path}. Your meal plan follows it.',
 };
 
