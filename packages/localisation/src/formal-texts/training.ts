@@ -850,8 +850,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You train to lose weight and move more. Want your food to help? Choose “Lose fat”.':
     'هدف تمرينك: أن ينقص وزنك وتتحرك أكثر. هل تريد أن يساعدك طعامك؟ اختر «إنقاص الدهون».',
   'Full-body workout': 'تمرين للجسم كله',
-  "You'll find your next workout here. An account keeps your history safe if you lose your phone.":
-    'ستجد تمرينك القادم هنا. وإن أنشأت حسابًا، بقي سجلك محفوظًا حتى لو فقدت هاتفك.',
+  'An account keeps your history safe if you lose your phone.':
+    'إن أنشأت حسابًا، بقي سجلك محفوظًا حتى لو فقدت هاتفك.',
   "You're in the {value1}: {value2} left.": 'أنت في {value1}. المتبقي: {value2}.',
   'You train {days} a week. The other days are light.': 'أيام تمرينك: {days}. وبقية الأيام خفيفة.',
   'Play video ({size} MB)': 'شغّل الفيديو ({size} ميغابايت)',
