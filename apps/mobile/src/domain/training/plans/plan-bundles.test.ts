@@ -23,7 +23,7 @@ import {
 import { base64ToBytes, trustedKeysFrom, verifyPlanBundle } from './plan-signature';
 import { withTodaysLength } from './session-length';
 import { wishesAt } from './session-override';
-import { bundleDayFor, defaultDurationChange, planForState, planSourceTag } from './todays-plan';
+import { bundleDayFor, defaultDurationChange, planForState, planSourceTag, planToRenew } from './todays-plan';
 
 hashes.sha512 = sha512;
 
@@ -315,6 +315,10 @@ describe('today', () => {
     expect(planForState(state, NOW, { force: true, generation: 1 }).kind).toBe('needsClarification');
     const legs = { options: { focus: 'legs' } };
     expect(planForState(state, NOW, { force: true, ...legs }).kind).toBe('needsClarification');
+    // Who has more time than it takes gets a longer one.
+    const withMoreTime = withTodaysLength(state, plan.durationMinutes + 15, NOW);
+    const isToRenew = (of: AppState) => planToRenew(of, NOW, planVariant(true)) !== undefined;
+    expect([state, withMoreTime].map(isToRenew)).toEqual([false, true]);
   });
 
   it('is for rest once its workout is done', () => {

@@ -29,6 +29,7 @@ import { isOptional } from './optional-session';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
+import { wishesAt } from './session-override';
 import { shortenedDay } from './shortened-day';
 import { sparedDay } from './spared-day';
 import { hasUnplacedPain, PAIN_REST_CODE, STRONG_PAIN_CODE, UNPLACED_PAIN_CODE } from './unplaced-pain';
@@ -172,10 +173,22 @@ export function outdatedPlan(state: AppState, now: string, variant = ''): string
 export function planToRenew(state: AppState, now: string, variant = ''): string | undefined {
   const outdated = outdatedPlan(state, now, variant);
   const pick = todaysBundleDay(state, now, variant);
+  if (!pick && variant === TRAINS_ANYWAY) return nextToRenew(state, now);
   if (outdated || !pick) return outdated;
   const { bundle, day, source, decision } = pick;
   const isOfBefore = decision.kind === 'workout' && hasTrainedSince(state, decision.plan, now);
   return source === 'bundle-repeat' || isOfBefore ? `${bundle.bundleId}:${day.date}` : undefined;
+}
+
+const TRAINS_ANYWAY = planVariant(true);
+
+/** The next planned workout is brought forward as it is, but for what was changed since, and for more time than it takes. */
+function nextToRenew(state: AppState, now: string): string | undefined {
+  const next = nextWorkout(state, now, getPlanBundleCache());
+  if (next?.kind !== 'workout') return undefined;
+  const minutes = wishesAt(state, now)?.durationMinutes ?? 0;
+  const isLonger = minutes > next.plan.durationMinutes;
+  return outdatedPlan(state, now) ?? (isLonger ? `${next.plan.id}:${minutes}` : undefined);
 }
 
 const hasTrainedSince = ({ sessions }: AppState, { createdAtUtc }: SessionPlan, now: string): boolean =>
