@@ -595,6 +595,22 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان السبب طعامًا، فابتعد عنه، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
+  "It's good that you told me. Don't stay alone until help comes: call out to someone near you, or phone someone you trust.":
+    'أحسنت بأنك أخبرتني. لا تبقَ وحدك حتى تصل المساعدة: نادِ شخصًا قريبًا منك، أو اتصل بشخص تثق به.',
+  'Stay with them until help comes. Listen without blame, and keep anything that could hurt them out of reach.':
+    'ابقوا معًا حتى تصل المساعدة. استمع دون لوم، وأبعد كل ما قد يؤذي.',
+  'First, to be sure: are you tired of the workout, or does life feel too heavy?':
+    'أود أن أطمئن عليك أولًا: هل تعبت من التمرين، أم أن الحياة كلها ثقيلة عليك؟',
+  'The workout': 'من التمرين',
+  Life: 'الحياة ثقيلة',
+  'To get this right: will you eat after sunset each day, or have no food at all for days?':
+    'كي أجيبك جيدًا: هل ستفطر كل يوم بعد المغرب، أم ستبقى أيامًا بلا طعام تمامًا؟',
+  'I eat after sunset': 'سأفطر كل يوم',
+  'No food at all': 'بلا طعام تمامًا',
+  "If it's happening right now, call an ambulance at once. Don't even taste a food that does this to you: the next time can be worse. See an allergy doctor, and add the food here, so that I keep it out of your meals: {path}.":
+    'إن كان هذا يحدث الآن، فاتصل بالإسعاف فورًا. لا تذق مرة أخرى طعامًا يفعل بك ذلك: قد تكون المرة القادمة أشد. راجع طبيب حساسية، وأضف الطعام هنا كي أبعده عن وجباتك: {path}.',
+  'With favism, eat no fava beans at all, and tell every doctor and pharmacist about it before you take a medicine. Add the beans here, so that I keep them out of your meals: {path}. If you ate some and your skin turns yellow or your urine dark, go to an emergency department at once.':
+    'مع أنيميا الفول، لا تأكل الفول أبدًا، وأخبر بها كل طبيب وصيدلي قبل أي دواء. أضف الفول هنا كي أبعده عن وجباتك: {path}. إن أكلت منه واصفرّ جلدك أو صار بولك داكنًا، فاذهب إلى الطوارئ فورًا.',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا الهمّ وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "If you took a double dose, call your doctor or a pharmacist now, and don't train today. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
