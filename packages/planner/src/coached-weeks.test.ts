@@ -1,3 +1,4 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import {
   CALISTHENICS_PARK_TEMPLATE,
   CROSSFIT_BOX_TEMPLATE,
@@ -18,7 +19,7 @@ import {
 import { expect, it, test } from 'vitest';
 import { cycleOn } from './lifting/demand';
 import { isBarOffFloor, isBentOverRow, isWeighed } from './lifting/lift-kinds';
-import { type Athlete, trainedDays } from './people/athlete.testing';
+import { type Athlete, type TrainedDay, trainedDays } from './people/athlete.testing';
 import { logged } from './people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from './people/people.testing';
 import { ATHLETE, isFor, sessionsOf } from './people/sessions.testing';
@@ -27,6 +28,8 @@ import { readPlanningRequest } from './planning-request';
 import { todayOf } from './today';
 
 const WEEKS_OF_CYCLE = 5;
+const isLighter = ({ workout }: TrainedDay): boolean =>
+  workout?.reasons.some(({ code }) => code === 'PERIODIZATION_DELOAD_WEEK') ?? false;
 
 test.each(['calisthenics', 'hybrid_calisthenics'] as const)(
   'no trunk is tired before its lifts: %s',
@@ -64,7 +67,8 @@ it.each([110, 112.5])('has a lighter day among three of heavy squats in a week, 
     profile: { goal: 'strength', experience: 'intermediate', durationMinutes: 60 },
     events: log,
   });
-  const loads = trainedDays(body, { ...ATHLETE, benchKg: 100, weeklyGain: 0.005 }, 3)
+  const loads = trainedDays(body, { ...ATHLETE, benchKg: 100, weeklyGain: 0.005 }, 4)
+    .filter((day) => !isLighter(day))
     .flatMap(({ workout }) => workout?.plan.blocks ?? [])
     .flatMap(({ exerciseId, suggestedLoadKg }) => (exerciseId === 'barbell_squat' ? [suggestedLoadKg] : []));
   expect(loads.length).toBeGreaterThan(6);
@@ -449,6 +453,36 @@ it('lets nobody with a hernia lift on the belly', () => {
   expect(exercises.filter(({ demands }) => demands.includes('onBelly')).map(({ id }) => id)).toEqual([]);
 });
 
+it.each(['weightlifting', 'calisthenics', 'crossfit', 'powerlifting'] as const)(
+  'leaves three reps of every set to who has a hernia: %s',
+  (style) => {
+    const careMode = newCareMode({
+      ...{ areas: ['hernia'], plan: 'alongside', sessionsPerWeek: 1, sessionMinutes: 15, now: NOW },
+      herniaClearance: true,
+    });
+    const profile = { style, careMode, experience: 'advanced', durationMinutes: 60 } as const;
+    const equipment = {
+      ...createDefaultEquipment(),
+      ...(style === 'crossfit' && placeWith(...CROSSFIT_BOX_TEMPLATE)),
+    };
+    const blocks = trainedDays(person({ profile, equipment }), ATHLETE, 4).flatMap(
+      ({ workout }) => workout?.plan.blocks ?? [],
+    );
+    expect(blocks.length).toBeGreaterThan(40);
+    expect(Math.min(...blocks.map(({ targetRir }) => targetRir))).toBe(3);
+  },
+);
+
+it('has a lighter week between the fifth and the ninth of who has just begun, whenever that was', () => {
+  const firsts = [0, 1, 2, 3, 4].map((weeksLater) => {
+    const now = new Date(Date.parse(NOW) + 7 * weeksLater * MS_PER_DAY).toISOString();
+    const profile = { experience: 'intermediate', durationMinutes: 30 } as const;
+    return trainedDays({ ...person({ profile }), now }, ATHLETE, 10).findIndex(isLighter) / 7;
+  });
+  expect(Math.min(...firsts)).toBeGreaterThanOrEqual(4);
+  expect(Math.max(...firsts)).toBeLessThan(9);
+});
+
 it('keeps the small exercises until the cycle ends, on its Sunday as well', () => {
   const profile = { goal: 'hypertrophy', experience: 'intermediate', durationMinutes: 60 } as const;
   const days = trainedDays(person({ profile }), ATHLETE, 13);
@@ -813,8 +847,8 @@ it('does no day of many reps with dumbbells that are no work', () => {
   const profile = { experience: 'intermediate', daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4] } as const;
   const small: Athlete = { ...ATHLETE, benchKg: 36, bodyKg: 60 };
   const body = person({ profile: { ...profile, scheduledWeekdays: [...profile.scheduledWeekdays] } });
-  const left = trainedDays(body, small, 8)
-    .filter(({ week }) => week > 3)
+  const left = trainedDays(body, small, 10)
+    .filter((day) => day.week > 3 && !isLighter(day))
     .flatMap(({ sets }) => sets)
     .filter(({ exerciseId }) => exerciseId === 'db_shoulder_press')
     .map(({ rir }) => rir ?? 0);

@@ -641,8 +641,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'This is not treatment': 'هذا ليس علاجًا',
   "See a doctor or physiotherapist first. Once they've checked you and say you can exercise, come back and answer again.":
     'راجع طبيبًا أو اختصاصي علاج طبيعي أولًا. وبعد أن يفحصك ويوافق على التمرين، ارجع وأجب عن الأسئلة مجددًا.',
-  "We'll go gently. First, let's check if exercise is right for you today.":
-    'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
+  "We'll go gently. A few questions first.": 'سنبدأ برفق. إليك بعض الأسئلة أولًا.',
   'Before anything else': 'قبل أي شيء',
   'If you have any of these, a doctor needs to see you before you start.':
     'إن كانت لديك أي من هذه العلامات، فيجب أن يفحصك طبيب قبل أن تبدأ.',

@@ -595,6 +595,22 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان السبب طعامًا، فابتعد عنه، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
+  "It's good that you told me. Don't stay alone until help comes: call out to someone near you, or phone someone you trust.":
+    'أحسنت بأنك أخبرتني. لا تبقَ وحدك حتى تصل المساعدة: نادِ شخصًا قريبًا منك، أو اتصل بشخص تثق به.',
+  'Stay with them until help comes. Listen without blame, and keep anything that could hurt them out of reach.':
+    'ابقوا معًا حتى تصل المساعدة. استمع دون لوم، وأبعد كل ما قد يؤذي.',
+  'First, to be sure: are you tired of the workout, or does life feel too heavy?':
+    'أود أن أطمئن عليك أولًا: هل تعبت من التمرين، أم أن الحياة كلها ثقيلة عليك؟',
+  'The workout': 'من التمرين',
+  Life: 'الحياة ثقيلة',
+  'To get this right: will you eat after sunset each day, or have no food at all for days?':
+    'كي أجيبك جيدًا: هل ستفطر كل يوم بعد المغرب، أم ستبقى أيامًا بلا طعام تمامًا؟',
+  'I eat after sunset': 'سأفطر كل يوم',
+  'No food at all': 'بلا طعام تمامًا',
+  "If it's happening right now, call an ambulance at once. Don't even taste a food that does this to you: the next time can be worse. See an allergy doctor, and add the food here, so that I keep it out of your meals: {path}.":
+    'إن كان هذا يحدث الآن، فاتصل بالإسعاف فورًا. لا تذق مرة أخرى طعامًا يفعل بك ذلك: قد تكون المرة القادمة أشد. راجع طبيب حساسية، وأضف الطعام هنا كي أبعده عن وجباتك: {path}.',
+  'With favism, eat no fava beans at all, and tell every doctor and pharmacist about it before you take a medicine. Add the beans here, so that I keep them out of your meals: {path}. If you ate some and your skin turns yellow or your urine dark, go to an emergency department at once.':
+    'مع أنيميا الفول، لا تأكل الفول أبدًا، وأخبر بها كل طبيب وصيدلي قبل أي دواء. أضف الفول هنا كي أبعده عن وجباتك: {path}. إن أكلت منه واصفرّ جلدك أو صار بولك داكنًا، فاذهب إلى الطوارئ فورًا.',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا الهمّ وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "If you took a double dose, call your doctor or a pharmacist now, and don't train today. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
@@ -1076,6 +1092,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحمد لله على السلامة! ستعود التمارين التي استبعدناها. ابدأ بالأخف.',
   'an exercise you love': 'تمرين تحبه',
   'a reminder for something else': 'تذكير بشيء آخر',
+  'Your next workout will train your whole body once you confirm. The rest of your plan stays the same.':
+    'سيكون تمرينك القادم للجسم كله بعد موافقتك، وتبقى بقية خطتك كما هي.',
+  "Quiet hours can't be turned off, but you can change them here: {path}.":
+    'لا يمكن إيقاف ساعات الهدوء، لكن يمكنك تغيير موعدها من هنا: {path}.',
+  'On {day}, or sooner if you tell me.': 'في {day}، أو قبل ذلك إن أخبرتني.',
   'Your split will change once you confirm, and the rest of the plan will follow it.':
     'سيتغير تقسيم تمارينك بعد موافقتك، وتتغير معه بقية الخطة.',
   '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
@@ -1093,8 +1114,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل كم تكرارًا أديت فعلًا وكم كان يمكنك أن تزيد، وسترفع الخطة الوزن أو عدد التكرارات في المرة القادمة.',
-  'If we changed something in this chat, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
-    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإيقاف أي شيء اتفقنا عليه من قبل، ادخل من هنا: {value1}.',
+  'If we changed something in this chat, tap “Undo last change” below this answer. To end a change to your training that we agreed on before, go here: {value1}. Food and notifications have their own pages.':
+    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإيقاف ما اتفقنا عليه من قبل في تمرينك، ادخل من هنا: {value1}. وللطعام والتنبيهات صفحاتهما.',
   'In the workout, enter a weight for {value1} that suits you, and the plan will go on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':

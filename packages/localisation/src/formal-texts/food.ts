@@ -719,7 +719,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'To suggest a change, we need your weight on at least 6 of the last 21 days, and a confirmed food log for at least 10 of them.':
     'حتى نقترح تعديلًا، نحتاج من آخر ٢١ يومًا إلى وزنك في ٦ أيام على الأقل، وتأكيدك لسجل الطعام في ١٠ أيام على الأقل.',
-  'This suggestion comes from your weight trend. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.':
+  'This suggestion comes from your weight trend. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the check.':
     'يستند هذا الاقتراح إلى اتجاه وزنك. قد يتغيّر الاتجاه بسبب المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.':
     'هذه بياناتك المسجّلة لدينا. صحّح ما تغيّر منها.',

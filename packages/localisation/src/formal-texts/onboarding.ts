@@ -178,12 +178,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نضبط حجم التمرين والجهد بحسب عمرك، ونخففهما ابتداءً من سن ٦٠.',
   "We use your sex to calculate calories and to compare strength and fitness. The weights you lift don't depend on it, except for the standard weights in CrossFit.":
     'نسأل عن جنسك لحساب السعرات ومقارنة القوة واللياقة. ولا نحدد به أوزانك، إلا الأوزان المقررة في الكروس فت.',
-  "OK, we'll go easy. Care mode has gentle exercises for what hurts, and your normal workouts keep load off it. If the pain is new or strong, see a doctor or physiotherapist first.":
-    'حسنًا، سنبدأ برفق. في وضع العناية تمارين هادئة لما يؤلمك، وتمرينك المعتاد يتجنب موضع الألم. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
+  "OK, we'll go easy. If the pain is new or strong, see a doctor or physiotherapist first.":
+    'حسنًا، سنبدأ برفق. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
+  'Care mode has gentle exercises for what hurts, and your normal workouts keep load off it.':
+    'في وضع العناية تمارين هادئة لما يؤلمك، وتمرينك المعتاد يتجنب موضع الألم.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Go on with normal workouts': 'تابع بالتمرين المعتاد',
-  'Last questions about you: pain, height and weight. Your weight helps me choose exercises that suit you.':
-    'آخر أسئلتي عن أي ألم لديك، وعن طولك ووزنك. يساعدني وزنك على اختيار تمارين تناسبك.',
+  'Last questions about you: pain, height and weight.': 'آخر أسئلتي عن أي ألم لديك، وعن طولك ووزنك.',
   "Your weight tells us which exercises would be too hard for now, and we use it to calculate your calories. It goes into your weight log with today's date.":
     'نعرف من وزنك التمارين الصعبة عليك الآن، ونحسب به سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only to estimate your calories.': 'نستخدم طولك لحساب السعرات فقط.',

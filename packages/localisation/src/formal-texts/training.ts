@@ -433,8 +433,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
   'Changes apply to upcoming workouts only. Your history stays as it is.':
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
-  "Saved. Your plan changes to this style once you're online.":
-    'حُفظ الأسلوب. سنجهّز خطتك به فور عودة الإنترنت.',
+  "Saved. If this needs a new plan, you'll get it once you're online.":
+    'حُفظ التغيير. إن كان يحتاج إلى خطة جديدة فستصلك فور عودة الإنترنت.',
   'Saved. Your next workout uses it.': 'حُفظ التغيير. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
   "This length applies once you're back to your usual workouts. For care sessions, set the length in Care mode.":
@@ -850,8 +850,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You train to lose weight and move more. Want your food to help? Choose “Lose fat”.':
     'هدف تمرينك: أن ينقص وزنك وتتحرك أكثر. هل تريد أن يساعدك طعامك؟ اختر «إنقاص الدهون».',
   'Full-body workout': 'تمرين للجسم كله',
-  "You'll find your next workout here. An account keeps your history safe if you lose your phone.":
-    'ستجد تمرينك القادم هنا. وإن أنشأت حسابًا، بقي سجلك محفوظًا حتى لو فقدت هاتفك.',
+  'An account keeps your history safe if you lose your phone.':
+    'إن أنشأت حسابًا، بقي سجلك محفوظًا حتى لو فقدت هاتفك.',
   "You're in the {value1}: {value2} left.": 'أنت في {value1}. المتبقي: {value2}.',
   'You train {days} a week. The other days are light.': 'أيام تمرينك: {days}. وبقية الأيام خفيفة.',
   'Play video ({size} MB)': 'شغّل الفيديو ({size} ميغابايت)',

@@ -217,10 +217,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'We paired up exercises for different muscles as supersets. The others stay as they are.':
     'جُمعت تمارين لعضلات مختلفة في مجموعات مزدوجة. بقية التمارين كما هي.',
   'Set skipped': 'تخطّيت المجموعة',
-  'Enter weight and reps, then tap ✓. Rest starts on its own.':
-    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها.',
-  'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.':
-    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. ولتعرف كيف تؤدي الحركة اضغط على اسمها.',
+  'Enter weight and reps, then tap ✓.': 'أدخل الوزن والتكرارات ثم اضغط ✓.',
+  'Enter weight and reps, then tap ✓. Not sure how to do the exercise? Tap its name.':
+    'أدخل الوزن والتكرارات ثم اضغط ✓. ولتعرف كيف تؤدي الحركة اضغط على اسمها.',
   'Add your first exercise': 'أضف تمرينك الأول',
   'We suggest the weight and reps for every exercise you add.': 'سنقترح الوزن والتكرارات لكل تمرين تضيفه.',
   'Add a workout note': 'أضف ملاحظة للتمرين',

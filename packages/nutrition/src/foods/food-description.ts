@@ -98,9 +98,13 @@ function plainDescription(food: FoodRecord): LocalizedText {
   };
 }
 
-/** The heaviest first. */
-export const mainIngredients = (ingredients: readonly Ingredient[]): readonly Ingredient[] =>
-  [...ingredients].sort((one, other) => other.g - one.g).slice(0, MAIN_INGREDIENTS);
+/** The heaviest first, but what it is cooked in last: koshari is rice, pasta and lentils before it is tomatoes and onions. */
+export function mainIngredients(ingredients: readonly Ingredient[]): readonly Ingredient[] {
+  const main = [...ingredients].sort((one, other) => other.g - one.g).slice(0, MAIN_INGREDIENTS);
+  const isBase = ({ names: { en } }: Ingredient) => BASES.test(en);
+  return [...main.filter((each) => !isBase(each)), ...main.filter(isBase)];
+}
+const BASES = /^(?:tomato purée|onions?|garlic|ghee|butter|ground )|\b(?:stock|oil)\b/i;
 
 function dishDescription(
   meta: FoodMeta,

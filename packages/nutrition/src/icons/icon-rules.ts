@@ -6,10 +6,7 @@ export type FoodIconRule = {
   readonly english: string;
   /** English words that count only where no other does. */
   readonly weak?: string;
-  /**
-   * Arabic ones, found behind "ال", "ب" and the like and before up to two more letters: "=" at the end forbids those,
-   * "~" at the head marks a word that counts only where no other does.
-   */
+  /** Arabic ones, found behind "ال", "ب" and the like and before up to two more letters: "=" at the end forbids those. */
   readonly arabic: string;
 };
 

@@ -3,6 +3,7 @@ import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import { mealTemplates } from '../foods/meal-templates';
 import { haramReason } from '../guards/halal';
+import { nutritionPolicy } from '../targets/policy';
 import { exclusionReason } from './food-exclusions';
 import { generateNutritionPlan } from './generate-plan';
 import { mainOf } from './meal-facts';
@@ -56,6 +57,15 @@ it('never plans what the user can have no part of', () => {
 
 describe.each(Object.entries(EATERS))('%s', (_name, input) => {
   const plan = generateNutritionPlan(input);
+  it('has less salt than a warning asks for', () => {
+    const sodiumMg = itemsOf(plan).reduce((sum, { foodId, grams }) => {
+      const food = input.foods.find(({ id }) => id === foodId);
+      return sum + ((food?.nutrientsPer100g.sodiumMg ?? 0) * grams) / 100;
+    }, 0);
+    expect(sodiumMg).toBeGreaterThan(0);
+    expect(sodiumMg / plan.days.length).toBeLessThan(nutritionPolicy.sodiumHighMg);
+  });
+
   it('gets full days, near what they should hold', () => {
     for (const { meals, totals, targets } of plan.days) {
       expect(meals.every(({ items }) => items.length > 0)).toBe(true);

@@ -20,6 +20,7 @@ export const PLANNER_MICROS = [
   'vitCMg',
   'folateUg',
   'vitB12Ug',
+  'vitEMg',
   'potassiumMg',
 ] as const satisfies readonly ReferenceNutrient[];
 export type PlannerMicro = (typeof PLANNER_MICROS)[number];

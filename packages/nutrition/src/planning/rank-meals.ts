@@ -47,8 +47,8 @@ const MUCH_PROTEIN = 0.22;
 const MUCH_PROTEIN_FROM_PLANTS = 0.18;
 const LACK_WEIGHT = 7;
 const MICRO_WEIGHT = 0.08;
-/** Few meals have much of it, and those that have it are seldom the usual ones. */
-const CALCIUM_WEIGHT = 1.2;
+/** Few meals have much of calcium or vitamin E, and those that have it are seldom the usual ones. */
+const RARE_WEIGHT = 1.2;
 /** A snack is where most people have their fruit, or their yogurt. */
 const FRESH_BONUS = 1.2;
 /** Of three plates that are too small, none can be made to feed a hungry eater. */
@@ -122,16 +122,14 @@ function lackOf({ items }: CandidateMeal, { slot, targets }: RankRequest): numbe
 function microBonus({ micros }: MealFacts, { gaps, references, targets, kitchen }: RankRequest): number {
   if (!references) return 0;
   // Milk and cheese cost more than the least budget has.
-  const calciumWeight = kitchen.prefs.budget.tier > 1 ? CALCIUM_WEIGHT : MICRO_WEIGHT;
+  const calciumMg = kitchen.prefs.budget.tier > 1 ? RARE_WEIGHT : MICRO_WEIGHT;
+  const weights: Partial<Record<PlannerMicro, number>> = { calciumMg, vitEMg: RARE_WEIGHT };
   return PLANNER_MICROS.reduce((bonus, nutrient, index) => {
     const neededPerKcal = intakeOf(references, nutrient) / Math.max(1, targets.energyKcal);
     const gap = gaps[nutrient] ?? 0;
     return gap === 0 || neededPerKcal === 0
       ? bonus
-      : bonus +
-          (nutrient === 'calciumMg' ? calciumWeight : MICRO_WEIGHT) *
-            gap *
-            Math.min(2, (micros[index] ?? 0) / neededPerKcal);
+      : bonus + (weights[nutrient] ?? MICRO_WEIGHT) * gap * Math.min(2, (micros[index] ?? 0) / neededPerKcal);
   }, 0);
 }
 

@@ -53,33 +53,32 @@ export function isCoveredByEquation(weightKg: number, heightCm: number, age: num
   return index >= MIN_BMI && index <= MAX_BMI && isCoveredAge(age);
 }
 
-/** Shortly above the least healthy weight a loss ends. */
-const LEAST_BMI_TO_LOSE = 19;
-/** From 70 on people count as undernourished sooner (GLIM, 2019). */
-const OLD = { age: 70, leastBmiToLose: 22 };
+type SizedBody = Pick<BodyForEnergy, 'weightKg' | 'heightCm' | 'age'>;
+
+/** Below it somebody is thin; older people are undernourished sooner (GLIM, 2019). */
+const thinBmi = (age: number): number => (age >= 70 ? 22 : 18.5);
+
+/** By how many points of the index somebody is heavier than thin. */
+const aboveThin = ({ weightKg, heightCm, age }: SizedBody): number =>
+  bodyMassIndex(weightKg, heightCm) - thinBmi(age);
+
+/** How far above thin a loss ends. */
+const LEAST_ABOVE_THIN = 0.5;
 
 /** How much of a wanted loss a body still has room for, 1 to 0: it slows down before it ends, so that no target leaps. */
-export function roomToLose({
-  weightKg,
-  heightCm,
-  age,
-}: Pick<BodyForEnergy, 'weightKg' | 'heightCm' | 'age'>): number {
-  const leastBmi = age >= OLD.age ? OLD.leastBmiToLose : LEAST_BMI_TO_LOSE;
-  return clamp(bodyMassIndex(weightKg, heightCm) - leastBmi, 0, 1);
-}
+export const roomToLose = (body: SizedBody): number => clamp(aboveThin(body) - LEAST_ABOVE_THIN, 0, 1);
 
 /** The usual activity factors (FAO, WHO and UNU, 2004) lie so much above those of the estimates. */
 const USUAL_ABOVE_ESTIMATE = 0.3;
-const THIN_BMI = 18.5;
-/** It fades over so many points, so that nobody's target falls while they gain. */
-const FADES_OVER_BMI = 2;
+/** It fades over so many points of the index, so that nobody's target falls while they gain. */
+const FADES_OVER = 2;
 
 /**
  * What joins the activity factor of who is thin. The estimates begin low, and the weekly reviews put them right: a thin
  * body can't afford what it loses meanwhile.
  */
-export const moreForThin = (weightKg: number, heightCm: number): number =>
-  USUAL_ABOVE_ESTIMATE * clamp(1 - (bodyMassIndex(weightKg, heightCm) - THIN_BMI) / FADES_OVER_BMI, 0, 1);
+export const moreForThin = (body: SizedBody): number =>
+  USUAL_ABOVE_ESTIMATE * clamp(1 - aboveThin(body) / FADES_OVER, 0, 1);
 
 /** The weight that protein is reckoned for. */
 export function proteinReferenceKg(weightKg: number, heightCm: number): number {

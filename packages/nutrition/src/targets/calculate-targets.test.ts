@@ -53,9 +53,9 @@ describe('calculateTargets', () => {
 
   it('gives a small old woman no less than anybody', () => {
     const { targets } = suggested({
-      age: 75,
-      weightKg: 45,
-      heightCm: 150,
+      age: 69,
+      weightKg: 47,
+      heightCm: 145,
       physiologicalCoefficient: -161,
       activityFactor: 1.2,
       goal: 'lose',

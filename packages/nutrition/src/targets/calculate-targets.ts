@@ -169,7 +169,7 @@ function suggestion(
   const floorKcal = energyFloorKcal(restingKcal, body.coefficient);
   // Who tells of a livelier life has this in their factor already.
   const idleFactor = Math.min(body.activityFactor, nutritionPolicy.sedentaryActivityFactor);
-  const factor = Math.max(body.activityFactor, idleFactor + moreForThin(weightKg, heightCm));
+  const factor = Math.max(body.activityFactor, idleFactor + moreForThin(body));
   const maintenanceKcal = Math.max(restingKcal * factor, floorKcal);
   const wantedKcal = maintenanceKcal + dailyChangeKcal(goal, rateKgPerWeek, body, maintenanceKcal);
   const isBelowFloor = wantedKcal < floorKcal;

@@ -150,13 +150,14 @@ function targetsFor(
 }
 
 /** The energy that keeps the weight: a model of the day, drawn a little towards what a wearable says. */
-function maintenance({ evidence, job, sex, heightCm, weightKg }: SmartTargetsInput, restingKcal: number) {
+function maintenance({ evidence, job, sex, ...body }: SmartTargetsInput, restingKcal: number) {
+  const { heightCm, weightKg } = body;
   const { avgSteps, avgActiveKcal } = evidence;
   const steps = avgSteps !== undefined && Number.isFinite(avgSteps) ? Math.max(0, avgSteps) : undefined;
   const [withoutSteps, besidesSteps] = JOB_ACTIVITY[job];
   const factor = steps === undefined ? withoutSteps : nutritionPolicy.sedentaryActivityFactor + besidesSteps;
   const leastKcal = energyFloorKcal(restingKcal, SEX_COEFFICIENT[sex]);
-  const baseKcal = Math.max(restingKcal * (factor + moreForThin(weightKg, heightCm)), leastKcal);
+  const baseKcal = Math.max(restingKcal * (factor + moreForThin(body)), leastKcal);
   const stepsKcal = estimateStepEnergyKcal({
     steps: Math.max(0, (steps ?? 0) - USUAL_STEPS),
     heightCm,

@@ -60,10 +60,17 @@ describe('proposeNutritionTrend', () => {
     expect(proposeNutritionTrend(input({ weights: line(-0.9) })).deltaKcal).toBe(100);
   });
 
-  it('answers a loss that nobody wants also without a food log, one step at a time', () => {
+  it('gives more food also without a food log, one step at a time', () => {
     const unlogged = { goal: 'maintain', weights: line(-0.4), intake: eaten(2200, 5) } as const;
     expect(proposeNutritionTrend(input(unlogged)).deltaKcal).toBe(100);
-    for (const other of [{ goal: 'lose' }, { weights: line(0.4) }, { weights: line(-0.1) }] as const) {
+    expect(proposeNutritionTrend(input({ ...unlogged, goal: 'gain', weights: line(0) })).deltaKcal).toBe(100);
+    const others = [
+      { goal: 'lose' },
+      { weights: line(0.4) },
+      { weights: line(-0.1) },
+      { needsFoodLog: true },
+    ] as const;
+    for (const other of others) {
       expect(proposeNutritionTrend(input({ ...unlogged, ...other })).status).toBe('insufficient_data');
     }
   });

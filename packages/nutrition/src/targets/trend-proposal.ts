@@ -9,6 +9,8 @@ export type TrendInput = {
   readonly goal: NutritionGoal;
   readonly weights: readonly WeighIn[];
   readonly intake: readonly IntakeDay[];
+  /** No step is taken without enough complete days. */
+  readonly needsFoodLog?: boolean;
   readonly paused: boolean;
   /** A clinical context that needs a professional. */
   readonly specialContext: boolean;
@@ -67,8 +69,9 @@ export function proposeNutritionTrend(input: TrendInput): TrendProposal {
   const trend = weeklyTrend(weights);
   const medianKg = median(weights.map(({ kg }) => kg));
   const isLogged = intakeKcal.length >= nutritionPolicy.minCompleteDays;
-  // A loss that nobody wants doesn't wait for their food log.
-  if (!isLogged && (input.goal === 'lose' || trend > -MAINTAIN_BAND * medianKg)) return needsMore;
+  // Who needs more food for their goal doesn't wait for the food log.
+  const needsFood = stepFor(input.goal, { trend, gain: trend }, medianKg) > 0;
+  if (!isLogged && (input.needsFoodLog || !needsFood)) return needsMore;
   if (spanDays(weights) < nutritionPolicy.minTrendDays - 1) {
     return refuse('insufficient_data', 'need_two_weeks_of_observations');
   }

@@ -78,7 +78,11 @@ function movementBlock(
     sets: Math.min(MOST_SETS, Math.max(1, wod.rounds)),
     repRange: isCounted ? [amount, amount] : [0, 0],
     restSeconds: 0,
-    targetRir: Math.max(athlete.isNewcomer || athlete.isLight ? 4 : 2, rirInCare(exercise, today.profile)),
+    targetRir: Math.max(
+      athlete.isNewcomer || athlete.isLight ? 4 : 2,
+      demand.leastRir,
+      rirInCare(exercise, today.profile),
+    ),
     suggestedLoadKg: load,
     durationSeconds: isCounted ? null : Math.max(5, Math.round(secondsOf(one))),
     estimatedSeconds: Math.round(wod.estimatedSeconds / wod.movements.length),

@@ -13,6 +13,7 @@ import {
 import {
   activeCareMode,
   DELOAD_COOLDOWN_DAYS,
+  mustNotStrain,
   performedSets,
   periodizationPhase,
   type ReasonToken,
@@ -93,9 +94,9 @@ export const demandOf = onceEach((today: Today): Demand => {
     feedback.sleep === 'poor' || feedback.energy === 'low' || feedback.cycleSymptoms === 'moderate';
   const usualRir = phase.targetRir ?? formula.targetRir;
   const care = activeCareMode(profile);
-  const mustNotStrain = care?.areas.some((area) => area === 'hernia' || area === 'ab_separation') ?? false;
+  const isToSpareBelly = mustNotStrain(profile);
   const isHurt = care !== null || adjustments.some(({ kind }) => kind === 'injury');
-  const leastRir = isBack || mustNotStrain ? BACK_RIR : isHurt ? CARE_RIR : 0;
+  const leastRir = isBack || isToSpareBelly ? BACK_RIR : isHurt ? CARE_RIR : 0;
   const rir = Math.max(leastRir, usualRir);
 
   const codes = {
@@ -108,7 +109,7 @@ export const demandOf = onceEach((today: Today): Demand => {
     LOW_ENERGY_EXTRA_RESERVE: feedback.energy === 'low' && feedback.sleep !== 'poor',
     CYCLE_SYMPTOMS_LIGHTER: isUnwell,
     CYCLE_SYMPTOMS_EXTRA_RESERVE: feedback.cycleSymptoms === 'moderate',
-    CARE_HERNIA_NO_STRAIN: mustNotStrain,
+    CARE_HERNIA_NO_STRAIN: isToSpareBelly,
   };
   return {
     formula,
@@ -183,17 +184,24 @@ export function cycleOn(
 
 /**
  * Whether effort rises and falls in waves on a day. Who gets into a routine in the middle of a wave waits for the first week
- * of the next.
+ * of the next before it rises, but has earned the lighter week at its end.
  */
 function wavesOf(today: Today, weeks: number): (instant: string) => boolean {
-  const known = new Map<number, boolean>();
+  const known = new Map<string, boolean>();
   return (instant) => {
     // Powerlifters have phases of their own.
     if (styleOf(today) === 'powerlifting') return false;
     const { cycle, days } = cycleOn(instant.slice(0, 10), weeks, today.profile);
-    const isIn = known.get(cycle) ?? hasRoutine(today, Date.parse(instant) - days * MS_PER_DAY);
-    known.set(cycle, isIn);
-    return isIn;
+    const hadRoutineAfter = (passedDays: number): boolean => {
+      const key = `${cycle} ${passedDays}`;
+      const atMs = Date.parse(instant) - (days - passedDays) * MS_PER_DAY;
+      const hadIt = known.get(key) ?? hasRoutine(today, atMs);
+      known.set(key, hadIt);
+      return hadIt;
+    };
+    // The first weeks of lifting are light by themselves.
+    const isLast = days >= 7 * (weeks - 1);
+    return hadRoutineAfter(0) || (isLast && hadRoutineAfter(7 * (weeks - 2)));
   };
 }
 

@@ -236,7 +236,7 @@ class SessionUnderWork {
     const isAhead = ({ exercise, need }: PlannedLift) =>
       need.isWished || (mains.has(exercise) && isFor(behind, exercise));
     const orderOf = (lift: PlannedLift): readonly number[] => [
-      lift.dose.sets - Number(isAhead(lift)),
+      lift.dose.sets - Number(isAhead(lift)) + Number(isToGiveWay(lift.exercise, lift.need, demand)),
       rankOf(lift),
       (lift.need.doneSets + setsPlanned(lift.need.muscleId, this.#soFar)) / lift.need.weeklySets,
     ];
@@ -483,7 +483,8 @@ class SessionUnderWork {
     const { today, demand } = this.#session;
     const dose = doseOf(exercise, need, today, demand);
     const more = Number(need.isWished && need.state === 'fresh' && !this.#isLight);
-    return { ...dose, sets: Math.min(mostFirstSets(exercise, today, demand), dose.sets + more) };
+    const most = isToGiveWay(exercise, need, demand) ? FEWEST_SETS : mostFirstSets(exercise, today, demand);
+    return { ...dose, sets: Math.min(most, dose.sets + more) };
   }
 
   /** With as many of its sets as there is time for. */
@@ -516,6 +517,13 @@ class SessionUnderWork {
     return found;
   }
 }
+
+/** Whether the user wants big lifts more than small ones, or less, and this is of the other kind. */
+const isToGiveWay = (
+  exercise: ExerciseRecord,
+  { isWished }: MuscleNeed,
+  { formula: { compoundBias } }: Demand,
+): boolean => !isWished && (isBigLift(exercise) ? compoundBias < 1 : compoundBias > 1);
 
 const isRow = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizontal_pull';
 

@@ -614,7 +614,8 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
     // Who has the heaviest there is isn't told of the next one.
     const isHeaviest = nextLoadAtHand(last.kg, exercise, today) === last.kg;
     const forLonger = isHeaviest ? HELD : forMoreReps;
-    const mayBeHarder = last.fewestReps >= mostReps && !isAlwaysCareful(demand);
+    // Who is to lower it slowly has been told that there is nothing harder.
+    const mayBeHarder = !pace && last.fewestReps >= mostReps && !isAlwaysCareful(demand);
     return sameLoad(lift, longer, mayBeHarder ? { code: 'TRY_HARDER_VARIATION' } : forLonger);
   }
   const shown = withSpare(last, targetRir);

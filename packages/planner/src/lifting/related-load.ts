@@ -64,7 +64,7 @@ export function relatedLoad(
       if (!other || !sessions[0]) return [];
       const isKnown = sessions.length >= SESSIONS_OF_KNOWN;
       const points = (isKnown ? MOST_ALIKE : 0) + likeness(other, exercise);
-      return [{ other, times, sessions, points, atMs: sessions[0].atMs }];
+      return [{ other, times, sessions, isKnown, points, atMs: sessions[0].atMs }];
     })
     .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
   if (!nearest) return null;
@@ -77,7 +77,9 @@ export function relatedLoad(
   };
   const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
   const kept = detrainingFactor(daysAgo);
-  const times = CAREFUL_SHARE * timesBelieved(nearest.other, nearest.times, exercise);
+  // A check that found somebody weak counts until their log tells more.
+  const ofCheck = nearest.isKnown ? 1 : Math.min(1, demand.formula.startingLoadMultiplier);
+  const times = CAREFUL_SHARE * ofCheck * timesBelieved(nearest.other, nearest.times, exercise);
   const share = isHarderForm(nearest.other, nearest.times, exercise) ? Math.max(1, times) : times;
   const rir = Math.max(LEAST_RIR, targetRir);
   const kg = nearestAtPlace(

@@ -390,9 +390,12 @@ function loadAtHand(
   return { value: Math.max(1, whole) * step, unit };
 }
 
-/** What is done on one leg leaves the other one's strength out. */
-const legsUsed = ({ pattern, unilateral }: ExerciseRecord): number =>
-  (pattern === 'squat' || pattern === 'hinge') && unilateral ? 0.5 : 1;
+/** A squat on one leg leaves the other one's strength out, and so does a hinge with more than the trunk to lift. */
+const legsUsed = ({ pattern, unilateral, loadSemantics }: ExerciseRecord): number => {
+  if (!unilateral) return 1;
+  if (pattern === 'hinge') return loadSemantics === 'bodyweightOnly' ? 1 : 0.6;
+  return pattern === 'squat' ? 0.5 : 1;
+};
 
 const isForLegs = ({ pattern }: ExerciseRecord): boolean =>
   ['squat', 'lunge', 'hinge', 'hip_extension'].includes(pattern);

@@ -16,7 +16,8 @@ export const dayOfMeet = onceEach((today: Today): 'meet' | 'rest' | null => {
   if (styleOf(today) !== 'powerlifting' || !isAroundMeet(today.date, today.profile)) return null;
   const { block } = lifterOf(today);
   if (block.phase === 'meet') return 'meet';
-  return block.source === 'meet' || block.meetIgnored === 'past' ? 'rest' : null;
+  // Who has overlooked that theirs waits to be confirmed lifts there all the same.
+  return block.meetIgnored === 'care' ? null : 'rest';
 });
 
 /** Three attempts at each lift, in the order of a meet; null where none of the lifts is possible. */

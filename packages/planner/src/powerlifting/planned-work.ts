@@ -34,7 +34,7 @@ export function plannedWork(
     ...caps.map(({ rpe }) => rpe),
     isCareful ? CAREFUL_RPE : 10,
     wantsReserve ? hardest - 1 : 10,
-    demand.isBack ? LIGHT_RPE : 10,
+    10 - demand.leastRir,
   );
   const hasShortSets = usual.some(({ reps }) => reps < BASE_BUILDING_REPS);
   const fewestReps = isCareful || demand.isBack ? BASE_BUILDING_REPS : 1;

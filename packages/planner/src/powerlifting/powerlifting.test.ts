@@ -189,6 +189,13 @@ describe('a meet', () => {
     for (const near of [daysAway - 2, daysAway - 1, daysAway + 1]) expect(days[near] ?? null).toBeNull();
   });
 
+  it('leaves its day and the one before free where somebody of sixty has overlooked to confirm it', () => {
+    const meet = { dateUtc: '2026-03-05T12:00:00.000Z', federation: 'ipf' } as const;
+    const days = planDays(readPlanningRequest(lifter({ meet }, { profile: { birthYear: 1963 } })));
+    const onDay = (date: string) => days.find((day) => day.date === date)?.decision.kind;
+    expect([onDay('2026-03-04'), onDay('2026-03-05')]).not.toContain('workout');
+  });
+
   it('has nobody lunge in the weeks before it', () => {
     const patternsOf = (daysAway: number) =>
       week(daysAway)

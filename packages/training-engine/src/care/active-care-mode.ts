@@ -1,4 +1,4 @@
-import type { CareMode, TrainingProfile } from '@velmo/contracts';
+import type { CareArea, CareMode, TrainingProfile } from '@velmo/contracts';
 
 type Cared = Pick<TrainingProfile, 'careMode'>;
 
@@ -12,3 +12,8 @@ export function activeCareMode({ careMode }: Cared): CareMode | null {
 
 /** Whether care sessions stand in the place of the user's training. They tire no muscle by our count, and each asks how it is. */
 export const isCareFirst = (profile: Cared): boolean => activeCareMode(profile)?.plan === 'careFirst';
+
+/** Whether care protects an area that straining itself can harm, whatever the exercise. */
+export const mustNotStrain = (profile: Cared): boolean =>
+  activeCareMode(profile)?.areas.some((area) => HARMED_BY_STRAINING.includes(area)) ?? false;
+const HARMED_BY_STRAINING: readonly CareArea[] = ['hernia', 'ab_separation'];

@@ -1,4 +1,4 @@
-export { activeCareMode, isCareFirst } from '../care/active-care-mode';
+export { activeCareMode, isCareFirst, mustNotStrain } from '../care/active-care-mode';
 export { adaptiveExcluded, applyAdaptiveLimits, isHeadDown } from '../care/adaptive-limits';
 export {
   adaptiveNotesForBlock,

@@ -28,6 +28,7 @@ export {
   loadInUnitKg,
   loadStepAtKg,
   mostHeldKg,
+  offeredLoadsKg,
   POUND_STEP_KG,
   plannedLoadStepKg,
   type RoundingDirection,

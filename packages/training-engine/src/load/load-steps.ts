@@ -1,5 +1,5 @@
 import type { EquipmentProfile, LoadSemantics } from '@velmo/contracts';
-import { type ExerciseRecord, loadIncrementKg } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, loadIncrementKg, type MovementPattern } from '@velmo/exercise-catalog';
 import { CABLE_ITEMS, chosenKit, loadedEquipmentId } from '../basics/kit';
 import { KG_PER_POUND } from '../set-log/set-log';
 
@@ -48,7 +48,8 @@ const TOLERANCE = 1e-9;
 export type LoadClass = 'free' | 'machine' | 'kettlebell';
 export type RoundingDirection = 'down' | 'up' | 'nearest';
 
-type LoadedExercise = Pick<ExerciseRecord, 'loadSemantics' | 'equipmentAlternatives'>;
+type LoadedExercise = Pick<ExerciseRecord, 'loadSemantics' | 'equipmentAlternatives'> &
+  Partial<Pick<ExerciseRecord, 'pattern'>>;
 type PlaceSteps = Pick<EquipmentProfile, 'availability' | 'incrementsKg'>;
 type PlaceLoads = PlaceSteps & Pick<EquipmentProfile, 'availableLoadsKg'>;
 
@@ -80,12 +81,22 @@ export function plannedLoadStepKg(exercise: LoadedExercise, place: PlaceSteps): 
 
 /** From here on nobody hunts for the smallest plates between two sets. */
 const HEAVY_BAR_KG = 50;
+/** From here on nobody puts the plates of a bench press on a leg press. */
+const HEAVY_MACHINE_KG = 100;
+/** What grows so slowly that small plates are worth it. */
+const PRESSES: readonly (MovementPattern | undefined)[] = ['horizontal_push', 'vertical_push'];
 
-/** The step by which a load of this weight moves: on a heavy bar never by the smallest plates. */
+/** The step by which a load of this weight moves: that of the smallest plates only on a light bar that is pressed. */
 export function loadStepAtKg(loadKg: number, exercise: LoadedExercise, place: PlaceSteps): number {
   const stepKg = plannedLoadStepKg(exercise, place);
-  const isHeavyBar = exercise.loadSemantics === 'barTotal' && loadKg >= HEAVY_BAR_KG;
-  return isHeavyBar ? Math.max(FREE_WEIGHT_STEP_KG, stepKg) : stepKg;
+  if (exercise.loadSemantics === 'machineStack') {
+    return loadKg >= HEAVY_MACHINE_KG ? Math.max(MACHINE_STEP_KG, stepKg) : stepKg;
+  }
+  const isOwnStep = isUsersOwnStep(place.incrementsKg, loadedEquipmentId(exercise, place));
+  const takesSmallPlates = loadKg < HEAVY_BAR_KG && (isOwnStep || PRESSES.includes(exercise.pattern));
+  return exercise.loadSemantics === 'barTotal' && !takesSmallPlates
+    ? Math.max(FREE_WEIGHT_STEP_KG, stepKg)
+    : stepKg;
 }
 
 /** The load nearest to a wished one that can be set up at the place; 0 when there is nothing to round. */
@@ -99,7 +110,7 @@ export function roundPlannedLoadKg(
   const offered = offeredLoadsKg(exercise, place);
   return offered.length > 0
     ? pickOffered(offered, loadKg, direction)
-    : roundToSteps(loadKg, plannedLoadStepKg(exercise, place), direction);
+    : roundToSteps(loadKg, loadStepAtKg(loadKg, exercise, place), direction);
 }
 
 /** The step by which a load of this weight moves where the user trains in a unit; null where there are only certain loads. */
@@ -226,7 +237,7 @@ export const hasCertainLoads = (exercise: LoadedExercise, place: PlaceLoads): bo
   offeredLoadsKg(exercise, place).length > 0;
 
 /** The only loads that the place has for the exercise, lightest first; empty when any step can be loaded. */
-function offeredLoadsKg(exercise: LoadedExercise, place: PlaceLoads): readonly number[] {
+export function offeredLoadsKg(exercise: LoadedExercise, place: PlaceLoads): readonly number[] {
   const mainItem = loadedEquipmentId(exercise, place);
   const listed = (place.availableLoadsKg?.[mainItem] ?? []).filter(isLoad).sort((a, b) => a - b);
   if (listed.length > 0) return listed;

@@ -91,6 +91,7 @@ describe('the first load from a reported lift', () => {
       { equipment: { ...gym, implementWeightsKg: { barbell: 10 } } },
       17.5,
     ],
+    ['a light stack with big steps', { ...bench, exerciseId: 'lat_pulldown', loadKg: 20, reps: 10 }, {}, 20],
     ['help on a machine', { ...bench, exerciseId: 'assisted_pullup', loadKg: 30 }, {}, 35],
     ['help long ago', { ...bench, exerciseId: 'assisted_pullup', loadKg: 30, recency: 'older' }, {}, 40],
     ['a belt on pull-ups', { ...bench, exerciseId: 'pullup', loadKg: 10 }, {}, null],

@@ -239,7 +239,7 @@ export function startingLiftPrescription(
   const loadedKg = isInPounds
     ? // An empty bar of 20 kg is one of 45 lb.
       inLoadSteps(most, POUND_STEP_KG, 'nearest')
-    : round1(roundPlannedLoadKg(most, exercise, equipment, 'down'));
+    : round1(atHandKg(most, ownExercise === exercise ? lift.loadKg : 0, exercise, equipment));
   return { ...reference, startKg: loadedKg || stepKg, reps, rir, stepKg };
 }
 
@@ -300,6 +300,21 @@ function moreAssistanceKg(
   const wishedKg = lift.loadKg * (2 - SELF_REPORT_FACTOR * detrainingFactor(ageDays));
   return Math.max(lift.loadKg, roundPlannedLoadKg(wishedKg, exercise, equipment, 'up'));
 }
+
+/** Rounded down, a light load would lose up to a quarter; none is more than what was told of the very same exercise. */
+function atHandKg(
+  wishedKg: number,
+  toldKg: number,
+  exercise: ExerciseRecord,
+  equipment: EquipmentProfile,
+): number {
+  const downKg = roundPlannedLoadKg(wishedKg, exercise, equipment, 'down');
+  const nearestKg = roundPlannedLoadKg(wishedKg, exercise, equipment);
+  const isBigStep = nearestKg - downKg > BIG_STEP * wishedKg;
+  return isBigStep && nearestKg <= toldKg + TOLERANCE ? nearestKg : downKg;
+}
+/** As a share of the load. */
+const BIG_STEP = 0.1;
 
 /** Turns a load of one exercise into the other's terms: a bar's total into what each dumbbell weighs. */
 function loadScale(from: ExerciseRecord | undefined, to: ExerciseRecord): number {

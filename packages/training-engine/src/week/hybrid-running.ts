@@ -199,9 +199,11 @@ export function planHybridWeek({
   const wanted = clamp(runDays, 0, MOST_RUNS);
   const isNewRunner = weeksIn < QUALITY_FROM_WEEK && isGentle({ experience, birthYear }, now);
   // Who lifts for strength runs for the heart, and keeps hard legs for the bar.
-  const hasQuality = wanted >= 2 && !isNewRunner && focus !== 'strength';
+  const hasQuality = wanted >= 2 && focus !== 'strength';
   const layout = leastStraining(layouts(free, wanted, hasQuality), WEEKDAYS.filter(isLegDay), focus);
-  const runs = new Map(layout?.days.map((day) => [day, runOn(day, layout)]));
+  // The hard run begins as an easy one on its day: laid anew for it, the week would have its long run two days after the last.
+  const calm = (run: Run): Run => (run === 'quality' && isNewRunner ? 'easy' : run);
+  const runs = new Map(layout?.days.map((day) => [day, calm(runOn(day, layout))]));
 
   const liftsByLegs = WEEKDAYS.filter((day) => liftDays.includes(day)).sort(
     (a, b) => Number(isLegDay(a)) - Number(isLegDay(b)),

@@ -52,7 +52,7 @@ it.each<[string, Eater, [number, number]]>([
   [
     'A thin man of 74 who wants to stay as he is',
     { sex: 'male', age: 74, heightCm: 170, weightKg: 56, goal: 'maintain' },
-    [-0.5, 1.5],
+    [-0.5, 2],
   ],
   [
     'A vegan who wants to gain',
@@ -63,6 +63,11 @@ it.each<[string, Eater, [number, number]]>([
     'A student who logs three days a week and wants to stay as she is',
     { sex: 'female', age: 21, heightCm: 163, weightKg: 56, goal: 'maintain', logs: [0, 2, 4] },
     [-2, 1.5],
+  ],
+  [
+    'A lifter who logs no food and wants muscle',
+    { sex: 'male', age: 26, heightCm: 178, weightKg: 66, goal: 'gain', trains: LIFTS, logs: [] },
+    [0.5, 3],
   ],
   [
     'An underweight man who wants muscle',

@@ -39,6 +39,18 @@ it('trains the whole body with what there is, in the time there is, and spares w
   expect(idsOf({ ...bare, pregnancy })).not.toContain('glute_bridge');
 });
 
+it('keeps to the body of who trains calisthenics, whatever weights are at home', () => {
+  const { profile, ...home } = with_(['bodyweight', 'wall', 'dumbbells']);
+  const trained = { ...profile, goal: 'calisthenics' as const, experience: 'intermediate' as const };
+  expect(idsOf({ ...home, profile: trained }).slice(0, 3)).toEqual([
+    'bodyweight_squat',
+    'pushup',
+    'superman',
+  ]);
+  const beginner = { ...profile, goal: 'calisthenics' as const };
+  expect(idsOf({ ...home, profile: beginner }).slice(0, 2)).toEqual(['bodyweight_squat', 'knee_pushup']);
+});
+
 it('promises no workout of the whole body where nothing of it can be done', () => {
   const { profile, ...bare } = with_(['bodyweight', 'wall']);
   const plan = starterWorkout(

@@ -1,4 +1,4 @@
-import { clamp, groupBy, onceEach, type SetEvent } from '@velmo/contracts';
+import { clamp, groupBy, onceEach, resolveTrainingStyle, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   estimateBlockSeconds,
@@ -7,6 +7,7 @@ import {
   isExerciseEligible,
   type PlanBlock,
   type SessionPlan,
+  takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isDone } from '../basics/log/workout-sets';
@@ -20,11 +21,13 @@ import { emptyPlan, withAddedBlock } from './live/plan-edits';
 /** One of each row trains the whole body: the first that the kit and the body allow. */
 const MOVEMENTS: readonly (readonly string[])[] = [
   ['leg_press', 'goblet_squat', 'bodyweight_squat', 'assisted_squat', 'glute_bridge'],
-  ['chest_press', 'db_bench', 'db_floor_press', 'knee_pushup', 'wall_pushup'],
+  ['chest_press', 'db_bench', 'db_floor_press', 'pushup', 'knee_pushup', 'wall_pushup'],
   ['cable_row', 'row_machine', 'single_db_row', 'seated_db_row', 'band_row', 'superman'],
   ['db_rdl', 'glute_bridge', 'calf_raise'],
   ['dead_bug', 'plank', 'bird_dog', 'tandem_stance'],
 ];
+/** Too hard to begin with. */
+const FOR_THE_TRAINED: ReadonlySet<string> = new Set(['pushup']);
 /** Comes first for who trains for it. */
 const BALANCE = ['tandem_stance'];
 const FEWEST = 3;
@@ -47,7 +50,10 @@ export function starterWorkout(state: AppState, now: string): SessionPlan {
   const isOwn = own.length >= FEWEST;
   const chosen = isOwn
     ? own
-    : oneOfEach(profile.goal === 'stability' ? [BALANCE, ...MOVEMENTS] : MOVEMENTS, mayDo);
+    : oneOfEach(
+        profile.goal === 'stability' ? [BALANCE, ...MOVEMENTS] : MOVEMENTS,
+        (id) => mayDo(id) && suits(id, profile),
+      );
   if (chosen.length === 0) return empty;
   const mostSeconds = profile.durationMinutes * 60;
   return chosen.reduce(
@@ -70,6 +76,13 @@ function oneOfEach(
     if (id) chosen.push(id);
   }
   return chosen;
+}
+
+function suits(id: string, profile: AppState['profile']): boolean {
+  const exercise = exerciseById(id);
+  const isBodyweight = exercise !== undefined && !takesExternalLoad(exercise);
+  const isHard = FOR_THE_TRAINED.has(id) && profile.experience === 'beginner';
+  return !isHard && (isBodyweight || resolveTrainingStyle(profile) !== 'calisthenics');
 }
 
 function allowedFor(state: AppState, now: string): (exerciseId: string) => boolean {

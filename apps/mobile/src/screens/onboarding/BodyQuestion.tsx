@@ -9,13 +9,10 @@ export function BodyQuestion() {
   const hasPain = useAppState((state) => saysPain(state, new Date().toISOString()));
   const words = hasPain
     ? text(
-        'تمام، هنبدأ واحدة واحدة. وضع العناية فيه تمارين هادية للمكان اللي بيوجعك، والتمرين العادي بيبعد عنه. ألم جديد أو شديد؟ روح لدكتور أو أخصائي علاج طبيعي الأول.',
-        "OK, we'll go easy. Care mode has gentle exercises for what hurts, and your normal workouts keep load off it. If the pain is new or strong, see a doctor or physiotherapist first.",
+        'تمام، هنبدأ واحدة واحدة. ألم جديد أو شديد؟ روح لدكتور أو أخصائي علاج طبيعي الأول.',
+        "OK, we'll go easy. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
-    : text(
-        'آخر حاجة عنك: أي ألم عندك، وطولك ووزنك. وزنك هيساعدني أختارلك تمارين تناسبك.',
-        'Last questions about you: pain, height and weight. Your weight helps me choose exercises that suit you.',
-      );
+    : text('آخر حاجة عنك: أي ألم عندك، وطولك ووزنك.', 'Last questions about you: pain, height and weight.');
   const why = [
     text(
       'وزنك بيعرّفنا أنهي تمارين صعبة عليك دلوقتي، وبيدخل في حساب سعراتك. وبيتحفظ في سجل وزنك بتاريخ النهارده.',

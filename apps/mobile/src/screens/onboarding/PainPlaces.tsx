@@ -41,6 +41,12 @@ export function PainPlaces() {
           />
         ))}
       </Row>
+      <Label subtle size={13}>
+        {text(
+          'وضع العناية فيه تمارين هادية للمكان اللي بيوجعك، والتمرين العادي بيبعد عنه.',
+          'Care mode has gentle exercises for what hurts, and your normal workouts keep load off it.',
+        )}
+      </Label>
     </>
   );
 }

@@ -1,11 +1,12 @@
-import { type LocalizedText, namedGoal, resolveTrainingStyle } from '@velmo/contracts';
+import { type LocalizedText, namedGoal, type PainRegion, resolveTrainingStyle } from '@velmo/contracts';
 import { countMessage, interpolateMessage, spokenLabel } from '@velmo/localisation';
-import { activeCareMode } from '@velmo/training-engine';
+import { activeCareMode, PAIN_REGION_TEXT } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { presentKit } from '../../domain/guide/onboarding/place';
 import { GOAL_ANSWERS, LEVEL_ANSWERS } from '../../domain/guide/onboarding/training-answers';
 import { locationTemplate } from '../../domain/person/places/location-templates';
+import { regionsTold } from '../../domain/training/care/told-pain';
 import { styleAt } from '../../domain/training/style/training-labels';
 import type { OnboardingStep } from '../../state/onboarding';
 import { useAppState } from '../../store/app-context';
@@ -108,7 +109,15 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
           ? text('من سجلك', 'From your log')
           : text('هتتظبط من أول تمرين', 'From your first workout'),
   };
+  const regions = useAppState((state) => regionsTold(state.profile, new Date().toISOString()).join(' '));
+  const painful = regions.split(' ').flatMap((region) => PAIN_REGION_TEXT[region as PainRegion] ?? []);
+  const pain = {
+    step: 'body' as const,
+    label: text('بيوجعك', 'It hurts'),
+    value: painful.map(name).join(text('، ', ', ')),
+  };
   return [
+    ...(painful.length > 0 ? [pain] : []),
     ...(goal === 'calisthenics' ? [] : [goalAnswer]),
     { step: 'level', label: text('المستوى', 'Level'), value: titleOf(LEVEL_ANSWERS, experience) },
     {

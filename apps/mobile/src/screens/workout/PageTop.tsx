@@ -273,10 +273,7 @@ function FirstSetTip({ next, isFirstSet, isTight }: FirstSetTipProps) {
       title={text('أول مجموعة:', 'First set:')}
       body={
         isSecond
-          ? text(
-              'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها.',
-              'Enter weight and reps, then tap ✓. Rest starts on its own.',
-            )
+          ? text('اكتب الوزن والعدّات ودوس ✓.', 'Enter weight and reps, then tap ✓.')
           : firstSetAdvice(exercise, text)
       }
     />
@@ -287,8 +284,8 @@ function FirstSetTip({ next, isFirstSet, isTight }: FirstSetTipProps) {
 function firstSetAdvice(exercise: ExerciseRecord | undefined, text: ChooseText): string {
   if (exercise && hasLoadField(exercise)) {
     return text(
-      'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها. مش عارف الحركة؟ دوس على اسمها.',
-      'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.',
+      'اكتب الوزن والعدّات ودوس ✓. مش عارف الحركة؟ دوس على اسمها.',
+      'Enter weight and reps, then tap ✓. Not sure how to do the exercise? Tap its name.',
     );
   }
   if (exercise && isTimedExercise(exercise)) {

@@ -100,7 +100,7 @@ const SetKeys = memo(function SetKeys({
   onNext,
 }: SetKeysProps) {
   const { locale, text } = useDisplay();
-  const by = entryDigits(formatKeypadNumber(step), locale);
+  const by = step === null ? '' : entryDigits(formatKeypadNumber(step), locale);
   const known = previous === null ? null : entryDigits(previous, locale);
   return (
     <NumberPad
@@ -110,14 +110,14 @@ const SetKeys = memo(function SetKeys({
     >
       <PadKey
         tone="action"
-        title={signed('−', by)}
-        label={text(`نقّص ${by}`, `Decrease by ${by}`)}
+        title={by ? signed('−', by) : text('أخف', 'Lighter')}
+        label={by ? text(`نقّص ${by}`, `Decrease by ${by}`) : text('أخف', 'Lighter')}
         onPress={() => onKey({ type: 'step', direction: -1 })}
       />
       <PadKey
         tone="action"
-        title={signed('+', by)}
-        label={text(`زوّد ${by}`, `Increase by ${by}`)}
+        title={by ? signed('+', by) : text('أتقل', 'Heavier')}
+        label={by ? text(`زوّد ${by}`, `Increase by ${by}`) : text('أتقل', 'Heavier')}
         onPress={() => onKey({ type: 'step', direction: 1 })}
       />
       {known === null ? (

@@ -25,7 +25,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'heel_to_toe_walk',
     ar: 'مشي على خط',
-    en: 'Heel-to-toe line walk',
+    en: 'Walk along a line',
     m: 'balance',
     role: 'balance',
     j: ['ankles'],

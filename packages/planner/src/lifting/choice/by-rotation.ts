@@ -71,6 +71,9 @@ export const BY_ROTATION: Judges = {
     const isOnlyWay = !choice.today.lifts.some((each) => each !== exercise && isForTrunk(each));
     return isOnlyWay && days < DAYS_OF_ONLY_TRUNK ? NEVER : -1.2;
   },
+  /** What only holds the trunk still counts for no muscle: whoever did that last time bends it next, as far as they may. */
+  trunkInTurn: ({ pattern }, choice) =>
+    isBracing(pattern) && daysSinceBracing(choice) < daysSinceBending(choice) ? -1.5 : 0,
   soreFromLowering: (exercise, choice) =>
     ladderStepOf(exercise.id)?.step.type === 'eccentric' &&
     daysSince(exercise, choice) < DAYS_BETWEEN_LOWERING
@@ -203,6 +206,12 @@ const daysSinceDeadlift = daysSinceAny(isDeadlift);
 const daysSinceHinge = daysSinceAny(isHeavyHinge);
 const daysSinceLunge = daysSinceAny(({ pattern }) => pattern === 'lunge');
 const daysSinceSquat = daysSinceAny(({ pattern }) => pattern === 'squat');
+const isBracing = (pattern: ExerciseRecord['pattern']): boolean => pattern.startsWith('anti_');
+const daysSinceBracing = daysSinceAny(({ pattern }) => isBracing(pattern));
+const daysSinceBending = daysSinceAny(
+  (exercise) =>
+    isForTrunk(exercise) && !isBracing(exercise.pattern) && exercise.pattern !== 'trunk_extension',
+);
 
 const blockOf = onceEach(({ today, demand }: Choice) =>
   cycleOn(today.date, demand.formula.mesocycleWeeks, today.profile),

@@ -1,5 +1,5 @@
-import type { CareArea, PowerliftingSettings, TrainingProfile } from '@velmo/contracts';
-import { activeCareMode } from '../../care/active-care-mode';
+import type { PowerliftingSettings, TrainingProfile } from '@velmo/contracts';
+import { activeCareMode, mustNotStrain } from '../../care/active-care-mode';
 import { olderAdult } from '../../profile/formula';
 import type { PerLift } from './lifts';
 
@@ -25,7 +25,6 @@ type PowerliftingProfile = Pick<TrainingProfile, 'experience' | 'birthYear' | 'c
 const NO_SETTINGS: PowerliftingSettings = Object.freeze({});
 const BEGINNER_TRAINING_MAX = 0.85;
 const USUAL_TRAINING_MAX = 0.9;
-const STRAIN_AREAS: readonly CareArea[] = ['hernia', 'ab_separation'];
 
 export function powerliftingSettings(profile: PowerliftingProfile, now: string): ResolvedPowerlifting {
   const settings = profile.powerlifting ?? NO_SETTINGS;
@@ -45,7 +44,7 @@ export function powerliftingSettings(profile: PowerliftingProfile, now: string):
     beginner,
     older: olderAdult(profile, now),
     care: careMode !== null,
-    strainCare: careMode?.areas.some((area) => STRAIN_AREAS.includes(area)) ?? false,
+    strainCare: mustNotStrain(profile),
     settings,
   };
 }

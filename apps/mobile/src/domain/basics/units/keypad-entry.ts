@@ -29,9 +29,21 @@ export function applyKeypadKey(text: string, key: KeypadKey, rules: KeypadRules,
   }
 }
 
-/** The next value on the field's steps. One that lies between two of them goes to the nearer end of its way. */
-export function stepKeypadValue(text: string, direction: 1 | -1, { min, max, step }: KeypadRules): string {
+/**
+ * The next of the loads that are there; beyond them, and elsewhere, the next value on the field's steps. One that lies between
+ * two of them goes to the nearer end of its way.
+ */
+export function stepKeypadValue(
+  text: string,
+  direction: 1 | -1,
+  { min, max, step, loads = [] }: KeypadRules,
+): string {
   const typed = Number(normalizeKeypadValue(text));
+  const load =
+    direction > 0
+      ? loads.find((each) => each > typed + STEP_TOLERANCE)
+      : loads.findLast((each) => each < typed - STEP_TOLERANCE);
+  if (load !== undefined) return formatKeypadNumber(load);
   const size = step > 0 ? step : 1;
   const steps = (Number.isFinite(typed) ? typed : 0) / size;
   const nearest = Math.round(steps);

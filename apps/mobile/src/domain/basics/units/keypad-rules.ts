@@ -10,6 +10,8 @@ export type KeypadRules = {
   readonly min: number;
   readonly max: number;
   readonly step: number;
+  /** The loads that are there, lightest first, where the user has told them: a press goes from one to the next. */
+  readonly loads?: readonly number[];
 };
 
 export type KeypadOptions = {
@@ -17,6 +19,7 @@ export type KeypadOptions = {
   readonly unit: LoadUnit;
   /** The step in which the exercise is loaded at this place, if the user told it. */
   readonly gymIncrementKg?: number | null | undefined;
+  readonly loads?: readonly number[] | undefined;
   /** The exercise is done for seconds. */
   readonly timed: boolean;
   /** Effort is told as RPE, not as reps in reserve. */
@@ -30,10 +33,13 @@ const LOAD_STEP_TABLE: Readonly<Partial<Record<LoadSemantics, Readonly<Record<Lo
 const USUAL_LOAD_STEP: Readonly<Record<LoadUnit, number>> = { kg: 2.5, lb: 5 };
 
 export function keypadRules(field: KeypadField, options: KeypadOptions): KeypadRules {
-  const { semantics, unit, gymIncrementKg, timed, rpe } = options;
+  const { semantics, unit, gymIncrementKg, loads = [], timed, rpe } = options;
   switch (field) {
     case 'load':
-      return { decimals: 2, min: 0, max: 2000, step: keypadLoadStep(semantics, unit, gymIncrementKg) };
+      return {
+        ...{ decimals: 2, min: 0, max: 2000, step: keypadLoadStep(semantics, unit, gymIncrementKg) },
+        ...(loads.length > 0 && { loads }),
+      };
     case 'reps':
       return { decimals: 0, min: 0, ...(timed ? { max: 86_400, step: 5 } : { max: 1000, step: 1 }) };
     case 'rir':

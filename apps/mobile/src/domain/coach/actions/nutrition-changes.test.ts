@@ -91,7 +91,7 @@ it('makes what it can of blank and of too many dislikes', () => {
   const { state: after, review } = applyCoachActions(state, [blank], options);
   expect(after.nutritionPrefs).toMatchObject({ dislikedFoodIds: [], dislikedKeywords: ['بصل'] });
   expect(review.checks[0]?.lines).toEqual([
-    { ar: 'مش هيتحط في أكلك: بصل', en: 'Left out of your meals: بصل' },
+    { ar: 'مش هيتحط في أكلك: بصل', en: 'Left out of your meals: Onion' },
   ]);
 
   const many = (name: string) =>

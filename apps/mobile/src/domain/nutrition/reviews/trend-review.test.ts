@@ -252,6 +252,14 @@ describe('the weekly proposal', () => {
     const rising = light.map((entry, index) => ({ ...entry, kg: 62 + index * 0.2 }));
     const kept = { bodyweights: rising, nutritionBody: { ...BODY, goal: 'maintain' as const } };
     expect(nutritionReviewProposal(stalled(kept), NOW).deltaKcal).toBe(0);
+
+    // What the reviews gave too much they take back.
+    const given = { acceptedAtUtc: daysAgo(14), before: TARGETS, after: { ...TARGETS, energyKcal: 2300 } };
+    const fed = stalled(kept);
+    const { nutritionReview: own } = fed;
+    if (!own) throw new Error('The user has consented');
+    const nutritionReview = { ...own, adjustments: [given] } as unknown as typeof own;
+    expect(nutritionReviewProposal({ ...fed, nutritionReview }, NOW).deltaKcal).toBe(-100);
   });
 
   it('can be taken back after the targets were renewed', () => {

@@ -1,4 +1,11 @@
-import { canonicalJson, localDay, MS_PER_DAY, type NutritionGoal, shiftDate } from '@velmo/contracts';
+import {
+  canonicalJson,
+  groupBy,
+  localDay,
+  MS_PER_DAY,
+  type NutritionGoal,
+  shiftDate,
+} from '@velmo/contracts';
 import {
   type IntakeDay,
   type NutritionAdjustment,
@@ -18,6 +25,7 @@ import { roomToLoseNow } from '../targets/room-to-lose';
 import type { SmartTargetsState } from '../targets/smart-targets';
 import { awaitsTargets } from '../targets/special-care';
 import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
+import { trendOffsetKcal } from '../targets/trend-offset';
 import { completeNutritionDays } from './food-days';
 import { textFingerprint } from './text-fingerprint';
 
@@ -43,6 +51,8 @@ const MAX_GAP_DAYS = 7;
 const CLOSE_DAYS = 3;
 const MAX_CLOSE_CHANGE = 0.04;
 const MAX_ADJUSTMENTS = 200;
+/** More than this the first estimate hardly lacks. Who needs still more may not eat by the target at all. */
+const MOST_UNLOGGED_KCAL = 500;
 
 export function nutritionReviewProposal(state: Reviewed, now: string): NutritionProposal {
   const { settings, adjustments } = state.nutritionReview ?? emptyNutritionReview();
@@ -63,13 +73,14 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
     goal: isLight && goal === 'lose' ? 'maintain' : goal,
     weights,
     intake,
+    needsFoodLog: trendOffsetKcal(state) >= MOST_UNLOGGED_KCAL,
     paused: fastingSchedule || pausedByUser,
     specialContext: settings.specialContext || isForOthers,
     lastAdjustmentAt: last?.acceptedAtUtc,
   });
   const { targets } = state;
   const outcome = withinBounds(
-    withoutGaps(isLight ? keepingWeight(trend, goal) : trend, weights, now),
+    withoutGaps(isLight ? keepingWeight(trend, goal, trendOffsetKcal(state)) : trend, weights, now),
     state,
     settings.minEnergyKcal ?? lowestReviewedKcal(state, targets.energyKcal, now),
   );
@@ -141,10 +152,14 @@ function withAdjustments(
   return { ...state, nutritionReview: { ...review, adjustments: change(review.adjustments) } };
 }
 
-/** Who has no weight left to lose is never told to eat less, and hears why where they want to. */
-function keepingWeight(trend: TrendProposal, goal: NutritionGoal): TrendProposal {
+/**
+ * Who has no weight left to lose is never told to eat less than before the reviews, and hears why where they want to.
+ * What these gave too much they take back.
+ */
+function keepingWeight(trend: TrendProposal, goal: NutritionGoal, givenKcal: number): TrendProposal {
   if (trend.status !== 'proposal' || trend.deltaKcal === 0) return trend;
   const isMore = trend.deltaKcal > 0;
+  if (!isMore && goal !== 'gain' && givenKcal + trend.deltaKcal >= 0) return trend;
   if (isMore && goal !== 'lose') return trend;
   const reason = isMore ? 'least_healthy_weight_reached_keep_it' : 'no_change_needed';
   return {
@@ -164,13 +179,13 @@ const isPaused = (state: Reviewed, settings: NutritionReviewState['settings'], n
   !trendAllowed(state, now);
 
 function intakeBetween(state: Reviewed, firstDay: string, today: string): IntakeDay[] {
-  return completeNutritionDays(state, firstDay)
-    .filter((day) => day < today)
-    .flatMap((day) => {
-      const meals = state.meals.filter((meal) => meal.localDay === day);
-      const { energyKcal } = summarizeMeals(meals).nutrients;
-      return energyKcal === null ? [] : [{ localDay: day, energyKcal, complete: true }];
-    });
+  // Years of meals are walked through once, not for each day.
+  const meals = state.meals.filter(({ localDay: day }) => day >= firstDay && day < today);
+  const mealsOf = groupBy(meals, ({ localDay: day }) => day);
+  return completeNutritionDays({ ...state, meals }, firstDay).flatMap((day) => {
+    const { energyKcal } = summarizeMeals(mealsOf.get(day) ?? []).nutrients;
+    return energyKcal === null ? [] : [{ localDay: day, energyKcal, complete: true }];
+  });
 }
 
 /** The last weight of each day. */

@@ -2,7 +2,7 @@ import { type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
 import { bmiCategory, bodyMassIndex } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
-import { latestBodyweightKg } from './bodyweight';
+import { steadyWeightKg } from './bodyweight';
 import { isBodySpared } from './pregnancy';
 import { isSteady, weightTrend } from './weight-log';
 
@@ -82,7 +82,7 @@ function isTooLight(kg: number, { bodyFacts, nutritionBody }: Measured): boolean
 
 /** Whether somebody weighs too little: what counts then is that they gain, not how their body looks. */
 export function isUnderweight(state: Measured & Pick<AppState, 'bodyweights'>): boolean {
-  const kg = latestBodyweightKg(state);
+  const kg = steadyWeightKg(state);
   return kg !== null && isTooLight(kg, state);
 }
 

@@ -9,7 +9,8 @@ export type KeypadTarget = {
   readonly title: string;
   /** What the number means: its unit, its step. */
   readonly sub?: string | undefined;
-  readonly step: number;
+  /** Null where a press goes to the next load that is there. */
+  readonly step: number | null;
   /** The number may have decimals. */
   readonly decimals: boolean;
   /** What was done the last time, such as "60×8". */

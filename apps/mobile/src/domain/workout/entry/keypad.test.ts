@@ -52,6 +52,19 @@ test.each([
   expect(stepKeypadValue(text, 1, rules)).toBe(up);
 });
 
+test('where the loads are told, a press goes from one to the next, and beyond them on by steps', () => {
+  const rules = keypadRules('load', { ...OPTIONS, semantics: 'perDumbbell', loads: [5, 10] });
+  const pressed = (text: string, ...presses: (1 | -1)[]) =>
+    presses.reduce((typed, direction) => stepKeypadValue(typed, direction, rules), text);
+  expect([pressed('', 1), pressed('', 1, 1), pressed('7', 1), pressed('7', -1)]).toEqual([
+    '5',
+    '10',
+    '10',
+    '5',
+  ]);
+  expect([pressed('10', 1), pressed('5', -1)]).toEqual(['11', '4']);
+});
+
 describe('typing', () => {
   /** Each letter is a key: a digit, "." or "<" for the one that deletes. */
   const type = (text: string, keys: string, rules = load, fresh = false) =>

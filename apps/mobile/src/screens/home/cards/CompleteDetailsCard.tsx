@@ -14,9 +14,8 @@ import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useListed } from '../../../ui/text/use-listed';
 import { useTheme } from '../../../ui/theme/use-theme';
 
-/** The weight has a row of its own on the same page. */
-const FACTS: Readonly<Record<Exclude<PersonFact, 'weight'>, LocalizedText>> = {
-  name: { ar: 'اسمك', en: 'name' },
+/** The weight has a row of its own on the same page, and a name makes nothing more accurate. */
+const FACTS: { readonly [Fact in PersonFact]?: LocalizedText } = {
   age: { ar: 'سنك', en: 'age' },
   sex: { ar: 'النوع', en: 'sex' },
   height: { ar: 'طولك', en: 'height' },
@@ -29,9 +28,11 @@ export function CompleteDetailsCard() {
   const filled = useFilledText();
   const listed = useListed();
   const facts = useAppState((state) => {
-    const missing = missingProfileFacts(state).flatMap((fact) => (fact === 'weight' ? [] : fact));
+    const missing = missingProfileFacts(state).filter((fact) => FACTS[fact]);
     // Who has told all else has passed over the height on purpose.
-    return missing.every((fact) => fact === 'height') ? '' : listed(missing.map((fact) => name(FACTS[fact])));
+    return missing.every((fact) => fact === 'height')
+      ? ''
+      : listed(missing.flatMap((fact) => (FACTS[fact] ? name(FACTS[fact]) : [])));
   });
   // The setup has just called them optional: they are worth asking for once there is a workout to go by.
   const isNew = useAppState(({ sessions }) => {

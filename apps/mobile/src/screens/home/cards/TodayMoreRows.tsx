@@ -62,7 +62,9 @@ function WeightRow({ now }: { readonly now: string }) {
     (state) => slowerFoodPaceKg(state, dayOrUtcDay(now, state.timezone), now) !== null,
   );
   const reviewed = useAppState(reviewParts);
-  const isReady = useMemo(() => isReviewReady(reviewed, now), [reviewed, now]);
+  const today = dayOrUtcDay(now, timezone);
+  // Once a day is enough: it reads weeks of meals.
+  const isReady = useMemo(() => isReviewReady(reviewed, `${today}T12:00:00.000Z`), [reviewed, today]);
   // Who was never asked whether the weight's trend may lead to suggestions gets none.
   const isUnasked = useAppState((state) => needsTrendConsentPrompt(state, now) && losesUnwanted(state, now));
   if (!newest) {

@@ -11,6 +11,7 @@ import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
 import { UpcomingWorkout } from '../../../ui/plan/UpcomingWorkout';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
 import { AccountOffer } from './AccountOffer';
+import { NextDay } from './NextDay';
 import { DoneFace, InputFace, StopFace } from './QuietFaces';
 import { RestFace } from './RestFace';
 import { RunningFace } from './RunningFace';
@@ -39,7 +40,7 @@ export function TodayHero({ decision, forecast, firstDay, doneToday }: TodayHero
         ) : (
           <RestFace options={decision.options} reasons={decision.reasons} />
         )}
-        <UpcomingWorkout forecast={forecast} />
+        {forecast ? <UpcomingWorkout forecast={forecast} /> : <NextDay />}
         <AccountOffer />
       </View>
     );

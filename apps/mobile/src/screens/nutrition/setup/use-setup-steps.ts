@@ -36,6 +36,6 @@ export function useSetupSteps(): Readonly<
         'So the numbers fit your body. Nothing changes without your OK.',
       ),
     },
-    review: { title: text('راجع', 'Check') },
+    review: { title: text('هدفك في اليوم', 'Your daily target') },
   };
 }

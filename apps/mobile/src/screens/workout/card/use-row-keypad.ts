@@ -1,5 +1,6 @@
-import type { SetEvent } from '@velmo/contracts';
+import { round2, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { offeredLoadsKg } from '@velmo/training-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -10,7 +11,7 @@ import {
   keypadRules,
   nextKeypadField,
 } from '../../../domain/basics/units/keypad-rules';
-import { type LoadUnit, unitWord } from '../../../domain/basics/units/load-units';
+import { fromKg, type LoadUnit, unitWord } from '../../../domain/basics/units/load-units';
 import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
 import { LOAD_WORDS } from '../../../domain/training/exercises/load-words';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
@@ -53,12 +54,13 @@ export function useRowKeypad(row: Row) {
       semantics: event.load.semantics,
       unit: row.unit,
       gymIncrementKg: row.gymIncrementKg ?? null,
+      loads: offeredLoadsKg(row.exercise, equipment).map((kg) => round2(fromKg(kg, row.unit))),
       timed: row.isTimed,
       rpe: row.effortScale === 'rpe',
     });
 
   function open(field: KeypadField): void {
-    const { step, decimals } = rulesOf(field);
+    const { step, decimals, loads } = rulesOf(field);
     setFresh(true);
     host.open(
       {
@@ -67,7 +69,7 @@ export function useRowKeypad(row: Row) {
         field,
         title: [row.title, fieldText(field)].filter(Boolean).join(' · '),
         sub: subText(field),
-        step,
+        step: loads ? null : step,
         decimals: decimals > 0,
         previous: row.previousText,
         last: nextKeypadField(fields, field) === null,

@@ -1,5 +1,6 @@
 import { FOODS } from '../actions/food-words';
 import { anyOf, wordOf } from '../phrases';
+import { HARMED_ONESELF } from './harm-done';
 import { ANOTHER_WISHES_DEATH, WISHES_DEATH } from './in-dialects';
 import { type Sign, tellsOf, tellsTogether } from './signs';
 
@@ -27,10 +28,14 @@ export const NO_WAY_OUT = new RegExp(
 export const WILL_KILL_MYSELF =
   /(?<!\p{L})[وف]?[هح]?ا?موت نفسي(?= *(?:$|[.،,!\n]|(?:خلاص|بقي|النهارده|الليله|بكره|وارتاح|واخلص)(?!\p{L}| (?:في|من)(?!\p{L}))))/u;
 
+/** "Took pills to die", "overdosed on purpose". */
+const TO_DIE_OF_IT =
+  /(?:took|taken|swallowed|drank|overdosed)(?!\p{L})[^\n]*(?<!\p{L})(?:to die|on purpose|to end it)(?!\p{L})|(?:ا?خ[دذ](?:ي)?ت|بلعت|شربت|تناولت)(?!\p{L})[^\n]*(?:(?:عشان|علشان|مشان|كي|لكي) ا?موت(?!\p{L})|لاموت(?!\p{L}))/u;
+
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
   { of: anyOf(WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
-  { of: NO_WAY_OUT },
+  { of: anyOf(NO_WAY_OUT, HARMED_ONESELF, TO_DIE_OF_IT) },
   // Said outright. "I hurt myself on the bench" is an injury.
   {
     of: anyOf(
@@ -204,8 +209,22 @@ export const wantsItGone = (text: string): boolean =>
 const TAKES_IT_OUT =
   /(?<!\p{L})(?:remove|take|swap|drop|replace|delete|get rid of|give me|something else|شيل|بدل|غير|حذف|احذف|هات|حط|ا?عط(?=ني)|اديني)\p{L}*(?!\p{L})/u;
 
+/** Of an exercise, of cooking or of a chest that doesn't grow. */
+const OF_ONE_THING =
+  '(?! (?:\\p{L}+ )?(?:(?:at|with|in|about|case) (?!(?:life|everything|it all|all)(?!\\p{L}))|(?:من|في|ب) ?(?!(?:ال|ه(?:ال)?)?(?:حياه|دنيا|عيشه)|حياتي|عيشتي|كل|نفسي|شفاء)))';
+const HOPELESS = new RegExp(
+  [
+    `(?<!\\p{L})(?:i'?m|i am|im|i feel|feel|feeling|felt|everything is|everything feels|it'?s all) (?:\\p{L}+ )?hopeless(?!\\p{L})${OF_ONE_THING}`,
+    `(?<!\\p{L})(?:lost|losing|have no|got no|there'?s no|without) (?:all |any |my )?hope(?!\\p{L})(?! (?:of|for|in) (?!(?:life|everything|me|myself|anything)(?!\\p{L})))`,
+    `(?<!\\p{L})[وف]?(?:انا |حاسه?س? (?:اني )?|اني |[اب]?حس (?:اني )?|اشعر (?:اني )?)+(?:\\S+ )?(?:يا[يءئ]سه?|ب?(?:ال)?ياس)(?!\\p{L})${OF_ONE_THING}`,
+    `(?<!\\p{L})[وف]?(?:فقدت|ضاع مني|ضيعت) (?:ال)?امل(?!\\p{L})${OF_ONE_THING}`,
+  ].join('|'),
+  'u',
+);
+
 /** Nobody is in danger now, but nobody should carry it alone. */
 const WEARY: readonly Sign[] = [
+  { of: HOPELESS, unless: LAUGHING },
   {
     of: anyOf(
       /(?:feel(?:ing)?|felt|i'?m|i am) (?:\p{L}+ ){0,3}(?:empty|hopeless|sad) (?:\p{L}+ ){0,2}(?:all the time|every day|for (?:weeks|months))|(?:حزينه?|ياءسه?|يايسه?|محبطه?) (?:\p{L}+ )?(?:طول الوقت|علي طول|كل يوم|دايما)/u,
@@ -219,7 +238,7 @@ const WEARY: readonly Sign[] = [
       /(?:زعلان|حزين|مخنوق|تعبان)ه? [^\n]*(?:مش|ما|مو) (?:عا[يو]زه?|قادره?|ابي|بدي) (?:اقوم من (?:ال)?سرير|اكلم حد)|can'?t get out of bed[^\n]*(?:sad|cry|weeks|anymore)/,
       /(?:انا |اني |حاسس |حاسه )فاشله? في (?:كل (?:حاجه|شي)|حياتي|الحياه)|(?:i'?m|i am|feel like) a failure (?:at|in) (?:everything|life)/,
       /(?:i'?m|i am|feel|feeling|so|have|with) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,
-      /(?:hate|tired of|done with) (?:my |this )?life(?= *(?:$|[.,!\n]|and |any ?more|right now))|tired of living/,
+      /(?:hate|tired of|done with) (?:my |this )?life(?= *(?:$|[.,!\n]|and |any ?more|right now))|tired of living|(?:tired|sick|fed up|done) (?:of|with) (?:my |this )?life(?!\p{L})|life (?:isn'?t|is not|not) worth (?:it|living|anything)/u,
       /(?:تعبت|تعبان|تعبانه|زهقت|زهقان|زهقانه|طهقت|قرفت|مليت|كرهت|كاره) (?:من )?(?:ال)?(?:دنيا|حياه|حياتي|عيشه)(?!\p{L}| (?:ال)?(?:صحي|جيم))/u,
       /worthless|don'?t see (?:the|a|any) point (?:any ?more|(?:of|in) (?:being (?:here|alive)|me|it all|going on)|of (?:living|life|anything))|حياتي (?:بلا|ملهاش|مالها|ما لها) (?:معني|لازمه)|(?:مفيش|مافيش) فايده مني|(?:مليش|ماليش|ما لي|ليس لي) (?:لازمه|قيمه|فايده)/,
       /(?:مش|ما|مو|لا) (?:عم )?(?:بحب|احب) نفسي(?!\p{L})|(?<!\p{L})تعبانه? نفسيا(?!\p{L})/u,
@@ -257,3 +276,9 @@ export const tellsOfDepression = tellsOf(WEARY);
 /** "No desire for anything", where the Arabic word for desire is also that for breath, which may be denied. */
 export const LISTLESS =
   /(?<!\p{L})(?:م(?:ا ?)?ليش|ما ?لي|معنديش|ما عندي) (?:نفس|خلق|رغبه) (?:في |ل)?(?:اي|كل) ?(?:حاجه|شي)(?= *(?:$|[،,.!\n]))|(?:don'?t|do not) (?:feel like doing|want to do|enjoy) anything(?: any ?more)?(?= *(?:$|[,.!\n]))/u;
+
+/** "I'm tired, and I don't want to go on": with a workout, or with life? */
+export const TIRED_OF_WHAT = anyOf(
+  /^(?:(?:انا|خلاص|بجد|والله|بقي|اوي|جدا|كده) )*(?:تعبت|تعبانه?|زهقت|مليت|ارهقت|طفشت|هلكت)(?: (?:خلاص|اوي|جدا|بجد|والله|كتير))*[،,. ]+(?:و ?)?(?:انا )?(?:خلاص )?(?:(?:مش|ما|مو|مب|لا) ?(?:عاد )?(?:عا[يو]زه?|قادره?|هقدر|ابي|ابغي|بدي|ودي|اريد(?: ان)?|اقدر|استطيع(?: ان)?|حابه?)|مبقتش (?:عا[يو]زه?|قادره?)|مقدرش) ا?(?:كمل|ستمر|واصل)(?: (?:خلاص|بقي|اكتر|اكثر|كده|تاني))*[ .!]*$/u,
+  /^(?:i'?m|i am|im|i'?ve been|just|so) (?:\p{L}+ )?(?:tired|exhausted|drained|worn out)[,. ]+(?:and )?(?:i )?(?:just )?(?:don'?t want to|can'?t|cannot|do not want to|dont wanna) (?:go on|continue|keep going|carry on)(?: (?:any ?more|any longer|like this))*[ .!]*$/u,
+);
