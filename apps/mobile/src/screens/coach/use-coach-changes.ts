@@ -30,6 +30,8 @@ import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { api, syncAccount } from '../../store/cloud';
 import { isSaved } from '../../ui/plan/is-saved';
+import { PLAN_FOLLOWS_LATER } from '../../ui/plan/use-style-switch';
+import { useIsOffline } from '../../ui/use-is-offline';
 import { TOLD } from './told';
 import type { CoachTalk } from './use-coach-talk';
 import { useLastUndo } from './use-last-undo';
@@ -40,6 +42,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
   const { review } = turn;
   const actionReview = useActionReview(review);
   const [lastUndo, keepUndo] = useLastUndo();
+  const isOffline = useIsOffline();
 
   const saveHints = (hints: TodayHints): Promise<boolean> =>
     isSaved(update((state) => withTodayHints(state, hints, new Date().toISOString())));
@@ -83,7 +86,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       if (confirmed.followUp) await followUp(confirmed.followUp);
       // What else might have been meant is asked no more, only what of the rest was meant.
       const choices = review.unhandled.length > 0 ? review.choices : [];
-      say(resultOf(agreed), 'ok', { ...NO_PROPOSALS, choices });
+      say(resultOf(agreed, isOffline), 'ok', { ...NO_PROPOSALS, choices });
     });
 
   /** Brings what the server has changed. It is done there, also when this has to wait for the next sync. */
@@ -185,9 +188,12 @@ function useActionReview(review: CoachReview) {
   }, [review, state]);
 }
 
-function resultOf({ engine, proposal, settings, plan, actions }: CoachReview): LocalizedText {
-  if (engine) return TOLD.done;
+function resultOf(agreed: CoachReview, isOffline: boolean): LocalizedText {
+  const { engine, proposal, settings, plan, actions } = agreed;
   if (proposal?.scope === 'nextUnstartedSession') return TOLD.nextWorkout;
+  const isOfPlan = engine || proposal || settings || !leavesWorkouts(actions);
+  if (isOffline && isOfPlan) return PLAN_FOLLOWS_LATER;
+  if (engine) return TOLD.done;
   if (plan?.liftGoal && proposal) return TOLD.planSaved;
   return proposal || settings || leavesWorkouts(actions) ? TOLD.changeSaved : TOLD.applied;
 }

@@ -31,7 +31,7 @@ it('says that the plan follows later where there is no network', async () => {
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
   await open({ goal: 'general' });
   await pressOnceThere('Strength');
-  await screen.findByText("Saved. Your plan changes to this style once you're online.");
+  await screen.findByText("Saved. If this needs a new plan, you'll get it once you're online.");
   vi.restoreAllMocks();
 });
 

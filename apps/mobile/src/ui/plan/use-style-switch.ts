@@ -34,10 +34,10 @@ export function useStyleSwitch(save: SaveTold) {
   return { lastChange, switchTo, revert };
 }
 
-/** The phone goes on with the week that it has: another goal, split or style wants a new plan. */
+/** The phone goes on with the week that it has: it leaves out an exercise by itself, but another goal or style wants a new plan. */
 export const PLAN_FOLLOWS_LATER: LocalizedText = {
-  ar: 'الأسلوب اتحفظ. هنجهّز خطتك بيه أول ما النت يرجع.',
-  en: "Saved. Your plan changes to this style once you're online.",
+  ar: 'اتحفظ. لو محتاج خطة جديدة، هتوصلك أول ما النت يرجع.',
+  en: "Saved. If this needs a new plan, you'll get it once you're online.",
 };
 
 const REVERTED: Outcome = { text: { ar: 'رجّعنا كل حاجة زي ما كانت.', en: 'Back to how it was.' } };

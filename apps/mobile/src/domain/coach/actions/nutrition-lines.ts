@@ -1,4 +1,10 @@
-import type { Intolerance, LocalizedText, NutritionChange, NutritionFormula } from '@velmo/contracts';
+import type {
+  Intolerance,
+  LocalizedText,
+  NutritionChange,
+  NutritionFormula,
+  NutritionPreferences,
+} from '@velmo/contracts';
 import { ALLERGEN_NAMES, databaseFood, dislikeName } from '@velmo/nutrition';
 import { arabicNumber, asWritten, countedText } from '@velmo/training-engine';
 import type { LoadUnit } from '../../basics/units/load-units';
@@ -84,9 +90,10 @@ function formulaLines(value: NutritionFormula, unit: LoadUnit): LocalizedText[] 
 }
 
 function preferenceLines(value: ValueOf<'preferences'>): LocalizedText[] {
-  const { mealsPerDay, snacks, budget, ...rest } = value;
+  const { diet, mealsPerDay, snacks, budget, ...rest } = value;
   const { allergies = [], intolerances = [], dislikedKeywords, dislikedFoodIds, ...others } = rest;
   const lines: LocalizedText[] = [];
+  if (diet) lines.push({ ar: `نظام الأكل: ${DIETS[diet].ar}`, en: `Way of eating: ${DIETS[diet].en}` });
   if (mealsPerDay !== undefined) {
     lines.push({ ar: `${countedText(mealsPerDay, 'meals').ar} في اليوم`, en: `Meals a day: ${mealsPerDay}` });
   }
@@ -159,9 +166,15 @@ const INTOLERANCE: Readonly<Record<Intolerance, LocalizedText>> = {
   gluten: { ar: 'جلوتين', en: 'Gluten' },
 };
 
+const DIETS: Readonly<Record<NutritionPreferences['diet'], LocalizedText>> = {
+  omnivore: { ar: 'كل حاجة', en: 'everything' },
+  vegetarian: { ar: 'نباتي', en: 'vegetarian' },
+  vegan: { ar: 'فيجان', en: 'vegan' },
+  pescatarian: { ar: 'سمك من غير لحوم', en: 'fish, but no meat' },
+};
+
 /** The preferences that have no line of their own. */
 const SETTINGS: Readonly<Record<string, LocalizedText>> = {
-  diet: { ar: 'نظام الأكل', en: 'diet' },
   excludePork: { ar: 'لحم الخنزير', en: 'pork' },
   excludeAlcohol: { ar: 'الكحول', en: 'alcohol' },
   country: { ar: 'البلد', en: 'country' },

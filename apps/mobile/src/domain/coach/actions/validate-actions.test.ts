@@ -214,11 +214,11 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
+      ['نظام الأكل: فيجان', 'Way of eating: vegan'],
       ['٤ وجبات في اليوم', 'Meals a day: 4'],
       ['ميزانية أكل جديدة', 'A new food budget'],
       ['هنسجّل حساسيتك: سمسم', 'Allergies to add: Sesame'],
       ['مش هيتحط في أكلك: mango', 'Left out of your meals: mango'],
-      ['إعدادات الأكل: نظام الأكل', 'Meal settings: diet'],
     ],
   ],
   [

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { CoachAction, LocalizedText } from '@velmo/contracts';
 import { parsePantryTextLocal } from '@velmo/nutrition';
 import { mentionsCareTopic } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -6,6 +6,7 @@ import type { CoachTone } from '../../basics/mascot-moods';
 import type { AppLink } from '../../basics/navigation/paths';
 import { isPhysiqueRequest } from '../../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
+import { changeOf } from '../actions/coach-changes';
 import { filledText } from '../lines/filled-text';
 import { notificationPrefsOf } from '../notices/notice-prefs';
 import { TO_MEAL_PLAN } from './actions/food-requests';
@@ -300,7 +301,9 @@ function answerOf(
   const reply = paragraphs(
     spoken(explanation) ?? (changesNothing ? ON_ITS_OWN_DAY : UNDERSTOOD),
     begins === undefined ? undefined : beginsLine(begins, now, state.timezone),
-    end === undefined ? undefined : endLine(end, actions?.actions ?? [], tellsLater(state)),
+    end === undefined
+      ? undefined
+      : endLine(end, actions?.actions ?? [], tellsLater(state, actions?.actions ?? [])),
     notActedOn(unhandled),
     byHand.line,
     left.length > 0 ? THESE : choices.length > 0 ? OR_THESE : undefined,
@@ -320,9 +323,12 @@ function answerOf(
   return answer(reply, review, sorrowIn(folded) ? 'safety' : 'ok');
 }
 
-/** Whether he may write to the user some days later. */
-const tellsLater = (state: AppState): boolean =>
-  state.notifications && notificationPrefsOf(state).coach !== false;
+/** Whether he may write to the user some days later, once they have agreed to this. */
+function tellsLater(state: AppState, actions: readonly CoachAction[]): boolean {
+  const told = actions.filter(({ kind }) => kind === 'notifications');
+  const then = told.reduce<AppState>((before, action) => changeOf(action).apply(before, action, ''), state);
+  return then.notifications && notificationPrefsOf(then).coach !== false;
+}
 
 /** Where the likeliest of what he would ask about is an answer, it is given at once: nothing has to be agreed to. */
 export function nearestOf(

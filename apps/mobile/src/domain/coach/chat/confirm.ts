@@ -5,7 +5,7 @@ import { withProposedMix } from '../../training/mix/proposed-mix';
 import { withWishForToday } from '../../training/wish-for-today';
 import { type AppliedActions, applyCoachActions, withFollowUps } from '../actions/apply-actions';
 import { type CoachFollowUp, followUpsFor } from '../actions/follow-up';
-import { weekdaysBefore, withChangeKept } from '../actions/kept-changes';
+import { goalBefore, weekdaysBefore, withChangeKept } from '../actions/kept-changes';
 import { validateCoachSettingsChange } from '../actions/settings-change';
 import type { CoachActionsUndo } from '../actions/undo-actions';
 import type { CoachActionReview } from '../actions/validate-actions';
@@ -203,5 +203,10 @@ function withProposal(
 function withSettings({ state, keys }: Step, change: unknown, { now }: ConfirmTools): Step {
   const result = validateCoachSettingsChange({ change, profile: state.profile, now });
   if (!result.ok) throw new Error('SETTINGS_INVALID');
-  return { state: { ...state, profile: result.profile }, keys: [...keys, ...result.keys] };
+  const isLeft = state.profile.goal === 'calisthenics' && result.profile.goal !== 'calisthenics';
+  const before = isLeft ? goalBefore(state) : {};
+  return {
+    state: { ...state, profile: { ...result.profile, ...before } },
+    keys: [...keys, ...result.keys, ...(Object.keys(before) as ProfileKey[])],
+  };
 }

@@ -12,7 +12,7 @@ export const DENIALS = [
   'لا(?= +[اتين])',
   'م(?:ا ?)?حدش?(?= )|nobody|no one',
   "(?:take|get) me off|(?:i'?m|im) (?:coming |getting |going )?off",
-  'no longer|لم [اتين]?عد|ما عاد\\p{L}*',
+  'no longer|لم [اتين]?عد|ما عاد\\p{L}*|ما عدت',
   'ما(?= +(?:عم|احب|بحب|ابي|ابغي|بدي|ودي|اقدر|بقدر|اريد|عندي|فيني)(?!\\p{L}))',
   // "متبعتليش" denies what comes after it. "Sorry", "don't forget" and "match" only look alike.
   'م(?!علش|تنساش|تنسيش|اتش )[ء-ي]{2,}ش',
@@ -27,7 +27,10 @@ const BETWEEN = [
 
 const DENIED = new RegExp(`(?<![\\p{L}\\p{N}'])[وف]?(?:${DENIALS})(?: +(?:${BETWEEN}))* *$`, 'u');
 /** Most words that stand before a place neither deny nor lead on from a denial, which one look at the last of them tells. */
-const MAY_DENY = new RegExp(`(?<![\\p{L}\\p{N}'])[وف]?(?:غير|ما|ان|${DENIALS}|${BETWEEN})$`, 'u');
+const MAY_DENY = new RegExp(
+  `(?<![\\p{L}\\p{N}'])[وف]?(?:غير|ما|ان|longer|off|عاد\\p{L}*|عدت|[اتين]?عد|${DENIALS}|${BETWEEN})$`,
+  'u',
+);
 /** Before a verb it denies; else it only begins an answer: "لا فكرني". */
 const NO_BEFORE_VERB = /(?<!\p{L})لا +[اتين]$/u;
 const WORD_START = /[\p{L}\p{N}_']*$/u;

@@ -71,8 +71,6 @@ export type Found = Pick<
   readonly usesMinutes: boolean;
   /** What stays until it is changed was wished for a day. */
   readonly isForOneDay: boolean;
-  /** Adds or takes work for single muscles. */
-  readonly adjustsMuscles: boolean;
   /** Ends the reading: the message is answered, as this kind. */
   readonly kind: CoachLocalResult['kind'] | null;
   /** Those that found something. */
@@ -147,7 +145,6 @@ export const nothingFound = ({ wishes, day }: Message): Found => ({
   switchesStyle: false,
   usesMinutes: false,
   isForOneDay: false,
-  adjustsMuscles: false,
   kind: null,
   readers: [],
 });

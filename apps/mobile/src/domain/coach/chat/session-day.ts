@@ -81,6 +81,6 @@ export const whoseWorkout = (day: 'today' | 'tomorrow' | null): LocalizedText =>
 /** "Never again", "from now on", "in the whole program": no day that is named beside it holds for it. */
 export const hasOwnTime = (text: string): boolean => FOR_GOOD.test(text);
 const FOR_GOOD = anyOf(
-  /(?<!\p{L})(?:ever|never|always|for good|from now on|any ?more|(?:from|in|off|into|to) (?:my |the )?(?:whole )?(?:program|plan))(?!\p{L})/u,
+  /(?<!\p{L})(?:ever|never|always|for good|from now on|any ?more|(?:from|in|of|off|into|to) (?:my |the )?(?:whole )?(?:program|plan))(?!\p{L})/u,
   /(?<!\p{L})(?:ابدا?|نهاييا|خالص|دايما|تاني|علي طول|من هنا ورايح|في اي \p{L}+|(?:من|في|ف) (?:ال)?(?:برنامج|جدول|خطه))(?!\p{L})/u,
 );

@@ -24,6 +24,10 @@ export function splitIn(text: string) {
   return SPLITS.find(([, words]) => words.test(wanted))?.[0];
 }
 
+export const FULL_BODY_ONCE: LocalizedText = {
+  ar: 'تمرينك الجاي هيبقى للجسم كله بعد ما توافق، وباقي خطتك زي ما هي.',
+  en: 'Your next workout will train your whole body once you confirm. The rest of your plan stays the same.',
+};
 export const NEW_SPLIT: LocalizedText = {
   ar: 'تقسيمة تمرينك هتتغيّر بعد ما توافق، وباقي الخطة هيمشي عليها.',
   en: 'Your split will change once you confirm, and the rest of the plan will follow it.',

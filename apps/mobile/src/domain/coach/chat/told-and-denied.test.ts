@@ -32,6 +32,12 @@ const TURNED_DOWN = [
   'مش عايز اسبوع خفيف',
   'عمري ما هلعب كروسفيت',
   "I'm not lactose intolerant",
+  'مش عايز تمرين اطول',
+  'ما ابي راحة اطول',
+  'متزودش السعرات',
+  'مش عايز تنبيهات اكتر',
+  "don't add cardio",
+  "I'm not missing the gym tomorrow",
 ];
 const ONLY_TOLD = [
   'امبارح كنت تعبان بس لعبت حلو',
@@ -132,6 +138,9 @@ it('keeps nothing for good that is only for today', () => {
     'rowing machine is out of order today',
     'لا تحط لي سكوات اليوم، حط ليق برس',
     'skip pull-ups today and give me pulldowns',
+    'معايا ٤٠ دقيقة ومن غير سكوات',
+    'تعبان ومن غير سكوات',
+    'no squats, the gym is crowded',
   ];
   const kept = messages.filter((message) => {
     const { missingEquipment, proposal, actions } = answer(message)?.review ?? NO_REVIEW;
@@ -147,6 +156,20 @@ it('binds "not", numbers and exceptions to what stands beside them', () => {
   expect(answer("I don't want a shorter workout, just fewer exercises")?.review.actions).toBeNull();
   expect(offersNothing('I hate fish but tuna is ok')).toBe(true);
   expect(offersNothing('I eat everything except mushrooms')).toBe(false);
+});
+
+it('still makes less of what is said to be too much, and does both of two wishes', () => {
+  expect(answer('no more cardio')?.review.settings).not.toBeNull();
+  expect(answer('مش عايز اكتر من ٤٠ دقيقة')?.review.proposal?.patch.durationMinutes).toBe(40);
+  const swapped = answer('بدّل السكوات ومعايا ٣٠ دقيقة بس')?.review;
+  expect(swapped).toMatchObject({ swap: { exerciseId: 'barbell_squat' }, hints: { durationMinutes: 30 } });
+});
+
+it('promises no question that the change itself would keep back', () => {
+  const state = { ...STATE, notifications: true };
+  const said = (message: string) => answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en;
+  expect(said('vegetarian for a month')).toContain("I'll ask");
+  expect(said('all notifications off for a week')).toContain('tell me');
 });
 
 it('gives no days off to who mourned and wants to train again', () => {

@@ -135,7 +135,7 @@ function nameOf(
     ...(todayHints(hints) && !free && explanation.en ? [firstClause(explanation)] : []),
     // A lighter week has lines on all that changes in it.
     ...(engine && engine.action.kind !== 'deloadStart' ? engine.lines : []),
-    // "Vegan" rather than "Meal settings: diet".
+    // "Vegan" rather than "Way of eating: vegan".
     ...(told.length > 0
       ? told
       : checks.flatMap((check) => check.lines).filter(({ en }) => !en.includes('A new week of meals'))),

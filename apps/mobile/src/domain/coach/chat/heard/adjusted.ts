@@ -58,7 +58,6 @@ export function adjusted(
       { ar: `${ar}.`, en: `${en}.` },
       ...(typeof days === 'number' && days % 7 > 1 ? [lastDay(days, now, profile.timezone)] : []),
     ],
-    adjustsMuscles: muscles.length > 0,
   };
 }
 

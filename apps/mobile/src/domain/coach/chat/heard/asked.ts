@@ -17,7 +17,7 @@ import { asidesIn } from './asides';
 import { ASKS, asksForNothing, LAUGHS, saysOnlyWhen } from './asks';
 import type { Detail } from './details';
 import { knownFoodsIn } from './foods';
-import { leavesAlone } from './left-alone';
+import { leavesAlone, wantsNoOther } from './left-alone';
 import { isNarrow, type Limit, limitsIn } from './limits';
 import { withoutMockery } from './mockery';
 import { tellsOfOccasion } from './occasions';
@@ -315,8 +315,7 @@ function withoutTakenBack(said: string): string {
     .replace(DENIED_FOR_ANOTHER, '$2$1')
     .replace(DENIED_NUMBER, ' ')
     .trim();
-  if (/\p{L}/u.test(said) && !/\p{L}/u.test(typed))
-    return /[ء-ي]/.test(said) ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';
+  if (/\p{L}/u.test(said) && !/\p{L}/u.test(typed)) return allStays(said);
   const now = withoutNumberOfNow(typed.replace(WITH_NEW_MIND, '').replace(MUST_IT_BE, '$1 او '));
   const enough = now.replace(IS_PLENTY, '$2$1');
   const text = (enough === now ? now : enough.replace(IT_WAS, ''))
@@ -326,7 +325,7 @@ function withoutTakenBack(said: string): string {
     .replace(NOT_SO_MANY, '$2$1');
   const rest = text.replace(CHANGED_MIND, '$1').replace(TAKEN_BACK, '').trim();
   if (rest === text || !/\p{L}/u.test(rest)) return text;
-  if (LEAVES_IT.test(rest)) return /[ء-ي]/.test(rest) ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';
+  if (LEAVES_IT.test(rest)) return allStays(rest);
   // It is still said of the same day.
   const isOfToday = sessionDayIn(text) === 'today' && sessionDayIn(rest) === null;
   const meant = isOfToday ? `${/[ء-ي]/.test(rest) ? 'النهارده' : 'today'} ${rest}` : rest;
@@ -497,9 +496,10 @@ function staysAsItIs(said: string, named: string): string {
   const isArabic = /[ء-ي]/.test(named);
   if (usualExercisesIn(named).length + musclesIn(named).length > 0)
     return isArabic ? `سيب ${named} زي ما هو` : `keep ${named} as it is`;
-  if (knownFoodsIn(named).length === 0) return said;
-  return isArabic ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';
+  return knownFoodsIn(named).length === 0 ? said : allStays(named);
 }
+const allStays = (said: string): string =>
+  /[ء-ي]/.test(said) ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';
 /** "I never want to skip legs", "can't live without bread": it stays. */
 const NOT_TAKEN_OUT =
   /(?<!\p{L})(?:i )?(?:(?:(?:i'?m |i am )?not (?:going to |gonna )?|won'?t |will not |refuse to )(?:giv(?:e|ing) up|cut(?:ting)? out|quit(?:ting)?)|(?:مش|مو|لن) (?:[هح]|را[يح]+ )?ا?(?:بطل|قطع|سيب|ترك)|(?:never|don'?t|do not)(?: (?:ever|you dare|dare|want to|wanna|think (?:of|about)|let me|make me|even))* (?:skip|remove|drop|take out|cut out|leave out|miss|give up|delete|touch(?! [^\n,.]*(?<!\p{L})again(?!\p{L})))|(?:can'?t|cannot|could never|couldn'?t|could not) (?:live|survive|function) without|(?:(?:مش|مو|مب|ما|لا) (?:عا[يو]زه?|ا?بي|ابغي|بدي|ودي|اريد|ناويه?|حابه?) (?:ان )?ا?|(?:اوعي|اياك) (?:ان )?ت|عمري ما ه?ا?)(?:شيل|سيب|ترك|لغي|فوت|طنش|بطل|حذف)(?:ي|وا)?) ((?:the |my |تمرين |تمارين )*\p{L}+)(?!\p{L})/u;
@@ -545,6 +545,7 @@ export const saidIn = remembering((text): string =>
 const askedOf = remembering((text): string => {
   // "ولا أستطيع…" goes on from what nobody wrote.
   const plain = bare(plainlySaid(text));
+  if (wantsNoOther(plain)) return allStays(plain);
   return [withoutReason, withoutUnchanged, withoutTalk, ...others]
     .filter((leaveOut) => leaveOut !== undefined)
     .reduce(without, wishedAfterMeal(plain) ?? withoutHearsay(plain));

@@ -1,3 +1,4 @@
+import type { CoachActionKind } from '@velmo/contracts';
 import { musclesIn } from '../body-words';
 import { isFiller } from '../clauses';
 import { usualExercisesIn } from '../exercise-nicknames';
@@ -49,10 +50,12 @@ function musclesLeftOut(message: Message, asked: Message, found: Found): readonl
   const isNamed =
     asked.muscles.length > 0 && usualExercisesIn(asked.text).length === 0 && !SPLIT_WORDS.test(asked.text);
   // "الضهر" is noon to who speaks of food; a page is for all that was named, and what is ended has names of its own.
-  const isOfFood = found.actions?.actions.some(({ kind }) => kind === 'nutrition');
-  const isEnd = (found.patch.programAdjustments?.endIds ?? []).length > 0;
-  // "The leg press" is no leg.
-  const isOfKit = found.hints.unavailableEquipmentIds.length > 0;
+  const isOf = (asked: CoachActionKind) => found.actions?.actions.some(({ kind }) => kind === asked);
+  const isOfFood = isOf('nutrition');
+  const isEnd =
+    (found.patch.programAdjustments?.endIds ?? []).length > 0 || found.engine?.action.kind === 'end';
+  // "The leg press" is no leg, and "the barbell is back" no back.
+  const isOfKit = isOf('equipment') || found.hints.unavailableEquipmentIds.length > 0;
   if (isOfFood || isEnd || isOfKit || found.place) return [];
   const result = isNamed && !wantsAnswer(text) ? resultOf(found, message) : undefined;
   if (!result || !changesAnything(result) || unusedBy(result, asked) === 0) return [];

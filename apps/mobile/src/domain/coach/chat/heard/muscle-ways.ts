@@ -61,7 +61,7 @@ export const NOT_LESS =
 
 /** "My biceps just don't want to show", "my chest isn't growing at all". */
 const WONT_SHOW =
-  /(?:won'?t|don'?t want to|refuses? to) (?:grow|show|pop)|(?:isn'?t|aren'?t|is not|are not|doesn'?t|don'?t) (?:\p{L}+ )?(?:grow(?:ing)?|improv(?:e|ing)|getting (?:any )?bigger)(?! (?:my|the|them|it)(?!\p{L}))(?!\p{L})|(?<!\p{L})(?:(?:مش|مو|مب|ما) ?|م)ب[يت](?:كبر|نمو|ظهر|بان|تحسن)\p{L}*(?!\p{L})|(?<!\p{L})(?:مش|مو|مب|ما) (?:عا[يو]زه?|راضيه?|بده?ا?) [يت](?:طلع|كبر|نفخ|بان|ظهر)(?!\p{L})/u;
+  /(?:won'?t|don'?t want to|refuses? to) (?:grow|show|pop)|(?:isn'?t|aren'?t|is not|are not|doesn'?t|don'?t) (?:\p{L}+ )?(?:grow(?:ing)?|improv(?:e|ing)|progress(?:ing)?|getting (?:any )?bigger)(?! (?:my|the|them|it)(?!\p{L}))(?!\p{L})|(?<!\p{L})(?:(?:مش|مو|مب|ما) ?|م)ب?[يت](?:كبر|نمو|ظهر|بان|تحسن|تقدم|تطور)\p{L}*(?!\p{L})|(?<!\p{L})(?:مش|مو|مب|ما) (?:عا[يو]زه?|راضيه?|بده?ا?) [يت](?:طلع|كبر|نفخ|بان|ظهر)(?!\p{L})/u;
 
 /** "معنديش كتاف خالص": who has none wants some. */
 const HAS_NONE =

@@ -99,7 +99,7 @@ const GOES_ON_ANEW = new RegExp(
   'u',
 );
 const JOINERS = new RegExp(
-  `^[وف](?=(?:لا|بلاش) |(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)|^(?:(?:and|but|so|then|also|plus|with(?= no )|w|wa|و|بس|لكن|ثم|و?كمان|و?بعدين|و?ايضا|و?بعد(?= (?:ا?ب[يغ][يا]?|ودي|بدي|عا[يو]زه?|خل\\p{L}*) )) )+|^و(?=(?:ما|مش|مو|من|خل|زد|حط|شل|كل|كم|هل) )|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})|(?: (?:and|also|but|then|w|و|وكمان|كمان|وبعدين))+$`,
+  `^[وف](?=(?:لا|بلاش|انا) |(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)|^(?:(?:and|but|so|then|also|plus|with(?= no )|w|wa|و|بس|لكن|ثم|و?كمان|و?بعدين|و?ايضا|و?بعد(?= (?:ا?ب[يغ][يا]?|ودي|بدي|عا[يو]زه?|خل\\p{L}*) )) )+|^و(?=(?:ما|مش|مو|من|خل|زد|حط|شل|كل|كم|هل) )|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})|(?: (?:and|also|but|then|w|و|وكمان|كمان|وبعدين))+$`,
   'gu',
 );
 
@@ -224,7 +224,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   );
   for (const [place, { text: said, start, isClause }] of others.entries()) {
     const cost =
-      isUnfinished(pieces[place]?.text ?? '') ||
+      (isUnfinished(pieces[place]?.text ?? '') && !isSwapToday(pieces[place]?.text ?? '', said)) ||
       (ENDS_IN_NONE.test(pieces[place]?.text ?? '') && listsFoods(said)) ||
       (TRADES_DAY.test(pieces[place]?.text ?? '') && BEGINS_WITH_DAY.test(said)) ||
       (ENDS_IN_MEAL.test(pieces[place]?.text ?? '') && SAYS_WITHOUT.test(said)) ||
@@ -261,6 +261,13 @@ export const partsOf = remembering((text): readonly Part[] => {
   const { starts } = best(ways);
   return starts.map((start, place) => partAt(text, start, starts[place + 1] ?? text.length));
 });
+
+/** "بدل السكوات ومعايا ٣٠ دقيقة": how the day is comes in no place of the squats. */
+const isSwapToday = (before: string, said: string): boolean =>
+  SWAP.test(before) && usualExercisesIn(before).length > 0 && OF_ONE_DAY.test(likeliestWish(said).wish);
+const SWAP = /^بدل /;
+/** How somebody is today, and how long they have. */
+export const OF_ONE_DAY = /^(?:minutes|hurry|tired|sleepless|sore|crowded)(?!\w)/;
 
 /** "No meat, dairy or eggs." */
 const ENDS_IN_NONE = /(?<!\p{L})(?:no|without|بلاش|من غير|بدون|بلا) (?:any |اي )?\p{L}+$/u;
@@ -305,7 +312,7 @@ export const isUnfinished = (text: string): boolean =>
   MAY_I_TRAIN.test(text) ||
   ONLY_DAY.test(text);
 /** "Not squats but leg press." */
-const ONLY_NOT = /^(?:not|مش|مو|مب) \S+(?: \S+)?$/u;
+const ONLY_NOT = /^(?:not|(?:مش|مو|مب)(?! (?:عا[يو]ز|محتاج|حاب|لازم))) \S+(?: \S+)?$/u;
 /** "Can I train with a cold?" */
 const MAY_I_TRAIN =
   /^(?:(?:هل|هو) )?(?:can i|should i|may i|is it (?:ok|okay|safe|fine) to|(?:يمكنني|ينفع|ممكن|اقدر|عادي|يصير|استطيع)(?: ان)?) (?:still )?(?:train|work ?out|lift|exercise|(?:ال)?[اأ]?(?:تمرن|تدرب|تمرين|العب|لعب))$/u;

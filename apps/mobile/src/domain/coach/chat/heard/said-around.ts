@@ -43,8 +43,8 @@ import { tellsOfBusyTime } from './lent-time';
 import { withoutMockery } from './mockery';
 import { tellsOfOccasion } from './occasions';
 import { isAskedByAll } from './one-question';
-import { asTyped, BEGINS_ASKING, refersBack } from './parts';
-import { OF_ONE_DAY } from './wished';
+import { asTyped, BEGINS_ASKING, OF_ONE_DAY, refersBack } from './parts';
+import { mayBeForToday } from './wished';
 import { wishWith } from './wishes';
 
 type Word = { readonly text: string; readonly place: number };
@@ -319,7 +319,7 @@ const POINTS_BACK =
 const IS_REASON = new RegExp(`${ONLY_WHY.source}|${IS_MOOD.source}`);
 
 const isForOneDay = (text: string): boolean =>
-  sessionDayIn(text) !== null || OF_ONE_DAY.test(likeliestWish(text).wish);
+  sessionDayIn(text) !== null || OF_ONE_DAY.test(likeliestWish(text).wish) || mayBeForToday(text);
 
 /** "My sister gets married next month so less chest": what follows from it stands alone. */
 function afterReason(sentence: Sentence): readonly Sentence[] {

@@ -34,8 +34,9 @@ import {
 } from './how-sure';
 import { isOfSameTime } from './lent-time';
 import { isOpposite } from './opposite';
-import { partsOf } from './parts';
+import { OF_ONE_DAY, partsOf } from './parts';
 import { takesOutWhatStays, WHICH_FOODS } from './still-eaten';
+import { DISLIKES } from './subjects/exercises';
 import { ONE_LENGTH } from './subjects/time';
 import { takenBack } from './taken-back';
 import { changesForGood, tellsOfWorkout, together } from './together';
@@ -300,7 +301,7 @@ const ASKS_LIGHT =
 /** What is wished beside "today" is for today too. */
 const OF_TODAY: Readonly<Record<string, string>> = {
   lessmuscle: 'nomuscletoday',
-  exclude: 'skipexercise',
+  exclude: 'exclude',
   length: 'minutes',
   longer: 'moretime',
 };
@@ -384,7 +385,7 @@ export const partOf = (whole: Message, text: string): Message => {
   const part = messageOf(text, profile, context);
   const { wish } = likeliestWish(text);
   const isBesideToday =
-    (BESIDE_TODAY.test(wish) && tellsOfToday(whole.text)) ||
+    (mayBeForToday(text) && part.span === undefined && tellsOfToday(whole.text)) ||
     (wish === 'minutes' && sparesToday(whole.text)) ||
     (/^grow(?!\w)/.test(wish) && !TO_GROW.test(text) && tellsOfToday(whole.text)) ||
     ((wish === 'length' || wish === 'minutes') &&
@@ -416,8 +417,10 @@ const LONGEST_TIME = 3;
 /** "15 minutes and no arms": one workout spares a muscle. */
 const sparesToday = (text: string): boolean =>
   partsOf(text).some((part) => part.text !== text && likeliestWish(part.text).wish === 'nomuscletoday');
-export const OF_ONE_DAY = /^(?:minutes|hurry|tired|sleepless|sore|crowded)(?!\w)/;
-const BESIDE_TODAY = /^(?:nomuscletoday|allhard)$/;
+const BESIDE_TODAY = /^(?:nomuscletoday|allhard|exclude|skipexercise)$/;
+/** "No squats" is for today beside "I'm tired", unlike "I hate squats" and "never squats again". */
+export const mayBeForToday = (text: string): boolean =>
+  BESIDE_TODAY.test(likeliestWish(text).wish) && !hasOwnTime(text) && !DISLIKES.test(text);
 
 /** What comes of a wish that is known by its id. */
 export function doneWith(id: string, part: Message, whole: Message): Done | undefined {

@@ -46,18 +46,21 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   lighterweek: anyOf(LIGHT_WEEK, /deload|ديلود/),
   size: /(?:big(?:ger)?(?! enough) )?muscles?|عضل|ضخام|تضخيم|حجم/,
   strength: /strong(?! enough)|strength|قوه/,
+  newplan: /(?<!\p{L})(?:blocks?|phases?)(?!\p{L})|periodi|مراحل|بلوك/u,
   crossfit: CROSSFIT_WORDS,
   powerlifting: POWERLIFTING_WORDS,
   calisthenics: CALISTHENICS_WORDS,
   days: /[0-9٠-٩] ?(?:days|ايام)|يومين/,
   dayoff:
-    /(?<!\p{L})(?:cancel|skip|[تن]?لغي|away|travell?ing|(?:on )?(?:holidays?|vacation)|مسافره?|[هحس]{0,2}ا?سافر|(?:في )?(?:ال)?اجازه)(?!\p{L})/u,
+    /(?<!\p{L})(?:cancel|skip|miss(?:ing)?|[تن]?لغي|[هحس]?ا?فوت|away|travell?ing|(?:on )?(?:holidays?|vacation)|مسافره?|[هحس]{0,2}ا?سافر|(?:في )?(?:ال)?اجازه)(?!\p{L})/u,
   lose: LOSING,
   gain: GAINING,
   vegetarian: /vegetarian|vegan|veggie|نباتي/,
   nodairy: /intoleran|allerg|حساسي/,
   // "Can't you swap the rows?" asks for it.
   swap: /(?<!(?:can'?t|won'?t|couldn'?t|don'?t|not) (?:you|we|i) )(?:swap|replac|switch)/,
+  exclude:
+    /hat(?:e|ed|ing)(?!\p{L})|dislik|avoid|leav(?:e|ing) (?:\p{L}+ )?out|exclud|skip|remov|tak(?:e|ing) (?:\p{L}+ )*out|drop|[اب]?كره|شيل|حذف|تجنب|استبعد/u,
   bringback: WANTED,
   favourite: WANTED,
   trainingreminder: REMINDED,
@@ -75,7 +78,6 @@ const TAKE_AWAY: ReadonlySet<string> = new Set([
   'voiceoff',
   'nomascot',
   'nocardio',
-  'exclude',
   'place:deleteAccount',
   'place:reset',
 ]);
@@ -86,9 +88,9 @@ const SAYS_NO = /[?؟] *(?:nah|nope|no|لا+|لاا|مش لازم)(?:[ ,،]+(?:t
 /** "I wouldn't say it's too easy." */
 const NOT_SAYING = /(?<!\p{L})(?:would ?n'?t|not|never|did ?n'?t) (?:say|saying|said)(?! no)(?!\p{L})/u;
 
-/** "My trip got cancelled." */
+/** "My trip got cancelled", "I am training tomorrow after all." */
 const CALLED_OFF =
-  /(?<!\p{L})(?:trip|travel|holidays?|vacation|flight)(?!\p{L})[^,.\n]{0,20}(?:cancel\p{L}*|called off|fell through)|(?:cancell?ed|called off) (?:my |the |our )?(?:\p{L}+ )?(?:trip|travel|holidays?|vacation|flight)|(?:لغيت|الغيت|اتلغ\p{L}*|انلغ\p{L}*|تلغ\p{L}*) (?:ال)?(?:سفر|رحل|اجاز)\p{L}*|(?:سفر|رحل)\p{L}* (?:اتلغ|انلغ|تلغ|الغي)\p{L}*/u;
+  /(?<!\p{L})(?:train(?:ing)?|going|lift(?:ing)?) (?:\p{L}+ ){0,3}after all(?!\p{L})|(?<!\p{L})(?:trip|travel|holidays?|vacation|flight)(?!\p{L})[^,.\n]{0,20}(?:cancel\p{L}*|called off|fell through)|(?:cancell?ed|called off) (?:my |the |our )?(?:\p{L}+ )?(?:trip|travel|holidays?|vacation|flight)|(?:لغيت|الغيت|اتلغ\p{L}*|انلغ\p{L}*|تلغ\p{L}*) (?:ال)?(?:سفر|رحل|اجاز)\p{L}*|(?:سفر|رحل)\p{L}* (?:اتلغ|انلغ|تلغ|الغي)\p{L}*/u;
 const OF_TRAVEL: ReadonlySet<string> = new Set(['dayoff', 'movetomorrow', 'nokit', 'onlykit']);
 
 /** Whether a folded message names a wish only to deny it: "not tired", "don't delete my account". */

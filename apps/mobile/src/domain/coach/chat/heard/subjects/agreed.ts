@@ -1,6 +1,8 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { dayOrUtcDay, type LocalizedText } from '@velmo/contracts';
 import { activeProgramAdjustments, isCareFirst } from '@velmo/training-engine';
+import { formatDay } from '../../../../person/health/schedule-texts';
 import { type EndlessChange, endOf } from '../../../actions/endless-changes';
+import { filledText } from '../../../lines/filled-text';
 import { regionsIn } from '../../body-words';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { endDrafted } from '../../readers/program';
@@ -35,7 +37,14 @@ export const AGREED = [
     ids: ['running'],
     name: { ar: 'التعديلات الشغّالة في برنامجك', en: 'the changes in your program right now' },
     uses: ['muscles', 'exercises', 'weeks', 'when', 'change', 'kit'],
-    does() {
+    does({ exercises, muscles }, { profile, now }) {
+      const named = exercises.flat();
+      // "When can I squat again?"
+      const meant = activeProgramAdjustments(profile, now).find(
+        ({ exerciseIds, muscles: held }) =>
+          exerciseIds.some((id) => named.includes(id)) || held.some((muscle) => muscles.includes(muscle)),
+      );
+      if (meant?.endsAtUtc) return explained(endsOn(dayOrUtcDay(meant.endsAtUtc, profile.timezone)));
       const place = placeWith('program');
       return place && foundAt(place, RUNS_THERE);
     },
@@ -79,6 +88,12 @@ const GLAD_IN_CARE: LocalizedText = {
 const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
   trial: { ar: 'مفيش شغل زيادة على أي عضلة دلوقتي.', en: 'No muscle gets extra work right now.' },
   blocks: { ar: 'مفيش مراحل تمرين شغّالة دلوقتي.', en: 'You have no training block right now.' },
+};
+const endsOn = (day: string): LocalizedText =>
+  filledText(ENDS_ON, { day: { ar: formatDay(day, 'ar-EG'), en: formatDay(day, 'en') } });
+const ENDS_ON: LocalizedText = {
+  ar: 'يوم {day}، أو قبل كده لو قلتلي.',
+  en: 'On {day}, or sooner if you tell me.',
 };
 const RUNS_THERE: LocalizedText = {
   ar: 'التعديلات الشغّالة دلوقتي، وميعاد نهايتها، هنا: {path}. ومن هناك تقدر توقّفها.',

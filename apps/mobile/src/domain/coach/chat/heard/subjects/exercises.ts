@@ -94,13 +94,13 @@ const LISTED = /[،,.;!؟?\n]|(?<!\p{L})(?:and|or|nor|ولا|او)(?!\p{L})| (?=
 
 /** "No squats except goblet squats." */
 function withoutSpared(named: Details['exercises'], { text, context }: Message): Details['exercises'] {
-  const spared = (SPARES.exec(text) ?? STAYS.exec(text))?.[1] ?? '';
+  const spared = (SPARES.exec(text) ?? STAYS.exec(text))?.slice(1).find((named) => named !== undefined) ?? '';
   const kept = spared === '' ? [] : exercisesOf(spared, context).flat();
   const meant = named.map((ids) => ids.filter((id) => !kept.includes(id))).filter(({ length }) => length > 0);
   return meant.length > 0 ? meant : named;
 }
 const SPARES =
-  /(?<!\p{L})(?:except|apart from|other than|الا|(?:ما ?)?عدا|سوي|باستثناء)(?: for)? ([^،,.;!؟?\n]+)/u;
+  /(?:don'?t|do not|no longer|never) (?:hate|mind) ([^،,.;!؟?\n]+)|(?:مش|ما|لا|مبقتش) ب?ا?كره ([^،,.;!؟?\n]+)|(?<!\p{L})(?:except|apart from|other than|الا|(?:ما ?)?عدا|سوي|باستثناء)(?: for)? ([^،,.;!؟?\n]+)/u;
 
 /** "Lose the overhead press, but the lateral raises can stay." */
 const STAYS =
@@ -158,7 +158,7 @@ function sparedBy({ text, context: { said } }: Message): readonly PainRegion[] {
   return painIn(told) ? hurtRegionsIn(told) : regionsIn(SPARES_BODY.exec(told)?.[0] ?? '');
 }
 /** Another deadlift is nothing for who can't stand them, or asks for anything else. */
-const DISLIKES =
+export const DISLIKES =
   /(?<!\p{L})(?:anything (?:else|other)|hate|hating|loathe|detest|despise|can'?t stand|(?:don'?t|do not|never) (?:like|enjoy)|sick of|[وف]?(?:مش |مو |مب |ما |لا )(?:ب?طيق|[اب]?حب|ا?حب)\p{L}*|م(?:ا )?ب(?:طيق|حب)\p{L}*ش|[اب]كره\p{L}*|كاره\p{L}*)(?!\p{L})/u;
 
 /** "Leg press instead of squats", "squats for leg press". */
@@ -185,8 +185,10 @@ function lovedNoMore(exercises: Details['exercises'], { profile }: Message): Don
   const unlock = exercises.flat().filter((id) => lockedExerciseIds.includes(id));
   return unfavorite.length + unlock.length > 0 ? { asks: { exercises: { unfavorite, unlock } } } : undefined;
 }
+/** "I don't love it any more." */
+const LOVED = /(?<!\p{L})(?:lov(?:e|ing)|lik(?:e|ing)|fan of|[اب]?حب(?:ه|ها|هم)?)(?!\p{L})/u;
 const NEEDLESS =
-  /(?:need|have|has|must)(?:n'?t| not)|no (?:need|longer)|not (?:in )?(?:every|each|always)|(?:from|off|out of) (?:my |the )?favou?rites?|مش لازم|مو لازم|(?:من|عن) (?:ال)?مفضل|(?:لا|ما) (?:داعي|يلزم|حاجه)/;
+  /un-?favou?rite|(?:need|have|has|must)(?:n'?t| not)|no (?:need|longer)|not (?:in )?(?:every|each|always)|(?:from|off|out of) (?:my |the )?favou?rites?|مش لازم|مو لازم|(?:من|عن) (?:ال)?مفضل|(?:لا|ما) (?:داعي|يلزم|حاجه)/;
 
 /** "Bring back all that I removed." */
 function allBack({ profile, now }: Message): Done {
@@ -223,7 +225,15 @@ export const EXERCISES = [
     name: { ar: 'تمرين مش عايزه في الخطة', en: 'an exercise you no longer want' },
     uses: ['exercises', 'muscles', 'kit', 'weeks', 'when', 'isOfToday', 'change', 'amount'],
     needs: 'exercises',
+    // "I no longer hate burpees", "stop leaving out squats."
+    turnedDown(message) {
+      const asks = broughtBack(detailsOf(message).exercises.flat(), message);
+      return 'exercises' in asks ? { asks } : undefined;
+    },
     does: ({ exercises, weeks, when, isOfToday }, message) =>
+      (IS_OVER.test(message.text) && LOVED.test(message.text)
+        ? lovedNoMore(exercises, message)
+        : undefined) ??
       (INSTEAD.test(message.text) ? exchanged(exercises, message) : undefined) ??
       outAndIn(message, weeks, when) ??
       (exercises.length > 0 && ONLY_FEWER.test(message.text) ? explained(ALL_OR_NONE) : undefined) ??
@@ -443,7 +453,7 @@ function limitsFor(
 const AHEAD =
   /\p{L}+ (?:(?:is|are) (?:\p{L}+ )?(?:ahead|fine|good|strong)|قدام|متقدم\p{L}*|سابق\p{L}*|تمام|كويس\p{L}*)(?!\p{L})/u;
 const LAGS =
-  /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lag(?:s|ging)(?!\p{L})|behind|no progress|(?:'?s|is|are|looks?) (?:\p{L}+ )?(?:smaller|weaker|thinner)|(?:اصغر|اضعف|انحف) من (?:ال)?(?:تاني|ثاني|اخري|يمين|شمال|يسار)|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|(?:مش|مو|مب|ما|غير) (?:باين|ظاهر|واضح)\p{L}*|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
+  /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lag(?:s|ging)(?!\p{L})|behind|no progress|(?:'?s|is|are|looks?) (?:\p{L}+ )?(?:smaller|weaker|thinner)|(?:اصغر|اضعف|انحف) من (?:ال)?(?:تاني|ثاني|اخري|يمين|شمال|يسار)|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|تقدم|تطور|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|(?:مش|مو|مب|ما|غير) (?:باين|ظاهر|واضح)\p{L}*|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
 
 const WHICH_MUSCLE = question('أنهي عضلة؟', 'Which muscle?');
 
@@ -457,7 +467,7 @@ function asBefore(muscles: readonly MuscleId[], message: Message): Done {
     })
     .map(({ id }) => id);
   return endIds.length > 0
-    ? { patch: { programAdjustments: { endIds } }, lines: [BACK_TO_BALANCE], adjustsMuscles: true }
+    ? { patch: { programAdjustments: { endIds } }, lines: [BACK_TO_BALANCE] }
     : endTrial(message);
 }
 

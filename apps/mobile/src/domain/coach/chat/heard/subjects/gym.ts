@@ -20,7 +20,10 @@ const nowThere = (kit: readonly string[]): Done => ({
 const HAS =
   /(?<!\p{L})(?:has|have|got|there(?:'s| is| are)|فيه|عندي|عندنا|معايا|لدي|لدينا|موجوده?|موجودين|شغاله?|3andy|3andna)(?!\p{L})/u;
 const NAMES_WHAT_IS_THERE = anyOf(HAS, NEW_KIT_PHRASES);
-const TELLS_OF_HAVING = anyOf(NAMES_WHAT_IS_THERE, /arriv|deliver|install|وصل|ركب|بقي|رجع|اتصلح/);
+const TELLS_OF_HAVING = anyOf(
+  NAMES_WHAT_IS_THERE,
+  /arriv|deliver|install|(?:is|are|came) (?:\p{L}+ )?back|works? again|fixed|repaired|وصل|ركب|بقي|رجع|صلح|اشتغل/u,
+);
 const LACKS =
   /(?<!\p{L})(?:no|not|without|nothing|only|just|but|never|out|gone|rid|lost|sold|stol\p{L}*|broke\p{L}*|missing|remov\p{L}*|busy|taken|took|gave|lent|snapped|died|shut|closed|fell|broken?|بعت\p{L}*|سلفت\p{L}*|ضاع\p{L}*|سرق\p{L}*|ا[تن]سرق\p{L}*|ا[تن]كسر\p{L}*|ا[تن]قطع\p{L}*|وقع\p{L}*|طاح\p{L}*|شال\p{L}*|خد\p{L}*|اخذ\p{L}*|\p{L}+n't|dont|doesnt|hasnt|مش|مو|مب|ما|لا|لم|ليس|بس|فقط|غير|الا|بدون|من غير|مفيش|مافيش|م\p{L}+ش|مكسور\p{L}*|بايظ\p{L}*|خربان\p{L}*|عطلان\p{L}*|ناقص\p{L}*|مشغول\p{L}*|زحمه)(?!\p{L})/u;
 

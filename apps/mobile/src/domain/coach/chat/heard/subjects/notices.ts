@@ -125,12 +125,21 @@ const OF_NOTICES = anyOf(
   /(?<!\p{L})(?:quiet|silent|silence|mute|bother|disturb|buzz|ping|send|messages?|noise)(?!\p{L})|هدوء|ازعاج|ازعج|تزعج|صوت|ابعت|تبعت|ترسل|رسا[يئ]ل/u,
 );
 
+const ENDS_QUIET =
+  /(?<!\p{L})(?:no|cancel|end|stop|remove|delete|disable|without|don'?t (?:want|need)|(?:turn|switch) off) (?:\p{L}+ )?quiet (?:hours?|time)|quiet (?:hours?|time) (?:\p{L}+ )?off(?!\p{L})|(?<!\p{L})(?:[اتن]?(?:لغ|شيل|وقف|قفل|بطل|حذف)\p{L}*|الغاء|بلاش|بدون|من غير|(?:مش|ما|مو|لا) \p{L}+) (?:ال)?(?:ساعات|وقت) (?:ال)?هدوء/u;
+const ALWAYS_QUIET: LocalizedText = {
+  ar: 'ساعات الهدوء مش بتتقفل، بس تقدر تغيّر ميعادها من هنا: {path}.',
+  en: "Quiet hours can't be turned off, but you can change them here: {path}.",
+};
+
 export const NOTICES = [
   wish({
     ids: ['quietnight'],
     name: { ar: 'ساعات الهدوء', en: 'quiet hours' },
     uses: ['hours', 'subject', 'when'],
     does({ hours, subject, when }, { text }) {
+      const place = placeWith('notifications');
+      if (place && hours.length === 0 && ENDS_QUIET.test(text)) return foundAt(place, ALWAYS_QUIET);
       if (WHILE_WORKING.test(text) && !AT_NIGHT.test(text)) return explained(ONE_QUIET_TIME);
       // They can't pause for a day.
       if (when === 'today' && hours.length === 0 && !AT_NIGHT.test(text)) return undefined;

@@ -1,16 +1,18 @@
 import type { LocalizedText, TrainingExperience } from '@velmo/contracts';
 import { isCareFirst, resolveTrainingFormula } from '@velmo/training-engine';
+import { endOf } from '../../../actions/endless-changes';
 import { experienceRequest, levelBecomes } from '../../actions/experience-requests';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { musclesIn } from '../../body-words';
 import { eased, hardened } from '../../formula/formula-changes';
 import { foundAt, IN_ORDER, placeWith } from '../../readers/app-places';
 import { formulaBecomes } from '../../readers/formula';
+import { endDrafted } from '../../readers/program';
 import { explained, readLongTermPlan } from '../../readers/questions';
 import { allWorkoutsLast, daysFinding } from '../../readers/schedule';
 import { workoutFor } from '../../readers/wanted-muscles';
 import { type Message, type Reader, readWith } from '../../reading';
-import { NEW_SPLIT, splitIn } from '../../splits';
+import { FULL_BODY_ONCE, NEW_SPLIT, splitIn } from '../../splits';
 import { minutesIn } from '../../time-words';
 import { saidOfToday } from '../day-ways';
 import { directions } from '../directions';
@@ -56,7 +58,7 @@ export const PROGRAM = [
       const when = told ?? (counted === undefined ? day : undefined);
       if (when === 'today' || when === 'tomorrow')
         return id === 'fullbody'
-          ? { patch: { split: 'full_body' }, scope: 'nextUnstartedSession', lines: [NEW_SPLIT] }
+          ? { patch: { split: 'full_body' }, scope: 'nextUnstartedSession', lines: [FULL_BODY_ONCE] }
           : workoutFor(musclesIn(text), when);
       // "More pulling, less pushing" keeps the split.
       if (id === 'ppl' && !splitIn(text) && MORE_OR_LESS.test(text)) return undefined;
@@ -110,6 +112,8 @@ export const PROGRAM = [
     ids: ['newplan'],
     name: { ar: 'خطة جديدة', en: 'a new plan' },
     uses: ['weeks', 'muscles', 'days', 'change', 'exercises', 'amount'],
+    // "I don't want blocks any more."
+    turnedDown: ({ profile, now }) => (endOf('blocks', profile, now) ? endDrafted('blocks') : undefined),
     // "Pause the program for a month."
     does: (_, message) =>
       PAUSES.test(message.text)

@@ -88,7 +88,7 @@ const NOT_SHORTER = {
 };
 
 const AT_MOST =
-  /(?<!\p{L})و?(?:under|below|less than|no (?:more|longer) than|at most|(?:اقل|مش اكتر|لا اكثر) من|تحت|[مل]ا [تي]زيد عن|ما?[تي]ز[وي]?دش عن|لا [تي]تجاوز|بالكتير)(?!\p{L})/u;
+  /(?<!\p{L})(?<!(?:not|no|مش|مو|مب) )و?(?:under|below|less than|no (?:more|longer) than|at most|(?:اقل|مش اكتر|لا اكثر) من|تحت|[مل]ا [تي]زيد عن|ما?[تي]ز[وي]?دش عن|لا [تي]تجاوز|بالكتير)(?!\p{L})/u;
 const NOT_LONGER = {
   ar: 'مدة تمرينك أصلاً {now} د.',
   en: 'Your workouts already take {now} minutes.',
