@@ -4,7 +4,6 @@ import {
   isBigLift,
   loadedEquipmentId,
   MOST_REPS,
-  mostHeldKg,
   olderAdult,
   RIR_OF_CAREFUL,
   RIR_UNCOUNTED,
@@ -14,6 +13,7 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { nextLoadAtHand } from './loads-at-hand';
+import { mostHeldBy } from './most-held';
 import { type PastSession, pastSessions } from './past-sessions';
 import { asHeavyAs, HOPELESS_REPS } from './reps-lately';
 import { loadRatio } from './strength';
@@ -160,7 +160,7 @@ export function heavierLoad(
   const loadAfter = (count: number) => loadOf(nextLoadAtHand(kg, exercise, today, count));
   const quick = steps > 1 ? loadAfter(steps) : null;
   const next = quick && quick.repsBefore === high && quick.repsFrom(high) >= low ? quick : loadAfter(1);
-  return exercise.loadSemantics === 'perDumbbell' && kg >= mostHeldKg(exercise) ? null : next;
+  return exercise.loadSemantics === 'perDumbbell' && kg >= mostHeldBy(exercise, today.profile) ? null : next;
 }
 
 /** Whether it costs nothing to find a load too heavy: a pin is moved back, and small dumbbells are put down. */

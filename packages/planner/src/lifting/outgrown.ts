@@ -1,9 +1,10 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isBigLift, MOST_REPS, mostHeldKg, SLOW_SHARE } from '@velmo/training-engine';
+import { isBigLift, MOST_REPS, SLOW_SHARE } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { hasReached, heavierLoad, isAlwaysCareful, mostRepsFor } from './heavier-load';
 import { isWeighed } from './lift-kinds';
+import { mostHeldBy } from './most-held';
 import { type PastSession, pastSessions } from './past-sessions';
 import { isVeryShortSession } from './short-sessions';
 
@@ -103,7 +104,7 @@ function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): read
   const atLoad = sessions.filter(({ kg }) => kg === sessions[0]?.kg);
   // Nobody is asked for more than twenty of their own weight, whatever they train for.
   const most = isWeighed(exercise) ? mostRepsFor(today) : MOST_REPS;
-  const enough = (sessions[0]?.kg ?? 0) >= mostHeldKg(exercise) ? REPS_WITH_HEAVIEST : most;
+  const enough = (sessions[0]?.kg ?? 0) >= mostHeldBy(exercise, today.profile) ? REPS_WITH_HEAVIEST : most;
   const isFull = (session: PastSession, reps: number) =>
     isWeighed(exercise) ? session.fewestReps >= reps : hasReached(session, reps);
   const full = atLoad.map((session) =>

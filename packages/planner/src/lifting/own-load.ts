@@ -32,6 +32,7 @@ import {
   RIR_BEYOND_SCALE,
 } from './heavier-load';
 import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
+import { mostHeldInCare } from './most-held';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { hasFailed, type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
@@ -200,11 +201,16 @@ function ofHeavierPlace(
 const isAtHand = (kg: number, exercise: ExerciseRecord, today: Today): boolean =>
   Math.abs(loadAtHand(kg, exercise, today) - kg) <= SAME_LOAD * kg;
 
-/** Who was in a gym last time goes on with the nearest lighter dumbbells that they have told of, for as many reps as go with them. */
+/**
+ * Who was in a gym last time goes on with the nearest lighter dumbbells that they have told of, for as many reps as go with them; and
+ * so does who is to hold less than they did.
+ */
 function withLoadOfPlace({ exercise, dose, today, demand, latest }: Lift, next: NextLoad): NextLoad {
-  if (isAssisted(exercise) || !hasListedLoads(exercise, today.equipment)) return next;
-  if (isAtHand(next.kg, exercise, today)) return next;
-  const kg = loadAtHand(next.kg, exercise, today, 'down');
+  if (isAssisted(exercise)) return next;
+  const mostKg = Math.min(next.kg, mostHeldInCare(exercise, today.profile));
+  const isThere = !hasListedLoads(exercise, today.equipment) || isAtHand(next.kg, exercise, today);
+  if (isThere && mostKg === next.kg) return next;
+  const kg = loadAtHand(mostKg, exercise, today, 'down');
   const possible = repsWithLoad(kg, dose.targetRir, latest.map(withoutLuck), exercise, demand) - LOST_REPS;
   const reps = clamp(possible, FEWEST_REPS, MOST_REPS);
   const most = Math.max(dose.repRange[1], Math.min(MOST_REPS, reps + EXTRA_REPS));

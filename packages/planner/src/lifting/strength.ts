@@ -1,8 +1,9 @@
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
-import { mostHeldKg, REPS_TO_DOUBLE } from '@velmo/training-engine';
+import { REPS_TO_DOUBLE } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { loadAtHand } from './loads-at-hand';
+import { mostHeldBy } from './most-held';
 import type { PastSession } from './past-sessions';
 import { LIGHTEST_BODY_KG } from './too-heavy';
 
@@ -58,7 +59,7 @@ export function loadForReps(
 ): number {
   const telling = Math.max(MOST_TELLING_REPS, reps + rir + MORE_THAN_WISHED);
   const mostKg = strengthShown(sessions, exercise, demand, telling) / (1 + (reps + rir) / REPS_TO_DOUBLE);
-  const heldKg = Math.max(mostHeldKg(exercise), ...sessions.map(({ kg }) => kg));
+  const heldKg = Math.max(mostHeldBy(exercise, today.profile), ...sessions.map(({ kg }) => kg));
   return loadAtHand(Math.min(heldKg, mostKg - ownKgOf(exercise)), exercise, today, 'down');
 }
 

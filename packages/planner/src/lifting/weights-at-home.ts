@@ -8,7 +8,6 @@ import {
   loadClassOf,
   loadedEquipmentId,
   loadToKg,
-  mostHeldKg,
   POUND_STEP_KG,
   performedSets,
   resolveTrainingFormula,
@@ -16,6 +15,7 @@ import {
   worksSoreArea,
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
+import { mostHeldBy } from './most-held';
 
 /** So many reps come before a heavier dumbbell at the least; with it there are fewer again. */
 const FULL_SET_OF_HEAVY = 10;
@@ -261,7 +261,7 @@ function sessionsWith(
       ? [
           {
             itemId,
-            isMost: kg >= mostHeldKg(exercise),
+            isMost: kg >= mostHeldBy(exercise, request.profile),
             isSmall: !isBigLift(exercise),
             kg,
             lightestKg: Math.min(...kgs),
