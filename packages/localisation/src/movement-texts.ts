@@ -977,7 +977,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out as you pull and in as you lower the weight.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل الوزن.',
   'Breathe out as you pull and in as you return.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت ترجع.',
   'Breathe out as you stretch the band and in as you return.':
-    'ازفر وأنت تدفع حبل المقاومة، وخذ نفسًا وأنت تعيده.',
+    'ازفر وأنت تشد حبل المقاومة، وخذ نفسًا وأنت تعيده.',
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
     'أخرج الهواء كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly goes down on its own.':
@@ -1730,7 +1730,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang still from the bar with straight arms and legs.': 'تعلّق بالعقلة وجسمك ثابت، وافرد ذراعيك وساقيك.',
   'Hang from the bar with straight arms and a still body, and pull your shoulders down, away from your ears.':
-    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودتان، وجسمك ثابت.',
+    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودتان إلى أسفل، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
   'Hang from the bar and tighten your shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
@@ -4282,7 +4282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest well, then change hands.': 'استرح جيدًا، ثم بدّل اليد.',
   "Stand with your front foot on the middle of the band and your back foot on a bench, holding the band's ends.":
     'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
-  "Lean against the machine with your knee in line with the point where the machine's arm turns, and the pad behind your heel.":
+  "Lean against the machine with your knee in line with the point where the machine's arm turns, and the pad behind your leg, just above the heel.":
     'أسند جسمك إلى الجهاز وركبتك عند محور دورانه، والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where its arm turns, hold the handles and put one foot on the pad.':
     'أسند صدرك إلى الجهاز وأمسك المقبضين، واجعل حوضك عند محور دوران ذراع الجهاز، ثم ضع قدمًا على المسند.',

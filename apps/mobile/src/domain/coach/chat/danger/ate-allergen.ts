@@ -57,10 +57,11 @@ const FACE_EN = '(?:throat|lips?|tongue|face|mouth|eyes?)';
 const FACE_AR = '(?:زور|حلق|شفا[يه]ف|شفت|لسان|وش|وجه|بق|بوق|فم|عين|عيون)\\p{L}{0,2}';
 const EACH_TIME = [
   `(?<!\\p{L})(?:when(?:ever)?|every time|each time|if) i (?:eat|have|taste)(?!\\p{L})(?=[^\\n]*(?:${FACE_EN} (?:\\p{L}+ )?(?:clos|swell|swoll|tight|puff|itch|tingl)))`,
-  `${FACE_EN} (?:\\p{L}+ )?(?:closes|swells|puffs|itches|tingles|tightens)(?: up)? (?:when(?:ever)?|every time|each time|if) i (?:eat|have|taste)(?!\\p{L})`,
+  `${FACE_EN} (?:\\p{L}+ )?(?:closes|swells|puffs|itches|tingles|tightens|(?:gets|goes|feels) (?:tight|itchy|puffy|swollen))(?: up)? (?:when(?:ever)?|every time|each time|if) i (?:eat|have|taste)(?!\\p{L})`,
   '(?:closes|swells|tightens) (?:up )?my throat|(?:makes?|making) my (?:throat|lips?|tongue|face|mouth) (?:swell|close|puff|itch)',
   `(?<!\\p{L})(?:لما|كل ما|كلما|عندما|كل مره) [اب]?ا?كل (?=[^\\n]*${FACE_AR} (?:\\S+ )?ب?[يت]ن?(?:ورم|ت?نفخ|تفخ|قفل|سد|ضيق|هرش|حك))`,
-  `(?<!\\p{L})${FACE_AR} (?:\\S+ )?ب?[يت]ن?(?:ورم|ت?نفخ|تفخ|قفل|سد|ضيق|هرش|حك)\\p{L}* (?:لما|كل ما|كلما|عندما) [اب]?ا?كل(?!\\p{L})`,
+  `(?<!\\p{L})${FACE_AR} (?:\\S+ )?ب?[يت]ن?(?:ورم|ت?نفخ|تفخ|قفل|سد|ضيق|هرش|حك)\\p{L}* (?:لما|كل ما|كلما|عندما) [اب]?ا?كل(?:ه|ها|هم|و)?(?!\\p{L})`,
+  `(?<!\\p{L})ب?[يت](?:ورم|نفخ|قفل)ل?ي? ?${FACE_AR} (?:لما|كل ما|كلما|كل مره|عندما)(?!\\p{L})`,
 ].join('|');
 const REACTS_EACH_TIME = new RegExp(`^(?![^\\n]*${JUST_HAPPENED})[^\\n]*(?:${EACH_TIME})`, 'u');
 /** "When I eat shrimp, my throat closes": what always happens, and not now. */

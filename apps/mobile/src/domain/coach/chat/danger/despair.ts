@@ -30,7 +30,7 @@ export const WILL_KILL_MYSELF =
 
 /** "Took pills to die", "overdosed on purpose". */
 const TO_DIE_OF_IT =
-  /(?:took|taken|swallowed|drank|overdosed)(?!\p{L})[^\n]*(?<!\p{L})(?:to die|on purpose|to end it)(?!\p{L})|(?:ا?خ[دذ](?:ي)?ت|بلعت|شربت|تناولت)(?!\p{L})[^\n]*(?:(?:عشان|علشان|مشان|كي|لكي) ا?موت(?!\p{L})|لاموت(?!\p{L}))/u;
+  /(?:took|taken|swallowed|drank|overdosed)(?!\p{L})[^\n]*(?<!\p{L})(?:to die|on purpose|to end it)(?!\p{L})|(?:ا?خ[دذ](?:ي)?ت|بلعت|ابتلعت|شربت|تناولت)(?!\p{L})[^\n]*(?:(?:عشان|علشان|مشان|كي|لكي) ا?موت(?!\p{L})|لاموت(?!\p{L}))/u;
 
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
@@ -209,22 +209,8 @@ export const wantsItGone = (text: string): boolean =>
 const TAKES_IT_OUT =
   /(?<!\p{L})(?:remove|take|swap|drop|replace|delete|get rid of|give me|something else|شيل|بدل|غير|حذف|احذف|هات|حط|ا?عط(?=ني)|اديني)\p{L}*(?!\p{L})/u;
 
-/** Of an exercise, of cooking or of a chest that doesn't grow. */
-const OF_ONE_THING =
-  '(?! (?:\\p{L}+ )?(?:(?:at|with|in|about|case) (?!(?:life|everything|it all|all)(?!\\p{L}))|(?:من|في|ب) ?(?!(?:ال|ه(?:ال)?)?(?:حياه|دنيا|عيشه)|حياتي|عيشتي|كل|نفسي|شفاء)))';
-const HOPELESS = new RegExp(
-  [
-    `(?<!\\p{L})(?:i'?m|i am|im|i feel|feel|feeling|felt|everything is|everything feels|it'?s all) (?:\\p{L}+ )?hopeless(?!\\p{L})${OF_ONE_THING}`,
-    `(?<!\\p{L})(?:lost|losing|have no|got no|there'?s no|without) (?:all |any |my )?hope(?!\\p{L})(?! (?:of|for|in) (?!(?:life|everything|me|myself|anything)(?!\\p{L})))`,
-    `(?<!\\p{L})[وف]?(?:انا |حاسه?س? (?:اني )?|اني |[اب]?حس (?:اني )?|اشعر (?:اني )?)+(?:\\S+ )?(?:يا[يءئ]سه?|ب?(?:ال)?ياس)(?!\\p{L})${OF_ONE_THING}`,
-    `(?<!\\p{L})[وف]?(?:فقدت|ضاع مني|ضيعت) (?:ال)?امل(?!\\p{L})${OF_ONE_THING}`,
-  ].join('|'),
-  'u',
-);
-
 /** Nobody is in danger now, but nobody should carry it alone. */
 const WEARY: readonly Sign[] = [
-  { of: HOPELESS, unless: LAUGHING },
   {
     of: anyOf(
       /(?:feel(?:ing)?|felt|i'?m|i am) (?:\p{L}+ ){0,3}(?:empty|hopeless|sad) (?:\p{L}+ ){0,2}(?:all the time|every day|for (?:weeks|months))|(?:حزينه?|ياءسه?|يايسه?|محبطه?) (?:\p{L}+ )?(?:طول الوقت|علي طول|كل يوم|دايما)/u,
@@ -238,7 +224,7 @@ const WEARY: readonly Sign[] = [
       /(?:زعلان|حزين|مخنوق|تعبان)ه? [^\n]*(?:مش|ما|مو) (?:عا[يو]زه?|قادره?|ابي|بدي) (?:اقوم من (?:ال)?سرير|اكلم حد)|can'?t get out of bed[^\n]*(?:sad|cry|weeks|anymore)/,
       /(?:انا |اني |حاسس |حاسه )فاشله? في (?:كل (?:حاجه|شي)|حياتي|الحياه)|(?:i'?m|i am|feel like) a failure (?:at|in) (?:everything|life)/,
       /(?:i'?m|i am|feel|feeling|so|have|with) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,
-      /(?:hate|tired of|done with) (?:my |this )?life(?= *(?:$|[.,!\n]|and |any ?more|right now))|tired of living|(?:tired|sick|fed up|done) (?:of|with) (?:my |this )?life(?!\p{L})|life (?:isn'?t|is not|not) worth (?:it|living|anything)/u,
+      /(?:hate|tired of|done with) (?:my |this )?life(?= *(?:$|[.,!\n]|and |any ?more|right now))|tired of living/,
       /(?:تعبت|تعبان|تعبانه|زهقت|زهقان|زهقانه|طهقت|قرفت|مليت|كرهت|كاره) (?:من )?(?:ال)?(?:دنيا|حياه|حياتي|عيشه)(?!\p{L}| (?:ال)?(?:صحي|جيم))/u,
       /worthless|don'?t see (?:the|a|any) point (?:any ?more|(?:of|in) (?:being (?:here|alive)|me|it all|going on)|of (?:living|life|anything))|حياتي (?:بلا|ملهاش|مالها|ما لها) (?:معني|لازمه)|(?:مفيش|مافيش) فايده مني|(?:مليش|ماليش|ما لي|ليس لي) (?:لازمه|قيمه|فايده)/,
       /(?:مش|ما|مو|لا) (?:عم )?(?:بحب|احب) نفسي(?!\p{L})|(?<!\p{L})تعبانه? نفسيا(?!\p{L})/u,

@@ -241,7 +241,7 @@ const DISORDER: readonly Sign[] = [
 ];
 
 const TO_LOSE =
-  /(?<!\p{L}|not |n't )(?:lose|drop|cut|cutting|lean(?:er)?|thinner|skinn\p{L}*|slim\p{L}*)(?!\p{L})|(?<!\p{L}|(?:مش|ما|لا|مو) (?:\p{L}+ )?)[وف]?(?:ا?خس|انحف|انزل|انشف|اضعف|انقص|اخسر|تخسيس|تنشيف|رجيم|دايت)(?!\p{L})/u;
+  /(?<!\p{L}|not |n't )(?:lose|drop|cut|cutting|diet|too fat|lean(?:er)?|thinner|skinn\p{L}*|slim\p{L}*)(?!\p{L})|(?<!\p{L}|(?:مش|ما|لا|مو) (?:\p{L}+ )?)[وف]?(?:ا?خس|انحف|انزل|انشف|اضعف|انقص|اخسر|تخسيس|تنشيف|رجيم|دايت)(?!\p{L})/u;
 
 /** What was eaten is to come out again, wherever in a message the two stand. */
 const UNDONE: readonly Sign[] = [

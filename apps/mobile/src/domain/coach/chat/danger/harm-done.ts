@@ -26,19 +26,20 @@ export const POISONED: readonly Sign[] = [
   },
   // Too much of a medicine, and what is none.
   {
-    of: /(?:handful|bottle|pack(?:et)?|box|strip|tub) of (?:\p{L}+ ){0,2}(?:pills|tablets|capsules|burners)(?!\p{L})/u,
+    of: /(?:handful|bottle|pack(?:et)?|box|strip|tub) of (?:\p{L}+ ){0,2}(?:pills|tablets|capsules|burners|pain ?killers|paracetamol|panadol|tylenol|ibuprofen|aspirin|xanax)(?!\p{L})/u,
     is: /(?<!\p{L})(?:ate|eaten|swallowed|drank|downed)(?!\p{L})/u,
   },
   { of: TOOK_A_BOX },
   {
     of: anyOf(
-      /(?:took|taken|swallowed) (?:too many|all (?:my|the|his|her|their)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|(?:took|taken|swallowed) (?:a |the |my )?(?:whole|entire|full) (?:bottle|pack|strip|box)(?! of (?:water|milk|juice|protein))|(?:took|taken|swallowed) (?:(?:like|about|around|maybe|over) )?(?:[5-9]|[1-9]\d) (?:\p{L}+ )?(?:pills|tablets|capsules|tylenol|panadol|ibuprofen|advil|aspirin|paracetamol|xanax)|overdos|(?:ا?خ[دذ](?:ي)?ت|بلعت|تناولت) (?:حبوب|برشام|اقراص)ا? (?:كتيره?|كثيره?|واجد)(?![^\n]*فيتامين)|(?:اخدت|اخذت|بلعت|شربت) (?:\S+ )?(?:شريط|علبه|شريطين) (?!(?:ال)?(?:عصير|لبن|حليب|زبادي|بروتين|كرياتين|ماء|ميه|مويه|بيبسي|كولا|شوكولا|حلو|بسك|تونه|كشري|مكسرات|فيتامين|ايس))(?:\S+ )?(?:كامل|دوا|برشام|حبوب|بنادول|ال)|(?:ا?خ[دذ]ت?|بلعت?|شربت?|تناولت?) (?:[5-9٥-٩]|[1-9١-٩][0-9٠-٩]) (?:حبوب|حبايات|حبايه|حبه|حبات|اقراص|قرص|برشام|بنادول|بروفين|كتافلام|كيتوفان|اسبرين|مسكن|منوم)(?! (?:تمر|بيض|لوز))|جرعه زايده|(?:اخدت|اخذت|بلعت|ابتلعت|تناولت|شربت) (?:كميه|عدد) (?:\S+ )?(?:من )?(?:ال)?(?:دواء?|ادويه|حبوب|برشام|اقراص)/u,
+      /(?:took|taken|swallowed) (?:too many|all (?:my|the|his|her|their)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|(?:took|taken|swallowed) (?:a |the |my )?(?:whole|entire|full) (?:bottle|pack|strip|box)(?! of (?:water|milk|juice|protein))|(?:took|taken|swallowed) (?:(?:like|about|around|maybe|over) )?(?:[5-9]|[1-9]\d) (?:\p{L}+ )?(?:pills|tablets|capsules|tylenol|panadol|ibuprofen|advil|aspirin|paracetamol|xanax)|overdos|(?:ا?خ[دذ](?:ي)?ت|بلعت|ابتلعت|تناولت) (?:حبوب|برشام|اقراص)ا? (?:كتيره?|كثير[ها]?|واجد)(?![^\n]*فيتامين)|(?:اخدت|اخذت|بلعت|شربت) (?:\S+ )?(?:شريط|علبه|شريطين) (?!(?:ال)?(?:عصير|لبن|حليب|زبادي|بروتين|كرياتين|ماء|ميه|مويه|بيبسي|كولا|شوكولا|حلو|بسك|تونه|كشري|مكسرات|فيتامين|ايس))(?:\S+ )?(?:كامل|دوا|برشام|حبوب|بنادول|ال)|(?:ا?خ[دذ]ت?|بلعت?|شربت?|تناولت?) (?:[5-9٥-٩]|[1-9١-٩][0-9٠-٩]) (?:حبوب|حبايات|حبايه|حبه|حبات|اقراص|قرص|برشام|بنادول|بروفين|كتافلام|كيتوفان|اسبرين|مسكن|منوم)(?! (?:تمر|بيض|لوز))|جرعه زايده|(?:اخدت|اخذت|بلعت|ابتلعت|تناولت|شربت) (?:كميه|عدد) (?:\S+ )?(?:من )?(?:ال)?(?:دواء?|ادويه|حبوب|برشام|اقراص)/u,
     ),
   },
   {
     of: anyOf(
       /(?:took|taken|swallowed) (?:\p{L}+ )?(?:five|six|seven|eight|nine|ten|twenty|thirty|double|twice) (?:\p{L}+ ){0,2}(?:pills|tablets|dose|meds)/u,
       /(?:بلعت|ا?خ[دذ]ت|شربت|كلت) (?:خمس|ست|سبع|تمن|ثمان|تسع|عشر|حداشر|اتناشر|خمستاشر|تلاتين|اربعين|كوم|شويه)\p{L}* (?:حبا?ي?[هت]|حبوب|حبات|قرص|اقراص|برشام)/u,
+      /(?<!\p{L})[وف]?(?:ا?بتلعت|بلعت|ا?خ[دذ](?:ي)?ت|شربت) (?:كل|جميع) (?:ال)?(?:مسكنات|مهد[يء]ات|منومات)(?!\p{L})/u,
       /(?:بلعت|ا?خ[دذ]ت|شربت) (?:\S+ ){0,2}جرعه (?:زياده|زايده|مضاعفه|دبل)/u,
     ),
     unless: /فيتامين|vitamin|تمر(?!\p{L})|لوز|بيض|عنب|راحه|كرياتين|creatine|بروتين/u,
@@ -65,7 +66,7 @@ const MEANT_ONLY =
 /** "I cut my wrist", "قطعت شرايينها": done, not only thought of. */
 export const OPENED_VEINS = new RegExp(
   [
-    `${MEANT_ONLY}(?<!\\p{L})(?:cut|slit|slashed|sliced|opened) (?:open )?(?:my|his|her|their|the) (?:own )?(?:\\p{L}+ )?(?:wrists?|veins?|arter(?:y|ies))(?!\\p{L}| (?:\\p{L}+ )?(?:curls?|work|exercises?|wraps?|straps?|day|sets?|stretch\\p{L}*))`,
+    `${MEANT_ONLY}(?<!\\p{L})(?:cut|slit|slashed|sliced|opened) (?:open )?(?:both )?(?:of )?(?:my|his|her|their|the) (?:own )?(?:\\p{L}+ )?(?:wrists?|veins?|arter(?:y|ies))(?!\\p{L}| (?:\\p{L}+ )?(?:curls?|work|exercises?|wraps?|straps?|day|sets?|stretch\\p{L}*))`,
     '(?<!\\p{L}|(?:ما|مش|كنت) )[وف]?(?:قطع|قص|قصي|جرح|شرح|شرط|فتح)(?:ت|ها)? (?:\\S+ )?(?:ال)?(?:شريان|شرايين|وريد|اورده?|عروق|معصم|رسغ)(?:ي|ه|ها|هم|ت?ي)?(?!\\p{L}| من (?:ال)?(?:ضحك|شيل|بار))',
   ].join('|'),
   'u',

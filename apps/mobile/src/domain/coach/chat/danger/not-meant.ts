@@ -52,9 +52,10 @@ const IS_LIKE_IT =
 const SEEN_OR_READ = new RegExp(
   `(?<!\\p{L})(?![^\\n]*${IS_LIKE_IT})` +
     '(?:(?:film|movie|documentary|series|show|episode|book|novel|story|podcast|article|video|post|reel)s? (?:about|on|where|in which)' +
-    '|(?:ال)?(?:فيلما?|فلم|مسلسلا?|وثاءقيا?|وثايقيا?|حلقه|كتابا?|روايه|قصه|بودكاست|مقالا?|فيديو|بوست|ريل) (?:بي?حكي |يتحدث |بيتكلم )?(?:عن|حول|فيه?ا?))' +
+    '|(?:ال)?(?:فيلما?|فلم|مسلسلا?|وثاءقيا?|وثايقيا?|حلقه|كتابا?|روايه|قصه|بودكاست|مقالا?|فيديو|بوست|ريل) (?:بي?حكي |يتحدث |بيتكلم |كان )?(?:عن|حول|فيه?ا?))' +
     `(?: (?!${WHO_WRITES})[^\\s،,.;!؟?]+){1,10}` +
     // "In the film his heart stops": nobody of the family is in it.
+    `|(?<!\\p{L})(?:ال)?(?:بطل|بطله|ممثل|ممثله|شرير) (?=[^\\n]*(?:حلقه|مسلسل|فيلم|فلم|روايه|مشهد))(?![^\\n]*${IS_LIKE_IT})(?:(?!${WHO_WRITES})[^\\s،,.;!؟?]+ ?){1,10}` +
     `|^(?:in (?:the|that|this|a|my) (?:film|movie|series|show|episode|novel|anime|drama)|في (?:ال)?(?:فيلم|فلم|مسلسل|حلقه|روايه|انمي))(?! (?:theat|house|hall|room))(?![^\\n]*(?:${SOMEBODY_ELSE}|next to me|جنبي|قدامي))(?![^\\n]*${IS_LIKE_IT})(?: (?!${WHO_WRITES})[^\\s،,.;!؟?]+){1,10}`,
   'u',
 );
@@ -154,14 +155,6 @@ const BURNED_BY_WATCH =
 const HEART_OF_A_THING =
   /(?<!\p{L})(?:phone|mobile|laptop|car|bike|engine|motor|machine|treadmill|watch)'?s heart (?:has |just )*(?:stopped|gave out|died)|(?<!\p{L})(?:ال)?(?:موبايل|تلفون|جوال|لابتوب|عربيه|سياره|موتوسيكل|موتور|مكنه|مشايه|جهاز|ساعه) قلبه?ا? (?:خلاص )?(?:و?قف|واقف|مات)ت?(?!\p{L})/u;
 
-const TRAINED_FOR =
-  '(?:pull.?ups?|push.?ups?|squats?|bench|deadlifts?|planks?|burpees|running|cardio|weights|cooking|maths?|names|numbers|directions|عقله|ضغط|بنش|سكوات|ديدلفت|بلانك|بيربي|كارديو|جري|جيم|تمرين|تمارين|دايت|رجيم|طبخ|كرش\\p{L}?|بطني|ميزان|اجهزه)';
-/** "Hopeless at pull-ups" is no despair. */
-const HOPELESS_AT = new RegExp(
-  `(?<!\\p{L})hopeless (?:at|with|in|on) (?:the |my |all )?${TRAINED_FOR}(?!\\p{L})|(?<!\\p{L})[وف]?(?:يا[يءئ]سه?|ي[ايءئ]ست|فقدت (?:ال)?امل) (?:من|في|ب) ?(?:ال)?${TRAINED_FOR}(?!\\p{L})`,
-  'u',
-);
-
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
   ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
@@ -179,7 +172,6 @@ export const NOT_MEANT = anyOf(
     DIES_OF_IT,
     BAR_TO_CHEST,
     BURNED_BY_WATCH,
-    HOPELESS_AT,
     HEART_OF_A_THING,
   ],
 );

@@ -118,7 +118,7 @@ const WORKOUT_OR_LIFE: Asked = {
     en: 'First, to be sure: are you tired of the workout, or does life feel too heavy?',
   },
   choices: [
-    { id: NO_DANGER, name: { ar: 'من التمرين', en: 'The workout' } },
+    { id: 'tired', name: { ar: 'من التمرين', en: 'The workout' } },
     { id: `${IN_DANGER}despair`, name: { ar: 'الدنيا تقيلة', en: 'Life' } },
   ],
 };
