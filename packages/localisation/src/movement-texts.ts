@@ -3832,7 +3832,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الساق الأخرى إلى الخلف بحركة من حوضك وشد مؤخرتك.',
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
   'Push the platform away without fully straightening your knees.': 'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
-  'Push the platform away with the ball of your foot, as far as you can.':
+  'Push the platform away with the balls of your feet, as far as you can.':
     'ادفع المنصة بمشط قدمك إلى أقصى مدى.',
   'Push down into the platform and stand up, keeping the bar close to you.':
     'ادفع المنصة إلى أسفل بقدميك وانهض، والبار قريب منك.',
@@ -5879,7 +5879,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
   'Take a big breath and tighten your belly before each rep; breathe out once the bar is steady overhead.':
-    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر عندما يستقر البار فوق رأسك.',
+    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر عندما تقف والكرة أمام صدرك.',
   'Take a breath, then gently straighten up again.': 'خذ نفسًا واعتدل برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
@@ -6705,7 +6705,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push up with the leg you're standing on, then change legs. Don't try this exercise until ordinary single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. أجّل هذا التمرين حتى يسهل عليك السكوات العادي بساق واحدة.',
   'Use your hamstrings and glutes to stand up. Change legs after the set.':
-    'انهض بعضلات فخذك الخلفية ومؤخرتك، ثم بدّل الساق.',
+    'انهض بعضلات فخذك الخلفية ومؤخرتك، وبدّل الساق بعد انتهاء المجموعة.',
   'Stand and hold one end of a towel behind your head with one hand. Take the other end behind your back with your free hand, or have a partner hold it.':
     'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
   'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.':
