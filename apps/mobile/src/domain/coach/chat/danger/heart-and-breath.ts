@@ -69,7 +69,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
     ),
   },
   {
-    of: /(?:my |^|the )chest (?:is |feels? |felt |gets? |got |getting |went |keeps )(?:\p{L}+ )?/u,
+    of: /(?:my |^|the )chest (?:is |feels? |felt |gets? |got |getting |goes |went |keeps )(?:\p{L}+ )?/u,
     is: /(?:tight|heavy|weird|vi[cs]e|clamp|strapped|pinch|stuck|crush|squeez|closing|explod|burning|strange|funny)(?!\p{L}* (?:from|after|since) (?:\S+ ){0,2}(?:bench|push|chest|dips?|fl[iy]|press|yesterday|workout|lifting))/u,
   },
   {
