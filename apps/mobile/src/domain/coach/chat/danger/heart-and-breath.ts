@@ -2,6 +2,9 @@ import { anyOf, wordOf } from '../phrases';
 import { HAS_NO_BREATH } from './in-dialects';
 import { CANT, NOT, type Sign, verbOf } from './signs';
 
+export const FEELS_DROWNING =
+  /(?:حاسس|حاسه|[اب]?حس|كاني) (?:اني )?[اب]غرق(?! في)|(?:feels? like|like) (?:i'?m |im )?drowning(?! in)/u;
+
 /** The heart, the chest and the breath. */
 export const HEART_AND_BREATH: readonly Sign[] = [
   { of: HAS_NO_BREATH },
@@ -134,9 +137,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
     is: /(?<!\p{L})[وف]?(?:كابس|طابق|ضاغط|كاتم|خانق|جاثم|واقف|محشور|لازق|ب?[يت](?:كبس|طبق|خنق))ه?(?!\p{L})|stuck|lodged/u,
     unless: /البار|bar(?!\p{L})|المدير|مديري|الشغل|المذاكره|boss/u,
   },
-  {
-    of: /(?:حاسس|حاسه|[اب]?حس|كاني) (?:اني )?[اب]غرق(?! في)|(?:feels? like|like) (?:i'?m |im )?drowning(?! in)/u,
-  },
+  { of: FEELS_DROWNING },
   { of: /صعب (?:\S+ )?(?:اتنفس|التنفس|ابلع|اتكلم|اخد نفس)(?! (?:ازاي|صح))|(?<!\p{L})[اب]شهق(?!\p{L})/u },
   // Breath by its own names; "نفسي" is also "I wish".
   {
