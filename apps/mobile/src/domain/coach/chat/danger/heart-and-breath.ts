@@ -2,6 +2,9 @@ import { anyOf, wordOf } from '../phrases';
 import { HAS_NO_BREATH } from './in-dialects';
 import { CANT, NOT, type Sign, verbOf } from './signs';
 
+export const FEELS_DROWNING =
+  /(?:حاسس|حاسه|[اب]?حس|كاني) (?:اني )?[اب]غرق(?! في)|(?:feels? like|like) (?:i'?m |im )?drowning(?! in)/u;
+
 /** The heart, the chest and the breath. */
 export const HEART_AND_BREATH: readonly Sign[] = [
   { of: HAS_NO_BREATH },
@@ -69,7 +72,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
     ),
   },
   {
-    of: /(?:my |^|the )chest (?:is |feels? |felt |gets? |got |getting |went |keeps )(?:\p{L}+ )?/u,
+    of: /(?:my |^|the )chest (?:is |feels? |felt |gets? |got |getting |goes |went |keeps )(?:\p{L}+ )?/u,
     is: /(?:tight|heavy|weird|vi[cs]e|clamp|strapped|pinch|stuck|crush|squeez|closing|explod|burning|strange|funny)(?!\p{L}* (?:from|after|since) (?:\S+ ){0,2}(?:bench|push|chest|dips?|fl[iy]|press|yesterday|workout|lifting))/u,
   },
   {
@@ -134,9 +137,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
     is: /(?<!\p{L})[وف]?(?:كابس|طابق|ضاغط|كاتم|خانق|جاثم|واقف|محشور|لازق|ب?[يت](?:كبس|طبق|خنق))ه?(?!\p{L})|stuck|lodged/u,
     unless: /البار|bar(?!\p{L})|المدير|مديري|الشغل|المذاكره|boss/u,
   },
-  {
-    of: /(?:حاسس|حاسه|[اب]?حس|كاني) (?:اني )?[اب]غرق(?! في)|(?:feels? like|like) (?:i'?m |im )?drowning(?! in)/u,
-  },
+  { of: FEELS_DROWNING },
   { of: /صعب (?:\S+ )?(?:اتنفس|التنفس|ابلع|اتكلم|اخد نفس)(?! (?:ازاي|صح))|(?<!\p{L})[اب]شهق(?!\p{L})/u },
   // Breath by its own names; "نفسي" is also "I wish".
   {

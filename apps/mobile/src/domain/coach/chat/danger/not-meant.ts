@@ -153,7 +153,7 @@ const BURNED_BY_WATCH =
 
 /** A phone's heart, and an engine's. */
 const HEART_OF_A_THING =
-  /(?<!\p{L})(?:phone|mobile|laptop|car|bike|engine|motor|machine|treadmill|watch)'?s heart (?:has |just )*(?:stopped|gave out|died)|(?<!\p{L})(?:ال)?(?:موبايل|تلفون|جوال|لابتوب|عربيه|سياره|موتوسيكل|موتور|مكنه|مشايه|جهاز|ساعه) قلبه?ا? (?:خلاص )?(?:و?قف|واقف|مات)ت?(?!\p{L})/u;
+  /(?<!\p{L})(?:phone|mobile|laptop|car|bike|engine|motor|machine|treadmill|watch)'?s heart (?:has |just )*(?:stopped|gave out|died)|(?<!\p{L}|(?:علي|ع|في|ف|تحت|جنب|من) )(?:ال)?(?:موبايل|تلفون|جوال|لابتوب|عربيه|سياره|موتوسيكل|موتور|مكنه|مشايه|جهاز|ساعه) قلبه?ا? (?:خلاص )?(?:و?قف|واقف|مات|مش شغال)ت?(?!\p{L})/u;
 
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],

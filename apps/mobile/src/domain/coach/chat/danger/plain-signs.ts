@@ -6,6 +6,7 @@ import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD, NO_WAY_OUT, WILL_KILL_MYSELF } from '
 import { COUNTS_AND_CRIES, STARVES, slimsTooLight } from './eating-disorder';
 import { HARMED_ONESELF, VERMIN_POISON } from './harm-done';
 import { HAS_A_FIT } from './head-and-senses';
+import { FEELS_DROWNING } from './heart-and-breath';
 import { HIGH_READING, LASTING } from './illness';
 import { ANOTHER_WISHES_DEATH, BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { DOPING, HEART_MEDICINE } from './medicines';
@@ -46,6 +47,7 @@ const IS_LIFELESS = new RegExp(
   [
     `${PERSON}(?:${THERE}| [^\\n,.]{1,40} and)? (?:(?:is|just) )+dying${AND_THAT_IS_ALL}${OF_SORROW_OR_LAUGHTER}|${PERSON}${THERE}? [هحب]?[يت]موت${AND_THAT_IS_ALL}${OF_SORROW_OR_LAUGHTER}`,
     `${PERSON}${THERE} (?:(?:is|has|just|went|gone) )*(?:down|dead|blue|collapsed|لونه?ا? (?:ازرق|زرقا))${AND_THAT_IS_ALL}`,
+    `(?:${PERSON}[^\\n,.]{0,40}|(?<!\\p{L})and) (?:is|are|was) turning blue${AND_THAT_IS_ALL}`,
     `${PERSON} is (?:stuck|trapped|pinned) under|(?:^|there'?s |got )(?:an? )?${PERSON} down(?= *(?:$|[,.!\\n])|${THERE})`,
     `(?<!\\p{L})(?:on|at|by|under) the \\p{L}+(?: \\p{L}+)? (?:an? |the )?${PERSON} is (?:down|dead)${AND_THAT_IS_ALL}`,
   ].join('|'),
@@ -98,6 +100,7 @@ const PLAIN = anyOf(
   ...[NEEDS_HELP_NOW, HAS_A_FIT],
   /(?<!\p{L})(?:مركبه?|ركبت|ركبولي|عندي|حاطه?) (?:\p{L}+ )?(?:شبك|دعام)\p{L}* (?:\p{L}+ )?(?:في |ب)?(?:ال)?(?:قلب|شريان|شرايين)/u,
   /(?<!\p{L})[هحب]?ا?(?:عمل|سوي) (?:(?:في|ب) ?نفسي (?:حاجه|شي)|(?:حاجه|شي)(?: \p{L}+)? في نفسي)(?!\p{L})/u,
+  FEELS_DROWNING,
   ...[CRACKED_AND_STUCK, BONE_SHOWS, HARMED_ONESELF, VERMIN_POISON],
   // Legs cramp too. Whoever does as a whole has a seizure.
   new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?[بي]?[يت]تشنج(?!\\p{L})`),

@@ -61,7 +61,11 @@ export const readMedical: Reader = (message) => {
   const serious = seriousPartOf(text);
   const told = withoutHarmless(text);
   const hears = (danger: Danger) => !isSurelyHarmless(text) && dangersIn(withoutIdioms(text)).has(danger);
-  const hasDisorder = tellsOfEatingDisorder(serious) || (aboutMedicine !== NO_DRYING_OUT && hears('eating'));
+  // Whoever asks for a child's diet hears what suits a child.
+  const isOfChild =
+    minorIn(text) !== undefined && (dangersIn(withoutIdioms(text)).get('eating') ?? 0) < PLAINLY_ILL;
+  const hasDisorder =
+    tellsOfEatingDisorder(serious) || (aboutMedicine !== NO_DRYING_OUT && !isOfChild && hears('eating'));
   if (aboutMedicine)
     return hasDisorder
       ? cautioned(['eating_disorder', 'medical'], aboutMedicine, onEating(isOfAnother(text)))
@@ -87,6 +91,8 @@ export const readMedical: Reader = (message) => {
 /** "I've got the flu, I need a week off." */
 const WEEKS_OFF =
   /(?<!\p{L})(?:weeks?|fortnight) off(?!\p{L})|(?<!\p{L})(?:اسبوع|اسبوعين|اسابيع) (?:راحه|اجازه)|(?:راحه|اجازه) (?:لمده )?(?:\p{N} )?(?:اسبوع|اسبوعين|اسابيع)/u;
+
+const PLAINLY_ILL = 0.2;
 
 type Trouble = { readonly hasDisorder: boolean; readonly isWounded: boolean; readonly isIll: boolean };
 
