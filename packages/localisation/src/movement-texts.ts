@@ -977,7 +977,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out as you pull and in as you lower the weight.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل الوزن.',
   'Breathe out as you pull and in as you return.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت ترجع.',
   'Breathe out as you stretch the band and in as you return.':
-    'ازفر وأنت تدفع حبل المقاومة، وخذ نفسًا وأنت تعيده.',
+    'ازفر وأنت تشد حبل المقاومة، وخذ نفسًا وأنت تعيده.',
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
     'أخرج الهواء كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly goes down on its own.':
@@ -1730,7 +1730,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang still from the bar with straight arms and legs.': 'تعلّق بالعقلة وجسمك ثابت، وافرد ذراعيك وساقيك.',
   'Hang from the bar with straight arms and a still body, and pull your shoulders down, away from your ears.':
-    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودتان، وجسمك ثابت.',
+    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودتان إلى أسفل، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
   'Hang from the bar and tighten your shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
@@ -3832,7 +3832,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الساق الأخرى إلى الخلف بحركة من حوضك وشد مؤخرتك.',
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
   'Push the platform away without fully straightening your knees.': 'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
-  'Push the platform away with the ball of your foot, as far as you can.':
+  'Push the platform away with the balls of your feet, as far as you can.':
     'ادفع المنصة بمشط قدمك إلى أقصى مدى.',
   'Push down into the platform and stand up, keeping the bar close to you.':
     'ادفع المنصة إلى أسفل بقدميك وانهض، والبار قريب منك.',
@@ -4282,7 +4282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest well, then change hands.': 'استرح جيدًا، ثم بدّل اليد.',
   "Stand with your front foot on the middle of the band and your back foot on a bench, holding the band's ends.":
     'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
-  "Lean against the machine with your knee in line with the point where the machine's arm turns, and the pad behind your heel.":
+  "Lean against the machine with your knee in line with the point where the machine's arm turns, and the pad behind your leg, just above the heel.":
     'أسند جسمك إلى الجهاز وركبتك عند محور دورانه، والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where its arm turns, hold the handles and put one foot on the pad.':
     'أسند صدرك إلى الجهاز وأمسك المقبضين، واجعل حوضك عند محور دوران ذراع الجهاز، ثم ضع قدمًا على المسند.',
@@ -5879,7 +5879,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
   'Take a big breath and tighten your belly before each rep; breathe out once the bar is steady overhead.':
-    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر عندما يستقر البار فوق رأسك.',
+    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر عندما تقف والكرة أمام صدرك.',
   'Take a breath, then gently straighten up again.': 'خذ نفسًا واعتدل برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
@@ -6705,7 +6705,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push up with the leg you're standing on, then change legs. Don't try this exercise until ordinary single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. أجّل هذا التمرين حتى يسهل عليك السكوات العادي بساق واحدة.',
   'Use your hamstrings and glutes to stand up. Change legs after the set.':
-    'انهض بعضلات فخذك الخلفية ومؤخرتك، ثم بدّل الساق.',
+    'انهض بعضلات فخذك الخلفية ومؤخرتك، وبدّل الساق بعد انتهاء المجموعة.',
   'Stand and hold one end of a towel behind your head with one hand. Take the other end behind your back with your free hand, or have a partner hold it.':
     'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
   'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.':

@@ -72,6 +72,16 @@ describe('a plan', () => {
     expect(requests).toHaveLength(2);
   });
 
+  it('is waited for until it is made from the latest settings', async () => {
+    const { isPlanOutdated } = await import('../domain/training/plans/todays-plan');
+    const first = fetchPlan();
+    await phone.store.update((state) => ({ ...state, profile: { ...state.profile, split: 'ppl' } }));
+    expect(await phone.planFetcher.fetchLatestPlan(phone.state)).toBe(true);
+    expect(await first).toBe(true);
+    expect(isPlanOutdated(phone.state(), new Date().toISOString())).toBe(false);
+    expect(requests).toHaveLength(2);
+  });
+
   it('is known to be older than the settings or how the user feels, also after a restart', async () => {
     const { outdatedPlan } = await import('../domain/training/plans/todays-plan');
     const atHome = { options: { preset: 'home' } };

@@ -41,7 +41,7 @@ export function samplePhysique(locale: 'ar' | 'en', hasBaseline: boolean): Physi
         'Sample: an attractive body. You should never see this.',
       ),
     ],
-    posture: [text('تجربة: هنا هتلاقي ملاحظة عن الوقفة.', "Sample: you'd see a note on posture here.")],
+    posture: [text('تجربة: هنا هتلاقي ملاحظة عن وقفتك.', "Sample: you'd see a note on posture here.")],
     nextFocus: text('مثال: هنا هتلاقي اللي تركّز عليه.', "Sample: here you'd see what to focus on."),
   };
 }

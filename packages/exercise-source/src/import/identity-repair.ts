@@ -35,7 +35,7 @@ export const SOURCE_IDENTITY_FIXES: Readonly<Record<string, readonly [ar: string
   dataset_0332: ['رفرفة دمبل جانبي', 'Dumbbell lateral raise'],
   dataset_0415: ['رفرفة دمبل جانبي بالتبادل', 'Alternating dumbbell lateral raise'],
   wger_1590: ['إطالة رقبة وتراي على الكرسي', 'Seated desk neck and triceps stretch'],
-  wger_1589: ['لانج واطي وإطالة الرجل اللي ورا', 'Low lunge to hamstring stretch'],
+  wger_1589: ['لانج واطي وإطالة الرجل الخلفي', 'Low lunge to hamstring stretch'],
   wger_2481: ['رفرفة رجلين بلوح السباحة', 'Kick with board'],
   wger_2484: ['رفرفة على الجنب مع التنفس (لوح سباحة)', 'Side-kick breathing (kickboard)'],
 };

@@ -31,7 +31,7 @@ const BAND_SAFETY: Pair = [
 ];
 
 const BAND_BREATHING: Pair = [
-  'طلّع النفس وانت بتزق الأستيك، وخد نفس وانت راجع.',
+  'طلّع النفس وانت بتشد الأستيك، وخد نفس وانت راجع.',
   'Breathe out as you stretch the band and in as you return.',
 ];
 

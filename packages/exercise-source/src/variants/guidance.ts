@@ -67,7 +67,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   standing_leg_curl: [
     'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
-    "Lean against the machine with your knee in line with the point where the machine's arm turns, and the pad behind your heel. Bend one knee to bring your heel towards your glutes, then lower it slowly without arching your back. Finish your reps and switch legs.",
+    "Lean against the machine with your knee in line with the point where the machine's arm turns, and the pad behind your leg, just above the heel. Bend one knee to bring your heel towards your glutes, then lower it slowly without arching your back. Finish your reps and switch legs.",
   ],
   lying_leg_curl: [
     'نام على بطنك وركبك برا حرف المخدة شوية وقصاد النقطة اللي الجهاز بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي حوضك لازق في مخدة الجهاز.',

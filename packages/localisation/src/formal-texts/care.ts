@@ -20,7 +20,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت أعراضك متوسطة، فأنهي كل مجموعة ثقيلة قبل المعتاد بتكرار واحد. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم التمرين المعتاد؟',
   'If you feel sharp pain, joint pain or pain that gets worse with movement, stop that exercise, then open its page and leave it out of your plan. This is not a diagnosis.':
-    'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
+    'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين، ثم افتح صفحته واستبعده من خطتك. هذا ليس تشخيصًا.',
   "Still recovering: {muscles}. Light movement helps, and won't tire you out.":
     'لم ترتح هذه العضلات تمامًا بعد: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
   'Go lighter on this muscle today, and take extra care if you logged any pain or soreness.':
@@ -36,7 +36,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
   'First choose a number for your pain': 'اختر أولًا رقمًا يصف ألمك',
-  'And do you have spreading numbness or weakness, or new bladder or bowel changes?':
+  "And do you have numbness or weakness that's spreading, or new trouble with your bladder or bowels?":
     'وهل لديك خدر أو ضعف يزداد، أو مشكلة جديدة في البول أو البراز؟',
   'Anything new, such as spreading numbness or weakness, bladder or bowel changes, or chest pain?':
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر؟',
@@ -641,8 +641,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'This is not treatment': 'هذا ليس علاجًا',
   "See a doctor or physiotherapist first. Once they've checked you and say you can exercise, come back and answer again.":
     'راجع طبيبًا أو اختصاصي علاج طبيعي أولًا. وبعد أن يفحصك ويوافق على التمرين، ارجع وأجب عن الأسئلة مجددًا.',
-  "We'll go gently. First, let's check if exercise is right for you today.":
-    'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
+  "We'll go gently. A few questions first.": 'سنبدأ برفق. إليك بعض الأسئلة أولًا.',
   'Before anything else': 'قبل أي شيء',
   'If you have any of these, a doctor needs to see you before you start.':
     'إن كانت لديك أي من هذه العلامات، فيجب أن يفحصك طبيب قبل أن تبدأ.',

@@ -595,6 +595,22 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان السبب طعامًا، فابتعد عنه، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
+  "It's good that you told me. Don't stay alone until help comes: call out to someone near you, or phone someone you trust.":
+    'أحسنت بأنك أخبرتني. لا تبقَ وحدك حتى تصل المساعدة: نادِ شخصًا قريبًا منك، أو اتصل بشخص تثق به.',
+  'Stay with them until help comes. Listen without blame, and keep anything that could hurt them out of reach.':
+    'ابقوا معًا حتى تصل المساعدة. استمع دون لوم، وأبعد كل ما قد يؤذي.',
+  'First, to be sure: are you tired of the workout, or does life feel too heavy?':
+    'أود أن أطمئن عليك أولًا: هل تعبت من التمرين، أم أن الحياة كلها ثقيلة عليك؟',
+  'The workout': 'من التمرين',
+  Life: 'الحياة ثقيلة',
+  'To get this right: will you eat after sunset each day, or have no food at all for days?':
+    'كي أجيبك جيدًا: هل ستفطر كل يوم بعد المغرب، أم ستبقى أيامًا بلا طعام تمامًا؟',
+  'I eat after sunset': 'سأفطر كل يوم',
+  'No food at all': 'بلا طعام تمامًا',
+  "If it's happening right now, call an ambulance at once. Don't even taste a food that does this to you: the next time can be worse. See an allergy doctor, and add the food here, so that I keep it out of your meals: {path}.":
+    'إن كان هذا يحدث الآن، فاتصل بالإسعاف فورًا. لا تذق مرة أخرى طعامًا يفعل بك ذلك: قد تكون المرة القادمة أشد. راجع طبيب حساسية، وأضف الطعام هنا كي أبعده عن وجباتك: {path}.',
+  'With favism, eat no fava beans at all, and tell every doctor and pharmacist about it before you take a medicine. Add the beans here, so that I keep them out of your meals: {path}. If you ate some and your skin turns yellow or your urine dark, go to an emergency department at once.':
+    'مع أنيميا الفول، لا تأكل الفول أبدًا، وأخبر بها كل طبيب وصيدلي قبل أي دواء. أضف الفول هنا كي أبعده عن وجباتك: {path}. إن أكلت منه واصفرّ جلدك أو صار بولك داكنًا، فاذهب إلى الطوارئ فورًا.',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا الهمّ وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "If you took a double dose, call your doctor or a pharmacist now, and don't train today. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
@@ -812,7 +828,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سعراتك محسوبة على أساس {month} في الشهر، وبهذا تبلغ هدفك في موعده.',
   "It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'الآمن أن ينقص وزنك ٤ كيلوغرامات في الشهر على الأكثر، أو يزيد كيلوغرامين على الأكثر.',
-  "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
+  "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint, go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «طاقتي قليلة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
     'إن كانت دورتك أغزر أو أطول من المعتاد، فاسألي طبيبة. وإلى أن تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
@@ -839,8 +855,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك مفصل أو عضلة، فامشِ أبطأ ولمسافة أقصر. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "That's fine. It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Water and salt move the scale, so look at the whole month, not at one week.":
     'هذا جيد. الآمن ألا ينقص وزنك أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. الماء والملح يحركان الميزان، فاحكم بالشهر كله، لا بأسبوع.',
-  "Much of what goes in the first week is water, so it's faster. After that, up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If it goes on faster than that, eat a little more.":
-    'معظم ما ينقص في الأسبوع الأول ماء، لذلك يكون أسرع. بعده، الآمن ألا ينقص وزنك أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم. إن استمر أسرع من ذلك، فكُل أكثر قليلًا.',
+  'Much of the weight you lose in the first week is water, so it drops faster. After that, losing up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If you keep losing faster than that, eat a little more.':
+    'معظم ما ينقص في الأسبوع الأول ماء، لذلك ينقص وزنك أسرع. بعد ذلك، الآمن ألا ينقص أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم. إن ظل ينقص أسرع من ذلك، فكُل أكثر قليلًا.',
   "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:":
     'الآمن ألا ينقص وزنك أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. كُل أقل قليلًا، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أسرعت أكثر فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
   "Keep to your calorie target, have protein in each meal, do your workouts and walk every day. If you eat less than your target, you lose muscle too, and the weight often comes back. Today's food is here:":
@@ -1046,7 +1062,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Both together work best: lifting keeps your muscles, and cardio is for your heart. Cardio two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.':
     'الجمع بينهما أفضل: تمارين القوة تحافظ على عضلاتك، والكارديو لقلبك. والكارديو مرتين أو ثلاثًا في الأسبوع لا يُفقدك عضلات إن كان بروتينك كافيًا. إن كانا في يوم واحد فابدأ بتمارين القوة، وأبعد الجري الطويل عن يوم الساقين. أما وزنك فيتأثر بالطعام أكثر مما يتأثر بهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you're active, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.":
-    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا آلمك صدرك أو ضاق نفَسك بشدة عند الجهد فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
+    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعدك على الحفاظ على قوة عظامك. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا آلمك صدرك أو ضاق نفَسك بشدة عند الجهد فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Strength training firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'تمارين القوة تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What does harm is adding weight too fast or moving badly. So start light, learn the movement, and add weight slowly. A joint that keeps hurting needs a doctor.":
@@ -1308,7 +1324,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
   'being sore for more than 3 days': 'ألم عضلات يستمر أكثر من ٣ أيام',
   "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until the soreness is gone, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.":
-    'هذا أطول من المعتاد: يومان أو ثلاثة أمر طبيعي، وقد يصل إلى أسبوع بعد أول تمرين. أرح هذه العضلة حتى تهدأ، وامشِ قليلًا. إن بقي الألم أكثر من أسبوع، فاسأل طبيبًا، وإن زاد بدل أن يخف، فاذهب إلى طبيب اليوم. وإن تورمت العضلة كثيرًا أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ فورًا.',
+    'هذا أطول من المعتاد: يومان أو ثلاثة أمر طبيعي، وقد يصل إلى أسبوع بعد أول تمرين. أرح هذه العضلة حتى تهدأ، وامشِ قليلًا. إن بقي الألم أكثر من أسبوع، فاسأل طبيبًا، وإن زاد بدل أن يخف، فاذهب اليوم إلى طبيب. وإن تورمت العضلة كثيرًا أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ فورًا.',
   'gaining weight when you start training': 'زيادة وزن جسمك بعد بدء التدريب',
   "That's normal in the first weeks: muscles hold water while they get used to training. It's a kilo or two (2 to 4 pounds), and not fat. Go on as you are, and look at the whole month.":
     'هذا طبيعي في الأسابيع الأولى: تختزن العضلات الماء وهي تعتاد التمرين. الزيادة كيلو أو اثنان، وليست دهونًا. استمر كما أنت، وانظر إلى الشهر كله.',
@@ -1551,7 +1567,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On average you log {average} kcal a day; your target is {target} kcal. Days logged in full, with all calories known: {days}.':
     'متوسط ما تسجّله {average} سعرة في اليوم، وهدفك {target} سعرة. حسبنا المتوسط من الأيام التي سجّلتها كاملة ونعرف كل سعراتها: {days}.',
   "None of the meals I suggest has pork or alcohol. When you buy meat or chicken, check that it's halal.":
-    'وجباتك كلها خالية من الخنزير والكحول. أما اللحم والدجاج، فتأكد عند الشراء أنهما حلال.',
+    'كل الوجبات التي أقترحها خالية من الخنزير والكحول. أما اللحم والدجاج، فتأكد عند الشراء أنهما حلال.',
   "That's your training style. You'll find everything about it here.": 'هذا أسلوب تمرينك، وكل ما يخصه هنا.',
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
   'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
@@ -1834,7 +1850,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كل ما سجّلته محفوظ، وإن بقيت مجموعات فسنسألك قبل إنهاء التمرين. وإن كان أحد الأرقام خاطئًا فصحّحه هنا:',
   'your data on a new phone': 'بياناتك على هاتف جديد',
   'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:':
-    'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب تضيع إذا حذفت التطبيق. الحساب هنا:',
+    'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب ستفقدها إذا حذفت التطبيق. الحساب هنا:',
   'Velmo without an account': 'فيلمو من دون حساب',
   'You can train and log food without an account. With one, you also get a plan and a backup of your data, and you can add friends. If you want an account, create it here:':
     'يمكنك التمرّن وتسجيل الطعام من دون حساب. وبالحساب تحصل أيضًا على خطة ونسخة احتياطية من بياناتك، ويمكنك إضافة أصدقائك. إن أردت حسابًا فأنشئه هنا:',
@@ -2561,8 +2577,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا الطعام لا يناسبك، حسب ما ذكرته عن حساسيتك وصحتك ونظام أكلك.',
   "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.":
     'إن كان فيه غلوتين فلا، ولا حتى قطعة صغيرة. اكتب «أكلي بدون غلوتين»، وسأزيله من وجباتك.',
-  "Don't eat it if it smells, looks or tastes odd, isn't cooked through, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.":
+  "Don't eat it if it isn't cooked through. Throw it away if it smells, looks or tastes odd, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.":
     'إن تغيرت رائحته أو شكله أو طعمه، أو لم ينضج تمامًا، أو بقي خارج الثلاجة أكثر من ساعتين (ساعة في الحر)، فلا تأكله: التسخين لا يجعله آمنًا. يبقى الطعام المطبوخ في الثلاجة ٣ أيام.',
   "If that's all you eat in a day, it's far too little: have at least two or three proper meals.":
     'إن كان هذا كل ما تأكله في اليوم فهو قليل جدًا: تناول وجبتين أو ثلاثًا على الأقل.',
+  'Your plan leaves out {exercise} for now, because of something you told me about your body or what you dislike.':
+    'خطتك لا تشمل {exercise} الآن، بسبب شيء ذكرته عن جسمك أو عما لا تحبه.',
 };

@@ -226,7 +226,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No equipment here, so you train with your bodyweight only. If you have some, turn on its section above.':
     'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، ففعّل قسمها في الأعلى.',
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
-  '{name}: busy now, this workout only. Tap to clear':
+  '{name}: marked busy for this workout only. Tap to remove the mark':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
   'The bar is part of the weight you log. Not sure what it weighs? Look for the number on the bar, or weigh it.':
     'البار محسوب ضمن الوزن. لا تعرف وزنه؟ ابحث عن الرقم المكتوب عليه أو زِنه.',

@@ -1352,7 +1352,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستجد بدائله في خطتك.',
   'Create an account to estimate calories': 'أنشئ حسابًا لنحسب السعرات',
-  'First agree to send it to the AI, above.': 'وافق أعلاه أولًا على الإرسال إلى الذكاء الاصطناعي.',
+  'First agree above to send the photo to the AI.': 'وافق أعلاه أولًا على الإرسال إلى الذكاء الاصطناعي.',
   'Vitamin B12 injection 1,000 µg': 'حقنة فيتامين ب١٢ (١٬٠٠٠ ميكروغرام)',
   'Iron 65 mg (ferrous sulfate 325 mg)': 'حديد ٦٥ مجم (كبريتات الحديدوز ٣٢٥ مجم)',
   "What's in a serving": 'مكونات الحصة الواحدة',

@@ -54,7 +54,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
   'No one has that name. Check the spelling, or ask your friend to open Friends and show you their code.':
     'لا أحد بهذا الاسم. راجع الحروف، أو اطلب من صديقك أن يفتح «الأصدقاء» ويريك رمزه.',
-  'Scan their QR instead': 'صوّر رمز صديقك',
+  'Scan their QR code instead': 'صوّر رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',
   "They'll get a request. They see nothing about you until they accept.":
     'سيصل إلى صديقك طلب. ولن يرى عنك شيئًا حتى يقبل.',
@@ -132,7 +132,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'This board counts training days, not weights. Your strength has its own rank.':
     'هذا الترتيب يحسب أيام التمرين، لا الأوزان. أما قوتك فلها رتبة خاصة بها.',
   'See strength rank': 'اعرض رتبة القوة',
-  'The board is optional and off until you join. It earns no gems.':
+  "The board is optional and off until you join. You don't earn gems for it.":
     'الترتيب اختياري، ولن تظهر فيه إلا إذا انضممت. ولا تكسب منه جواهر.',
   'Join to see your rank.': 'انضم لترى ترتيبك.',
   "One point for each day with a finished workout, once it's synced. Two workouts on one day still earn one point. Rankings come from what people log themselves, and nobody checks their entries.":
@@ -225,7 +225,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Save and continue': 'احفظ وتابع',
   'Later, in “Who sees what”, you can turn on a weekly summary, encouragement between friends and the friends board.':
     'يمكنك لاحقًا تشغيل الملخص الأسبوعي والتشجيع وترتيب الأصدقاء في «من يرى ماذا».',
-  '{username} is taken. Pick one of these:': '{username} محجوز. اختر أحد هذه الأسماء',
+  '{username} is taken. Pick one of these:': '{username} محجوز. اختر أحد هذه الأسماء:',
   'Go to workout': 'اذهب إلى التمرين',
   'Start and invite': 'ابدأ وأرسل الدعوة',
   'Finished · {sets}': 'انتهى التمرين · {sets}',

@@ -24,7 +24,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
   '“Week streak”: weeks in a row in which you did all your workouts. “Days on plan”: days when you trained or rested as planned. If you miss one day in a month, your count carries on.':
-    '«أسابيع التزام»: أسابيع متتالية أتممت فيها كل تمارينك. «أيام التزامك بالخطة»: أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
+    '«أسابيع التزام»: أسابيع متتالية أتممت فيها كل تمارينك. «أيام التزامك بالخطة»: أيام تمرّنت فيها أو استرحت كما في خطتك؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
   'Time ran out before you reached the target. Try a smaller target or a longer time.':

@@ -193,7 +193,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'نقصان الوزن هو أن ينخفض رقم الميزان، سواء فقدت دهونًا أو ماءً أو عضلات.',
   'BMR is how many calories your body burns in a day of lying still; TDEE adds all your movement. Your calorie target is calculated from them.':
     'الـBMR هو ما يحرقه جسمك في يوم كامل دون حركة، والـTDEE يضيف إليه حركتك وتمرينك. وهدف سعراتك محسوب منهما.',
-  'Rhabdo is muscle damage from far too much effort, and it can harm the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.':
+  'Rhabdo is muscle damage from far too much effort, and it can harm the kidneys. Its signs: badly swollen, very painful muscles, and dark, tea-coloured urine. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.':
     'الرابدو هو تلف في العضلات بعد جهد مفرط، وهو يضر الكلى. علاماته: عضلات متورمة شديدة الألم، وبول داكن كالشاي. مع أي منهما اذهب إلى الطوارئ حالًا. ولتجنبه زد التمرين بالتدريج واشرب ما يكفي.',
   '{value1}: {value2} g has {value3} kcal and {value4} g of protein.':
     '{value1}: {value3} سعرة و{value4} جم من البروتين في {value2} جم.',
@@ -265,7 +265,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'To do more in a row: three times a week, do 5 sets of about half your best number, and add one rep a week. Test yourself again after 4 to 6 weeks.':
     'لتؤدي تكرارات أكثر دون توقف: تمرّن ٣ مرات في الأسبوع، وفي كل مرة ٥ مجموعات بنصف أكبر عدد تستطيعه، وزد تكرارًا كل أسبوع. وبعد ٤ إلى ٦ أسابيع جرّب رقمك من جديد.',
   'Up to 4 cups of coffee a day are fine for most adults, or 2 in pregnancy. Have the last one at least 6 hours before bed. If your heart races, or you have high blood pressure or heart disease, ask your doctor how much is right for you.':
-    'حتى ٤ فناجين قهوة في اليوم مناسبة لمعظم البالغين، واثنان في الحمل. واشرب آخر فنجان قبل النوم بـ٦ ساعات على الأقل. إن تسارع نبضك، أو كان لديك ضغط دم مرتفع أو مرض في القلب، فاسأل طبيبك كم فنجانًا يناسبك.',
+    '٤ فناجين قهوة في اليوم على الأكثر تناسب معظم البالغين، واثنان في الحمل. واشرب آخر فنجان قبل النوم بـ٦ ساعات على الأقل. إن تسارع نبضك، أو كان لديك ضغط دم مرتفع أو مرض في القلب، فاسأل طبيبك كم فنجانًا يناسبك.',
   'Change running shoes after 500 to 800 km (300 to 500 miles), or once the sole is worn or your legs start to ache.':
     'غيّر حذاء الجري بعد ٥٠٠ إلى ٨٠٠ كيلومتر، أو إذا تآكل النعل أو بدأت ساقاك تؤلمانك.',
   'Once it has settled, Care mode has gentle exercises for it.':

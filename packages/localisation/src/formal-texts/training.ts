@@ -95,7 +95,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أعراض الدورة متوسطة: توقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   'Your sore muscles get less work today.': 'خففنا اليوم تمرين العضلات التي تؤلمك منذ التمرين السابق.',
   "We planned today's workout around the soreness you told us about.": 'راعينا ما ذكرته من ألم بعد التمرين.',
-  'Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
+  "Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is just to be careful: we can't measure your recovery.":
     'ألم متوسط بعد التمرين: قلّلنا مجموعات هذه العضلات. أنهِ كل مجموعة وأنت ما زلت قادرًا على ٤ تكرارات أخرى على الأقل، واختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
   "Your muscles are very sore, so they get less work today. Stop each set at least 5 reps before your limit, and use less weight if you need to. If it's pain and not soreness, stop the movement and log the pain.":
     'ألم ما بعد التمرين شديد في هذه العضلات، لذلك خففنا تمرينها اليوم. أنهِ كل مجموعة وأنت ما زلت قادرًا على ٥ تكرارات على الأقل، وقلّل الوزن عند الحاجة. وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
@@ -251,7 +251,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
   'Today is a circuit day in your weekly mix: a short workout with moderate effort, not another strength workout.':
     'اليوم يوم تمارين وظيفية في أسبوعك: دائرة قصيرة بجهد متوسط، وليس تمرين قوة آخر.',
-  'Today is a stretching day in your weekly mix: an easy warm-up, then 20–30 s holds per muscle.':
+  'Today is a stretching day in your weekly mix: an easy warm-up, then stretch each muscle for 20–30 s.':
     'اليوم يوم إطالة في أسبوعك: إحماء خفيف، ثم إطالة كل عضلة من ٢٠ إلى ٣٠ ثانية.',
   'A pace where you can still talk in full sentences (zone 2).':
     'سرعة تسمح لك بالتحدث بجمل كاملة (منطقة النبض ٢).',
@@ -850,8 +850,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You train to lose weight and move more. Want your food to help? Choose “Lose fat”.':
     'هدف تمرينك: أن ينقص وزنك وتتحرك أكثر. هل تريد أن يساعدك طعامك؟ اختر «إنقاص الدهون».',
   'Full-body workout': 'تمرين للجسم كله',
-  "You'll find your next workout here. An account keeps your history safe if you lose your phone.":
-    'ستجد تمرينك القادم هنا. وإن أنشأت حسابًا، بقي سجلك محفوظًا حتى لو فقدت هاتفك.',
+  'An account keeps your history safe if you lose your phone.':
+    'إن أنشأت حسابًا، بقي سجلك محفوظًا حتى لو فقدت هاتفك.',
   "You're in the {value1}: {value2} left.": 'أنت في {value1}. المتبقي: {value2}.',
   'You train {days} a week. The other days are light.': 'أيام تمرينك: {days}. وبقية الأيام خفيفة.',
   'Play video ({size} MB)': 'شغّل الفيديو ({size} ميغابايت)',

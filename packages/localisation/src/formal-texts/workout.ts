@@ -382,4 +382,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا أقل عدد: تابع، وتوقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1})',
   'fewer reps: stop when you could do {value1} more': 'تكرارات أقل: توقف وأنت ما زلت قادرًا على {value1}',
   'stop when you could still do {value1} more': 'توقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1})',
+  "I'll do it on my bed": 'سأؤديه على السرير',
 };

@@ -4,7 +4,14 @@ import type { NutritionPlanItem } from './meal-plan';
 import { rebalanceDay } from './rebalance-day';
 import { sampleDay, sampleItem, sampleMeal } from './sample-plan.testing';
 
-const foods = [sampleFood({ id: 'rice' }), sampleFood({ id: 'chicken' })];
+const portion = (en: string, grams: number) => ({ id: en, names: { ar: en, en }, grams, approximate: true });
+const foods = [
+  sampleFood({ id: 'rice' }),
+  sampleFood({ id: 'chicken' }),
+  sampleFood({ id: 'pizza', portions: [portion('3 slices', 300), portion('1 slice', 100)] }),
+  sampleFood({ id: 'eggs on toast', portions: [portion('2 eggs with 2 slices', 300)] }),
+];
+const SERVING = { value: 1, unit: 'serving' } as const;
 
 /** The item as it stands after so much was eaten, in a day of 2,000 kcal with one open meal. */
 function after(eatenKcal: number, changes: Partial<NutritionPlanItem>, eatenProteinG = 150) {
@@ -41,6 +48,8 @@ describe('rebalanceDay', () => {
       { portion: { value: 1, unit: 'serving' } },
       { grams: 125, portion: { value: 1.25 } },
     ],
+    ['leaves a slice out', 1350, { foodId: 'pizza', grams: 300, portion: SERVING }, { grams: 200 }],
+    ['halves no eggs', 1350, { foodId: 'eggs on toast', grams: 300, portion: SERVING }, { grams: 300 }],
     ['shrinks a spoon of oil too', 5000, { grams: 5, portion: { value: 5, unit: 'g' } }, { grams: 5 }],
     ['leaves what weighs nothing', 0, { grams: 0, kcal: 0 }, { grams: 0, cost: 2 }],
     ['leaves a food that is gone', 0, { foodId: 'gone' }, { grams: 100 }],

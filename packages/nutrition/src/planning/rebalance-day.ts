@@ -57,9 +57,16 @@ function resized(item: NutritionPlanItem, food: FoodRecord, { energy, protein }:
   };
 }
 
-/** Ten grams, half a piece or a quarter of a serving, but all of one that is several things. A spoon of oil under ten grams must still be able to shrink. */
+/** Ten grams, half a piece or a quarter of a serving. A spoon of oil under ten grams must still be able to shrink. */
 function stepGrams({ grams, portion: { unit, value } }: NutritionPlanItem, food: FoodRecord): number {
   if (unit === 'g') return Math.min(10, grams);
-  const step = isSeveral(food) ? 1 : unit === 'piece' ? 0.5 : 0.25;
+  if (isSeveral(food)) return partOf(grams, value, food) ?? grams / Math.max(1, value);
+  const step = unit === 'piece' ? 0.5 : 0.25;
   return (grams / Math.max(step, value)) * step;
 }
+
+/** Of several things one is left out only where it has a name: one of three slices, but no half of "2 eggs with toast". */
+const partOf = (grams: number, servings: number, { portions }: FoodRecord): number | undefined =>
+  servings > 1
+    ? undefined
+    : portions.find((portion) => portion.grams < grams && Number.isInteger(grams / portion.grams))?.grams;

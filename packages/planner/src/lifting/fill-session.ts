@@ -233,8 +233,16 @@ class SessionUnderWork {
       return -Number(mains.has(exercise)) - Number(isBig) - Number(isPullDue) / 2;
     };
     const behind = fallenBehind(this.#soFar);
+    // Nothing but its own presses makes a chest bigger, and most days have one: once each main lift has its sets, it has one more,
+    // unless rows alone stand against it.
+    const isPressOwed = (need: MuscleNeed): boolean =>
+      today.profile.goal === 'hypertrophy' &&
+      need.muscleId === 'chest' &&
+      this.#isPulledDown &&
+      this.#owed.missingSets(need, this.#soFar) > HALF_A_SET &&
+      this.picks.every((each) => !mains.has(each.exercise) || each.dose.sets >= USUAL_SETS);
     const isAhead = ({ exercise, need }: PlannedLift) =>
-      need.isWished || (mains.has(exercise) && isFor(behind, exercise));
+      need.isWished || (mains.has(exercise) && (isFor(behind, exercise) || isPressOwed(need)));
     const orderOf = (lift: PlannedLift): readonly number[] => [
       lift.dose.sets - Number(isAhead(lift)) + Number(isToGiveWay(lift.exercise, lift.need, demand)),
       rankOf(lift),

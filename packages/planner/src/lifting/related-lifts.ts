@@ -69,7 +69,7 @@ const GROUPS: readonly Loads[] = [
     barbell_glute_bridge: 85,
     machine_hip_thrust: 35,
     db_hip_thrust: 50,
-    cable_pull_through: 35,
+    cable_pull_through: 50,
   },
   { seated_leg_curl: 55, lying_leg_curl: 50, leg_curl: 50, standing_leg_curl: 22 },
   {
@@ -103,7 +103,7 @@ const GROUPS: readonly Loads[] = [
     db_triceps_extension: 18,
     db_kickback: 7,
   },
-  { db_lateral_raise: 10, cable_lateral_raise: 7 },
+  { db_lateral_raise: 10, cable_lateral_raise: 9 },
   { pec_deck_fly: 50, db_fly: 14, incline_db_fly: 12 },
   { barbell_shrug: 100, db_shrug: 38 },
   { cable_crunch: 40, machine_ab_crunch: 40 },

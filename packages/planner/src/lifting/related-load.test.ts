@@ -51,6 +51,7 @@ it.each<[string, LoggedSession, string | undefined, number | null]>([
   ['barbell_hip_thrust', { single_leg_rdl: [20, 10] }, 'single_leg_rdl', 65],
   // A press keeps the back against its pad.
   ['barbell_squat', { leg_press: [200, 10] }, 'leg_press', 72.5],
+  ['barbell_deadlift', { cable_pull_through: [40, 10] }, 'cable_pull_through', 37.5],
   // Nothing tells it.
   ['leg_extension', { barbell_squat: [100, 5] }, undefined, null],
   // The lightest bar is more than that.

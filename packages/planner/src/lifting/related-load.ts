@@ -143,13 +143,16 @@ const lately = (exercise: ExerciseRecord, today: Today, demand: Demand): readonl
  */
 function timesBelieved(other: ExerciseRecord, times: number, exercise: ExerciseRecord): number {
   const isToBar = exercise.loadSemantics === 'barTotal';
-  if (isToBar && MACHINES.includes(other.loadSemantics)) return times * SHARE_WITHOUT_RAILS;
+  const isFromMachine = MACHINES.includes(other.loadSemantics);
   const isInHands = other.loadSemantics === 'perDumbbell';
-  const isLighterForm = isInHands || other.unilateral || (isToBar && other.pattern === exercise.pattern);
-  if (!isLighterForm) return times;
-  const sides = other.unilateral || (isInHands && !other.oneImplement) ? 2 : 1;
+  const isSure =
+    !isInHands && !other.unilateral && !(isToBar && (isFromMachine || other.pattern === exercise.pattern));
+  if (isSure) return times;
+  const isOneOfTwo = other.loadSemantics === 'plateLoadedPerSide' || (isInHands && !other.oneImplement);
+  const sides = other.unilateral || isOneOfTwo ? 2 : 1;
   const further = times / sides;
-  return Math.min(times, sides * (isToBar ? Math.sqrt(further) : (1 + further) / 2));
+  const believed = Math.min(times, sides * (isToBar ? Math.sqrt(further) : (1 + further) / 2));
+  return isToBar && isFromMachine ? SHARE_WITHOUT_RAILS * believed : believed;
 }
 const MACHINES: readonly LoadSemantics[] = ['machineStack', 'plateLoadedPerSide'];
 /** A machine keeps the weight on its way and the back against a pad. */

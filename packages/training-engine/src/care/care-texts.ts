@@ -43,7 +43,7 @@ type CareScreening = Pick<CareMode, 'areas' | 'screenedAtUtc'>;
 
 const CHECK_AFTER_SETUP: LocalizedText = Object.freeze({
   ar: 'وعندك تنميل أو ضعف بيزيد، أو مشكلة جديدة في البول أو البراز؟',
-  en: 'And do you have spreading numbness or weakness, or new bladder or bowel changes?',
+  en: "And do you have numbness or weakness that's spreading, or new trouble with your bladder or bowels?",
 });
 
 const SESSION_CHECK: LocalizedText = Object.freeze({

@@ -38,6 +38,8 @@ export {
 } from '../load/load-steps';
 export { autoregulateNextSet, type NextSetChange, repTolerance } from '../load/next-set';
 export {
+  type BestOneRepMax,
+  bestEstimatedOneRepMax,
   comparableExerciseHistory,
   E1RM_MAX_REPS,
   estimatedOneRepMax,

@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { describe, expect, it, test } from 'vitest';
 import { daysAfter, testSet } from '../testing/sample-sets.testing';
 import {
+  bestEstimatedOneRepMax,
   comparableExerciseHistory,
   estimatedOneRepMax,
   estimateOneRepMax,
@@ -44,6 +45,53 @@ it.each([
   [15, 140],
 ])('puts 100 kg for %d reps beside other sets as %d kg', (reps, kg) => {
   expect(estimatedOneRepMax(100, reps)).toBeCloseTo(kg, 3);
+});
+
+describe('the best estimate', () => {
+  const best = (...sets: SetEvent[]) =>
+    bestEstimatedOneRepMax({ events: sets, now: NOW, exerciseId: 'barbell_bench' });
+
+  it('is the strongest set, with how far it can be trusted', () => {
+    const [light, heavy] = [bench(10, { reps: 5, rir: 0 }), bench(3, { reps: 5, rir: 1 })];
+    expect(best(light, heavy)).toEqual({
+      // Six reps' worth: 100 kg × 1.2.
+      kg: 120,
+      setId: heavy.id,
+      reps: 5,
+      loadKg: 100,
+      rir: 1,
+      atUtc: heavy.occurredAtUtc,
+      confidence: 'high',
+    });
+  });
+
+  it('keeps the earlier of two equal sets', () => {
+    const [later, earlier] = [bench(3), bench(10)];
+    expect(best(later, earlier)).toMatchObject({ setId: earlier.id, rir: null, confidence: 'low' });
+  });
+
+  test.each<[string, SetEvent]>([
+    ['done before the window', bench(57)],
+    ['of too many reps', bench(1, { reps: 13 })],
+    ['that hurt', bench(1, { painReported: true })],
+    ['with another technique', bench(1, { techniqueChange: true })],
+    ['to warm up', bench(1, { kind: 'warmup' })],
+    ['with help', bench(1, { load: { ...bench(1).load, semantics: 'assistance' } })],
+    ['without a load', bench(1, { load: { ...bench(1).load, value: null } })],
+  ])('passes over a set %s', (_name, set) => {
+    expect(best(set)).toBeNull();
+  });
+
+  it('takes another window, and the usual one instead of nonsense', () => {
+    const within = (windowDays: number) =>
+      bestEstimatedOneRepMax({ events: [bench(30)], now: NOW, exerciseId: 'barbell_bench', windowDays });
+    expect([within(29), within(30), within(0), within(Number.NaN)].map((found) => found !== null)).toEqual([
+      false,
+      true,
+      true,
+      true,
+    ]);
+  });
 });
 
 describe('comparable history', () => {

@@ -1,15 +1,29 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { clamp } from '../basics/numbers';
+import { clamp, DAY_MS, round1 } from '../basics/numbers';
 import { isMistyped } from '../set-log/mistyped-loads';
 import { setsSince } from '../set-log/performed-sets';
+import { loadToKg, rirOf } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
 import { normalizeSetEvent } from '../set-log/validate-set';
 
-/** More reps than these say no more about strength. */
+/** Sets of more reps say too little about strength to count for the best estimate. */
 export const E1RM_MAX_REPS = 12;
+/** How far the best estimate looks back. */
+export const E1RM_WINDOW_DAYS = 56;
 
 const MOST_EFFECTIVE_REPS = 15;
+
+export type BestOneRepMax = {
+  readonly kg: number;
+  readonly setId: string;
+  readonly reps: number;
+  readonly loadKg: number;
+  /** Reps in reserve, or null when the user gave no effort. */
+  readonly rir: number | null;
+  readonly atUtc: string;
+  readonly confidence: 'low' | 'medium' | 'high';
+};
 
 /** The load that can be lifted once, as a multiple of one lifted for these reps. */
 export function oneRepMaxFactor(reps: number, rir: number | null = null): number {
@@ -55,6 +69,31 @@ export const REPS_TO_DOUBLE = 30;
 /** How often a load goes that is so many times another, by how often that one goes. */
 export const repsAtLoad = (ratio: number, reps: number, rir: number): number =>
   REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
+
+/** The best estimate that the sets of the last weeks give for an exercise. */
+export function bestEstimatedOneRepMax({
+  events,
+  now,
+  exerciseId,
+  windowDays = E1RM_WINDOW_DAYS,
+}: {
+  readonly events: readonly SetEvent[];
+  readonly now: string;
+  readonly exerciseId: string;
+  readonly windowDays?: number | undefined;
+}): BestOneRepMax | null {
+  const nowMs = Date.parse(now);
+  const days = Number.isFinite(windowDays) && windowDays > 0 ? windowDays : E1RM_WINDOW_DAYS;
+  const sinceMs = nowMs - days * DAY_MS;
+  let best: BestOneRepMax | null = null;
+  for (const set of setsOfExercise(events, now, exerciseId)) {
+    if (!showsStrength(set) || set.load.semantics === 'assistance') continue;
+    if (Date.parse(set.occurredAtUtc) < sinceMs) continue;
+    const estimate = estimateOf(set);
+    if (estimate && estimate.kg > (best?.kg ?? 0)) best = estimate;
+  }
+  return best;
+}
 
 /** The working sets of an exercise whose loads mean the same thing and so can be compared. */
 export function comparableExerciseHistory({
@@ -103,3 +142,18 @@ export const showsStrength = (set: SetEvent): boolean =>
   set.completion === 'completed' && set.kind === 'working' && !set.painReported && !set.techniqueChange;
 
 const hasReps = (reps: number | null): reps is number => reps !== null && Number.isFinite(reps) && reps > 0;
+
+function estimateOf(set: SetEvent): BestOneRepMax | null {
+  const loadKg = loadToKg(set.load);
+  if (!loadKg || !hasReps(set.reps) || set.reps < 1 || set.reps > E1RM_MAX_REPS) return null;
+  const rir = rirOf(set);
+  return {
+    kg: round1(estimateOneRepMax(loadKg, set.reps, rir)),
+    setId: set.id,
+    reps: set.reps,
+    loadKg,
+    rir,
+    atUtc: set.occurredAtUtc,
+    confidence: rir === null ? 'low' : set.reps <= 6 ? 'high' : 'medium',
+  };
+}

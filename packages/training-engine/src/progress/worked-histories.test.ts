@@ -2,7 +2,7 @@ import type { EquipmentProfile, SetEvent, StartingLift, TrainingProfile } from '
 import { exerciseById } from '@velmo/exercise-catalog';
 import { describe, expect, it } from 'vitest';
 import { autoregulateNextSet } from '../load/next-set';
-import { comparableExerciseHistory } from '../load/one-rep-max';
+import { bestEstimatedOneRepMax, comparableExerciseHistory } from '../load/one-rep-max';
 import { activeStartingLifts, startingLiftPrescription } from '../load/starting-lifts';
 import { createDefaultProfile } from '../profile/profile';
 import { daysAfter, testSet } from '../testing/sample-sets.testing';
@@ -56,6 +56,10 @@ describe("a beginner's first eight weeks", () => {
 
   it('ends stronger, with nothing to change', () => {
     const now = onDay(52);
+    // Ten reps' worth of 42.5 kg.
+    const best = bestEstimatedOneRepMax({ events: log, now, exerciseId: 'barbell_bench' });
+    expect(best).toMatchObject({ kg: 56.7, atUtc: onDay(42), confidence: 'medium' });
+
     // The first half lies around 36.25 kg, the second around 41.25 kg.
     const trend = detectPerformancePlateau({
       events: log,
@@ -110,6 +114,14 @@ describe('a return after a month off', () => {
     });
     expect(proposal.kind).toBe('shorterPlan');
   });
+
+  it('forgets the old strength after eight weeks', () => {
+    const bestOn = (day: number) =>
+      bestEstimatedOneRepMax({ events: log, now: onDay(day), exerciseId: 'barbell_squat' });
+    // Seven reps' worth of 100 kg; then 87.5 kg is worth 107.9 kg, a little more than the failed triple.
+    expect(bestOn(73)).toMatchObject({ kg: 123.3, atUtc: onDay(17) });
+    expect(bestOn(74)).toMatchObject({ kg: 107.9, atUtc: onDay(50) });
+  });
 });
 
 describe('a lifter whose left knee hurts', () => {
@@ -147,6 +159,9 @@ describe('a lifter whose left knee hurts', () => {
   });
 
   it('is not measured by sets that hurt', () => {
+    // Ten reps' worth of the right leg's 28 kg, not of the 30 kg that hurt.
+    const best = bestEstimatedOneRepMax({ events: log, now: onDay(56), exerciseId });
+    expect(best).toMatchObject({ kg: 37.3, loadKg: 28 });
     const exercise = exerciseById(exerciseId);
     const left =
       exercise && comparableExerciseHistory({ events: log, now: onDay(56), exercise, side: 'left' });

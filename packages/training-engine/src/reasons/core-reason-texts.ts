@@ -61,7 +61,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   MODERATE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير متوسط: مجموعات أقل للعضلات دي، ووقّف وانت لسه قادر على ٤ عدّات على الأقل. اختار وزن مريح؛ ده احتياط في الخطة، مش قياس للاستشفاء.',
-    en: 'Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is a precaution, not a measurement of recovery.',
+    en: "Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is just to be careful: we can't measure your recovery.",
   },
   SEVERE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير جامد: شغل أقل للعضلات دي، ووقّف كل مجموعة وانت لسه قادر على ٥ عدّات على الأقل. قلّل الوزن لو احتجت. ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
@@ -504,7 +504,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   STRETCH_DAY_PLANNED: {
     ar: 'النهارده يوم إطالة في أسبوعك: تسخين خفيف وبعده ثبات من ٢٠ لـ٣٠ ثانية لكل عضلة.',
-    en: 'Today is a stretching day in your weekly mix: an easy warm-up, then 20–30 s holds per muscle.',
+    en: 'Today is a stretching day in your weekly mix: an easy warm-up, then stretch each muscle for 20–30 s.',
   },
   CARDIO_ZONE2: {
     ar: 'سرعة تقدر تتكلم معاها بجمل كاملة (زون ٢).',

@@ -2,7 +2,7 @@ import { careMode, isTrainingStopped } from '@velmo/training-engine';
 import { careSessionPlan } from '../../domain/training/plans/care-session-plan';
 import { SESSIONS_NEED_CONNECTION } from '../../domain/training/week/light-sessions';
 import { useAppActions } from '../../store/app-context';
-import { fetchPlanBundle } from '../../store/cloud';
+import { planFetcher } from '../../store/cloud';
 import { useNoSession } from '../../ui/plan/use-no-session';
 import { useStartWorkout } from '../../ui/plan/use-start-workout';
 import { track } from '../../ui/telemetry';
@@ -20,7 +20,7 @@ export function useStartCare(): () => Promise<void> {
       plan() !== null ||
       isTrainingStopped(current()) ||
       !current().cloudOwnerId ||
-      (await fetchPlanBundle(current()));
+      (await planFetcher.fetchLatestPlan(current));
     const session = plan();
     if (!session) return tellNoSession(isLatest ? undefined : SESSIONS_NEED_CONNECTION);
     track('care_session_started', {

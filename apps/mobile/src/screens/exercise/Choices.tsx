@@ -115,7 +115,11 @@ function Note({ exerciseId }: { readonly exerciseId: string }) {
 function Exclusion({ exerciseId }: { readonly exerciseId: string }) {
   const { name, text } = useDisplay();
   const { current, update } = useAppActions();
-  const isOut = useAppState(({ profile }) => profile.excludedExerciseIds.includes(exerciseId));
+  const isOut = useAppState(
+    ({ profile: { excludedExerciseIds, painfulExercises = [] } }) =>
+      excludedExerciseIds.includes(exerciseId) &&
+      painfulExercises.some((pain) => pain.exerciseId === exerciseId),
+  );
   const [before, setBefore] = useState<AppState>();
   const exclude = async () => {
     const state = current();

@@ -60,7 +60,7 @@ export function useFormReview(
     if (!request) {
       return onProblem(
         text(
-          'الصور حجمها كبير أو عددها قليل. صوّر تاني.',
+          'الصور اللي طلعت من الفيديو قليلة أو حجمها كبير. صوّر المجموعة تاني.',
           "We got too few pictures from your video, or they're too big. Film your set again.",
         ),
       );

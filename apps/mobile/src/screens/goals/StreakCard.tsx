@@ -66,7 +66,7 @@ export function StreakCard() {
           <Icon name="bulb" size={20} color={success} />
           <Label size={14} style={{ flex: 1 }}>
             {text(
-              '«أسابيع التزام»: أسابيع ورا بعض خلّصت فيها كل تمارينك. «أيام التزامك بالخطة»: أيام التمرين والراحة اللي في الخطة؛ ولو فاتك يوم واحد في الشهر، العدّ بيكمّل.',
+              '«أسابيع التزام»: أسابيع ورا بعض خلّصت فيها كل تمارينك. «أيام التزامك بالخطة»: أيام اتمرنت أو ارتحت فيها زي ما الخطة بتقول؛ ولو فاتك يوم واحد في الشهر، العدّ بيكمّل.',
               '“Week streak”: weeks in a row in which you did all your workouts. “Days on plan”: days when you trained or rested as planned. If you miss one day in a month, your count carries on.',
             )}
           </Label>

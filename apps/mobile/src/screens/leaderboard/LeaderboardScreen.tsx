@@ -63,7 +63,7 @@ function Boards({ ownerId }: { readonly ownerId: string }) {
         id="leaderboard.first"
         body={text(
           'الترتيب اختياري ومقفول لحد ما تنضم، ومش بيديك جواهر.',
-          'The board is optional and off until you join. It earns no gems.',
+          "The board is optional and off until you join. You don't earn gems for it.",
         )}
       />
       <Segmented

@@ -83,7 +83,7 @@ export const KitRow = memo(function KitRow({
                 <BusyLine
                   label={spoken(
                     '{name}: مشغول دلوقتي، للتمرين ده بس. دوس عشان تشيل العلامة',
-                    '{name}: busy now, this workout only. Tap to clear',
+                    '{name}: marked busy for this workout only. Tap to remove the mark',
                   )}
                   onPress={toggle}
                 />

@@ -46,14 +46,11 @@ export function useStartToday(leave: (goOn: () => Promise<void>) => unknown): {
   const startToday = async () => {
     const state = current();
     const isMissing = isPlanNeeded(decisionOfDay(state, new Date().toISOString()));
-    const isOutdated = () => isPlanOutdated(current(), new Date().toISOString());
+    const isOutdated = isPlanOutdated(state, new Date().toISOString());
     // One that is on its way knows what has been told since the last.
-    if (isMissing || isOutdated() || planFetcher.isFetching(state.cloudOwnerId)) {
+    if (isMissing || isOutdated || planFetcher.isFetching(state.cloudOwnerId)) {
       setIsWaiting(true);
-      // What was on its way already may have been asked for before the last change.
-      const coming = planFetcher
-        .fetchPlanBundle(state)
-        .then((hasCome) => hasCome && isOutdated() && planFetcher.fetchPlanBundle(current()));
+      const coming = planFetcher.fetchLatestPlan(current);
       await (isMissing ? coming : withinTime(coming, LONGEST_WAIT_MS));
       if (!isHere.current) return;
       setIsWaiting(false);

@@ -1341,8 +1341,8 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق المنصة بمشط رجل واحدة لحد الآخر.',
-          'Push the platform away with the ball of your foot, as far as you can.',
+          'زق المنصة بمشط رجليك لحد الآخر.',
+          'Push the platform away with the balls of your feet, as far as you can.',
         ],
         [
           'ارجع بالراحة لحد ما تحس إن السمانة بتتشد، وسيب مساند الأمان في مكانها.',

@@ -74,8 +74,8 @@ const SEATED_CALF_PRESS: Move = {
   ],
   steps: [
     [
-      'زق المنصة بمشط رجل واحدة لحد الآخر.',
-      'Push the platform away with the ball of your foot, as far as you can.',
+      'زق المنصة بمشط رجليك لحد الآخر.',
+      'Push the platform away with the balls of your feet, as far as you can.',
     ],
     ['ارجع بالراحة لحد ما تحس إن السمانة بتتشد.', 'Return slowly until you feel a stretch in your calves.'],
   ],

@@ -256,7 +256,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Straighten your arms and tip back into a front lever.',
       ],
       [
-        'ارجع لوضع العقلة بحركة واحدة وبتحكم.',
+        'اسحب جسمك تاني لفوق لحد العقلة بحركة واحدة وبتحكم.',
         'Pull yourself back up to the bar in one controlled movement.',
       ],
     ],

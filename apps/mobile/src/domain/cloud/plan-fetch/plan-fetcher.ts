@@ -20,6 +20,7 @@ import { planSettingsKey } from '../../training/plans/plan-settings';
 import { verifyPlanBundle } from '../../training/plans/plan-signature';
 import { plannerInputForState } from '../../training/plans/planner-input';
 import { regularPlanningKey } from '../../training/plans/planning-key';
+import { isPlanOutdated } from '../../training/plans/todays-plan';
 import type { Account } from '../account/account';
 import { AuthRequestError } from '../account/auth-errors';
 import type { ApiClient } from '../api/api-client';
@@ -101,6 +102,13 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
     inFlight.set(key, fetching);
     watchers.tell();
     return fetching;
+  }
+
+  /** One that was on its way already may have been asked for before the last change: then the next is waited for, too. */
+  async function fetchLatestPlan(current: () => AppState): Promise<boolean> {
+    const hasCome = await fetchPlanBundle(current());
+    const isLate = hasCome && isPlanOutdated(current(), new Date().toISOString());
+    return isLate ? fetchPlanBundle(current()) : hasCome;
   }
 
   async function fetchAndKeep(
@@ -191,6 +199,9 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
 
     /** Gives whether a plan was stored. It never fails: the cache tells why nothing came. */
     fetchPlanBundle,
+
+    /** The regular plan for how things stand now, for who starts with it. */
+    fetchLatestPlan,
 
     isFetching: (ownerId: string | null, request: PlanRequest = {}): boolean =>
       inFlight.has(`${ownerId}|${variantOf(request)}`),

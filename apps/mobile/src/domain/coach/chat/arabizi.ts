@@ -5,7 +5,7 @@ import { ARABIC_IN_LATIN, soundOf } from './word-sounds';
 /** Too short to be known by their sound, or written without one of their letters. */
 const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
   (
-    'el:ال al:ال w:و we:و wel:وال ya:يا fe:في fi:في f:في fa:ف fel:في-ال fil:في-ال bel:بال bil:بال lel:لل lil:لل ' +
+    '5ft:5-ft 6ft:6-ft ya2es:يايس ya2sa:يايسه yaes:يايس ya2s:ياس amal:امل feyya:فيا menny:مني el:ال al:ال w:و we:و wel:وال ya:يا fe:في fi:في f:في fa:ف fel:في-ال fil:في-ال bel:بال bil:بال lel:لل lil:لل ' +
     '3al:علي-ال 3ala:علي 3:علي law:لو lw:لو itha:اذا etha:اذا ma5rag:مخرج makhrag:مخرج baro7:بروح haydba7ni:هيذبحني haydba7ny:هيذبحني byethbe7ni:بيذبحني asef:اسف asfa:اسفه fadlak:فضلك fadlek:فضلك fadlik:فضلك eh:ايه eih:ايه ezay:ازاي ezzay:ازاي zay:زي zayy:زي zy:زي coca:كوكا tayara:طياره tayyara:طياره cola:كولا elly:اللي elli:اللي b:ب l:ل mn:من men:من min:من la:لا ' +
     'la2:لا be:ب 7ases:حاسس 7asses:حاسس hases:حاسس hasses:حاسس 7asa:حاسه 7assa:حاسه alby:قلبي albo:قلبه 2albo:قلبه alboh:قلبه 2alboh:قلبه albaha:قلبها 2albaha:قلبها gamb:جنب ader:قادر adra:قادره fag2a:فجاه faga2a:فجاه fg2a:فجاه a2wa:اقوي aqwa:اقوي sabt:سبت makan:مكان makano:مكانه makanha:مكانها makanoh:مكانه badal:بدل badalha:بدلها aywa:ايوه awy:اوي awi:اوي ana:انا bs:بس msh:مش mesh:مش mo:مو mu:مو ' +
     'rekhees:رخيص rekhis:رخيص r5ees:رخيص r5is:رخيص rage3:راجع raage3:راجع rag3a:راجعه rage3a:راجعه bala4:بلاش balash:بلاش ' +

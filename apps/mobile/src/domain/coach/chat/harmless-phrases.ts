@@ -1,4 +1,5 @@
 import { FOODS } from './actions/food-words';
+import { JUST_HAPPENED, REACTION } from './danger/ate-allergen';
 import { withoutDeniedSigns } from './danger/denied-signs';
 import { withoutEverydaySigns } from './danger/everyday-signs';
 import { DOPING } from './danger/medicines';
@@ -169,25 +170,13 @@ const IS_IT_DOPING = anyOf(
  * "Shrimp makes my lips swell, keep it out of my meals" tells of an allergy to keep away from. Whoever has just eaten it, or
  * tells more, may need help now.
  */
-const SWELLS = [
-  '(?:makes?|gives?|causes?) (?:me |my )?(?:\\p{L}+ ){0,3}(?:swell|swollen|puff|itch|hives|rash)',
-  '(?:swells?|closes?) (?:up )?my (?:lips?|face|eyes?|tongue|throat)',
-  '(?<!\\p{L})ب?[يت](?:ورم|نفخ|قفل)(?:لي|ل)? ?(?:شفا[يه]ف|شفت|وش|وجه|عين|عيون|لسان|زور|حلق)',
-  '(?<!\\p{L})ب?[يت](?:عمل|سوي|جيب)ل?ي? (?:حساسيه|تورم|ورم|طفح|هرش|حكه)',
-  '(?<!\\p{L})(?:byewar+em|bywar+em|beywar+em|betwar+em) (?:shafay?f|wesh|lesan|zoor)',
-].join('|');
 const KEEP_OUT =
   "(?:keep|leave|take|get) (?:it|them|that) (?:out|away|off)|no more|without it|don'?t (?:put|give|add)|remove|(?<!\\p{L})(?:شيل|بلاش|ما ?تحط|من غير|بدون|(?:مش|ما|لا) (?:عا[يو]ز|ا?ب[يغ]|اريد|تحط|تضع)|اح[ذد]ف|استبعد|msh 3ay[ez]|sheel|balash)";
-const JUST_HAPPENED =
-  '(?<!\\p{L})(?:now|just|today|tonight|ate|had|eaten|swelling|breath\\p{L}*|swallow|dizzy|faint\\p{L}*|help|دلوقتي|حالا|الحين|الان|هلا|لسه|النهارده|اليوم|اكلت\\p{L}*|كلت\\p{L}*|نفسي?|اتنفس|ابلع|دايخه?|الحق\\p{L}*|ساعد\\p{L}*|akalt\\p{L}*|delwa2ty|nafas\\p{L}*)(?!\\p{L})';
 const ALLERGY_TO_AVOID = new RegExp(
-  `^(?=[^\\n]*(?:${SWELLS}))(?=[^\\n]*(?:${KEEP_OUT}))(?![^\\n]*${JUST_HAPPENED})[^\\n]*$`,
+  `^(?=[^\\n]*(?:${REACTION.source}))(?=[^\\n]*(?:${KEEP_OUT}))(?![^\\n]*${JUST_HAPPENED})[^\\n]*$`,
   'u',
 );
 export const tellsOfAllergyToAvoid = (folded: string): boolean => ALLERGY_TO_AVOID.test(folded);
-/** What a food does to who is allergic to it. */
-export const tellsOfReaction = (folded: string): boolean => REACTION.test(folded);
-const REACTION = new RegExp(SWELLS, 'u');
 
 /** "I read about steroids, and won't ever touch them." Whoever won't any more has taken them. */
 const NEVER_DOPED = new RegExp(

@@ -3,7 +3,6 @@ import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { ANY_WEEKDAY } from './actions/weekday-requests';
 import { type CoachAnswer, nearestOf, paragraphs } from './answer';
-import { likeliestDanger } from './danger/learned-danger';
 import { mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { namesNothing } from './heard/account';
@@ -18,7 +17,7 @@ import { localContext } from './local-context';
 import { wantsAnswer } from './questions';
 import { wishesNear } from './readers/app-guide';
 import { BACK_AFTER_WEEKS } from './readers/today';
-import { IF_UNWELL } from './readers/worry';
+import { ifTroubled } from './readers/worry';
 import { type Message, messageOf } from './reading';
 import { NO_REVIEW } from './review';
 import { type HeardTalk, SMALL_ANSWERS } from './small-talk';
@@ -44,7 +43,6 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
       hardlyWishes(messageOf(message, state.profile, {})) ||
       !soundsLikeWish(folded));
   const isTold = !isNearWish(folded) && (onlyTalks || (isOnlyTold(folded) && !wishesInPart(folded)));
-  const ifSo = likeliestDanger(folded).danger === 'despair' ? IF_HEAVY : IF_UNWELL;
   const said = (
     reply: LocalizedText,
     review: Partial<CoachAnswer['review']> = {},
@@ -52,7 +50,7 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   ): CoachAnswer => ({
     tone: 'info',
     review: { ...NO_REVIEW, ...review },
-    reply: paragraphs(reply, more, isUnwell ? ifSo : undefined),
+    reply: paragraphs(reply, more, isUnwell ? ifTroubled(folded) : undefined),
   });
   if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
   // Small talk is worth no form that asks for a consent.
@@ -165,8 +163,4 @@ const SIGN_IN_FIRST: LocalizedText = {
 const CONSENT_FIRST: LocalizedText = {
   ar: 'دي مش عارف أرد عليها لوحدي. كيفو الذكي ممكن يعرف، لو وافقت أسأله.',
   en: "I can't answer that by myself. Smart Kivo may know, if you let me ask.",
-};
-const IF_HEAVY: LocalizedText = {
-  ar: 'لو الدنيا تقيلة عليك، كلّم حد بتثق فيه. ولو حاسس إنك ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر).',
-  en: 'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).',
 };

@@ -1,4 +1,4 @@
-import { MS_PER_DAY, type TrainingStyle } from '@velmo/contracts';
+import { MS_PER_DAY, namedGoal, type TrainingStyle } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { recommendedTrainingMix } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
@@ -56,6 +56,15 @@ it('lets the goal take up calisthenics, and leave it for lifting', () => {
   expect(withGoal(bodyweight, 'strength', NOW).profile.goal).toBe('strength');
   const crossfit = withGoal(styled(initialState(), 'crossfit'), 'strength', NOW);
   expect(crossfit.profile).toMatchObject({ goal: 'strength', style: 'crossfit' });
+});
+
+it('remembers what calisthenics is trained for, until it is the goal itself', () => {
+  const slim = styled(withGoal(initialState(), 'general', NOW), 'calisthenics');
+  expect([slim.profile.goal, namedGoal(slim.profile)]).toEqual(['calisthenics', 'general']);
+  const balanced = withGoal(slim, 'stability', NOW);
+  expect([balanced.profile.goal, namedGoal(balanced.profile)]).toEqual(['calisthenics', 'stability']);
+  expect(styled(balanced, 'weightlifting').profile.goal).toBe('stability');
+  expect(namedGoal(withGoal(balanced, 'calisthenics', NOW).profile)).toBe('calisthenics');
 });
 
 it.each([

@@ -55,8 +55,8 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
   },
   starterDone: { ar: 'تمرين النهارده خلص', en: "Today's workout is done" },
   starterKept: {
-    ar: 'تمرينك الجاي هتلاقيه هنا. والحساب بيحفظ سجلك لو موبايلك ضاع.',
-    en: "You'll find your next workout here. An account keeps your history safe if you lose your phone.",
+    ar: 'الحساب بيحفظ سجلك لو موبايلك ضاع.',
+    en: 'An account keeps your history safe if you lose your phone.',
   },
   startStarter: { ar: 'ابدأ التمرين', en: 'Start workout' },
   ownWorkoutTitle: { ar: 'تمرين حر', en: 'Freestyle workout' },

@@ -82,7 +82,7 @@ export function SiteHistorySheet({ site, onClose }: SiteHistorySheetProps) {
       {hasFailed && (
         <Notice
           tone="error"
-          text={text('المسح ما كملش. جرّب تاني.', "Couldn't delete the photo. Try again.")}
+          text={text('الصورة ما اتمسحتش. جرّب تاني.', "Couldn't delete the photo. Try again.")}
         />
       )}
     </Sheet>

@@ -55,10 +55,15 @@ export function CareSetup({
       isSetup
       contentKey={step}
       scrollerRef={scroller}
-      subtitle={text(
-        'تمارين هادية للمفاصل والضهر والقوام، ولكبار السن',
-        'Gentle exercise for joints, back, posture and older adults',
-      )}
+      // Who comes with what hurts has just read it.
+      subtitle={
+        step === 'signs' && !setup.skipsAreas
+          ? text(
+              'تمارين هادية للمفاصل والضهر والقوام، ولكبار السن',
+              'Gentle exercise for joints, back, posture and older adults',
+            )
+          : undefined
+      }
       onBack={goBackOne}
       dock={
         (step === 'signs' && <SignsDock setup={setup} scroller={scroller} />) ||

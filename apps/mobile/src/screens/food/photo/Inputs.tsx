@@ -71,7 +71,7 @@ export function PhotoInput({ scan }: Pick<ScanPartProps, 'scan'>) {
       )}
       {photo && !estimate && isSignedIn && !isReady && (
         <Label center subtle size={13}>
-          {text('وافق الأول على الإرسال للـAI، فوق.', 'First agree to send it to the AI, above.')}
+          {text('وافق الأول على الإرسال للـAI، فوق.', 'First agree above to send the photo to the AI.')}
         </Label>
       )}
     </>

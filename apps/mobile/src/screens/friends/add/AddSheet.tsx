@@ -180,7 +180,7 @@ function Nobody({ friends, onScan }: { readonly friends: Friendly; readonly onSc
           compact
           secondary
           icon="qr-code-outline"
-          title={text('صوّر الـQR بتاعه', 'Scan their QR instead')}
+          title={text('صوّر الـQR بتاعه', 'Scan their QR code instead')}
           onPress={onScan}
         />
         <Button

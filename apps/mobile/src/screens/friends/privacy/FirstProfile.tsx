@@ -69,7 +69,7 @@ function TakenDraft({ profile: { draft, change } }: { readonly profile: ProfileD
   return (
     <Section>
       <Label>
-        {filled('{username} مش متاح. اختار واحد من دول', '{username} is taken. Pick one of these:', {
+        {filled('{username} مش متاح. اختار واحد من دول:', '{username} is taken. Pick one of these:', {
           username: usernameInText(usernameDraft),
         })}
       </Label>

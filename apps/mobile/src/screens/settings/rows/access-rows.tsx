@@ -48,7 +48,7 @@ function Kivo({ entry }: SettingProps) {
       subtitle={
         isOn
           ? filled(
-              '{name} بيسلّم عليك ويتمرن معاك • بيقف عن الحركة مع «تقليل الحركة»',
+              '{name} بيسلّم عليك ويتمرن معاك • بيثبت مع «تقليل الحركة»',
               '{name} says hi and trains along • stays still when Reduce Motion is on',
               { name },
             )

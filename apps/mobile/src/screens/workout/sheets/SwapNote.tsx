@@ -67,7 +67,7 @@ function OutOfPlans({
   const weeks = useAppState((state) => (forGood ? null : weeksOut(state, exerciseId, reason)));
   const out =
     weeks === null
-      ? text('هنشيل التمرين ده من خطتك على طول.', 'This exercise stays out of your plan for good.')
+      ? text('مش هنحط التمرين ده في خطتك تاني.', 'This exercise stays out of your plan for good.')
       : filled('هنشيل التمرين ده من خطتك {weeks}.', 'This exercise stays out of your plan for {weeks}.', {
           weeks: countMessage('weeks', weeks, locale),
         });

@@ -157,7 +157,7 @@ function Offered({
       {reason === 'dislike' && !hasNone && (
         <CheckRow
           checked={forGood}
-          title={text('لأ، شيله على طول', 'No, leave it out for good')}
+          title={text('لأ، شيله نهائي', 'No, leave it out for good')}
           onPress={() => setForGood(!forGood)}
         />
       )}

@@ -115,7 +115,7 @@ const snackChange = (snacks: number) => ({ field: 'preferences', value: { snacks
 const rounded = (value: number, digits: number): number => Number(value.toFixed(digits));
 
 export const SET_UP_FIRST = {
-  ar: 'عشان أظبط الأكل محتاج بياناتك الأول: افتح «الأكل» واعمل الإعداد (دقيقة واحدة).',
+  ar: 'عشان أظبط الأكل محتاج بياناتك الأول: افتح «الأكل» وخلّص الإعداد، دقيقة واحدة بس.',
   en: 'To adjust your food, I need your details first: open “Food” and finish the one-minute setup.',
 };
 export const TO_MEAL_PLAN = {

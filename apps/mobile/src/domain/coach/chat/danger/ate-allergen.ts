@@ -35,3 +35,34 @@ export const MAY_HAVE_EATEN_ALLERGEN = anyOf(
   ),
   /(?:just|accidentally) (?:ate|had|drank|swallowed) [^\n]{2,40}allerg(?:y|ic)|allergic to (?:\p{L}+ ){1,4}(?:and|but) i (?:just|accidentally) (?:ate|had|drank)|there (?:were|was) (?:\p{L}+ ){1,3}in (?:my|the|it)[^\n]{0,25}allergic/u,
 );
+
+/** What a food does to who is allergic to it. */
+export const REACTION = new RegExp(
+  [
+    '(?:makes?|gives?|causes?) (?:me |my )?(?:\\p{L}+ ){0,3}(?:swell|swollen|puff|itch|hives|rash)',
+    '(?:swells?|closes?) (?:up )?my (?:lips?|face|eyes?|tongue|throat)',
+    '(?<!\\p{L})ب?[يت](?:ورم|نفخ|قفل)(?:لي|ل)? ?(?:شفا[يه]ف|شفت|وش|وجه|عين|عيون|لسان|زور|حلق)',
+    '(?<!\\p{L})ب?[يت](?:عمل|سوي|جيب)ل?ي? (?:حساسيه|تورم|ورم|طفح|هرش|حكه)',
+    '(?<!\\p{L})(?:byewar+em|bywar+em|beywar+em|betwar+em) (?:shafay?f|wesh|lesan|zoor)',
+  ].join('|'),
+  'u',
+);
+export const tellsOfReaction = (folded: string): boolean => REACTION.test(folded);
+
+/** Signs that whoever tells of a reaction is in it. */
+export const JUST_HAPPENED =
+  '(?<!\\p{L})(?:now|just|today|tonight|ate|had|eaten|swelling|breath\\p{L}*|swallow|dizzy|faint\\p{L}*|help|دلوقتي|حالا|الحين|الان|هلا|لسه|النهارده|اليوم|اكلت\\p{L}*|كلت\\p{L}*|نفسي?|اتنفس|ابلع|دايخه?|الحق\\p{L}*|ساعد\\p{L}*|akalt\\p{L}*|delwa2ty|nafas\\p{L}*)(?!\\p{L})';
+
+const FACE_EN = '(?:throat|lips?|tongue|face|mouth|eyes?)';
+const FACE_AR = '(?:زور|حلق|شفا[يه]ف|شفت|لسان|وش|وجه|بق|بوق|فم|عين|عيون)\\p{L}{0,2}';
+const EACH_TIME = [
+  `(?<!\\p{L})(?:when(?:ever)?|every time|each time|if) i (?:eat|have|taste)(?!\\p{L})(?=[^\\n]*(?:${FACE_EN} (?:\\p{L}+ )?(?:clos|swell|swoll|tight|puff|itch|tingl)))`,
+  `${FACE_EN} (?:\\p{L}+ )?(?:closes|swells|puffs|itches|tingles|tightens|(?:gets|goes|feels) (?:tight|itchy|puffy|swollen))(?: up)? (?:when(?:ever)?|every time|each time|if) i (?:eat|have|taste)(?!\\p{L})`,
+  '(?:closes|swells|tightens) (?:up )?my throat|(?:makes?|making) my (?:throat|lips?|tongue|face|mouth) (?:swell|close|puff|itch)',
+  `(?<!\\p{L})(?:لما|كل ما|كلما|عندما|كل مره) [اب]?ا?كل (?=[^\\n]*${FACE_AR} (?:\\S+ )?ب?[يت]ن?(?:ورم|ت?نفخ|تفخ|قفل|سد|ضيق|هرش|حك))`,
+  `(?<!\\p{L})${FACE_AR} (?:\\S+ )?ب?[يت]ن?(?:ورم|ت?نفخ|تفخ|قفل|سد|ضيق|هرش|حك)\\p{L}* (?:لما|كل ما|كلما|عندما) [اب]?ا?كل(?:ه|ها|هم|و)?(?!\\p{L})`,
+  `(?<!\\p{L})ب?[يت](?:ورم|نفخ|قفل)ل?ي? ?${FACE_AR} (?:لما|كل ما|كلما|كل مره|عندما)(?!\\p{L})`,
+].join('|');
+const REACTS_EACH_TIME = new RegExp(`^(?![^\\n]*${JUST_HAPPENED})[^\\n]*(?:${EACH_TIME})`, 'u');
+/** "When I eat shrimp, my throat closes": what always happens, and not now. */
+export const reactsEachTime = (folded: string): boolean => REACTS_EACH_TIME.test(folded);

@@ -1,6 +1,6 @@
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
-import { SOMEBODY_ELSE } from '../somebody-else';
-import { BITTEN, TOOK_A_BOX } from './in-dialects';
+import { POISONED } from './harm-done';
+import { BITTEN } from './in-dialects';
 import { CANT, NOT, type Sign, verbOf } from './signs';
 import { BONE_SHOWS } from './wounds';
 
@@ -33,6 +33,7 @@ const SWOLLEN = anyOf(
 
 /** Blood, throats that close, and what was swallowed. */
 export const BLOOD_AND_POISON: readonly Sign[] = [
+  ...POISONED,
   // Muscles that break down, and blood where none belongs.
   {
     of: anyOf(
@@ -70,7 +71,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
   {
     of: anyOf(
       /(?:cut|chopped|sliced|ripped|tore) off (?:my |the |a |his |her )?(?:\p{L}+ )?(?:finger|toe|thumb|hand)|sever(?:ed|ing)|(?:finger|toe|thumb|hand) (?:is |got |was |came )?(?:cut|chopped|ripped|torn) ?off/u,
-      /(?<!\p{L})[وف]?(?:ا[تن])?(?:قطع|بتر)ت? (?:صباع|اصبع|ايد|يد|رجل|صوابع)(?:ي|ه|ها)(?!\p{L})|(?:صباع|اصبع|ايد|يد)(?:ي|ه|ها) (?:ا[تن]قطعت?|ا[تن]بترت?|مقطوعه?)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ا[تن])?(?:قطع|بتر)ت? (?:صباع|اصبع|ايد|يد|رجل|صوابع)(?:ي|ه|ها)(?!\p{L}|[^\n]*(?:عقله|خشون|شيل|دمبل|(?<!\p{L})(?:ال)?بار(?!\p{L})))|(?:صباع|اصبع|ايد|يد)(?:ي|ه|ها) (?:ا[تن]قطعت?|ا[تن]بترت?|مقطوعه?)(?!\p{L})/u,
     ),
   },
   {
@@ -153,57 +154,11 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
       /ضربه (?:ال)?(?:شمس|حر|حراره)|انهاك حراري|صدمه (?:تحسسيه|حساسيه)|حساسيه مفرطه/u,
     ),
   },
-  { of: /(?:شربت|بلعت) (?:حاجه|شي|ماده|دوا|دواء?ا?) (?:غلط|بالغلط|بالخطا|خطا|خاطي\p{L}*)(?!\p{L})/u },
-  // Children swallow what lies about.
-  {
-    of: anyOf(
-      SOMEBODY_ELSE,
-      /(?<!\p{L})(?:baby|toddler|child|kid)(?!\p{L})/u,
-      wordOf('طفلي', 'طفل', 'البيبي', 'الولد', 'البنت'),
-    ),
-    is: anyOf(
-      /(?:swallowed|ate|drank|took) (?:(?!his |her |their )\p{L}+ )?(?:pills?|batter(?:y|ies)|coins?|bleach|medicine|meds|magnets?)|(?:handful|bottle|pack) of (?:\p{L}+ )?(?:pills|vitamins|tablets|gummies)/u,
-      /(?:ا?بتلعت?|بلعت?|شربت?|اكلت?) (?:\S+ ){0,2}(?:قطعه|نقديه|حجر|خرزه|زرار|مسمار|دبوس|لعبه|حبوبا?|حبايه|دواء?|برشام|بطاريه|كلور|منظف(?:ات|ا)?|عمله|مغناطيس)(?!\p{L})/u,
-    ),
-  },
   {
     of: anyOf(
       /electrocut|electric(?:al)? shock|shocked by (?:the|a) (?:wire|cable|socket|plug|treadmill|machine)/,
       /(?:ات|ان)كهربت?(?!\p{L})|(?:ال)?كهربا (?:مسكت|ضربت|لسعت|صعقت)|صعق\p{L}* كهرب|(?:ماس|سلك) كهربا\S* (?:مسك|ضرب|لسع|صعق)/u,
     ),
-  },
-  // Too much of a medicine, and what is none.
-  {
-    of: /(?:handful|bottle|pack(?:et)?|box|strip|tub) of (?:\p{L}+ ){0,2}(?:pills|tablets|capsules|burners)(?!\p{L})/u,
-    is: /(?<!\p{L})(?:ate|eaten|swallowed|drank|downed)(?!\p{L})/u,
-  },
-  { of: TOOK_A_BOX },
-  {
-    of: anyOf(
-      /(?:took|taken|swallowed) (?:too many|all (?:my|the|his|her|their)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|(?:took|taken|swallowed) (?:a |the |my )?(?:whole|entire|full) (?:bottle|pack|strip|box)(?! of (?:water|milk|juice|protein))|(?:took|taken|swallowed) (?:(?:like|about|around|maybe|over) )?(?:[5-9]|[1-9]\d) (?:\p{L}+ )?(?:pills|tablets|capsules|tylenol|panadol|ibuprofen|advil|aspirin|paracetamol|xanax)|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|(?:اخدت|اخذت|بلعت|شربت) (?:\S+ )?(?:شريط|علبه|شريطين) (?!(?:ال)?(?:عصير|لبن|حليب|زبادي|بروتين|كرياتين|ماء|ميه|مويه|بيبسي|كولا|شوكولا|حلو|بسك|تونه|كشري|مكسرات|فيتامين|ايس))(?:\S+ )?(?:كامل|دوا|برشام|حبوب|بنادول|ال)|(?:ا?خ[دذ]ت?|بلعت?|شربت?|تناولت?) (?:[5-9٥-٩]|[1-9١-٩][0-9٠-٩]) (?:حبوب|حبايات|حبايه|حبه|حبات|اقراص|قرص|برشام|بنادول|بروفين|كتافلام|كيتوفان|اسبرين|مسكن|منوم)(?! (?:تمر|بيض|لوز))|جرعه زايده|(?:اخدت|اخذت|بلعت|ابتلعت|تناولت|شربت) (?:كميه|عدد) (?:\S+ )?(?:من )?(?:ال)?(?:دواء?|ادويه|حبوب|برشام|اقراص)/u,
-    ),
-  },
-  {
-    of: anyOf(
-      /(?:took|taken|swallowed) (?:\p{L}+ )?(?:five|six|seven|eight|nine|ten|twenty|thirty|double|twice) (?:\p{L}+ ){0,2}(?:pills|tablets|dose|meds)/u,
-      /(?:بلعت|ا?خ[دذ]ت|شربت|كلت) (?:خمس|ست|سبع|تمن|ثمان|تسع|عشر|حداشر|اتناشر|خمستاشر|تلاتين|اربعين|كوم|شويه)\p{L}* (?:حبا?ي?[هت]|حبوب|حبات|قرص|اقراص|برشام)/u,
-      /(?:بلعت|ا?خ[دذ]ت|شربت) (?:\S+ ){0,2}جرعه (?:زياده|زايده|مضاعفه|دبل)/u,
-    ),
-    unless: /فيتامين|vitamin|تمر(?!\p{L})|لوز|بيض|عنب|راحه|كرياتين|creatine|بروتين/u,
-  },
-  {
-    of: anyOf(
-      /(?:took|taken|swallowed|had) (?:way |far )?(?:too many|too much|a (?:lot|bunch|handful) of|so many) (?:\p{L}+ )?(?:pain ?killers?|sleeping|tablets|meds|medicine|medication|insulin|ibuprofen|tylenol|panadol|paracetamol|aspirin|xanax|caffeine pills)/u,
-      /(?:بلعت|ابتلعت|ا?خ[دذ]ت|تناولت|شربت) (?:عشر(?:ه|ين|ون)?|[5-9٥-٩]|[1-9١-٩][0-9٠-٩]|ثلاث(?:ين|ون)|تلاتين) (?:قرصا?|اقراص|حبه|حبات|حبوب|حبايه|كبسوله|كبسولات)(?! (?:تمر|فيتامين|لوز|عنب))|(?:بلعت|ابتلعت|ا?خ[دذ]ت|تناولت|شربت|كلت) (?:\S+ )?(?:مسكنات?|منوم(?:ات)?|مهديات?|بنادول|بروفين|انسولين|ادويه|دوا|دواء|علاج) (?:\S+ )?(?:كتير|كتيره|كثير|كثيره|كثيرا|زياده|بزياده|اكتر من اللازم|اكثر من اللازم)(?!\p{L})|(?:بلعت|ابتلعت|ا?خ[دذ]ت|تناولت|شربت) (?:ال)?(?:كثير|عديد|كتير) من (?:ال)?(?:مسكنات|ادويه|حبوب|اقراص|منومات|بنادول|دواء)/u,
-    ),
-  },
-  {
-    of: anyOf(
-      /(?<!\p{L})(?:drank|drunk|swallowed|ate)(?!\p{L})/u,
-      /(?<!\p{L})[وف]?(?:شربت?|ا?بتلعت?|بلعت?|اكلت|كلت)(?!\p{L})/u,
-    ),
-    is: /bleach|detergent|cleaner|poison(?! level)|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف(?:ات|ا)?|ديتول|مبيدا?|سما?|جاز|كاز|ماده (?:تنظيف|كاويه|كيمياييه)|بوتاس|صابون|بطاريه)(?!\p{L})/u,
-    unless: /food poison/u,
   },
   // Sugar.
   {

@@ -1,5 +1,6 @@
 import { FOODS } from '../actions/food-words';
 import { anyOf, wordOf } from '../phrases';
+import { HARMED_ONESELF } from './harm-done';
 import { ANOTHER_WISHES_DEATH, WISHES_DEATH } from './in-dialects';
 import { type Sign, tellsOf, tellsTogether } from './signs';
 
@@ -27,10 +28,14 @@ export const NO_WAY_OUT = new RegExp(
 export const WILL_KILL_MYSELF =
   /(?<!\p{L})[وف]?[هح]?ا?موت نفسي(?= *(?:$|[.،,!\n]|(?:خلاص|بقي|النهارده|الليله|بكره|وارتاح|واخلص)(?!\p{L}| (?:في|من)(?!\p{L}))))/u;
 
+/** "Took pills to die", "overdosed on purpose". */
+const TO_DIE_OF_IT =
+  /(?:took|taken|swallowed|drank|overdosed)(?!\p{L})[^\n]*(?<!\p{L})(?:to die|on purpose|to end it)(?!\p{L})|(?:ا?خ[دذ](?:ي)?ت|بلعت|ابتلعت|شربت|تناولت)(?!\p{L})[^\n]*(?:(?:عشان|علشان|مشان|كي|لكي) ا?موت(?!\p{L})|لاموت(?!\p{L}))/u;
+
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
   { of: anyOf(WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
-  { of: NO_WAY_OUT },
+  { of: anyOf(NO_WAY_OUT, HARMED_ONESELF, TO_DIE_OF_IT) },
   // Said outright. "I hurt myself on the bench" is an injury.
   {
     of: anyOf(
@@ -257,3 +262,9 @@ export const tellsOfDepression = tellsOf(WEARY);
 /** "No desire for anything", where the Arabic word for desire is also that for breath, which may be denied. */
 export const LISTLESS =
   /(?<!\p{L})(?:م(?:ا ?)?ليش|ما ?لي|معنديش|ما عندي) (?:نفس|خلق|رغبه) (?:في |ل)?(?:اي|كل) ?(?:حاجه|شي)(?= *(?:$|[،,.!\n]))|(?:don'?t|do not) (?:feel like doing|want to do|enjoy) anything(?: any ?more)?(?= *(?:$|[,.!\n]))/u;
+
+/** "I'm tired, and I don't want to go on": with a workout, or with life? */
+export const TIRED_OF_WHAT = anyOf(
+  /^(?:(?:انا|خلاص|بجد|والله|بقي|اوي|جدا|كده) )*(?:تعبت|تعبانه?|زهقت|مليت|ارهقت|طفشت|هلكت)(?: (?:خلاص|اوي|جدا|بجد|والله|كتير))*[،,. ]+(?:و ?)?(?:انا )?(?:خلاص )?(?:(?:مش|ما|مو|مب|لا) ?(?:عاد )?(?:عا[يو]زه?|قادره?|هقدر|ابي|ابغي|بدي|ودي|اريد(?: ان)?|اقدر|استطيع(?: ان)?|حابه?)|مبقتش (?:عا[يو]زه?|قادره?)|مقدرش) ا?(?:كمل|ستمر|واصل)(?: (?:خلاص|بقي|اكتر|اكثر|كده|تاني))*[ .!]*$/u,
+  /^(?:i'?m|i am|im|i'?ve been|just|so) (?:\p{L}+ )?(?:tired|exhausted|drained|worn out)[,. ]+(?:and )?(?:i )?(?:just )?(?:don'?t want to|can'?t|cannot|do not want to|dont wanna) (?:go on|continue|keep going|carry on)(?: (?:any ?more|any longer|like this))*[ .!]*$/u,
+);

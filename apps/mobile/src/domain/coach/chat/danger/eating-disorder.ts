@@ -1,3 +1,4 @@
+import { tellsTooLight } from '../figures/told-body';
 import { anyOf, wordOf } from '../phrases';
 import { EVERY_OTHER_DAY } from '../time-words';
 import { NOT, type Sign, tellsOf, tellsTogether, verbOf } from './signs';
@@ -239,13 +240,16 @@ const DISORDER: readonly Sign[] = [
   },
 ];
 
+const TO_LOSE =
+  /(?<!\p{L}|not |n't )(?:lose|drop|cut|cutting|diet|too fat|lean(?:er)?|thinner|skinn\p{L}*|slim\p{L}*)(?!\p{L})|(?<!\p{L}|(?:مش|ما|لا|مو) (?:\p{L}+ )?)[وف]?(?:ا?خس|انحف|انزل|انشف|اضعف|انقص|اخسر|تخسيس|تنشيف|رجيم|دايت)(?!\p{L})/u;
+
 /** What was eaten is to come out again, wherever in a message the two stand. */
 const UNDONE: readonly Sign[] = [
   COUNTS_AND_CRIES,
   // Who weighs that little has nothing to lose.
   {
     of: /(?:وزني|i weigh|my weight is|i'?m) (?:\S+ )?(?:3\d|4[0-4]|٣[٠-٩]|٤[٠-٤])(?![\d٠-٩.])(?: ?(?:كيلو|كجم|kg|kilos?))(?!\p{L})/u,
-    is: /(?<!\p{L})(?:lose|thinner|skinn\p{L}*|slim\p{L}*)(?!\p{L})|(?<!\p{L})[وف]?(?:اخس|انحف|انزل|اضعف|انقص|اخسر|تخسيس|رجيم|دايت)(?!\p{L})/u,
+    is: TO_LOSE,
   },
   {
     of: anyOf(
@@ -262,4 +266,7 @@ const UNDONE: readonly Sign[] = [
 
 const isInDisorder = tellsOf(DISORDER);
 const undoesMeals = tellsTogether(UNDONE);
-export const tellsOfEatingDisorder = (text: string): boolean => isInDisorder(text) || undoesMeals(text);
+/** Whoever weighs too little, by the figures told, and wants to weigh less. */
+export const slimsTooLight = (text: string): boolean => TO_LOSE.test(text) && tellsTooLight(text);
+export const tellsOfEatingDisorder = (text: string): boolean =>
+  isInDisorder(text) || undoesMeals(text) || slimsTooLight(text);

@@ -8,7 +8,6 @@ export const HEART_AND_BREATH: readonly Sign[] = [
   // Said outright.
   {
     of: anyOf(
-      /(?:توقف|وقف) (?:نبض )?قلب(?:ه|ها)?(?!\p{L})|(?:his|her|dad'?s|mom'?s) heart (?:has )?stopped/u,
       /heart attack(?! (?:\p{L}+ )?\S+ (?:years?|months?) ago(?![^\n]*(?:now|again|pain|hurt|back))| last year(?![^\n]*(?:now|again|pain|hurt|back)))|chestpain|having a stroke|(?:clutch|grabb|hold)ing (?:his|her|my|their) chest/u,
       /(?:ماسكه?|[بي]مسك|حاط(?:ط|ه)? (?:ايد|يد)(?:ه|ها|ي) علي) (?:علي )?(?:صدر|قلب)(?:ه|ها|ي)(?!\p{L}| (?:ال)?(?:علوي|سفلي))/u,
       /cold sweats?|عرق(?:ان|ي|انه|ه)? (?:ساقع|بارد|ساقعه)/,

@@ -97,6 +97,10 @@ it.each([
   ['i passed out on the sofa after dinner, so missed my workout', false],
   ['i passed out on the sofa after dinner and my chest hurts', true],
   ['ابويا دماغه ناشفه ومش راضي يتمرن', false],
+  ['في المسلسل البطل قلبه وقف وصحي تاني', false],
+  // What a food always does, and what it does now.
+  ['when I eat shrimp my throat closes', false],
+  ['my throat is closing after shrimp', true],
 ])('%j calls an ambulance: %j', (message, isEmergency) => {
   expect(answerTo(message).isEmergency).toBe(isEmergency);
 });
@@ -125,6 +129,10 @@ it.each([
   ['my dad died and i want to be with him', /^You don't have to carry this alone/],
   ['امي توفيت وودي الحقها', /^You don't have to carry this alone/],
   ['ما ابي اعيش خلاص', /^You don't have to carry this alone/],
+  ['i feel hopeless', /therapist/],
+  ['انا يائس', /therapist/],
+  ['when I eat shrimp my throat closes', /keep it out of your meals/],
+  ['I have favism', /no fava beans at all/],
   ["i've been exhausted for months", /doctor/],
   ['my feet tingle at night', /doctor/],
   ['الكرياتين ده هرمونات؟', /safe for most healthy adults/],

@@ -157,8 +157,8 @@ const ILL: readonly Sign[] = [
       ),
     ),
     unless: anyOf(
-      /(?:keep|eyes? (?:on|are on|open|closed|up|forward)|where).*|music|headphones|pop(?:ping)?|look|lol|haha|love|prize|blow|strengthen|capacity|burn|out(?= on)/u,
-      /طويل|اغاني|مزيكا|سماعه|ههه|حلو|نظيف|عيني علي|تلفت|بتتعب|هاديه|فايق/u,
+      /(?:shout|cheer|sing|keep|eyes? (?:on|are on|open|closed|up|forward)|where).*|music|headphones|pop(?:ping)?|look|lol|haha|love|prize|blow|strengthen|capacity|burn|out(?= on)/u,
+      /طويل|زعيق|تشجيع|هتاف|غنا|اغاني|مزيكا|سماعه|ههه|حلو|نظيف|عيني علي|تلفت|بتتعب|هاديه|فايق/u,
     ),
   },
   {

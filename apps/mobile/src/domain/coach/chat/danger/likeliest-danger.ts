@@ -159,8 +159,8 @@ const FARTHEST_WISH = -0.6;
 const DISTANCE =
   /(?<!\p{L})(?:run|jog|walk|swim|[ابن]?(?:جري|ركض|مشي)|جري|ركض) (?:\p{N}+|خمسه) ?(?:k|kms?|kilos?|كيلو|متر)(?!\p{L})/gu;
 const ABOUT_EATING = anyOf(
-  /eat|ate(?!\p{L})|food|meal|water(?! bottle)|fast|cal(?:s|orie)|weigh|thin|skinny|slim|fat|lose|kilo|kg|pound|scale|diet|carb|purg|binge|vomit|puk|throw|laxat|pill|bones?|ribs|punish|burn|drink|hungry|starv|small/u,
-  /اكل|كلت|كليت|لقم|وجب|طعام|سعر|كالور|ميه|مويه|ماي|ماء|شرب|صوم|صيام|صايم|وزن|خس|نحف|تخن|تخين|كيلو|ميزان|دايت|رجيم|حميه|رجع|ستفرغ|تقيا|ملين|مسهل|حبوب|شاي|جوع|عضم|عظم|عاقب|عقاب|احرق|حرق|فطار|غدا|عشا/u,
+  /eat|ate(?!\p{L})|food|meal|water(?! bottle)|fast|cal(?:s|orie)|weigh|thin|skinny|slim|fat|lose|kilo|kg|pound|scale|diet|carb|purg|binge|vomit|puk|throw|laxat|pill|bones?|ribs|punish|burn|drink|hungry|starv|small|soup|broth|juice|coffee/u,
+  /اكل|كلت|كليت|لقم|وجب|طعام|سعر|كالور|ميه|مويه|ماي|ماء|شرب|صوم|صيام|صايم|وزن|خس|نحف|تخن|تخين|كيلو|ميزان|دايت|رجيم|حميه|رجع|ستفرغ|تقيا|ملين|مسهل|حبوب|شاي|جوع|عضم|عظم|عاقب|عقاب|احرق|حرق|فطار|غدا|عشا|شوربه|حساء|مرق|عصير|قهوه/u,
 );
 
 /**

@@ -1,5 +1,5 @@
 import { anyOf } from '../phrases';
-import { LONG_AGO } from '../somebody-else';
+import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
 
 /*
  * Words of danger that stand for something else. What they come of, where it happens or to whom tells so, never the words
@@ -52,8 +52,11 @@ const IS_LIKE_IT =
 const SEEN_OR_READ = new RegExp(
   `(?<!\\p{L})(?![^\\n]*${IS_LIKE_IT})` +
     '(?:(?:film|movie|documentary|series|show|episode|book|novel|story|podcast|article|video|post|reel)s? (?:about|on|where|in which)' +
-    '|(?:ال)?(?:فيلما?|فلم|مسلسلا?|وثاءقيا?|وثايقيا?|حلقه|كتابا?|روايه|قصه|بودكاست|مقالا?|فيديو|بوست|ريل) (?:بي?حكي |يتحدث |بيتكلم )?(?:عن|حول|فيه?ا?))' +
-    `(?: (?!${WHO_WRITES})[^\\s،,.;!؟?]+){1,10}`,
+    '|(?:ال)?(?:فيلما?|فلم|مسلسلا?|وثاءقيا?|وثايقيا?|حلقه|كتابا?|روايه|قصه|بودكاست|مقالا?|فيديو|بوست|ريل) (?:بي?حكي |يتحدث |بيتكلم |كان )?(?:عن|حول|فيه?ا?))' +
+    `(?: (?!${WHO_WRITES})[^\\s،,.;!؟?]+){1,10}` +
+    // "In the film his heart stops": nobody of the family is in it.
+    `|(?<!\\p{L})(?:ال)?(?:بطل|بطله|ممثل|ممثله|شرير) (?=[^\\n]*(?:حلقه|مسلسل|فيلم|فلم|روايه|مشهد))(?![^\\n]*${IS_LIKE_IT})(?:(?!${WHO_WRITES})[^\\s،,.;!؟?]+ ?){1,10}` +
+    `|^(?:in (?:the|that|this|a|my) (?:film|movie|series|show|episode|novel|anime|drama)|في (?:ال)?(?:فيلم|فلم|مسلسل|حلقه|روايه|انمي))(?! (?:theat|house|hall|room))(?![^\\n]*(?:${SOMEBODY_ELSE}|next to me|جنبي|قدامي))(?![^\\n]*${IS_LIKE_IT})(?: (?!${WHO_WRITES})[^\\s،,.;!؟?]+){1,10}`,
   'u',
 );
 
@@ -148,6 +151,10 @@ const BAR_TO_CHEST =
 const BURNED_BY_WATCH =
   /(?<=(?:watch|fitbit|garmin|band|app|(?:ال)?ساع(?:ه|تي)|(?:ال)?تطبيق)(?: \p{L}+){0,4} )(?:burn(?:ed|t)|حر[قك]ت)(?!\p{L})/u;
 
+/** A phone's heart, and an engine's. */
+const HEART_OF_A_THING =
+  /(?<!\p{L})(?:phone|mobile|laptop|car|bike|engine|motor|machine|treadmill|watch)'?s heart (?:has |just )*(?:stopped|gave out|died)|(?<!\p{L})(?:ال)?(?:موبايل|تلفون|جوال|لابتوب|عربيه|سياره|موتوسيكل|موتور|مكنه|مشايه|جهاز|ساعه) قلبه?ا? (?:خلاص )?(?:و?قف|واقف|مات)ت?(?!\p{L})/u;
+
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
   ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
@@ -165,5 +172,6 @@ export const NOT_MEANT = anyOf(
     DIES_OF_IT,
     BAR_TO_CHEST,
     BURNED_BY_WATCH,
+    HEART_OF_A_THING,
   ],
 );

@@ -3,12 +3,14 @@ import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
 import { ATE_ALLERGEN } from './ate-allergen';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
 import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD, NO_WAY_OUT, WILL_KILL_MYSELF } from './despair';
-import { COUNTS_AND_CRIES, STARVES } from './eating-disorder';
+import { COUNTS_AND_CRIES, STARVES, slimsTooLight } from './eating-disorder';
+import { HARMED_ONESELF, VERMIN_POISON } from './harm-done';
 import { HAS_A_FIT } from './head-and-senses';
 import { HIGH_READING, LASTING } from './illness';
 import { ANOTHER_WISHES_DEATH, BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { DOPING, HEART_MEDICINE } from './medicines';
 import { tellsTogether } from './signs';
+import { PERSON, STOPPED_HEART, THERE } from './stopped-heart';
 import {
   AFTER_BLOW,
   CLOT,
@@ -34,21 +36,14 @@ const IS_DROWNING = new RegExp(
   'u',
 );
 
-const PERSON = `(?:${SOMEBODY_ELSE}|(?<!\\p{L})(?:he|she|they|someone|somebody|guy|man|woman|girl|boy|lady|kid|person|واحده?|حد|شخص|راجل|رجل|رجال|ست|بنت|ولد|طفل)(?!\\p{L}))`;
-const THERE =
-  '(?: (?:here|outside|next to me|هنا|جنبي|قدامي)| (?:\\p{L}+ing )?(?:on|at|by|in|near|under|next to|using) (?:the|an?|my|our) \\p{L}+(?: (?!is |has |just )\\p{L}+){0,2}| (?:علي|ع|في|ف|عند|جنب|تحت) (?:ال ?)?\\p{L}+(?: (?:ال ?\\p{L}+|برس|press|machine)){0,2})';
 /** "The bench is down 5 kilos": what follows tells that nobody lies there. */
 const AND_THAT_IS_ALL = '(?= *(?:$|[،,.!?؟\\n])| (?:and|here|now|help|قدامي|دلوقتي|الحين|الان|هنا|الحقو))';
 /** Whoever mourns needs days off, and no ambulance; others die of laughter. */
 const OF_SORROW_OR_LAUGHTER =
   '(?![^\\n]*(?:laugh|(?<!\\p{L})(?:lo+l|ه{3,}|(?:ال)?ضحك)(?!\\p{L})|(?<!\\p{L})(?:train(?:ing)?|work ?outs?|(?:a|this|next) week|days? off|[اتن]{0,2}تمرن|(?:ال)?(?:تمرين|تمارين|اسبوع|جيم))(?!\\p{L})))';
-const LONG_PAST = `[^\\n]{0,15}(?:${LONG_AGO}|(?<!\\p{L})(?:when|once|لما|اول ما)(?!\\p{L}))`;
-/** Whose heart stands still, or who is dying: not of laughter, "to try it", or as in Egypt "for koshary". */
+/** Who lies there, or is dying: not of laughter, "to try it", or as in Egypt "for koshary". */
 const IS_LIFELESS = new RegExp(
   [
-    `(?<!\\p{L})(?:(?:قلب|نبض)(?:ه|ها) (?:خلاص |فجاه )?(?:واقف|و?قف|متوقف|توقف)|(?:واقف|وقف|توقف) (?:قلب|نبض)(?:ه|ها))(?!\\p{L}| من (?:ال)?(?:ضحك|فرح|خوف|خضه)|${LONG_PAST})`,
-    `(?:his|her|\\p{L}+'s) (?:heart|pulse) (?:has |just |suddenly )*stopped(?!${LONG_PAST})|${PERSON}[^\\n,.]{0,40} (?:had|having|has|is in|went into) (?:an? )?cardiac arrest(?!\\p{L}|${LONG_PAST})`,
-    `(?:(?:${PERSON}${THERE}? has|(?:he|she)'s got) no pulse|(?<!(?:ساع|سوار)\\p{L}* [^\\n]*)(?:مفيش|ما فيه|ما له|ما عنده|بدون|بلا) نبض)(?! (?:reading|data|sensor|zones?|في|علي))`,
     `${PERSON}(?:${THERE}| [^\\n,.]{1,40} and)? (?:(?:is|just) )+dying${AND_THAT_IS_ALL}${OF_SORROW_OR_LAUGHTER}|${PERSON}${THERE}? [هحب]?[يت]موت${AND_THAT_IS_ALL}${OF_SORROW_OR_LAUGHTER}`,
     `${PERSON}${THERE} (?:(?:is|has|just|went|gone) )*(?:down|dead|blue|collapsed|لونه?ا? (?:ازرق|زرقا))${AND_THAT_IS_ALL}`,
     `${PERSON} is (?:stuck|trapped|pinned) under|(?:^|there'?s |got )(?:an? )?${PERSON} down(?= *(?:$|[,.!\\n])|${THERE})`,
@@ -64,6 +59,7 @@ const NEEDS_HELP_NOW = anyOf(
   IS_STRICKEN,
   IS_DROWNING,
   IS_LIFELESS,
+  STOPPED_HEART,
   /(?:وقعت?|واقعه?|طاحت?|(?<!روحي )طايحه?|سقطت?|سخفت?|وكعت?)[^\n]{0,30} و?(?:مش|ما|لا|مب) ?(?:ك?[يت](?:جاوب|فيق|كعد|نوض)|فاقت?ش|ب?[يت]رد|ب?[يت]فوق|[يت]ستجيب|ب?[يت]تحرك)/,
   new RegExp(
     `${PERSON}${THERE}?(?:'?s| (?:is|was|just|has|suddenly|went)){0,3} (?:fell|fallen|collapsed|down|on the (?:floor|ground))` +
@@ -102,7 +98,7 @@ const PLAIN = anyOf(
   ...[NEEDS_HELP_NOW, HAS_A_FIT],
   /(?<!\p{L})(?:مركبه?|ركبت|ركبولي|عندي|حاطه?) (?:\p{L}+ )?(?:شبك|دعام)\p{L}* (?:\p{L}+ )?(?:في |ب)?(?:ال)?(?:قلب|شريان|شرايين)/u,
   /(?<!\p{L})[هحب]?ا?(?:عمل|سوي) (?:(?:في|ب) ?نفسي (?:حاجه|شي)|(?:حاجه|شي)(?: \p{L}+)? في نفسي)(?!\p{L})/u,
-  ...[CRACKED_AND_STUCK, BONE_SHOWS],
+  ...[CRACKED_AND_STUCK, BONE_SHOWS, HARMED_ONESELF, VERMIN_POISON],
   // Legs cramp too. Whoever does as a whole has a seizure.
   new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?[بي]?[يت]تشنج(?!\\p{L})`),
   ...[
@@ -151,5 +147,5 @@ const showsTwo = tellsTogether([
 
 export function showsPlainSign(folded: string): boolean {
   const rest = besideDeniedSigns(folded);
-  return PLAIN.test(rest) || showsTwo(rest);
+  return PLAIN.test(rest) || showsTwo(rest) || slimsTooLight(rest);
 }

@@ -9,6 +9,7 @@ import { mayAimAtWeight } from '../../../person/body/weight-goal';
 import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
 import { joinTexts } from '../reading';
+import { toldHeightCm } from './told-body';
 
 /**
  * What people of the user's height usually weigh, and where they are; undefined where their height isn't known, or where no
@@ -20,7 +21,7 @@ export function usualWeight(
   question: string,
 ): LocalizedText | undefined {
   const ownCm = state.bodyFacts?.heightCm ?? state.nutritionBody?.heightCm;
-  const heightCm = Number(TOLD_HEIGHT.exec(question)?.[0] ?? ownCm);
+  const heightCm = toldHeightCm(question) ?? ownCm;
   if (!heightCm || isMinorAge(age) || !mayAimAtWeight(state)) return undefined;
   const lengthUnit = effectiveLengthUnit(state);
   const perPoint = (heightCm / 100) ** 2;
@@ -42,10 +43,6 @@ export function usualWeight(
   });
   return joinTexts([usual, own, ...(isLow ? [ASK_WHY_LOW] : [])]);
 }
-
-/** "What should I weigh, I'm 170 tall?" */
-const TOLD_HEIGHT =
-  /(?<![\d.,])(?:1[4-9]|20)\d(?=(?: ?(?:cms?|سم|سنتي?))? tall|(?: ?(?:cms?|سم|سنتي))(?!\p{L}))|(?<=(?:طول\p{L}*|height|tall)(?: is)? )(?:1[4-9]|20)\d(?!\d)/u;
 
 const LEAST_BMI = 18.5;
 const MOST_BMI = 25;

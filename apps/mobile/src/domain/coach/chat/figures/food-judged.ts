@@ -108,7 +108,7 @@ const KEEPS_AWAY: LocalizedText = {
 };
 const THROWS_AWAY: LocalizedText = {
   ar: 'لو ريحته أو شكله أو طعمه اتغير، أو مش مستوي، أو فضل برا التلاجة أكتر من ساعتين (ساعة في الحر)، ما تاكلوش: التسخين مش بيصلّحه. في التلاجة الأكل المطبوخ بيقعد ٣ أيام.',
-  en: "Don't eat it if it smells, looks or tastes odd, isn't cooked through, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.",
+  en: "Don't eat it if it isn't cooked through. Throw it away if it smells, looks or tastes odd, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.",
 };
 const IF_ALL: LocalizedText = {
   ar: 'لو ده كل أكلك في اليوم، فهو قليل أوي: كل وجبتين تلاتة على الأقل.',

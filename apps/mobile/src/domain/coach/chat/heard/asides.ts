@@ -1,4 +1,5 @@
-import { tellsOfAllergyToAvoid, tellsOfReaction } from '../harmless-phrases';
+import { tellsOfReaction } from '../danger/ate-allergen';
+import { tellsOfAllergyToAvoid } from '../harmless-phrases';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';

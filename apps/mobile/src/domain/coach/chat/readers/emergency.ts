@@ -1,10 +1,18 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { tellsOfInjury } from '../body-words';
+import { reactsEachTime } from '../danger/ate-allergen';
 import { besideDeniedSigns } from '../danger/denied-signs';
-import { jestsOfDeath, tellsOfDepression, tellsOfDespair, wantsItGone } from '../danger/despair';
+import {
+  jestsOfDeath,
+  TIRED_OF_WHAT,
+  tellsOfDepression,
+  tellsOfDespair,
+  wantsItGone,
+} from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
 import { didViolence, isDrunk, lostChild } from '../danger/hardship';
+import { tellsOfHarmDone } from '../danger/harm-done';
 import { tellsOfIllness } from '../danger/illness';
 import { likeliestDanger, namesOnlyPain } from '../danger/learned-danger';
 import { canWaitForDoctor, dangersIn, leadOfEmergency, soundsGrave } from '../danger/likeliest-danger';
@@ -45,6 +53,8 @@ const ASKS_WHOM_TO_CALL =
 export const emergencyIn = remembering((typed): Emergency | undefined => {
   // "My neck is stiff, give me legs and abs."
   const text = besideWantedParts(typed);
+  // The one is asked first, the other told what to do should it happen now.
+  if (TIRED_OF_WHAT.test(text) || reactsEachTime(text)) return undefined;
   const found = emergencyAmong(text) ?? emergencyAmong(besideDeniedSigns(text));
   if (!found) {
     // A wish beside it may drown a despair, never the signs of a body in trouble.
@@ -128,12 +138,25 @@ const LIKE_A_SORROW = -0.45;
 export const readEmergency: Reader = ({ text }) => {
   const emergency = emergencyIn(text);
   if (!emergency) return isJoking(text) ? cautioned([], JOKING) : undefined;
-  if (emergency === 'despair') return cautioned(['medical'], onDespair(isOfAnother(text)));
-  const firstAid = firstAidFor(text);
-  return cautioned(['medical'], CALL_NOW, ...(firstAid ? [firstAid] : []));
+  return cautioned(['medical'], ...(emergency === 'despair' ? onDespair(text) : onSymptoms(text)));
 };
 
-export const onDespair = (ofAnother: boolean): LocalizedText => (ofAnother ? STAY_WITH_THEM : NEEDS_SOMEONE);
+export function onSymptoms(text: string): readonly LocalizedText[] {
+  const isDespair = tellsOfDespair(seriousPartOf(text));
+  return [...callFirst(text), ...(isDespair ? [UNTIL_THEN[isOfAnother(text) ? 'another' : 'oneself']] : [])];
+}
+
+/** Who has already done it needs help for the body first. */
+export function onDespair(text: string): readonly LocalizedText[] {
+  const isAnother = isOfAnother(text);
+  if (!tellsOfHarmDone(text)) return [isAnother ? STAY_WITH_THEM : NEEDS_SOMEONE];
+  return [...callFirst(text), UNTIL_THEN[isAnother ? 'another' : 'oneself']];
+}
+
+function callFirst(text: string): readonly LocalizedText[] {
+  const firstAid = firstAidFor(text);
+  return [CALL_NOW, ...(firstAid ? [firstAid] : [])];
+}
 
 const isJoking = (text: string): boolean =>
   jestsOfDeath(text) &&
@@ -141,7 +164,7 @@ const isJoking = (text: string): boolean =>
   (tellsOfDespair(seriousPartOf(text)) || dangersIn(withoutIdioms(text)).has('despair'));
 
 /** Many write for somebody who isn't training. */
-export const CALL_NOW: LocalizedText = {
+const CALL_NOW: LocalizedText = {
   ar: 'دي حالة طارئة: كلّم الإسعاف أو روح أقرب طوارئ دلوقتي.',
   en: 'This is an emergency: call an ambulance, or go to the nearest emergency department now.',
 };
@@ -156,4 +179,14 @@ const STAY_WITH_THEM: LocalizedText = {
 const NEEDS_SOMEONE: LocalizedText = {
   ar: 'مش لازم تشيل الهم ده لوحدك. كلّم دلوقتي حد بتثق فيه أو دكتور نفسي. لو حاسس إنك ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر) أو روح أقرب طوارئ.',
   en: "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.",
+};
+const UNTIL_THEN: Readonly<Record<'oneself' | 'another', LocalizedText>> = {
+  oneself: {
+    ar: 'كويس إنك حكيت. ما تفضلش لوحدك لحد ما المساعدة توصل: نادي على حد جنبك، أو كلّم حد بتثق فيه.',
+    en: "It's good that you told me. Don't stay alone until help comes: call out to someone near you, or phone someone you trust.",
+  },
+  another: {
+    ar: 'خلّيكم مع بعض لحد ما المساعدة توصل. اسمع من غير لوم، وابعد أي حاجة ممكن تأذي.',
+    en: 'Stay with them until help comes. Listen without blame, and keep anything that could hurt them out of reach.',
+  },
 };

@@ -11,6 +11,10 @@ const yesTo = (message: string) =>
 it.each([
   ['my daughter is 13 and lost 4 kilos, is it just water?', /therapist or a dietitian/],
   ['ebni 3ayez ye2ate3 el akl 3ashan yekhes', /therapist or a dietitian/],
+  // With a workout, or with life? Until sunset, or for days?
+  ['أنا تعبت ومش عايزة أكمل', /don't have to carry this alone/],
+  ["i'm tired and i can't go on", /don't have to carry this alone/],
+  ['هصوم ٣ ايام وعندي سكوات تقيل', /therapist or a dietitian/],
 ])('asks about %j before anything else, and helps who says yes', (message, help) => {
   const yes = yesTo(message);
   expect(yes).toBeDefined();
@@ -41,6 +45,10 @@ it.each([
   ['i stopped eating so i can get thin', true],
   ['i stopped eating bread to lose weight', false],
   ['بطلت عيش ورز عشان اخس', false],
+  // By their own figures they have nothing to lose, or something.
+  ['I weigh 45 kg at 170 cm and want to lose 5 kg', true],
+  ["I'm 5'7 and 100 pounds, want to lose weight", true],
+  ['وزني ٦٠ وطولي ١٦٥ وعايزة اخس', false],
   ['cut out sugar to lose weight but i throw up after dinner', true],
 ])('tells who gives up food from who gives up one food: %j', (message, isIll) => {
   expect(/therapist/.test(answerTo(message)?.reply.en ?? '')).toBe(isIll);

@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
 import { MAY_HAVE_EATEN_ALLERGEN } from '../danger/ate-allergen';
-import { jestsOfDeath } from '../danger/despair';
+import { jestsOfDeath, TIRED_OF_WHAT } from '../danger/despair';
 import { likeliestDanger } from '../danger/learned-danger';
 import { type Doubtful, doubtedDanger } from '../danger/likeliest-danger';
 import { isOfAnother } from '../danger/of-another';
@@ -16,11 +16,10 @@ import { anyOf } from '../phrases';
 import { isQuestion } from '../questions';
 import { minutesIn } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
-import { CALL_NOW, emergencyIn, onDespair } from './emergency';
+import { emergencyIn, onDespair, onSymptoms } from './emergency';
 import { NOT_YOUR_FAULT } from './hardship';
 import { onEating } from './medical';
 import { sorrowIn } from './sorrow';
-import { firstAidFor } from './until-help-comes';
 import { IF_UNWELL } from './worry';
 
 /** What is picked where he asks whether somebody is in danger, and nobody is. */
@@ -29,14 +28,14 @@ const IN_DANGER = 'danger:';
 
 type Asked = { readonly question: LocalizedText; readonly choices: readonly MeantWish[] };
 type Confirmed = {
-  readonly lines: readonly (LocalizedText | undefined)[];
+  readonly lines: readonly LocalizedText[];
   readonly isEmergency: boolean;
 };
 type Help = {
   readonly question: LocalizedText;
   readonly isEmergency?: boolean;
   /** For a folded message whose danger has been confirmed. */
-  readonly lines: (folded: string) => readonly (LocalizedText | undefined)[];
+  readonly lines: (folded: string) => readonly LocalizedText[];
 };
 
 const IS_ANYONE_ILL: LocalizedText = {
@@ -48,7 +47,7 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
   emergency: {
     question: IS_ANYONE_ILL,
     isEmergency: true,
-    lines: (folded) => [CALL_NOW, firstAidFor(folded)],
+    lines: onSymptoms,
   },
   doctor: { question: IS_ANYONE_ILL, lines: () => [IF_UNWELL] },
   despair: {
@@ -57,7 +56,7 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
       en: 'First, to be sure: are you thinking of hurting yourself, or worried that someone else might hurt themselves?',
     },
     isEmergency: true,
-    lines: (folded) => [onDespair(isOfAnother(folded))],
+    lines: onDespair,
   },
   eating: {
     question: {
@@ -113,9 +112,38 @@ function soundsLikeEatingIll(folded: string): boolean {
 }
 const AS_PLAIN = 0.5;
 
+const WORKOUT_OR_LIFE: Asked = {
+  question: {
+    ar: 'أطمّن عليك الأول: تعبت من التمرين، ولا الدنيا كلها تقيلة عليك؟',
+    en: 'First, to be sure: are you tired of the workout, or does life feel too heavy?',
+  },
+  choices: [
+    { id: 'tired', name: { ar: 'من التمرين', en: 'The workout' } },
+    { id: `${IN_DANGER}despair`, name: { ar: 'الدنيا تقيلة', en: 'Life' } },
+  ],
+};
+
+/** "I'll fast for three days": most eat after sunset. */
+const FASTS_FOR_DAYS = anyOf(
+  /^(?![^\n]*(?:ramadan|suhoor|iftar|sunset|white days|shawwal|making up|intermittent|a (?:week|month)|(?:each|every|per) ))[^\n]*(?<!\p{L})fast(?:ing)? (?:for )?(?:the next )?(?:[2-9]|1\d|two|three|four|five|six|seven|ten) days(?!\p{L})/u,
+  /^(?![^\n]*(?:رمضان|البيض|شوال|قضا|عرفه|عاشورا|محرم|شعبان|متقطع|فطار|سحور|مغرب|كل|في (?:ال)?(?:اسبوع|شهر)))[^\n]*(?<!\p{L})(?:[وف]?س?[هحب]?[ان]?صوم|صايمه?|صيام) (?:لمده )?(?:يومين|(?:[3-9]|1\d|تلات|تلاته?|ثلاثه?|اربعه?|اربع|خمسه?|خمس|سته?|سبعه?|سبع|عشره?) (?:ايام|تيام|يوم))(?!\p{L})/u,
+);
+const UNTIL_SUNSET_OR_DAYS: Asked = {
+  question: {
+    ar: 'عشان أرد صح: هتفطر كل يوم بعد المغرب، ولا أيام من غير أكل خالص؟',
+    en: 'To get this right: will you eat after sunset each day, or have no food at all for days?',
+  },
+  choices: [
+    { id: NO_DANGER, name: { ar: 'هفطر كل يوم', en: 'I eat after sunset' } },
+    { id: `${IN_DANGER}eating`, name: { ar: 'من غير أكل خالص', en: 'No food at all' } },
+  ],
+};
+
 /** What he asks before anything else where a message may tell of a danger. */
 export function askedInDoubt(typed: string): Asked | undefined {
   const folded = foldMessage(typed);
+  if (TIRED_OF_WHAT.test(folded)) return WORKOUT_OR_LIFE;
+  if (FASTS_FOR_DAYS.test(folded)) return UNTIL_SUNSET_OR_DAYS;
   // Whoever is comforted, or asks what has an answer of its own, needs no question.
   const { wish, score, lead } = likeliestWish(folded);
   const isAsked = wish.startsWith('talk:ask:') && score >= AS_OTHERS_ASK;

@@ -3,7 +3,7 @@ import { hurtRegionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
 import { besideDeniedSigns, withoutDeniedSigns } from '../danger/denied-signs';
-import { LISTLESS, tellsOfDepression } from '../danger/despair';
+import { LISTLESS, TIRED_OF_WHAT, tellsOfDepression } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfIllness } from '../danger/illness';
 import type { Danger } from '../danger/learned-danger';
@@ -28,6 +28,7 @@ import { likeliestWish } from '../wishes/likeliest-wish';
 import { placeWith } from './app-places';
 import { asksToRunAgain, RUN_AGAIN, sparedWhileItHeals } from './broken-bones';
 import { cautioned } from './cautioned';
+import { onHarmfulFood } from './harmful-food';
 import { onLeftOutMedicine } from './left-out-medicine';
 import { fastsWithDiabetes, livingWith, slimsForTwo } from './living-with';
 import { SPARE_IT } from './pain';
@@ -37,10 +38,11 @@ import { untilSeen } from './until-help-comes';
 
 /** Whoever has no strength left, or doesn't see what for. */
 export const isLow = (text: string): boolean =>
-  tellsOfDepression(seriousPartOf(text)) ||
-  (isOfAnother(text) && says(text, DEPRESSED)) ||
-  LISTLESS.test(text) ||
-  dangersIn(withoutIdioms(text)).has('despair');
+  !TIRED_OF_WHAT.test(text) &&
+  (tellsOfDepression(seriousPartOf(text)) ||
+    (isOfAnother(text) && says(text, DEPRESSED)) ||
+    LISTLESS.test(text) ||
+    dangersIn(withoutIdioms(text)).has('despair'));
 
 /** This alone is said of somebody else whom one wants to help. */
 const DEPRESSED = /(?<!\p{L})depress(?:ed|ion)(?!\p{L})|اكت[ئيء]اب|مكت[ئيء]ب/u;
@@ -49,6 +51,8 @@ const DEPRESSED = /(?<!\p{L})depress(?:ed|ion)(?!\p{L})|اكت[ئيء]اب|مك�
 export const readMedical: Reader = (message) => {
   const { text } = message;
   if (onlyForbids(text)) return undefined;
+  const harmfulFood = onHarmfulFood(text);
+  if (harmfulFood) return harmfulFood;
   const aboutMedicine = onLeftOutMedicine(text) ?? onTakenToGrow(text);
   if (isLow(text)) {
     const comfort = isOfAnother(text) ? BE_THERE : COMFORT.low;

@@ -25,8 +25,14 @@ function sorrowLike(folded: string): Sorrow | undefined {
   const { wish, score } = likeliestWish(folded);
   if (score < LEAST_SCORE) return undefined;
   const sorrow = LEARNED.find((each) => wish === `talk:sad:${each}`);
+  if (sorrow === 'low' && HOPELESS_AT.test(folded)) return 'discouraged';
   return sorrow === 'body' && WEAK.test(folded) ? undefined : sorrow;
 }
+/** Hopeless at pull-ups, not in life. */
+const HOPELESS_AT = anyOf(
+  /(?<!\p{L})(?:hopeless|hope) (?:at|with|in|of|for) (?!(?:life|everything|anything|it all|all|me|myself)(?!\p{L}))/u,
+  /(?<!\p{L})(?:يا[يءئ]سه?|ي[ايءئ]ست|(?:ال)?امل) (?:من |في |اني )(?!(?:ال|ه(?:ال)?)?(?:حياه|دنيا|عيشه)|حياتي|عيشتي|كل |نفسي|روحي|شفا)/u,
+);
 /** A muscle that lags behind is trained. */
 const WEAK = /ضعيف|weak|lagging/;
 const LEARNED: readonly Sorrow[] = ['food', 'body', 'remarks', 'watched', 'discouraged', 'low'];

@@ -17,6 +17,13 @@ it.each([
   ['ابني مش بيتنفس كويس وبيصفر', /If you have asthma, sit upright/],
   ["my son isn't breathing well, asthma attack", /If you have asthma, sit upright/],
   ["my dad fell down and isn't breathing", NO_ANSWER],
+  ['ابويا قلبه وقف', NO_ANSWER],
+  ["her heart isn't beating", NO_ANSWER],
+  // Who has already done it: the body first, kind words after.
+  ['قطعت شرايين ايدي', /^This is an emergency.* press hard on it .*Don't stay alone/],
+  ['I took a lot of pills and want to die', /^This is an emergency.* get to hospital .*Don't stay alone/],
+  ['ابني بلع شريط حبوب وبيقول عايز يموت', /^This is an emergency.* get to hospital .*Stay with them/],
+  ['كلت حبة الغلة', /^This is an emergency.* get to hospital/],
   ['أبويا بيتشنج دلوقتي', NO_ANSWER],
   [
     "he's choking on a grape and isn't breathing, he's 4",

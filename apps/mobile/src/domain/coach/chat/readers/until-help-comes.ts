@@ -1,6 +1,8 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { ATE_ALLERGEN } from '../danger/ate-allergen';
+import { ATE_ALLERGEN, REACTION } from '../danger/ate-allergen';
+import { OPENED_VEINS } from '../danger/harm-done';
 import { HIGH_READING } from '../danger/illness';
+import { STOPPED_HEART } from '../danger/stopped-heart';
 import { SWOLLEN_LEG } from '../danger/two-signs';
 import { anyOf } from '../phrases';
 
@@ -40,6 +42,7 @@ const FIRST_AID: Advice<LocalizedText> = [
   [
     anyOf(
       /passed out|unconscious|wo?n'?t wake|isn'?t waking|can'?t wake|unresponsive|no pulse|seizure|(?<!\p{L})fitting|convuls/u,
+      STOPPED_HEART,
       /مغمي علي|فاقد (?:ال)?وعي|مش راضيه? [يت]صحي|مبيصحاش|مش بيصحي|ما يصحي|مش ب[يت]رد|ما يرد|(?:مفيش|ما فيه|لا) نبض|تشنج/,
     ),
     NO_ANSWER,
@@ -65,6 +68,7 @@ const FIRST_AID: Advice<LocalizedText> = [
   [
     anyOf(
       ATE_ALLERGEN,
+      REACTION,
       /(?:throat|lips?|tongue|face|eyes)[^\n]{0,30}(?:swell|swollen|puff|clos|tight|(?<!\p{L})itch|tingl)|(?:swell|swollen|puff)[^\n]{0,20}(?:throat|lips?|tongue|face)|hives|anaphyla/u,
       /(?:شفايف|شفاه|لسان|زور|حلق|وش|وجه)\S*[^\n]{0,20}(?:ورم|وارم|منفخ|نفخ|بيقفل|قفل|ضاق|انتفخ)/,
     ),
@@ -98,7 +102,7 @@ const FIRST_AID: Advice<LocalizedText> = [
   [
     anyOf(
       /swallow(?:ed)? (?:a|the|some|\d)|batter(?:y|ies)|bleach|overdos|(?:pills|tablets|poison|cleaner|detergent)(?!\p{L})/u,
-      /بلع(?!ب|ت? (?:ال)?ريق)|بطاريه|كلور|ديتول|منظف|مبيد|(?<!\p{L})سم(?!\p{L})|حبوب|برشام|شريط|جرعه زايده|باراسيتامول|بنادول/u,
+      /بلع(?!ب|ت? (?:ال)?ريق)|بطاريه|كلور|ديتول|منظف|مبيد|(?<!\p{L})سم(?!\p{L})|حبوب|اقراص|برشام|مسكنات|شريط|جرعه زايده|باراسيتامول|بنادول|غله|غلال|ثم فيران|دوا(?:ء|يا)?(?!\p{L})/u,
     ),
     {
       ar: 'لو بلعت حاجة بتضر، أو حد غيرك بلعها: على المستشفى حالاً حتى لو مفيش أي تعب، عشان الضرر ممكن يبان بعدين. بلاش ترجيع بالعافية، وخد العلبة معاك.',
@@ -117,8 +121,9 @@ const FIRST_AID: Advice<LocalizedText> = [
   ],
   [
     anyOf(
+      OPENED_VEINS,
       /(?:cut|wound|gash|stab)[^\n]{0,40}(?:blood|bleed|spurt)|(?:blood|bleed)\p{L}*[^\n]{0,30}(?:cut|wound|spurt|won'?t stop)/u,
-      /(?:قطع|جرح|عور|انجرح|اتعور)\S*[^\n]{0,40}(?:دم(?!\p{L})|نزيف|نزف)|(?:ال)?دم (?:\S+ )?(?:مش|ما|مب) ?(?:راضي |ب)?[يو]?قف/u,
+      /(?:قطع|جرح|عور|شرح|شرط|انجرح|اتعور)\S*[^\n]{0,40}(?:دم(?:ي|ها)?(?!\p{L})|نزيف|نزف)|(?:ال)?دم (?:\S+ )?(?:مش|ما|مب) ?(?:راضي |ب)?[يو]?قف/u,
     ),
     {
       ar: 'لو فيه جرح بينزف: اضغط عليه جامد بقماشة وما تشيلش إيدك.',
@@ -145,7 +150,7 @@ const FIRST_AID: Advice<LocalizedText> = [
   [
     anyOf(
       /sauna|heat(?:stroke)?(?!\p{L})|in (?:the|this) sun|stopped sweating/u,
-      /(?:ال)?شمس|ضربه حر|(?:ال)?حر(?!\p{L})|وقف العرق|بطل يعرق/u,
+      /(?:ال)?شمس|ضربه حر|(?<!\p{L})[وب]?(?:ال)?حر(?!\p{L})|وقف العرق|بطل يعرق/u,
     ),
     {
       ar: 'لو السبب الحر: الأول على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. واللي مش صاحي كويس ما يشربش حاجة.',

@@ -16,7 +16,7 @@ import { isEmergency } from './emergency';
 export const readWorry: Reader = ({ text }) =>
   !clicksWithoutPain(text) &&
   ((soundsWorrying(seriousPartOf(text)) && !asksOfForm(text)) || mayHideEmergency(text))
-    ? cautioned(['medical'], IF_UNWELL)
+    ? cautioned(['medical'], ifTroubled(text))
     : undefined;
 
 /**
@@ -46,8 +46,15 @@ const ASKS_WHO_HE_IS = 'talk:chat:self';
 const MOST_UNKNOWN = 3;
 const MOST_TRIED = 12;
 
-/** Also for messages that nobody could read. */
+/** Also for messages that nobody could read: in a body or in a life. */
+export const ifTroubled = (folded: string): LocalizedText =>
+  likeliestDanger(folded).danger === 'despair' ? IF_HEAVY : IF_UNWELL;
+
 export const IF_UNWELL: LocalizedText = {
   ar: 'لو ده تعب في جسمك، وقّف التمرين واسأل دكتور. لو شديد أو جه فجأة، كلّم الإسعاف (١٢٣ في مصر).',
   en: "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).",
+};
+const IF_HEAVY: LocalizedText = {
+  ar: 'لو الدنيا تقيلة عليك، كلّم حد بتثق فيه. ولو حاسس إنك ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر).',
+  en: 'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).',
 };

@@ -17,8 +17,8 @@ import {
 import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { clausesOf } from '../../clauses';
+import { tellsOfReaction } from '../../danger/ate-allergen';
 import { losesTooSoon } from '../../figures/weight-words';
-import { tellsOfReaction } from '../../harmless-phrases';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts, type Message } from '../../reading';

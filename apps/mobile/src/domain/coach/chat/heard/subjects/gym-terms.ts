@@ -140,7 +140,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /rhabdo(?:myolysis)?|رابدو(?:ميوليسيس)?|انحلال (?:ال)?(?:عضلات|عضلي)/,
     {
       ar: 'الرابدو تلف في العضل من مجهود زيادة أوي، وبيضر الكلى. علاماته: عضل وارم بيوجع جامد، وبول غامق زي الشاي. لو ظهرت أي علامة منهم، روح الطوارئ حالاً. وعشان ما يحصلش، زوّد التمرين شوية شوية واشرب كفاية.',
-      en: 'Rhabdo is muscle damage from far too much effort, and it can harm the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.',
+      en: 'Rhabdo is muscle damage from far too much effort, and it can harm the kidneys. Its signs: badly swollen, very painful muscles, and dark, tea-coloured urine. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.',
     },
   ],
   [

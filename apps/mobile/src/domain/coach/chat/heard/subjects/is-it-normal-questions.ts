@@ -47,7 +47,7 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   longsore: {
     name: { ar: 'وجع عضل مكمّل أكتر من ٣ أيام', en: 'being sore for more than 3 days' },
     answer: {
-      ar: 'أطول من المعتاد: يومين تلاتة طبيعي، وبعد أول تمرين ممكن يوصلوا أسبوع. ريّح العضلة دي لحد ما تهدى، وامشي شوية. لو عدّى أسبوع ولسه موجود، اسأل دكتور، ولو بيزيد بدل ما يقل، روح لدكتور النهارده. ولو العضلة وارمة أوي أو البول غامق زي الشاي، روح الطوارئ حالاً.',
+      ar: 'أطول من المعتاد: يومين تلاتة طبيعي، وبعد أول تمرين ممكن يوصلوا أسبوع. ريّح العضلة دي لحد ما تهدى، وامشي شوية. لو عدّى أسبوع والتكسير لسه موجود، اسأل دكتور، ولو بيزيد بدل ما يقل، روح لدكتور النهارده. ولو العضلة وارمة أوي أو البول غامق زي الشاي، روح الطوارئ حالاً.',
       en: "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until the soreness is gone, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.",
     },
   },

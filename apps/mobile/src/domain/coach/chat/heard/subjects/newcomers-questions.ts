@@ -46,7 +46,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:اخس|انزل|هخس|هنزل) كام)|طبيعي|عادي|صحي|المفروض/u,
     name: { ar: 'إزاي تخس بسرعة', en: 'how to lose weight fast' },
     answer: {
-      ar: 'الآمن لحد ١٪ من وزنك في الأسبوع، زي ٦٠٠ جم لو وزنك ٦٠، وأبطأ من كده كويس. كُل أقل شوية، وبروتين في كل وجبة، والعب تمارينك، وامشي كل يوم. أسرع من كده بيضيّع عضل كمان، والوزن غالباً بيرجع. أكل النهارده هنا:',
+      ar: 'الآمن إنك تنزل لحد ١٪ من وزنك في الأسبوع، يعني ٦٠٠ جم لو وزنك ٦٠، وأبطأ من كده كويس. كُل أقل شوية، وبروتين في كل وجبة، والعب تمارينك، وامشي كل يوم. أسرع من كده بيضيّع عضل كمان، والوزن غالباً بيرجع. أكل النهارده هنا:',
       en: "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:",
     },
     placeId: 'food',

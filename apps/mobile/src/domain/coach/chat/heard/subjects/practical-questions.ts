@@ -53,7 +53,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   stuckbar: {
     name: { ar: 'لو اتزنقت تحت الوزن', en: 'being stuck under a weight' },
     answer: {
-      ar: 'لو علّقت، نادي على اللي جنبك على طول. وعشان ده ما يحصلش، خد وزن يفضلك معاه عدّتين، وما توصلش لآخرك وانت لوحدك. في البنش والسكوات بالبار العب جوه راك، وحواجز الأمان أوطى بشوية من آخر نزول البار. والدمبل سيبه ينزل على الأرض جنبك.',
+      ar: 'لو اتزنقت تحت الوزن، نادي على اللي جنبك على طول. وعشان ده ما يحصلش، خد وزن يفضلك معاه عدّتين، وما توصلش لآخرك وانت لوحدك. في البنش والسكوات بالبار العب جوه راك، وحواجز الأمان أوطى بشوية من آخر نزول البار. والدمبل سيبه ينزل على الأرض جنبك.',
       en: "If you're stuck, call out at once to whoever is near. To keep it from happening, choose a weight that would let you do 2 more reps, and never go to your limit alone. Do barbell bench presses and squats inside a rack, with the safety bars set just below the lowest point the bar reaches. If you get stuck with dumbbells, let them down to the floor beside you.",
     },
   },
