@@ -62,8 +62,12 @@ export const weekdaysBefore = (state: Changed, count: number): readonly number[]
 /** The goal that a change of his has replaced, with its split: who leaves calisthenics has them again. */
 export function goalBefore(state: Changed): Partial<Pick<TrainingProfile, 'goal' | 'split'>> {
   const change = changesIn(state).find((each) => heldKeys(each, state.profile).includes('goal'));
-  const keys = (['goal', 'split'] as const).filter((key) => change && key in change.was);
-  return Object.fromEntries(keys.map((key) => [key, change?.was[key]]));
+  if (!change) return {};
+  const held = heldKeys(change, state.profile);
+  return picked(
+    change.was,
+    (['goal', 'split'] as const).filter((key) => held.includes(key)),
+  );
 }
 
 /** Something was agreed to for single days, which "undo" doesn't reach. */

@@ -141,6 +141,7 @@ it('keeps nothing for good that is only for today', () => {
     'معايا ٤٠ دقيقة ومن غير سكوات',
     'تعبان ومن غير سكوات',
     'no squats, the gym is crowded',
+    '30 minutes and no squats',
   ];
   const kept = messages.filter((message) => {
     const { missingEquipment, proposal, actions } = answer(message)?.review ?? NO_REVIEW;

@@ -287,7 +287,7 @@ const BEGINS_WITH_DAY = new RegExp(`^(?:${ANY_WEEKDAY.source})`, 'u');
 
 /** "How many calories in a falafel sandwich without fries?", "how often do I train if I want muscle?" */
 const ASKS_IN_ONE_BREATH =
-  /^(?:(?:[ان]\p{L}{2,}|طب|هو) )?(?:how (?:many|much|long|often)|كم|كام|قد ايه|قديش|شحال|شكد)(?!\p{L})(?! (?:\S+ ){0,6}(?:and|و)(?:can|make|add|give|swap|خلي|شيل|زود|غير|بدل|حط|ضيف))[^،,.;!؟?\n]* (?:و?(?:بدون|من غير|بلا|اذا|لو|بين)|without|if|between)(?!\p{L})[^،,.;!؟?\n]+[؟?. ]*$/u;
+  /^(?:(?:[ان]\p{L}{2,}|طب|هو) )?(?:how (?:many|much|long|often)|كم|كام|قد ايه|قديش|شحال|شكد)(?!\p{L})(?! (?:\S+ ){0,6}(?:and|و)(?:can|make|add|give|swap|خلي|شيل|زود|غير|بدل|حط|ضيف))[^،,.;!؟?\n]* (?:و?(?:بدون|من غير|بلا|اذا|لو|بين|عشان|علشان)|without|if|between)(?!\p{L})[^،,.;!؟?\n]+[؟?. ]*$/u;
 
 /** "What's the difference between big lifts and small ones?" */
 const COMPARES = /(?:difference between|(?:ال)?فرق (?:(?:ايه|ايش|شو|وش|هو) )?بين)[^،,.;!؟?\n]+[؟?. ]*$/u;

@@ -391,7 +391,7 @@ export const partOf = (whole: Message, text: string): Message => {
     ((wish === 'length' || wish === 'minutes') &&
       span === undefined &&
       isBareTime(text) &&
-      tellsOfKit(whole.text));
+      (tellsOfKit(whole.text) || leavesOutToday(whole.text)));
   const isLent = (day !== null || span !== undefined) && isOfSameTime(whole, text);
   return {
     ...part,
@@ -404,7 +404,14 @@ export const partOf = (whole: Message, text: string): Message => {
 };
 /** "Only 20 minutes, and no legs", "slept badly, take it easy on me": how somebody is holds for one workout, as time does. */
 const tellsOfToday = (text: string): boolean =>
-  partsOf(text).some((part) => OF_ONE_DAY.test(likeliestWish(part.text).wish));
+  partsOf(text).some((part) => OF_ONE_DAY.test(likeliestWish(part.text).wish)) || leavesOutToday(text);
+/** "30 minutes and no squats", but neither "40-minute workouts" nor "3 days a week, 40 minutes and no squats". */
+function leavesOutToday(text: string): boolean {
+  const parts = partsOf(text).map((part) => part.text);
+  return parts.length === 2 && parts.some(isOnlyTime) && parts.some(mayBeForToday);
+}
+const isOnlyTime = (text: string): boolean => isBareTime(text) && !OF_ALL_WORKOUTS.test(text);
+const OF_ALL_WORKOUTS = /workout|session|each|every|تمرين|تمارين|حصه|كل/;
 /** "Half an hour, and I want to do chest" speaks of today, where "bigger arms" takes weeks. */
 const TO_GROW =
   /(?<!\p{L})(?:bigger|grow|build|focus|more|extra|priorit\p{L}*|weak|small|lag\p{L}*)(?!\p{L})|كبر|ركز|تركيز|اك[تث]ر|زود|زيد|ضخم|تضخيم|ضعيف|صغير|نمو|ابني/u;
