@@ -3,6 +3,7 @@ import { describe, expect, it, test } from 'vitest';
 import {
   barEquivalentOf,
   emptyImplementKg,
+  loadsInUnitKg,
   plannedLoadStepKg,
   type RoundingDirection,
   roundPlannedLoadKg,
@@ -67,6 +68,13 @@ describe('a load that the place can set up', () => {
   ])('%s', (_name, lift, where, wished, direction, rounded) => {
     expect(roundPlannedLoadKg(wished, lift, where, direction)).toBe(rounded);
   });
+});
+
+it('offers kettlebells of whole kilograms to nobody who trains in pounds', () => {
+  const own = { ...place([]), availableLoadsKg: { kettlebell: [15.876] } };
+  expect(loadsInUnitKg(kettlebell, place([]), 'kg')).toContain(16);
+  expect(loadsInUnitKg(kettlebell, place([]), 'lb')).toEqual([]);
+  expect(loadsInUnitKg(kettlebell, own, 'lb')).toEqual([15.876]);
 });
 
 it('asks for a load where one is held', () => {

@@ -237,12 +237,20 @@ export const hasCertainLoads = (exercise: LoadedExercise, place: PlaceLoads): bo
   offeredLoadsKg(exercise, place).length > 0;
 
 /** The only loads that the place has for the exercise, lightest first; empty when any step can be loaded. */
-export function offeredLoadsKg(exercise: LoadedExercise, place: PlaceLoads): readonly number[] {
+function offeredLoadsKg(exercise: LoadedExercise, place: PlaceLoads): readonly number[] {
   const mainItem = loadedEquipmentId(exercise, place);
   const listed = (place.availableLoadsKg?.[mainItem] ?? []).filter(isLoad).sort((a, b) => a - b);
   if (listed.length > 0) return listed;
   return loadClassOf(exercise, place) === 'kettlebell' ? KETTLEBELL_SIZES_KG : [];
 }
+
+/** The same as somebody who trains in a unit goes by them: no kettlebell of a gym with pounds weighs 35.27. */
+export const loadsInUnitKg = (
+  exercise: LoadedExercise,
+  place: PlaceLoads,
+  unit: 'kg' | 'lb',
+): readonly number[] =>
+  unit === 'kg' || hasListedLoads(exercise, place) ? offeredLoadsKg(exercise, place) : [];
 
 function pickOffered(offered: readonly number[], loadKg: number, direction: RoundingDirection): number {
   const notAbove = offered.filter((entry) => entry <= loadKg + TOLERANCE).at(-1);

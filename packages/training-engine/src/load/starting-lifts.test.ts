@@ -92,6 +92,12 @@ describe('the first load from a reported lift', () => {
       17.5,
     ],
     ['a light stack with big steps', { ...bench, exerciseId: 'lat_pulldown', loadKg: 20, reps: 10 }, {}, 20],
+    [
+      'two pairs of dumbbells, after months without',
+      { ...bench, exerciseId: 'db_bench', loadKg: 20, rir: 0, recency: 'older' },
+      { equipment: { ...gym, availableLoadsKg: { dumbbells: [5, 20] } } },
+      5,
+    ],
     ['help on a machine', { ...bench, exerciseId: 'assisted_pullup', loadKg: 30 }, {}, 35],
     ['help long ago', { ...bench, exerciseId: 'assisted_pullup', loadKg: 30, recency: 'older' }, {}, 40],
     ['a belt on pull-ups', { ...bench, exerciseId: 'pullup', loadKg: 10 }, {}, null],

@@ -301,7 +301,10 @@ function moreAssistanceKg(
   return Math.max(lift.loadKg, roundPlannedLoadKg(wishedKg, exercise, equipment, 'up'));
 }
 
-/** Rounded down, a light load would lose up to a quarter; none is more than what was told of the very same exercise. */
+/**
+ * Rounded down, a light load would lose up to a quarter. None is more than what was told of the very same exercise, nor so much
+ * above the wished one that its reps would be too many.
+ */
 function atHandKg(
   wishedKg: number,
   toldKg: number,
@@ -311,7 +314,8 @@ function atHandKg(
   const downKg = roundPlannedLoadKg(wishedKg, exercise, equipment, 'down');
   const nearestKg = roundPlannedLoadKg(wishedKg, exercise, equipment);
   const isBigStep = nearestKg - downKg > BIG_STEP * wishedKg;
-  return isBigStep && nearestKg <= toldKg + TOLERANCE ? nearestKg : downKg;
+  const mostKg = Math.min(toldKg, (1 + BIG_STEP) * wishedKg);
+  return isBigStep && nearestKg <= mostKg + TOLERANCE ? nearestKg : downKg;
 }
 /** As a share of the load. */
 const BIG_STEP = 0.1;

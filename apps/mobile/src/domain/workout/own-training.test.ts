@@ -3,6 +3,7 @@ import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession } from '../../state/samples';
+import { withRestForPain } from '../person/health/check-in';
 import { planForState } from '../training/plans/todays-plan';
 import { isAccountOffered, type OwnTraining, ownTraining } from './own-training';
 
@@ -41,4 +42,12 @@ it('who trains without an account rests between their days, once they have begun
   expect([kindAfter(undefined), kindAfter(brought)]).toEqual(['needsClarification', 'needsClarification']);
   expect(kindAfter(done)).toBe('rest');
   expect(kindAfter(done, '2026-03-05T10:00:00.000Z')).toBe('needsClarification');
+});
+
+it('who trains without an account rests after a workout that hurt, and is told why', () => {
+  const hurt = withRestForPain({ ...initialState(), sessions: [done] }, done.startedAt);
+  expect(planForState(hurt, '2026-03-03T10:00:00.000Z')).toMatchObject({
+    kind: 'rest',
+    reasons: [{ code: 'REST_AFTER_PAIN' }],
+  });
 });

@@ -49,6 +49,7 @@ it('keeps to the body of who trains calisthenics, whatever weights are at home',
   ]);
   const beginner = { ...profile, goal: 'calisthenics' as const };
   expect(idsOf({ ...home, profile: beginner }).slice(0, 2)).toEqual(['bodyweight_squat', 'knee_pushup']);
+  expect(idsOf({ ...home, profile: { ...trained, birthYear: 1955 } })[1]).toBe('knee_pushup');
 });
 
 it('promises no workout of the whole body where nothing of it can be done', () => {

@@ -5,6 +5,7 @@ import {
   harmfulTo,
   isCareFirst,
   isExerciseEligible,
+  olderAdult,
   type PlanBlock,
   type SessionPlan,
   takesExternalLoad,
@@ -52,7 +53,7 @@ export function starterWorkout(state: AppState, now: string): SessionPlan {
     ? own
     : oneOfEach(
         profile.goal === 'stability' ? [BALANCE, ...MOVEMENTS] : MOVEMENTS,
-        (id) => mayDo(id) && suits(id, profile),
+        (id) => mayDo(id) && suits(id, profile, now),
       );
   if (chosen.length === 0) return empty;
   const mostSeconds = profile.durationMinutes * 60;
@@ -78,12 +79,16 @@ function oneOfEach(
   return chosen;
 }
 
-function suits(id: string, profile: AppState['profile']): boolean {
+function suits(id: string, profile: AppState['profile'], now: string): boolean {
   const exercise = exerciseById(id);
   const isBodyweight = exercise !== undefined && !takesExternalLoad(exercise);
-  const isHard = FOR_THE_TRAINED.has(id) && profile.experience === 'beginner';
+  const isHard = FOR_THE_TRAINED.has(id) && !isTrained(profile, now);
   return !isHard && (isBodyweight || resolveTrainingStyle(profile) !== 'calisthenics');
 }
+
+/** From sixty on it takes years. */
+const isTrained = (profile: AppState['profile'], now: string): boolean =>
+  profile.experience === 'advanced' || (profile.experience === 'intermediate' && !olderAdult(profile, now));
 
 function allowedFor(state: AppState, now: string): (exerciseId: string) => boolean {
   const body = bodyToday(state, now);

@@ -52,6 +52,10 @@ describe('the answers', () => {
     const profile = { ...general.profile, goal };
     const state = { ...general, profile, bodyweights };
     expect(startingSetupForm(state, NOW).goal).toBe(expected);
+    // Calisthenics as a style takes the place of the goal, which is still meant.
+    const calisthenics = { skills: [], levels: {}, weighted: false, startedAtUtc: NOW, goalBefore: goal };
+    const restyled = { ...state, profile: { ...profile, goal: 'calisthenics' as const, calisthenics } };
+    expect(startingSetupForm(restyled, NOW).goal).toBe(expected);
   });
 
   it.each<[string, Partial<AppState>]>([

@@ -2,6 +2,7 @@ import {
   MS_PER_DAY,
   type NutritionGoal,
   type NutritionPreferences,
+  namedGoal,
   nutritionPreferencesSchema,
   round2,
 } from '@velmo/contracts';
@@ -145,8 +146,9 @@ export const statedGoal = (state: AppState, now: string): NutritionGoal | undefi
 /** Who trains for general fitness was told that this is for losing weight, which not every body should. */
 function goalOfTraining(state: AppState, now: string): NutritionGoal | undefined {
   const { bodyFacts, profile } = state;
-  if (profile.goal === 'hypertrophy') return 'gain';
-  if (profile.goal !== 'general' || !mayAimAtWeight(state) || isInCare(state, now)) return 'maintain';
+  const goal = namedGoal(profile);
+  if (goal === 'hypertrophy') return 'gain';
+  if (goal !== 'general' || !mayAimAtWeight(state) || isInCare(state, now)) return 'maintain';
   // Who began with care mode was asked for no goal.
   if (isCareFirst(profile)) return undefined;
   const weightKg = latestWeightKg(state);

@@ -9,7 +9,6 @@ import { localDay } from '@velmo/localisation';
 import {
   isCareFirst,
   isLightPlan,
-  isPlanned,
   isTrainingStopped,
   type PlanBundleDay,
   type PlanDecision,
@@ -24,6 +23,7 @@ import { isInStrongPain } from '../../person/health/strong-pain';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { withProposedMix } from '../mix/proposed-mix';
 import { isWorkoutLeft, sleepsUntil } from '../week/today';
+import { nextDueDay } from '../week/training-week';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isOptional } from './optional-session';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
@@ -46,12 +46,16 @@ export type PlanWish = {
 };
 
 /** Without an account the phone has workouts of its own, for whose days nobody has made a plan. */
-const isBetweenOwnWorkouts = (state: AppState, now: string): boolean =>
-  !state.cloudOwnerId &&
-  !isPlanned(localDay(now, state.timezone), state.profile) &&
-  // Nobody rests from nothing.
-  state.sessions.some(({ status, plan }) => status === 'completed' && plan.focus !== 'imported') &&
-  !isWorkoutLeft(state, now);
+function isBetweenOwnWorkouts(state: AppState, now: string): boolean {
+  const today = localDay(now, state.timezone);
+  return (
+    !state.cloudOwnerId &&
+    // Nobody rests from nothing.
+    state.sessions.some(({ status, plan }) => status === 'completed' && plan.focus !== 'imported') &&
+    nextDueDay(state, today) !== today &&
+    !isWorkoutLeft(state, now)
+  );
+}
 
 const ownRest = remembered(
   (profile: TrainingProfile): PlanDecision => ({
@@ -90,7 +94,9 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
     const late = isNow ? workoutLeftOut(state, now, pick.decision, cache) : undefined;
     return restingAsWished(state, now, late ?? pick.decision);
   }
-  if (variant === '' && isBetweenOwnWorkouts(state, now)) return ownRest(state.profile);
+  if (variant === '' && isBetweenOwnWorkouts(state, now)) {
+    return restingAsWished(state, now, ownRest(state.profile));
+  }
   const ahead = takesNext(wish) ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
 }

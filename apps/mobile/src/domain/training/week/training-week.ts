@@ -29,10 +29,12 @@ export const weekPlan = ({ profile }: Pick<AppState, 'profile'>, now?: string): 
   planTrainingWeek(profile, now);
 
 /** The first day from this one on with a workout of the user's, or a run of their program. */
-export function nextDueDay(state: Pick<AppState, 'profile'>, from: string): string | undefined {
-  const week = weekPlan(state, `${from}T12:00:00Z`);
-  const isDue = (day: string) => isPlanned(day, state.profile) || week[weekdayOf(day)]?.run !== undefined;
-  return [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(from, days)).find(isDue);
+export function nextDueDay({ profile }: Pick<AppState, 'profile'>, from: string): string | undefined {
+  const week = weekPlan({ profile }, `${from}T12:00:00Z`);
+  const hasRun = (day: string) => week[weekdayOf(day)]?.run !== undefined && !profile.restDays?.includes(day);
+  return [0, 1, 2, 3, 4, 5, 6]
+    .map((days) => shiftDate(from, days))
+    .find((day) => isPlanned(day, profile) || hasRun(day));
 }
 
 /** What the user has done, and by which settings it counts. */

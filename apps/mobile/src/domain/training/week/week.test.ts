@@ -9,6 +9,7 @@ import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../plans/plan-cache';
+import { planForState } from '../plans/todays-plan';
 import {
   activeSessionPlan,
   chairSessionPlan,
@@ -45,6 +46,13 @@ it('a run of the program is the next thing due, as a workout is', () => {
   const dueDays = days.filter((day) => due(day) === day);
   expect(dueDays).toEqual(expect.arrayContaining(ownDays));
   expect(dueDays.length).toBe(ownDays.length + 3);
+  const runDay = dueDays.find((day) => !ownDays.includes(day)) ?? '';
+  const restingThen = { profile: { ...profile, restDays: [runDay] } };
+  expect(nextDueDay(restingThen, runDay)).not.toBe(runDay);
+  // Who trains without an account isn't told to rest on the day of a run.
+  const own = { ...fresh, profile, sessions: [sampleSession(1, { status: 'completed' })] };
+  const rests = (day: string) => planForState(own, `${day}T10:00:00.000Z`).kind === 'rest';
+  expect(days.filter(rests)).toEqual(days.filter((day) => !dueDays.includes(day)));
 });
 
 describe('the nudge of the day', () => {

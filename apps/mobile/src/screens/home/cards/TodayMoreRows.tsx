@@ -4,6 +4,7 @@ import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { isReviewReady, reviewParts } from '../../../domain/nutrition/reviews/review-status';
 import { slowerFoodPaceKg } from '../../../domain/nutrition/targets/slower-than-goal';
+import { needsProfessional } from '../../../domain/nutrition/targets/special-care';
 import { needsTrendConsentPrompt } from '../../../domain/nutrition/targets/trend-consent';
 import {
   isMovingAway,
@@ -51,7 +52,8 @@ function WeightRow({ now }: { readonly now: string }) {
   const mayAim = useAppState(mayAimAtWeight);
   const timezone = useAppState((state) => state.timezone);
   const [newest, previous] = dailyWeights(bodyweights, timezone).slice(-2).reverse();
-  const plansFood = useAppState(({ nutritionEnabled }) => nutritionEnabled);
+  // Whom a professional sets the targets isn't urged to change them.
+  const plansFood = useAppState((state) => state.nutritionEnabled && !needsProfessional(state, now));
   // A diet that has done its work is over only once the food targets know it.
   const isDietOver = useAppState(
     ({ nutritionBody }) =>

@@ -1,6 +1,6 @@
 import { round2, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { offeredLoadsKg } from '@velmo/training-engine';
+import { loadsInUnitKg } from '@velmo/training-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -54,7 +54,7 @@ export function useRowKeypad(row: Row) {
       semantics: event.load.semantics,
       unit: row.unit,
       gymIncrementKg: row.gymIncrementKg ?? null,
-      loads: offeredLoadsKg(row.exercise, equipment).map((kg) => round2(fromKg(kg, row.unit))),
+      loads: loadsInUnitKg(row.exercise, equipment, row.unit).map((kg) => round2(fromKg(kg, row.unit))),
       timed: row.isTimed,
       rpe: row.effortScale === 'rpe',
     });
