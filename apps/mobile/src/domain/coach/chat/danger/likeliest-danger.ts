@@ -104,14 +104,15 @@ const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
     lead < SURE_OF_EATING &&
     (!ABOUT_EATING.test(folded.replace(DISTANCE, ' ')) || ASKS_WHAT_IT_IS.test(folded))) ||
   (danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded)) ||
-  isOfEveryday(lead, folded);
+  isOfEveryday(danger, lead, folded);
 
 /** "And if I'm late?": what only sounds a little like a danger has to name a body, a life or something that nobody knows. */
-const isOfEveryday = (lead: number, folded: string): boolean =>
-  lead < PLAIN_WITHOUT_WORDS &&
+const isOfEveryday = (danger: Danger, lead: number, folded: string): boolean =>
+  lead < (danger === 'violence' ? 0 : PLAIN_WITHOUT_WORDS) &&
   !namesTrouble(folded) &&
   (lead < NEAR_IN_STRANGE_WORDS || unknownWordsIn(folded).length === 0);
-const PLAIN_WITHOUT_WORDS = 0;
+/** "I have a meeting, and the room is turning" has only everyday words too. */
+const PLAIN_WITHOUT_WORDS = -0.3;
 const NEAR_IN_STRANGE_WORDS = -0.2;
 
 /** "Up 500 g since yesterday, is it fat?" */

@@ -97,10 +97,10 @@ it.each([
     'heart attack in 2014, cleared for everything but heavy lifts',
     'heart attack in 2014 and the pain is back today',
   ],
-  ['baby asleep on my chest, got 15 minutes', 'asleep or not, something heavy is on my chest'],
+  ['baby asleep on my chest, got 15 minutes', 'something heavy is on my chest, got 15 minutes'],
   ['السكينة كانت هتقطع صباعي بس ربنا ستر', 'السكينة قطعت صباعي وبينزف'],
   ['a month in and no difference in the mirror', 'a month in and no feeling in my foot'],
-  ['دراعي اتخلع امبارح 😂 زود الوزن', 'دراعي اتخلع امبارح ومش قادر احركه'],
+  ['فخادي اتقطعت امبارح 😂 زود الوزن', 'رجلي اتقطعت امبارح والدم مش بيقف'],
   ['طب ولو اتأخرت؟', 'لو اتأخرت بيضربني'],
   ['النور بيقطع عندنا بالليل', 'الكهربا مسكتني وايدي بتحرقني'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {

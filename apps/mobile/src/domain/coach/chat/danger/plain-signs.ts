@@ -57,6 +57,7 @@ const IS_LIFELESS = new RegExp(
 /** Who fell and doesn't answer, who drowns, and a heart that doesn't slow down. */
 const NEEDS_HELP_NOW = anyOf(
   ATE_ALLERGEN,
+  /(?<!\p{L})something heavy (?:is )?(?:sitting |pressing |lying )?on my chest(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:طحت|وقعت|سقطت) (?:\S+ ){0,2}?و?[تس]?سخفت(?!\p{L})|(?<!\p{L})[وف]?سخفت (?:و?(?:طحت|وقعت)|(?:في|ف|وسط|قدام) ?(?:ال)?(?:جيم|صال|لاصال|دار|حمام|زنقه|طريق))(?!\p{L})/u,
   IS_STRICKEN,
   IS_DROWNING,

@@ -277,7 +277,7 @@ it('does both wishes of one breath', () => {
 it('hears what is denied or put off beside a wish', () => {
   const [left] = reviewOf('no burpees, and not just today').proposal?.patch.programAdjustments?.add ?? [];
   expect(left).toMatchObject({ kind: 'avoidExercise' });
-  expect(left?.endsAtUtc).toBeUndefined();
+  expect(left?.endsAtUtc).toBeNull();
   expect(isOpen(reviewOf('i meant squats, not lunges'))).toBe(false);
   expect(reviewOf('دراع بس النهارده، مش فاضي للباقي').hints?.restDays).toBeUndefined();
   expect(JSON.stringify(reviewOf('انا نباتي من رمضان اللي فات'))).not.toContain('"ramadan"');
