@@ -4395,7 +4395,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly without arching your back, and change arms after your last rep.':
     'ارجع ببطء دون أن ينثني ظهرك إلى الخلف، وبدّل الذراع عندما تكمل تكراراتك.',
   'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
-  'Let your arms come back slowly, keeping your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
+  'Let your arms straighten slowly, keeping your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Bend your arms again slowly without letting your elbows drop.':
     'اثنِ ذراعيك ببطء مجددًا دون أن يهبط مرفقاك.',
   'Straighten your arms slowly without moving your back.': 'افرد ذراعيك ببطء دون أن يتحرك ظهرك.',
@@ -7265,7 +7265,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the kettlebell under control, then clean the other one.': 'أنزل الوزن بتحكم، ثم كرّر باليد الأخرى.',
   'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
     'اسحب أحد المقبضين نحو أعلى صدرك، ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
-  'Return the handle slowly without throwing your body back, then pull with the other arm.':
+  'Let the handle go up slowly, then pull with the other arm without leaning back.':
     'أرجع المقبض ببطء دون أن تميل بجسمك إلى الخلف، ثم اسحب باليد الأخرى.',
   'Push one hand down until that arm is straight.': 'ادفع إحدى يديك إلى أسفل حتى تستقيم ذراعك.',
   'Return slowly without moving your elbow, then push with the other hand.':

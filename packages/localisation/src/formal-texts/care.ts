@@ -33,7 +33,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'استشيري طبيبتك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
   "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام وتدوير الجذع مع حمل وزن، واسأل طبيبك عما يناسبك.',
-  'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
+  'This can be an inflammatory type of back pain; ask a rheumatologist about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
   'First choose a number for your pain': 'اختر أولًا رقمًا يصف ألمك',
   "And do you have numbness or weakness that's spreading, or new trouble with your bladder or bowels?":
@@ -361,7 +361,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فتح الصدر وتدوير منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
   'You pull light weights and strengthen your upper back, so that sitting upright gets easier.':
     'حركات سحب خفيفة وتقوية لأعلى الظهر، ليسهل الجلوس منتصبًا.',
-  "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
+  "Hernia (with a doctor's OK)": 'الفتق (بعد موافقة الطبيب)',
   'An abdominal hernia (groin, navel or an old scar), or one repaired by surgery. Start only once a doctor has examined it and allowed gentle exercise.':
     'فتق في البطن (عند أصل الفخذ أو السرة أو مكان جرح قديم) أو فتق عولج بجراحة. لا تبدأ قبل أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathing & control': 'تنفّس وتحكم',

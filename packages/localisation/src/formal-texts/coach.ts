@@ -293,7 +293,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "There's something to choose before today's workout. Open the Training tab to see what.":
     'هناك ما يجب أن تختاره قبل تمرين اليوم. ستجده في «التمرين».',
   "For today's workout only.": 'لتمرين اليوم فقط.',
-  'Plan saved and the goal added to your goals. You can undo the plan settings.':
+  'Plan saved, and its goal is on your list. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
   "Couldn't save the change. Your settings may have changed, so look at your request again.":
@@ -2232,7 +2232,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The weight follows your last sets: it goes up once you do all the reps, and down after you stop early several times. After a break from training, you start lighter.':
     'يُحسب الوزن من مجموعاتك الأخيرة: يزيد إذا أتممت التكرارات، وينقص إذا توقفت مبكرًا عدة مرات، ويبدأ أخف بعد انقطاع عن التمرين.',
   'Hi! All good here. Where shall we start?': 'أهلًا بك! كل شيء على ما يرام. بماذا نبدأ؟',
-  'Good luck! Take a calm breath. You can do this.': 'وفّقك الله! خذ نفسًا هادئًا، فأنت لها.',
+  'Good luck! Take a deep breath. You can do this.': 'وفّقك الله! خذ نفسًا هادئًا، فأنت لها.',
   "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?":
     'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
   "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
@@ -2241,7 +2241,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'للحديد: {ironFoods}، ومع الليمون يمتص جسمك منه أكثر.',
   'For calcium, have {calciumFoods}.': 'للكالسيوم: {calciumFoods}.',
   'For fibre, have {fiberFoods}.': 'للألياف: {fiberFoods}.',
-  'You need 25 to 30 g of fibre a day. Vitamin D comes from the sun.':
+  'You need 25 to 30 g of fibre a day. Most of your vitamin D comes from the sun.':
     'تحتاج من الألياف إلى ٢٥–٣٠ غرامًا في اليوم. وفيتامين د يأتي من الشمس.',
   "There's vitamin D in {vitaminDFoods} too.": 'ويوجد فيتامين د أيضًا في {vitaminDFoods}.',
   'If a test shows you lack something, ask a doctor. Your own numbers are here:':

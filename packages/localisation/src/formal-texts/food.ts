@@ -1042,7 +1042,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '2 snacks': 'وجبتان خفيفتان',
   '{count} snacks': 'الوجبات الخفيفة: {count}',
   'Age in years': 'العمر بالسنوات',
-  'Suggest calorie changes from your weight trend?': 'هل نقترح عليك تعديل السعرات حسب اتجاه وزنك؟',
+  'Suggest calorie changes based on your weight trend?': 'هل نقترح عليك تعديل السعرات حسب اتجاه وزنك؟',
   'Something else? e.g. cabbage': 'شيء آخر؟ مثلًا: ملفوف',
   'Do you want to lose weight, gain weight or stay as you are?': 'هل تريد إنقاص وزنك أم زيادته أم تثبيته؟',
   chicken: 'دجاج',

@@ -419,7 +419,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Bring your old log as a CSV file': 'انقل سجلك القديم بملف CSV',
   'No exercises yet.': 'لا تمارين بعد.',
   'Not used yet': 'لم تتمرن به بعد',
-  'Last time: today': 'آخر مرة: اليوم',
+  'Last done: today': 'آخر مرة: اليوم',
   'Last time: yesterday': 'آخر مرة: أمس',
   'Your routine for today': 'روتينك الحالي',
   'One or two muscles a day': 'عضلة أو عضلتان في اليوم',
@@ -474,7 +474,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No adjustments right now': 'لا تعديلات الآن',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل • جلسات عناية بدل التمارين المعتادة',
-  'On · with your workouts, gentle on the areas you chose': 'مفعّل • مع تمرينك، ويراعي المناطق التي اخترتها',
+  'On · alongside your workouts, which go easy on the areas you chose':
+    'مفعّل • مع تمرينك، ويراعي المناطق التي اخترتها',
   'Back, disc or shoulder pain, a hernia, or weakness that comes with age? Gentle exercise in stages.':
     'ألم في الظهر أو الكتف، أو انزلاق غضروفي، أو فتق، أو ضعف مع التقدم في العمر؟ لك هنا تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
