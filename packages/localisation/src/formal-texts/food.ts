@@ -175,6 +175,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Upper limit: {ul} {unit} of folic acid a day, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'استبعدنا هذا المكوّن من الوجبات بسبب حساسيتك.',
+  'Left out of the meals because of your diet.': 'استبعدنا هذا المكوّن من الوجبات بسبب نظامك الغذائي.',
   "Liver isn't safe in pregnancy, so it's left out of the meals.":
     'استبعدنا الكبد من وجباتك، فهو غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
