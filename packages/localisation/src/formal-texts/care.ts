@@ -569,6 +569,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
   "After a few more sessions, spread over at least a week, you'll see whether your pain is going up or down.":
     'بعد بضع جلسات أخرى على مدى أسبوع أو أكثر، ستعرف هل يقل ألمك أم يزداد.',
+  'Average pain before sessions. These numbers are on your phone only.':
+    'متوسط الألم قبل الجلسات. هذه الأرقام على هاتفك فقط.',
   'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.':
     'متوسط الألم قبل الجلسات. تُرسل هذه الأرقام إلى خوادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'Your pain before sessions has gone up in recent weeks. Make your sessions gentler, and see a doctor or physiotherapist to find out why.':
