@@ -530,7 +530,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
     'لن يظهر {value1} في خطتك لمدة ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
   "We can't change this: {reason}": 'لا يمكننا تغيير هذا: {reason}',
-  'Confirm · keep it out for now': 'موافق · استبعده هذه الفترة',
+  'Confirm · leave it out for now': 'موافق · استبعده هذه الفترة',
   'Confirm change': 'موافق · طبّق التعديل',
   'Confirm · tomorrow only': 'موافق · للغد فقط',
   'Confirm · today only': 'موافق · لليوم فقط',
