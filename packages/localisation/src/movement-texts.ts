@@ -2086,7 +2086,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep pushing the floor away until your shoulder blades spread apart, then return.':
     'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
   'Keep moving your knees slowly from side to side with your shoulders on the floor.':
-    'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
+    'واصل إمالة ركبتيك ببطء من جانب إلى آخر وكتفاك على الأرض.',
   'Keep the back leg straight and let your eyes follow your hand.':
     'أبقِ ساقك الخلفية مفرودة، وتابع يدك بعينيك.',
   'Keep the board level and your knees slightly bent, and look straight ahead.':
@@ -5670,7 +5670,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Starting before you can hold still on the rings for 20 seconds with straight arms.':
     'البدء بهذا التمرين قبل أن تستطيع الثبات على الحلقات ٢٠ ثانية وذراعاك مفرودتان.',
   "Starting so fast that you can't talk, or taking steps so long that your heels hit the ground hard.":
-    'البدء بسرعة لا تستطيع الكلام معها، أو الجري بخطوات طويلة تهبط فيها بقوة على كعبك.',
+    'البدء بسرعة لا تستطيع الكلام معها، أو المشي بخطوات طويلة تهبط فيها بقوة على كعبك.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
   'Starting before your feet are held firmly.': 'البدء دون تثبيت القدمين جيدًا.',
   'Pulling with your arms first.': 'بدء السحب بالذراعين.',

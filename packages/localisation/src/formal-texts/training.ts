@@ -866,4 +866,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You added this exercise yourself.': 'أضفت هذا التمرين بنفسك.',
   'The coming days, from today': 'الأيام القادمة، بدءًا من اليوم',
   'AMRAP {value1} min': 'تمرين AMRAP ({value1} د)',
+  'Week streak': 'أسابيع الالتزام',
 };
