@@ -5989,7 +5989,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing the weight up, rocking your body, or snapping your knees straight.':
     'رمي الوزن إلى الأعلى، أو اهتزاز الجسم، أو فرد الركبتين بعنف.',
   'Jerking the weight, or opening your legs wider than is comfortable.':
-    'ترك الوزن يسقط، أو فتح الساقين أكثر مما يريحك.',
+    'تحريك الوزن بعنف، أو فتح الساقين أكثر مما يريحك.',
   'Throwing the ball with your arms only.': 'الرمي بالذراعين فقط.',
   'Throwing your body back, or pulling suddenly instead of smoothly.':
     'دفع الجسم إلى الخلف، أو الجذب بعنف بدل السحب بتحكم.',
@@ -7965,7 +7965,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to the cable, holding the bar. Take a step forward.':
     'أمسك البار، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Push the bar up with your shoulders only, keeping your elbows straight.':
-    'ادفع البار إلى أعلى بكتفيك وحدهما، دون أن تثني مرفقيك.',
+    'ادفع الدمبلين إلى أعلى بكتفيك وحدهما، دون أن تثني مرفقيك.',
   'Stand with the bar on your upper back and one foot a long step in front of the other.':
     'قف وإحدى قدميك أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Raise the dumbbells at an angle between front and side, with your thumbs up.':

@@ -1018,7 +1018,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how many calories you burn': 'السعرات التي تحرقها',
   'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes bother you or you sleep badly, a doctor can help. If you bleed after a year without periods, see a doctor this week.':
     'مع انقطاع الطمث يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين. ويفيد في الأمرين رفع الأثقال مرتين في الأسبوع، مع المشي وبروتين كافٍ. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة هذا الأسبوع.',
-  'training during menopause': 'التمرين بعد انقطاع الطمث',
+  'training during menopause': 'التمرين في سن انقطاع الطمث',
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
     'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّل خطتك من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
@@ -2565,7 +2565,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If you like, I'll leave out that movement and whatever else loads your {region} for 2 weeks, then ask how you are.":
     'إن أردت، فسأستبعد لمدة أسبوعين هذه الحركة وكل ما يُجهد {region}، ثم أسألك عن حالك.',
   'No single food makes you gain weight: what counts is the whole day.':
-    'لا يزيد طعام وحده الوزن؛ المهم ما تأكله في اليوم كله.',
+    'لا يوجد طعام يزيد الوزن بحد ذاته؛ المهم ما تأكله في اليوم كله.',
   "That's more than a normal meal: have half of it, or make your next meal lighter.":
     'هذا أكثر من وجبة عادية: تناول نصف الكمية، أو اجعل وجبتك التالية أخف.',
   'No single meal ruins anything. Eat your next one as usual.':

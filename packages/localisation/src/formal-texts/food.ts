@@ -1359,4 +1359,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "What's in a serving": 'مكونات الحصة الواحدة',
   'Milk and dairy': 'حليب ومشتقاته',
   'Very high in vitamin A: once a week is enough': 'غني جدًا بفيتامين أ: تكفي مرة في الأسبوع',
+  'Within the ideal': 'ضمن الحد المثالي',
 };
