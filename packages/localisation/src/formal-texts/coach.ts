@@ -530,7 +530,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
     'لن يظهر {value1} في خطتك لمدة ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
   "We can't change this: {reason}": 'لا يمكننا تغيير هذا: {reason}',
-  'Confirm · keep it out for now': 'موافق · استبعده هذه الفترة',
+  'Confirm · leave it out for now': 'موافق · استبعده هذه الفترة',
   'Confirm change': 'موافق · طبّق التعديل',
   'Confirm · tomorrow only': 'موافق · للغد فقط',
   'Confirm · today only': 'موافق · لليوم فقط',
@@ -2000,7 +2000,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether Velmo works': 'فائدة فيلمو',
   'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you a food target and workouts that fit you, and shows your progress. Keep to it for a month and look at the difference.':
     'التطبيق وحده لا يُنقص وزنك ولا يقوّيك: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
-  'whether Kivo is a doctor': 'كيفو: طبيب أم لا',
+  'whether Kivo is a doctor': 'هل كيفو طبيب',
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
     'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. أما الألم والمرض والدواء فاسأل عنها طبيبًا.',
   'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',

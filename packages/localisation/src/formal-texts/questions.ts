@@ -253,14 +253,14 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     '{day}: {exercises} في {time}. هذا أقصر من وقتك ({usual}): تعطي الخطة كل عضلة ما تحتاج إليه هذا الأسبوع، ولا تضيف تمارين لمجرد ملء الوقت. هل تريد أكثر؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
   'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time. If you get dizzy or have fallen before, ask a doctor first.':
     'يصبح صعود الدرج أسهل كلما قويت ساقاك. في البيت قم عن كرسي ظهره إلى الحائط ثم اجلس ببطء، ٨ مرات، كل يومين. وعلى الدرج أمسك بالدرابزين واصعد درجة درجة. إن كنت تشعر بالدوار أو سبق أن وقعت، فاسأل طبيبًا أولًا.',
-  "Yes, it's enough to start with. You lose weight by what you eat and how much you move; dumbbells keep your muscles while you do. Once they feel light, do more reps and lower them slowly. You don't have to buy heavier ones.":
+  "Yes, it's enough to start with. You lose weight through what you eat and how much you move; dumbbells keep your muscles while you do. Once they feel light, do more reps and lower them slowly. You don't have to buy heavier ones.":
     'نعم، يكفي للبداية. ينقص وزنك بضبط طعامك وبالحركة، والدمبل يحافظ على عضلاتك في أثناء ذلك. عندما يصبح خفيفًا عليك، زد التكرارات وأنزله ببطء. لا يلزمك شراء أثقل منه.',
   "I can't set the amount of a single food. Put less of it on your plate, and log what you really ate.":
     'لا يمكنني ضبط كمية طعام بعينه في الخطة. ضع منه كمية أقل في طبقك، وسجّل ما أكلته فعلًا.',
   'training for a race': 'الاستعداد لسباق جري',
   "Run three times a week: two easy runs and a long one. Make the long run 1 to 2 km longer each week, up to 8 km for a 10 km race and 16 to 18 km for a half marathon, and run less in the last week. A half marathon takes about 2.2 times as long as your 10 km. The night before, eat what you're used to, with rice or pasta, and nothing spicy or new.":
     'اركض ٣ مرات في الأسبوع: مرتين بهدوء ومرة لمسافة طويلة. زد المسافة الطويلة كيلومترًا أو اثنين كل أسبوع، حتى تصل إلى ٨ كيلومترات لسباق الـ١٠، أو إلى ١٦–١٨ لنصف الماراثون، وقلل في الأسبوع الأخير. نصف الماراثون يستغرق نحو ٢٫٢ ضعف وقتك في ١٠ كيلومترات. وليلة السباق تناول ما اعتدت عليه، ومعه أرز أو معكرونة، وتجنب الحار والجديد.',
-  "For a muscle-up you need about 10 clean pull-ups and 10 dips. Then practise pulling fast until the bar is at your chest, and the turn over the bar with a band. Do it two or three times a week, while you're fresh.":
+  "For a muscle-up you need about 10 clean pull-ups and 10 dips. Then practise pulling fast until the bar is at your chest, and use a band to practise turning over the bar. Do it two or three times a week, while you're fresh.":
     'يحتاج الماسل أب إلى نحو ١٠ تكرارات سليمة على العقلة و١٠ على المتوازي. بعدها تدرب على السحب السريع حتى يصل البار إلى صدرك، وعلى الالتفاف فوق البار بحبل مقاومة. مرتين أو ثلاثًا في الأسبوع، في بداية التمرين.',
   'To do more in a row: three times a week, do 5 sets of about half your best number, and add one rep a week. Test yourself again after 4 to 6 weeks.':
     'لتؤدي تكرارات أكثر دون توقف: تمرّن ٣ مرات في الأسبوع، وفي كل مرة ٥ مجموعات بنصف أكبر عدد تستطيعه، وزد تكرارًا كل أسبوع. وبعد ٤ إلى ٦ أسابيع جرّب رقمك من جديد.',

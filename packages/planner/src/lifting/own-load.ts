@@ -125,8 +125,11 @@ const LONGER_BREAK = 1.5;
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
   const told = ofHeavierPlace(sessionsAtPace(exercise, today, demand), dose, exercise, today).map(
-    (session, place, all) =>
-      withOpenEnd(session, all[place + 1], dose.targetRir, mostRirTold(today.request.events)),
+    (session, place, all) => {
+      // A sore joint is asked for no more than was told to be left.
+      const before = worksSoreArea(exercise, today.profile) ? undefined : all[place + 1];
+      return withOpenEnd(session, before, dose.targetRir, mostRirTold(today.request.events));
+    },
   );
   const sessions = withUntoldReserve(told, exercise, dose, today, demand);
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);

@@ -30,7 +30,7 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   const facts = mealFacts(state, question, now, eaten);
   if (!facts) return undefined;
   // Nobody hears that it's fine to eat what they are allergic to.
-  if (!eaten.every(({ food }) => isEatable(state, food, now))) return NOT_FOR_YOU;
+  if (!eaten.every(({ food }) => isEatable(state, food, now))) return facts;
   if (hasOwnAnswer(question)) return undefined;
   if (MAY_BE_SPOILED.test(question)) return THROWS_AWAY;
   if (isOfWeight) return joinTexts([facts, NO_FOOD_ALONE]);
@@ -98,10 +98,6 @@ const OF_ANY_FOOD = /^talk:ask:(?:fattening|cheatday|eatout|healthyfood|logging|
 const AS_EXAMPLES_ARE = 0;
 const NEARLY_SO = -0.3;
 
-const NOT_FOR_YOU: LocalizedText = {
-  ar: 'الأكل ده مش مناسب ليك، حسب اللي قلته عن حساسيتك وصحتك ونظام أكلك.',
-  en: "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.",
-};
 const KEEPS_AWAY: LocalizedText = {
   ar: 'لو فيه جلوتين، لأ، ولا حتة صغيرة. اكتب «أكلي من غير جلوتين»، وأشيله من وجباتك.',
   en: "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.",
