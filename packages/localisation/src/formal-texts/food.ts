@@ -792,7 +792,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'matters more than carbs and fat: aim for {protein} g a day to keep your muscle while you lose weight.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لتحافظ على عضلاتك بينما ينقص وزنك.',
   'matters more than carbs and fat: aim for {protein} g a day to keep your muscle.':
-    'أهم من الكربوهيدرات والدهون: هدفك {protein} غ يوميًا لتحافظ على عضلاتك.',
+    'أهم من الكربوهيدرات والدهون: هدفك {protein} جم يوميًا لتحافظ على عضلاتك.',
   'matters more than carbs and fat: aim for {protein} g a day to build muscle.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
   "Meals eaten: {done} of {total}. Each one you've eaten is shown above, marked “From the plan”.":
@@ -875,7 +875,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا توجد خطة بعد',
   'On this budget, protein is below your target on {days}. Choose the next higher budget.':
-    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى.',
+    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية التي تليها.',
   'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
   'You get vitamin D from {vitaminDFoods}.': 'تجد فيتامين د في {vitaminDFoods}.',
   "For iron, have {ironFoods}, with lemon to help your body absorb it. Don't drink tea with your meals.":
@@ -1043,7 +1043,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '2 snacks': 'وجبتان خفيفتان',
   '{count} snacks': 'الوجبات الخفيفة: {count}',
   'Age in years': 'العمر بالسنوات',
-  'Suggest calorie changes from your weight trend?': 'هل نقترح عليك تعديل السعرات حسب اتجاه وزنك؟',
+  'Suggest calorie changes based on your weight trend?': 'هل نقترح عليك تعديل السعرات حسب اتجاه وزنك؟',
   'Something else? e.g. cabbage': 'شيء آخر؟ مثلًا: ملفوف',
   'Do you want to lose weight, gain weight or stay as you are?': 'هل تريد إنقاص وزنك أم زيادته أم تثبيته؟',
   chicken: 'دجاج',
@@ -1358,4 +1358,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Iron 65 mg (ferrous sulfate 325 mg)': 'حديد ٦٥ مجم (كبريتات الحديدوز ٣٢٥ مجم)',
   "What's in a serving": 'مكونات الحصة الواحدة',
   'Milk and dairy': 'حليب ومشتقاته',
+  'Very high in vitamin A: once a week is enough': 'غني جدًا بفيتامين أ: تكفي مرة في الأسبوع',
+  'Within the ideal': 'ضمن الحد المثالي',
 };

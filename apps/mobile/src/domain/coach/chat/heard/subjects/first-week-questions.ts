@@ -178,7 +178,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       { ar: 'للألياف: {fiberFoods}.', en: 'For fibre, have {fiberFoods}.' },
       {
         ar: 'محتاج ٢٥–٣٠ جم ألياف في اليوم. وفيتامين د بييجي من الشمس.',
-        en: 'You need 25 to 30 g of fibre a day. Vitamin D comes from the sun.',
+        en: 'You need 25 to 30 g of fibre a day. Most of your vitamin D comes from the sun.',
       },
       { ar: 'وفيتامين د موجود كمان في {vitaminDFoods}.', en: "There's vitamin D in {vitaminDFoods} too." },
       {
