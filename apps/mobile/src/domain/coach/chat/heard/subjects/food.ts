@@ -1,5 +1,6 @@
 import type { LocalizedText, NutritionGoal } from '@velmo/contracts';
 import {
+  dislikeName,
   foodsCalled,
   interpretNutritionRequest,
   longFoodNameAt,
@@ -240,13 +241,14 @@ const MOST_LIKED = 300;
 export function moreOften(names: readonly string[], { prefs }: Eater): Reading | undefined {
   const called = foodsCalled(names, prefs).map(({ id }) => id);
   if (called.length === 0) return undefined;
+  const shown = names.map(dislikeName);
   const likedFoodIds = [...new Set([...called, ...prefs.likedFoodIds])].slice(0, MOST_LIKED);
   return {
     nutrition: [{ field: 'preferences', value: { likedFoodIds } }],
     lines: [
       {
-        ar: `يظهر أكتر في وجباتك: ${names.join('، ')}`,
-        en: `More often in your meals: ${names.join(', ')}`,
+        ar: `يظهر أكتر في وجباتك: ${shown.map(({ ar }) => ar).join('، ')}`,
+        en: `More often in your meals: ${shown.map(({ en }) => en).join(', ')}`,
       },
     ],
   };
