@@ -144,11 +144,17 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
 }
 
 /** Arms that somebody wants more of grow by two exercises that take turns, rather than by the same one twice a week. */
-const isSecondForWished = (exercise: ExerciseRecord, choice: Choice): boolean =>
-  !isBigLift(exercise) &&
-  daysSince(exercise, choice) < DAYS_BETWEEN_SAME_SMALL &&
-  !worksSoreArea(exercise, choice.today.profile) &&
-  isOfMonths(exercise, choice);
+function isSecondForWished(exercise: ExerciseRecord, choice: Choice): boolean {
+  const { today } = choice;
+  const muscle = mainMuscle(exercise);
+  return (
+    !isBigLift(exercise) &&
+    muscle !== undefined &&
+    isWished(muscle, today) &&
+    daysSince(exercise, choice) < DAYS_BETWEEN_SAME_SMALL &&
+    !worksSoreArea(exercise, today.profile)
+  );
+}
 const DAYS_BETWEEN_SAME_SMALL = 5;
 
 /**
