@@ -975,3 +975,10 @@ it('keeps a load that is a big step above the last one, once it goes as often as
   }));
   expect(afterAsked(log, 10, 6)[0]).toBe(20);
 });
+
+it('goes below the lightest load of a workout in which none went', () => {
+  const log = [50, 40, 35].flatMap((kg, place) =>
+    logOf('leg_curl', [[kg, 1]]).map((set) => ({ ...set, id: uuid(3, place) })),
+  );
+  expect(afterAsked(log, 8)[0]).toBeLessThan(30);
+});
