@@ -39,7 +39,7 @@ export const TOLD = {
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's workout only." },
   planSaved: {
     ar: 'الخطة اتحفظت، والهدف اتضاف لأهدافك. تقدر تتراجع عن إعدادات الخطة.',
-    en: 'Plan saved and the goal added to your goals. You can undo the plan settings.',
+    en: 'Plan saved, and its goal is on your list. You can undo the plan settings.',
   },
   changeSaved: { ar: 'التعديل اتحفظ. تقدر تتراجع.', en: 'Change saved. You can undo it.' },
   preferencesChanged: {

@@ -392,7 +392,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب كوعك لورا وقرّب لوحين كتافك من بعض.',
         'Pull your elbows back and bring your shoulder blades together.',
       ],
-      ['ارجع بالراحة وكتافك لتحت.', 'Let your arms come back slowly, keeping your shoulders down.'],
+      ['ارجع بالراحة وكتافك لتحت.', 'Let your arms straighten slowly, keeping your shoulders down.'],
     ],
   },
   wger_1387: {

@@ -147,7 +147,7 @@ const WHICH_GOAL = question(
 
 const PORK = /pork|bacon|ham(?!\p{L})|خنزير/u;
 export const NO_PORK: LocalizedText = {
-  ar: 'وجباتك كلها من غير خنزير ولا كحول. واللحمة والفراخ، اتأكد إنها حلال وانت بتشتريها.',
+  ar: 'الوجبات اللي بقترحها كلها من غير خنزير ولا كحول. واللحمة والفراخ، اتأكد إنها حلال وانت بتشتريها.',
   en: "None of the meals I suggest has pork or alcohol. When you buy meat or chicken, check that it's halal.",
 };
 
