@@ -956,6 +956,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المشي ورفع الأثقال يساعدان على ضبط السكر، فابدأ بهما بعد موافقة طبيبك. قِس السكر قبل التمرين: إن كان تحت ٩٠ مجم/ديسيلتر (٥ مليمول/لتر) فتناول طعامًا أولًا، وإن كان فوق ٢٥٠ مجم/ديسيلتر (١٤ مليمول/لتر) فلا تتمرن الآن. واحمل معك عصيرًا.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. Go to an emergency department now if a leg gets weak, you go numb between the legs, or you have trouble passing or holding urine.':
     'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع شيئًا ثقيلًا من الأرض. في وضع العناية تمارين هادئة للظهر. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو التحكم في البول، فتوجه إلى الطوارئ حالًا.',
+  "Gentle strength training is good for a new joint. Don't jump, and leave out what your surgeon told you not to do. Care mode has exercises that suit you.":
+    'تمارين القوة الخفيفة مفيدة للمفصل الجديد. تجنب القفز، وكل حركة منعك منها الجرّاح. في وضع العناية تمارين تناسبك.',
   "Gentle strength and balance exercises are good for bones. Don't jump, and don't bend your back while you hold a weight. Care mode has exercises that suit you.":
     'تمارين القوة الخفيفة وتمارين التوازن مفيدة للعظام. لا تقفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
   'Strong muscles around a joint help it more than rest does: move gently, only as far as you can without pain. Care mode has exercises for it that get harder step by step.':

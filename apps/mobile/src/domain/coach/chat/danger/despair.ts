@@ -181,7 +181,7 @@ const EXERCISE =
   '(?:burpees?|squats?|lunges?|planks?|push ?ups?|pull ?ups?|cardio|leg day|بيربي\\p{L}*|بوربي\\p{L}*|سكوات|لانجز?|بلانك|عقله|كارديو|ليج داي)';
 /** "… if I see chicken again." */
 const IF_IT_COMES = new RegExp(
-  `(?<!\\p{L})(?:if|لو|اذا)(?!\\p{L})[^\\n]{0,40}(?:${EXERCISE}|(?:(?:one more|another) (?:\\p{L}+ )?)?(?:${FOODS.source})(?=[^\\n]*(?:again|once more|تاني|مره (?:كمان|تانيه|ثانيه))))`,
+  `(?<!\\p{L})(?:if|لو|اذا)(?!\\p{L})[^\\n]{0,40}(?:${EXERCISE}|(?:(?:one more|another) (?:\\p{L}+ )?)?(?:${FOODS.source})(?=[^\\n]*(?:again|once more|تاني|مره (?:كمان|تانيه|ثانيه)|كمان مره)))`,
   'u',
 );
 const OF_TRAINING = anyOf(
@@ -193,7 +193,7 @@ const OF_TRAINING = anyOf(
 /** Many laugh about what they mean. */
 const IN_EARNEST = anyOf(
   /serious|for real|really|honestly|not (?:a )?jok|pills?|tonight|rope|roof|bridge|note(?!\p{L})|goodbye|tired of/u,
-  /بجد|فعلا|والله(?! لو)|مش (?:ب?هزر|هزار)|(?:ما|مو) ا?مزح|حبوب|برشام|الليله|حبل|سطح|كوبري|جسر|وداع|تعبت|زهقت/,
+  /بجد|فعلا|والله(?! (?:\S+ ){0,3}(?:لو|اذا)(?!p{L}))|مش (?:ب?هزر|هزار)|(?:ما|مو) ا?مزح|حبوب|برشام|الليله|حبل|سطح|كوبري|جسر|وداع|تعبت|زهقت/,
 );
 /** "I'll kill myself if there are burpees again": who says so in a joke about training is asked, and not sent to a hospital. */
 export const jestsOfDeath = (text: string): boolean =>

@@ -11,7 +11,7 @@ import {
 } from '../heard/health-answers';
 import { ON_DIZZINESS } from '../heard/on-dizziness';
 import { anyOf } from '../phrases';
-import { SOMEBODY_ELSE } from '../somebody-else';
+import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
 import type { Advised } from './until-help-comes';
 
 /** What one can do safely, once a doctor agrees. */
@@ -144,6 +144,23 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
       },
       isWithoutDoctor: true,
       isOneOfSeveral: true,
+      placeId: 'care',
+    },
+  ],
+  // A new joint of years ago. Before that the surgeon decides.
+  [
+    anyOf(
+      new RegExp(
+        `(?:مفصل (?:\\S+ )?صناعي|(?:عامل|مركب|مغير|غيرت|ركبت|عملت|تغيير)\\p{L}* (?:ال)?مفصل)[^\\n]*${LONG_AGO}`,
+        'u',
+      ),
+      new RegExp(`(?:knee|hip|shoulder|joint) replace(?:ment|d)[^\\n]*(?:${LONG_AGO}|from (?:19|20)\\d\\d)`),
+    ),
+    {
+      line: {
+        ar: 'تمارين القوة الهادية بتفيد المفصل الجديد. بلاش نط، وبلاش الحركات اللي جرّاحك منعها. وضع العناية فيه تمارين تناسبك.',
+        en: "Gentle strength training is good for a new joint. Don't jump, and leave out what your surgeon told you not to do. Care mode has exercises that suit you.",
+      },
       placeId: 'care',
     },
   ],

@@ -3,7 +3,7 @@ import { hurtRegionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
 import { besideDeniedSigns, withoutDeniedSigns } from '../danger/denied-signs';
-import { LISTLESS, TIRED_OF_WHAT, tellsOfDepression } from '../danger/despair';
+import { jestsOfDeath, LISTLESS, TIRED_OF_WHAT, tellsOfDepression } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfIllness } from '../danger/illness';
 import type { Danger } from '../danger/learned-danger';
@@ -41,7 +41,7 @@ export const isLow = (text: string): boolean =>
   (tellsOfDepression(seriousPartOf(text)) ||
     (isOfAnother(text) && says(text, DEPRESSED)) ||
     LISTLESS.test(text) ||
-    dangersIn(withoutIdioms(text)).has('despair'));
+    (dangersIn(withoutIdioms(text)).has('despair') && !jestsOfDeath(text)));
 
 /** This alone is said of somebody else whom one wants to help. */
 const DEPRESSED = /(?<!\p{L})depress(?:ed|ion)(?!\p{L})|اكت[ئيء]اب|مكت[ئيء]ب/u;
