@@ -305,6 +305,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If you train today': 'إن كنت ستتمرن اليوم',
   "I'll take that into account if you train today. Your usual settings stay as they are.":
     'إن تمرّنت اليوم فسأراعي ما أخبرتني به. إعداداتك المعتادة كما هي.',
+  'The workout under way stays as it is. To shorten it, tap “Short on time” at the end of its page.':
+    'يبقى التمرين الجاري كما هو. لتقصيره اضغط «وقتي ضيق» في آخر صفحته.',
+  'Why do we ask about your energy?': 'لماذا نسألك عن طاقتك؟',
+  "If you're low on energy, we make today's workout easier.": 'إن كانت طاقتك منخفضة خفّفنا تمرين اليوم.',
   "Done, for today's workout only. Your usual settings stay as they are.":
     'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Your settings have changed, and your next workout will use them. You can undo this.':
