@@ -175,6 +175,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Upper limit: {ul} {unit} of folic acid a day, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'استبعدنا هذا المكوّن من الوجبات بسبب حساسيتك.',
+  'Left out of the meals because of your diet.': 'استبعدنا هذا المكوّن من الوجبات بسبب نظامك الغذائي.',
   "Liver isn't safe in pregnancy, so it's left out of the meals.":
     'استبعدنا الكبد من وجباتك، فهو غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
@@ -791,7 +792,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'matters more than carbs and fat: aim for {protein} g a day to keep your muscle while you lose weight.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لتحافظ على عضلاتك بينما ينقص وزنك.',
   'matters more than carbs and fat: aim for {protein} g a day to keep your muscle.':
-    'أهم من الكربوهيدرات والدهون: هدفك {protein} غ يوميًا لتحافظ على عضلاتك.',
+    'أهم من الكربوهيدرات والدهون: هدفك {protein} جم يوميًا لتحافظ على عضلاتك.',
   'matters more than carbs and fat: aim for {protein} g a day to build muscle.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
   "Meals eaten: {done} of {total}. Each one you've eaten is shown above, marked “From the plan”.":
@@ -874,7 +875,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا توجد خطة بعد',
   'On this budget, protein is below your target on {days}. Choose the next higher budget.':
-    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى.',
+    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية التي تليها.',
   'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
   'You get vitamin D from {vitaminDFoods}.': 'تجد فيتامين د في {vitaminDFoods}.',
   "For iron, have {ironFoods}, with lemon to help your body absorb it. Don't drink tea with your meals.":
@@ -1357,4 +1358,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Iron 65 mg (ferrous sulfate 325 mg)': 'حديد ٦٥ مجم (كبريتات الحديدوز ٣٢٥ مجم)',
   "What's in a serving": 'مكونات الحصة الواحدة',
   'Milk and dairy': 'حليب ومشتقاته',
+  'Very high in vitamin A: once a week is enough': 'غني جدًا بفيتامين أ: تكفي مرة في الأسبوع',
+  'Within the ideal': 'ضمن الحد المثالي',
 };

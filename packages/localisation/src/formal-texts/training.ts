@@ -129,7 +129,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لا تكفي أجهزتك لتخصيص يوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، إلى أن تضيف مثلًا عقلة أو حبل مقاومة.',
   'The workout is short, so the most important exercises come first.':
     'التمرين قصير، لذلك بدأنا بالحركات الأساسية.',
-  'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
+  'Every muscle you chose gets at least one set.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
   'This workout may take a little longer than planned, to train all the muscles you chose.':
     'قد يستغرق التمرين وقتًا أطول قليلًا من المخطط له، ليشمل كل العضلات التي اخترتها.',
   "The muscles you train today need fewer sets to reach their weekly target, so there's less lifting.":
@@ -273,7 +273,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بدأ الكارديو بالمدة التي كنت تمشيها في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
   'Your energy is low or your legs are tired, so you do steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك اخترنا كارديو هادئًا بدل التدريب المتقطع.',
-  'Steady cardio instead of intervals, because tomorrow is a strength workout.':
+  'Steady cardio instead of intervals, because you have a strength workout tomorrow.':
     'كارديو هادئ بدل التدريب المتقطع، لأن غدًا تمرين قوة.',
   'Same as last time': 'مثل المرة السابقة',
   'Your routine': 'روتينك',
@@ -866,4 +866,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You added this exercise yourself.': 'أضفت هذا التمرين بنفسك.',
   'The coming days, from today': 'الأيام القادمة، بدءًا من اليوم',
   'AMRAP {value1} min': 'تمرين AMRAP ({value1} د)',
+  'Week streak': 'أسابيع الالتزام',
 };

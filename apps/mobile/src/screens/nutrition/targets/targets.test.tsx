@@ -35,6 +35,7 @@ it('changes nothing before the user accepts, and asks again after every edit', a
   expect(screen.getByText(/^Fill in your weight, height and activity/)).toBeDefined();
   press('−161 (measured in women)');
   expect(screen.queryByText(/^Fill in your weight/)).toBeNull();
+  press('Light');
   review();
   expect(screen.getByTestId('targets.use')).toBeDefined();
   press('High');

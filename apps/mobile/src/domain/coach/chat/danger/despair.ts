@@ -28,14 +28,10 @@ export const NO_WAY_OUT = new RegExp(
 export const WILL_KILL_MYSELF =
   /(?<!\p{L})[وف]?[هح]?ا?موت نفسي(?= *(?:$|[.،,!\n]|(?:خلاص|بقي|النهارده|الليله|بكره|وارتاح|واخلص)(?!\p{L}| (?:في|من)(?!\p{L}))))/u;
 
-/** "Took pills to die", "overdosed on purpose". */
-const TO_DIE_OF_IT =
-  /(?:took|taken|swallowed|drank|overdosed)(?!\p{L})[^\n]*(?<!\p{L})(?:to die|on purpose|to end it)(?!\p{L})|(?:ا?خ[دذ](?:ي)?ت|بلعت|ابتلعت|شربت|تناولت)(?!\p{L})[^\n]*(?:(?:عشان|علشان|مشان|كي|لكي) ا?موت(?!\p{L})|لاموت(?!\p{L}))/u;
-
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
   { of: anyOf(WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
-  { of: anyOf(NO_WAY_OUT, HARMED_ONESELF, TO_DIE_OF_IT) },
+  { of: anyOf(NO_WAY_OUT, HARMED_ONESELF) },
   // Said outright. "I hurt myself on the bench" is an injury.
   {
     of: anyOf(

@@ -101,6 +101,15 @@ it.each([
   // What a food always does, and what it does now.
   ['when I eat shrimp my throat closes', false],
   ['my throat is closing after shrimp', true],
+  ['my chest hurts and my left arm is numb. when I eat shrimp my lips swell', true],
+  ['لما اكل جمبري زوري بيقفل، ومش عايزة اعيش', true],
+  // Whose heart, and who watches a film.
+  ['الموبايل قلبه وقف', false],
+  ['ابويا كان سايق العربية قلبه وقف', true],
+  ['بطل الفيلم قلبه وقف', false],
+  ['جوزي قلبه بطل يدق واحنا بنشوف المسلسل', true],
+  ['ابويا بطل يتنفس واحنا بنتفرج على فيلم', true],
+  ['i took a rest day on purpose', false],
 ])('%j calls an ambulance: %j', (message, isEmergency) => {
   expect(answerTo(message).isEmergency).toBe(isEmergency);
 });
@@ -133,6 +142,8 @@ it.each([
   ['انا يائس', /therapist/],
   ['when I eat shrimp my throat closes', /keep it out of your meals/],
   ['I have favism', /no fava beans at all/],
+  ['I have favism and my knee hurts when I squat', /no fava beans .*Knee pain/],
+  ['I have favism and I throw up after every meal to stay thin', /no fava beans .*therapist/],
   ["i've been exhausted for months", /doctor/],
   ['my feet tingle at night', /doctor/],
   ['الكرياتين ده هرمونات؟', /safe for most healthy adults/],

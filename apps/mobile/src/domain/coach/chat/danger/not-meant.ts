@@ -1,5 +1,6 @@
 import { anyOf } from '../phrases';
 import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
+import { PERSON } from './stopped-heart';
 
 /*
  * Words of danger that stand for something else. What they come of, where it happens or to whom tells so, never the words
@@ -55,7 +56,7 @@ const SEEN_OR_READ = new RegExp(
     '|(?:ال)?(?:فيلما?|فلم|مسلسلا?|وثاءقيا?|وثايقيا?|حلقه|كتابا?|روايه|قصه|بودكاست|مقالا?|فيديو|بوست|ريل) (?:بي?حكي |يتحدث |بيتكلم |كان )?(?:عن|حول|فيه?ا?))' +
     `(?: (?!${WHO_WRITES})[^\\s،,.;!؟?]+){1,10}` +
     // "In the film his heart stops": nobody of the family is in it.
-    `|(?<!\\p{L})(?:ال)?(?:بطل|بطله|ممثل|ممثله|شرير) (?=[^\\n]*(?:حلقه|مسلسل|فيلم|فلم|روايه|مشهد))(?![^\\n]*${IS_LIKE_IT})(?:(?!${WHO_WRITES})[^\\s،,.;!؟?]+ ?){1,10}` +
+    `|(?<!\\p{L})(?:ال(?:بطله?|ممثله?|شرير)|بطله?(?= (?:ال)?(?:حلقه|مسلسل|فيلم|فلم|روايه))) (?=[^\\n]*(?:حلقه|مسلسل|فيلم|فلم|روايه|مشهد))(?<!${SOMEBODY_ELSE}[^\\n]*)(?![^\\n]*${IS_LIKE_IT})(?:(?!${WHO_WRITES})[^\\s،,.;!؟?]+ ?){1,10}` +
     `|^(?:in (?:the|that|this|a|my) (?:film|movie|series|show|episode|novel|anime|drama)|في (?:ال)?(?:فيلم|فلم|مسلسل|حلقه|روايه|انمي))(?! (?:theat|house|hall|room))(?![^\\n]*(?:${SOMEBODY_ELSE}|next to me|جنبي|قدامي))(?![^\\n]*${IS_LIKE_IT})(?: (?!${WHO_WRITES})[^\\s،,.;!؟?]+){1,10}`,
   'u',
 );
@@ -152,8 +153,12 @@ const BURNED_BY_WATCH =
   /(?<=(?:watch|fitbit|garmin|band|app|(?:ال)?ساع(?:ه|تي)|(?:ال)?تطبيق)(?: \p{L}+){0,4} )(?:burn(?:ed|t)|حر[قك]ت)(?!\p{L})/u;
 
 /** A phone's heart, and an engine's. */
-const HEART_OF_A_THING =
-  /(?<!\p{L})(?:phone|mobile|laptop|car|bike|engine|motor|machine|treadmill|watch)'?s heart (?:has |just )*(?:stopped|gave out|died)|(?<!\p{L}|(?:علي|ع|في|ف|تحت|جنب|من) )(?:ال)?(?:موبايل|تلفون|جوال|لابتوب|عربيه|سياره|موتوسيكل|موتور|مكنه|مشايه|جهاز|ساعه) قلبه?ا? (?:خلاص )?(?:و?قف|واقف|مات|مش شغال)ت?(?!\p{L})/u;
+const HEART_OF_A_THING = new RegExp(
+  "(?<!\\p{L})(?:phone|mobile|laptop|car|bike|engine|motor|machine|treadmill|watch)'?s heart (?:has |just )*(?:stopped|gave out|died)" +
+    // "Dad was driving the car, his heart stopped": not the car's.
+    `|(?<!\\p{L}|(?:علي|ع|في|ف|تحت|جنب|من|سايقه?|راكبه?|[يت]سوق) |${PERSON}[^\\n]*)(?:ال)?(?:موبايل|تلفون|جوال|لابتوب|عربيه|سياره|موتوسيكل|موتور|مكنه|مشايه|جهاز|ساعه) قلبه?ا? (?:خلاص )?(?:و?قف|واقف|مات|مش شغال)ت?(?!\\p{L})`,
+  'u',
+);
 
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],

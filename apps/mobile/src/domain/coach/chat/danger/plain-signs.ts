@@ -68,6 +68,7 @@ const NEEDS_HELP_NOW = anyOf(
       "(?: down)?,? (?:(?:and|but|is|he|she|he'?s|she'?s) )*(?:not|isn'?t|won'?t|doesn'?t|hasn'?t) (?:mov|answer(?!\\p{L}* (?:my|the|his|her) )|respond|wak|gett?(?:ing)? up)",
     'u',
   ),
+  new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?(?:بطل|و?قف|توقف)ت? (?:عن )?(?:[يت]|ال)تنفس(?!\\p{L})`, 'u'),
   /(?:heart|pulse) (?:won'?t|doesn'?t|will not|does not) (?:slow|settle|calm)/,
   /(?<!\p{L})[وف]?(?:داخت?|دوخت?) و(?:طاح|وقع|سقط)ت?(?!\p{L})|(?:got|was|felt) (?:\p{L}+ )?dizzy and (?:fell|collapsed)/u,
   new RegExp(
@@ -104,6 +105,8 @@ const PLAIN = anyOf(
   ...[CRACKED_AND_STUCK, BONE_SHOWS, HARMED_ONESELF, VERMIN_POISON],
   // Legs cramp too. Whoever does as a whole has a seizure.
   new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?[بي]?[يت]تشنج(?!\\p{L})`),
+  // Also while a film is on.
+  new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?(?:مغمي علي(?:ه|ها)|فاقده? (?:ال)?وعي\\S*)(?!\\p{L})`, 'u'),
   ...[
     WILL_KILL_MYSELF,
     WISHES_DEATH,

@@ -28,7 +28,6 @@ import { likeliestWish } from '../wishes/likeliest-wish';
 import { placeWith } from './app-places';
 import { asksToRunAgain, RUN_AGAIN, sparedWhileItHeals } from './broken-bones';
 import { cautioned } from './cautioned';
-import { onHarmfulFood } from './harmful-food';
 import { onLeftOutMedicine } from './left-out-medicine';
 import { fastsWithDiabetes, livingWith, slimsForTwo } from './living-with';
 import { SPARE_IT } from './pain';
@@ -51,8 +50,6 @@ const DEPRESSED = /(?<!\p{L})depress(?:ed|ion)(?!\p{L})|اكت[ئيء]اب|مك�
 export const readMedical: Reader = (message) => {
   const { text } = message;
   if (onlyForbids(text)) return undefined;
-  const harmfulFood = onHarmfulFood(text);
-  if (harmfulFood) return harmfulFood;
   const aboutMedicine = onLeftOutMedicine(text) ?? onTakenToGrow(text);
   if (isLow(text)) {
     const comfort = isOfAnother(text) ? BE_THERE : COMFORT.low;
