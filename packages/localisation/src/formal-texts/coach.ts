@@ -523,9 +523,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The AI isn't working right now. Kivo can still make the usual changes without it.":
     'الذكاء الاصطناعي لا يعمل الآن، لكن كيفو على هاتفك ما زال ينفّذ التعديلات المعتادة.',
   'Not now, keep my message on my phone': 'ليس الآن، أبقِ طلبي على هاتفي',
-  'Your {names} may need a lighter day, going by your log.': 'بحسب سجلك، قد تحتاج إلى تخفيف تمرين {names}.',
-  'Your {names} may need a lighter day, going by your log and how you feel.':
-    'بحسب سجلك وإحساسك، قد تحتاج إلى تخفيف تمرين {names}.',
+  'Still recovering, going by your log: {names}.': 'بحسب سجلك، ما زالت تستعيد قوتها: {names}.',
+  'Still recovering, going by your log and how you feel: {names}.':
+    'بحسب سجلك وشعورك، ما زالت تستعيد قوتها: {names}.',
   'Missing: {names}': 'غير موجود: {names}',
   'Going by your log, your muscles will be ready for the next workout. See how you feel then.':
     'بحسب سجلك ستكون عضلاتك جاهزة للتمرين القادم. راقب إحساسك حينها.',
