@@ -4649,7 +4649,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كعبك أمامك على الأرض أو على شيء منخفض، وركبتك شبه مفرودة.',
   'Take hold of the bar with your back flat and your hips a little lower than in a normal deadlift.':
     'أمسك البار وظهرك مستقيم، وأنزل حوضك أكثر قليلًا مما تفعل في الديدلفت المعتاد.',
-  'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
+  'Setting your hands so far from the wall that your feet slip off it.':
+    'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
     'وضع القدمين على خط واحد بحيث يختل توازنك، أو الاستمرار رغم ألم الركبة.',
   'Shift across to the other side without standing all the way up.':
