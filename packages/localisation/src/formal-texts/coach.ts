@@ -305,6 +305,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If you train today': 'إن كنت ستتمرن اليوم',
   "I'll take that into account if you train today. Your usual settings stay as they are.":
     'إن تمرّنت اليوم فسأراعي ما أخبرتني به. إعداداتك المعتادة كما هي.',
+  'The workout under way stays as it is. To shorten it, tap “Short on time” at the end of its page.':
+    'يبقى التمرين الجاري كما هو. لتقصيره اضغط «وقتي ضيق» في آخر صفحته.',
+  'Why do we ask about your energy?': 'لماذا نسألك عن طاقتك؟',
+  "If you're low on energy, we make today's workout easier.": 'إن كانت طاقتك منخفضة خفّفنا تمرين اليوم.',
   "Done, for today's workout only. Your usual settings stay as they are.":
     'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Your settings have changed, and your next workout will use them. You can undo this.':
@@ -519,9 +523,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The AI isn't working right now. Kivo can still make the usual changes without it.":
     'الذكاء الاصطناعي لا يعمل الآن، لكن كيفو على هاتفك ما زال ينفّذ التعديلات المعتادة.',
   'Not now, keep my message on my phone': 'ليس الآن، أبقِ طلبي على هاتفي',
-  'Your {names} may need a lighter day, going by your log.': 'بحسب سجلك، قد تحتاج إلى تخفيف تمرين {names}.',
-  'Your {names} may need a lighter day, going by your log and how you feel.':
-    'بحسب سجلك وإحساسك، قد تحتاج إلى تخفيف تمرين {names}.',
+  'Still recovering, going by your log: {names}.': 'بحسب سجلك، ما زالت تستعيد قوتها: {names}.',
+  'Still recovering, going by your log and how you feel: {names}.':
+    'بحسب سجلك وشعورك، ما زالت تستعيد قوتها: {names}.',
   'Missing: {names}': 'غير موجود: {names}',
   'Going by your log, your muscles will be ready for the next workout. See how you feel then.':
     'بحسب سجلك ستكون عضلاتك جاهزة للتمرين القادم. راقب إحساسك حينها.',
