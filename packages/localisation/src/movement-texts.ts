@@ -4649,7 +4649,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كعبك أمامك على الأرض أو على شيء منخفض، وركبتك شبه مفرودة.',
   'Take hold of the bar with your back flat and your hips a little lower than in a normal deadlift.':
     'أمسك البار وظهرك مستقيم، وأنزل حوضك أكثر قليلًا مما تفعل في الديدلفت المعتاد.',
-  'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
+  'Setting your hands so far from the wall that your feet slip off it.':
+    'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
     'وضع القدمين على خط واحد بحيث يختل توازنك، أو الاستمرار رغم ألم الركبة.',
   'Shift across to the other side without standing all the way up.':
@@ -5989,7 +5990,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing the weight up, rocking your body, or snapping your knees straight.':
     'رمي الوزن إلى الأعلى، أو اهتزاز الجسم، أو فرد الركبتين بعنف.',
   'Jerking the weight, or opening your legs wider than is comfortable.':
-    'ترك الوزن يسقط، أو فتح الساقين أكثر مما يريحك.',
+    'تحريك الوزن بعنف، أو فتح الساقين أكثر مما يريحك.',
   'Throwing the ball with your arms only.': 'الرمي بالذراعين فقط.',
   'Throwing your body back, or pulling suddenly instead of smoothly.':
     'دفع الجسم إلى الخلف، أو الجذب بعنف بدل السحب بتحكم.',
@@ -7965,7 +7966,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to the cable, holding the bar. Take a step forward.':
     'أمسك البار، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Push the bar up with your shoulders only, keeping your elbows straight.':
-    'ادفع البار إلى أعلى بكتفيك وحدهما، دون أن تثني مرفقيك.',
+    'ادفع الدمبلين إلى أعلى بكتفيك وحدهما، دون أن تثني مرفقيك.',
   'Stand with the bar on your upper back and one foot a long step in front of the other.':
     'قف وإحدى قدميك أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Raise the dumbbells at an angle between front and side, with your thumbs up.':

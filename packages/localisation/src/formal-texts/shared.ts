@@ -72,7 +72,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'End session': 'أنهِ الجلسة',
   '{value1} in reserve': 'التكرارات الاحتياطية: {value1}',
   'stop when you could still do {count} more': 'توقف وما زلت قادرًا على {more}',
-  '{reps} or more, and type how many: stop when you could still do {count} more':
+  '{reps} or more: stop when you could still do {count} more, and type how many you did':
     '{reps} أو أكثر، واكتب العدد: توقف وما زلت قادرًا على {more}',
   'fewer reps: stop when you could still do {count} more': 'تكرارات أقل: توقف وما زلت قادرًا على {more}',
   'How did it feel?': 'كيف كان التمرين؟',

@@ -455,9 +455,11 @@ function loadByProgress(lift: Lift): NextLoad {
   const usualFewest = isPrescriptionCompound(exercise) ? FEWEST_REPS : FEWEST_REPS_OF_SMALL;
   const isForEndurance = today.profile.goal === 'endurance';
   const fewestReps = hasOutgrownLess && !isForEndurance ? HOPELESS_REPS : usualFewest;
+  // Whoever does as many as a bigger step has asked for isn't sent back before it.
   const hasGone = lately.some(
     (session) =>
-      repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >= fewestReps,
+      repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >=
+      Math.min(fewestReps, session.askedReps ?? fewestReps),
   );
   if (isShort(last) && (hasGone ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift))) {
     const fewest = Math.min(FEWEST_REPS, last.firstReps);

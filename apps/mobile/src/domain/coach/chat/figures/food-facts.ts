@@ -216,6 +216,7 @@ const HEALTHY = anyOf(
  * everybody, which may praise it.
  */
 export function foodNotEaten(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (IS_EATEN.test(question)) return undefined;
   const asked = [HEALTHY, LONGING, DAILY, GOOD_FOR].reduce(without, question);
   const words = foodNamedIn(asked);
   const food = words.split(' ').length > MOST_WORDS ? undefined : foodCalled(state, words, now);
@@ -226,6 +227,9 @@ const GOOD_FOR = anyOf(
   /(?<!\p{L})(?:ف(?:وا[يئ]د|ا[يئ]د[هة])|(?:ل|ال|لل)?عضل(?:ات)?|(?:ل|ال)?بناء|قبل|بعد|(?:ال|لل)?(?:تمرين|جيم|فطار|غدا|عشا)|امان|بليل|بالليل|الصبح|(?:في |ف)?(?:ال)?اسبوع|مر(?:ه|تين|ات))(?!\p{L})/u,
 );
 const MOST_WORDS = 4;
+/** What is told of a meal that is over. */
+export const IS_EATEN =
+  /(?<!\p{L})(?:i (?:just )?(?:ate|had|drank)|^(?:just )?(?:ate|had|drank)|و?(?:ا?كلت|شربت|تغديت|تعشيت|فطرت|ضربت))(?!\p{L})/u;
 
 /** What praises a food is for whoever may eat it; others hear what it holds. */
 const ifEatable = (state: AppState, food: FoodRecord, now: string, praise: LocalizedText) =>

@@ -7,7 +7,7 @@ import { anyOf, everywhere } from '../phrases';
 import { livingWith } from '../readers/living-with';
 import { joinTexts } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
-import { eatenIn, mealFacts } from './food-facts';
+import { eatenIn, IS_EATEN, mealFacts } from './food-facts';
 
 /**
  * "Is a bowl of harees too much for dinner?", "does shawarma make you fat?": what the food holds that somebody asks about,
@@ -65,8 +65,6 @@ const IS_IT_FINE = anyOf(
   /(?<!\p{L})(?:(?:is|are|was|it'?s|that)(?!\p{L})[^.,\n]* (?:ok|okay|fine|bad|allowed|good)|how bad|(?:ruin|destroy|break|mess)(?:s|ed|ing|es)?|(?:can|could|may|should) i (?:still |just )?(?:eat|have|drink|get))(?!\p{L})/u,
   /(?<!\p{L})(?:ينفع|عادي|مسموح\p{L}*|غلط|تمام|ب?[يت]?(?:بوظ|خرب)\p{L}*|بوظت|خربت|[انب]{0,2}قدر (?:ا|ن)(?:ا?كل|شرب))(?!\p{L})/u,
 );
-const IS_EATEN =
-  /(?<!\p{L})(?:i (?:just )?(?:ate|had|drank)|^(?:just )?(?:ate|had|drank)|و?(?:ا?كلت|شربت|تغديت|تعشيت|فطرت|ضربت))(?!\p{L})/u;
 const HOW_OFTEN =
   /(?<!\p{L})(?:(?:once|twice|\p{N} times|one time|every|each)(?: (?:a|per|every|each|one|in|the))* (?:week|day|month|morning|night)|(?:كل|مره|مرتين|\p{N} مرات)(?: (?:في|ف|كل))* (?:ال|بال|فال)?(?:اسبوع|يوم|شهر))(?!\p{L})/u;
 /** "Is one apple enough for the whole day?" */
