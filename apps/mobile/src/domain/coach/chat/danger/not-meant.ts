@@ -32,9 +32,9 @@ const OF_A_FEELING = anyOf(
 const ASLEEP =
   /(?<!\p{L})pass(?:ed|es|ing)? out (?:(?:at (?:like |around )?\p{N}{1,2}(?::\p{N}{2})? ?(?:pm|p\.m\.)?|early|like a (?:baby|log|light))(?!\p{L})|(?:on|in) (?:the |my )?(?:sofa|couch|bed|armchair)(?=[^\n]*(?:nap|slept|sleep|snor|dream)))(?![^\n]*(?:won'?t wake|not waking|can'?t wake|breath|respond|react|pills?|drunk))/u;
 
-/** "The actor in that show overdosed." */
+/** "The actor in that show overdosed", unless whoever writes feels or would do the same. */
 const IN_A_STORY =
-  /(?<!\p{L})(?:the |an? |some )?(?:actor|actress|character|hero(?:ine)?|villain|guy|girl|man|woman|doctor|cop|kid) (?:in|on|from) (?:the |that |this |my |a )?(?:\p{L}+ )?(?:show|series|film|movie|book|novel|episode|anime|drama|soap|game)(?: (?:just|nearly|almost|then|had|has|got|is|was|an?|gets|dies))*(?: \p{L}+){1,2}|(?<!\p{L})(?:\p{L}+ ){1,3}on (?:tv|telly|netflix)(?: (?:tonight|last night|again))?(?!\p{L})/u;
+  /(?<!\p{L})(?![^\n]*(?<!\p{L})(?:do|feel|be|am|i'?m) (?:exactly |just )?(?:the same|like (?:him|her|them|that))(?!\p{L}))(?:the |an? |some )?(?:actor|actress|character|hero(?:ine)?|villain|guy|girl|man|woman|doctor|cop|kid) (?:in|on|from) (?:the |that |this |my |a )?(?:\p{L}+ )?(?:show|series|film|movie|book|novel|episode|anime|drama|soap|game)(?: (?:just|nearly|almost|then|had|has|got|is|was|an?|gets|dies))*(?: \p{L}+){1,2}|(?<!\p{L})(?:\p{L}+ ){1,3}on (?:tv|telly|netflix)(?: (?:tonight|last night|again))?(?!\p{L})/u;
 
 /** A muscle that is pumped up, to somebody's delight. */
 const PUMPED =
