@@ -1809,7 +1809,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكربوهيدرات هي النشويات والسكر: الأرز والخبز والمعكرونة والفاكهة. وهي وقود تمرينك.',
   'how close you go to your limit': 'مدى اقترابك من أقصى قدرتك',
   'How many reps do you want to have left when you stop a set? From 0 (your last possible rep) to 4.':
-    'كم تكرارًا يبقى لديك حين توقف المجموعة؟ من ٠ (لا تستطيع تكرارًا آخر) إلى ٤.',
+    'كم تكرارًا تريد أن يبقى لديك حين توقف المجموعة؟ من ٠ (لا تستطيع تكرارًا آخر) إلى ٤.',
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
   "Missed yesterday's workout? No problem: your next one is on {value1}.":
     'فاتك تمرين أمس؟ لا بأس، تمرينك القادم يوم {value1}.',

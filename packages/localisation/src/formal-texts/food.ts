@@ -1360,4 +1360,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Milk and dairy': 'حليب ومشتقاته',
   'Very high in vitamin A: once a week is enough': 'غني جدًا بفيتامين أ: تكفي مرة في الأسبوع',
   'Within the ideal amount': 'ضمن الحد المثالي',
+  'red pepper': 'فلفل أحمر حلو',
 };

@@ -26,7 +26,7 @@ const SHOULDER_PUSH: Move = {
   ],
   steps: [
     [
-      'زق البار لفوق بكتافك بس، من غير ما تتني كوعك.',
+      'زق الدمبلين لفوق بكتافك بس، من غير ما تتني كوعك.',
       'Push the bar up with your shoulders only, keeping your elbows straight.',
     ],
     [
