@@ -175,6 +175,7 @@ export function laddersInTurn(
     const suitable = (rested.length > 0 ? rested : fitting).filter(
       (position, _place, all) =>
         !resting.has(position.exerciseId) ||
+        isForPullUp(position) ||
         all.every((other) => other === position || isHang(other)) ||
         daysOff(position) >= LONGEST_WAIT_DAYS ||
         !targetsOf(position.exerciseId).every(hasHadShare),

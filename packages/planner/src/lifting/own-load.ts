@@ -124,13 +124,13 @@ const LONGER_BREAK = 1.5;
  * and stays in between, while the reps rise.
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
-  const told = ofHeavierPlace(sessionsAtPace(exercise, today, demand), dose, exercise, today).map(
-    (session, place, all) => {
-      // A sore joint is asked for no more than was told to be left.
-      const before = worksSoreArea(exercise, today.profile) ? undefined : all[place + 1];
-      return withOpenEnd(session, before, dose.targetRir, mostRirTold(today.request.events));
-    },
-  );
+  const done = ofHeavierPlace(sessionsAtPace(exercise, today, demand), dose, exercise, today);
+  // A sore joint is asked for no more than was told to be left.
+  const told = worksSoreArea(exercise, today.profile)
+    ? done
+    : done.map((session, place) =>
+        withOpenEnd(session, done[place + 1], dose.targetRir, mostRirTold(today.request.events)),
+      );
   const sessions = withUntoldReserve(told, exercise, dose, today, demand);
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
