@@ -2420,6 +2420,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{period}, counting cardio and mobility': '{period}، مع الكارديو والمرونة',
   'Cardio session: {value1} min': 'مدة جلسة الكارديو: {value1} د',
   'From your training log, your sleep and how sore you are.': 'من سجل تمرينك ونومك وألم عضلاتك.',
+  "{value1}: you logged an average of {value2} kcal a day. The protein isn't known. Days with food in the log: {value3}.":
+    '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة، أما البروتين فغير معروف. عدد الأيام التي سجّلت فيها طعامك: {value3}.',
   '{value1}: you logged an average of {value2} kcal and {value3} g of protein a day. Days with food in the log: {value4}.':
     '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة و{value3} جم بروتين. عدد الأيام التي سجّلت فيها طعامك: {value4}.',
   'where to hold the bar': 'موضع يديك على البار',
