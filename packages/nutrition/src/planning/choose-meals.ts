@@ -86,9 +86,7 @@ function bestDay(request: ChoiceRequest): ScoredDay | undefined {
     // The rest only adds to it.
     if (best && fitting >= best.score) continue;
     const score =
-      fitting +
-      budgetMalus(request.costOf(meals, fit), request) +
-      healthMalus(meals, fit, request.references);
+      fitting + budgetMalus(request.costOf(meals, fit), request) + healthMalus(meals, fit, request);
     if (!best || score < best.score) best = { meals, fit, score, isShort };
   }
   return best;
@@ -166,8 +164,10 @@ function leastScoreOf(meals: readonly RankedMeal[], { isKnownDay }: ChoiceReques
 function healthMalus(
   meals: readonly RankedMeal[],
   { x }: DayFit,
-  references: References | undefined,
+  { references, kitchen }: ChoiceRequest,
 ): number {
+  // Milk and nuts cost more than the least budget has.
+  const rareWeight = kitchen.prefs.budget.tier > 1 ? 1 : 0.4;
   let fruitG = 0;
   let calciumMg = 0;
   let vitEMg = 0;
@@ -185,8 +185,8 @@ function healthMalus(
   }
   return (
     FRUIT_WEIGHT * Math.max(0, 1 - fruitG / FRUIT_G) +
-    RARE_MICROS.calciumMg * lackOf(calciumMg, references, 'calciumMg') +
-    RARE_MICROS.vitEMg * lackOf(vitEMg, references, 'vitEMg') +
+    rareWeight * RARE_MICROS.calciumMg * lackOf(calciumMg, references, 'calciumMg') +
+    rareWeight * RARE_MICROS.vitEMg * lackOf(vitEMg, references, 'vitEMg') +
     SALT_WEIGHT * Math.max(0, sodiumMg / nutritionPolicy.sodiumMaxMg - 1)
   );
 }

@@ -122,8 +122,8 @@ function lackOf({ items }: CandidateMeal, { slot, targets }: RankRequest): numbe
 function microBonus({ micros }: MealFacts, { gaps, references, targets, kitchen }: RankRequest): number {
   if (!references) return 0;
   // Milk and cheese cost more than the least budget has.
-  const calciumMg = kitchen.prefs.budget.tier > 1 ? RARE_WEIGHT : MICRO_WEIGHT;
-  const weights: Partial<Record<PlannerMicro, number>> = { calciumMg, vitEMg: RARE_WEIGHT };
+  const weights: Partial<Record<PlannerMicro, number>> =
+    kitchen.prefs.budget.tier > 1 ? { calciumMg: RARE_WEIGHT, vitEMg: RARE_WEIGHT } : { vitEMg: 1.2 };
   return PLANNER_MICROS.reduce((bonus, nutrient, index) => {
     const neededPerKcal = intakeOf(references, nutrient) / Math.max(1, targets.energyKcal);
     const gap = gaps[nutrient] ?? 0;
