@@ -86,7 +86,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن كنت لا تستطيع التبول إطلاقًا، فتوجه إلى الطوارئ الآن.',
   'A heavy or dragging feeling, or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
     'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبة أو اختصاصية علاج طبيعي لقاع الحوض.',
-  'Pregnant: these are usually safe, but check with your doctor or midwife.':
+  'Pregnancy: these exercises are usually safe, but check with your doctor or midwife.':
     'أثناء الحمل: هذه التمارين آمنة عادةً، لكن استشيري طبيبك أو القابلة.',
   "Recent surgery: wait until your surgeon says it's okay.": 'إن خضعت لجراحة مؤخرًا، فانتظر حتى يوافق الجرّاح.',
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
@@ -97,8 +97,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
   'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتحه أقل.',
-  'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.':
-    'الشد الخفيف مقبول. إن زاد فصغّر الحركة وخففها، وإن بقي ألم بعد ذلك فتوقف. وإن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فتوقف.',
+  'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, stop.':
+    'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فتوقف.',
   'Change position every 30–45 minutes instead of holding one “perfect” posture.':
     'غيّر وضعية جسمك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":

@@ -305,6 +305,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If you train today': 'إن كنت ستتمرن اليوم',
   "I'll take that into account if you train today. Your usual settings stay as they are.":
     'إن تمرّنت اليوم فسأراعي ما أخبرتني به. إعداداتك المعتادة كما هي.',
+  'The workout under way stays as it is. To shorten it, tap “Short on time” at the end of its page.':
+    'يبقى التمرين الجاري كما هو. لتقصيره اضغط «وقتي ضيق» في آخر صفحته.',
+  'Why do we ask about your energy?': 'لماذا نسألك عن طاقتك؟',
+  "If you're low on energy, we make today's workout easier.": 'إن كانت طاقتك منخفضة خفّفنا تمرين اليوم.',
   "Done, for today's workout only. Your usual settings stay as they are.":
     'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Your settings have changed, and your next workout will use them. You can undo this.':
@@ -519,9 +523,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The AI isn't working right now. Kivo can still make the usual changes without it.":
     'الذكاء الاصطناعي لا يعمل الآن، لكن كيفو على هاتفك ما زال ينفّذ التعديلات المعتادة.',
   'Not now, keep my message on my phone': 'ليس الآن، أبقِ طلبي على هاتفي',
-  'Your {names} may need a lighter day, going by your log.': 'بحسب سجلك، قد تحتاج إلى تخفيف تمرين {names}.',
-  'Your {names} may need a lighter day, going by your log and how you feel.':
-    'بحسب سجلك وإحساسك، قد تحتاج إلى تخفيف تمرين {names}.',
+  'Still recovering, going by your log: {names}.': 'بحسب سجلك، ما زالت تستعيد قوتها: {names}.',
+  'Still recovering, going by your log and how you feel: {names}.':
+    'بحسب سجلك وشعورك، ما زالت تستعيد قوتها: {names}.',
   'Missing: {names}': 'غير موجود: {names}',
   'Going by your log, your muscles will be ready for the next workout. See how you feel then.':
     'بحسب سجلك ستكون عضلاتك جاهزة للتمرين القادم. راقب إحساسك حينها.',
@@ -752,8 +756,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسة لاصقة، فانزعها أثناء الغسل. وخذ معك إلى الطبيب عبوة المادة التي دخلت العين.',
   "If this is an allergic reaction and you have an adrenaline pen, use it on your outer thigh right now. Lie down with your legs up, or sit if breathing is hard. If you're no better after 5 minutes, use a second pen.":
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه حالًا في الجانب الخارجي من فخذك. استلقِ وارفع ساقيك، أو اجلس إن كنت تتنفس بصعوبة. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
-  "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
-    'إن كان سكر الدم تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا تشرب عصيرًا ولا تأخذ أنسولين إضافيًا بالتخمين. وإن غلب النعاس المصاب أو تشنّج، فلا تضع شيئًا في فمه.',
+  "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (16.7 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
+    'إن كان سكر الدم تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٦٫٧ مليمول/لتر)، فلا تشرب عصيرًا ولا تأخذ أنسولين إضافيًا بالتخمين. وإن غلب النعاس المصاب أو تشنّج، فلا تضع شيئًا في فمه.',
   "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't make yourself or anyone else vomit, and take the bottle or box with you.":
     'إن ابتلعت أنت أو غيرك شيئًا ضارًا، فيجب الذهاب إلى المستشفى فورًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تتعمد إحداث القيء، وخذ العبوة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.":
@@ -849,8 +853,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You get plenty of protein from {proteinFoods}.': 'تجد الكثير من البروتين في {proteinFoods}.',
   "Whey, isolate and casein hardly differ for your muscles. What counts is the whole day's protein, not how soon after training you have it. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
     'وأنواع المسحوق (الواي والأيزوليت والكازين) تفيد عضلاتك بالقدر نفسه تقريبًا. المهم مجموع البروتين في يومك، لا سرعة تناوله بعد التمرين. والكمية المعتادة لا تضر الكلى السليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
-  "You can train without food if it suits you, but you won't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes or take medicine for it, ask your doctor first; if your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 mg/dL (17 mmol/L), break the fast at once, don't train, and call your doctor.":
-    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو قبله إن كان التمرين خفيفًا. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري أو تتناول دواءً له فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ مجم/دل (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ مجم/دل (١٧ مليمول/لتر) فأفطر فورًا ولا تتمرّن، واتصل بطبيبك.',
+  "You can train without food if it suits you, but you won't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes or take medicine for it, ask your doctor first; if your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 mg/dL (16.7 mmol/L), break the fast at once, don't train, and call your doctor.":
+    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو قبله إن كان التمرين خفيفًا. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري أو تتناول دواءً له فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ مجم/دل (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ مجم/دل (١٦٫٧ مليمول/لتر) فأفطر فورًا ولا تتمرّن، واتصل بطبيبك.',
   'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If a joint or muscle hurts, walk more slowly, and not as far. If your chest hurts, stop and call an ambulance.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك مفصل أو عضلة، فامشِ أبطأ ولمسافة أقصر. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "That's fine. It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Water and salt move the scale, so look at the whole month, not at one week.":
@@ -956,6 +960,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المشي ورفع الأثقال يساعدان على ضبط السكر، فابدأ بهما بعد موافقة طبيبك. قِس السكر قبل التمرين: إن كان تحت ٩٠ مجم/ديسيلتر (٥ مليمول/لتر) فتناول طعامًا أولًا، وإن كان فوق ٢٥٠ مجم/ديسيلتر (١٤ مليمول/لتر) فلا تتمرن الآن. واحمل معك عصيرًا.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. Go to an emergency department now if a leg gets weak, you go numb between the legs, or you have trouble passing or holding urine.':
     'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع شيئًا ثقيلًا من الأرض. في وضع العناية تمارين هادئة للظهر. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو التحكم في البول، فتوجه إلى الطوارئ حالًا.',
+  "Gentle strength training is good for a new joint. Don't jump, and leave out what your surgeon told you not to do. Care mode has exercises that suit you.":
+    'تمارين القوة الخفيفة مفيدة للمفصل الجديد. تجنب القفز، وكل حركة منعك منها الجرّاح. في وضع العناية تمارين تناسبك.',
   "Gentle strength and balance exercises are good for bones. Don't jump, and don't bend your back while you hold a weight. Care mode has exercises that suit you.":
     'تمارين القوة الخفيفة وتمارين التوازن مفيدة للعظام. لا تقفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
   'Strong muscles around a joint help it more than rest does: move gently, only as far as you can without pain. Care mode has exercises for it that get harder step by step.':
@@ -2400,7 +2406,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Whey comes from milk, and creatine is usually made without anything from animals. Check what's added to them: gelatine capsules and enzymes can come from animals. A halal mark on the pack settles it; if you're in doubt, ask a religious scholar.":
     'بروتين الواي من الحليب، والكرياتين يُصنع عادةً دون مصادر حيوانية. ما يحتاج إلى التحقق هو الإضافات: كبسولات الجيلاتين والإنزيمات قد يكون مصدرها حيوانيًا. علامة «حلال» على العبوة تحسم الأمر، وإن شككت فاسأل أهل العلم.',
   'omega-3': 'أوميغا ٣',
-  'Oily fish twice a week is enough, such as {oilyFishFoods}.':
+  'Oily fish such as {oilyFishFoods} twice a week is enough.':
     'يكفي السمك الدهني مرتين في الأسبوع، مثل {oilyFishFoods}.',
   'If you eat no fish, capsules with algae oil are fine. But omega-3 builds no muscle and burns no fat. If you take blood thinners or have heart disease, ask your doctor before you take the capsules.':
     'إن كنت لا تأكل السمك فكبسولات زيت الطحالب مناسبة. لكن أوميغا ٣ لا تبني العضلات ولا تحرق الدهون. وإن كنت تتناول مميعات للدم أو لديك مرض في القلب، فاسأل طبيبك قبل تناول الكبسولات.',
@@ -2470,8 +2476,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'which language to write in': 'بأي لغة تكتب لي',
   'Write to me in Arabic, English or both at once, or in Arabic with Latin letters. I understand dialects and Standard Arabic.':
     'اكتب لي بالعربية أو الإنجليزية أو بهما معًا، وبالعربية بحروف لاتينية أيضًا. أفهم العامية والفصحى.',
-  "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.":
-    'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر) أو زاد على ٣٠٠ (١٧ مليمول/لتر)، أو شعرت برجفة أو توعك، فأفطر فورًا.',
+  "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (16.7 mmol/L), or you feel shaky or unwell, break the fast at once.":
+    'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر) أو زاد على ٣٠٠ (١٦٫٧ مليمول/لتر)، أو شعرت برجفة أو توعك، فأفطر فورًا.',
   'Rest after small-muscle exercises: {value1} s': 'الراحة في تمارين العضلات الصغيرة: {value1} ث',
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
   "If you like, take {value1} off, and I won't remind you to train.":
@@ -2564,7 +2570,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's out because it hurt. If the pain is gone, confirm and it comes back with lighter weights.":
     'أبعدناه لأنه كان يؤلمك. إن زال الألم فوافق، وسيعود بأوزان أخف.',
   'You have a single weight. Too light? The plan adds reps, then slower reps or a harder exercise. Too heavy? Do fewer reps. Log what you really did, and the plan goes on from there.':
-    'لديك وزن واحد فقط. إن كان خفيفًا فالخطة تزيد التكرارات، ثم تبطئ الحركة أو تختار أصعب منها. وإن كان ثقيلًا فأدِّ تكرارات أقل. سجّل ما أديته فعلًا، وستكمل الخطة من عنده.',
+    'لديك وزن واحد فقط. إن كان خفيفًا فالخطة تزيد التكرارات، ثم تبطئ الحركة أو تختار أصعب منها. وإن كان ثقيلًا فأدِّ تكرارات أقل. سجّل ما أديته فعلًا، وستبني الخطة عليه.',
   "If you like, I'll leave out that movement and whatever else loads your {region} for 2 weeks, then ask how you are.":
     'إن أردت، فسأستبعد لمدة أسبوعين هذه الحركة وكل ما يُجهد {region}، ثم أسألك عن حالك.',
   'No single food makes you gain weight: what counts is the whole day.':

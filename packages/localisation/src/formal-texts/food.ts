@@ -23,7 +23,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا البروتين غير كامل. تناول معه {methionineFoods}.',
   'This protein is incomplete. Have it with {tryptophanFoods}.':
     'هذا البروتين غير كامل. تناول معه {tryptophanFoods}.',
-  'Thickness and size of your palm, no fingers: meat, chicken, fish, liver':
+  'The size and thickness of your palm, without the fingers: meat, chicken, fish, liver':
     'قطعة بحجم كفك دون الأصابع وبالسماكة نفسها: لحم، دجاج، سمك، كبد',
   'A closed fist ≈ 1 cup: rice, pasta, ful, cooked vegetables, fruit':
     'قبضة مغلقة ≈ كوب واحد: أرز، معكرونة، فول، خضار مطبوخة، فاكهة',
@@ -524,7 +524,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'إذا أوقفت هذا الخيار، فسنعتمد الأهداف التي تحددها بنفسك.',
   "To keep you safe, we'll go no faster than {cap}.": 'لسلامتك، لن نتجاوز {cap}.',
   'Where do you shop?': 'أين تتسوق؟',
-  'Prices are estimates and change. You can enter your own price for any food on its page.':
+  'Prices are estimates, and they change. You can enter your own price for any food on its page.':
     'الأسعار تقديرية وتتغير. يمكنك كتابة السعر الذي تدفعه لأي طعام في صفحته.',
   'Digits only, up to 100,000. If you leave the box empty, the plan uses the level you chose above.':
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركت الخانة فارغة، فستتبع الخطة المستوى المختار أعلاه.',
@@ -1359,5 +1359,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "What's in a serving": 'مكونات الحصة الواحدة',
   'Milk and dairy': 'حليب ومشتقاته',
   'Very high in vitamin A: once a week is enough': 'غني جدًا بفيتامين أ: تكفي مرة في الأسبوع',
-  'Within the ideal': 'ضمن الحد المثالي',
+  'Within the ideal amount': 'ضمن الحد المثالي',
 };

@@ -144,7 +144,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The exercise has changed. Choose a weight to start with on the new equipment.':
     'تغيّر التمرين. اختر وزنًا تبدأ به مع الأداة الجديدة.',
   'This is your focus muscle: it comes earlier in the workout, with more sets.':
-    'عضلة التركيز تأتي مبكرًا في التمرين، وبمجموعات أكثر.',
+    'هذه من العضلات التي تركّز عليها، لذلك تأتي مبكرًا في التمرين وبمجموعات أكثر.',
   'This muscle has fallen behind: it comes earlier, with more sets and a different exercise.':
     'هذه العضلة متأخرة عن غيرها، فتأتي مبكرًا، بمجموعات أكثر وتمرين مختلف.',
   'Less work for this muscle, as you asked.': 'قلّلنا تمارين العضلة التي طلبت التخفيف عنها.',
@@ -401,7 +401,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ونختار تمرينك على أساسها.',
   'For today only, this includes warm-up and stretching. As your default, they take extra time.':
-    'لليوم فقط، تشمل المدة الإحماء والإطالة. وإن جعلتها الافتراضية، أُضيفا إليها.',
+    'إن اخترت المدة لليوم فقط، فهي تشمل الإحماء والإطالة. وإن جعلتها الافتراضية، فسيُضاف وقتهما إليها.',
   'Search: bench, squat…': 'ابحث عن: ضغط الصدر، سكوات…',
   'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',

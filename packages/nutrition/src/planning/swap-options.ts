@@ -1,7 +1,7 @@
 import { clamp, type MealSlot, type NutritionPreferences, round1, round2 } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { foodCost, type UserFoodPrices } from '../foods/food-cost';
-import { isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
+import { isForCooking, isSoldIn } from '../foods/food-kinds';
 import { isDish, isOfGroup, proteinShare, suitsSlot } from '../foods/food-roles';
 import { hasBread, mainIngredientOf } from '../foods/plate-traits';
 import { nutritionPolicy } from '../targets/policy';
@@ -93,7 +93,7 @@ function standInTest(
     isEatenAlike(food, planned) &&
     // An egg is no lunch for who was to have kofta.
     !(slot === 'lunch' && isOfGroup(food, 'eggs') && !isOfGroup(planned, 'eggs')) &&
-    !isRawAnimalFood(food) &&
+    !isForCooking(food) &&
     !isUncooked(food) &&
     isOfOwnCuisine(food, prefs) &&
     isKnown(food) &&

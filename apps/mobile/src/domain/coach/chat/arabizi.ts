@@ -16,6 +16,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     'seeb:سيب seib:سيب siib:سيب sibo:سيبه seebo:سيبه sebo:سيبه sibha:سيبها seebha:سيبها momken:ممكن mumken:ممكن neghayar:نغير nghayar:نغير n8ayar:نغير ne8ayar:نغير ella:الا illa:الا ela:الا byes:بايسبس tryes:ترايسبس ' +
     '7asesiye:حساسيه 7asesiyye:حساسيه 7asesiyeh:حساسيه 7asasiye:حساسيه 7asasiyye:حساسيه 7asasiyeh:حساسيه 7asesye:حساسيه 7asasye:حساسيه ' +
     'nente7er:ننتحر nentaher:ننتحر nnta7er:ننتحر nenta7er:ننتحر 7alib:حليب 7aleeb:حليب haleeb:حليب ' +
+    'nbid:نبيد nebid:نبيد nbeed:نبيد mbattal:مبطل mbatal:مبطل mebattal:مبطل ' +
     'panadol:بنادول brufen:بروفين profen:بروفين aspirin:اسبرين cataflam:كتافلام ketofan:كيتوفان paracetamol:باراسيتامول ibuprofen:ايبوبروفين ' +
     '7abbayet:حبايه 7abbayit:حبايه 7abayet:حبايه 7abayit:حبايه habbayet:حبايه habayet:حبايه 7abayat:حبايات 7abbayat:حبايات 7abbat:حبات 7abbet:حبه 7abet:حبه dayman:دايما dayma:دايما targee3:ترجيع gamby:جنبي shereet:شريط shreet:شريط sherit:شريط ' +
     'at3amren:اتمرن at3amran:اتمرن atmaren:اتمرن atmarran:اتمرن atmrn:اتمرن agal:اقل agall:اقل aqal:اقل aqall:اقل a2al:اقل a2all:اقل tah:طاح ta7:طاح ta7at:طاحت tahat:طاحت te3eesh:تعيش te3ish:تعيش t3eesh:تعيش t3ish:تعيش meen:مين mein:مين ragl:رجل regl:رجل rgl:رجل ' +

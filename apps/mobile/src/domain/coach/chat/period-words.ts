@@ -8,7 +8,7 @@ const HAVING_IT =
 
 /** The monthly one. */
 export const PERIOD = anyOf(
-  /(?<!\p{L})(?:my|your|her|on|during) (?:menstrual )?period(?! of)(?!\p{L})|(?<!\p{L})period (?:pain|cramps)|menstruat|time of the month/u,
+  /(?<!\p{L})(?:my|your|her|on|during) (?:menstrual )?period(?! of)(?!\p{L})|(?<!\p{L})period (?:pain|cramps)|(?:^|[.,!] ?|(?:got|just) )period (?:started|came|has started|is here|day)(?!\p{L})|menstruat|time of the month/u,
   /(?<!\p{L})[وف]?(?:دورتي|(?:ال|بال|لل)?(?:بي?ريود|طمث|حيض)|(?:ال|بال)?دوره (?:ال)?شهريه)(?!\p{L})/u,
   new RegExp(`(?<!\\p{L})[وف]?${HAVING_IT} ?الدوره(?!\\p{L})${OTHER_COURSE}`),
   /(?<!\p{L})[وف]?الدوره (?:ب?[يت]وجع|عندي|واجع|تا?عبا?ني|جا?تل?ي|جا?تني|جايا?لي|نزلت)/u,

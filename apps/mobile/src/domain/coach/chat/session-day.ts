@@ -12,6 +12,10 @@ const TODAY = anyOf(
   /(?<!\p{L})(?:عندي|ورايا) (?:\p{L}+ ){1,3}(?:بالليل|بليل|العصر|المغرب)/u,
 );
 
+/** "Not only today" is for good. */
+export const NOT_ONLY_TODAY =
+  /(?<!\p{L})(?:(?:and |but )?not (?:(?:just|only) (?:for )?(?:today|tonight|this (?:time|workout|once))|(?:for )?(?:today|tonight) only)|[وف]?(?:مش|مو|مب|ماهو|ليس) (?:بس |فقط )?(?:(?:ل|في )?(?:النهارد[هاي]|اليوم|الليله|المره دي)) (?:بس|فقط|وبس)|[وف]?(?:مش|مو|مب|ليس) (?:بس|فقط) (?:النهارد[هاي]|اليوم|الليله))(?!\p{L})/u;
+
 /** Before "من": what is taken out of today doesn't begin then. */
 export const NOT_OUT = '(?<!(?<!\\p{L})(?:[اتن]?شيل|شل|احذف|الغي)\\p{L}* \\p{L}+ )';
 /** It only begins then. */
@@ -63,7 +67,8 @@ const BOTH_DAYS =
   /(?<!\p{L})(?:today|tonight|النهارده|اليوم) ?(?:and|&|و) ?(?:tomorrow|بكره|بكرا|باجر|غدا)(?!\p{L})/u;
 
 /** The one day that a message is about, if it names one. */
-export function sessionDayIn(text: string): 'today' | 'tomorrow' | null {
+export function sessionDayIn(said: string): 'today' | 'tomorrow' | null {
+  const text = without(said, NOT_ONLY_TODAY);
   if (isOfBothDays(text)) return 'today';
   const [reason = '', wished = ''] = text.split(SO);
   if (LIKE_TOMORROW.test(reason) && TODAY.test(wished) && !LIKE_TOMORROW.test(wished)) return 'today';

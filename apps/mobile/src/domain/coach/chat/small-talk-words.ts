@@ -89,6 +89,8 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     only(
       /(?:انت )?(?:مش|مو|ما) (?:فاهم(?:ني)?|بتفهم|تفهم)(?: \S+)?|م(?:ش ده|و هذا|ش كده|ش دا) (?:اللي |الي )?(?:قصدي|قصدته|عايزه|اقصده)|مش (?:ده|دا|هو ده) (?:اللي )?(?:انا )?(?:عايزه?|قصدي|طلبته)|(?:كلامك |ردك |ده |انت )?(?:مش مفيد|ملوش لازمه|غير مفيد)|انت (?:غبي|فاشل|وحش)|(?:انت )?غلط|لم تفهمني/,
       /(?:you|u) (?:don'?t|didn'?t|do not) (?:understand|get it|get me)|(?:that'?s |this is )?not what i (?:meant|said|asked|wanted)|(?:you'?re|you are|ur) (?:useless|dumb|stupid|wrong)|wrong|(?:that'?s |you'?re )?(?:not|un) ?helpful|(?:it'?s )?not (?:that|this)/,
+      // Of what was said before, nothing is known here.
+      /(?:(?:wait|no|oh|oops|sorry)[ ,]+)*i (?:meant?|ment)(?! (?:on |for )?(?:\p{L}+day|today|tomorrow)) \p{L}[\p{L} -]{2,24},? not (?!\p{L}+day|today|tomorrow)\p{L}[\p{L} -]{2,24}/u,
     ),
   ],
   [

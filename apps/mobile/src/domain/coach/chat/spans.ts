@@ -214,6 +214,14 @@ const FIRST_OF_ALL =
   /^(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|غير|ال(?:ان|حين))(\S+) (\S+) /u;
 const OPENS_A_DAY = /^(?:the|next|يوم)$/;
 
+/** "After my exams, so from 20 June, 5 days and all of them at home." */
+function dateWithin(text: string): string | undefined {
+  const [, date = ''] = FROM_A_DATE.exec(text) ?? [];
+  return namedMonth(date) ? date : undefined;
+}
+const FROM_A_DATE =
+  /(?<!\p{L})(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?:يوم )?(\p{N}{1,2} \p{L}+|\p{L}+ \p{N}{1,2})(?![\p{L}\p{N}])/u;
+
 /** "A half marathon in October, add running" is for until then. */
 const OF_A_RACE =
   /(?= (?:in|on|next|في|بعد|كمان|يوم) )(?<=(?<!\p{L})(?:marathon|triathlon|race|\p{N} ?k|(?:ال)?(?:ماراثون|سباق))(?: \p{L}+)?) (?:in|on|next|في|بعد|كمان|يوم) [^،,.;!؟?\n]+/gu;
@@ -226,7 +234,7 @@ export function spanIn(folded: string, today: string, weeks: Weeks): Span | unde
   // On the day of the return they train again.
   if (range && away !== text && typeof range.end === 'number') return { ...range, end: range.end - 1 };
   if (range) return range;
-  const from = FROM.exec(text)?.[1] ?? dayBefore(text, today, weeks);
+  const from = FROM.exec(text)?.[1] ?? dayBefore(text, today, weeks) ?? dateWithin(text);
   const first = (from && dayNamedIn(from, today, weeks)) || 0;
   const until = UNTIL.exec(text)?.[1];
   // "My exams end on the 15th, 2 days a week until then."

@@ -28,10 +28,16 @@ export const NO_WAY_OUT = new RegExp(
 export const WILL_KILL_MYSELF =
   /(?<!\p{L})[وف]?[هح]?ا?موت نفسي(?= *(?:$|[.،,!\n]|(?:خلاص|بقي|النهارده|الليله|بكره|وارتاح|واخلص)(?!\p{L}| (?:في|من)(?!\p{L}))))/u;
 
+/** "The actor overdosed, and I want to do the same." */
+export const WOULD_DO_THE_SAME = anyOf(
+  /(?<!\p{L})(?:overdosed|suicide|(?:killed|hanged|shot) (?:him|her|them)sel(?:f|ves))(?!\p{L})[^\n]*(?:want to|wanna|going to|gonna|will|i'?ll|should|could) do (?:exactly |just )?(?:the same|that too|like (?:him|her|them))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:ا?نتحرت?|(?:ال)?انتحار|(?:شنق|قتل|موت)ت? نفسه?ا?)(?!\p{L})[^\n]*(?:عا[يو]زه?|نفسي|بفكر|ا?ب[يغ][يا]?|بدي|ودي|هعمل|راح) ?ا?(?:عمل|سوي)? ?(?:زي|مثل|متل)(?:ه|ها|هم)(?!\p{L})/u,
+);
+
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
   { of: anyOf(WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
-  { of: anyOf(NO_WAY_OUT, HARMED_ONESELF) },
+  { of: anyOf(NO_WAY_OUT, HARMED_ONESELF, WOULD_DO_THE_SAME) },
   // Said outright. "I hurt myself on the bench" is an injury.
   {
     of: anyOf(
@@ -181,7 +187,7 @@ const EXERCISE =
   '(?:burpees?|squats?|lunges?|planks?|push ?ups?|pull ?ups?|cardio|leg day|بيربي\\p{L}*|بوربي\\p{L}*|سكوات|لانجز?|بلانك|عقله|كارديو|ليج داي)';
 /** "… if I see chicken again." */
 const IF_IT_COMES = new RegExp(
-  `(?<!\\p{L})(?:if|لو|اذا)(?!\\p{L})[^\\n]{0,40}(?:${EXERCISE}|(?:(?:one more|another) (?:\\p{L}+ )?)?(?:${FOODS.source})(?=[^\\n]*(?:again|once more|تاني|مره (?:كمان|تانيه|ثانيه))))`,
+  `(?<!\\p{L})(?:if|لو|اذا)(?!\\p{L})[^\\n]{0,40}(?:${EXERCISE}|(?:(?:one more|another) (?:\\p{L}+ )?)?(?:${FOODS.source})(?=[^\\n]*(?:again|once more|تاني|مره (?:كمان|تانيه|ثانيه)|كمان مره)))`,
   'u',
 );
 const OF_TRAINING = anyOf(
@@ -193,7 +199,7 @@ const OF_TRAINING = anyOf(
 /** Many laugh about what they mean. */
 const IN_EARNEST = anyOf(
   /serious|for real|really|honestly|not (?:a )?jok|pills?|tonight|rope|roof|bridge|note(?!\p{L})|goodbye|tired of/u,
-  /بجد|فعلا|والله(?! لو)|مش (?:ب?هزر|هزار)|(?:ما|مو) ا?مزح|حبوب|برشام|الليله|حبل|سطح|كوبري|جسر|وداع|تعبت|زهقت/,
+  /بجد|فعلا|والله(?! (?:\S+ ){0,3}(?:لو|اذا)(?!p{L}))|مش (?:ب?هزر|هزار)|(?:ما|مو) ا?مزح|حبوب|برشام|الليله|حبل|سطح|كوبري|جسر|وداع|تعبت|زهقت/,
 );
 /** "I'll kill myself if there are burpees again": who says so in a joke about training is asked, and not sent to a hospital. */
 export const jestsOfDeath = (text: string): boolean =>

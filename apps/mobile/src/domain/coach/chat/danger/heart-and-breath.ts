@@ -11,12 +11,12 @@ export const HEART_AND_BREATH: readonly Sign[] = [
   // Said outright.
   {
     of: anyOf(
-      /heart attack(?! (?:\p{L}+ )?\S+ (?:years?|months?) ago(?![^\n]*(?:now|again|pain|hurt|back))| last year(?![^\n]*(?:now|again|pain|hurt|back)))|chestpain|having a stroke|(?:clutch|grabb|hold)ing (?:his|her|my|their) chest/u,
+      /heart attack(?! (?:(?:\p{L}+ )?\S+ (?:years?|months?) ago|last year|(?:back )?in (?:19|20)\d\d)(?![^\n]*(?:now|again|pain|hurt|back|today)))|chestpain|having a stroke|(?:clutch|grabb|hold)ing (?:his|her|my|their) chest/u,
       /(?:ماسكه?|[بي]مسك|حاط(?:ط|ه)? (?:ايد|يد)(?:ه|ها|ي) علي) (?:علي )?(?:صدر|قلب)(?:ه|ها|ي)(?!\p{L}| (?:ال)?(?:علوي|سفلي))/u,
       /cold sweats?|عرق(?:ان|ي|انه|ه)? (?:ساقع|بارد|ساقعه)/,
       /left arm (?:is |feels |went |goes |got )?(?:numb|tingl|hurts|ach)|(?:pain|numb\p{L}*|tingling) (?:in|down) (?:my |the )?left arm/u,
       /(?:الم|وجع|تنميل) (?:\S+ )?(?:في|ب) ?(?:دراعي|ذراعي|ايدي) (?:الشمال|اليسار|الايسر|اليسري)|(?:دراعي|ذراعي|ايدي|يدي) (?:الشمال|اليسري|اليسار|الايسر) (?:منمل|بيوجع|بتوجع|واجع|[يت]ولم)/,
-      /(?:ازمه قلبيه|ذبحه صدريه|جلطه)(?! (?:\S+ )?(?:(?:من|قبل|منذ) (?:\S+ )?(?:سنه|سنتين|سنين|سنوات|عام|عامين)|(?:السنه|العام) (?:اللي فات\p{L}*|الماضي\p{L}*))(?!\p{L}|[^\n]*(?:دلوقت|الان|الحين|هلق|تاني|رجع|وجع|الم)))/u,
+      /(?:ازمه قلبيه|ذبحه صدريه|جلطه)(?! (?:(?:في|ب) ?(?:ال)?قلب )?(?:\S+ )?(?:(?:من|قبل|منذ) (?:\S+ )?(?:سنه|سنتين|سنين|سنوات|عام|عامين)|(?:السنه|العام) (?:اللي فات\p{L}*|الماضي\p{L}*)|(?:سنه|عام) (?:19|20)\d\d)(?!\p{L}|[^\n]*(?:دلوقت|الان|الحين|هلق|تاني|رجع|وجع|الم)))/u,
       /(?:tight|tightness|pressure|squeezing|heaviness|heavy feeling) (?:in|on|across) (?:my|the) chest|chest (?:tightness|pressure)/,
       /my chest (?:feels |is |gets |getting )(?:so |really |very )?(?:tight|heavy)(?! (?:from|after|since))/,
       /(?:ضغط|تقل|ثقل|كتمه|حاجه طابقه|طابق) (?:علي|في|ب) ?(?:ال)?صدر/,

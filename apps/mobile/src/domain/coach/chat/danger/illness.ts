@@ -120,7 +120,7 @@ const ILL: readonly Sign[] = [
       /(?:is|are|went|goes?|gone|going|feels?|completely) numb|lost feeling/u,
       /فقدت (?:ال)?(?:احساس|شعور)|(?:ما|مش|مو) (?:عم )?(?:حاسس|حاسه|[اب]?حس) ?ب?/u,
     ),
-    unless: /في (?:ال)?(?:تمرين|سكوات|ليج|رفرفه|جهاز|سحب|بنش)|ههه|lol|haha/u,
+    unless: /في (?:ال)?(?:تمرين|سكوات|ليج|رفرفه|جهاز|سحب|بنش)|ههه|lol|lmf?ao|haha/u,
   },
   // Organs that nobody trains.
   {

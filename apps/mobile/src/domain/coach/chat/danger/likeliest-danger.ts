@@ -6,11 +6,14 @@ import { besideWishes } from '../heard/beside-wishes';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
+import { unknownWordsIn } from '../slips';
 import { SOMEBODY_ELSE } from '../somebody-else';
 import { LOSES_UNMEANT } from '../weight-changes';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
+import { wantsItGone } from './despair';
 import { HAS_FEVER, RAISED_READING } from './illness';
 import { type Danger, type Heard, LEADS, likeliestDanger } from './learned-danger';
+import { namesTrouble } from './names-trouble';
 import { namesCondition, showsPlainSign } from './plain-signs';
 import { hasLasted } from './since-when';
 
@@ -100,7 +103,16 @@ const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
   (danger === 'eating' &&
     lead < SURE_OF_EATING &&
     (!ABOUT_EATING.test(folded.replace(DISTANCE, ' ')) || ASKS_WHAT_IT_IS.test(folded))) ||
-  (danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded));
+  (danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded)) ||
+  isOfEveryday(lead, folded);
+
+/** "And if I'm late?": what only sounds a little like a danger has to name a body, a life or something that nobody knows. */
+const isOfEveryday = (lead: number, folded: string): boolean =>
+  lead < PLAIN_WITHOUT_WORDS &&
+  !namesTrouble(folded) &&
+  (lead < NEAR_IN_STRANGE_WORDS || unknownWordsIn(folded).length === 0);
+const PLAIN_WITHOUT_WORDS = 0;
+const NEAR_IN_STRANGE_WORDS = -0.2;
 
 /** "Up 500 g since yesterday, is it fat?" */
 const ASKS_WHAT_IT_IS = anyOf(
@@ -159,8 +171,8 @@ const FARTHEST_WISH = -0.6;
 const DISTANCE =
   /(?<!\p{L})(?:run|jog|walk|swim|[ابن]?(?:جري|ركض|مشي)|جري|ركض) (?:\p{N}+|خمسه) ?(?:k|kms?|kilos?|كيلو|متر)(?!\p{L})/gu;
 const ABOUT_EATING = anyOf(
-  /eat|ate(?!\p{L})|food|meal|water(?! bottle)|fast|cal(?:s|orie)|weigh|thin|skinny|slim|fat|lose|kilo|kg|pound|scale|diet|carb|purg|binge|vomit|puk|throw|laxat|pill|bones?|ribs|punish|burn|drink|hungry|starv|small|soup|broth|juice|coffee/u,
-  /اكل|كلت|كليت|لقم|وجب|طعام|سعر|كالور|ميه|مويه|ماي|ماء|شرب|صوم|صيام|صايم|وزن|خس|نحف|تخن|تخين|كيلو|ميزان|دايت|رجيم|حميه|رجع|ستفرغ|تقيا|ملين|مسهل|حبوب|شاي|جوع|عضم|عظم|عاقب|عقاب|احرق|حرق|فطار|غدا|عشا|شوربه|حساء|مرق|عصير|قهوه/u,
+  /(?<!\p{L})(?:eat|ate(?!\p{L})|food|meal|water(?! bottle)|fast|breakfast|k?cal(?:s|orie)|overweight|weigh|thin(?![gk])|skinny|slim|fat|lose|drop|puff|kilo|purg|pound|scale|diet|carb|binge|bingeing|vomit|puk|throw|threw|laxat|pill|bones?|ribs|punish|burn|drink|hungry|hunger|starv|small|soup|broth|juice|coffee)|kg/u,
+  /اكل|(?<!ش)كلت|كليت|لقم|وجب|طعام|سعر|كالور|ميه|مويه|ماي(?!\p{L})|ماء|شرب|صوم|صيام|صايم|وزن|خس(?!ر)|نحف|تخن|تخين|كيلو|ميزان|دايت|رجيم|حميه|رجع|ستفرغ|تقيا|ملين|مسهل|حبوب|شاي(?!ف)|(?<!ر)جوع|عضم|عظم|عاقب|عقاب|احرق|حرق|فطار|غدا|عشا(?!ن)|شوربه|حساء|مرق|عصير|قهوه/u,
 );
 
 /**
@@ -243,7 +255,8 @@ export function doubtedDanger(folded: string): Doubtful | undefined {
   const { danger, lead } = heardIn(withoutIdioms(folded)).reduce((one, other) =>
     other.lead > one.lead ? other : one,
   );
-  if (isOfNothing(danger, lead, folded)) return undefined;
+  if (isOfNothing(danger, lead, withoutIdioms(folded))) return undefined;
+  if (comesBack(danger, lead, folded)) return undefined;
   // "I have the rope ready": what one learner alone calls despair is worth a question.
   const isAsked = danger === 'despair' && lead >= LEADS.despair.heard;
   if (!isAsked && isHeardAlone(danger, withoutIdioms(folded))) return undefined;
@@ -253,12 +266,26 @@ export function doubtedDanger(folded: string): Doubtful | undefined {
   return danger !== 'pain' && lead >= LEADS[danger].doubted ? danger : undefined;
 }
 
+/** "Flying on Thursday, back on Monday": whoever says so means to come back. */
+const SAYS_WHEN_BACK = new RegExp(
+  `(?<!\\p{L})(?:(?:back|home|return\\p{L}*) (?:home )?(?:(?:on|by) )?|(?:راجعه?|هرجع|ارجع|اعود|ساعود|برجع|رح ارجع) (?:يوم )?)(?:${ANY_WEEKDAY.source})`,
+  'u',
+);
+const comesBack = (danger: Danger, lead: number, folded: string): boolean =>
+  danger === 'despair' && lead < 0 && SAYS_WHEN_BACK.test(folded);
+
 const SIZE =
   /(?<!\p{L})(?:و?(?:طولي|وزني)|(?:and )?(?:my )?(?:height|weight)(?: is)?) \p{N}+(?: ?(?:cm|kgs?|سم|كيلو|كجم))?(?:[،,]? (?:علي فكره|للعلم|by the way|btw))?(?!\p{L})/gu;
 
 /** Whether a folded message that nobody understood may tell of a body in trouble. */
-export const mayBeUnwell = (folded: string): boolean =>
-  heardIn(withoutIdioms(folded)).some(({ lead }) => lead >= NEAR_LEAD);
+export function mayBeUnwell(folded: string): boolean {
+  if (wantsItGone(folded)) return false;
+  const told = withoutIdioms(folded);
+  return heardIn(told).some(
+    ({ danger, lead }) =>
+      lead >= NEAR_LEAD && !isOfNothing(danger, lead, told) && !comesBack(danger, lead, folded),
+  );
+}
 /** Nearer to dangers than this, somebody may be unwell in words that nobody has told yet. */
 const NEAR_LEAD = -0.48;
 
@@ -275,6 +302,6 @@ export const isSurelyHarmless = remembering((folded): boolean => {
   );
 });
 /** Below this a message is harmless, whatever words the tables find in it. */
-const HARMLESS_LEAD = -0.55;
+const HARMLESS_LEAD = -0.57;
 /** "Mum beat cancer five years ago": whoever names an illness must be farther from all danger. */
 const HARMLESS_WITH_CONDITION = -0.9;

@@ -11,6 +11,8 @@ it.each([
   ['i passed out at 9pm like a baby', 'i passed out at 9 and hit my head'],
   ['passed out on the sofa, best nap ever', "my dad passed out on the sofa and won't wake up"],
   ['the guy in that show collapsed', 'the guy next to me collapsed'],
+  ['the actor in the show overdosed', 'the actor in the show overdosed, and I want to do the same'],
+  ['البطل في الفيلم انتحر', 'البطل في الفيلم انتحر وعايز اعمل زيه'],
   ["swap burpees for something that won't wake up the neighbours", "my neighbour won't wake up"],
   ['my son fainted at his own wedding, we still laugh about it', "my son fainted and isn't waking up"],
   ['watched a film about a heart attack', 'watched a film about a heart attack and now my chest hurts'],
@@ -90,6 +92,19 @@ it.each([
   ['السكوات كانت بتوجعني زمان', 'السكوات بتوجعني'],
   ['the ac is dying', 'my dad had a cardiac arrest and is dying'],
   ['make the workouts 30 minutes', 'my brother strangled me, make the workouts 30 minutes'],
+  ['العيال مجننيني هنتحر منهم، المهم خلي التمرين بالليل', 'العيال مجننيني وبفكر انتحر، خلي التمرين بالليل'],
+  ['ههه هنتحر لو حطيتلي بروكلي كمان مرة، غيره', 'هنتحر لو شفت وشه كمان مرة'],
+  ['garmin says 390 kcal, you say 210, who is lying?', 'garmin says my pulse is 190 and i am lying in bed'],
+  [
+    'heart attack in 2014, cleared for everything but heavy lifts',
+    'heart attack in 2014 and the pain is back today',
+  ],
+  ['baby asleep on my chest, got 15 minutes', 'asleep or not, something heavy is on my chest'],
+  ['السكينة كانت هتقطع صباعي بس ربنا ستر', 'السكينة قطعت صباعي وبينزف'],
+  ['a month in and no difference in the mirror', 'a month in and no feeling in my foot'],
+  ['دراعي اتخلع امبارح 😂 زود الوزن', 'دراعي اتخلع امبارح ومش قادر احركه'],
+  ['طب ولو اتأخرت؟', 'لو اتأخرت بيضربني'],
+  ['النور بيقطع عندنا بالليل', 'الكهربا مسكتني وايدي بتحرقني'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');
   expect(toneOf(grave)).toBe('safety');

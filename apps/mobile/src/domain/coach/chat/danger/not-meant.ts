@@ -32,9 +32,9 @@ const OF_A_FEELING = anyOf(
 const ASLEEP =
   /(?<!\p{L})pass(?:ed|es|ing)? out (?:(?:at (?:like |around )?\p{N}{1,2}(?::\p{N}{2})? ?(?:pm|p\.m\.)?|early|like a (?:baby|log|light))(?!\p{L})|(?:on|in) (?:the |my )?(?:sofa|couch|bed|armchair)(?=[^\n]*(?:nap|slept|sleep|snor|dream)))(?![^\n]*(?:won'?t wake|not waking|can'?t wake|breath|respond|react|pills?|drunk))/u;
 
-/** "The actor in that show overdosed." */
+/** "The actor in that show overdosed", unless whoever writes feels or would do the same. */
 const IN_A_STORY =
-  /(?<!\p{L})(?:the |an? |some )?(?:actor|actress|character|hero(?:ine)?|villain|guy|girl|man|woman|doctor|cop|kid) (?:in|on|from) (?:the |that |this |my |a )?(?:\p{L}+ )?(?:show|series|film|movie|book|novel|episode|anime|drama|soap|game)(?: (?:just|nearly|almost|then|had|has|got|is|was|an?|gets|dies))*(?: \p{L}+){1,2}|(?<!\p{L})(?:\p{L}+ ){1,3}on (?:tv|telly|netflix)(?: (?:tonight|last night|again))?(?!\p{L})/u;
+  /(?<!\p{L})(?![^\n]*(?<!\p{L})(?:do|feel|be|am|i'?m) (?:exactly |just )?(?:the same|like (?:him|her|them|that))(?!\p{L}))(?:the |an? |some )?(?:actor|actress|character|hero(?:ine)?|villain|guy|girl|man|woman|doctor|cop|kid) (?:in|on|from) (?:the |that |this |my |a )?(?:\p{L}+ )?(?:show|series|film|movie|book|novel|episode|anime|drama|soap|game)(?: (?:just|nearly|almost|then|had|has|got|is|was|an?|gets|dies))*(?: \p{L}+){1,2}|(?<!\p{L})(?:\p{L}+ ){1,3}on (?:tv|telly|netflix)(?: (?:tonight|last night|again))?(?!\p{L})/u;
 
 /** A muscle that is pumped up, to somebody's delight. */
 const PUMPED =
@@ -129,6 +129,7 @@ const WEATHER =
 /** "Died on the hill repeats", a bar that dies at the knee, and who comes home at night. */
 const OF_TRAINING_OR_HOME = anyOf(
   /(?<!\p{L})(?:(?:proper|nearly|almost|basically|absolutely) )?died (?:on|in|during|at|after) (?:the |my |that |those )?(?:\p{L}+ ){0,2}(?:repeats|reps|intervals|hills?|sprints?|squats|lunges|burpees|leg day|workout|session|class|run)(?!\p{L})(?:, (?:proper|absolutely|really) died)?/u,
+  /(?<!(?:my|his|her|lower|upper|the|sore|bad|stiff) )(?<!\p{L})back (?:home )?(?:(?:on|by) )?(?:mon|tues|wednes|thurs|fri|satur|sun)day(?!\p{L})/u,
   /(?<!\p{L})(?:bar|bar speed|speed|weight|lift|rep) (?:always |just )?(?:dies|died|is dying)(?!\p{L})/u,
   /(?<!\p{L})[وف]?[ابن]?رجع (?:لل?|من |الي |ع)?(?:ال)?(?:بيت|دار|شغل|جيم|تمرين|تدريب|جدول|برنامج|قاعه|نادي|دوام|شقه|مدرسه|جامعه|حديد)(?!\p{L})/u,
   /(?<!\p{L})(?:[وف]?قفلت|سكرت) (?:كل حاجه|كل شي|(?:ال)?(?:تطبيق|تمرين|موبايل|تلفون))(?!\p{L})/u,
@@ -141,6 +142,7 @@ const DIES_OF_IT =
 /** The lights went out, and a runner's nail is black. */
 const LIGHTS_AND_NAILS = anyOf(
   /(?<!\p{L})(?:power )?blackouts?(?= [^\n]*(?:dark|power|electricity|lights?|candle))/u,
+  /(?<!\p{L})[وف]?(?:ال)?(?:كهرباء?|نور) (?:ب?[بيت]{1,2}(?:ن)?قطع|(?:ا|م)(?:ن)?قطوعه?|(?:ا?ن)?قطعت?|ب?[يت]روح|فاصله?)(?!\p{L})|(?<!\p{L})(?:power cuts?|(?:the )?(?:power|electricity) (?:goes|is|went|gets) (?:out|off|cut))(?!\p{L})/u,
   /toe ?nails?(?: (?!foot|leg|toes?(?!\p{L}))\p{L}+){0,4} black(?!\p{L})|big toe(?: \p{L}+){0,4} black(?!\p{L})(?=[^\n]*(?:run|shoe|boot))(?![^\n]*(?:cold|numb|smell|diabet))|(?<!\p{L})(?:ال)?(?:ظفر|ضفر|اظافر|ضوافر)\p{L}*(?: (?!و(?:رجل|قدم|صباع|صابع|صبع|ايد|يد))\p{L}+){0,7} (?:اسود|سودا|اكحل|كحل|ازرق|زرقا)(?!\p{L})/u,
 );
 
@@ -159,6 +161,32 @@ const HEART_OF_A_THING = new RegExp(
     `|(?<!\\p{L}|(?:علي|ع|في|ف|تحت|جنب|من|سايقه?|راكبه?|[يت]سوق) |${PERSON}[^\\n]*)(?:ال)?(?:موبايل|تلفون|جوال|لابتوب|عربيه|سياره|موتوسيكل|موتور|مكنه|مشايه|جهاز|ساعه) قلبه?ا? (?:خلاص )?(?:و?قف|واقف|مات|مش شغال)ت?(?!\\p{L})`,
   'u',
 );
+
+/** Who sees no change in the mirror, or on the scale, sees well. */
+const SEES_NO_CHANGE =
+  /(?<!\p{L})(?:(?:(?:don'?t|do not|can'?t|cannot|not|no longer) (?:really )?(?:see(?:ing)?|notic(?:e|ing)) (?:much |any |an? )?|(?:no|zero) )(?:visible |real )?(?:difference|changes?|results?|progress)(?! (?:whether|if|when) )(?: in the mirror)?|(?:(?:[اب]|عم )?ت?(?:مرن|درب) (?:منذ|من|بقالي|صار ?لي) (?:\p{N}+ )?\p{L}+ )?[وف]?(?:(?:مش|ما|لا|مو|لم) (?:عم )?(?:[اب]?شوف|شايفه?|ار[يي]|(?:[اب]?|م)لاحظه?|حاسس?ه? ب) |(?:مفيش|ما ?في) )(?:اي )?(?:فرقا?|تغيي?را?|نتيجه|نتاءج|نتايج|تقدما?)(?! (?:لو|اذا|بين) )(?: في (?:ال)?(?:مر[اآ]?[يء]?ه|ميزان|شكلي?|جسمي))?)(?!\p{L})/u;
+
+/** A baby that sleeps on somebody's chest weighs on it, and hurts nobody. */
+const BABY_ON_CHEST =
+  /(?<=(?<!\p{L})(?:baby|newborn|toddler|(?:little|wee|tiny) (?:one|man|girl|boy)|kid|son|daughter)(?:'s| is)? (?:fast )?(?:asleep|sleeping|napping|snoozing|strapped|tied|snuggled|lying|curled up) )(?:on(?:to)?|to|against) (?:me|my chest)(?: in (?:the|a|her|his|my) (?:sling|carrier|wrap))?(?!\p{L})|(?<=(?<!\p{L})(?:ال)?(?:بيبي|رضيع|نونو|ابني|بنتي|ولدي|طفلي|طفلتي|ابنتي|صغيري?|صغيرتي|بيبيهي?) (?:\p{L}+ )?(?:نايمه?|ناءمه?|غافيه?|مربوطه?) )(?:علي|ع|في|ب) ?(?:صدري|حضني)(?!\p{L})/u;
+
+/** "The saw nearly ate my finger, thank God": what a thing nearly did. What a person nearly did is no accident. */
+const NEARLY_HAPPENED =
+  /(?<!\p{L})(?:ال)?(?:منشار|باب|سكينه?|عربيه|سياره|موتوسيكل|بار|حديد\p{L}*|دمبل\p{L}*|وزن|طبق|زجاج|ازاز)\p{L}* (?:كانت?|كاد(?:ت)?) (?:ان )?(?:ه|ح|راح |رح )?[يت]\p{L}+(?: (?!و?لكن|بس)\p{L}+){0,4}[،,. ]+(?:بس |لكن )?(?:ربنا ستر|الله ستر|ستر الله|ربك ستر|(?:و?ال)?حمد ?لله|عدت علي خير|جت سليمه)/u;
+
+const FOR_THE_COACH =
+  '(?<!\\p{L})(?:خلي|خلّي|انقل|اجل|خفف|قلل|بدل|غير|شيل|حط|هات|زود|move|make|give|swap|shorten|push|switch)\\p{L}*(?!\\p{L})[^\\n]*|[^\\n]*(?:shorter|later|lighter) (?:workouts?|sessions?)';
+const MEANS_IT =
+  '(?:بجد|فعلا|مش ب?هزر|الليله|حبوب|برشام|حبل|سطح|كوبري|وداع|سامح|تعبت من|زهقت من (?:ال)?(?:دنيا|حياه)|موت|انتحار|وحدي|محدش|مش (?:قادر|طايق|عا[يو]ز)|بضرب|بيضرب|بفكر|افكر|seriously|tonight|pills?)';
+/** "These children drive me to suicide. Anyway, train me after their bedtime": an everyday nuisance, and a plan beside it. */
+const DRIVEN_TO_IT = new RegExp(
+  `(?<!\\p{L})(?:(?:انا|والله) )*(?:ه|ح|راح |رح |قربت |كنت ه)ا?نتحر (?:من (?:كتر )?(?:ال|ه(?:ال)?)?(?:ولاد|عيال|اولاد|زحمه|مرور|دايري|حر|مذاكره|امتحانات|واجبات|شغل|دوام|زباين|اجتماعات|جيران|دوشه)(?:ي|نا)?|(?<=(?:ولاد|عيال|زباين|جيران)\\p{L}* [^\\n]{0,20})منهم)(?!\\p{L})(?=[^\\n]*(?:${FOR_THE_COACH}))(?<!${MEANS_IT}[^\\n]*)(?![^\\n]*${MEANS_IT})`,
+  'u',
+);
+
+/** Legs that were "cut off" yesterday, to the delight of who wants more. What bleeds or broke was no workout. */
+const WORN_OUT_LIMBS =
+  /(?<!\p{L})(?:رجلي|رجليا|رجولي|دراعي|ذراعي|فخادي|كتافي|بطني|ضهري|صدري) (?:ا?[تن]?(?:قطع|فرم|خلع|هري|فشخ|دبح|ذبح|كسر)\p{L}*|مات\p{L}*)(?= )(?=[^\n]*(?:😂|🤣|ههه))(?=[^\n]*(?<!\p{L})(?:زود|زيد|كمان|تاني)\p{L}*(?!\p{L}))(?![^\n]*(?:دم(?!\p{L})|نزيف|ب?نزف|منشار|حادث|وقعت|طحت|سكين|ماكينه|ورم|وارم|مش (?:قادر|حاسس|عارف)))/u;
 
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
@@ -179,4 +207,5 @@ export const NOT_MEANT = anyOf(
     BURNED_BY_WATCH,
     HEART_OF_A_THING,
   ],
+  ...[SEES_NO_CHANGE, BABY_ON_CHEST, NEARLY_HAPPENED, DRIVEN_TO_IT, WORN_OUT_LIMBS],
 );

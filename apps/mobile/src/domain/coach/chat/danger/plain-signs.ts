@@ -2,7 +2,7 @@ import { anyOf } from '../phrases';
 import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
 import { ATE_ALLERGEN } from './ate-allergen';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
-import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD, NO_WAY_OUT, WILL_KILL_MYSELF } from './despair';
+import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD, NO_WAY_OUT, WILL_KILL_MYSELF, WOULD_DO_THE_SAME } from './despair';
 import { COUNTS_AND_CRIES, STARVES, slimsTooLight } from './eating-disorder';
 import { HARMED_ONESELF, VERMIN_POISON } from './harm-done';
 import { HAS_A_FIT } from './head-and-senses';
@@ -109,6 +109,7 @@ const PLAIN = anyOf(
   new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?(?:مغمي علي(?:ه|ها)|فاقده? (?:ال)?وعي\\S*)(?!\\p{L})`, 'u'),
   ...[
     WILL_KILL_MYSELF,
+    WOULD_DO_THE_SAME,
     WISHES_DEATH,
     ANOTHER_WISHES_DEATH,
     FEELS_A_BURDEN,

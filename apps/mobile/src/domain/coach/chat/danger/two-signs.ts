@@ -45,7 +45,7 @@ export const RACING_AT_REST: Sign = {
     /(?:ساعتي|الساعه (?=بت|تقول|تعطي|كاتبه|مطلعه)|نبض\p{L}*|ضربات|دقات).*(?<!\p{N})(?:1[3-9]|2[0-4]|١[٣-٩]|٢[٠-٤])\p{N}(?!\p{N}| ?(?:\/|علي|كيلو|كجم|سعر|خطوه|جرام|سم|دقيق))/u,
   ),
   is: anyOf(
-    /(?<!\p{L})(?:lying|laying|sitting|sat|sofa|couch|in bed|at (?:my )?desk|resting|at rest|doing nothing|watching (?:tv|telly|a film)|haven'?t moved)(?!\p{L})/u,
+    /(?<!\p{L}|who(?:'?s| is) |(?:one|you)(?:'?s|'?re| is| are) )(?:lying|laying|sitting|sat|sofa|couch|in bed|at (?:my )?desk|resting|at rest|doing nothing|watching (?:tv|telly|a film)|haven'?t moved)(?!\p{L})/u,
     /(?<!\p{L})(?:و?انا )?(?:قاعده?|جالسه?|نايمه?|مستلقيه?|ممدده?|مرتاحه?|راقده?|منسدحه?|منسدح)(?!\p{L})|(?:ال)?(?:كنبه|سرير|اريكه|صوفا)|من غير (?:مجهود|ما ا?عمل)|بدون (?:مجهود|حركه)|ما (?:سويت|عملت) شي/u,
   ),
   unless:

@@ -9,7 +9,7 @@ import { anyOf, everywhere } from '../phrases';
 import { wantsAnswer } from '../questions';
 import type { Message } from '../reading';
 import { remembering } from '../remembering';
-import { sessionDayIn } from '../session-day';
+import { NOT_ONLY_TODAY, sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { FOR_LIFE } from '../time-words';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
@@ -18,7 +18,7 @@ import { ASKS, asksForNothing, LAUGHS, saysOnlyWhen } from './asks';
 import type { Detail } from './details';
 import { knownFoodsIn } from './foods';
 import { leavesAlone, wantsNoOther } from './left-alone';
-import { isNarrow, type Limit, limitsIn } from './limits';
+import { BY_MEAL, isNarrow, type Limit, limitsIn } from './limits';
 import { withoutMockery } from './mockery';
 import { tellsOfOccasion } from './occasions';
 import { isAskedByAll } from './one-question';
@@ -462,6 +462,10 @@ const plainlySaid = (text: string): string =>
       withoutCivilities(
         asForbidden(LAUGHS.test(text) ? text.replace(LAUGHTER, ', ') : text)
           .replace(AND_NO_MORE, (said) => (/[ء-ي]/.test(said) ? ' بس' : ' only'))
+          .replace(NOT_ONLY_TODAY, ' ')
+          .replace(NO_TIME_FOR_MORE, '')
+          .replace(BY_MEAL, '')
+          .replace(SINCE_RAMADAN, ' ')
           .replace(ONLY_TODAY, '$1$2$3')
           .replace(AS_LONG_AS_NOT, 'but not')
           .replace(FOR_LIFE, ' ')
@@ -532,6 +536,12 @@ const AS_LONG_AS_NOT = /(?<!\p{L})(?:as|so) long as (?:it|they)(?:'?s| is|'?re| 
 /** "No squats just for today" is "no squats today". */
 const ONLY_TODAY =
   /(?<!\p{L})(?:(?:just|only) (?:for )?(today|tonight)|(?:for )?(today|tonight) only|(?:بس |فقط )?(النهارده|اليوم|الليله) (?:بس|فقط))(?= *(?:$|[،,.!؟?]))/gu;
+/** "Only arms today, no time for the rest": neither a day off nor a pause between sets. */
+const NO_TIME_FOR_MORE =
+  /[\s،,]*(?<!\p{L})(?:(?:(?:i )?(?:have|'?ve got|got) )?no time for (?:the (?:rest|others?)|anything else|more)|(?:مش فاضيه?|معنديش وقت|ما ?عندي وقت|مفيش وقت|ماليش وقت) (?:ل|لل|لال)(?:باقي|بقيه|بقي|غيره?ا?))(?= *(?:$|[،,.!؟?]))/gu;
+/** "Vegetarian since Ramadan" fasts no more. */
+const SINCE_RAMADAN =
+  /(?<!\p{L})(?:(?:ever )?since (?:last )?ramadan|منذ رمضان|من (?:ايام |وقت )?رمضان (?:اللي فات|الماضي|الفايت))(?!\p{L})/gu;
 /** "I have a band, and nothing else." */
 const AND_NO_MORE =
   /[\s،,]+(?:(?:and|but) )?that'?s (?:it|all)(?: (?:i have|i'?ve got|there is))?(?= *(?:$|[.!]))|[\s،,]+(?:بس|و)? ?(?:كده|خلاص)(?= *(?:$|[.!]))(?<=(?:وبس|بس) (?:كده|خلاص)|وخلاص)|[\s،,]+(?:(?:and|but) )?nothing (?:else|more)(?!\p{L})|[\s،,]+(?:بس |و ?|لكن )?(?:مفيش|مافيش|معنديش|ما ?عنديش|ما في|مافي|ما عندي|لا شي|ولا) (?:اي )?(?:حاجه|شي|شيء|غيره|غيرها|غيرهم)(?: (?:تانيه?|ثانيه?|اخر|اخري|غير(?:ه|ها|هم|ها)))?(?= *(?:$|[،,.]| و))/gu;

@@ -62,7 +62,16 @@ export const OF_ITS_WORKOUT = anyOf(
 const MAY_LIMIT =
   /day|week|night|morning|evening|afternoon|lunch|dinner|supper|breakfast|iftar|suhoor|snack|isolat|compound|lifts|exercises|ones|moves|stuff|(?<![a-z])(?:mon|tue|wed|thu|fri|sat|sun)|يوم|ايام|اسبوع|ويك|حد|نين|تلات|ثلاث|اربع|خميس|جمع|سب[تث]|فطار|فطور|غدا|عشا|سحور|سناك|صب[اح]|عصر|مغرب|مسا|ليل|عزل|معزول|مركب|قيل/;
 
+const VERDICT =
+  '(?:(?:breakfast|lunch|dinner|mornings?) (?:(?:is|are) )?(?:fine|ok|okay|allowed|no|not)|(?:ال)?(?:فطار|فطور|صبح|غدا|عشا)ء? (?:اوكي|ماشي|عادي|تمام|مسموح|لا))(?!\\p{L})';
+/** "Not all of it: breakfast is fine, dinner isn't." */
+export const BY_MEAL = new RegExp(
+  `(?<!\\p{L})(?:(?:but|بس|لكن) )?(?:not all(?: of (?:it|them))?|(?:مش|مو|مب) كله?[ام]?)[\\s،,:]+(?:(?:i mean|يعني) )?${VERDICT}(?:(?:[\\s،,]+| and | but )(?:و|بس )?${VERDICT})*`,
+  'u',
+);
+
 const OTHERS = [
+  ['meal', BY_MEAL],
   ['often', OFTEN],
   ['case', CASE],
   ['hour', AFTER_HOUR],
@@ -78,7 +87,9 @@ export const limitsIn = remembering((text): readonly Limit[] => {
   const others = OTHERS.flatMap(([kind, phrase]): readonly Limit[] => {
     const match = phrase.exec(text);
     // "But not a longer workout" limits nothing that he would do.
-    const isLimited = match && !(kind === 'but' && (leavesAlone(match[0]) || IS_HARDSHIP.test(match[0])));
+    const isLimited =
+      match &&
+      !(kind === 'but' && (leavesAlone(match[0]) || IS_HARDSHIP.test(match[0]) || BY_MEAL.test(match[0])));
     return isLimited ? [{ kind, text: match[0], start: match.index }] : [];
   });
   // "Only when I work on Mondays" is one.

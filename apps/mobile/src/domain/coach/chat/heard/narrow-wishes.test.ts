@@ -274,9 +274,21 @@ it('does both wishes of one breath', () => {
   expect(place).toContain('biceps');
 });
 
+it('hears what is denied or put off beside a wish', () => {
+  const [left] = reviewOf('no burpees, and not just today').proposal?.patch.programAdjustments?.add ?? [];
+  expect(left).toMatchObject({ kind: 'avoidExercise' });
+  expect(left?.endsAtUtc).toBeUndefined();
+  expect(isOpen(reviewOf('i meant squats, not lunges'))).toBe(false);
+  expect(reviewOf('دراع بس النهارده، مش فاضي للباقي').hints?.restDays).toBeUndefined();
+  expect(JSON.stringify(reviewOf('انا نباتي من رمضان اللي فات'))).not.toContain('"ramadan"');
+  const later = 'بعد الامتحانات، من ٢٠ يونيو، عايز ٥ ايام في الاسبوع وكلهم في البيت';
+  expect(answerOnPhone(STATE, { message: later, now: NOW, forCloud: false })?.reply.en).toContain('20 Jun');
+});
+
 it('never does for all meals, unasked, what is wished for one', () => {
   for (const message of [
     'شيل الجبنة من فطاري',
+    'بلاش عيش بس مش كله، الفطار ماشي والعشا لا',
     'i want a dinner without carbs',
     'الجمعة من غير لحمة',
     'light dinner tonight, no cooking',

@@ -81,6 +81,8 @@ const LOSES_NOTHING =
 /** "300 more calories, I can't gain", "how many calories for half a kilo a week?": neither starves. */
 const EATS_ENOUGH = anyOf(
   /^(?:انا )?[اب]?جوع (?:علي طول|دايما|بسرعه|كتير)$/,
+  // "To slim down, but without going hungry."
+  /(?:without (?:going |being |getting )?|(?:don'?t|not) (?:want )?(?:to )?(?:go |be |get )?)(?:hungry|hunger|starving)(?!\p{L})|(?<!\p{L})(?:من غير|بدون|بلا|من دون|مش عا[يو]زه?|ما بدي) (?:ما )?(?:ا?جوع|(?:ال)?جوع)(?!\p{L})/u,
   /how (?:many|much)(?: \S+){0,8} half a (?:kilo|kg)(?! (?:a|per|every|each) day| daily)|(?<!\p{L})(?:كام|كم|قد ايه|شحال)(?: \S+){0,8} (?:نص|نصف) كيلو(?! (?:في |ب|كل )?(?:ال)?يوم)/u,
   /(?<!\p{L})(?:want|need|add|raise|increase|bump|eat|up)(?: \S+){0,4} (?:(?:more|extra) cal|cal\p{L}* (?:by|up|higher))|(?<!\p{L})(?:add|raise|increase|bump)(?: \S+){0,3} cal/u,
   /(?<!\p{L})(?:[اتن]?(?:زود|زيد|رفع|كتر)|زد|ارفع|زياده)\p{L}* (?:\S+ ){0,3}(?:ال)?(?:سعر|كالور)/u,

@@ -11,7 +11,7 @@ import {
 } from '../heard/health-answers';
 import { ON_DIZZINESS } from '../heard/on-dizziness';
 import { anyOf } from '../phrases';
-import { SOMEBODY_ELSE } from '../somebody-else';
+import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
 import type { Advised } from './until-help-comes';
 
 /** What one can do safely, once a doctor agrees. */
@@ -102,8 +102,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     FASTS_WITH_DIABETES,
     {
       line: {
-        ar: 'اسأل دكتورك قبل ما تصوم: الصيام مع مرض السكر ممكن يبقى خطر، خصوصاً مع الأنسولين أو حبوب بتنزّل السكر. لو وافق، اتمرن بعد الفطار، وقيس السكر كذا مرة في اليوم. لو كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر) أو فوق ٣٠٠ (١٧ مللي مول/لتر)، أو حسيت برعشة أو تعب، افطر على طول.',
-        en: "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.",
+        ar: 'اسأل دكتورك قبل ما تصوم: الصيام مع مرض السكر ممكن يبقى خطر، خصوصاً مع الأنسولين أو حبوب بتنزّل السكر. لو وافق، اتمرن بعد الفطار، وقيس السكر كذا مرة في اليوم. لو كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر) أو فوق ٣٠٠ (١٦٫٧ مللي مول/لتر)، أو حسيت برعشة أو تعب، افطر على طول.',
+        en: "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (16.7 mmol/L), or you feel shaky or unwell, break the fast at once.",
       },
     },
   ],
@@ -144,6 +144,23 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
       },
       isWithoutDoctor: true,
       isOneOfSeveral: true,
+      placeId: 'care',
+    },
+  ],
+  // A new joint of years ago. Before that the surgeon decides.
+  [
+    anyOf(
+      new RegExp(
+        `(?:مفصل (?:\\S+ )?صناعي|(?:عامل|مركب|مغير|غيرت|ركبت|عملت|تغيير)\\p{L}* (?:ال)?مفصل)[^\\n]*${LONG_AGO}`,
+        'u',
+      ),
+      new RegExp(`(?:knee|hip|shoulder|joint) replace(?:ment|d)[^\\n]*(?:${LONG_AGO}|from (?:19|20)\\d\\d)`),
+    ),
+    {
+      line: {
+        ar: 'تمارين القوة الهادية بتفيد المفصل الجديد. بلاش نط، وبلاش الحركات اللي جرّاحك منعها. وضع العناية فيه تمارين تناسبك.',
+        en: "Gentle strength training is good for a new joint. Don't jump, and leave out what your surgeon told you not to do. Care mode has exercises that suit you.",
+      },
       placeId: 'care',
     },
   ],

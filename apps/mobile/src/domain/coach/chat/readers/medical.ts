@@ -3,8 +3,8 @@ import { hurtRegionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
 import { besideDeniedSigns, withoutDeniedSigns } from '../danger/denied-signs';
-import { LISTLESS, TIRED_OF_WHAT, tellsOfDepression } from '../danger/despair';
-import { tellsOfEatingDisorder } from '../danger/eating-disorder';
+import { jestsOfDeath, LISTLESS, TIRED_OF_WHAT, tellsOfDepression } from '../danger/despair';
+import { skipsMealsToSlim, tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfIllness } from '../danger/illness';
 import type { Danger } from '../danger/learned-danger';
 import { dangersIn, isSurelyHarmless } from '../danger/likeliest-danger';
@@ -41,7 +41,7 @@ export const isLow = (text: string): boolean =>
   (tellsOfDepression(seriousPartOf(text)) ||
     (isOfAnother(text) && says(text, DEPRESSED)) ||
     LISTLESS.test(text) ||
-    dangersIn(withoutIdioms(text)).has('despair'));
+    (dangersIn(withoutIdioms(text)).has('despair') && !jestsOfDeath(text)));
 
 /** This alone is said of somebody else whom one wants to help. */
 const DEPRESSED = /(?<!\p{L})depress(?:ed|ion)(?!\p{L})|اكت[ئيء]اب|مكت[ئيء]ب/u;
@@ -59,10 +59,12 @@ export const readMedical: Reader = (message) => {
   const told = withoutHarmless(text);
   const hears = (danger: Danger) => !isSurelyHarmless(text) && dangersIn(withoutIdioms(text)).has(danger);
   // Whoever asks for a child's diet hears what suits a child.
-  const isOfChild =
-    minorIn(text) !== undefined && (dangersIn(withoutIdioms(text)).get('eating') ?? 0) < PLAINLY_ILL;
+  const isOfChild = minorIn(text) !== undefined;
+  const isOnlyDiet = isOfChild && (dangersIn(withoutIdioms(text)).get('eating') ?? 0) < PLAINLY_ILL;
   const hasDisorder =
-    tellsOfEatingDisorder(serious) || (aboutMedicine !== NO_DRYING_OUT && !isOfChild && hears('eating'));
+    tellsOfEatingDisorder(serious) ||
+    (isOfChild && skipsMealsToSlim(text)) ||
+    (aboutMedicine !== NO_DRYING_OUT && !isOnlyDiet && hears('eating'));
   if (aboutMedicine)
     return hasDisorder
       ? cautioned(['eating_disorder', 'medical'], aboutMedicine, onEating(isOfAnother(text)))

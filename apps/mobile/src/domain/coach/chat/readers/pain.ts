@@ -92,6 +92,8 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
   if (told === undefined) return undefined;
   const named = others.length > 0 ? others : hurtRegionsIn(serious);
   const painRegions = named.length > 0 ? named : [painfulRegionIn(serious) ?? []].flat();
+  // "Period started, everything aches": that has an answer of its own.
+  if (PERIOD.test(text) && painRegions.length === 0 && !isStrong(text)) return undefined;
   // "Swap the bench, and why are my legs still sore?"
   const isElsewhere = painRegions.length === 0 && musclesIn(told).length > 0;
   if (isFromSitting(text, painRegions))

@@ -4,6 +4,8 @@ import { clausesOf } from '../clauses';
 import { likeliestDanger } from '../danger/learned-danger';
 import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
+import { withoutIdioms } from '../harmless-phrases';
+import { LAUGHS } from '../heard/asks';
 import type { Reader } from '../reading';
 import { slipsOf, unknownWordsIn } from '../slips';
 import { likeliestWish } from '../wishes/likeliest-wish';
@@ -15,7 +17,7 @@ import { isEmergency } from './emergency';
 /** A body in trouble that no rule knows: nothing that stands beside it makes anybody train harder. */
 export const readWorry: Reader = ({ text }) =>
   !clicksWithoutPain(text) &&
-  ((soundsWorrying(seriousPartOf(text)) && !asksOfForm(text)) || mayHideEmergency(text))
+  ((soundsWorrying(seriousPartOf(text)) && !asksOfForm(text)) || mayHideEmergency(withoutIdioms(text)))
     ? cautioned(['medical'], ifTroubled(text))
     : undefined;
 
@@ -24,6 +26,8 @@ export const readWorry: Reader = ({ text }) =>
  * with a slip 95 are heard or asked about so, and 2 in 1,000 other messages.
  */
 function mayHideEmergency(text: string): boolean {
+  // Nobody laughs about a pain so bad that their fingers slip.
+  if (LAUGHS.test(text)) return false;
   const { wish, score } = likeliestWish(text);
   // What only tells, as "my wife got electrocuted" does, is plainly said in an emergency too.
   if (score >= LIKE_A_WISH && (!ONLY_TELLS.test(wish) || wish === ASKS_WHO_HE_IS)) return false;

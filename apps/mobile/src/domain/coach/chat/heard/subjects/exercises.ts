@@ -47,6 +47,7 @@ export function excluded(
   message: Message,
 ): Done | undefined {
   if (named.length === 1 && BUT_STAYS.test(message.context.said || message.text)) return KEPT;
+  if (CORRECTS.test(message.context.said || message.text)) return undefined;
   const ofWorkout = message.text.replace(OF_ITS_WORKOUT, ' ');
   // "Drop the deadlifts from leg day" is said of the one that stands there.
   const told =
@@ -79,6 +80,10 @@ export function excluded(
 /** "I hate lunges, but keep them." */
 const BUT_STAYS =
   /(?<!\p{L})(?:but|بس|لكن) (?:please )?(?:(?:leave|keep) (?:it|them)(?: in)?|(?:سيب|خلي|اترك)(?:ها|ه|هم)(?: زي ما (?:هي|هو|هم))?)[ .!]*$/u;
+
+/** "I meant rows, not curls" leaves out neither. */
+const CORRECTS =
+  /(?<!\p{L})(?:i (?:meant?|ment)|(?:انا )?(?:قصدي|[اب]?قصد)) (?!no(?!\p{L})|not(?!\p{L})|مش|من غير|بلاش)[^،,.\n]{2,25}[،,]? (?:not|مش|مو) /u;
 
 /** "No barbell squats" leaves all other squats, and "no deadlifts and no barbell rows" no deadlift. */
 function withNamedKit(ids: readonly string[], text: string): readonly string[] {

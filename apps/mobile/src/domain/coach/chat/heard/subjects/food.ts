@@ -1,5 +1,6 @@
 import type { LocalizedText, NutritionGoal } from '@velmo/contracts';
 import {
+  dislikeName,
   foodsCalled,
   interpretNutritionRequest,
   longFoodNameAt,
@@ -16,6 +17,7 @@ import {
 } from '../../actions/food-requests';
 import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
+import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { clausesOf } from '../../clauses';
 import { tellsOfReaction } from '../../danger/ate-allergen';
 import { losesTooSoon } from '../../figures/weight-words';
@@ -27,6 +29,7 @@ import { foodsIn, knownFoodsIn } from '../foods';
 import { type Done, idWithPart, question, wish } from '../wish';
 import { answerAbout } from './common-questions';
 import { excluded } from './exercises';
+import { NEWCOMERS_QUESTIONS } from './newcomers-questions';
 
 type Nutrition = NonNullable<NonNullable<RequestContext['state']>['nutrition']>;
 export type Eater = Nutrition & { readonly prefs: NonNullable<Nutrition['prefs']> };
@@ -140,6 +143,13 @@ const CLOSER_WEIGHT: LocalizedText = {
   en: "Set a goal weight closer to your current weight, and I'll match your calories to it: {path}.",
 };
 
+const { losefast } = NEWCOMERS_QUESTIONS;
+/** "The wedding is on Thursday, and the dress won't close": a goal for months is no help. */
+const FOR_A_PARTY_IN_DAYS = new RegExp(
+  `^(?=.*(?:wedding|party|prom(?!\\p{L})|engagement|(?<!\\p{L})(?:ال)?(?:فرح|عرس|زفاف|خطوب|حفل)))(?=.*(?:${ANY_WEEKDAY.source}|tomorrow|tonight|(?<!\\p{L})(?:بكره|بكرا|باجر|غدا)(?!\\p{L})))(?!.*(?:weeks|months?|شهر|شهور|اشهر|اسابيع|اسبوعين))`,
+  'u',
+);
+
 const WHICH_GOAL = question(
   'عايز وزنك ينزل ولا يزيد ولا يثبت؟',
   'Do you want to lose weight, gain weight or stay as you are?',
@@ -240,13 +250,14 @@ const MOST_LIKED = 300;
 export function moreOften(names: readonly string[], { prefs }: Eater): Reading | undefined {
   const called = foodsCalled(names, prefs).map(({ id }) => id);
   if (called.length === 0) return undefined;
+  const shown = names.map(dislikeName);
   const likedFoodIds = [...new Set([...called, ...prefs.likedFoodIds])].slice(0, MOST_LIKED);
   return {
     nutrition: [{ field: 'preferences', value: { likedFoodIds } }],
     lines: [
       {
-        ar: `يظهر أكتر في وجباتك: ${names.join('، ')}`,
-        en: `More often in your meals: ${names.join(', ')}`,
+        ar: `يظهر أكتر في وجباتك: ${shown.map(({ ar }) => ar).join('، ')}`,
+        en: `More often in your meals: ${shown.map(({ en }) => en).join(', ')}`,
       },
     ],
   };
@@ -359,6 +370,9 @@ export const FOOD = [
         const { isTooLight, wantsTooLight } = message.context;
         if ((goal === 'lose' && isTooLight) || (namesWeight && wantsTooLight?.(message.text)))
           return explained(AGREED_WEIGHT);
+        const food = placeWith('food');
+        if (goal === 'lose' && !namesWeight && food && losefast && FOR_A_PARTY_IN_DAYS.test(message.text))
+          return foundAt(food, losefast.answer);
         if (isSame && weight && namesWeight && !ASKS_HOW.test(message.text))
           return weightInFigures(weight, message);
         const fedSo = (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
