@@ -148,8 +148,7 @@ function isSecondForWished(exercise: ExerciseRecord, choice: Choice): boolean {
   const { today } = choice;
   const muscle = mainMuscle(exercise);
   return (
-    !isBigLift(exercise) &&
-    muscle !== undefined &&
+    (muscle === 'biceps' || muscle === 'triceps') &&
     isWished(muscle, today) &&
     daysSince(exercise, choice) < DAYS_BETWEEN_SAME_SMALL &&
     !worksSoreArea(exercise, today.profile)
