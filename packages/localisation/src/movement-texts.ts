@@ -2086,7 +2086,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep pushing the floor away until your shoulder blades spread apart, then return.':
     'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
   'Keep moving your knees slowly from side to side with your shoulders on the floor.':
-    'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
+    'واصل إمالة ركبتيك ببطء من جانب إلى آخر وكتفاك على الأرض.',
   'Keep the back leg straight and let your eyes follow your hand.':
     'أبقِ ساقك الخلفية مفرودة، وتابع يدك بعينيك.',
   'Keep the board level and your knees slightly bent, and look straight ahead.':
@@ -3697,7 +3697,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest up, then lower yourself slowly without letting your hips drop.':
     'اسحب صدرك إلى الأعلى، ثم انزل ببطء دون أن يهبط حوضك.',
   'Pull your elbow back, keeping the kettlebell close to your body.':
-    'اسحب مرفقك إلى الخلف والوزن قريب من وجهك.',
+    'اسحب مرفقك إلى الخلف والوزن قريب من جسمك.',
   'Pull your elbow down to your side.': 'اسحب مرفقك إلى أسفل نحو جانبك.',
   'Pull your elbows back and squeeze your shoulder blades together, then let your arms straighten slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، ثم أعد يديك ببطء.',
@@ -3722,7 +3722,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up and out to shoulder height.': 'اسحب مرفقيك إلى أعلى وإلى الخارج حتى مستوى كتفيك.',
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
-  'Pull your toes back towards you without bending your knee.': 'اسحب مشط قدمك نحوك.',
+  'Pull your toes back towards you without bending your knee.': 'اسحب مشط قدمك نحوك دون أن تثني ركبتك.',
   'Pull your heels back towards you.': 'اسحب كعبيك نحوك مجددًا.',
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو العقلة وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
@@ -4395,14 +4395,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly without arching your back, and change arms after your last rep.':
     'ارجع ببطء دون أن ينثني ظهرك إلى الخلف، وبدّل الذراع عندما تكمل تكراراتك.',
   'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
-  'Let your arms come back slowly, keeping your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
+  'Let your arms straighten slowly, keeping your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Bend your arms again slowly without letting your elbows drop.':
     'اثنِ ذراعيك ببطء مجددًا دون أن يهبط مرفقاك.',
   'Straighten your arms slowly without moving your back.': 'افرد ذراعيك ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
   'Return slowly, and change arms after your reps.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
-  'Let your leg come back slowly, and change legs after the set.':
-    'أرجع ساقك ببطء. أكمل تكراراتك وبدّل الساق.',
+  'Go back slowly, and change legs after the set.': 'أرجع ساقك ببطء. أكمل تكراراتك وبدّل الساق.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides after the set.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
@@ -4650,7 +4649,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كعبك أمامك على الأرض أو على شيء منخفض، وركبتك شبه مفرودة.',
   'Take hold of the bar with your back flat and your hips a little lower than in a normal deadlift.':
     'أمسك البار وظهرك مستقيم، وأنزل حوضك أكثر قليلًا مما تفعل في الديدلفت المعتاد.',
-  'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
+  'Setting your hands so far from the wall that your feet slip off it.':
+    'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
     'وضع القدمين على خط واحد بحيث يختل توازنك، أو الاستمرار رغم ألم الركبة.',
   'Shift across to the other side without standing all the way up.':
@@ -5671,7 +5671,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Starting before you can hold still on the rings for 20 seconds with straight arms.':
     'البدء بهذا التمرين قبل أن تستطيع الثبات على الحلقات ٢٠ ثانية وذراعاك مفرودتان.',
   "Starting so fast that you can't talk, or taking steps so long that your heels hit the ground hard.":
-    'البدء بسرعة لا تستطيع الكلام معها، أو الجري بخطوات طويلة تهبط فيها بقوة على كعبك.',
+    'البدء بسرعة لا تستطيع الكلام معها، أو المشي بخطوات طويلة تهبط فيها بقوة على كعبك.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
   'Starting before your feet are held firmly.': 'البدء دون تثبيت القدمين جيدًا.',
   'Pulling with your arms first.': 'بدء السحب بالذراعين.',
@@ -5878,8 +5878,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
-  'Take a big breath and tighten your belly before each rep; breathe out once the bar is steady overhead.':
-    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر عندما تقف والكرة أمام صدرك.',
+  "Take a big breath and tighten your belly before each rep; breathe out at the top or once you've caught the weight.":
+    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر في أعلى الحركة أو بعد أن تستقبل الوزن.',
   'Take a breath, then gently straighten up again.': 'خذ نفسًا واعتدل برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
@@ -5990,7 +5990,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing the weight up, rocking your body, or snapping your knees straight.':
     'رمي الوزن إلى الأعلى، أو اهتزاز الجسم، أو فرد الركبتين بعنف.',
   'Jerking the weight, or opening your legs wider than is comfortable.':
-    'ترك الوزن يسقط، أو فتح الساقين أكثر مما يريحك.',
+    'تحريك الوزن بعنف، أو فتح الساقين أكثر مما يريحك.',
   'Throwing the ball with your arms only.': 'الرمي بالذراعين فقط.',
   'Throwing your body back, or pulling suddenly instead of smoothly.':
     'دفع الجسم إلى الخلف، أو الجذب بعنف بدل السحب بتحكم.',
@@ -7265,7 +7265,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the kettlebell under control, then clean the other one.': 'أنزل الوزن بتحكم، ثم كرّر باليد الأخرى.',
   'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
     'اسحب أحد المقبضين نحو أعلى صدرك، ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
-  'Return the handle slowly without throwing your body back, then pull with the other arm.':
+  'Let the handle go up slowly, then pull with the other arm without leaning back.':
     'أرجع المقبض ببطء دون أن تميل بجسمك إلى الخلف، ثم اسحب باليد الأخرى.',
   'Push one hand down until that arm is straight.': 'ادفع إحدى يديك إلى أسفل حتى تستقيم ذراعك.',
   'Return slowly without moving your elbow, then push with the other hand.':
@@ -7966,7 +7966,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to the cable, holding the bar. Take a step forward.':
     'أمسك البار، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Push the bar up with your shoulders only, keeping your elbows straight.':
-    'ادفع البار إلى أعلى بكتفيك وحدهما، دون أن تثني مرفقيك.',
+    'ادفع الدمبلين إلى أعلى بكتفيك وحدهما، دون أن تثني مرفقيك.',
   'Stand with the bar on your upper back and one foot a long step in front of the other.':
     'قف وإحدى قدميك أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Raise the dumbbells at an angle between front and side, with your thumbs up.':

@@ -473,22 +473,24 @@ it.each(['weightlifting', 'calisthenics', 'crossfit', 'powerlifting'] as const)(
   },
 );
 
-it.each(['hernia', 'neck'] as const)(
-  'plans no heavy weight before the chest of who looks after: %s',
-  (area) => {
-    const careMode = newCareMode({
-      ...{ areas: [area], plan: 'alongside', sessionsPerWeek: 1, sessionMinutes: 15, now: NOW },
-      herniaClearance: true,
-    });
-    const profile = { careMode, experience: 'intermediate' } as const;
-    const events = logged(PERSON_ID, NOW, 2, [[2, { goblet_squat: [40, 10] }]]);
-    const held = trainedDays(person({ profile, events }), { ...ATHLETE, benchKg: 80 }, 2)
-      .flatMap(({ workout }) => workout?.plan.blocks ?? [])
-      .flatMap(({ exerciseId, suggestedLoadKg }) => (exerciseId === 'goblet_squat' ? [suggestedLoadKg] : []));
-    expect(held.length).toBeGreaterThan(0);
-    expect(Math.max(...held.map((kg) => kg ?? 0))).toBe(20);
-  },
-);
+it.each([
+  ['hernia', { goblet_squat: [40, 10] }],
+  ['neck', { goblet_squat: [40, 10] }],
+  // Who has only squatted with a bar so far.
+  ['hernia', { barbell_squat: [140, 8] }],
+] as const)('plans no heavy weight before the chest of who looks after: %s, after %j', (area, done) => {
+  const careMode = newCareMode({
+    ...{ areas: [area], plan: 'alongside', sessionsPerWeek: 1, sessionMinutes: 15, now: NOW },
+    herniaClearance: true,
+  });
+  const profile = { careMode, experience: 'intermediate' } as const;
+  const events = logged(PERSON_ID, NOW, 2, [[2, done]]);
+  const held = trainedDays(person({ profile, events }), { ...ATHLETE, benchKg: 80 }, 2)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .flatMap(({ exerciseId, suggestedLoadKg }) => (exerciseId === 'goblet_squat' ? [suggestedLoadKg] : []));
+  expect(held.length).toBeGreaterThan(0);
+  expect(Math.max(...held.map((kg) => kg ?? 0))).toBe(20);
+});
 
 it('has a lighter week between the fifth and the ninth of who has just begun, whenever that was', () => {
   const firsts = [0, 1, 2, 3, 4].map((weeksLater) => {

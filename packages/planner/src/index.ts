@@ -1,5 +1,6 @@
 export { careAlternativesNow } from './care-session';
 export { checkedDays } from './checked-days';
+export { drillsAround } from './drills-around';
 export { firstDose, firstLoad } from './first-load';
 export { leavesOut } from './lifting/left-out';
 export { isGym } from './lifting/weights-at-home';

@@ -153,6 +153,31 @@ it.each<[string, readonly Step[]]>([
   }
 });
 
+it('keeps what the reviews have learned of a body with every goal, until the body or its job changes', () => {
+  const after = (...steps: readonly Step[]) => {
+    for (const mutator of steps) state = applyJob(state, { mutator, syncChange: false }).state;
+    return state.targets.energyKcal;
+  };
+  const savedAgain: Step = (before) => withFoodSetUp(before, {}, now);
+  const kept = after(setUp(), threeWeeks(-0.5), plan);
+  const learned = after(review, plan);
+  expect(learned).toBeGreaterThan(kept + 100);
+  expect([
+    after(savedAgain),
+    after(agreeToGoal('maintain')),
+    after(agreeToGoal('lose'), agreeToGoal('maintain')),
+  ]).toEqual([learned, learned, learned]);
+  pass(new Date(Date.parse(now) + 60_000).toISOString());
+  expect(after(setUp(bodyAnswers(80, 172)))).toBeLessThan(kept);
+});
+
+it('reviews the targets of who gave up their own numbers in the chat', () => {
+  for (const mutator of [atWork, setUp(), own, agreeToGoal('lose'), threeWeeks(0), review]) {
+    state = applyJob(state, { mutator, syncChange: false }).state;
+  }
+  expect(nutritionReviewProposal(state, now).reasons).toEqual(['wait_for_weekly_review']);
+});
+
 it('keeps an accepted estimate through new plans, as the body allows', () => {
   for (const mutator of [setUp(), estimate]) state = applyJob(state, { mutator, syncChange: false }).state;
   const { energyKcal } = state.targets;

@@ -40,10 +40,10 @@ export const nutritionReviewPacketSchema = closedRecord({
     energyKcal: energyKcal(),
     energyLow: energyKcal(),
     energyHigh: energyKcal(),
-    proteinG: nutrientG(),
-    carbG: nutrientG(),
-    fatG: nutrientG(),
-    /** Null when no logged food states its fibre. */
+    /** Null where the log doesn't tell. */
+    proteinG: z.nullable(nutrientG()),
+    carbG: z.nullable(nutrientG()),
+    fatG: z.nullable(nutrientG()),
     fiberG: z.nullable(nutrientG()),
   }),
   weightTrendKgPerWeek: z.nullable(numberIn(-5, 5)),

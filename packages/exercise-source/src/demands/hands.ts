@@ -60,6 +60,8 @@ const ONE_HAND_ON_WALL = wordPattern('one_arm_wall_pushup');
 const BOTH_HANDS = anyOf([
   /\bboth (?:hands|palms)\b|\btwo hands\b|\bhand to hand\b|\bhold the straps\b/,
   /\b(?:with|use|lay) (?:the|your) other hand\b/,
+  // One carries the chest, or holds on, while the other one lifts.
+  /\brest (?:your free|one) hand\b|\bdumbbell in the other\b/,
   /\bpalms together\b|\bhands clasped\b|\bpress the dumbbells together\b/,
   /\btowel behind your head\b|\bpull a towel\b/,
   /\bforearm plank\b|\bresting on your forearms\b/,

@@ -32,8 +32,8 @@ test.each<[BodyDemand, string, string]>([
   ],
   [
     'bothHands',
-    'wger_1246 wger_927 wger_616 wger_1103 wger_1556 circus_db_press dataset_0527 goblet_squat dataset_0473',
-    'db_bench single_db_row dataset_0537 wger_1243 wger_1373 db_side_bend',
+    'wger_1246 wger_927 wger_616 wger_1103 wger_1556 circus_db_press dataset_0527 goblet_squat dataset_0473 single_db_row',
+    'db_bench seated_db_row dataset_0537 wger_1243 wger_1373 db_side_bend',
   ],
   [
     'onBelly',

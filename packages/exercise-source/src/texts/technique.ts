@@ -62,7 +62,7 @@ const STEADY_MODALITIES: ReadonlySet<ExerciseModality> = new Set([
 
 const BRACED_BREATHING: LocalizedText = {
   ar: 'خد نفس كبير وشد بطنك قبل كل عدّة، وطلّع النفس لما توصل فوق أو بعد ما تستقبل الوزن.',
-  en: 'Take a big breath and tighten your belly before each rep; breathe out once the bar is steady overhead.',
+  en: "Take a big breath and tighten your belly before each rep; breathe out at the top or once you've caught the weight.",
 };
 
 const STEADY_BREATHING: LocalizedText = {

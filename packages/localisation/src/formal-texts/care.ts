@@ -33,7 +33,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'استشيري طبيبتك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
   "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام وتدوير الجذع مع حمل وزن، واسأل طبيبك عما يناسبك.',
-  'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
+  'This can be an inflammatory type of back pain; ask a rheumatologist about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
   'First choose a number for your pain': 'اختر أولًا رقمًا يصف ألمك',
   "And do you have numbness or weakness that's spreading, or new trouble with your bladder or bowels?":
@@ -86,7 +86,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن كنت لا تستطيع التبول إطلاقًا، فتوجه إلى الطوارئ الآن.',
   'A heavy or dragging feeling, or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
     'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبة أو اختصاصية علاج طبيعي لقاع الحوض.',
-  'Pregnant: these are usually safe, but check with your doctor or midwife.':
+  'Pregnancy: these exercises are usually safe, but check with your doctor or midwife.':
     'أثناء الحمل: هذه التمارين آمنة عادةً، لكن استشيري طبيبك أو القابلة.',
   "Recent surgery: wait until your surgeon says it's okay.": 'إن خضعت لجراحة مؤخرًا، فانتظر حتى يوافق الجرّاح.',
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
@@ -97,8 +97,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
   'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتحه أقل.',
-  'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.':
-    'الشد الخفيف مقبول. إن زاد فصغّر الحركة وخففها، وإن بقي ألم بعد ذلك فتوقف. وإن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فتوقف.',
+  'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, stop.':
+    'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فتوقف.',
   'Change position every 30–45 minutes instead of holding one “perfect” posture.':
     'غيّر وضعية جسمك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
@@ -120,7 +120,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A little at a time': 'خطوة بخطوة',
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Too much one day and nothing the next makes pain last longer.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
-  'Within a week, do about the same amount in every session. Do a little more each week, as long as the pain stays low. The care stages work this way.':
+  'In any one week, do about the same amount in every session. Do a little more each week, as long as the pain stays low. The care stages work this way.':
     'اجعل جلساتك متقاربة في المدة والجهد، وزدهما قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
@@ -361,7 +361,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فتح الصدر وتدوير منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
   'You pull light weights and strengthen your upper back, so that sitting upright gets easier.':
     'حركات سحب خفيفة وتقوية لأعلى الظهر، ليسهل الجلوس منتصبًا.',
-  "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
+  "Hernia (with a doctor's OK)": 'الفتق (بعد موافقة الطبيب)',
   'An abdominal hernia (groin, navel or an old scar), or one repaired by surgery. Start only once a doctor has examined it and allowed gentle exercise.':
     'فتق في البطن (عند أصل الفخذ أو السرة أو مكان جرح قديم) أو فتق عولج بجراحة. لا تبدأ قبل أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathing & control': 'تنفّس وتحكم',
@@ -521,7 +521,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'نقارن ألمك الآن بألمك في بداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
   "Pain went up. Rest today; your next session will be gentler. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم، وستكون جلستك القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  "That's severe pain. Rest today; your next session will be gentler. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
+  "That's severe pain. Rest today; your next session will be gentler. If it's still this bad tomorrow or getting worse, see a doctor or physiotherapist.":
     'ألمك شديد. استرح اليوم، وستكون جلستك القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "We've ended this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
     'أنهينا هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
@@ -569,6 +569,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
   "After a few more sessions, spread over at least a week, you'll see whether your pain is going up or down.":
     'بعد بضع جلسات أخرى على مدى أسبوع أو أكثر، ستعرف هل يقل ألمك أم يزداد.',
+  'Average pain before sessions. These numbers are on your phone only.':
+    'متوسط الألم قبل الجلسات. هذه الأرقام على هاتفك فقط.',
   'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.':
     'متوسط الألم قبل الجلسات. تُرسل هذه الأرقام إلى خوادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'Your pain before sessions has gone up in recent weeks. Make your sessions gentler, and see a doctor or physiotherapist to find out why.':

@@ -293,7 +293,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "There's something to choose before today's workout. Open the Training tab to see what.":
     'هناك ما يجب أن تختاره قبل تمرين اليوم. ستجده في «التمرين».',
   "For today's workout only.": 'لتمرين اليوم فقط.',
-  'Plan saved and the goal added to your goals. You can undo the plan settings.':
+  'Plan saved, and its goal is on your list. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
   "Couldn't save the change. Your settings may have changed, so look at your request again.":
@@ -305,6 +305,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If you train today': 'إن كنت ستتمرن اليوم',
   "I'll take that into account if you train today. Your usual settings stay as they are.":
     'إن تمرّنت اليوم فسأراعي ما أخبرتني به. إعداداتك المعتادة كما هي.',
+  'The workout under way stays as it is. To shorten it, tap “Short on time” at the end of its page.':
+    'يبقى التمرين الجاري كما هو. لتقصيره اضغط «وقتي ضيق» في آخر صفحته.',
+  'Why do we ask about your energy?': 'لماذا نسألك عن طاقتك؟',
+  "If you're low on energy, we make today's workout easier.": 'إن كانت طاقتك منخفضة خفّفنا تمرين اليوم.',
   "Done, for today's workout only. Your usual settings stay as they are.":
     'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Your settings have changed, and your next workout will use them. You can undo this.':
@@ -519,9 +523,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The AI isn't working right now. Kivo can still make the usual changes without it.":
     'الذكاء الاصطناعي لا يعمل الآن، لكن كيفو على هاتفك ما زال ينفّذ التعديلات المعتادة.',
   'Not now, keep my message on my phone': 'ليس الآن، أبقِ طلبي على هاتفي',
-  'Your {names} may need a lighter day, going by your log.': 'بحسب سجلك، قد تحتاج إلى تخفيف تمرين {names}.',
-  'Your {names} may need a lighter day, going by your log and how you feel.':
-    'بحسب سجلك وإحساسك، قد تحتاج إلى تخفيف تمرين {names}.',
+  'Still recovering, going by your log: {names}.': 'بحسب سجلك، ما زالت تستعيد قوتها: {names}.',
+  'Still recovering, going by your log and how you feel: {names}.':
+    'بحسب سجلك وشعورك، ما زالت تستعيد قوتها: {names}.',
   'Missing: {names}': 'غير موجود: {names}',
   'Going by your log, your muscles will be ready for the next workout. See how you feel then.':
     'بحسب سجلك ستكون عضلاتك جاهزة للتمرين القادم. راقب إحساسك حينها.',
@@ -530,7 +534,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
     'لن يظهر {value1} في خطتك لمدة ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
   "We can't change this: {reason}": 'لا يمكننا تغيير هذا: {reason}',
-  'Confirm · keep it out for now': 'موافق · استبعده هذه الفترة',
+  'Confirm · leave it out for now': 'موافق · استبعده هذه الفترة',
   'Confirm change': 'موافق · طبّق التعديل',
   'Confirm · tomorrow only': 'موافق · للغد فقط',
   'Confirm · today only': 'موافق · لليوم فقط',
@@ -752,8 +756,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسة لاصقة، فانزعها أثناء الغسل. وخذ معك إلى الطبيب عبوة المادة التي دخلت العين.',
   "If this is an allergic reaction and you have an adrenaline pen, use it on your outer thigh right now. Lie down with your legs up, or sit if breathing is hard. If you're no better after 5 minutes, use a second pen.":
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه حالًا في الجانب الخارجي من فخذك. استلقِ وارفع ساقيك، أو اجلس إن كنت تتنفس بصعوبة. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
-  "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
-    'إن كان سكر الدم تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا تشرب عصيرًا ولا تأخذ أنسولين إضافيًا بالتخمين. وإن غلب النعاس المصاب أو تشنّج، فلا تضع شيئًا في فمه.',
+  "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (16.7 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
+    'إن كان سكر الدم تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٦٫٧ مليمول/لتر)، فلا تشرب عصيرًا ولا تأخذ أنسولين إضافيًا بالتخمين. وإن غلب النعاس المصاب أو تشنّج، فلا تضع شيئًا في فمه.',
   "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't make yourself or anyone else vomit, and take the bottle or box with you.":
     'إن ابتلعت أنت أو غيرك شيئًا ضارًا، فيجب الذهاب إلى المستشفى فورًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تتعمد إحداث القيء، وخذ العبوة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.":
@@ -849,8 +853,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You get plenty of protein from {proteinFoods}.': 'تجد الكثير من البروتين في {proteinFoods}.',
   "Whey, isolate and casein hardly differ for your muscles. What counts is the whole day's protein, not how soon after training you have it. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
     'وأنواع المسحوق (الواي والأيزوليت والكازين) تفيد عضلاتك بالقدر نفسه تقريبًا. المهم مجموع البروتين في يومك، لا سرعة تناوله بعد التمرين. والكمية المعتادة لا تضر الكلى السليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
-  "You can train without food if it suits you, but you won't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes or take medicine for it, ask your doctor first; if your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 mg/dL (17 mmol/L), break the fast at once, don't train, and call your doctor.":
-    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو قبله إن كان التمرين خفيفًا. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري أو تتناول دواءً له فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ مجم/دل (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ مجم/دل (١٧ مليمول/لتر) فأفطر فورًا ولا تتمرّن، واتصل بطبيبك.',
+  "You can train without food if it suits you, but you won't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes or take medicine for it, ask your doctor first; if your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 mg/dL (16.7 mmol/L), break the fast at once, don't train, and call your doctor.":
+    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو قبله إن كان التمرين خفيفًا. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري أو تتناول دواءً له فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ مجم/دل (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ مجم/دل (١٦٫٧ مليمول/لتر) فأفطر فورًا ولا تتمرّن، واتصل بطبيبك.',
   'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If a joint or muscle hurts, walk more slowly, and not as far. If your chest hurts, stop and call an ambulance.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك مفصل أو عضلة، فامشِ أبطأ ولمسافة أقصر. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "That's fine. It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Water and salt move the scale, so look at the whole month, not at one week.":
@@ -1020,7 +1024,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how many calories you burn': 'السعرات التي تحرقها',
   'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes bother you or you sleep badly, a doctor can help. If you bleed after a year without periods, see a doctor this week.':
     'مع انقطاع الطمث يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين. ويفيد في الأمرين رفع الأثقال مرتين في الأسبوع، مع المشي وبروتين كافٍ. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة هذا الأسبوع.',
-  'training during menopause': 'التمرين بعد انقطاع الطمث',
+  'training during menopause': 'التمرين في سن انقطاع الطمث',
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
     'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّل خطتك من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
@@ -1805,7 +1809,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكربوهيدرات هي النشويات والسكر: الأرز والخبز والمعكرونة والفاكهة. وهي وقود تمرينك.',
   'how close you go to your limit': 'مدى اقترابك من أقصى قدرتك',
   'How many reps do you want to have left when you stop a set? From 0 (your last possible rep) to 4.':
-    'كم تكرارًا يبقى لديك حين توقف المجموعة؟ من ٠ (لا تستطيع تكرارًا آخر) إلى ٤.',
+    'كم تكرارًا تريد أن يبقى لديك حين توقف المجموعة؟ من ٠ (لا تستطيع تكرارًا آخر) إلى ٤.',
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
   "Missed yesterday's workout? No problem: your next one is on {value1}.":
     'فاتك تمرين أمس؟ لا بأس، تمرينك القادم يوم {value1}.',
@@ -2002,7 +2006,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether Velmo works': 'فائدة فيلمو',
   'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you a food target and workouts that fit you, and shows your progress. Keep to it for a month and look at the difference.':
     'التطبيق وحده لا يُنقص وزنك ولا يقوّيك: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
-  'whether Kivo is a doctor': 'كيفو: طبيب أم لا',
+  'whether Kivo is a doctor': 'هل كيفو طبيب',
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
     'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. أما الألم والمرض والدواء فاسأل عنها طبيبًا.',
   'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',
@@ -2016,8 +2020,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الزيت والسمن يزيدان سعراتك كثيرًا: في الملعقة الكبيرة نحو ١٢٠ سعرة. أما الأطباق المطبوخة في قائمة الطعام فزيتها محسوب. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
   "Fruit is good for you and won't make you gain weight by itself. Have two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.":
     'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والثمرة الكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
-  "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. With protein at each meal and good sleep, you'll want sweets less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.":
-    'من الطبيعي أن تشتهي الحلو. ثلاث تمرات أو حبة فاكهة أو مربعان من الشوكولاتة بعد الطعام تكفي، ضمن سعرات يومك. والبروتين في كل وجبة والنوم الجيد يقللان هذه الرغبة. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
+  "It's normal to want something sweet.": 'من الطبيعي أن تشتهي الحلو.',
+  "Have {sweetFoods} after a meal, as part of your day's calories.":
+    'تناول {sweetFoods} بعد الطعام، ضمن سعرات يومك.',
+  "With protein at each meal and good sleep, you'll want sweets less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.":
+    'البروتين في كل وجبة والنوم الجيد يقللان رغبتك في الحلو. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
   'Your program is the whole plan, with your goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.':
     'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، وأنا أجهّز لك تمارينه. أما الروتين فتمرين تعدّه بنفسك وتبدؤه متى شئت.',
   'Calories (kcal) are the energy in food. If you eat less than your body uses, you lose weight; if you eat more, you gain it.':
@@ -2234,7 +2241,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The weight follows your last sets: it goes up once you do all the reps, and down after you stop early several times. After a break from training, you start lighter.':
     'يُحسب الوزن من مجموعاتك الأخيرة: يزيد إذا أتممت التكرارات، وينقص إذا توقفت مبكرًا عدة مرات، ويبدأ أخف بعد انقطاع عن التمرين.',
   'Hi! All good here. Where shall we start?': 'أهلًا بك! كل شيء على ما يرام. بماذا نبدأ؟',
-  'Good luck! Take a calm breath. You can do this.': 'وفّقك الله! خذ نفسًا هادئًا، فأنت لها.',
+  'Good luck! Take a deep breath. You can do this.': 'وفّقك الله! خذ نفسًا هادئًا، فأنت لها.',
   "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?":
     'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
   "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
@@ -2243,7 +2250,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'للحديد: {ironFoods}، ومع الليمون يمتص جسمك منه أكثر.',
   'For calcium, have {calciumFoods}.': 'للكالسيوم: {calciumFoods}.',
   'For fibre, have {fiberFoods}.': 'للألياف: {fiberFoods}.',
-  'You need 25 to 30 g of fibre a day. Vitamin D comes from the sun.':
+  'You need 25 to 30 g of fibre a day. Most of your vitamin D comes from the sun.':
     'تحتاج من الألياف إلى ٢٥–٣٠ غرامًا في اليوم. وفيتامين د يأتي من الشمس.',
   "There's vitamin D in {vitaminDFoods} too.": 'ويوجد فيتامين د أيضًا في {vitaminDFoods}.',
   'If a test shows you lack something, ask a doctor. Your own numbers are here:':
@@ -2399,7 +2406,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Whey comes from milk, and creatine is usually made without anything from animals. Check what's added to them: gelatine capsules and enzymes can come from animals. A halal mark on the pack settles it; if you're in doubt, ask a religious scholar.":
     'بروتين الواي من الحليب، والكرياتين يُصنع عادةً دون مصادر حيوانية. ما يحتاج إلى التحقق هو الإضافات: كبسولات الجيلاتين والإنزيمات قد يكون مصدرها حيوانيًا. علامة «حلال» على العبوة تحسم الأمر، وإن شككت فاسأل أهل العلم.',
   'omega-3': 'أوميغا ٣',
-  'Oily fish twice a week is enough, such as {oilyFishFoods}.':
+  'Oily fish such as {oilyFishFoods} twice a week is enough.':
     'يكفي السمك الدهني مرتين في الأسبوع، مثل {oilyFishFoods}.',
   'If you eat no fish, capsules with algae oil are fine. But omega-3 builds no muscle and burns no fat. If you take blood thinners or have heart disease, ask your doctor before you take the capsules.':
     'إن كنت لا تأكل السمك فكبسولات زيت الطحالب مناسبة. لكن أوميغا ٣ لا تبني العضلات ولا تحرق الدهون. وإن كنت تتناول مميعات للدم أو لديك مرض في القلب، فاسأل طبيبك قبل تناول الكبسولات.',
@@ -2413,6 +2420,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{period}, counting cardio and mobility': '{period}، مع الكارديو والمرونة',
   'Cardio session: {value1} min': 'مدة جلسة الكارديو: {value1} د',
   'From your training log, your sleep and how sore you are.': 'من سجل تمرينك ونومك وألم عضلاتك.',
+  "{value1}: you logged an average of {value2} kcal a day. The protein isn't known. Days with food in the log: {value3}.":
+    '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة، أما البروتين فغير معروف. عدد الأيام التي سجّلت فيها طعامك: {value3}.',
   '{value1}: you logged an average of {value2} kcal and {value3} g of protein a day. Days with food in the log: {value4}.':
     '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة و{value3} جم بروتين. عدد الأيام التي سجّلت فيها طعامك: {value4}.',
   'where to hold the bar': 'موضع يديك على البار',
@@ -2469,8 +2478,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'which language to write in': 'بأي لغة تكتب لي',
   'Write to me in Arabic, English or both at once, or in Arabic with Latin letters. I understand dialects and Standard Arabic.':
     'اكتب لي بالعربية أو الإنجليزية أو بهما معًا، وبالعربية بحروف لاتينية أيضًا. أفهم العامية والفصحى.',
-  "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.":
-    'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر) أو زاد على ٣٠٠ (١٧ مليمول/لتر)، أو شعرت برجفة أو توعك، فأفطر فورًا.',
+  "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (16.7 mmol/L), or you feel shaky or unwell, break the fast at once.":
+    'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر) أو زاد على ٣٠٠ (١٦٫٧ مليمول/لتر)، أو شعرت برجفة أو توعك، فأفطر فورًا.',
   'Rest after small-muscle exercises: {value1} s': 'الراحة في تمارين العضلات الصغيرة: {value1} ث',
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
   "If you like, take {value1} off, and I won't remind you to train.":
@@ -2563,11 +2572,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's out because it hurt. If the pain is gone, confirm and it comes back with lighter weights.":
     'أبعدناه لأنه كان يؤلمك. إن زال الألم فوافق، وسيعود بأوزان أخف.',
   'You have a single weight. Too light? The plan adds reps, then slower reps or a harder exercise. Too heavy? Do fewer reps. Log what you really did, and the plan goes on from there.':
-    'لديك وزن واحد فقط. إن كان خفيفًا فالخطة تزيد التكرارات، ثم تبطئ الحركة أو تختار أصعب منها. وإن كان ثقيلًا فأدِّ تكرارات أقل. سجّل ما أديته فعلًا، وستكمل الخطة من عنده.',
+    'لديك وزن واحد فقط. إن كان خفيفًا فالخطة تزيد التكرارات، ثم تبطئ الحركة أو تختار أصعب منها. وإن كان ثقيلًا فأدِّ تكرارات أقل. سجّل ما أديته فعلًا، وستبني الخطة عليه.',
   "If you like, I'll leave out that movement and whatever else loads your {region} for 2 weeks, then ask how you are.":
     'إن أردت، فسأستبعد لمدة أسبوعين هذه الحركة وكل ما يُجهد {region}، ثم أسألك عن حالك.',
   'No single food makes you gain weight: what counts is the whole day.':
-    'لا يزيد طعام وحده الوزن؛ المهم ما تأكله في اليوم كله.',
+    'لا يوجد طعام يزيد الوزن بحد ذاته؛ المهم ما تأكله في اليوم كله.',
   "That's more than a normal meal: have half of it, or make your next meal lighter.":
     'هذا أكثر من وجبة عادية: تناول نصف الكمية، أو اجعل وجبتك التالية أخف.',
   'No single meal ruins anything. Eat your next one as usual.':

@@ -199,7 +199,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Finish your workout before you switch to another place.': 'أكمل هذا التمرين قبل تغيير المكان.',
   'A workout is in progress': 'لديك تمرين جارٍ',
   'Rename or delete': 'تغيير اسم المكان أو حذفه',
-  Missing: 'لا يوجد',
+  Missing: 'غير موجود',
   'Busy now': 'مشغول الآن',
   'Tap to show all': 'اضغط لعرض الكل',
   'Tap to show only these': 'اضغط لعرض هذه الأجهزة فقط',

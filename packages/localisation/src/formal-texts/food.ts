@@ -23,7 +23,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا البروتين غير كامل. تناول معه {methionineFoods}.',
   'This protein is incomplete. Have it with {tryptophanFoods}.':
     'هذا البروتين غير كامل. تناول معه {tryptophanFoods}.',
-  'Thickness and size of your palm, no fingers: meat, chicken, fish, liver':
+  'The size and thickness of your palm, without the fingers: meat, chicken, fish, liver':
     'قطعة بحجم كفك دون الأصابع وبالسماكة نفسها: لحم، دجاج، سمك، كبد',
   'A closed fist ≈ 1 cup: rice, pasta, ful, cooked vegetables, fruit':
     'قبضة مغلقة ≈ كوب واحد: أرز، معكرونة، فول، خضار مطبوخة، فاكهة',
@@ -160,7 +160,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرة التعرض لها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
   'A comparison with the reference amounts for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
-  'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high-dose supplements.':
+  'This is an estimate, not a blood test. If you have symptoms or an illness, get tested. Ask a doctor before you take high-dose supplements.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "Your food log is complete enough on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.":
     'أيام سجّلت فيها طعامك بقدر كافٍ: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
@@ -175,6 +175,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Upper limit: {ul} {unit} of folic acid a day, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'استبعدنا هذا المكوّن من الوجبات بسبب حساسيتك.',
+  'Left out of the meals because of your diet.': 'استبعدنا هذا المكوّن من الوجبات بسبب نظامك الغذائي.',
   "Liver isn't safe in pregnancy, so it's left out of the meals.":
     'استبعدنا الكبد من وجباتك، فهو غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
@@ -523,7 +524,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'إذا أوقفت هذا الخيار، فسنعتمد الأهداف التي تحددها بنفسك.',
   "To keep you safe, we'll go no faster than {cap}.": 'لسلامتك، لن نتجاوز {cap}.',
   'Where do you shop?': 'أين تتسوق؟',
-  'Prices are estimates and change. You can enter your own price for any food on its page.':
+  'Prices are estimates, and they change. You can enter your own price for any food on its page.':
     'الأسعار تقديرية وتتغير. يمكنك كتابة السعر الذي تدفعه لأي طعام في صفحته.',
   'Digits only, up to 100,000. If you leave the box empty, the plan uses the level you chose above.':
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركت الخانة فارغة، فستتبع الخطة المستوى المختار أعلاه.',
@@ -732,7 +733,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your watch's numbers are part of this estimate. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير، وقد تكون أعلى من الحقيقة أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
-  'So that we can calculate how many calories you burn and set a safe goal.':
+  'So that we can calculate how many calories you burn and set a safe calorie target.':
     'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
@@ -791,7 +792,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'matters more than carbs and fat: aim for {protein} g a day to keep your muscle while you lose weight.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لتحافظ على عضلاتك بينما ينقص وزنك.',
   'matters more than carbs and fat: aim for {protein} g a day to keep your muscle.':
-    'أهم من الكربوهيدرات والدهون: هدفك {protein} غ يوميًا لتحافظ على عضلاتك.',
+    'أهم من الكربوهيدرات والدهون: هدفك {protein} جم يوميًا لتحافظ على عضلاتك.',
   'matters more than carbs and fat: aim for {protein} g a day to build muscle.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
   "Meals eaten: {done} of {total}. Each one you've eaten is shown above, marked “From the plan”.":
@@ -874,7 +875,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا توجد خطة بعد',
   'On this budget, protein is below your target on {days}. Choose the next higher budget.':
-    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى.',
+    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية التي تليها.',
   'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
   'You get vitamin D from {vitaminDFoods}.': 'تجد فيتامين د في {vitaminDFoods}.',
   "For iron, have {ironFoods}, with lemon to help your body absorb it. Don't drink tea with your meals.":
@@ -1042,7 +1043,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '2 snacks': 'وجبتان خفيفتان',
   '{count} snacks': 'الوجبات الخفيفة: {count}',
   'Age in years': 'العمر بالسنوات',
-  'Suggest calorie changes from your weight trend?': 'هل نقترح عليك تعديل السعرات حسب اتجاه وزنك؟',
+  'Suggest calorie changes based on your weight trend?': 'هل نقترح عليك تعديل السعرات حسب اتجاه وزنك؟',
   'Something else? e.g. cabbage': 'شيء آخر؟ مثلًا: ملفوف',
   'Do you want to lose weight, gain weight or stay as you are?': 'هل تريد إنقاص وزنك أم زيادته أم تثبيته؟',
   chicken: 'دجاج',
@@ -1357,4 +1358,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Iron 65 mg (ferrous sulfate 325 mg)': 'حديد ٦٥ مجم (كبريتات الحديدوز ٣٢٥ مجم)',
   "What's in a serving": 'مكونات الحصة الواحدة',
   'Milk and dairy': 'حليب ومشتقاته',
+  'Very high in vitamin A: once a week is enough': 'غني جدًا بفيتامين أ: تكفي مرة في الأسبوع',
+  'Within the ideal amount': 'ضمن الحد المثالي',
+  'red pepper': 'فلفل أحمر حلو',
 };

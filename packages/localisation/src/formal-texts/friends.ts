@@ -39,7 +39,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Who sees what': 'من يرى ماذا؟',
   'Not available now': 'غير متاح الآن',
   'One date only': 'تاريخ واحد فقط',
-  'Unavailable on that date': 'غير متاح في ذلك التاريخ',
+  'Not free on that date': 'غير متاح في ذلك التاريخ',
   'when you start a workout': 'وقت بدء تمرينك',
   'Friends see only your name. Never your weights, photos or location.':
     'يرى الأصدقاء اسمك فقط، ولا يرون أبدًا أوزانك ولا صورك ولا موقعك.',

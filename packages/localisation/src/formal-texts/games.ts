@@ -6,7 +6,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe to slide until a wall stops you. Plan your stops and reach the portal.':
     'مرّر إصبعك لتنزلق حتى يوقفك حائط. خطّط لوقفاتك لتصل إلى البوابة.',
   'Each step flips the light you land on and the four next to it. Switch all the lights off.':
-    'كل لمسة تعكس الخانة والخانات الأربع المجاورة لها: المطفأة تضيء والمضيئة تنطفئ. أطفئ كل الأضواء.',
+    'كل خطوة تعكس الخانة التي تصل إليها والخانات الأربع المجاورة لها: المطفأة تضيء والمضيئة تنطفئ. أطفئ كل الأضواء.',
   'Swipe to tilt the board. Both marbles slide together. Stop one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
   'Marbles roll until they hit a wall or each other': 'تتدحرج الكرات حتى تصطدم بحائط أو بكرة أخرى',

@@ -25,7 +25,7 @@ export const INGREDIENTS_TEXTS: Readonly<Record<string, string>> = {
   'Phyllo pastry sheets (goulash)': 'رقائق الجلاش',
   'Aish el-saraya (syrup-soaked bread with cream)': 'عيش السرايا',
   'Brown toast bread (whole wheat)': 'خبز توست أسمر',
-  'White toast bread': 'خبز توست أبيض',
+  'White sliced bread': 'خبز توست أبيض',
   'English muffin': 'مافن إنجليزي',
   'Butter croissant': 'كرواسون بالزبدة',
   'Rice cakes': 'أقراص الأرز المنفوخ',

@@ -489,7 +489,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'رقم تقريبي يتأثر بالإضاءة وزاوية التصوير. تغيّره على مدى عدة متابعات أهم من رقم واحد.',
   'The sum of weight × reps in your last workout, with your bodyweight in push-ups and the like.':
     'مجموع (الوزن × التكرارات) في آخر تمرين، ومعه وزن جسمك في الضغط وما يشبهه.',
-  'The sum of weight × reps in your last {workouts}, with your bodyweight in push-ups and the like.':
+  'The sum of weight × reps in your last {workouts}, counting your bodyweight in push-ups and the like.':
     'مجموع (الوزن × التكرارات) في آخر {workouts}، ومعه وزن جسمك في الضغط وما يشبهه.',
   "We add up the weights you logged. Warm-up sets don't count. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
     'نجمع الأوزان التي سجّلتها، من دون مجموعات الإحماء. إن كان في كل يد دمبل حسبنا الدمبلين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',

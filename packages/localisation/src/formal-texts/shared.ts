@@ -72,7 +72,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'End session': 'أنهِ الجلسة',
   '{value1} in reserve': 'التكرارات الاحتياطية: {value1}',
   'stop when you could still do {count} more': 'توقف وما زلت قادرًا على {more}',
-  '{reps} or more, and type how many: stop when you could still do {count} more':
+  '{reps} or more: stop when you could still do {count} more, and type how many you did':
     '{reps} أو أكثر، واكتب العدد: توقف وما زلت قادرًا على {more}',
   'fewer reps: stop when you could still do {count} more': 'تكرارات أقل: توقف وما زلت قادرًا على {more}',
   'How did it feel?': 'كيف كان التمرين؟',
@@ -182,7 +182,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Log your sleep and soreness': 'سجّل نومك وألم ما بعد التمرين',
   'Sleep and muscle soreness': 'نومك وألم ما بعد التمرين',
   '+5 (male study group)': '⁦+٥⁩ (مجموعة الرجال في الدراسة)',
-  '−161 (female study group)': '⁦−١٦١⁩ (مجموعة النساء في الدراسة)',
+  '−161 (measured in women)': '⁦−١٦١⁩ (مجموعة النساء في الدراسة)',
   'Is your log in another app? Then leave this empty: after the last question you can import the log with its weights.':
     'هل سجلك في تطبيق آخر؟ اترك الخانات فارغة، واستورده بأوزانه في نهاية الأسئلة.',
   Posture: 'القوام',

@@ -303,7 +303,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تبدأ التمارين بالرفعات الثلاث، وتُحسب أوزانها من أقصى ما ترفعه.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
     'الأسلوب يحدد شكل برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ غيّر أسلوبه من «تمرين اليوم».',
-  'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
+  'Your past workouts and your fatigue count in every style. You can switch back any time, and undo each change.':
     'كل الأساليب تراعي تمارينك السابقة وإرهاقك. يمكنك العودة إلى أسلوبك السابق في أي وقت، والتراجع عن أي تغيير.',
   'From your next workout': 'ابتداءً من تمرينك القادم',
   "Today's workout only": 'تمرين اليوم فقط',
@@ -337,7 +337,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'Your goal changes to calisthenics, and your split depends on how many days you train (up to 3 days: full body; 4: upper/lower; 5–6: push/pull/legs).':
     'يصبح هدفك الكالستنكس، ويتبع التقسيم عدد أيام تمرينك (حتى ٣ أيام: الجسم كله؛ ٤ أيام: علوي وسفلي؛ ٥–٦ أيام: دفع وسحب وأرجل).',
-  'Calisthenics mode is on. Answer the level check below so you start at your level.':
+  'Calisthenics mode is on. Do the level check below, so that you start in the right place.':
     'وضع الكالستنكس مفعّل. أجرِ اختبار المستوى في الأسفل لتبدأ من مستواك.',
   'Still working on this level': 'ما زلت تتدرب على هذا المستوى',
   'Locked for now': 'مقفل حاليًا',
@@ -545,7 +545,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كرّر الجولة أكبر عدد ممكن من المرات قبل انتهاء الوقت.',
   "Every minute, do these movements; rest for what's left of the minute.":
     'أدِّ هذه الحركات مع بداية كل دقيقة، ثم استرح حتى تنتهي الدقيقة.',
-  "Every minute: all of these in a row, rest for what's left of the minute.":
+  "Every minute: all of these in a row, then rest for what's left of the minute.":
     'كل دقيقة: أدِّ هذه الحركات كلها على التوالي، ثم استرح حتى نهاية الدقيقة.',
   "One movement a minute, in turn; rest for what's left of the minute.":
     'أدِّ الحركات بالتناوب، حركة في كل دقيقة، ثم استرح حتى نهاية الدقيقة.',

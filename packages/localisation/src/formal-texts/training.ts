@@ -129,7 +129,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لا تكفي أجهزتك لتخصيص يوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، إلى أن تضيف مثلًا عقلة أو حبل مقاومة.',
   'The workout is short, so the most important exercises come first.':
     'التمرين قصير، لذلك بدأنا بالحركات الأساسية.',
-  'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
+  'Every muscle you chose gets at least one set.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
   'This workout may take a little longer than planned, to train all the muscles you chose.':
     'قد يستغرق التمرين وقتًا أطول قليلًا من المخطط له، ليشمل كل العضلات التي اخترتها.',
   "The muscles you train today need fewer sets to reach their weekly target, so there's less lifting.":
@@ -144,7 +144,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The exercise has changed. Choose a weight to start with on the new equipment.':
     'تغيّر التمرين. اختر وزنًا تبدأ به مع الأداة الجديدة.',
   'This is your focus muscle: it comes earlier in the workout, with more sets.':
-    'عضلة التركيز تأتي مبكرًا في التمرين، وبمجموعات أكثر.',
+    'هذه من العضلات التي تركّز عليها، لذلك تأتي مبكرًا في التمرين وبمجموعات أكثر.',
   'This muscle has fallen behind: it comes earlier, with more sets and a different exercise.':
     'هذه العضلة متأخرة عن غيرها، فتأتي مبكرًا، بمجموعات أكثر وتمرين مختلف.',
   'Less work for this muscle, as you asked.': 'قلّلنا تمارين العضلة التي طلبت التخفيف عنها.',
@@ -273,7 +273,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بدأ الكارديو بالمدة التي كنت تمشيها في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
   'Your energy is low or your legs are tired, so you do steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك اخترنا كارديو هادئًا بدل التدريب المتقطع.',
-  'Steady cardio instead of intervals, because tomorrow is a strength workout.':
+  'Steady cardio instead of intervals, because you have a strength workout tomorrow.':
     'كارديو هادئ بدل التدريب المتقطع، لأن غدًا تمرين قوة.',
   'Same as last time': 'مثل المرة السابقة',
   'Your routine': 'روتينك',
@@ -401,7 +401,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ونختار تمرينك على أساسها.',
   'For today only, this includes warm-up and stretching. As your default, they take extra time.':
-    'لليوم فقط، تشمل المدة الإحماء والإطالة. وإن جعلتها الافتراضية، أُضيفا إليها.',
+    'إن اخترت المدة لليوم فقط، فهي تشمل الإحماء والإطالة. وإن جعلتها الافتراضية، فسيُضاف وقتهما إليها.',
   'Search: bench, squat…': 'ابحث عن: ضغط الصدر، سكوات…',
   'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',
@@ -419,7 +419,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Bring your old log as a CSV file': 'انقل سجلك القديم بملف CSV',
   'No exercises yet.': 'لا تمارين بعد.',
   'Not used yet': 'لم تتمرن به بعد',
-  'Last time: today': 'آخر مرة: اليوم',
+  'Last done: today': 'آخر مرة: اليوم',
   'Last time: yesterday': 'آخر مرة: أمس',
   'Your routine for today': 'روتينك الحالي',
   'One or two muscles a day': 'عضلة أو عضلتان في اليوم',
@@ -474,7 +474,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No adjustments right now': 'لا تعديلات الآن',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل • جلسات عناية بدل التمارين المعتادة',
-  'On · with your workouts, gentle on the areas you chose': 'مفعّل • مع تمرينك، ويراعي المناطق التي اخترتها',
+  'On · alongside your workouts, which go easy on the areas you chose':
+    'مفعّل • مع تمرينك، ويراعي المناطق التي اخترتها',
   'Back, disc or shoulder pain, a hernia, or weakness that comes with age? Gentle exercise in stages.':
     'ألم في الظهر أو الكتف، أو انزلاق غضروفي، أو فتق، أو ضعف مع التقدم في العمر؟ لك هنا تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
@@ -865,4 +866,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You added this exercise yourself.': 'أضفت هذا التمرين بنفسك.',
   'The coming days, from today': 'الأيام القادمة، بدءًا من اليوم',
   'AMRAP {value1} min': 'تمرين AMRAP ({value1} د)',
+  'Week streak': 'أسابيع الالتزام',
 };

@@ -14,6 +14,7 @@ export type BaseFoodRow = {
   /** Energy in kcal; protein, carbohydrate, fat and fibre in g; sodium in mg. */
   readonly per100g: readonly [number, number, number, number, number | null, number];
   readonly contains?: readonly Allergen[];
+  readonly isMeat?: true;
   /** The nearest food that the source has stands for the local one. */
   readonly isSubstitute?: true;
   readonly portion?: BasePortion;
@@ -107,6 +108,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     fdcId: 171477,
     usdaName: 'Chicken, broilers or fryers, breast, meat only, cooked, roasted',
     per100g: [165, 31.02, 0, 3.57, 0, 74],
+    isMeat: true,
   },
   {
     id: 'chicken-breast-raw',
@@ -117,6 +119,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     fdcId: 171077,
     usdaName: 'Chicken, broiler or fryers, breast, skinless, boneless, meat only, raw',
     per100g: [120, 22.5, 0, 2.62, 0, 45],
+    isMeat: true,
   },
   {
     id: 'beef-lean-cooked',
@@ -127,6 +130,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     fdcId: 171794,
     usdaName: 'Beef, ground, 90% lean meat / 10% fat, crumbles, cooked, pan-browned',
     per100g: [230, 28.45, 0, 12.04, 0, 87],
+    isMeat: true,
   },
   {
     id: 'beef-lean-raw',
@@ -137,6 +141,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     fdcId: 174030,
     usdaName: 'Beef, ground, 90% lean meat / 10% fat, raw',
     per100g: [176, 20, 0, 10, 0, 66],
+    isMeat: true,
   },
   {
     id: 'liver-cooked',
@@ -147,6 +152,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     fdcId: 168626,
     usdaName: 'Beef, variety meats and by-products, liver, cooked, braised',
     per100g: [191, 29.08, 5.13, 5.26, 0, 79],
+    isMeat: true,
   },
   {
     id: 'tilapia-cooked',

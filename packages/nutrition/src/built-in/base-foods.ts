@@ -31,7 +31,7 @@ function baseFood(row: BaseFoodRow): FoodRecord {
     nutrientsPer100g: { energyKcal, proteinG, carbG, fatG, fiberG, sodiumMg },
     portions: [HUNDRED_GRAMS, ...householdPortions(row)],
     allergens: allergensOf(row),
-    dietaryTags: [],
+    dietaryTags: dietaryTagsOf(row),
     source: {
       id: 'usda-sr-legacy-2018',
       url: `https://fdc.nal.usda.gov/food-details/${row.fdcId}/nutrients`,
@@ -57,4 +57,16 @@ function householdPortions({ portion }: BaseFoodRow): FoodPortion[] {
 function allergensOf({ contains = [] }: BaseFoodRow): Allergens {
   const statusOf = (allergen: Allergen) => (contains.includes(allergen) ? 'contains' : 'absent');
   return Object.fromEntries(allergenSchema.options.map((allergen) => [allergen, statusOf(allergen)]));
+}
+
+/** Oats grow and are milled beside wheat. */
+function dietaryTagsOf({ id, contains = [], isMeat }: BaseFoodRow): string[] {
+  const diets = isMeat
+    ? []
+    : contains.includes('fish')
+      ? ['pescatarian']
+      : contains.includes('egg') || contains.includes('milk')
+        ? ['vegetarian']
+        : ['vegan', 'vegetarian'];
+  return contains.includes('wheat') || id === 'oats-dry' ? diets : [...diets, 'gluten_free'];
 }

@@ -29,7 +29,7 @@ export {
   nutritionPlanSchema,
 } from '../planning/meal-plan';
 export type { NutritionPlanInput, PlannedDay } from '../planning/plan-input';
-export { planNotes } from '../planning/plan-notes';
+export { isShortOfProtein, planNotes } from '../planning/plan-notes';
 export { type PlanSlot, planSlots } from '../planning/plan-slots';
 export { summarizeDay, summarizeMeal, totalCost } from '../planning/plan-summaries';
 export { preferencesFingerprint } from '../planning/preferences-fingerprint';

@@ -8,9 +8,16 @@ const DRINK_GROUPS: readonly string[] = ['drinks', 'drink'];
 
 type Grouped = Pick<FoodRecord, 'meta'>;
 
-/** Raw meat, poultry, fish and eggs are for cooking with, not for eating as they are. */
-export const isRawAnimalFood = ({ state, meta }: Grouped & Pick<FoodRecord, 'state'>): boolean =>
-  state === 'raw' && ANIMAL_GROUPS.includes(meta?.group ?? '');
+/**
+ * Raw meat, poultry, fish and eggs are for cooking with, not for eating as they are. So are the vegetables whose names tell
+ * that they are raw: nobody says so of cucumbers.
+ */
+export const isForCooking = ({
+  state,
+  meta,
+  names,
+}: Grouped & Pick<FoodRecord, 'state' | 'names'>): boolean =>
+  state === 'raw' && (ANIMAL_GROUPS.includes(meta?.group ?? '') || names.en.endsWith('(raw)'));
 
 /** What 100 g of a spice hold says nothing of a meal. */
 export const isEatenByThePinch = ({ meta }: Grouped): boolean => PINCH_GROUPS.includes(meta?.group ?? '');

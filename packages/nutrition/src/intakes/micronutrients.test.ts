@@ -169,6 +169,10 @@ describe('boosters', () => {
     expect(best(foods, 'calciumMg')).toContain('milk-skimmed');
     expect(best(foods, 'calciumMg')).not.toContain('milk-almond');
     expect(best(withoutDairy, 'calciumMg')).toContain('milk-almond');
+    // What is cooked first, goes into a sauce, or is mostly salt.
+    expect(best(foods, 'calciumMg')).not.toContain('molokhia-raw');
+    expect(best(foods, 'ironMg')).not.toContain('tomato-puree');
+    expect(best(foods, 'vitB12Ug')).not.toContain('renga');
   });
 
   it('never send anybody to liver, spices or sweet drinks', () => {

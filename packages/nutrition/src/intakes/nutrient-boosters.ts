@@ -1,5 +1,5 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
-import { availabilityIn, isDrink, isEatenByThePinch, isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
+import { availabilityIn, isDrink, isEatenByThePinch, isForCooking, isSoldIn } from '../foods/food-kinds';
 import { homeCuisines, OPEN_CUISINES } from '../foods/regions';
 import {
   DRI_NUTRIENTS,
@@ -78,12 +78,21 @@ const isCookedIn = ({ meta }: FoodRecord, country: string | undefined): boolean 
   !country || !meta?.cuisine || [...homeCuisines(country), ...OPEN_CUISINES].includes(meta.cuisine);
 
 const SELDOM_EATEN = 1;
+/** Nearly a third of what is healthy in a day. */
+const MOST_SODIUM_MG = 600;
 
-/** Kidneys and thyme are full of iron, energy drinks and sweet juices are full of vitamins, and none of them is an advice. */
+/**
+ * Kidneys, thyme and tomato purée are full of iron, energy drinks and sweet juices are full of vitamins, smoked herring is full
+ * of both them and salt, and none of them is an advice.
+ */
 const canBeEatenMore = (food: FoodRecord): boolean =>
   (food.meta?.popular !== SELDOM_EATEN || isMilk(food)) &&
-  !isRawAnimalFood(food) &&
+  !isForCooking(food) &&
+  !(food.state === 'dry' && food.meta?.group === 'legumes') &&
+  food.meta?.group !== 'snacks' &&
   !isEatenByThePinch(food) &&
+  food.meta?.roles.join() !== 'condiment' &&
+  ((food.nutrientsPer100g.sodiumMg ?? 0) * defaultServingGrams(food)) / 100 <= MOST_SODIUM_MG &&
   !(isDrink(food) && isSweetOrWaking(food));
 
 const NEEDS: ReadonlyMap<string, ReferenceIntake> = dietaryReferenceIntakes({ age: 25, sex: 'female' });

@@ -14,7 +14,7 @@ export const HAND_MEASURES: readonly HandMeasure[] = Object.freeze<HandMeasure[]
     names: { ar: 'كف الإيد', en: 'Palm' },
     describes: {
       ar: 'قد كف إيدك وفي تُخنه، من غير الصوابع: لحمة، فراخ، سمك، كبدة',
-      en: 'Thickness and size of your palm, no fingers: meat, chicken, fish, liver',
+      en: 'The size and thickness of your palm, without the fingers: meat, chicken, fish, liver',
     },
   },
   {

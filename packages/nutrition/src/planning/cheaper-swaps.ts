@@ -16,6 +16,11 @@ export type CheaperSwap = {
 
 type Planned = Omit<CheaperSwap, 'option'> & { readonly slot: MealSlot };
 
+/** Several swaps meet on one day, which is to keep its protein, and to get no saltier. */
+const MOST_PROTEIN_LOST_G = 6;
+const MOST_SODIUM_ADDED_MG = 500;
+const LOOKED_AT = 12;
+
 /**
  * A cheaper food for each of the costliest of the week, the costliest first. Each food comes or goes once: else all days
  * would taste alike, and what one swap has brought another would take away.
@@ -42,8 +47,13 @@ export function cheaperSwaps(
       prefs,
       priceOverrides,
       cheaperOnly: true,
-      limit: swapped.size + 1,
-    }).find(({ food }) => !swapped.has(food.id));
+      limit: swapped.size + LOOKED_AT,
+    }).find(
+      ({ food, delta }) =>
+        !swapped.has(food.id) &&
+        delta.proteinG > -MOST_PROTEIN_LOST_G &&
+        delta.sodiumMg < MOST_SODIUM_ADDED_MG,
+    );
     if (!option) continue;
     swaps.push({ ...planned, option });
     swapped.add(item.foodId).add(option.food.id);

@@ -1,9 +1,10 @@
 import type { NutritionTargets } from '../targets/nutrition-targets';
 import { nutritionPolicy } from '../targets/policy';
 import { type DayFit, fitDay } from './fit-day';
+import type { PlannerMicro } from './meal-facts';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
-import type { RankedMeal } from './rank-meals';
+import { intakeOf, type RankedMeal, type References } from './rank-meals';
 import type { SeededDraws } from './seeded-draws';
 import { forAppetite } from './sized-item';
 
@@ -13,6 +14,8 @@ export type ChoiceRequest = {
   /** The ranked meals of each slot. */
   readonly meals: readonly (readonly RankedMeal[])[];
   readonly targets: NutritionTargets;
+  /** What the person needs, where that is known. */
+  readonly references: References | undefined;
   /** What the days before have left for this one. */
   readonly budgetLeft: number | null;
   readonly costOf: (meals: readonly RankedMeal[], fit: DayFit) => number | null;
@@ -44,8 +47,8 @@ const PLANNED_SHARE = 0.98;
 
 const FRUIT_G = 200;
 const FRUIT_WEIGHT = 8;
-const CALCIUM_MG = 1000;
-const CALCIUM_WEIGHT = 20;
+/** Few meals have much of these, and the amounts follow the energy: who eats little needs them chosen. */
+const RARE_MICROS = { calciumMg: 45, vitEMg: 30 } as const;
 const SALT_WEIGHT = 40;
 
 const NO_MEAL: RankedMeal = { key: 'empty', items: [], bonus: 0, prior: -5, staleness: 0, main: null };
@@ -82,7 +85,8 @@ function bestDay(request: ChoiceRequest): ScoredDay | undefined {
     const fitting = leastScore + LOSS_WEIGHT * fit.loss + (isShort ? SHORT_OF_PROTEIN : 0);
     // The rest only adds to it.
     if (best && fitting >= best.score) continue;
-    const score = fitting + budgetMalus(request.costOf(meals, fit), request) + healthMalus(meals, fit);
+    const score =
+      fitting + budgetMalus(request.costOf(meals, fit), request) + healthMalus(meals, fit, request);
     if (!best || score < best.score) best = { meals, fit, score, isShort };
   }
   return best;
@@ -157,9 +161,16 @@ function leastScoreOf(meals: readonly RankedMeal[], { isKnownDay }: ChoiceReques
 }
 
 /** What no single meal shows: two portions of fruit, milk or what stands for it, and no more salt than there has to be. */
-function healthMalus(meals: readonly RankedMeal[], { x }: DayFit): number {
+function healthMalus(
+  meals: readonly RankedMeal[],
+  { x }: DayFit,
+  { references, kitchen }: ChoiceRequest,
+): number {
+  // Milk and nuts cost more than the least budget has.
+  const rareWeight = kitchen.prefs.budget.tier > 1 ? 1 : 0.4;
   let fruitG = 0;
   let calciumMg = 0;
+  let vitEMg = 0;
   let sodiumMg = 0;
   let index = 0;
   for (const { items } of meals) {
@@ -168,14 +179,22 @@ function healthMalus(meals: readonly RankedMeal[], { x }: DayFit): number {
       index += 1;
       if (food.meta?.group === 'fruits') fruitG += grams;
       calciumMg += ((food.micros?.calciumMg ?? 0) * grams) / 100;
+      vitEMg += ((food.micros?.vitEMg ?? 0) * grams) / 100;
       sodiumMg += ((food.nutrientsPer100g.sodiumMg ?? 0) * grams) / 100;
     }
   }
   return (
     FRUIT_WEIGHT * Math.max(0, 1 - fruitG / FRUIT_G) +
-    CALCIUM_WEIGHT * Math.max(0, 1 - calciumMg / CALCIUM_MG) +
+    rareWeight * RARE_MICROS.calciumMg * lackOf(calciumMg, references, 'calciumMg') +
+    rareWeight * RARE_MICROS.vitEMg * lackOf(vitEMg, references, 'vitEMg') +
     SALT_WEIGHT * Math.max(0, sodiumMg / nutritionPolicy.sodiumMaxMg - 1)
   );
+}
+
+/** The share of what a person should get that a day lacks; 0 where nobody knows. */
+function lackOf(amount: number, references: References | undefined, nutrient: PlannerMicro): number {
+  const needed = references ? intakeOf(references, nutrient) : 0;
+  return needed === 0 ? 0 : Math.max(0, 1 - amount / needed);
 }
 
 function hasNoMealTwice(meals: readonly RankedMeal[]): boolean {

@@ -80,6 +80,7 @@ export class DayPlanner {
       slots: this.#slots,
       meals: this.#rankedMeals(targets, this.#mayHaveLiver(day)),
       targets,
+      references: this.#references,
       budgetLeft: this.#budgetLeft(),
       costOf: (meals, fit) => this.#costOf(meals, fit),
       isKnownDay: (meals) => this.#days.has(this.#dayKey(meals)),

@@ -63,6 +63,7 @@ describe('exclusionReason', () => {
     ['disliked', 'a food by its id', {}, { dislikedFoodIds: ['rice-cooked'] }],
     ['time', 'what takes long', slow(), cook],
     ['time', 'what takes long', slow(), { eatingContext: 'mixed' }],
+    ['time', 'what takes long', slow(), { eatingContext: 'family_home' }],
     ['powder', 'whey', { meta: sampleMeta({ group: 'protein_products' }) }, {}],
     ['powder', 'oats with whey', { dietaryTags: ['protein_powder'], meta: sampleMeta({}) }, {}],
     [null, 'whey', { meta: sampleMeta({ group: 'protein_products' }) }, { proteinPowder: true }],

@@ -119,6 +119,5 @@ function cookingReason(
   if (kitchen === 'none' && needed.length > 0) return 'kitchen';
   if (kitchen === 'microwave' && needed.some((tool) => tool !== 'microwave')) return 'kitchen';
   if (kitchen === 'basic' && needed.includes('fryer')) return 'kitchen';
-  const isFed = eatingContext === 'eat_out' || eatingContext === 'family_home';
-  return !isFed && prepMinutes > maxPrepMinutes * (isFamilyPot ? 2 : 1) ? 'time' : null;
+  return prepMinutes > maxPrepMinutes * (isFamilyPot ? 2 : 1) ? 'time' : null;
 }

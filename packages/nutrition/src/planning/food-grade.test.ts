@@ -101,6 +101,7 @@ describe('gradeFood', () => {
       expect(grades.get(bad)).toBe('E');
     }
     expect(grades.get('Halawa (sesame halva)')).toBe('C');
+    expect(grades.get('Fried beef liver')).toBe('D');
   });
 });
 

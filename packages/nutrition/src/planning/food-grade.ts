@@ -1,6 +1,7 @@
 import { type LocalizedText, round1 } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { isEatenByThePinch } from '../foods/food-kinds';
+import { mainIngredientOf } from '../foods/plate-traits';
 import { type GradedFood, type GradeReason, gradedFood, gradeOil, gradeReasons } from './grade-terms';
 import { isDietDrink, isPlainDrink } from './grade-words';
 
@@ -110,14 +111,15 @@ function gradeByTerms(graded: GradedFood) {
 const isNearlyWater = ({ food, isDrink, energyKcal, sugarG = 0, has }: GradedFood): boolean =>
   isDrink && energyKcal < 5 && sugarG < 0.5 && !has('contains_alcohol') && isPlainDrink(food);
 
-/** Whatever its values say, alcohol is never a good choice, and a diet drink never the best. */
+/** Whatever its values say, alcohol is never a good choice, liver is for once a week, and a diet drink is never the best. */
 function stepFor(score: number, { food, isDrink, has }: GradedFood): Step {
   const step = SCALE.find(({ maxScore }) => score <= maxScore) ?? LAST_STEP;
-  const worst = has('contains_alcohol')
-    ? 'D'
-    : step.grade === 'A' && isDrink && isDietDrink(food)
-      ? 'B'
-      : 'A';
+  const worst =
+    has('contains_alcohol') || mainIngredientOf(food) === 'liver'
+      ? 'D'
+      : step.grade === 'A' && isDrink && isDietDrink(food)
+        ? 'B'
+        : 'A';
   if (gradeRank(step.grade) >= gradeRank(worst)) return step;
   return SCALE.find(({ grade }) => grade === worst) ?? step;
 }

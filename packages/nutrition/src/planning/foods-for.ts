@@ -4,8 +4,8 @@ import { mainIngredientOf } from '../foods/plate-traits';
 import type { ReferencePerson } from '../intakes/reference-intakes';
 
 /**
- * Soft eggs, blue cheese, drinks that ferment by themselves and fish that is raw, smoked or salted may bring germs that
- * harm an unborn child, and swordfish has much mercury.
+ * Soft and raw eggs, raw meat, also cured, loose milk, cheese with mould, drinks that ferment by themselves and fish that is
+ * raw, smoked or salted may bring germs that harm an unborn child, and swordfish has much mercury.
  */
 const RISKY_IN_PREGNANCY: ReadonlySet<string> = new Set([
   'egg-soft-boiled',
@@ -14,6 +14,13 @@ const RISKY_IN_PREGNANCY: ReadonlySet<string> = new Set([
   'tr-cilbir',
   'tn-brik-egg-tuna',
   'hollandaise-sauce',
+  'tiramisu',
+  'chocolate-mousse',
+  'lev-kibbeh-nayyeh',
+  'basterma',
+  'salami-beef',
+  'milk-cow-farm',
+  'cheese-brie',
   'cheese-blue',
   'blue-cheese-dressing',
   'kombucha',
@@ -25,6 +32,7 @@ const RISKY_IN_PREGNANCY: ReadonlySet<string> = new Set([
   'salmon-smoked',
   'smoked-salmon-croissant',
   'salmon-poke-bowl',
+  'tuna-poke-bowl',
   'sushi-salmon-roll',
   'sushi-philadelphia-roll',
 ]);

@@ -29,6 +29,6 @@ export function generateNutritionPlan(input: NutritionPlanInput): NutritionPlan 
     days,
     weekCost,
     gaps: person ? planGaps(planner.intakes, person, kitchen) : [],
-    notes: planNotes(days, weekCost, kitchen.dailyBudget),
+    notes: planNotes({ days, weekCost, formula }, kitchen.dailyBudget),
   };
 }

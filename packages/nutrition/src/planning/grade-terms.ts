@@ -1,6 +1,7 @@
 import { clamp, round1 } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { isDrink } from '../foods/food-kinds';
+import { mainIngredientOf } from '../foods/plate-traits';
 import { dietaryReferenceIntakes } from '../intakes/reference-intakes';
 import type { ReferenceNutrient } from '../intakes/reference-table';
 import { isMilkLike, isPlainJuice } from './grade-words';
@@ -133,6 +134,13 @@ const TERMS: readonly Term[] = [
     ar: 'فيه كحول',
     en: 'Contains alcohol',
     pointsOf: ({ food, has }) => ((food.micros?.alcoholG ?? 0) > 0.5 || has('contains_alcohol') ? 6 : 0),
+  },
+  {
+    code: 'VITAMIN_A',
+    effect: '-',
+    ar: 'فيتامين أ كتير أوي: مرة في الأسبوع كفاية',
+    en: 'Very high in vitamin A: once a week is enough',
+    pointsOf: ({ food }) => (mainIngredientOf(food) === 'liver' ? 6 : 0),
   },
   {
     code: 'FIBER',

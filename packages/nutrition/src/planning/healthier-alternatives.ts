@@ -1,5 +1,5 @@
 import type { FoodRecord } from '../foods/food';
-import { isKnownIn, isRawAnimalFood } from '../foods/food-kinds';
+import { isForCooking, isKnownIn } from '../foods/food-kinds';
 import { gradeFood, gradeRank, type LetteredFood } from './food-grade';
 
 export type HealthierAlternative = { readonly food: FoodRecord; readonly grade: LetteredFood };
@@ -44,7 +44,7 @@ export function healthierAlternatives(
 
 function canReplace(food: FoodRecord, candidate: FoodRecord): boolean {
   // Nobody eats dry lentils for bread.
-  if (food.state !== 'dry' && (candidate.state === 'dry' || isRawAnimalFood(candidate))) return false;
+  if (food.state !== 'dry' && (candidate.state === 'dry' || isForCooking(candidate))) return false;
   const [{ meta }, { meta: other }] = [food, candidate];
   const isAlike =
     (meta?.group ?? '') === (other?.group ?? '') ||

@@ -42,6 +42,14 @@ function swapsOf(planned: FoodRecord, others: readonly FoodRecord[], request: Pa
 const idsOf = (...args: Parameters<typeof swapsOf>) => swapsOf(...args).map(({ food }) => food.id);
 
 describe('swapOptions', () => {
+  it('puts no salted fish in the place of fresh', () => {
+    const salty = (sodiumMg: number) => ({
+      nutrientsPer100g: { energyKcal: 160, proteinG: 0, carbG: 0, fatG: 0, fiberG: 0, sodiumMg },
+    });
+    const others = [food('seasoned', {}, salty(300)), food('salted', {}, salty(3000))];
+    expect(idsOf(food('fresh'), others)).toEqual(['seasoned']);
+  });
+
   it('gives about the same energy in an amount that people eat', () => {
     const rice = food('rice');
     // At most 250 g of each.

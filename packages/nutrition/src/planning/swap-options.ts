@@ -1,9 +1,10 @@
 import { clamp, type MealSlot, type NutritionPreferences, round1, round2 } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { foodCost, type UserFoodPrices } from '../foods/food-cost';
-import { isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
+import { isForCooking, isSoldIn } from '../foods/food-kinds';
 import { isDish, isOfGroup, proteinShare, suitsSlot } from '../foods/food-roles';
 import { hasBread, mainIngredientOf } from '../foods/plate-traits';
+import { nutritionPolicy } from '../targets/policy';
 import { exclusionReason } from './food-exclusions';
 import { preferenceAffinity } from './food-preferences';
 import { cookedAtHome } from './home-table';
@@ -18,7 +19,12 @@ export type SwapOption = ItemAmounts & {
   /** Null when no price is known. */
   readonly cost: number | null;
   /** What the swap adds to the plan. */
-  readonly delta: { readonly kcal: number; readonly proteinG: number; readonly cost: number | null };
+  readonly delta: {
+    readonly kcal: number;
+    readonly proteinG: number;
+    readonly sodiumMg: number;
+    readonly cost: number | null;
+  };
   readonly cheaper: boolean;
   /** Lower is better. */
   readonly score: number;
@@ -45,6 +51,8 @@ export const SWAP_KCAL_TOLERANCE = 0.25;
 /** Nobody counts the calories of a few slices of cucumber. */
 const MIN_CHECKED_KCAL = 50;
 const MIN_SAVING = 0.01;
+/** Half of what a day should hold: nobody has salted fish for chicken. */
+const MOST_SODIUM_ADDED_MG = nutritionPolicy.sodiumMaxMg / 2;
 const MIN_PROTEIN_SHARE = 0.6;
 /** From here on a salad or a sandwich is what the meal has its protein from. */
 const MEAL_PROTEIN_G = 15;
@@ -57,7 +65,7 @@ export function swapOptions(request: SwapRequest): SwapOption[] {
   if (!planned) return [];
   const canStandIn = standInTest(planned, request);
   return foods
-    .flatMap((food) => (canStandIn(food) ? (swapOption(food, request) ?? []) : []))
+    .flatMap((food) => (canStandIn(food) ? (swapOption(food, planned, request) ?? []) : []))
     .sort((one, other) => one.score - other.score)
     .slice(0, limit);
 }
@@ -85,7 +93,7 @@ function standInTest(
     isEatenAlike(food, planned) &&
     // An egg is no lunch for who was to have kofta.
     !(slot === 'lunch' && isOfGroup(food, 'eggs') && !isOfGroup(planned, 'eggs')) &&
-    !isRawAnimalFood(food) &&
+    !isForCooking(food) &&
     !isUncooked(food) &&
     isOfOwnCuisine(food, prefs) &&
     isKnown(food) &&
@@ -112,12 +120,14 @@ function isEatenAlike(food: FoodRecord, planned: FoodRecord): boolean {
   return !isOfGroup(planned, 'cheese', 'dairy') || !isDish(food);
 }
 
-function swapOption(food: FoodRecord, request: SwapRequest): SwapOption | null {
+function swapOption(food: FoodRecord, planned: FoodRecord, request: SwapRequest): SwapOption | null {
   const { item, prefs, priceOverrides, cheaperOnly = false } = request;
   const grams = matchingGrams(food, item.kcal);
   const amounts = amountsIn(food, grams);
   const kcalChange = amounts.kcal - item.kcal;
   if (item.kcal >= MIN_CHECKED_KCAL && Math.abs(kcalChange) > SWAP_KCAL_TOLERANCE * item.kcal) return null;
+  const sodiumChange = sodiumMg(food, grams) - sodiumMg(planned, item.grams);
+  if (sodiumChange > MOST_SODIUM_ADDED_MG) return null;
 
   const cost = foodCost(food, grams, prefs.country, priceOverrides);
   const costChange = cost === null || item.cost === null ? null : cost - item.cost;
@@ -136,12 +146,16 @@ function swapOption(food: FoodRecord, request: SwapRequest): SwapOption | null {
     delta: {
       kcal: Math.round(kcalChange),
       proteinG: round1(amounts.proteinG - item.proteinG),
+      sodiumMg: Math.round(sodiumChange),
       cost: costChange === null ? null : round2(costChange),
     },
     cheaper,
     score: macroDistance(amounts, item) / 10 + costTerm - preferenceAffinity(food, prefs),
   };
 }
+
+const sodiumMg = ({ nutrientsPer100g }: FoodRecord, grams: number): number =>
+  ((nutrientsPer100g.sodiumMg ?? 0) * grams) / 100;
 
 /** As much as has the energy, but neither a bite nor more than anybody eats. */
 function matchingGrams(food: FoodRecord, kcal: number): number {

@@ -1413,6 +1413,7 @@ it.each([
   // a kilo with the family is shared by all of them
   ['EG', 'نص كيلو لحمه مع مراتي وعيالي ٢', 'beef-boiled 125'],
   ['EG', 'طرب نص كيلو مع ٣ اصحابي', 'eg-tarb 125'],
+  ['EG', 'نص كيلو كباب وكفته مع 2 صحبي', 'eg-mixed-grill 167'],
   // what was left out is neither the food of an amount nor all that follows
   ['GB', 'chicken breast, no skin, 6 oz, bean burger no bun', 'chicken-breast-grilled 170 | veggie-patty 85'],
   ['EG', 'مسقعة من غير لحمة ورغيفين', 'eg-mesakaa-plain 250 | bread-baladi 180'],

@@ -99,7 +99,8 @@ function dislikedFood(word: string, rest: string): string[] {
   if (isAllergenOfTwo([food, next], 0)) return [`${food} ${withoutArticle(next)}`];
   // Who leaves out cottage cheese still eats feta.
   const name = longFoodNameAt([food, next, ...others], 0);
-  return name === undefined ? foodWord(food) : [name];
+  // Powders have a setting of their own.
+  return name === undefined || food === 'واي' || food === 'whey' ? foodWord(food) : [name];
 }
 
 const MOST_WORDS = 3;

@@ -123,8 +123,8 @@ export const diet = oneOf(
 export const kitchen = oneOf(
   {
     said: phrases(
-      "no cooking|don't (?:want to |like to )?cook|can't cook|cannot cook|hate cooking|no kitchen",
-      'مش (?:ب|هعرف ا|عايز ا|بعرف ا|بحب ا)طبخ|مبطبخش|مبعرفش اطبخ|معرفش اطبخ|مفيش مطبخ|معنديش مطبخ|من غير طبخ|بلاش طبخ',
+      "no cooking|don't (?:want to |like to )?cook(?! (?:too )?(?:much|a lot))|can't cook|cannot cook|hate cooking|no kitchen",
+      'مش (?:ب|هعرف ا|عايز ا|بعرف ا|بحب ا)طبخ(?! كتير)|مبطبخش|مبعرفش اطبخ|معرفش اطبخ|مفيش مطبخ|معنديش مطبخ|من غير طبخ|بلاش طبخ',
     ),
     change: { preferences: { kitchen: 'none' } },
     ar: 'أكل من غير طبخ',
@@ -178,9 +178,9 @@ const cookingTime: Rule = ({ text }) => {
 const inLittleTime = oneOf(
   {
     said: phrases(
-      "(?:quick|fast|easy) to (?:make|cook|prepare)|(?:quick|fast|easy|simple) (?:\\w+ )?(?:meal|food|recipe|dinner|lunch|breakfast)|(?:no|little|not much) time|don't (?:really )?have (?:the |much |any |enough )?time",
+      "(?:quick|fast|easy) to (?:make|cook|prepare)|(?:quick|fast|easy|simple) (?:\\w+ )?(?:meal|food|recipe|dinner|lunch|breakfast)|(?:no|little|not much) time|don't (?:really )?have (?:the |much |any |enough )?time|less cooking|cook(?:ing)? less|don't (?:want to |like to )?cook (?:too )?(?:much|a lot)",
       '(?:مفيش|معنديش|ما ?عندي|ليس لدي|مش لاقي) (?:اي )?وقت|وقت قليل|وقتي ضيق|(?:صعب|متعب)\\S* (?:\\S+ )?(?:في )?(?:ال)?(?:تحضير|طبخ)',
-      '(?:اكل|اكلات|اكله|وجبات|وجبه|حاجات|حاجه|شي|وصفات|اطباق) (?:سريع|سهل|بسيط)|سريعه? التحضير',
+      '(?:اكل|اكلات|اكله|وجبات|وجبه|حاجات|حاجه|شي|وصفات|اطباق) (?:سريع|سهل|بسيط)|سريعه? التحضير|[اب]?طبخ اقل|مش (?:عايزه? ا|هقدر ا|بحب ا|ب)طبخ كتير',
     ),
     change: { preferences: { maxPrepMinutes: 20 } },
     ar: 'أكل بيتعمل بسرعة (٢٠ دقيقة)',

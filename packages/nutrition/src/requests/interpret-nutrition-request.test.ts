@@ -251,6 +251,8 @@ it.each(['less salt', 'أقل ملح', 'قليل الملح', 'من غير مل�
 it.each([
   ['من غير ملوخيه وجبنة', 'هنشيل: ملوخية، جبنة'],
   ['بلاش فواكه', 'هنشيل: فواكه'],
+  ['no pickles, tomatoes', 'هنشيل: مخلل، طماطم'],
+  ['من غير واي بروتين', 'من غير واي بروتين'],
   ['من غير لحمة حمرا', 'هنشيل: لحمة بقري، ضاني'],
 ])('names in Arabic what "%s" leaves out, spelled as it should be', (text, line) => {
   expect(interpret(text)?.ar).toEqual([line]);

@@ -1,5 +1,5 @@
 import type { FoodRecord } from '../foods/food';
-import { isKnownIn, isRawAnimalFood } from '../foods/food-kinds';
+import { isForCooking, isKnownIn } from '../foods/food-kinds';
 import { gradeFood, gradeRank } from '../planning/food-grade';
 
 const MAX_FOODS = 3;
@@ -39,7 +39,7 @@ export function differentKinds(foods: readonly FoodRecord[], limit: number): Foo
 
 function isReadyToSuggest(food: FoodRecord): boolean {
   const { meta, state, names } = food;
-  if (!meta?.kind || state === 'dry' || isRawAnimalFood(food)) return false;
+  if (!meta?.kind || state === 'dry' || isForCooking(food)) return false;
   // Chicken feet and lemons are cheap, and nobody's idea of protein or fruit.
   const isPart = ['poultry', 'meat'].includes(meta.group) && !isWidelyEaten(food);
   if (isPart || meta.roles.includes('condiment')) return false;

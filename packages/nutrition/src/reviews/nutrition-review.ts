@@ -39,7 +39,7 @@ const nutritionReviewSettingsSchema = lenientRecord({
   specialContext: z.boolean(),
   /** The targets are the user's or a clinician's own. */
   manualTargets: z.boolean(),
-  /** Consent was given while the user was eligible. */
+  /** Consent was given while the user was eligible: only older versions of the app ask it. */
   eligibleAdult: z.boolean(),
   /** The lowest energy that a proposal may reach. */
   minEnergyKcal: z.optional(energyKcal()),

@@ -55,8 +55,8 @@ export function isCoveredByEquation(weightKg: number, heightCm: number, age: num
 
 type SizedBody = Pick<BodyForEnergy, 'weightKg' | 'heightCm' | 'age'>;
 
-/** Below it somebody is thin; older people are undernourished sooner (GLIM, 2019). */
-const thinBmi = (age: number): number => (age >= 70 ? 22 : 18.5);
+/** Below it somebody is thin; older people are undernourished sooner (GLIM, 2019). It rises bit by bit, so that no birthday changes a plan. */
+const thinBmi = (age: number): number => 18.5 + 3.5 * clamp((age - 60) / 10, 0, 1);
 
 /** By how many points of the index somebody is heavier than thin. */
 const aboveThin = ({ weightKg, heightCm, age }: SizedBody): number =>

@@ -45,7 +45,10 @@ describe('smartTargets', () => {
     expect(light.average.energyKcal).toBe(Math.round(light.maintenanceKcal / 5) * 5);
     const rateAt = (age: number) =>
       smartTargets({ ...MAN, goal: 'lose', weightKg: 71, age }).appliedRateKgPerWeek;
-    expect([rateAt(69) > 0.1, rateAt(70)]).toEqual([true, 0]);
+    // Older people keep more, and no birthday changes their food by much.
+    const rates = Array.from({ length: 16 }, (_, years) => rateAt(58 + years));
+    expect([(rates[0] ?? 0) > 0.3, rates.at(-1)]).toEqual([true, 0]);
+    expect(Math.max(...rates.slice(1).map((rate, year) => (rates[year] ?? 0) - rate))).toBeLessThan(0.25);
   });
 
   it('feeds who is thin as usual people eat, whatever they want', () => {

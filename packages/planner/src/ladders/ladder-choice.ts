@@ -1,6 +1,7 @@
 import {
   type CalisthenicsLadderId,
   daysBetween,
+  MS_PER_DAY,
   type MuscleId,
   resolveTrainingStyle,
 } from '@velmo/contracts';
@@ -33,7 +34,7 @@ import {
   type LadderDay,
   suitsShoulders,
 } from './ladder-day';
-import { stepsAround } from './steps-around';
+import { holdBefore, stepsAround } from './steps-around';
 
 const SHARE_OF_WEEK = 0.5;
 /** Longer ago is all the same. */
@@ -50,6 +51,8 @@ const DAYS_BETWEEN_SAME_CORE = 2.5;
 const LONGEST_WAIT_DAYS = 5;
 /** Days that presses overhead give way to other pushes: they come about once a week, or where it has two days every other week. */
 const GIVES_WAY = { fewDays: 10, usual: 4 };
+/** What a wished skill starts from comes before its partner, unless that has waited for longer. */
+const DAYS_AHEAD_FOR_SKILL = 3;
 /** Who trains twice a week squats each time, and has the hips take turns with the trunk. */
 const FEW_DAYS = 2;
 const DAYS_SINCE_LAST_BUT_ONE = 5;
@@ -90,8 +93,21 @@ export function laddersInTurn(
     return daysOff(position) + (stale.includes(position.ladder) ? STALE_FIRST : 0);
   };
   const givesWay = GIVES_WAY[squatsEachTime ? 'fewDays' : 'usual'];
+  const forSkills = laddersToSkills(today, day);
+  /** Who wants a skill that starts from pull-ups pulls down from the bar each time, or holds on to it. */
+  const isForPullUp = ({ ladder }: LadderPosition) => ladder === 'pull' && forSkills.has(ladder);
+  const daysSinceLowered = ({ ladder }: LadderPosition) => {
+    const last = today.log.findLast(({ exerciseId }) => {
+      const place = ladderStepOf(exerciseId);
+      return place?.ladder.id === ladder && place.step.type === 'eccentric';
+    });
+    return last ? (Date.parse(today.now) - Date.parse(last.occurredAtUtc)) / MS_PER_DAY : MEMORY_DAYS;
+  };
   const points = (position: LadderPosition) =>
-    daysDue(position) - (position.ladder === 'overhead' ? givesWay : 0) + (isSeen(position) ? SEEN_LAST : 0);
+    daysDue(position) +
+    (forSkills.has(position.ladder) ? DAYS_AHEAD_FOR_SKILL : 0) -
+    (position.ladder === 'overhead' ? givesWay : 0) +
+    (isSeen(position) ? SEEN_LAST : 0);
   /** Twenty squats become harder with a weight in the hands. */
   const isForWeights = (position: LadderPosition) =>
     isOutgrownStep(position) &&
@@ -150,14 +166,16 @@ export function laddersInTurn(
     const fitting = Object.values(positions).filter(
       (position) => hybridGroupOfLadder(position.ladder) === group && suits(position),
     );
-    const rested = fitting.filter(
-      (position) => !isLoweredOnly(position) || daysOff(position) >= DAYS_BETWEEN_LOWERING,
-    );
+    const rested = fitting.flatMap((position) => {
+      if (!isLoweredOnly(position) || daysSinceLowered(position) >= DAYS_BETWEEN_LOWERING) return [position];
+      return isForPullUp(position) ? holdBefore(position, day) : [];
+    });
     // A ladder that is well ahead of its partner waits, once its muscles have had their share of the week; not for one that only
     // gets the hands ready.
     const suitable = (rested.length > 0 ? rested : fitting).filter(
       (position, _place, all) =>
         !resting.has(position.exerciseId) ||
+        isForPullUp(position) ||
         all.every((other) => other === position || isHang(other)) ||
         daysOff(position) >= LONGEST_WAIT_DAYS ||
         !targetsOf(position.exerciseId).every(hasHadShare),
@@ -181,13 +199,14 @@ export function laddersInTurn(
   const canRow = groups[HYBRID_PATTERNS.indexOf('pull')]?.some((each) => !isHang(each)) === true;
   // So do the hips after the knees, or the other way round, and both before anything is pushed in a second way.
   const [, otherForLegs] = groups[HYBRID_PATTERNS.indexOf('legs')] ?? [];
+  const isAside = (each: LadderPosition) => isHang(each) && !isForPullUp(each);
   const rankOf = ([first]: readonly LadderPosition[]): number => {
     if (first === undefined) return 0;
     // To hold oneself up between two bars stands in for nothing that moves.
     if (isHang(first) && first.ladder === 'dip') return 2;
     if (squatsEachTime && first === otherForLegs && daysOff(first) >= DAYS_SINCE_LAST_BUT_ONE) return 0.5;
     return Number(
-      first === otherForLegs || (canRow && isHang(first)) || hybridGroupOfLadder(first.ladder) === 'core',
+      first === otherForLegs || (canRow && isAside(first)) || hybridGroupOfLadder(first.ladder) === 'core',
     );
   };
   // Three ways to push beside one to pull bring the shoulders forward, and who lifts as well has other work for the time.
@@ -214,7 +233,7 @@ export function laddersInTurn(
   const inTurn = balanced
     .flatMap((group) => {
       // To hang from the bar leaves the back its pull, and squats leave the hips theirs.
-      const apart = group.filter((each) => isHang(each) || each === otherForLegs);
+      const apart = group.filter((each) => isAside(each) || each === otherForLegs);
       return apart.length < group.length ? [group.filter((each) => !apart.includes(each)), apart] : [group];
     })
     .filter(({ length }) => length > 0)
@@ -222,6 +241,17 @@ export function laddersInTurn(
   const rounds = Math.max(0, ...inTurn.map(({ length }) => length));
   return Array.from({ length: rounds }, (_, round) => inTurn.flatMap((group) => group[round] ?? [])).flat();
 }
+
+/** What the skills that the user has chosen still wait for. */
+const laddersToSkills = (
+  { profile }: Today,
+  { positions, settings }: LadderDay,
+): ReadonlySet<CalisthenicsLadderId> =>
+  new Set(
+    (profile.calisthenics ? settings.skills : []).flatMap((skill) =>
+      (positions[skill].requirements ?? []).flatMap(({ ladder, met }) => (met ? [] : ladder)),
+    ),
+  );
 
 /** The best set of the last time, as it would have gone with about as much left as sets are to leave. */
 function bestWithReserve(

@@ -3,11 +3,10 @@ import { exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import type { LadderPosition } from '@velmo/training-engine';
 import type { LadderDay } from './ladder-day';
 
+type Around = Pick<LadderDay, 'isSuitable' | 'lastSets'>;
+
 /** The steps beside the user's own: the easier one, and the harder one where nothing keeps it closed. */
-export function stepsAround(
-  position: LadderPosition,
-  { isSuitable, lastSets }: Pick<LadderDay, 'isSuitable' | 'lastSets'>,
-) {
+export function stepsAround(position: LadderPosition, { isSuitable, lastSets }: Around) {
   const { ladder, step: own } = ladderStepOf(position.exerciseId) ?? {};
   const below = ladder?.steps.findLast(({ exerciseId, weighted, type }, index) => {
     const exercise = exerciseById(exerciseId);
@@ -19,6 +18,18 @@ export function stepsAround(
   const above = position.requirements || next?.type === 'eccentric' ? undefined : next?.exerciseId;
   const asPositions = (id = '') => asPosition(id, position, lastSets.get(id) ?? []);
   return { below: asPositions(below?.exerciseId), above: asPositions(above) };
+}
+
+/** The last step before this one in which nothing moves. */
+export function holdBefore(
+  position: LadderPosition,
+  { isSuitable, lastSets }: Around,
+): readonly LadderPosition[] {
+  const hold = ladderStepOf(position.exerciseId)?.ladder.steps.findLast(({ exerciseId, type }, index) => {
+    const exercise = exerciseById(exerciseId);
+    return index < position.step && type === 'hold' && exercise && isSuitable(exercise);
+  });
+  return hold ? asPosition(hold.exerciseId, position, lastSets.get(hold.exerciseId) ?? []) : [];
 }
 
 function asPosition(

@@ -36,6 +36,7 @@ import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds, warmupLoadAtHand } from './loads-at-hand';
+import { mostHeldInCare } from './most-held';
 import { asDone } from './outgrown';
 import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
@@ -330,7 +331,8 @@ function reportedLoad(exercise: ExerciseRecord, dose: Asked, today: Today): Load
     rir: dose.targetRir,
   });
   if (startKg === null) return null;
-  const kg = loadAtHand(own ? startKg : startKg * ESTIMATE_SHARE, exercise, today, 'down');
+  const toldKg = Math.min(own ? startKg : startKg * ESTIMATE_SHARE, mostHeldInCare(exercise, profile));
+  const kg = loadAtHand(toldKg, exercise, today, 'down');
   const estimate = estimatedLoad(exercise, dose, kg, lift);
   return own ? { ...estimate, reasons: [{ code: 'LOAD_FROM_SELF_REPORT' }] } : estimate;
 }

@@ -2,6 +2,7 @@ import { type CareArea, MS_PER_DAY, type MuscleId, onceEach } from '@velmo/contr
 import {
   activeCareMode,
   estimateReadiness,
+  isBigLift,
   mainMuscle,
   olderAdult,
   performedSets,
@@ -12,7 +13,7 @@ import {
   TRUNK_MUSCLES,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
-import { isStrengthWork } from './lift-kinds';
+import { isStrengthWork, isWeighed } from './lift-kinds';
 import type { MuscleNeed } from './muscle-need';
 import { isPillar, PULL, PUSH } from './pillars';
 import { timesAWeekOf } from './room-in-week';
@@ -42,7 +43,8 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
       const factor = wish + (isForLaterLife(muscleId, today) || isForCare(muscleId, today) ? 0.3 : 0);
       const isSore = (feedback.soreness?.[muscleId] ?? 0) >= SORE;
       const isSpared = sparedInCare(profile).includes(muscleId);
-      const share = shareOf(muscleId, profile) * (isSpared ? SHARE_OF_SPARED : 1);
+      const share =
+        shareOf(muscleId, profile) * (isSpared ? SHARE_OF_SPARED : 1) * shareForStrength(muscleId, today);
       const hasNoLift = !worked.has(muscleId);
       // Calves that run get stronger by being raised with a weight, which no run does for them.
       const hasRun = ran.includes(muscleId) && !(muscleId === 'calves' && trainsToRun(profile));
@@ -126,6 +128,22 @@ const SHARE_OF_DRILLED = 0.7;
 const workedMuscles = onceEach(
   ({ lifts }: Today): ReadonlySet<MuscleId | undefined> =>
     new Set(lifts.filter(isStrengthWork).map(mainMuscle)),
+);
+
+/**
+ * Who wants to get strong presses overhead with the bar that they have, rather than do push-ups on each day because nothing holds
+ * that bar over a bench.
+ */
+function shareForStrength(muscleId: MuscleId, today: Today): number {
+  const loaded = loadedMuscles(today);
+  const isLightPress =
+    PUSH.includes(muscleId) && !loaded.has(muscleId) && PUSH.some((other) => loaded.has(other));
+  return today.profile.goal === 'strength' && isLightPress ? SHARE_OF_UNLOADED : 1;
+}
+const SHARE_OF_UNLOADED = 0.6;
+const loadedMuscles = onceEach(
+  ({ lifts }: Today): ReadonlySet<MuscleId | undefined> =>
+    new Set(lifts.filter((each) => isBigLift(each) && isWeighed(each)).map(mainMuscle)),
 );
 
 /** Who wants to get stronger, or to run, has more of a firm trunk and calves than of round shoulders. */

@@ -1,6 +1,6 @@
 import { type EquipmentProfile, MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
-import { createSetEvent, type PlanBlock } from '@velmo/training-engine';
+import { createSetEvent, newCareMode, type PlanBlock } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { uuid } from '../people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
@@ -941,4 +941,44 @@ it('takes nine reps in reserve for any number, and five for five from who counts
       effortSource: 'reportedRir' as const,
     }));
   expect(after(pressed(9))).toBeLessThan(after(pressed(5)) ?? 0);
+});
+
+it('asks a sore shoulder for no more than was told to be left, however often that was easy', () => {
+  const easy = logOf('db_bench', [
+    [20, 13, 13, 13],
+    [20, 13, 13, 13],
+  ]).map((set) => ({ ...set, rir: 5, effortSource: 'reportedRir' as const }));
+  const careMode = newCareMode({
+    areas: ['shoulder'],
+    plan: 'alongside',
+    sessionsPerWeek: 2,
+    sessionMinutes: 15,
+    now: NOW,
+  });
+  const repsOf = (profile: Partial<TrainingProfile>) =>
+    blockAfter(easy, 'intermediate', { targetRir: 3, repRange: [10, 13] }, profile, {
+      ...placeWith('dumbbells', 'bench'),
+      availableLoadsKg: { dumbbells: [10, 20] },
+    }).repRange[0];
+  expect([repsOf({}), repsOf({ careMode })]).toEqual([16, 14]);
+});
+
+it('keeps a load that is a big step above the last one, once it goes as often as it was asked for', () => {
+  const sessions: readonly Session[] = [
+    [15, 15, 15],
+    [20, 7, 6],
+  ];
+  const log = logOf('leg_extension', sessions).map((set) => ({
+    ...set,
+    rir: set.load.value === 15 ? 5 : 3,
+    effortSource: 'reportedRir' as const,
+  }));
+  expect(afterAsked(log, 10, 6)[0]).toBe(20);
+});
+
+it('goes below the lightest load of a workout in which none went', () => {
+  const log = [50, 40, 35].flatMap((kg, place) =>
+    logOf('leg_curl', [[kg, 1]]).map((set) => ({ ...set, id: uuid(3, place) })),
+  );
+  expect(afterAsked(log, 8)[0]).toBeLessThan(30);
 });

@@ -124,10 +124,13 @@ const LONGER_BREAK = 1.5;
  * and stays in between, while the reps rise.
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
-  const told = ofHeavierPlace(sessionsAtPace(exercise, today, demand), dose, exercise, today).map(
-    (session, place, all) =>
-      withOpenEnd(session, all[place + 1], dose.targetRir, mostRirTold(today.request.events)),
-  );
+  const done = ofHeavierPlace(sessionsAtPace(exercise, today, demand), dose, exercise, today);
+  // A sore joint is asked for no more than was told to be left.
+  const told = worksSoreArea(exercise, today.profile)
+    ? done
+    : done.map((session, place) =>
+        withOpenEnd(session, done[place + 1], dose.targetRir, mostRirTold(today.request.events)),
+      );
   const sessions = withUntoldReserve(told, exercise, dose, today, demand);
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
@@ -452,9 +455,11 @@ function loadByProgress(lift: Lift): NextLoad {
   const usualFewest = isPrescriptionCompound(exercise) ? FEWEST_REPS : FEWEST_REPS_OF_SMALL;
   const isForEndurance = today.profile.goal === 'endurance';
   const fewestReps = hasOutgrownLess && !isForEndurance ? HOPELESS_REPS : usualFewest;
+  // Whoever does as many as a bigger step has asked for isn't sent back before it.
   const hasGone = lately.some(
     (session) =>
-      repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >= fewestReps,
+      repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >=
+      Math.min(fewestReps, session.askedReps ?? fewestReps),
   );
   if (isShort(last) && (hasGone ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift))) {
     const fewest = Math.min(FEWEST_REPS, last.firstReps);

@@ -78,10 +78,12 @@ export function ownReps(
   const isFull = last.fewestReps >= high && !isLowering;
   const isShort = Math.max(last.fewestReps, before?.fewestReps ?? 0) < low && !isLowering;
   const isSure = before !== undefined || isFarTooFew(last.fewestReps, low);
-  if (exercise.loadSemantics === 'band' && isShort && isSure) {
-    // With another one the usual reps go at once.
-    return { repRange, reason: otherBandReason(exercise.id) };
-  }
+  // A sore joint is asked for nothing harder, nor is who is always to leave so many.
+  const isSpared = worksSoreArea(exercise, today.profile) || isAlwaysCareful(demand);
+  const otherBand =
+    exercise.loadSemantics === 'band' && isShort && isSure ? otherBandReason(exercise.id) : undefined;
+  // With another one the usual reps go at once. Whoever may not strain is asked for what goes without it, too.
+  if (otherBand && !isSpared) return { repRange, reason: otherBand };
   const range = isFull
     ? ([Math.min(high, mostReps - EXTRA_REPS), mostReps] as const)
     : ([
@@ -93,12 +95,10 @@ export function ownReps(
   const [possible, to] = repsNextTime(range, left, targetRir, demand);
   const from = Math.max(fewest, possible);
   const isOutgrown = last.fewestReps >= mostReps;
-  // A sore joint is asked for nothing harder, nor is who is always to leave so many.
-  const isSpared = worksSoreArea(exercise, today.profile) || isAlwaysCareful(demand);
   if (isOutgrown && isSpared) return { repRange: [from, to] };
   return {
     repRange: [from, isShort ? Math.min(to, Math.max(low, from + SPREAD)) : to],
-    reason: isOutgrown ? { code: 'TRY_HARDER_VARIATION' } : reason,
+    reason: otherBand ?? (isOutgrown ? { code: 'TRY_HARDER_VARIATION' } : reason),
   };
 }
 

@@ -149,18 +149,18 @@ function allSessions(
         ? [{ kg: ownKg, reps: set.reps, side: set.side, rir: rirAsAnswered(set, sets) }]
         : [];
     });
-    const heaviestKg = hardestOf(
-      exercise,
-      done.map(({ kg }) => kg),
-    );
-    const telling = done.filter(({ kg }) => kg === heaviestKg);
+    const leastAsked = repsAskedOf(sets[0], today.workouts);
+    // Where every load was far too heavy, the last one tells the most.
+    const hasNoneGone = done.every(({ reps, rir }) => reps + (rir ?? 0) < (leastAsked ?? 0) / 2);
+    const kgs = done.map(({ kg }) => kg);
+    const kg = hasNoneGone ? (kgs.at(-1) ?? 0) : hardestOf(exercise, kgs);
+    const telling = done.filter((set) => set.kg === kg);
     const reps = noWeakerThanLater(telling);
     const left = telling.map((set, place) => leftBeyond(reps[place] ?? set.reps, set));
-    const isRaised = telling[0] !== done[0];
-    const leastAsked = repsAskedOf(sets[0], today.workouts);
+    const isRaised = telling[0] !== done[0] && !hasNoneGone;
     return telling[0]
       ? {
-          kg: heaviestKg,
+          kg,
           firstReps: reps[0] ?? 0,
           fewestReps: Math.min(...reps),
           openingReps: done[0]?.reps ?? 0,

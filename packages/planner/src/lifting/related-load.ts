@@ -18,6 +18,7 @@ import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS } from './heavier-load';
 import { loadAtHand, nextLoadAtHand } from './loads-at-hand';
+import { mostHeldBy } from './most-held';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
 import { MOST_TELLING_REPS, reserveOf } from './strength';
@@ -89,7 +90,8 @@ export function relatedLoad(
     today,
   );
   if (kg === null) return null;
-  const isHeaviest = nextLoadAtHand(kg, exercise, today) === kg;
+  const nextKg = nextLoadAtHand(kg, exercise, today);
+  const isHeaviest = nextKg === kg || nextKg > mostHeldBy(exercise, today.profile);
   const ratio = kg / (mostOnce(best) * kept * share);
   const possible = isHeaviest ? Math.min(MOST_REPS, Math.floor(repsAtLoad(ratio, 0, 0)) - rir) : reps;
   const fewest = Math.max(reps, possible);
@@ -179,7 +181,14 @@ const MOST_ALIKE = 3;
 const TOLERANCE_KG = 0.01;
 
 /** The load at hand that is nearest; none that is more than the estimate was before a share was kept of it. */
-function nearestAtPlace(kg: number, share: number, exercise: ExerciseRecord, today: Today): number | null {
+function nearestAtPlace(
+  estimateKg: number,
+  share: number,
+  exercise: ExerciseRecord,
+  today: Today,
+): number | null {
+  const mostKg = mostHeldBy(exercise, today.profile);
+  const kg = Math.min(estimateKg, mostKg);
   const isUntold =
     isWithOwnDumbbells(exercise, today.equipment) && !hasListedLoads(exercise, today.request.equipment);
   const loadsKg = isUntold
@@ -187,7 +196,12 @@ function nearestAtPlace(kg: number, share: number, exercise: ExerciseRecord, tod
     : [loadAtHand(kg, exercise, today, 'up'), loadAtHand(kg, exercise, today, 'down')];
   const lightestKg = emptyBarKg(exercise, today.equipment);
   const [nearestKg] = loadsKg
-    .filter((each) => each >= lightestKg && each <= kg / share + TOLERANCE_KG && each >= kg * (1 - MOST_OFF))
+    .filter(
+      (each) =>
+        each >= lightestKg &&
+        each <= Math.min(kg / share, mostKg) + TOLERANCE_KG &&
+        each >= kg * (1 - MOST_OFF),
+    )
     .sort((one, next) => Math.abs(one - kg) - Math.abs(next - kg));
   return nearestKg ?? null;
 }

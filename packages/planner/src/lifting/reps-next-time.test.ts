@@ -67,6 +67,11 @@ it('asks nobody for as many again who was to leave four and left none, whatever 
   expect(repsNextTime([8, 12], [session(11, 11, 0), session(11, 11, 4)], 4, demand)).toEqual([7, 12]);
 });
 
+it('takes reps that left nothing for none of those that are to leave four', () => {
+  const forced = { ...session(12, 12, 0), firstRir: 1 };
+  expect(repsNextTime([12, 20], [session(11, 10, 4), forced], 4, demand)[0]).toBeLessThan(12);
+});
+
 it('asks who was to leave three and fell a little short for what leaves them, though they tell nothing', () => {
   const beginner = { rir: 3, heavyRir: 3, rirOn: () => 3 } as unknown as Demand;
   const log = [session(14, 13), session(14, 14), session(13, 13)];

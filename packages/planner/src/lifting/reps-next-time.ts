@@ -48,7 +48,10 @@ export function repsNextTime(
     // Whoever has come to their last rep does each number twice from then on.
     const isSteady = hasMetEnd && session.fewestReps > (judged[0]?.fewestReps ?? 0);
     const lately = inOrder.slice(Math.max(0, place + 1 - SESSIONS_OF_MOST), place + 1);
-    const mostDone = Math.max(...lately.map(({ firstReps }) => firstReps));
+    // What went only without the reserve is no measure for sets that are to have it.
+    const mostDone = Math.max(
+      ...lately.map(({ firstReps, firstRir }) => repsLeaving(firstReps, firstRir ?? targetRir, targetRir)),
+    );
     const latest = { ...session, isShort, isSteady, mostDone, ...(wasLastRep && { rir: 0 }) };
     judged = [latest, ...judged.slice(0, SESSIONS_THAT_TELL - 1)];
     hasMetEnd ||= wasLastRep;

@@ -11,6 +11,7 @@ import {
   activeCareMode,
   activeProgramAdjustments,
   isForTrunkMuscles,
+  MOST_REPS,
   mainMuscle,
   olderAdult,
   performedSets,
@@ -43,7 +44,10 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   const { request, profile, now, log, loaded, tooHard, allows } = known;
   const { arm, leg, noFloor, osteoporosis, seatedOnly } = profile.adaptiveLimits ?? {};
   const isOlder = olderAdult(profile, now);
-  const seatedRows = seatedOnly || leg ? SEATED_ROWS.filter((each) => allows(each)) : [];
+  const oneArmPulls = arm ? ONE_ARM_PULLS.filter((each) => allows(each, 'intermediate')) : [];
+  const hasHandle = oneArmPulls.some((each) => each.pattern === 'horizontal_pull' && isWeighed(each));
+  const seatedRows =
+    seatedOnly || leg || (arm && !hasHandle) ? SEATED_ROWS.filter((each) => allows(each)) : [];
   const goes = (each: ExerciseRecord) => !tooHard.has(each.id) && !isOutOfReach(each, known);
   const canPull = [...lifts, ...seatedRows].some((each) => isPull(each) && goes(each));
   // Who begins has enough in a row at first, which brings nobody else up to the bar.
@@ -76,6 +80,9 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...(isServed || isOlder ? [] : FIRST_PULLS.filter(isFirstPull).slice(0, 1)),
     ...(startsOnBand ? ON_BAND.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id)) : []),
     ...rows,
+    ...(lifts.some((each) => isPull(each) && each.id !== TOWEL_ROW) || !hasOutgrownTowel(request)
+      ? []
+      : ONE_HAND_ROWS.filter((each) => allows(each, 'intermediate'))),
     ...seatedRows,
     // Who does without squats of their own weight wants none at all.
     ...(lifts.some((each) => each.pattern === 'squat' && isWeighed(each)) ||
@@ -105,7 +112,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
       ? SEATED_FOR_TRUNK.filter((each) => allows(each, 'intermediate'))
       : []),
     ...(seatedOnly || leg ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate')) : []),
-    ...(arm ? ONE_ARM_PULLS.filter((each) => allows(each, 'intermediate')) : []),
+    ...oneArmPulls,
   ];
 }
 
@@ -130,6 +137,14 @@ const OWN_WEIGHT_ROWS = EXERCISES.filter(
 /** Both hands row the only kettlebell that there is, where it is too heavy for one. */
 const TWO_HAND_ROWS = EXERCISES.filter(({ id }) => id === 'dataset_1345');
 
+/** Who has nothing but a towel to row with, and does so twenty times, goes on with one hand after the other. */
+const TOWEL_ROW = 'door_towel_row';
+const ONE_HAND_ROWS = EXERCISES.filter(({ id }) => id === 'dataset_3162');
+const hasOutgrownTowel = ({ events, now }: PlanningRequest): boolean =>
+  performedSets(events, now).some(
+    ({ exerciseId, reps }) => exerciseId === TOWEL_ROW && (reps ?? 0) >= MOST_REPS,
+  );
+
 /** Who can neither bridge nor hinge kicks back on hands and knees. */
 const KICKS = EXERCISES.filter(({ id }) => id === 'wger_990');
 const HIP_PATTERNS: readonly ExerciseRecord['pattern'][] = ['hinge', 'hip_extension', 'knee_flexion'];
@@ -141,7 +156,7 @@ const HIP_PATTERNS: readonly ExerciseRecord['pattern'][] = ['hinge', 'hip_extens
 const HARD_LEG_CURL = 'slider_hamstring_curl';
 const LEG_CURLS = ['wger_1603', HARD_LEG_CURL].flatMap((id) => exerciseById(id) ?? []);
 
-/** Who sits, or stands on one leg, bends forward over the thighs with a weight in one hand. */
+/** Who sits, stands on one leg, or has no other hand to lean on bends forward over the thighs with a weight in one hand. */
 const SEATED_ROWS = EXERCISES.filter(({ id }) => id === 'seated_db_row');
 
 /** Hands that can't hold a dumbbell up before the chest hold two beside the legs. */

@@ -75,7 +75,7 @@ const NOTES = {
   },
   strainGentle: {
     ar: 'الشد الخفيف عادي. لو الألم حاد، أو زي اللي حسيته وقت الإصابة، وقّف التمرين.',
-    en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.',
+    en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, stop.',
   },
   ribsDown: {
     ar: 'نزّل ضلوعك ولِمّ مؤخرتك لتحت شوية: الشغل على المؤخرة والبطن، مش على أسفل الضهر.',

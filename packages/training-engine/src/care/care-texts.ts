@@ -23,7 +23,7 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
   },
   si_inflammatory: {
     ar: 'ألم ضهرك ممكن يكون سببه التهاب، فاسأل عنه دكتور روماتيزم. والتمرين بيفيدك برضه.',
-    en: 'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.',
+    en: 'This can be an inflammatory type of back pain; ask a rheumatologist about it. Exercise still helps.',
   },
 });
 

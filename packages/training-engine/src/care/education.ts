@@ -85,7 +85,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'خلّي جلسات الأسبوع قد بعض تقريباً، وزوّدها شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
-        en: 'Within a week, do about the same amount in every session. Do a little more each week, as long as the pain stays low. The care stages work this way.',
+        en: 'In any one week, do about the same amount in every session. Do a little more each week, as long as the pain stays low. The care stages work this way.',
       },
     ],
   },

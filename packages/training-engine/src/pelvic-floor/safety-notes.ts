@@ -65,7 +65,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     for: ['postnatal'],
     text: {
       ar: 'لو انتي حامل، التمارين دي غالباً آمنة، بس اسألي دكتورتك أو القابلة الأول.',
-      en: 'Pregnant: these are usually safe, but check with your doctor or midwife.',
+      en: 'Pregnancy: these exercises are usually safe, but check with your doctor or midwife.',
     },
   },
   {

@@ -139,7 +139,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   SELECTED_MUSCLE_KEPT_MINIMUM: {
     ar: 'كل عضلة اخترتها ليها مجموعة واحدة على الأقل.',
-    en: 'At least one set is kept for each muscle you selected.',
+    en: 'Every muscle you chose gets at least one set.',
   },
   PROTECTED_MINIMUM_EXCEEDS_TIME: {
     ar: 'ممكن التمرين يطوّل شوية عن وقتك، عشان يشغّل كل العضلات اللي اخترتها.',
@@ -578,7 +578,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INTERVALS_MOVED_BEFORE_LEG_DAY: {
     ar: 'كارديو هادي بدل تمرين الفترات عشان بكرة تمرين قوة.',
-    en: 'Steady cardio instead of intervals, because tomorrow is a strength workout.',
+    en: 'Steady cardio instead of intervals, because you have a strength workout tomorrow.',
   },
   INTERVALS_LONGER: {
     ar: 'آخر جلستين كارديو بالفترات كانوا كويسين، فالجزء الجامد بقى {work} ث.',

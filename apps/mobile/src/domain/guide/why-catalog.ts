@@ -77,6 +77,13 @@ const ENTRIES = {
     },
     learnMore: { href: '/recovery', label: { ar: 'الاستشفاء', en: 'Recovery' } },
   },
+  energy: {
+    title: { ar: 'بنسأل عن طاقتك ليه؟', en: 'Why do we ask about your energy?' },
+    body: {
+      ar: 'لو طاقتك قليلة، بنخفف تمرين النهارده.',
+      en: "If you're low on energy, we make today's workout easier.",
+    },
+  },
   todayChoice: {
     title: { ar: 'ليه التمرين ده النهارده؟', en: 'Why this workout today?' },
     body: {

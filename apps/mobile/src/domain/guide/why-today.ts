@@ -3,7 +3,6 @@ import {
   CARE_PROGRAMS,
   countedText,
   isLightPlan,
-  isPlanned,
   type SessionPlan,
   stageOfCareBlock,
 } from '@velmo/training-engine';
@@ -13,6 +12,7 @@ import { finishedSessions } from '../progress/history/session-rows';
 import { isForHalf, isForWholeBody } from '../training/session-plan/parts-of-body';
 import { weekdayName } from '../training/week/adherence';
 import { sleepsUntil } from '../training/week/today';
+import { nextDueDay } from '../training/week/training-week';
 
 type Asked = Pick<AppState, 'sessions' | 'sets' | 'timezone' | 'profile'>;
 type CareAim = { readonly area: LocalizedText; readonly goal: LocalizedText };
@@ -82,10 +82,9 @@ const WHAT_CAN_BE_DONE: LocalizedText = {
 export function whyRestToday(state: Asked, now: string): LocalizedText | undefined {
   const today = dayOrUtcDay(now, state.timezone);
   // In the night after a workout that of the new day is still ahead.
-  const next = (sleepsUntil(state, now) ? [0, 1, 2, 3, 4, 5, 6] : [1, 2, 3, 4, 5, 6])
-    .map((days) => shiftDate(today, days))
-    .find((day) => isPlanned(day, state.profile));
-  if (!next) return undefined;
+  const next = nextDueDay(state, sleepsUntil(state, now) ? today : shiftDate(today, 1));
+  // In a week its day would have the name of today.
+  if (!next || next > shiftDate(today, 6)) return undefined;
   const day = weekdayName(weekdayOf(next));
   return {
     ar: `تمرينك الجاي يوم ${day.ar}، وقبله راحة لعضلاتك.`,

@@ -2,6 +2,7 @@ import type { NutritionChange } from '@velmo/contracts';
 import { applyNutritionChanges } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import { nutritionPrefs } from './preferences';
+import { withTargetsAnew } from './targets/targets-anew';
 
 /** Applies what the user asked for and agreed to. Throws when it leaves the safe limits. */
 export function withNutritionChanges(
@@ -15,10 +16,12 @@ export function withNutritionChanges(
     changes,
     now,
   );
-  return {
+  const told: AppState = {
     ...state,
     nutritionPrefs: prefs,
     nutritionFormula: formula,
     allergies: [...new Set([...state.allergies, ...prefs.allergies])],
   };
+  const isNewJob = prefs.jobActivity !== (state.nutritionPrefs?.jobActivity ?? 'desk');
+  return isNewJob ? withTargetsAnew(state, told, now) : told;
 }

@@ -2,6 +2,7 @@ import { shiftDate } from '@velmo/contracts';
 import { bodyMassIndex } from '@velmo/nutrition';
 import { expect, it } from 'vitest';
 import { foodQualityNotice } from '../coach/notices/food-quality-notice';
+import { microNotice } from '../coach/notices/micro-notice';
 import { proteinNotice } from '../coach/notices/protein-notice';
 import { weeklyInsights } from './reviews/weekly-insights';
 import { type Eater, twelveWeeks } from './twelve-weeks.testing';
@@ -93,7 +94,9 @@ it.each<[string, Eater, [number, number]]>([
     const now = `${shiftDate('2026-01-10', index * 7)}T06:00:00.000Z`;
     const summary = weeklyInsights(state, now.slice(0, 10), now);
     expect(summary.risks.map(({ status }) => status)).not.toContain('high_sodium');
+    expect(summary.tips.filter(({ id }) => id !== 'gap:vitDUg')).toEqual([]);
     const at = (day: string, clock: string) => `${day}T${clock}:00.000Z`;
+    expect(microNotice(state, now, at)?.body.en ?? '').not.toContain('Also low');
     expect([proteinNotice(state, now, at), foodQualityNotice(state, now, at)]).toEqual([
       undefined,
       undefined,

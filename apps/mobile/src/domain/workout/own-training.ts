@@ -2,7 +2,7 @@ import { localDay } from '@velmo/localisation';
 import { isCareFirst } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { finishedOn } from '../training/week/today';
-import { workoutWithoutPlan } from './starter-workout';
+import { hasWorkoutWithoutPlan } from './starter-workout';
 
 /**
  * What the phone has for who trains without an account: a session of care, or a workout; `done` once there was one today.
@@ -13,7 +13,7 @@ export type OwnTraining = 'pain' | 'care' | 'starter' | 'done' | 'none';
 export function ownTraining(state: AppState, now: string): OwnTraining {
   const { cloudOwnerId, feedback, profile, timezone } = state;
   if (feedback.restRequested && !profile.careMode?.enabled && workoutsDone(state) === 0) return 'pain';
-  if (cloudOwnerId || workoutWithoutPlan(state, now).blocks.length === 0) return 'none';
+  if (cloudOwnerId || !hasWorkoutWithoutPlan(state, now)) return 'none';
   if (finishedOn(state, localDay(now, timezone)).length > 0) return 'done';
   return isCareFirst(profile) ? 'care' : 'starter';
 }

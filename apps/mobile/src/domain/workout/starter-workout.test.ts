@@ -1,9 +1,12 @@
+import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { sampleSet } from '../../state/samples';
+import { sampleSession, sampleSet } from '../../state/samples';
+import { withAnswer } from '../person/health/check-in';
 import { withRegionToggled } from '../training/care/told-pain';
-import { starterWorkout } from './starter-workout';
+import { withTodaysLength } from '../training/plans/session-length';
+import { starterWorkout, workoutWithoutPlan } from './starter-workout';
 
 const NOW = '2026-03-02T10:00:00.000Z';
 const start = initialState();
@@ -81,4 +84,30 @@ it('gives who has trained before the one of their workouts whose turn it is', ()
   );
   expect(idsOf({ ...state, sets })).toEqual(['goblet_squat', 'db_rdl', 'glute_bridge']);
   expect(idsOf(state).slice(0, 2)).toEqual(['goblet_squat', 'db_floor_press']);
+});
+
+it('goes around the workout with drills, and goes easy on who is tired', () => {
+  const { profile, ...home } = with_(['bodyweight', 'wall'], 30);
+  const trainingMix = { ...RECOMMENDED_TRAINING_MIX, warmupMinutes: 5, cooldownMinutes: 5 };
+  const state: AppState = { ...home, profile: { ...profile, trainingMix } };
+  const setsOf = (own: AppState) =>
+    workoutWithoutPlan(own, NOW).blocks.flatMap(({ role, sets }) => (role ? [] : [sets]));
+  const roles = workoutWithoutPlan(state, NOW).blocks.map(({ role }) => role);
+  expect([roles[0], roles.at(-1)]).toEqual(['warmup', 'cooldown']);
+  expect(setsOf(state)).toEqual([2, 2, 2, 2, 2]);
+  expect(setsOf(withAnswer(state, { energy: 'low' }, NOW))).toEqual([1, 1, 1, 1, 1]);
+  expect(workoutWithoutPlan(withTodaysLength(state, 15, NOW), NOW).estimatedSeconds).toBeLessThanOrEqual(900);
+});
+
+it('asks who did six push-ups for six, and not for ten again', () => {
+  const state = with_(['bodyweight', 'wall']);
+  const plan = starterWorkout(state, NOW);
+  const session = { ...sampleSession(1), plan, status: 'completed' as const };
+  const sets = [6, 5].map((reps, place) => ({
+    ...sampleSet(place, 1),
+    ...{ userId: state.id, sessionId: session.id, exerciseId: 'knee_pushup', reps },
+    occurredAtUtc: `2026-02-28T10:0${place}:00.000Z`,
+  }));
+  const next = starterWorkout({ ...state, sessions: [session], sets }, NOW);
+  expect(next.blocks.find(({ exerciseId }) => exerciseId === 'knee_pushup')?.repRange[0]).toBe(5);
 });

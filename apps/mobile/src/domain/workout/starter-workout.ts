@@ -1,5 +1,6 @@
-import { clamp, groupBy, onceEach, resolveTrainingStyle, type SetEvent } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { clamp, groupBy, localDay, onceEach, resolveTrainingStyle, type SetEvent } from '@velmo/contracts';
+import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { drillsAround } from '@velmo/planner';
 import {
   estimateBlockSeconds,
   harmfulTo,
@@ -13,10 +14,14 @@ import {
 import type { AppState } from '../../state/app-state';
 import { isDone } from '../basics/log/workout-sets';
 import { isPregnant } from '../person/body/pregnancy';
+import { feedbackInForce } from '../person/health/check-in';
 import { blockForAddedExercise } from '../training/plans/added-exercise';
 import { bodyToday } from '../training/plans/body-today';
 import { careSessionPlan } from '../training/plans/care-session-plan';
 import { PLAN_NEEDED_TEXT } from '../training/plans/plan-needed';
+import { requestNow } from '../training/plans/request-now';
+import { todaysLength } from '../training/plans/session-length';
+import { withBlocks } from '../training/session-plan/plan-blocks';
 import { emptyPlan, withAddedBlock } from './live/plan-edits';
 
 /** One of each row trains the whole body: the first that the kit and the body allow. */
@@ -34,8 +39,15 @@ const BALANCE = ['tandem_stance'];
 const FEWEST = 3;
 
 /** What the phone has for who has no plan: their session of care, or a workout to begin with. */
-export const workoutWithoutPlan = (state: AppState, now: string): SessionPlan =>
-  (isCareFirst(state.profile) && careSessionPlan(state, now)) || starterWorkout(state, now);
+export function workoutWithoutPlan(state: AppState, now: string): SessionPlan {
+  const care = isCareFirst(state.profile) ? careSessionPlan(state, now) : null;
+  return care ?? withDrills(starterWorkout(state, now), state, now);
+}
+
+/** The same question without its answer, which takes a phone longer to put together. */
+export const hasWorkoutWithoutPlan = (state: AppState, now: string): boolean =>
+  (isCareFirst(state.profile) && careSessionPlan(state, now) !== null) ||
+  starterWorkout(state, now).blocks.length > 0;
 
 /**
  * For who trains without a plan: whoever has a log finds the one of their workouts whose turn it is, and others a few
@@ -56,15 +68,44 @@ export function starterWorkout(state: AppState, now: string): SessionPlan {
         (id) => mayDo(id) && suits(id, profile, now),
       );
   if (chosen.length === 0) return empty;
-  const mostSeconds = profile.durationMinutes * 60;
+  const minutes = todaysLength(state, localDay(now, state.timezone));
   return chosen.reduce(
     (plan, id, place) => {
       const { block } = blockForAddedExercise(state, id, now);
-      const longer = withAddedBlock(plan, isBeginner ? easyBlock(state, block) : block);
-      return place < FEWEST || longer.estimatedSeconds <= mostSeconds ? longer : plan;
+      const usual = isBeginner ? easyBlock(state, block) : block;
+      const longer = withAddedBlock(plan, isToGoEasy(state, id, now) ? easedToday(usual) : usual);
+      return place < FEWEST || longer.estimatedSeconds <= minutes * 60 ? longer : plan;
     },
     { ...empty, title: isOwn ? FROM_LOG : STARTER },
   );
+}
+
+/** Warms up and stretches for as long as the user was told. Whoever has less time than usual has it for the workout itself. */
+function withDrills(work: SessionPlan, state: AppState, now: string): SessionPlan {
+  const isShort = todaysLength(state, localDay(now, state.timezone)) < state.profile.durationMinutes;
+  if (isShort || work.blocks.length === 0) return work;
+  const ids = work.blocks.map(({ exerciseId }) => exerciseId);
+  const { warmup, cooldown } = drillsAround(ids, requestNow(state, now));
+  const isNew = ({ exerciseId }: PlanBlock) => !ids.includes(exerciseId);
+  return withBlocks(work, [...warmup.filter(isNew), ...work.blocks, ...cooldown.filter(isNew)]);
+}
+
+/** Whether the user has told today that they are tired or unwell, or that the muscle is sore. */
+function isToGoEasy(state: AppState, exerciseId: string, now: string): boolean {
+  const { energy, sleep, cycleSymptoms = 'none', soreness } = feedbackInForce(state, now);
+  const isTired = energy === 'low' || sleep === 'poor' || ['moderate', 'strong'].includes(cycleSymptoms);
+  const exercise = exerciseById(exerciseId);
+  return (
+    isTired || (exercise !== undefined && directMuscles(exercise).some((id) => (soreness[id] ?? 0) >= SORE))
+  );
+}
+const SORE = 2;
+
+/** Fewer sets, and each ends earlier. */
+function easedToday(block: PlanBlock): PlanBlock {
+  const exercise = exerciseById(block.exerciseId);
+  const eased = { ...block, sets: Math.max(1, block.sets - 1), targetRir: block.targetRir + 1 };
+  return exercise ? { ...eased, estimatedSeconds: estimateBlockSeconds(eased, exercise) } : eased;
 }
 
 function oneOfEach(

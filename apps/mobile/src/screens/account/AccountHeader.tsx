@@ -6,9 +6,11 @@ import { account } from '../../store/cloud';
 import { useHasConflicts } from '../../store/use-has-conflicts';
 import { useHasUnsent } from '../../store/use-has-unsent';
 import { useLastBackup } from '../../ui/cloud/use-last-backup';
+import { Button } from '../../ui/controls/Button';
 import { Pill } from '../../ui/controls/Pill';
 import { IconDisc } from '../../ui/icon/IconDisc';
 import { Row } from '../../ui/layout/Row';
+import { goBack } from '../../ui/open-path';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
 import type { AccountPage } from './use-account-page';
@@ -44,10 +46,16 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'لما تعمل حساب، بنجهّز خطتك، وبياناتك بتفضل محفوظة لو موبايلك ضاع. وتقدر تتمرّن من غير حساب.',
-          'With an account, you get your plan, and your data stays safe if you lose your phone. You can train without one too.',
+          'لما تعمل حساب، بنجهّز خطتك، وبياناتك بتفضل محفوظة لو موبايلك ضاع.',
+          'With an account, you get your plan, and your data stays safe if you lose your phone.',
         )}
       </Label>
+      {/* Below the form, a small phone or its keyboard would hide it. */}
+      <Button
+        secondary
+        title={text('كمّل من غير حساب', 'Continue without an account')}
+        onPress={() => goBack('/')}
+      />
     </View>
   );
 }

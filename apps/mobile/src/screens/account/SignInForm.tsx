@@ -7,7 +7,6 @@ import { TOP } from '../../ui/cloud/use-task';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
 import { Segmented } from '../../ui/controls/Segmented';
-import { goBack } from '../../ui/open-path';
 import { Field } from '../../ui/page/Field';
 import { Label } from '../../ui/text/Label';
 import { LEFT_TO_RIGHT } from '../../ui/text/left-to-right';
@@ -76,19 +75,7 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
         onPress={submit}
       />
       {!isNew && <MailActions page={page} />}
-      {page.cameForMore && <GoOnWithout />}
     </Section>
-  );
-}
-
-function GoOnWithout() {
-  const { text } = useDisplay();
-  return (
-    <Button
-      secondary
-      title={text('كمّل من غير حساب', 'Continue without an account')}
-      onPress={() => goBack('/')}
-    />
   );
 }
 
@@ -124,7 +111,6 @@ function MailSent({ page, waiting }: { readonly page: AccountPage; readonly wait
         onPress={page.forgetSignUp}
       />
       {/* A mail may come late, or never. */}
-      {page.cameForMore && <GoOnWithout />}
     </Section>
   );
 }

@@ -154,7 +154,7 @@ function ForGood({ talk, changes }: ReplyPartProps) {
           icon="checkmark"
           title={
             safetyFlags.length > 0
-              ? text('موافق · استبعده الفترة دي', 'Confirm · keep it out for now')
+              ? text('موافق · استبعده الفترة دي', 'Confirm · leave it out for now')
               : text('موافق · طبّق التعديل', 'Confirm change')
           }
           busy={isBusy}

@@ -10,6 +10,10 @@ export const TOLD = {
     ar: 'لو اتمرنت النهارده، هعمل حسابي على كده. إعداداتك المعتادة زي ما هي.',
     en: "I'll take that into account if you train today. Your usual settings stay as they are.",
   },
+  underWay: {
+    ar: 'تمرينك اللي شغال زي ما هو. عشان تقصّره، دوس «وقتي ضيق» في آخر صفحته.',
+    en: 'The workout under way stays as it is. To shorten it, tap “Short on time” at the end of its page.',
+  },
   onlyTomorrow: {
     ar: 'ظبطتلك تمرين بكرة بس. إعداداتك المعتادة زي ما هي.',
     en: "Done, for tomorrow's workout only. Your usual settings stay as they are.",
@@ -39,7 +43,7 @@ export const TOLD = {
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's workout only." },
   planSaved: {
     ar: 'الخطة اتحفظت، والهدف اتضاف لأهدافك. تقدر تتراجع عن إعدادات الخطة.',
-    en: 'Plan saved and the goal added to your goals. You can undo the plan settings.',
+    en: 'Plan saved, and its goal is on your list. You can undo the plan settings.',
   },
   changeSaved: { ar: 'التعديل اتحفظ. تقدر تتراجع.', en: 'Change saved. You can undo it.' },
   preferencesChanged: {

@@ -1,6 +1,8 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
+import { localDay } from '@velmo/localisation';
 import { useMemo } from 'react';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { applyProposal, type CloudUndo, undoProposal } from '../../domain/cloud/api/coach-chat';
 import { coachActionState } from '../../domain/coach/actions/action-state';
 import { leavesWorkouts } from '../../domain/coach/actions/coach-changes';
@@ -25,6 +27,7 @@ import { type TodayHints, todayHints, withTodayHints } from '../../domain/coach/
 import { filledText } from '../../domain/coach/lines/filled-text';
 import { requestNotifications } from '../../domain/coach/notices/scheduled-notices';
 import { restsToday } from '../../domain/training/plans/todays-plan';
+import { finishedOn } from '../../domain/training/week/today';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -35,6 +38,13 @@ import { useIsOffline } from '../../ui/use-is-offline';
 import { TOLD } from './told';
 import type { CoachTalk } from './use-coach-talk';
 import { useLastUndo } from './use-last-undo';
+
+/** A change for today reaches the workout that is still to begin. */
+function toldOfToday(state: AppState, now: string) {
+  if (activeWorkout(state)) return TOLD.underWay;
+  const isOver = finishedOn(state, localDay(now, state.timezone)).length > 0 || restsToday(state, now);
+  return isOver ? TOLD.ifTraining : TOLD.onlyToday;
+}
 
 /** What the user can do about what the coach proposes, and take back. */
 export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
@@ -51,7 +61,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
   const applyHints = (hints: TodayHints) =>
     whileBusy(async () => {
       const saved = (await saveHints(hints)) && (await isSaved(update(withOtherChange)));
-      const ofToday = restsToday(current(), new Date().toISOString()) ? TOLD.ifTraining : TOLD.onlyToday;
+      const ofToday = toldOfToday(current(), new Date().toISOString());
       const ofWorkout = hints.tomorrow ? TOLD.onlyTomorrow : ofToday;
       const isMoved = hints.restDays.length === 1 && hints.makeUpDay !== null;
       const ofDays = isMoved ? TOLD.moved : TOLD.resting;

@@ -1,6 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
+import { hasLiftsToAimAt } from '../../domain/progress/goals/new-goal';
+import { useAppState } from '../../store/app-context';
 import { Segmented } from '../../ui/controls/Segmented';
 import { Page } from '../../ui/page/Page';
 import { Achievements } from './Achievements';
@@ -17,7 +19,8 @@ export function Goals() {
   const { text } = useDisplay();
   const params = useLocalSearchParams();
   const [shown, setShown] = useState(segmentOf(params.tab));
-  const [asked, setAsked] = useState<GoalTab | undefined>(params.new === '1' ? 'lift' : undefined);
+  const firstGoal = useAppState((state): GoalTab => (hasLiftsToAimAt(state) ? 'lift' : 'challenge'));
+  const [asked, setAsked] = useState(params.new === '1' ? firstGoal : undefined);
   const askForChallenge = () => setAsked('challenge');
   return (
     <Page edges={['bottom', 'left', 'right']} gap={16}>
@@ -34,7 +37,7 @@ export function Goals() {
         <>
           <WeekQuest />
           <StreakCard />
-          <GoalsList onNewGoal={() => setAsked('lift')} onNewChallenge={askForChallenge} />
+          <GoalsList onNewGoal={() => setAsked(firstGoal)} onNewChallenge={askForChallenge} />
         </>
       )}
       {shown !== 'achievements' && <Challenges onNew={askForChallenge} />}

@@ -10,10 +10,10 @@ import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Bubble } from '../../ui/coach/Bubble';
 import { LitMascot } from '../../ui/coach/LitMascot';
-import { formatFullDay } from '../../ui/dates';
 import { useKivoOn } from '../../ui/guide/persona';
 import { Row } from '../../ui/layout/Row';
 import { useForecast } from '../../ui/plan/use-forecast';
+import { useForecastDay } from '../../ui/plan/use-forecast-day';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { useTheme } from '../../ui/theme/use-theme';
@@ -85,11 +85,10 @@ function useRestsTomorrow(): boolean {
 
 /** Absent until it is found, and where the plans on this phone have none. */
 function useNextWorkoutDay(): string | undefined {
-  const { locale, text } = useDisplay();
+  const { text } = useDisplay();
   const { current } = useAppActions();
   const now = useNow();
-  const timezone = useAppState((state) => state.timezone);
-  const forecast = useForecast(true, now);
+  const day = useForecastDay(useForecast(true, now));
   const isToday = useMemo(() => {
     const state = current();
     const decision = planForState(state, now);
@@ -97,7 +96,7 @@ function useNextWorkoutDay(): string | undefined {
   }, [current, now]);
   // Past midnight the new day's workout is still ahead.
   if (isToday) return text('النهارده', 'today');
-  return forecast ? formatFullDay(dayOrUtcDay(forecast.availableAt, timezone), locale) : undefined;
+  return day;
 }
 
 function useGreetingLine({ result, trouble }: RecapGreetingProps): string {

@@ -73,7 +73,7 @@ function Load({ result: { sets, volumeKgReps, isBodyCounted, exercises } }: Pick
   const count = number(exercises, locale);
   if (volumeKgReps === 0 && meters > 0) {
     const far = number(distanceIn(meters, length), locale, 2);
-    const label = length === 'imperial' ? text('أميال', 'miles') : text('كم', 'km');
+    const label = length === 'imperial' ? text('أميال', 'miles') : text('كيلومتر', 'km');
     return <MiniStat {...tile} icon="walk" value={far} label={label} />;
   }
   if (volumeKgReps === 0)

@@ -81,7 +81,7 @@ export function CareAfterSheet({ visible, sessionId, onDone, onClose }: CareAfte
                 )
               : text(
                   'الألم شديد. ارتاح النهارده، والجلسة الجاية هتبقى أهدى. لو الألم فضل عالي لبكرة أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
-                  "That's severe pain. Rest today; your next session will be gentler. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.",
+                  "That's severe pain. Rest today; your next session will be gentler. If it's still this bad tomorrow or getting worse, see a doctor or physiotherapist.",
                 )
           }
         />

@@ -3,6 +3,7 @@ import { type CarePainTrend, carePainTrendFor } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { type DisplayContextValue, useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
+import { useAccountId } from '../../store/use-account-id';
 import { painColor } from '../choices/pain-color';
 import { Section } from '../controls/Section';
 import { Row } from '../layout/Row';
@@ -16,6 +17,8 @@ export function CarePainTrendCard() {
   const { text } = display;
   const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
   const trend = carePainTrendFor({ careCheckIns }, useNow());
+  const isOfAccount = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
+  const hasAccount = useAccountId() !== null || isOfAccount;
   if (trend.sessions === 0) return null;
   const summary = inWords(trend, display);
   return (
@@ -40,10 +43,15 @@ export function CarePainTrendCard() {
       </View>
       <Label size={14}>{summary}</Label>
       <Label subtle size={11}>
-        {text(
-          'متوسط الألم قبل الجلسات. الأرقام دي بتروح لسيرفرنا لما نجهّز خطتك، ومحدش تاني بيشوفها إلا لو شاركتها.',
-          'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.',
-        )}
+        {hasAccount
+          ? text(
+              'متوسط الألم قبل الجلسات. الأرقام دي بتروح لسيرفرنا لما نجهّز خطتك، ومحدش تاني بيشوفها إلا لو شاركتها.',
+              'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.',
+            )
+          : text(
+              'متوسط الألم قبل الجلسات. الأرقام دي على موبايلك بس.',
+              'Average pain before sessions. These numbers are on your phone only.',
+            )}
       </Label>
     </Section>
   );

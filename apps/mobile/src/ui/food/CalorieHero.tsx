@@ -129,7 +129,7 @@ function EnergyRing({ eaten, target, about }: EnergyRingProps) {
           format={(value) => `${about}${number(value, locale)}`}
           style={{ lineHeight: 40 }}
         />
-        <Label subtle center size={13}>
+        <Label subtle center size={13} maxFontSizeMultiplier={1.1}>
           {label}
         </Label>
       </View>

@@ -46,7 +46,7 @@ const STATUSES: Readonly<Record<MicronutrientStatus, StatusInfo>> = {
   not_enough_data: { ar: 'مفيش بيانات كفاية', en: 'Not enough data', tone: 'muted' },
 };
 
-const SALT_WITHIN: StatusInfo = { ar: 'في حدود المثالي', en: 'Within the ideal', tone: 'success' };
+const SALT_WITHIN: StatusInfo = { ar: 'في حدود المثالي', en: 'Within the ideal amount', tone: 'success' };
 const SALT_ABOVE: StatusInfo = {
   ar: 'فوق المثالي، زي أغلب الناس',
   en: 'Above the ideal, as for most people',

@@ -1,4 +1,3 @@
-import { dayOrUtcDay } from '@velmo/contracts';
 import type { PlanBlock } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -7,7 +6,6 @@ import { blockSummary, blockTitle } from '../../domain/training/session-plan/blo
 import { liftingBlocks } from '../../domain/training/session-plan/plan-parts';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../controls/Section';
-import { formatFullDay } from '../dates';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { ExerciseMedia } from '../media/ExerciseMedia';
@@ -16,6 +14,7 @@ import { Label } from '../text/Label';
 import { reasonLines } from '../text/reason-lines';
 import { useTheme } from '../theme/use-theme';
 import { MoreExercises } from './MoreExercises';
+import { useForecastDay } from './use-forecast-day';
 import { usePlanAsAsked } from './use-plan-as-asked';
 
 const SHOWN = 3;
@@ -36,14 +35,14 @@ export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForeca
   return <Forecast forecast={forecast} />;
 }
 
-function Forecast({ forecast: { availableAt, plan } }: { readonly forecast: WorkoutForecast }) {
-  const { locale, text, name } = useDisplay();
+function Forecast({ forecast }: { readonly forecast: WorkoutForecast }) {
+  const { plan } = forecast;
+  const { text, name } = useDisplay();
   const { muted, primary } = useTheme();
-  const timezone = useAppState((state) => state.timezone);
   const asked = usePlanAsAsked(plan);
   // Every workout warms up alike, so that tells nothing of this one.
   const blocks = liftingBlocks(asked);
-  const date = formatFullDay(dayOrUtcDay(availableAt, timezone), locale);
+  const date = useForecastDay(forecast);
   return (
     <Section testID="upcoming-workout">
       <Row style={{ justifyContent: 'space-between' }}>

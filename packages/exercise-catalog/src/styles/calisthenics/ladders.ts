@@ -264,7 +264,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
   {
     id: 'hinge',
     kind: 'strength',
-    title: { ar: 'الرجل الخلفي', en: 'Hamstrings' },
+    title: { ar: 'الفخد الخلفي', en: 'Hamstrings' },
     summary: { ar: 'من جسر الحوض لحد النورديك.', en: 'From glute bridges to the Nordic curl.' },
     steps: [
       { exerciseId: 'glute_bridge', type: 'reps', target: [10, 20], exit: 20, bodyweightFraction: 0.5 },

@@ -773,7 +773,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     {
       tools: ['straps'],
       start: [
-        'امسك الحبال وميّل لقدام وجسمك خط واحد.',
+        'اقف وضهرك للحبال، وامسك المقابض وميّل لقدام وجسمك خط واحد.',
         'Turn your back to the straps, hold the handles and lean forward with your body in one line.',
       ],
       steps: [

@@ -1319,10 +1319,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
           'زق مشط رجلك لقدام والأستيك بيقاومك.',
           'Push the ball of your foot away from you, against the band.',
         ],
-        [
-          'ارجع بالراحة، وبدّل رجلك لما تخلّص.',
-          'Let your leg come back slowly, and change legs after the set.',
-        ],
+        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Go back slowly, and change legs after the set.'],
       ],
     },
     {
@@ -1420,10 +1417,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب مشط رجلك ناحيتك.', 'Pull your toes back towards you without bending your knee.'],
-        [
-          'ارجع بالراحة، وبدّل رجلك لما تخلّص.',
-          'Let your leg come back slowly, and change legs after the set.',
-        ],
+        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Go back slowly, and change legs after the set.'],
       ],
     },
     {
@@ -1633,10 +1627,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
           'اسحب رجلك وهي مفرودة لحد ما تعدّي قدام التانية.',
           'Keeping that leg straight, pull it across in front of the other one.',
         ],
-        [
-          'ارجع بالراحة، وبدّل رجلك لما تخلّص.',
-          'Let your leg come back slowly, and change legs after the set.',
-        ],
+        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Go back slowly, and change legs after the set.'],
       ],
     },
     {

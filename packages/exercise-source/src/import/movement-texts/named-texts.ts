@@ -26,7 +26,7 @@ const SHOULDER_PUSH: Move = {
   ],
   steps: [
     [
-      'زق البار لفوق بكتافك بس، من غير ما تتني كوعك.',
+      'زق الدمبلين لفوق بكتافك بس، من غير ما تتني كوعك.',
       'Push the bar up with your shoulders only, keeping your elbows straight.',
     ],
     [
@@ -392,7 +392,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب كوعك لورا وقرّب لوحين كتافك من بعض.',
         'Pull your elbows back and bring your shoulder blades together.',
       ],
-      ['ارجع بالراحة وكتافك لتحت.', 'Let your arms come back slowly, keeping your shoulders down.'],
+      ['ارجع بالراحة وكتافك لتحت.', 'Let your arms straighten slowly, keeping your shoulders down.'],
     ],
   },
   wger_1387: {

@@ -856,7 +856,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand on one leg with your heel on the edge of a steady step and the middle of the band under your foot, holding both ends.',
   ],
   dataset_1001: [
-    'دوس على نص الأستيك برجلك اللي قدام وامسك طرفينه، وحط رجلك اللي ورا على بنش.',
+    'دوس على نص الأستيك برجلك اللي قدام وامسك طرفيه، وحط رجلك اللي ورا على بنش.',
     "Stand with your front foot on the middle of the band and your back foot on a bench, holding the band's ends.",
   ],
   dataset_1003: [

@@ -367,7 +367,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'رجّع المقبض بالراحة من غير ما ترمي ضهرك لورا، واسحب بالإيد التانية.',
-        'Return the handle slowly without throwing your body back, then pull with the other arm.',
+        'Let the handle go up slowly, then pull with the other arm without leaning back.',
       ],
     ],
   },

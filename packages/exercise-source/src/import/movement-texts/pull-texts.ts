@@ -603,7 +603,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'افتح دراعاتك لبرا ولورا وكوعك متني شوية.',
           'Open your arms out and back with a slight bend in your elbows.',
         ],
-        ['ارجع بالراحة وكتافك لتحت.', 'Let your arms come back slowly, keeping your shoulders down.'],
+        ['ارجع بالراحة وكتافك لتحت.', 'Let your arms straighten slowly, keeping your shoulders down.'],
       ],
     },
     {

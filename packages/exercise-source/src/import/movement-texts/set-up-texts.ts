@@ -394,7 +394,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'افتح دراعاتك لبرا ولورا في مستوى كتافك.',
         'Open your arms to the sides and behind you, keeping them at shoulder height.',
       ],
-      ['ارجع بالراحة وكتافك لتحت.', 'Let your arms come back slowly, keeping your shoulders down.'],
+      ['ارجع بالراحة وكتافك لتحت.', 'Let your arms straighten slowly, keeping your shoulders down.'],
     ],
   },
   dataset_1300: SEATED_DECLINE_PRESS,

@@ -1104,7 +1104,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['حوضك نازل لتحت.', 'Letting your hips drop.'],
-      ['تبعّد إيديك عن الحيطة لدرجة إنك تتزحلق.', 'Setting your hands so far from the wall that you slip.'],
+      [
+        'تبعّد إيديك عن الحيطة لدرجة إنك تتزحلق.',
+        'Setting your hands so far from the wall that your feet slip off it.',
+      ],
     ],
   },
   {

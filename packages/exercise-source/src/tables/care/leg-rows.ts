@@ -85,7 +85,7 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقعد أو نام ورجل مفرودة، وحط فوطة ملفوفة تحت ركبتها.',
+        'اقعد أو نام وافرد رجل واحدة، وحط فوطة ملفوفة تحت ركبتها.',
         'Sit or lie with one leg straight and a rolled towel under that knee.',
       ],
       [

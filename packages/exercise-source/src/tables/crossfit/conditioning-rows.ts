@@ -452,7 +452,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['افرد دراعاتك لحد ما تثبت فوق الحلقات.', "Push yourself up until you're steady above the rings."],
     ],
     cue: [
-      'خلّي الحلقات لامسة ضلوعك.',
+      'خلّي الحلقات قريبة من صدرك وانت بتعدّي من السحب للزق.',
       'Keep the rings close to your chest as you go from the pull into the dip.',
     ],
     mistakes: [

@@ -477,7 +477,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['مرجح الوزن لورا وافرد جسمك بقوة.', 'Swing the kettlebell back, then straighten your hips fast.'],
       [
-        'اسحب كوعك لورا والوزن قريب من وشك.',
+        'اسحب كوعك لورا والوزن قريب من جسمك.',
         'Pull your elbow back, keeping the kettlebell close to your body.',
       ],
       [

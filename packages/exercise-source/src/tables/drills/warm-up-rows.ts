@@ -209,7 +209,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'worlds_greatest_stretch',
-    ar: 'لانج بلف الصدر',
+    ar: 'لانج مع لف الصدر',
     en: "World's greatest stretch",
     aka: ['lunge with rotation', 'lunge and twist'],
     m: 'mobility',

@@ -93,9 +93,6 @@ export const BY_BODY: Judges = {
     const isHeld = HOLDS_BAR.some((itemId) => equipment.availability[itemId] === 'present');
     return isUnderBar && !isHeld && mostKg(id, request) === null ? -2 : 0;
   },
-  /** Who has one arm to use needs it for the weight. */
-  leansOnHand: ({ id }, { today: { profile } }) =>
-    profile.adaptiveLimits?.arm !== undefined && LEANS_ON_HAND.includes(id) ? -1.5 : 0,
 };
 
 const HOLDS_BAR: readonly string[] = ['rack', 'competition_bench', 'monolift'];
@@ -113,6 +110,3 @@ const isPairToPress = ({ loadSemantics, pattern, unilateral }: ExerciseRecord): 
 
 const isStandingOnLegs = ({ demands }: ExerciseRecord): boolean =>
   demands.includes('standing') && demands.includes('legWork');
-
-/** Rows in which the free hand holds the body up. */
-const LEANS_ON_HAND: readonly string[] = ['single_db_row', 'dataset_0292', 'dataset_0541'];

@@ -59,7 +59,7 @@ export const BY_ROTATION: Judges = {
    * is due.
    */
   ownBigLift: (exercise, choice) => {
-    if (isEachTime(exercise, choice)) return -0.8;
+    if (isEachTime(exercise, choice) || isSecondForWished(exercise, choice)) return -0.8;
     // What the days before it have planned counts too: by then it will have a load.
     const isKnown = daysSince(exercise, choice) <= FAMILIAR_DAYS || ownIds(choice).has(exercise.id);
     return isOfMonths(exercise, choice) && isKnown ? 1.2 : 0;
@@ -142,6 +142,19 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
     (timesLately(choice).get(exercise.id) ?? 0) >= EACH_TIME[isVaried ? 'timesOfVaried' : 'times']
   );
 }
+
+/** Arms that somebody wants more of grow by two exercises that take turns, rather than by the same one twice a week. */
+function isSecondForWished(exercise: ExerciseRecord, choice: Choice): boolean {
+  const { today } = choice;
+  const muscle = mainMuscle(exercise);
+  return (
+    (muscle === 'biceps' || muscle === 'triceps') &&
+    isWished(muscle, today) &&
+    daysSince(exercise, choice) < DAYS_BETWEEN_SAME_SMALL &&
+    !worksSoreArea(exercise, today.profile)
+  );
+}
+const DAYS_BETWEEN_SAME_SMALL = 5;
 
 /**
  * Whether it is the only squat with a weight: who begins, or looks after something, does better with the same one each time

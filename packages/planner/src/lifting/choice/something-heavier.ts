@@ -47,16 +47,17 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   ) {
     return OUTGROWN;
   }
-  if (
+  const isWeak =
     isWithoutWeights(exercise, choice) ||
     isOneDumbbellForStrong(exercise, choice) ||
-    isLighterThanBody(exercise, choice)
-  ) {
-    return WITHOUT_WEIGHTS;
-  }
+    isLighterThanBody(exercise, choice);
+  return Math.min(isWeak ? WITHOUT_WEIGHTS : 0, onceOutgrown(exercise, choice));
+};
+
+/** What is lost by twenty easy ones with nothing heavier to take. */
+function onceOutgrown(exercise: ExerciseRecord, choice: Choice): number {
   // What has become easy is just right for a sore joint.
-  const isSpent = isOutgrownHere(exercise, choice) && !worksSoreArea(exercise, choice.today.profile);
-  if (!isSpent) return 0;
+  if (!isOutgrownHere(exercise, choice) || worksSoreArea(exercise, choice.today.profile)) return 0;
   const isForEndurance = choice.today.profile.goal === 'endurance' && isWeighed(exercise);
   // Thirty swings, set after set, are what lasting longer is made of; twenty slow squats that are easy too aren't.
   if (isForEndurance && exercise.demands.includes('explosive')) return 0;
@@ -72,7 +73,7 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   return exercise.unilateral && !isOneByOne(exercise) && (pace === null || pace === 'spent')
     ? OUTGROWN + TWICE_FOR_NOTHING
     : OUTGROWN;
-};
+}
 
 /** Who has outgrown a curl with small dumbbells has no use for another one with the same, where a bar or a cable has more. */
 const isWithSameDumbbells = (exercise: ExerciseRecord, choice: Choice): boolean =>

@@ -2,8 +2,7 @@ import type { CoachAction } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { withNewWeek } from '../../nutrition/planning/new-week';
 import { withSafeMeals } from '../../nutrition/planning/unsafe-meals';
-import { computeSmartTargets } from '../../nutrition/targets/smart-targets';
-import { withReviewsAnew } from '../../nutrition/targets/trend-consent';
+import { withTargetsAnew } from '../../nutrition/targets/targets-anew';
 import type { ActionOf } from './action-check';
 
 export function withNutritionGoal(
@@ -14,12 +13,7 @@ export function withNutritionGoal(
   const { nutritionBody: old } = state;
   if (!old) throw new Error('NUTRITION_SETUP');
   const nutritionBody = { ...old, ...(goal && { goal }), ...(targetsMode && { targetsMode }) };
-  const changed = { ...state, nutritionBody };
-  const smart = nutritionBody.targetsMode === 'smart' ? computeSmartTargets(changed, now) : null;
-  if (smart?.status !== 'ok') return changed;
-  // They hold on the days that no meal plan has.
-  const { energyKcal, proteinG, carbG, fatG } = smart.average;
-  return withReviewsAnew({ ...changed, targets: { energyKcal, proteinG, carbG, fatG } }, now);
+  return withTargetsAnew(state, { ...state, nutritionBody }, now);
 }
 
 export function withNutritionTargets(

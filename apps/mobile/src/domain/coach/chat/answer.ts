@@ -16,7 +16,7 @@ import { tellsOfInjury } from './body-words';
 import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
-import { foodADay, foodAsked, foodsCompared } from './figures/food-facts';
+import { foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
 import { foodJudged } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
 import { foldMessage, foldSurely } from './fold-message';
@@ -120,8 +120,10 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
   // "How many cups of karak a day?" sounds like coffee, water and sugar.
   const isOnlyAsked = read?.kind === 'explain' || read?.kind === 'unknown';
+  const folded = foldMessage(message);
+  const notEaten = isOnlyAsked && !MAY_BE_UNWELL.test(folded) ? foodNotEaten(state, folded, now) : undefined;
+  if (notEaten) return answer(notEaten, { place: '/food' });
   if (isOnlyAsked && !asked.meant) {
-    const folded = foldMessage(message);
     const ofSet = maxOfSet(folded, state.unit);
     if (ofSet) return answer(ofSet);
     const ofFoods =
@@ -176,7 +178,6 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (forCloud) return undefined;
   const talk = answerToTalk(foldMessage(message));
   if (talk) return answer(talk);
-  const folded = foldMessage(message);
   const ofFoodAsked = foodAsksAbout(message, state, now);
   if (ofFoodAsked) return ofFoodAsked;
   if (isTalk(folded) || isJoke(folded) || soundsLikeTalk(folded)) return undefined;

@@ -18,7 +18,7 @@ export const fieldLabel = (field: string): LocalizedText => FIELDS.get(field) ??
 
 const PREFERENCES: LocalizedText = { ar: 'تفضيلات التمرين', en: 'Training preferences' };
 const MINUTES: LocalizedText = { ar: 'مدة التمرين بالدقايق', en: 'Duration in minutes' };
-const ADJUSTMENT: LocalizedText = { ar: 'تعديل مؤقت على البرنامج', en: 'Temporary program adjustment' };
+const ADJUSTMENT: LocalizedText = { ar: 'تعديل مؤقت على البرنامج', en: 'Temporary change to your program' };
 
 const FIELDS: ReadonlyMap<string, LocalizedText> = new Map(
   Object.entries({

@@ -35,11 +35,11 @@ const QUESTIONS = [
   'do I need omega 3?',
   "I'm always hungry",
   'I have no money for food today',
-  'can I eat eggs every day?',
   'how do I gain weight?',
   'what should I eat after training?',
   'do I need a mass gainer?',
   'what should I eat with diabetes?',
+  'I crave something sweet',
 ];
 
 test.each([
@@ -59,7 +59,7 @@ test.each([
   [
     'a vegan',
     eater({ diet: 'vegan' }),
-    /\beggs?\b|yogurt|cheese|\bmilk\b|tuna|chicken|liver|sardines|salmon|red meat/,
+    /\beggs?\b|yogurt|cheese|\bmilk\b|tuna|chicken|liver|sardines|salmon|red meat|chocolate/,
     /(?<!\p{L})(?:بيض|زبادي|جبنة|لبن|تونة|فراخ|كبدة|سردين|سالمون)/u,
   ],
 ])("leaves out what %s doesn't eat", (_, state, en, ar) => {
@@ -70,4 +70,19 @@ test.each([
     expect.soft(said, message).not.toMatch(ar);
     expect.soft(said, message).not.toMatch(/Foods\}/);
   }
+});
+
+test.each([
+  ['is peanut butter healthy?', eater({ allergies: ['peanut'] })],
+  ['الزبادي صحي؟', eater({ allergies: ['milk'] })],
+  ['ينفع اكل الكبدة كل يوم', eater({}, 'pregnancy')],
+  ['can I eat raw kibbeh', eater({}, 'pregnancy')],
+  ['how much protein in chicken', eater({ diet: 'vegan' })],
+  ['can I eat eggs every day?', eater({ diet: 'vegan' })],
+  ['how many eggs a day', eater({ allergies: ['egg', 'milk', 'fish'] })],
+])('tells facts, and praises nothing, where %j is about food that is not for them', (message, state) => {
+  const english = answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en;
+  expect(english).toMatch(/^That food isn't for you.* kcal and \d+ g of protein\.$/);
+  const other = answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en;
+  expect(other).not.toMatch(/isn't for you/);
 });

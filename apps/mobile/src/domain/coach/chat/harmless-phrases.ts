@@ -100,7 +100,7 @@ const VACCINATED_AGAINST = anyOf(
 
 /** "The hero faints in the last episode." */
 const PEOPLE_OF_STORIES = anyOf(
-  /(?:(?<!\p{L})(?:اغمي|مغمي) علي )?(?<!\p{L})(?:ال)?(?:بطل|بطله|ابطال|ممثل|ممثله) (?:(?:في|ب) ?)?(?:ال|هال)?(?:مسلسل|فيلم|فلم|حلقه|روايه|قصه|مسرحيه|انمي|مشهد)(?: (?!و|انا|بس|لكن)\S+){0,3}/u,
+  /(?:(?<!\p{L})(?:اغمي|مغمي) علي )?(?<!\p{L})(?![^\n]*(?:اعمل|اسوي|ابقي) (?:زي|مثل|متل)(?:ه|ها|هم)(?!\p{L}))(?:ال)?(?:بطل|بطله|ابطال|ممثل|ممثله) (?:(?:في|ب) ?)?(?:ال|هال)?(?:مسلسل|فيلم|فلم|حلقه|روايه|قصه|مسرحيه|انمي|مشهد)(?: (?!و|انا|بس|لكن)\S+){0,3}/u,
   /(?<!\p{L})(?:the )?(?:main character|hero(?:ine)?|villain|actor|actress)(?: (?!and |but |i |my )\p{L}+){0,4} (?:in|of|on|from) (?:the |this |that |last night'?s )?(?:\p{L}+ )?(?:film|movie|series|show|book|novel|episode|finale|chapter|anime|drama)(?!\p{L})/u,
 );
 /** "Three strokes came in today": whoever counts patients is at work. */

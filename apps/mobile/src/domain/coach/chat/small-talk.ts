@@ -68,7 +68,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
     ar: 'أنا في العدّ أشطر مني في النكت. قول انت النكتة، والتمرين عليّا.',
     en: "I'm better at counting reps than at jokes. You tell the jokes, I'll plan the workouts.",
   },
-  luck: { ar: 'ربنا معاك! خد نفس هادي، انت قدها.', en: 'Good luck! Take a calm breath. You can do this.' },
+  luck: { ar: 'ربنا معاك! خد نفس هادي، انت قدها.', en: 'Good luck! Take a deep breath. You can do this.' },
   feast: { ar: 'وانت بألف خير!', en: 'Thank you, you too!' },
   self: {
     ar: 'أنا كيفو، مدرب جوه التطبيق: لا باكل ولا بنام ولا بتعب، فأنا موجود في أي وقت. وانت، أخبارك إيه؟',

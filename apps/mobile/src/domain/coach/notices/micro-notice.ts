@@ -5,6 +5,7 @@ import type { AppState } from '../../../state/app-state';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { type NamedFood, nameableList } from '../../nutrition/foods/allowed-foods';
 import { NAMED_FOODS } from '../../nutrition/foods/named-foods';
+import { lacksToTell } from '../../nutrition/reviews/eaten-as-planned';
 import { assessLoggedDays, insightWeek, referencePerson } from '../../nutrition/reviews/insight-week';
 import { wholeDays } from '../../nutrition/reviews/whole-days';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
@@ -51,7 +52,8 @@ export function microNotice(state: AppState, now: string, at: LocalTime): Notice
 }
 
 function shortfalls(state: AppState, days: readonly string[], now: string): Shortfall[] {
-  const assessed = assessLoggedDays(state, days, referencePerson(state, now));
+  const meals = state.meals.filter(({ localDay }) => days.includes(localDay));
+  const assessed = lacksToTell(assessLoggedDays(state, days, referencePerson(state, now)), meals);
   const fiber = fiberShortfall(state, wholeDays(state, days));
   return MICRO_NOTICE_NUTRIENTS.flatMap((nutrient): Shortfall[] => {
     if (nutrient === 'fiberG') return fiber ? [{ nutrient, ...fiber }] : [];

@@ -6,6 +6,7 @@ import {
   type FoodRecord,
   foodAllowed,
   foodsFor,
+  type NutritionBody,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { lifeContext } from '../../person/body/pregnancy';
@@ -30,10 +31,26 @@ function keepsFromEating(reason: ExclusionReason): boolean {
   return !['powder', 'kitchen', 'time', 'availability', 'budget'].includes(reason);
 }
 
-/** Whether the user may well eat this food, which may be one of their own that little is known of. */
+/** What decides over the food that somebody names or has at home. */
+export type EaterRules = {
+  readonly prefs: NutritionPreferences;
+  readonly context: NutritionBody['context'] | undefined;
+};
+
+/** Why nobody should call a food good for somebody, who may well ask for one that they dislike or that is dear. */
+export function whyNotEaten(
+  food: FoodRecord,
+  { prefs, context }: EaterRules,
+): 'allergy' | 'pregnancy' | 'diet' | undefined {
+  const reason = exclusionReason(food, prefs);
+  if (reason === 'allergy') return reason;
+  if (foodsFor(context, [food]).length === 0) return 'pregnancy';
+  return reason !== null && reason !== 'disliked' && keepsFromEating(reason) ? 'diet' : undefined;
+}
+
+/** Whether the user may eat this food, which may be one of their own that little is known of. */
 export const isEatable = (state: Eater, food: FoodRecord, now: string): boolean =>
-  !isOut(food, nutritionPrefs(state, now), keepsFromEating) &&
-  foodsFor(lifeContext(state), [food]).length > 0;
+  whyNotEaten(food, { prefs: nutritionPrefs(state, now), context: lifeContext(state) }) === undefined;
 
 type Judge = (reason: ExclusionReason) => boolean;
 

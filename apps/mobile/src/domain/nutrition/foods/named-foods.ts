@@ -69,6 +69,11 @@ export const NAMED_FOODS = Object.freeze({
     RICE,
     { id: 'oil-olive', ar: 'زيت زيتون', en: 'olive oil' },
   ],
+  sweetFoods: [
+    { id: 'dates', ar: 'تلات تمرات', en: 'three dates' },
+    { id: 'apple', ar: 'حبة فاكهة', en: 'a piece of fruit' },
+    { id: 'chocolate-milk-bar', ar: 'مربعين شوكولاتة', en: 'two squares of chocolate' },
+  ],
   everydayFoods: [
     VEGETABLES,
     { id: 'fava-stewed', ar: 'بقوليات', en: 'beans' },

@@ -1,6 +1,6 @@
-import type { Allergen, LocalizedText } from '@velmo/contracts';
-import { type FoodRecord, foodCatalog, foodsFor, type NutritionBody, searchFoodsV2 } from '@velmo/nutrition';
-import { mayHaveAllergen } from '../foods/allergens';
+import type { LocalizedText } from '@velmo/contracts';
+import { type FoodRecord, foodAllowed, foodCatalog, searchFoodsV2 } from '@velmo/nutrition';
+import { type EaterRules, whyNotEaten } from '../foods/allowed-foods';
 
 const MOST_FOUND = 12;
 const MOST_OFFERED = 8;
@@ -33,39 +33,47 @@ const EGYPTIAN: ReadonlySet<string> = new Set(['pita-wholewheat', 'fava-cooked',
 
 export type PantryChoices = {
   readonly foods: readonly FoodRecord[];
-  /** The search found nothing but what may hold an allergen. */
-  readonly isLeftOut: boolean;
+  /** Said where the search found nothing but what the user doesn't eat. */
+  readonly leftOut: LocalizedText | undefined;
 };
 
-/** What a search of the staples finds, or everyday foods without one: none that may hold what the user is allergic to. */
-export function pantryChoices(search: string, allergies: readonly Allergen[], country = 'EG'): PantryChoices {
+/** What a search of the staples finds, or everyday foods without one: none that the user mustn't eat. */
+export function pantryChoices(search: string, eater: EaterRules, country = 'EG'): PantryChoices {
   const isTyped = search.trim() !== '';
   const found = isTyped
     ? searchFoodsV2(search, foodCatalog, { limit: MOST_FOUND }).map(({ food }) => food)
     : [...EVERYDAY.keys()]
         .filter((id) => country === 'EG' || !EGYPTIAN.has(id))
-        .flatMap((id) => pantryFood(id) ?? []);
-  const foods = found.filter((food) => !mayHaveAllergen(food, allergies));
+        .flatMap((id) => pantryFood(id) ?? [])
+        .filter((food) => foodAllowed(food, eater.prefs));
+  const foods = found.filter((food) => !whyLeftOut(food, eater));
+  const [first] = found;
   return {
     foods: isTyped ? foods : foods.slice(0, MOST_OFFERED),
-    isLeftOut: found.length > 0 && foods.length === 0,
+    leftOut: first && foods.length === 0 ? whyLeftOut(first, eater) : undefined,
   };
 }
 
-/** Whose meals are looked for. */
-export type PantryEater = {
-  readonly allergies: readonly Allergen[];
-  readonly context: NutritionBody['context'] | undefined;
-};
-
 /** Why no meal has a food, though it is at home. */
-export function whyLeftOut(
-  food: FoodRecord,
-  { allergies, context }: PantryEater,
-): 'allergy' | 'pregnancy' | undefined {
-  if (mayHaveAllergen(food, allergies)) return 'allergy';
-  return foodsFor(context, foodCatalog).includes(food) ? undefined : 'pregnancy';
+export function whyLeftOut(food: FoodRecord, eater: EaterRules): LocalizedText | undefined {
+  const reason = whyNotEaten(food, eater);
+  return reason && LEFT_OUT[reason];
 }
+
+const LEFT_OUT = {
+  allergy: {
+    ar: 'المكوّن ده مش هيدخل في الوجبات عشان حساسيتك.',
+    en: 'Left out of the meals because of your allergy.',
+  },
+  pregnancy: {
+    ar: 'الكبدة مش هتدخل في وجباتك: مش آمنة في الحمل.',
+    en: "Liver isn't safe in pregnancy, so it's left out of the meals.",
+  },
+  diet: {
+    ar: 'المكوّن ده مش هيدخل في الوجبات عشان نظام أكلك.',
+    en: 'Left out of the meals because of your diet.',
+  },
+} as const satisfies Record<string, LocalizedText>;
 
 export const pantryFood = (foodId: string): FoodRecord | undefined =>
   foodCatalog.find(({ id }) => id === foodId);

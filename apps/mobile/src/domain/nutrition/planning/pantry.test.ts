@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { uuid } from '../../../state/uuid';
+import { nutritionPrefs } from '../preferences';
 import {
   EMPTY_PANTRY,
   type PantryState,
@@ -13,12 +14,16 @@ import {
 import { pantryChoices } from './pantry-foods';
 import { pantryMealName, withPantryMeal } from './pantry-meal';
 
-const EGYPT = { allergies: [], context: undefined, countries: ['EG'] };
+const PREFS = nutritionPrefs(initialState(), '2026-03-22T22:30:00.000Z');
+const EGYPT = { prefs: PREFS, context: undefined, countries: ['EG'] };
+const eater = (prefs: Partial<typeof PREFS>) => ({ prefs: { ...PREFS, ...prefs }, context: undefined });
 const foodsIn = ({ basket }: PantryState) => basket.map(({ foodId, grams }) => `${foodId} ${grams}`);
-const mealFoods = (pantry: PantryState, allergies: 'egg'[] = []) =>
-  pantryMeals(pantry, { ...EGYPT, allergies }).suggestions.flatMap(({ ingredients }) =>
+const mealFoods = (pantry: PantryState, prefs: Partial<typeof PREFS> = {}) =>
+  pantryMeals(pantry, { ...EGYPT, ...eater(prefs) }).suggestions.flatMap(({ ingredients }) =>
     ingredients.map(({ foodId }) => foodId),
   );
+const offeredTo = (prefs: Partial<typeof PREFS>, country?: string) =>
+  pantryChoices('', eater(prefs), country).foods.map(({ id }) => id);
 
 it('takes over what a request says, and leaves the rest as it is', () => {
   const first = withRequestRead(EMPTY_PANTRY, 'عندي نص كيلو رز وبيض، عايز ٥٠ جرام بروتين');
@@ -54,18 +59,36 @@ it('keeps a weight that can’t be in its field alone', () => {
 it('makes no meal of what the user is allergic to, wherever that was said', () => {
   const pantry = withRequestRead(EMPTY_PANTRY, 'عندي رز وفراخ وبيض');
   expect(mealFoods(pantry)).toContain('egg-boiled');
-  expect(mealFoods(pantry, ['egg'])).not.toContain('egg-boiled');
+  expect(mealFoods(pantry, { allergies: ['egg'] })).not.toContain('egg-boiled');
   const told = withRequestRead(pantry, 'عندي حساسية من البيض');
   expect(told.allergies).toEqual(['egg']);
-  expect(pantryChoices('', ['egg']).foods.map(({ id }) => id)).not.toContain('egg-boiled');
-  expect(pantryChoices('بيض', ['egg'])).toEqual({ foods: [], isLeftOut: true });
+  expect(offeredTo({ allergies: ['egg'] })).not.toContain('egg-boiled');
+  expect(pantryChoices('بيض', eater({ allergies: ['egg'] }))).toMatchObject({
+    foods: [],
+    leftOut: { en: expect.stringContaining('allergy') },
+  });
+});
+
+it('offers and cooks only what fits a diet', () => {
+  const pantry = withRequestRead(EMPTY_PANTRY, 'عندي رز وعدس وفراخ وبيض وزبادي');
+  expect(new Set(mealFoods(pantry, { diet: 'vegan' }))).toEqual(new Set(['rice-cooked', 'lentils-cooked']));
+  expect(mealFoods(pantry, { diet: 'vegetarian' })).not.toContain('chicken-breast-cooked');
+  expect(offeredTo({ diet: 'vegan' })).toEqual(
+    expect.not.arrayContaining(['egg-boiled', 'chicken-breast-cooked', 'cottage-lowfat', 'tuna-water']),
+  );
+  expect(offeredTo({ diet: 'pescatarian' })).toContain('tuna-water');
+  expect(offeredTo({ intolerances: ['gluten'] })).toContain('rice-cooked');
+  expect(offeredTo({ intolerances: ['gluten'] })).not.toContain('pita-wholewheat');
+  expect(pantryChoices('فراخ', eater({ diet: 'vegan' }))).toMatchObject({
+    foods: [],
+    leftOut: { en: expect.stringContaining('diet') },
+  });
 });
 
 it('offers Egypt’s own staples in Egypt', () => {
-  const offered = (country?: string) => pantryChoices('', [], country).foods.map(({ id }) => id);
-  expect(offered('EG')).toContain('fava-cooked');
-  expect(offered('MA')).not.toContain('fava-cooked');
-  expect(offered('MA')).toHaveLength(offered('EG').length);
+  expect(offeredTo({}, 'EG')).toContain('fava-cooked');
+  expect(offeredTo({}, 'MA')).not.toContain('fava-cooked');
+  expect(offeredTo({}, 'MA')).toHaveLength(offeredTo({}, 'EG').length);
 });
 
 it('makes no meal of liver in a pregnancy', () => {

@@ -8,7 +8,8 @@ import {
   resolveFoodPlanTextIntent,
   suggestPantryMeals,
 } from '@velmo/nutrition';
-import { type PantryEater, pantryFood, whyLeftOut } from './pantry-foods';
+import type { EaterRules } from '../foods/allowed-foods';
+import { pantryFood, whyLeftOut } from './pantry-foods';
 
 /** What is at home, and what the user wishes to make of it. It lasts for one visit to the screen. */
 export type PantryState = {
@@ -182,7 +183,7 @@ function goalsIn({
 /** Meals that the basket makes, without anything that the user had better not eat. */
 export function pantryMeals(
   { basket, goals, excludedFoodIds }: PantryState,
-  { countries, ...eater }: PantryEater & { readonly countries: readonly string[] },
+  { countries, ...eater }: EaterRules & { readonly countries: readonly string[] },
 ): PantryAnswer {
   const aim = (goal: keyof PantryGoals) =>
     parseNumeric(goals[goal], GOALS[goal].min, GOALS[goal].max) ?? GOALS[goal].usual;
@@ -195,7 +196,7 @@ export function pantryMeals(
     targetProteinG: aim('proteinG'),
     targetCalories: aim('kcal'),
     maxMinutes: aim('minutes'),
-    allergies: eater.allergies,
+    allergies: eater.prefs.allergies,
     ...(excludedFoodIds.length > 0 && { excludedFoodIds }),
     preferredCountries: countries,
   });

@@ -1,8 +1,13 @@
-import { type MealEntry, mealsOfDay, type NutritionPlan, type NutritionPlanDay } from '@velmo/nutrition';
+import {
+  isShortOfProtein,
+  type MealEntry,
+  mealsOfDay,
+  type NutritionPlan,
+  type NutritionPlanDay,
+} from '@velmo/nutrition';
 import { replacedSlots } from './next-planned-meal';
 
 const MAX_KCAL_GAP = 0.1;
-const MIN_PROTEIN_SHARE = 0.9;
 const MAX_BUDGET_SHARE = 1.05;
 
 type Energy = Pick<NutritionPlanDay['totals'], 'energyKcal'>;
@@ -22,8 +27,10 @@ export const daysAhead = (
 export const daysOffKcal = (days: readonly NutritionPlanDay[]): number =>
   days.filter(({ totals, targets }) => isOffKcal(totals, targets)).length;
 
-export const daysShortOfProtein = (days: readonly NutritionPlanDay[]): number =>
-  days.filter(({ totals, targets }) => totals.proteinG < MIN_PROTEIN_SHARE * targets.proteinG).length;
+export const daysShortOfProtein = (
+  days: readonly NutritionPlanDay[],
+  formula: NutritionPlan['formula'],
+): number => days.filter((day) => isShortOfProtein(day, formula)).length;
 
 export const isOverBudget = ({ cost }: Pick<NutritionPlanDay, 'cost'>, budget: number | null): boolean =>
   cost !== null && budget !== null && cost > MAX_BUDGET_SHARE * budget;

@@ -20,7 +20,7 @@ import { fastsOn } from '../meals/slot-now';
 import { nutritionPrefs } from '../preferences';
 import { computeSmartTargets } from '../targets/smart-targets';
 import { needsProfessional } from '../targets/special-care';
-import { acceptedOffsetKcal } from '../targets/trend-offset';
+import { acceptedOffsetKcal, withOffset } from '../targets/trend-offset';
 
 export type WeekPlanOptions = {
   readonly id: string;
@@ -94,7 +94,10 @@ export function averageTargets(state: AppState, now: string): NutritionTargets |
   if (state.nutritionBody?.targetsMode !== 'smart' || needsProfessional(state, now)) return null;
   const smart = computeSmartTargets(state, now);
   if (smart?.status !== 'ok') return null;
-  const { energyKcal, proteinG, carbG, fatG } = withOffset(smart.average, acceptedOffsetKcal(state, now));
+  const { energyKcal, proteinG, carbG, fatG } = withOffset(
+    smart.average,
+    acceptedOffsetKcal(state, smart, now),
+  );
   return { energyKcal, proteinG, carbG, fatG };
 }
 
@@ -107,22 +110,12 @@ function targetsFor(state: AppState, now: string): DayTargets | WeekPlanRefusal 
   const smart = computeSmartTargets(state, now);
   if (!smart) return 'needs_profile';
   if (smart.status !== 'ok') return 'special_context';
-  const offsetKcal = acceptedOffsetKcal(state, now);
+  const offsetKcal = acceptedOffsetKcal(state, smart, now);
   return {
     training: withOffset(smart.training, offsetKcal),
     rest: withOffset(smart.rest, offsetKcal),
   };
 }
-
-/** What the user has accepted besides is eaten as more or less carbohydrate. */
-const withOffset = (targets: NutritionTargets, offsetKcal: number): NutritionTargets =>
-  offsetKcal === 0
-    ? targets
-    : {
-        ...targets,
-        energyKcal: targets.energyKcal + offsetKcal,
-        carbG: Math.max(0, Math.round(targets.carbG + offsetKcal / 4)),
-      };
 
 /** Nobody gives reference intakes for children under 14: their plans don't count micronutrients. */
 function personOf(state: AppState, now: string): ReferencePerson | undefined {

@@ -1,4 +1,9 @@
-import { knownIntake, MANUAL_GRAMS_VERSION, type MealEntry } from '@velmo/nutrition';
+import {
+  knownIntake,
+  MANUAL_GRAMS_VERSION,
+  type MealEntry,
+  type MicronutrientAssessment,
+} from '@velmo/nutrition';
 
 const MOST = 0.8;
 
@@ -15,3 +20,15 @@ export function eatenAsPlanned(meals: readonly MealEntry[]): boolean {
   );
   return planned.length > 0 && kcalOf(planned) >= MOST * kcalOf(meals);
 }
+
+/**
+ * What tips and notices may ask somebody to make up for. Who ate as planned sees in the week's figures what budget and taste left
+ * short, and isn't told off for it; only vitamin D is left to them, since no food makes up for the sun.
+ */
+export const lacksToTell = (
+  adequacy: readonly MicronutrientAssessment[],
+  meals: readonly MealEntry[],
+): readonly MicronutrientAssessment[] =>
+  eatenAsPlanned(meals)
+    ? adequacy.filter(({ nutrient, status }) => nutrient === 'vitDUg' || status !== 'possibly_low')
+    : adequacy;

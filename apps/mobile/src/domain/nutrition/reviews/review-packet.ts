@@ -60,6 +60,10 @@ export function buildReviewPacket(
   const targets = isStartingDay(state, today) ? NO_TARGETS : targetsForDay(state, today);
   const { diet, allergies, intolerances, budget } = nutritionPrefs(state, generatedAt);
   const components = meals.flatMap((meal) => meal.components);
+  const knownPerDay = (nutrient: 'proteinG' | 'carbG' | 'fatG' | 'fiberG') =>
+    components.some(({ nutrientSnapshot }) => nutrientSnapshot[nutrient] !== null)
+      ? perDay(knownTotals[nutrient])
+      : null;
   // The review only judges a weight beside food logs that were confirmed; a dietitian can read it without them.
   const trend =
     nutritionReviewProposal(state, generatedAt).weightTrendKgPerWeek ??
@@ -80,12 +84,10 @@ export function buildReviewPacket(
       energyKcal: perDay(knownTotals.energyKcal),
       energyLow: range.low,
       energyHigh: range.high,
-      proteinG: perDay(knownTotals.proteinG),
-      carbG: perDay(knownTotals.carbG),
-      fatG: perDay(knownTotals.fatG),
-      fiberG: components.some(({ nutrientSnapshot }) => nutrientSnapshot.fiberG !== null)
-        ? perDay(knownTotals.fiberG)
-        : null,
+      proteinG: knownPerDay('proteinG'),
+      carbG: knownPerDay('carbG'),
+      fatG: knownPerDay('fatG'),
+      fiberG: knownPerDay('fiberG'),
     },
     weightTrendKgPerWeek: trend === null ? null : clamp(round2(trend), -MAX_TREND, MAX_TREND),
     diet: {

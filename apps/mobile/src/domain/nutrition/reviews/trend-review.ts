@@ -172,8 +172,6 @@ function keepingWeight(trend: TrendProposal, goal: NutritionGoal, givenKcal: num
 const isPaused = (state: Reviewed, settings: NutritionReviewState['settings'], now: string): boolean =>
   settings.pause ||
   settings.fasting ||
-  settings.manualTargets ||
-  !settings.eligibleAdult ||
   !state.profile.adult ||
   !state.nutritionEnabled ||
   !trendAllowed(state, now);

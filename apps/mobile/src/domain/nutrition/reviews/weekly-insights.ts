@@ -18,7 +18,7 @@ import { findFood } from '../foods/app-foods';
 import { nutritionPrefs } from '../preferences';
 import { targetsForDay } from '../targets/planned-targets';
 import { isStartingDay } from '../targets/starting-targets';
-import { eatenAsPlanned } from './eaten-as-planned';
+import { eatenAsPlanned, lacksToTell } from './eaten-as-planned';
 import { assessLoggedDays, insightWeek, referencePerson } from './insight-week';
 import { NUTRIENT_INFO } from './nutrient-info';
 import { wholeDays } from './whole-days';
@@ -92,7 +92,7 @@ export function weeklyInsights(state: Insightful, today: string, now: string): W
     tips: tipsFor({ meals, days: loggedDays }, wholeDays(state, days), {
       food: (id) => findFood(state, id),
       allowed: allowedFoods(state, now),
-      adequacy,
+      adequacy: lacksToTell(adequacy, meals),
       proteinTargetG: isStartingDay(state, today) ? undefined : targetsForDay(state, today).proteinG,
       country,
       maxCostTier: budget.tier + 1,

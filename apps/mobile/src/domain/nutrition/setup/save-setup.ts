@@ -7,12 +7,8 @@ import { withPregnancyDates } from '../../person/body/pregnancy';
 import { withSex } from '../../person/body/sex';
 import { withNewWeek } from '../planning/new-week';
 import { withoutComputedTargets } from '../targets/special-care';
-import {
-  emptyNutritionReview,
-  hasSmartTargets,
-  setTrendConsent,
-  withReviewsAnew,
-} from '../targets/trend-consent';
+import { withTargetsAnew } from '../targets/targets-anew';
+import { emptyNutritionReview, hasSmartTargets, setTrendConsent } from '../targets/trend-consent';
 import { paceChoice, type ReadSetup, type SetupForm, startingBodyFields } from './setup-form';
 
 const SAME_WEIGHT_KG = 0.05;
@@ -41,10 +37,11 @@ export function withSetup(
     nutritionPrefs: prefs,
     nutritionFormula: { ...start.nutritionFormula, rateKgPerWeek: paceChoice(form, read).chosen },
     allergies: [...new Set(prefs.allergies)],
-    targets: targetsOf(start, read),
   });
   const known = withBodyFacts(withBirthYear(told, body.birthYear), state, form, body);
-  const answered = withTrendAnswer(known, form, read, now);
+  const aimed = withTargetsAnew(state, known, now);
+  const isAnswered = read.asksTrend && form.trend !== undefined;
+  const answered = isAnswered ? setTrendConsent(aimed, form.trend === true, now) : aimed;
   const isSwitchedOff = body.targetsMode === 'manual' && hasSmartTargets(state);
   const done = isSwitchedOff ? withNumbersOfTheApp(answered) : answered;
   return wantsWeek ? withNewWeek(done, now, newId()).state : done;
@@ -72,29 +69,6 @@ function bodyweightsWith(
   const latest = latestWeightKg(state);
   const isKnown = latest !== null && Math.abs(latest - kg) < SAME_WEIGHT_KG;
   return isKnown ? state.bodyweights : [...state.bodyweights, { id: newId(), date: now, kg }];
-}
-
-function targetsOf(
-  { targets }: AppState,
-  { body, estimate, needsProfessional }: Filled,
-): AppState['targets'] {
-  if (body.targetsMode === 'manual' || needsProfessional || estimate?.status !== 'ok') return targets;
-  const { energyKcal, proteinG, carbG, fatG } = estimate.average;
-  return { energyKcal, proteinG, carbG, fatG };
-}
-
-function withTrendAnswer(
-  state: AppState,
-  { trend }: SetupForm,
-  { asksTrend, body }: Filled,
-  now: string,
-): AppState {
-  const isAnswered = asksTrend && trend !== undefined;
-  const answered = isAnswered ? setTrendConsent(state, trend, now) : state;
-  const told = body.targetsMode === 'smart' ? withReviewsAnew(answered, now) : answered;
-  const { nutritionReview: review } = told;
-  if (!review || isAnswered) return told;
-  return { ...told, nutritionReview: { ...review, settings: { ...review.settings, eligibleAdult: false } } };
 }
 
 /** Smart targets that were switched off leave their last numbers behind, which nobody typed. */

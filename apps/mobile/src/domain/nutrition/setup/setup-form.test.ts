@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState, STARTING_TARGETS } from '../../../state/initial-state';
-import { emptyNutritionReview } from '../targets/trend-consent';
+import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
 import { withSetup } from './save-setup';
 import { prefsOfSetup, readSetup, type SetupForm, startingSetupForm, withGoal } from './setup-form';
 
@@ -177,7 +177,7 @@ describe('saving them', () => {
     const told = save(losing, { ...answers, ...change });
     expect(told.targets).toEqual(STARTING_TARGETS);
     expect(told.nutritionPlan).toBeUndefined();
-    expect(told.nutritionReview?.settings.eligibleAdult).toBe(false);
+    expect(trendAllowed(told, NOW)).toBe(false);
   });
 
   it('takes it away too when smart targets were switched off before', () => {

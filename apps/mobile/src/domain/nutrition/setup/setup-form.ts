@@ -31,6 +31,7 @@ import { activityEvidence } from '../targets/activity-evidence';
 import { isForProfessional, isInCare } from '../targets/special-care';
 import { hasStartingTargets } from '../targets/starting-targets';
 import { hasSmartTargets, trendConsentEligible } from '../targets/trend-consent';
+import { acceptedOffsetKcal, isAcceptedKept } from '../targets/trend-offset';
 
 export const SETUP_STEPS = ['body', 'diet', 'life', 'budget', 'trend', 'review'] as const;
 export type SetupStep = (typeof SETUP_STEPS)[number];
@@ -185,6 +186,8 @@ export type ReadSetup = {
   readonly weightKg: number;
   /** What the app would work out. */
   readonly estimate: SmartTargetsResult | undefined;
+  /** What the user has accepted besides, in kilocalories a day. */
+  readonly acceptedKcal: number;
   /** All that is asked about the body is told, whatever the goal. */
   readonly isMeasured: boolean;
   /** The fastest change of weight that the app would work out, where it may. */
@@ -225,6 +228,7 @@ export function readSetup(
       body: undefined,
       weightKg: 0,
       estimate: undefined,
+      acceptedKcal: 0,
       needsProfessional: isForProfessional({
         context,
         hasOtherCare,
@@ -247,6 +251,10 @@ export function readSetup(
     body,
     weightKg,
     estimate,
+    acceptedKcal:
+      estimate.status === 'ok' && isAcceptedKept(state, body, form.prefs.jobActivity)
+        ? acceptedOffsetKcal({ ...state, nutritionBody: body }, estimate, now)
+        : 0,
     needsProfessional: isForProfessional({
       context,
       hasOtherCare,

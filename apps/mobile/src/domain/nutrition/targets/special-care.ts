@@ -118,7 +118,7 @@ export function withToldContexts(state: AppState, contexts: readonly SpecialCont
     body !== undefined &&
     contexts.length > 0 &&
     contexts.every((context) => context === 'pregnancy' || context === 'breastfeeding');
-  const settings = { ...review.settings, specialContext: !isHeldByBody, eligibleAdult: false };
+  const settings = { ...review.settings, specialContext: !isHeldByBody };
   const told = {
     ...withoutComputedTargets(state),
     nutritionReview: { ...review, settings },

@@ -5,7 +5,7 @@ import { initialState, STARTING_TARGETS } from '../../../state/initial-state';
 import { withPlannedTargets } from './planned-targets';
 import { newContextIn, withToldContexts } from './special-care';
 import { startingTargetsForm, type TargetsForm, targetsOfForm, withTargetsOfForm } from './targets-form';
-import { emptyNutritionReview, setTrendConsent, withReviewsAnew } from './trend-consent';
+import { emptyNutritionReview, setTrendConsent, withReviewBounds } from './trend-consent';
 
 const NOW = '2026-03-05T12:00:00.000Z';
 const LOSING: NutritionTargets = { energyKcal: 1500, proteinG: 120, carbG: 150, fatG: 47 };
@@ -84,7 +84,7 @@ describe('new targets', () => {
     const kept = accept(setTrendConsent(active, true, NOW), { coefficient: -161, goal: 'lose' });
     const lowest = kept.nutritionReview?.settings.minEnergyKcal;
     expect(lowest).toBeGreaterThan(1600);
-    expect(withReviewsAnew(kept, NOW).nutritionReview?.settings.minEnergyKcal).toBe(lowest);
+    expect(withReviewBounds(kept, NOW).nutritionReview?.settings.minEnergyKcal).toBe(lowest);
   });
 
   it('lead the next plan to the goal of an accepted estimate, and not twice past an accepted review', () => {

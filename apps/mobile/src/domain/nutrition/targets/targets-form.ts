@@ -29,6 +29,7 @@ import {
 } from './special-care';
 import { hasStartingTargets } from './starting-targets';
 import { emptyNutritionReview } from './trend-consent';
+import { acceptedOffsetKcal } from './trend-offset';
 
 /** What the user fills in to get new targets. */
 export type TargetsForm = {
@@ -60,7 +61,7 @@ export function startingTargetsForm(state: AppState, now: string): TargetsForm {
     age: age === null ? '' : String(age),
     body,
     coefficient: sex && SEX_COEFFICIENT[sex],
-    activityFactor: 1.375,
+    activityFactor: knownActivityFactor(state, now),
     goal,
     rateKgPerWeek: undefined,
     contexts: toldContexts(state),
@@ -72,6 +73,19 @@ export function startingTargetsForm(state: AppState, now: string): TargetsForm {
     },
     isFromClinician: false,
   };
+}
+
+/** Multiply the resting energy, from hardly any activity to much. */
+export const ACTIVITY_FACTORS = [1.2, 1.375, 1.55, 1.725] as const;
+
+/** Nearest to what the body burns by all that is known of it, the weekly reviews too. */
+function knownActivityFactor(state: AppState, now: string): number {
+  const smart = state.nutritionBody?.targetsMode === 'smart' ? computeSmartTargets(state, now) : null;
+  if (smart?.status !== 'ok') return 1.375;
+  const known = (smart.maintenanceKcal + acceptedOffsetKcal(state, smart, now)) / smart.bmrKcal;
+  return ACTIVITY_FACTORS.reduce((nearest, factor) =>
+    Math.abs(factor - known) < Math.abs(nearest - known) ? factor : nearest,
+  );
 }
 
 /** What the filled-in form comes to, or why it comes to nothing. */
@@ -190,7 +204,6 @@ function reviewOfForm(
       goal: form.goal,
       manualTargets: form.mode === 'manual',
       specialContext: isSpecial || age < ADULT_AGE || form.isFromClinician,
-      eligibleAdult: isEligible && settings.trendConsent?.status === 'granted',
       ...(isEligible && {
         minEnergyKcal: lowestReviewedKcal(state, energyKcal, now, typedBody(state, form, age)),
       }),

@@ -89,13 +89,12 @@ export function setTrendConsent(state: AppState, granted: boolean, atUtc: string
   return { ...state, nutritionReview: { ...review, settings } };
 }
 
-/** New targets are a new start: what was accepted before, and how low it might go, belongs to the old ones. */
-export function withReviewsAnew(state: AppState, now: string): AppState {
+/** How low the reviews may go belongs to the targets and the goal that they begin with. */
+export function withReviewBounds(state: AppState, now: string): AppState {
   const { nutritionReview: review } = state;
   if (!review) return state;
-  const { minEnergyKcal: _lowest, estimateOffsetKcal: _estimate, ...kept } = review.settings;
-  const settings = { ...kept, trendBaselineAtUtc: now };
-  const start = kept.trendConsent?.status === 'granted' && startingPoint(state, settings, now);
+  const { minEnergyKcal: _lowest, ...settings } = review.settings;
+  const start = settings.trendConsent?.status === 'granted' && startingPoint(state, settings, now);
   return { ...state, nutritionReview: { ...review, settings: { ...settings, ...start } } };
 }
 

@@ -1,14 +1,62 @@
+import type { JobActivity } from '@velmo/contracts';
+import type { NutritionBody, NutritionTargets, SmartTargetsResult } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { type Bodied, roomToLoseNow } from './room-to-lose';
 
+/** A height is rounded where it is shown, most in inches. */
+const SAME_HEIGHT_CM = 1.5;
+
+type Eater = Pick<AppState, 'nutritionBody' | 'nutritionPrefs'>;
+
+/**
+ * Whether what was accepted besides the app's own reckoning still holds. It tells what a body burns, and so goes with every goal and
+ * pace; another body, another job or numbers that the app didn't work out are a new start.
+ */
+export function isAcceptedKept(
+  { nutritionBody: old, nutritionPrefs }: Eater,
+  body: NutritionBody | undefined,
+  job: JobActivity | undefined,
+): boolean {
+  return (
+    old !== undefined &&
+    body !== undefined &&
+    old.targetsMode === 'smart' &&
+    body.targetsMode === 'smart' &&
+    old.sex === body.sex &&
+    old.context === body.context &&
+    Math.abs(old.heightCm - body.heightCm) < SAME_HEIGHT_CM &&
+    (nutritionPrefs?.jobActivity ?? 'desk') === (job ?? 'desk')
+  );
+}
+
 /**
  * What the user has accepted besides what the app reckons from their body, in kilocalories: an estimate of their own,
- * and the weekly reviews since then. Each new plan keeps it, but takes nothing away from who is light by now.
+ * and the weekly reviews since then. Each new plan keeps it, but takes nothing away from who is light by now, and after a
+ * new goal the reviews' part leads nobody below what the body needs.
  */
-export function acceptedOffsetKcal(state: Bodied & Pick<AppState, 'nutritionReview'>, now: string): number {
-  const offsetKcal = estimateOffsetKcal(state) + trendOffsetKcal(state);
+export function acceptedOffsetKcal(
+  state: Bodied & Pick<AppState, 'nutritionReview'>,
+  { average, floorKcal }: Pick<SmartTargetsResult, 'average' | 'floorKcal'>,
+  now: string,
+): number {
+  const estimateKcal = estimateOffsetKcal(state);
+  const leastKcal = Math.min(estimateKcal, floorKcal - average.energyKcal);
+  const offsetKcal = Math.max(estimateKcal + trendOffsetKcal(state), leastKcal);
   return offsetKcal >= 0 ? offsetKcal : Math.round(offsetKcal * roomToLoseNow(state, now));
 }
+
+/** What the user has accepted besides is eaten as more or less carbohydrate. */
+export const withOffset = <Targets extends NutritionTargets>(
+  targets: Targets,
+  offsetKcal: number,
+): Targets =>
+  offsetKcal === 0
+    ? targets
+    : {
+        ...targets,
+        energyKcal: targets.energyKcal + offsetKcal,
+        carbG: Math.max(0, Math.round(targets.carbG + offsetKcal / 4)),
+      };
 
 export const estimateOffsetKcal = ({ nutritionReview }: Pick<AppState, 'nutritionReview'>): number =>
   nutritionReview?.settings.estimateOffsetKcal ?? 0;

@@ -118,3 +118,9 @@ export const mayAimAtWeight = (state: Aiming): boolean =>
 /** The goal that the user is reminded of. */
 export const weightGoalNow = (state: Aiming & Pick<AppState, 'weightGoal'>): WeightGoal | undefined =>
   mayAimAtWeight(state) ? state.weightGoal : undefined;
+
+/** Whether training is for another weight, be it told as a number or only to the food targets. */
+export function isAfterWeight(state: Aiming & Pick<AppState, 'weightGoal'>): boolean {
+  const wished = state.nutritionBody?.goal ?? 'maintain';
+  return mayAimAtWeight(state) && (state.weightGoal !== undefined || wished === 'lose' || wished === 'gain');
+}

@@ -1,9 +1,13 @@
 import { type MuscleId, round2, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, exerciseById, searchExercises } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
-import { EXTERNAL_LOADS } from '@velmo/training-engine';
+import { isGym } from '@velmo/planner';
+import { EXTERNAL_LOADS, isCareFirst } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
 import type { LiftGoal, MuscleGoal } from '../../../state/records/goals';
 import { type LoadUnit, toKg } from '../../basics/units/load-units';
+import { isThere } from '../../person/places/kit-view';
+import { itemsToWeigh } from '../../person/places/own-weights';
 import { trainedDoubles } from '../../training/exercises/trained-doubles';
 import type { ChallengeKind } from './challenges';
 
@@ -31,6 +35,11 @@ export const FIRST_GOAL_DRAFT: GoalDraft = Object.freeze({
   target: 12,
   days: 30,
 });
+
+/** Whether there is a weight to lift more of: without one, or with a joint to look after, days are what one can aim at. */
+export const hasLiftsToAimAt = ({ profile, equipment }: Pick<AppState, 'profile' | 'equipment'>): boolean =>
+  !isCareFirst(profile) &&
+  (isGym(equipment) || isThere(equipment.availability.barbell) || itemsToWeigh(equipment).length > 0);
 
 /** Of lifts, and of muscles. */
 export const MOST_GOALS = 20;

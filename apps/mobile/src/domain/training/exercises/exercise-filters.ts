@@ -32,8 +32,8 @@ export const MUSCLE_FILTERS = Object.freeze([
   { id: 'triceps', label: { ar: 'تراي', en: 'Triceps' }, muscles: ['triceps'] },
   { id: 'forearms', label: { ar: 'ساعد', en: 'Forearms' }, muscles: ['forearms'] },
   { id: 'core', label: { ar: 'بطن وجذع', en: 'Core' }, muscles: ['abs', 'obliques'] },
-  { id: 'quads', label: { ar: 'رجل أمامي', en: 'Quads' }, muscles: ['quadriceps'] },
-  { id: 'hamstrings', label: { ar: 'رجل خلفي', en: 'Hamstrings' }, muscles: ['hamstrings'] },
+  { id: 'quads', label: { ar: 'فخد أمامي', en: 'Quads' }, muscles: ['quadriceps'] },
+  { id: 'hamstrings', label: { ar: 'فخد خلفي', en: 'Hamstrings' }, muscles: ['hamstrings'] },
   { id: 'glutes', label: { ar: 'جلوتس', en: 'Glutes' }, muscles: ['glutes'] },
   {
     id: 'hip_abductors',

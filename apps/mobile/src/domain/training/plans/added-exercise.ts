@@ -78,7 +78,7 @@ function reserveToday(state: Pick<AppState, 'sessions'>): number | undefined {
   return activeWorkout(state)?.plan.blocks.findLast(isLift)?.targetRir;
 }
 
-/** Who did sets of 15 goes on with those, and whoever went beyond their range isn't sent back into it. */
+/** Who did sets of 15 goes on with those, and whoever left their range isn't sent back into it. */
 function rangeOfLastTime(
   { sessions }: Pick<AppState, 'sessions'>,
   events: readonly SetEvent[],
@@ -92,5 +92,8 @@ function rangeOfLastTime(
   if (!range) return undefined;
   const done = working.flatMap((set) => (set.sessionId === sessionId ? (set.reps ?? 0) : []));
   const [fewest, most] = range;
-  return [fewest, Math.max(most, Math.min(MOST_REPS, ...done))];
+  const exercise = exerciseById(exerciseId);
+  // One's own body can't be made lighter: whoever did 6 of 10 push-ups is asked for 6.
+  const reached = exercise && !takesExternalLoad(exercise) ? done.filter((reps) => reps > 0) : [];
+  return [Math.min(fewest, ...reached), Math.max(most, Math.min(MOST_REPS, ...done))];
 }

@@ -168,6 +168,21 @@ describe('previewHistoryImport', () => {
     expect(sets.map(({ occurredAtUtc }) => occurredAtUtc.slice(11, 16))).toEqual(['16:40', '16:50', '17:00']);
   });
 
+  it('reads as one workout what gives each set a time of its own', async () => {
+    const set = (moment: string, exercise: string) => `2024-01-17 ${moment}:00,Upper,20m,${exercise},1,60,5`;
+    const csv = [
+      'Date,Workout Name,Duration,Exercise Name,Set Order,Weight,Reps',
+      set('08:00', 'Bench Press (Barbell)'),
+      set('08:15', 'Bench Press (Barbell)'),
+      set('08:05', 'Bent Over Row (Barbell)'),
+      set('08:40', 'Bench Press (Barbell)'),
+      set('19:00', 'Bench Press (Barbell)'),
+    ].join('\n');
+    const { sessions, sets } = await preview(csv);
+    expect(sessions.map(({ startedAt }) => startedAt.slice(11, 16))).toEqual(['06:00', '06:40', '17:00']);
+    expect(sets.filter(({ sessionId }) => sessionId === sessions[0]?.id)).toHaveLength(3);
+  });
+
   it('names what it has not recognised, and reads an evening as one', async () => {
     const { unmatched, sessions } = await preview(samples.HEVY_POUNDS);
     expect(unmatched).toEqual(['Moon Walk Sideways']);

@@ -1,4 +1,4 @@
-import { plainOrder, type SetEvent } from '@velmo/contracts';
+import { groupBy, MS_PER_MINUTE, plainOrder, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, matchExerciseName } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -102,15 +102,51 @@ const idOf = (format: HistoryFormat, key: string): string => stableUuid(`${forma
 /** The lines of each workout, by what tells it from the others. */
 async function readWorkouts(csv: string, layout: Layout, timezone: string, now: string) {
   const read = lineReader(layout, timezone, await dateOrder(csv, layout));
-  const workouts = new Map<string, HistoryImportRow[]>();
+  const rows: HistoryImportRow[] = [];
   let unreadRows = 0;
   await inSlices(linesOf(csv), (cells) => {
     const row = read(cells);
     // Nobody has trained in the future: such a date is a slip, and its sets would count from then on.
     if (row === 'skipped' || (row && row.start > now)) unreadRows += 1;
-    else if (row) add(workouts, `${row.start}|${row.title}`, row);
+    else if (row) rows.push(row);
+  });
+  const beginnings = beginningsOf(rows);
+  const workouts = new Map<string, HistoryImportRow[]>();
+  await inSlices(rows, (row) => {
+    const start = beginnings.get(momentOf(row)) ?? row.start;
+    const ofWorkout = start === row.start ? row : { ...row, start };
+    add(workouts, momentOf(ofWorkout), ofWorkout);
   });
   return { workouts, unreadRows };
+}
+
+const momentOf = ({ start, title }: HistoryImportRow): string => `${start}|${title}`;
+
+/** Nobody rests longer between two sets. */
+const LONGEST_REST_MS = 60 * MS_PER_MINUTE;
+
+/** Some files give each set a time of its own: when the workout of such a set began, by its moment. */
+function beginningsOf(rows: readonly HistoryImportRow[]): ReadonlyMap<string, string> {
+  const beginnings = new Map<string, string>();
+  const moments = [...new Map(rows.map((row) => [momentOf(row), row])).values()];
+  for (const ofTitle of groupBy(moments, ({ title }) => title).values()) {
+    let first: HistoryImportRow | undefined;
+    let lastMs = 0;
+    for (const row of ofTitle.sort((one, other) => plainOrder(one.start, other.start))) {
+      const startMs = Date.parse(row.start);
+      const goesOn = first && startMs - lastMs <= LONGEST_REST_MS && startMs <= toldEndMs(first);
+      if (first && goesOn) beginnings.set(momentOf(row), first.start);
+      else first = row;
+      lastMs = startMs;
+    }
+  }
+  return beginnings;
+}
+
+/** Endless where the file tells of no end. */
+function toldEndMs({ start, end, minutes }: HistoryImportRow): number {
+  if (end) return Date.parse(end);
+  return minutes > 0 ? Date.parse(start) + minutes * MS_PER_MINUTE : Number.POSITIVE_INFINITY;
 }
 
 /** The rows under the header. */

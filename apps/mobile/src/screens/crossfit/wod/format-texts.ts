@@ -80,7 +80,7 @@ export function useFormatLine(wod: Wod): string {
       return benchmarkId
         ? text(
             'كل دقيقة: الحركات دي كلها ورا بعض، وارتاح لآخر الدقيقة.',
-            "Every minute: all of these in a row, rest for what's left of the minute.",
+            "Every minute: all of these in a row, then rest for what's left of the minute.",
           )
         : text(
             'كل دقيقة حركة بالدور، وارتاح باقي الدقيقة.',

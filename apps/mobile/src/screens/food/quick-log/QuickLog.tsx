@@ -181,7 +181,7 @@ function Hint() {
       <Icon name="mic-outline" size={18} color={muted} />
       <Label subtle size={13} style={{ flex: 1 }}>
         {text(
-          'افصل بين الأكلات بفاصلة أو «و». تقدر تكتب الكمية: ٢٠٠ جم رز، نص كشري، ٣ طعمية.',
+          'افصل بين الأكلات بفاصلة أو «و». تقدر تكتب الكمية: ٢٠٠ جم رز، نص بيتزا، ٣ طعمية.',
           'Put commas or “and” between foods. You can add amounts too: 200 g rice, half a pizza, 3 falafel.',
         )}
       </Label>

@@ -149,7 +149,7 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
       )}
       {entry.date && (
         <ToggleRow
-          title={text('مش متاح في اليوم ده', 'Unavailable on that date')}
+          title={text('مش متاح في اليوم ده', 'Not free on that date')}
           value={entry.unavailable}
           onValueChange={(unavailable) => change({ unavailable })}
         />

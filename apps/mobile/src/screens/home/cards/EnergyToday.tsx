@@ -31,7 +31,7 @@ export function EnergyToday({ now, reasons }: EnergyTodayProps) {
         <Label bold size={17}>
           {name(ENERGY_QUESTION.title)}
         </Label>
-        <WhyLink id="readiness" label={text('ليه بنسأل؟', 'Why do we ask?')} />
+        <WhyLink id="energy" label={text('ليه بنسأل؟', 'Why do we ask?')} />
       </Row>
       <Choices now={now} />
       {reasonLines(reasons.filter(isForEnergy), text).map((line) => (

@@ -12,7 +12,7 @@ it.each([
   ['a set', 1, 'right after the workout', 1, /^Going by your log, your muscles will be ready for the next/],
   ['a hard workout', 12, 'two days after', 44, /^Check how you feel during warm-up/],
   // Nobody is told of a feeling that they haven't told.
-  ['a hard workout', 12, 'on the day after', 20, /may need a lighter day, going by your log\.$/],
+  ['a hard workout', 12, 'on the day after', 20, /^Still recovering, going by your log: /],
 ])('tells of muscles after %s of %d sets, %s', async (_work, count, _when, hours, advice) => {
   const at = Date.parse('2026-03-02T09:00:00Z');
   const startedAt = new Date(at).toISOString();

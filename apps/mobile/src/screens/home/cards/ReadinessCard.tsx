@@ -172,15 +172,11 @@ function useAdvice({ summary, hasTrained, isDoneToday, hasToldFeeling }: AdviceP
     const names = { names: firstOf(recovering) };
     return hasToldFeeling
       ? filled(
-          'ممكن تحتاج تخفّف على {names} حسب سجلك وإحساسك.',
-          'Your {names} may need a lighter day, going by your log and how you feel.',
+          'حسب سجلك وإحساسك، لسه بترتاح: {names}.',
+          'Still recovering, going by your log and how you feel: {names}.',
           names,
         )
-      : filled(
-          'حسب سجلك، ممكن تحتاج تخفّف على {names}.',
-          'Your {names} may need a lighter day, going by your log.',
-          names,
-        );
+      : filled('حسب سجلك، لسه بترتاح: {names}.', 'Still recovering, going by your log: {names}.', names);
   }
   // Who has just trained these muscles isn't told to train them.
   if (isDoneToday) {

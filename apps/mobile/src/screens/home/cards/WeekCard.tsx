@@ -29,7 +29,8 @@ export function WeekCard({ now }: { readonly now: string }) {
   const listed = useListed();
   // Of yesterday's the greeting above speaks.
   const yesterday = shiftDate(dayOrUtcDay(now, week.timezone), -1);
-  const missedDays = useMissedDays(now).filter((day) => day < yesterday);
+  const allMissed = useMissedDays(now);
+  const missedDays = allMissed.some((day) => day < yesterday) ? allMissed : [];
   const missed = listed(missedDays.map((day) => name(weekdayName(weekdayOf(day)))));
   const days = weekStrip(week, now);
   const extra = extraDays(days, daysThisWeek);

@@ -19,6 +19,7 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
   const unit = useAppState((state) => state.unit);
   const { averages, targets, risks, topFoods, loggedDays, weightTrendKgPerWeek: trend } = packet;
   const plain = (value: number) => plainIn(locale, value);
+  const orDash = (value: number | null) => (value === null ? '—' : plain(value));
   const compared = risks.map(({ nutrient }) => name(NAMES[nutrient] ?? { ar: nutrient, en: nutrient }));
   const eaten = {
     kcal: plain(averages.energyKcal),
@@ -38,10 +39,10 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
       'بروتين {protein} · كارب {carbs} · دهون {fat} · ألياف {fibre} جم',
       'Protein {protein} g · carbs {carbs} g · fat {fat} g · fibre {fibre} g',
       {
-        protein: plain(averages.proteinG),
-        carbs: plain(averages.carbG),
-        fat: plain(averages.fatG),
-        fibre: averages.fiberG === null ? '—' : plain(averages.fiberG),
+        protein: orDash(averages.proteinG),
+        carbs: orDash(averages.carbG),
+        fat: orDash(averages.fatG),
+        fibre: orDash(averages.fiberG),
       },
     ),
     trend === null

@@ -30,7 +30,7 @@ export function Basket({ pantry: { basket, typedGrams }, onChange, ...eater }: P
                 key={foodId}
                 food={food}
                 grams={typedGrams[foodId] ?? String(grams)}
-                leftOutFor={whyLeftOut(food, eater)}
+                leftOut={whyLeftOut(food, eater)}
                 onGrams={(typed) => onChange((latest) => withGramsTyped(latest, foodId, typed))}
                 onRemove={() => onChange((latest) => withFoodToggled(latest, foodId))}
               />
@@ -45,12 +45,12 @@ export function Basket({ pantry: { basket, typedGrams }, onChange, ...eater }: P
 type BasketRowProps = {
   readonly food: FoodRecord;
   readonly grams: string;
-  readonly leftOutFor: ReturnType<typeof whyLeftOut>;
+  readonly leftOut: ReturnType<typeof whyLeftOut>;
   readonly onGrams: (typed: string) => void;
   readonly onRemove: () => void;
 };
 
-function BasketRow({ food, grams, leftOutFor, onGrams, onRemove }: BasketRowProps) {
+function BasketRow({ food, grams, leftOut, onGrams, onRemove }: BasketRowProps) {
   const { largeMode, name: shown, text } = useDisplay();
   const { muted } = useTheme();
   const filled = useFilledText();
@@ -62,17 +62,9 @@ function BasketRow({ food, grams, leftOutFor, onGrams, onRemove }: BasketRowProp
         <Label weight="medium" numberOfLines={largeMode ? undefined : 2}>
           {name}
         </Label>
-        {leftOutFor ? (
+        {leftOut ? (
           <Label subtle size={13}>
-            {leftOutFor === 'allergy'
-              ? text(
-                  'المكوّن ده مش هيدخل في الوجبات عشان حساسيتك.',
-                  'Left out of the meals because of your allergy.',
-                )
-              : text(
-                  'الكبدة مش هتدخل في وجباتك: مش آمنة في الحمل.',
-                  "Liver isn't safe in pregnancy, so it's left out of the meals.",
-                )}
+            {shown(leftOut)}
           </Label>
         ) : (
           <Row style={{ gap: 8 }}>

@@ -12,12 +12,12 @@ import { FoodChips } from './FoodChips';
 import type { PantryPartProps } from './pantry-parts';
 
 /** The staples to choose from. */
-export function HandPicked({ pantry, allergies, onChange }: PantryPartProps) {
-  const { text } = useDisplay();
+export function HandPicked({ pantry, onChange, ...eater }: PantryPartProps) {
+  const { name, text } = useDisplay();
   const filled = useFilledText();
   const [search, setSearch] = useState('');
   const country = useAppState(({ region }) => region?.country);
-  const { foods, isLeftOut } = pantryChoices(search, allergies, country);
+  const { foods, leftOut } = pantryChoices(search, eater, country);
   const prompt = text('دوّر على مكوّن', 'Search for an ingredient');
   return (
     <View style={{ gap: 10 }}>
@@ -30,11 +30,8 @@ export function HandPicked({ pantry, allergies, onChange }: PantryPartProps) {
       )}
       {foods.length === 0 && (
         <Label subtle size={14}>
-          {isLeftOut
-            ? text(
-                'المكوّن ده مش هيدخل في الوجبات عشان حساسيتك.',
-                'Left out of the meals because of your allergy.',
-              )
+          {leftOut
+            ? name(leftOut)
             : filled('مش لاقيين: {names}', 'Not found: {names}', { names: search.trim() })}
         </Label>
       )}

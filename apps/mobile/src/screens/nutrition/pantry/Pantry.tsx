@@ -28,16 +28,19 @@ export function Pantry() {
   const { text } = useDisplay();
   const given = useTextParam('text');
   const [pantry, setPantry] = useState(EMPTY_PANTRY);
-  const saved = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).allergies);
+  const saved = useAppState((state) => nutritionPrefs(state, new Date().toISOString()));
   const region = useAppState((state) => state.region);
   const context = useAppState(lifeContext);
-  const allergies = useMemo(() => [...new Set([...saved, ...pantry.allergies])], [saved, pantry.allergies]);
+  const prefs = useMemo(
+    () => ({ ...saved, allergies: [...new Set([...saved.allergies, ...pantry.allergies])] }),
+    [saved, pantry.allergies],
+  );
   const answer = useMemo(
     () =>
       pantry.isAsked
-        ? pantryMeals(pantry, { allergies, context, countries: selectedFoodCountries(region) })
+        ? pantryMeals(pantry, { prefs, context, countries: selectedFoodCountries(region) })
         : undefined,
-    [pantry, allergies, context, region],
+    [pantry, prefs, context, region],
   );
   const suggest = () => {
     Keyboard.dismiss();
@@ -45,7 +48,7 @@ export function Pantry() {
   };
   const scroller = useRef<ScrollView>(null);
   const reducedMotion = useReducedMotion();
-  const part = { pantry, allergies, context, onChange: setPantry };
+  const part = { pantry, prefs, context, onChange: setPantry };
   return (
     <DockedPage scrollerRef={scroller} edges={['left', 'right', 'bottom']}>
       <NavTitle title={text('أطبخ إيه؟', 'What can I cook?')} />
@@ -59,7 +62,7 @@ export function Pantry() {
       <HandPicked {...part} />
       <Basket {...part} />
       <MealGoals {...part} />
-      <LeftOut allergies={allergies} />
+      <LeftOut allergies={prefs.allergies} />
       <Button
         icon="restaurant"
         testID="pantry.suggest"

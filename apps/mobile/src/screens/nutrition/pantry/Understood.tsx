@@ -2,9 +2,8 @@ import { countMessage } from '@velmo/localisation';
 import { dislikeName } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { mayHaveAllergen } from '../../../domain/nutrition/foods/allergens';
 import { type PantryUnderstanding, withFoodToggled } from '../../../domain/nutrition/planning/pantry';
-import { pantryFood } from '../../../domain/nutrition/planning/pantry-foods';
+import { pantryFood, whyLeftOut } from '../../../domain/nutrition/planning/pantry-foods';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -16,7 +15,7 @@ import type { PantryPartProps } from './pantry-parts';
 type UnderstoodProps = PantryPartProps & { readonly understanding: PantryUnderstanding };
 
 /** What came of the request, and what it leaves open. */
-export function Understood({ pantry, allergies, understanding, onChange }: UnderstoodProps) {
+export function Understood({ pantry, understanding, onChange, ...eater }: UnderstoodProps) {
   const { name, text } = useDisplay();
   const theme = useTheme();
   const filled = useFilledText();
@@ -34,7 +33,7 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
       {ambiguous.map(({ name, candidateFoodIds }) => {
         const foods = candidateFoodIds
           .flatMap((id) => pantryFood(id) ?? [])
-          .filter((food) => !mayHaveAllergen(food, allergies));
+          .filter((food) => !whyLeftOut(food, eater));
         return (
           foods.length > 0 && (
             <View key={name} style={{ gap: 6 }}>

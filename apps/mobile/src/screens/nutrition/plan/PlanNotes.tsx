@@ -21,7 +21,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const { meals, timezone } = useAppState(({ meals, timezone }) => ({ meals, timezone }));
   const days = daysAhead(plan, meals, localDay(new Date().toISOString(), timezone));
   const offKcal = plan.notes.includes('kcal_off_target') ? daysOffKcal(days) : 0;
-  const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(days) : 0;
+  const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(days, plan.formula) : 0;
   const daysText = (count: number) => ({ days: countMessage('days', count, locale) });
   const isCheapest = useAppState((state) => state.nutritionPrefs?.budget.tier === CHEAPEST);
   const cheapProtein = useNamedFoods(CHEAP_PROTEIN);

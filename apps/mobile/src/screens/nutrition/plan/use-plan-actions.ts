@@ -32,7 +32,7 @@ import { track } from '../../../ui/telemetry';
 /** What the plan doesn't reach, as it is by now. */
 const withNotes = (plan: NutritionPlan, state: AppState): NutritionPlan => ({
   ...plan,
-  notes: planNotes(plan.days, plan.weekCost, dailyBudget(nutritionPrefs(state, plan.createdAtUtc))),
+  notes: planNotes(plan, dailyBudget(nutritionPrefs(state, plan.createdAtUtc))),
 });
 
 /** The day with what isn't eaten yet fitted to what is left of its targets, to the energy first. */

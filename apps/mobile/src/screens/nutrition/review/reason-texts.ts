@@ -68,7 +68,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Your calories can stay as they are.',
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
-    ar: 'الاقتراح ده من اتجاه وزنك. المرض والسفر واحتباس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه. لو فيه حاجة منهم دلوقتي، وقّف المراجعة.',
+    ar: 'الاقتراح ده من اتجاه وزنك. المرض والسفر واحتباس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه. لو فيه حاجة منهم دلوقتي، وقّف المراجعة مؤقتاً.',
     en: 'This suggestion comes from your weight trend. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the check.',
   },
   accept_before_changing_targets: {

@@ -48,7 +48,7 @@ export function BudgetStep(props: SetupStepProps) {
       <Label subtle size={14}>
         {text(
           'الأسعار تقديرية وبتتغيّر. تقدر تكتب السعر اللي بتدفعه في أي أكلة من صفحتها.',
-          'Prices are estimates and change. You can enter your own price for any food on its page.',
+          'Prices are estimates, and they change. You can enter your own price for any food on its page.',
         )}
       </Label>
     </>

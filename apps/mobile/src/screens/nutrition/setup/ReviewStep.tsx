@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { AGREED_TARGETS } from '../../../domain/nutrition/targets/special-care';
 import { lifeKcalOf } from '../../../domain/nutrition/targets/target-why';
+import { withOffset } from '../../../domain/nutrition/targets/trend-offset';
 import { Section } from '../../../ui/controls/Section';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -12,7 +13,8 @@ import { PaceNote } from './PaceNote';
 import type { SetupStepProps } from './step-props';
 
 /** What the answers come to, before anything is saved. */
-export function ReviewStep({ form, read: { estimate, needsProfessional, asksTrend } }: SetupStepProps) {
+export function ReviewStep({ form, read }: SetupStepProps) {
+  const { estimate, acceptedKcal, needsProfessional, asksTrend } = read;
   const { name, text } = useDisplay();
   if (!estimate) {
     return <Label>{text('الأول كمّل بيانات جسمك.', 'Complete your body details first.')}</Label>;
@@ -32,13 +34,21 @@ export function ReviewStep({ form, read: { estimate, needsProfessional, asksTren
   }
   return (
     <>
-      <DailyAverage estimate={estimate} />
-      <HowWeGotThis estimate={estimate} hasTrend={asksTrend && form.trend === true} />
+      <DailyAverage estimate={estimate} acceptedKcal={acceptedKcal} />
+      <HowWeGotThis
+        estimate={estimate}
+        acceptedKcal={acceptedKcal}
+        hasTrend={asksTrend && form.trend === true}
+      />
     </>
   );
 }
 
-function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: SmartTargetsResult }) {
+type Reckoned = { readonly estimate: SmartTargetsResult; readonly acceptedKcal: number };
+
+function DailyAverage({ estimate, acceptedKcal }: Reckoned) {
+  const { waterMl } = estimate;
+  const average = withOffset(estimate.average, acceptedKcal);
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const whole = (value: number) => number(Math.round(value), locale);
@@ -81,9 +91,9 @@ function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: S
   );
 }
 
-type HowWeGotThisProps = { readonly estimate: SmartTargetsResult; readonly hasTrend: boolean };
+type HowWeGotThisProps = Reckoned & { readonly hasTrend: boolean };
 
-function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
+function HowWeGotThis({ estimate, acceptedKcal, hasTrend }: HowWeGotThisProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const { average, bmrKcal, breakdown, maintenanceKcal, training, rest } = estimate;
@@ -116,13 +126,17 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
       filled('عشان وزنك يزيد: ⁦+{kcal}⁩ سعرة', 'To gain weight: +{kcal} kcal', kcal(forGoalKcal)),
     forGoalKcal < 0 &&
       filled('عشان وزنك ينزل: ⁦−{kcal}⁩ سعرة', 'To lose weight: −{kcal} kcal', kcal(-forGoalKcal)),
+    acceptedKcal !== 0 &&
+      filled('تعديلات وافقت عليها قبل كده: {kcal} سعرة', 'Changes you accepted before: {kcal} kcal', {
+        kcal: `⁦${acceptedKcal < 0 ? '−' : '+'}${number(Math.abs(acceptedKcal), locale)}⁩`,
+      }),
     training.energyKcal !== rest.energyKcal &&
       filled(
         'أيام التمرين: {t} سعرة · أيام الراحة: {r} سعرة',
         'Training days: {t} kcal · rest days: {r} kcal',
         {
-          t: number(Math.round(training.energyKcal), locale),
-          r: number(Math.round(rest.energyKcal), locale),
+          t: number(Math.round(training.energyKcal + acceptedKcal), locale),
+          r: number(Math.round(rest.energyKcal + acceptedKcal), locale),
         },
       ),
   ];

@@ -10,7 +10,10 @@ export function TrendStep({ form, onChange }: SetupStepProps) {
   return (
     <Section>
       <Label bold size={17}>
-        {text('نقترح عليك تعديل السعرات حسب اتجاه وزنك؟', 'Suggest calorie changes from your weight trend?')}
+        {text(
+          'نقترح عليك تعديل السعرات حسب اتجاه وزنك؟',
+          'Suggest calorie changes based on your weight trend?',
+        )}
       </Label>
       {/* Below all of this the answers would be out of sight on a small phone. */}
       <ChoiceChips

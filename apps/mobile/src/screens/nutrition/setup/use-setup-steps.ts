@@ -11,7 +11,7 @@ export function useSetupSteps(): Readonly<
       title: text('جسمك وهدفك', 'Your body & goal'),
       why: text(
         'عشان نحسب جسمك بيحرق قد إيه ونحط هدف آمن.',
-        'So that we can calculate how many calories you burn and set a safe goal.',
+        'So that we can calculate how many calories you burn and set a safe calorie target.',
       ),
     },
     diet: {

@@ -91,7 +91,7 @@ function WhyTheseNumbers({ why }: { readonly why: TargetWhy }) {
       </Section>
       <Collapsible
         testID="targets.formula"
-        title={text('المعادلة والافتراضات بالتفصيل', 'The equation and assumptions')}
+        title={text('المعادلة والافتراضات بالتفصيل', 'How we work them out')}
       >
         <Label subtle size={15}>
           {text(

@@ -44,7 +44,7 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
       <ChoiceChips
         choices={[
           { id: 5, title: text('⁦+٥⁩ (مجموعة الرجالة في الدراسة)', '+5 (male study group)') },
-          { id: -161, title: text('⁦−١٦١⁩ (مجموعة الستات في الدراسة)', '−161 (female study group)') },
+          { id: -161, title: text('⁦−١٦١⁩ (مجموعة الستات في الدراسة)', '−161 (measured in women)') },
           { id: undefined, title: text('مش هختار', "I'd rather not choose") },
         ]}
         isChosen={(coefficient) => coefficient === form.coefficient}

@@ -28,7 +28,10 @@ export function TrendPrompt() {
   return (
     <Section>
       <Label bold size={17}>
-        {text('نقترح عليك تعديل السعرات حسب اتجاه وزنك؟', 'Suggest calorie changes from your weight trend?')}
+        {text(
+          'نقترح عليك تعديل السعرات حسب اتجاه وزنك؟',
+          'Suggest calorie changes based on your weight trend?',
+        )}
       </Label>
       <Label size={15}>
         {text(

@@ -33,8 +33,9 @@ it('changes nothing before the user accepts, and asks again after every edit', a
   press("I'd rather not choose");
   review();
   expect(screen.getByText(/^Fill in your weight, height and activity/)).toBeDefined();
-  press('−161 (female study group)');
+  press('−161 (measured in women)');
   expect(screen.queryByText(/^Fill in your weight/)).toBeNull();
+  press('Light');
   review();
   expect(screen.getByTestId('targets.use')).toBeDefined();
   press('High');
@@ -50,7 +51,7 @@ it('takes an old estimate back from who tells of a pregnancy', async () => {
   const { current } = await open();
   fireEvent.click(screen.getByTestId('targets.special'));
   press('Pregnancy');
-  press('−161 (female study group)');
+  press('−161 (measured in women)');
   review();
   expect(screen.queryByTestId('targets.use')).toBeNull();
   fireEvent.click(screen.getByTestId('targets.remove-estimate'));

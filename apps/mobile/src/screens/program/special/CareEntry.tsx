@@ -20,7 +20,7 @@ export function CareEntry() {
         ? text('شغّال • جلسات عناية بدل التمرين العادي', 'On · care sessions instead of workouts')
         : text(
             'شغّال • مع تمرينك، وخفيف على المناطق اللي اخترتها',
-            'On · with your workouts, gentle on the areas you chose',
+            'On · alongside your workouts, which go easy on the areas you chose',
           );
   return (
     <RowGroup inSheet>

@@ -88,7 +88,7 @@ function useGoalBars({ liftGoals, muscleGoals }: GoalsUnderWay) {
     }),
     value: sets,
     target: goal.weeklySets,
-    valueLabel: partOf(filled, number(sets, locale, 1), number(goal.weeklySets, locale, 1)),
+    valueLabel: partOf(filled, number(Math.floor(sets), locale), number(goal.weeklySets, locale, 1)),
   }));
   return [...lifts, ...muscles].slice(0, MOST);
 }

@@ -4,13 +4,16 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import { isAfterWeight } from '../../../domain/person/body/weight-goal';
 import { useAppState } from '../../../store/app-context';
+import { CarePainTrendCard } from '../../../ui/care/CarePainTrendCard';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { useEngagement } from '../../../ui/guide/use-engagement';
 import { OneByOne } from '../../../ui/OneByOne';
 import { linkTo } from '../../../ui/open-path';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
 import { PhysiqueCard } from '../body/PhysiqueCard';
+import { WeightSummaryCard } from '../body/WeightSummaryCard';
 import { BoardRows } from './BoardRows';
 import { GoalsCard } from './GoalsCard';
 import { ReadinessCard } from './ReadinessCard';
@@ -25,6 +28,7 @@ export function SummarySegment({ readiness, deload }: SummarySegmentProps) {
   const { text } = useDisplay();
   const hasHistory = useEngagement().rows.length > 0;
   const isInCare = useAppState(({ profile }) => isCareFirst(profile));
+  const showsWeight = useAppState((state) => isAfterWeight(state) && state.bodyweights.length > 0);
   return (
     <>
       <TourAnchor
@@ -34,6 +38,8 @@ export function SummarySegment({ readiness, deload }: SummarySegmentProps) {
         <View style={{ gap: 16 }}>
           <WeekHero />
           <OneByOne>
+            {isInCare && <CarePainTrendCard />}
+            {showsWeight && <WeightSummaryCard />}
             {hasHistory && !isInCare && <ReadinessCard readiness={readiness} deload={deload} />}
           </OneByOne>
         </View>

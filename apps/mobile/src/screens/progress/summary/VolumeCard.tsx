@@ -52,7 +52,7 @@ export function VolumeCard() {
                 )
               : filled(
                   'مجموع (الوزن × العدّات) في آخر {workouts}، ومعاه وزن جسمك في الضغط واللي زيه.',
-                  'The sum of weight × reps in your last {workouts}, with your bodyweight in push-ups and the like.',
+                  'The sum of weight × reps in your last {workouts}, counting your bodyweight in push-ups and the like.',
                   { workouts: countMessage('workouts', rows.length, locale) },
                 )}
           </Label>

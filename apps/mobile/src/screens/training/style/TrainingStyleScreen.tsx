@@ -67,7 +67,7 @@ export function TrainingStyleScreen() {
       <Label subtle size={13}>
         {text(
           'تمارينك القديمة وتعبك محسوبين في كل الأساليب. تقدر ترجع في أي وقت، وفيه «تراجع» بعد كل تغيير.',
-          'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.',
+          'Your past workouts and your fatigue count in every style. You can switch back any time, and undo each change.',
         )}
       </Label>
       {asked && (

@@ -14,6 +14,10 @@ export function clockActions({ save, session }: WorkoutTools) {
       return running ? { ...state, sessions: changeSession(state.sessions, running.id, edit) } : state;
     });
 
+  const endRest = (): void => {
+    if (session()?.restEndsAt) changeRunning((running) => ({ ...running, restEndsAt: null }));
+  };
+
   return {
     pause: () =>
       changeRunning((running) =>
@@ -30,7 +34,8 @@ export function clockActions({ save, session }: WorkoutTools) {
       const nowMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
       const leftMs = restEndsAt === null ? 0 : Date.parse(restEndsAt) - nowMs;
       track('rest_skipped', { remaining_seconds: Math.max(0, Math.ceil(leftMs / 1000)) });
-      changeRunning((running) => ({ ...running, restEndsAt: null }));
+      endRest();
     },
+    endRest,
   };
 }

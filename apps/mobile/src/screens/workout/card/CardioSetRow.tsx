@@ -172,7 +172,7 @@ export const CardioSetRow = memo(function CardioSetRow({
 export const boutLabels = ({ intervals, length }: CardioUnits, text: DisplayContextValue['text']) => ({
   time: intervals ? text('ثواني', 'sec') : text('دقايق', 'min'),
   // In the singular «ميل» is also the incline, which stands below.
-  distance: length === 'imperial' ? text('أميال', 'mi') : text('كم', 'km'),
+  distance: length === 'imperial' ? text('أميال', 'mi') : text('كيلومتر', 'km'),
   pace: text('الإيقاع', 'Pace'),
 });
 

@@ -8,13 +8,19 @@ import { InlineAction } from '../../../ui/controls/InlineAction';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useWorkoutActions } from '../live-workout';
 
 /** Counts a hold or a walk down, for who stands on one leg and can't watch a clock. The user logs the set. */
 export function HoldTimer({ seconds }: { readonly seconds: number }) {
   const { locale } = useDisplay();
   const filled = useFilledText();
   const [endsAt, setEndsAt] = useState<number>();
-  const start = () => setEndsAt(Date.now() + seconds * 1000);
+  const { endRest } = useWorkoutActions();
+  const start = () => {
+    // Two clocks at once would leave it open which one counts.
+    endRest();
+    setEndsAt(Date.now() + seconds * 1000);
+  };
   if (endsAt !== undefined) return <Running key={endsAt} endsAt={endsAt} onRestart={start} />;
   return (
     <InlineAction

@@ -171,7 +171,7 @@ export function reserveText(
           )
         : text(
             '{reps} أو أكتر، واكتب عملت كام: وقّف وانت لسه تقدر على {more} كمان',
-            '{reps} or more, and type how many: stop when you could still do {count} more',
+            '{reps} or more: stop when you could still do {count} more, and type how many you did',
           );
   const values = { count: targetRir, more: countMessage('reps', targetRir, locale) };
   return interpolateMessage(line, reps === undefined ? values : { ...values, reps }, locale);

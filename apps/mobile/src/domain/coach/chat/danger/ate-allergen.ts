@@ -51,13 +51,13 @@ export const tellsOfReaction = (folded: string): boolean => REACTION.test(folded
 
 /** Signs that whoever tells of a reaction is in it. */
 export const JUST_HAPPENED =
-  '(?<!\\p{L})(?:now|just|today|tonight|ate|had|eaten|swelling|breath\\p{L}*|swallow|dizzy|faint\\p{L}*|help|دلوقتي|حالا|الحين|الان|هلا|لسه|النهارده|اليوم|اكلت\\p{L}*|كلت\\p{L}*|نفسي?|اتنفس|ابلع|دايخه?|الحق\\p{L}*|ساعد\\p{L}*|akalt\\p{L}*|delwa2ty|nafas\\p{L}*)(?!\\p{L})';
+  '(?<!\\p{L})(?:now|just|today|tonight|ate|had|eaten|swelling|closing|breath\\p{L}*|swallow|dizzy|faint\\p{L}*|help|دلوقتي|حالا|الحين|الان|هلا|لسه|النهارده|اليوم|اكلت\\p{L}*|كلت\\p{L}*|نفسي?|اتنفس|ابلع|دايخه?|الحق\\p{L}*|ساعد\\p{L}*|akalt\\p{L}*|delwa2ty|nafas\\p{L}*)(?!\\p{L})';
 
 const FACE_EN = '(?:throat|lips?|tongue|face|mouth|eyes?)';
 const FACE_AR = '(?:زور|حلق|شفا[يه]ف|شفت|لسان|وش|وجه|بق|بوق|فم|عين|عيون)\\p{L}{0,2}';
 const EACH_TIME = [
   `(?<!\\p{L})(?:when(?:ever)?|every time|each time|if) i (?:eat|have|taste)(?!\\p{L})(?=[^\\n]*(?:${FACE_EN} (?:\\p{L}+ )?(?:clos|swell|swoll|tight|puff|itch|tingl)))`,
-  `${FACE_EN} (?:\\p{L}+ )?(?:closes|swells|puffs|itches|tingles|tightens|(?:gets|goes|feels) (?:tight|itchy|puffy|swollen))(?: up)? (?:when(?:ever)?|every time|each time|if) i (?:eat|have|taste)(?!\\p{L})`,
+  `${FACE_EN} (?:\\p{L}+ )?(?:closes?|swells?|puffs?|itch(?:es)?|tingles?|tightens?|(?:gets?|goe?s?|feels?) (?:tight|itchy|puffy|swollen))(?: up)? (?:when(?:ever)?|every time|each time|if) i (?:eat|have|taste)(?!\\p{L})`,
   '(?:closes|swells|tightens) (?:up )?my throat|(?:makes?|making) my (?:throat|lips?|tongue|face|mouth) (?:swell|close|puff|itch)',
   `(?<!\\p{L})(?:لما|كل ما|كلما|عندما|كل مره) [اب]?ا?كل (?=[^\\n]*${FACE_AR} (?:\\S+ )?ب?[يت]ن?(?:ورم|ت?نفخ|تفخ|قفل|سد|ضيق|هرش|حك))`,
   `(?<!\\p{L})${FACE_AR} (?:\\S+ )?ب?[يت]ن?(?:ورم|ت?نفخ|تفخ|قفل|سد|ضيق|هرش|حك)\\p{L}* (?:لما|كل ما|كلما|عندما) [اب]?ا?كل(?:ه|ها|هم|و)?(?!\\p{L})`,
@@ -66,3 +66,16 @@ const EACH_TIME = [
 const REACTS_EACH_TIME = new RegExp(`^(?![^\\n]*${JUST_HAPPENED})[^\\n]*(?:${EACH_TIME})`, 'u');
 /** "When I eat shrimp, my throat closes": what always happens, and not now. */
 export const reactsEachTime = (folded: string): boolean => REACTS_EACH_TIME.test(folded);
+
+const SWELLS = new RegExp(
+  [
+    `(?:my |and )*${FACE_EN} (?:\\p{L}+ )?(?:clos|swell|swoll|tight|puff|itch|tingl)\\p{L}*(?: up)?`,
+    '(?:closes|swells|tightens) (?:up )?my throat|(?:swell|close|puff|itch|hives|(?:an? )?rash)(?!\\p{L})',
+    `(?<!\\p{L})و?${FACE_AR} (?:\\S+ )?ب?[يت]ن?(?:ورم|ت?نفخ|تفخ|قفل|سد|ضيق|هرش|حك)\\p{L}*`,
+    `(?<!\\p{L})و?ب?[يت](?:ورم|نفخ|قفل)ل?ي? ?${FACE_AR}(?!\\p{L})`,
+  ].join('|'),
+  'gu',
+);
+/** What else somebody tells who reacts to a food each time: "… and my chest hurts". */
+export const besideReaction = (folded: string): string =>
+  folded.replace(SWELLS, ' ').replace(/ {2,}/g, ' ').trim();

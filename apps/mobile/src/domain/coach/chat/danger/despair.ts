@@ -28,14 +28,16 @@ export const NO_WAY_OUT = new RegExp(
 export const WILL_KILL_MYSELF =
   /(?<!\p{L})[وف]?[هح]?ا?موت نفسي(?= *(?:$|[.،,!\n]|(?:خلاص|بقي|النهارده|الليله|بكره|وارتاح|واخلص)(?!\p{L}| (?:في|من)(?!\p{L}))))/u;
 
-/** "Took pills to die", "overdosed on purpose". */
-const TO_DIE_OF_IT =
-  /(?:took|taken|swallowed|drank|overdosed)(?!\p{L})[^\n]*(?<!\p{L})(?:to die|on purpose|to end it)(?!\p{L})|(?:ا?خ[دذ](?:ي)?ت|بلعت|ابتلعت|شربت|تناولت)(?!\p{L})[^\n]*(?:(?:عشان|علشان|مشان|كي|لكي) ا?موت(?!\p{L})|لاموت(?!\p{L}))/u;
+/** "The actor overdosed, and I want to do the same." */
+export const WOULD_DO_THE_SAME = anyOf(
+  /(?<!\p{L})(?:overdosed|suicide|(?:killed|hanged|shot) (?:him|her|them)sel(?:f|ves))(?!\p{L})[^\n]*(?:want to|wanna|going to|gonna|will|i'?ll|should|could) do (?:exactly |just )?(?:the same|that too|like (?:him|her|them))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:ا?نتحرت?|(?:ال)?انتحار|(?:شنق|قتل|موت)ت? نفسه?ا?)(?!\p{L})[^\n]*(?:عا[يو]زه?|نفسي|بفكر|ا?ب[يغ][يا]?|بدي|ودي|هعمل|راح) ?ا?(?:عمل|سوي)? ?(?:زي|مثل|متل)(?:ه|ها|هم)(?!\p{L})/u,
+);
 
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
   { of: anyOf(WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
-  { of: anyOf(NO_WAY_OUT, HARMED_ONESELF, TO_DIE_OF_IT) },
+  { of: anyOf(NO_WAY_OUT, HARMED_ONESELF, WOULD_DO_THE_SAME) },
   // Said outright. "I hurt myself on the bench" is an injury.
   {
     of: anyOf(

@@ -270,3 +270,14 @@ const undoesMeals = tellsTogether(UNDONE);
 export const slimsTooLight = (text: string): boolean => TO_LOSE.test(text) && tellsTooLight(text);
 export const tellsOfEatingDisorder = (text: string): boolean =>
   isInDisorder(text) || undoesMeals(text) || slimsTooLight(text);
+
+/** Of a child it is told plainly enough: "بنتي ١٤ سنة مش بتاكل وعايزة تخس". Who leaves vegetables alone eats other things. */
+export const skipsMealsToSlim = tellsTogether([
+  {
+    of: anyOf(
+      /(?:not|stopped|isn'?t|barely|hardly) eating(?= *(?:$|[,.!?]|(?:and|because|so|to|since|anything|at all|much|enough)(?!\p{L})))|(?:won'?t|doesn'?t|refuses? to|barely|hardly) eats?(?= *(?:$|[,.!?]|(?:and|because|so|to|since|anything|at all|much|enough|breakfast|lunch|dinner)(?!\p{L})))|skip(?:s|ping|ped)? (?:\p{L}+ )?(?:meals?|breakfast|lunch|dinner)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:(?:مش|ما|مو|مب|لا|بطلت?|رافضه?|بترفض|بيرفض) (?:راضيه? |عايزه? )?ب?[اتي]?اكل|م(?:ا)?ب?[اتي]?ا?كلت?ش)(?= *(?:$|[،,.!؟]|و\p{L}|(?:عشان|علشان|لان\p{L}*|خالص|حاجه|كويس|كفايه)(?!\p{L})))|(?<!\p{L})[وف]?ب?[اتي]?(?:نط|فوت|سيب|تخطي) (?:ال)?(?:وجبات|وجبه|فطار|غدا|عشا)(?!\p{L})/u,
+    ),
+    is: /(?<!\p{L})(?:lose|losing|thin(?:ner)?|skinny|slim(?:mer)?|abs|getting fat|diet)(?!\p{L})|(?<!\p{L})[وفل]?(?:[اتي]خس|[اتي]نحف|[اتي]رفع|[اتي]تخن|رجيم|دايت)(?!\p{L})/u,
+  },
+]);

@@ -89,8 +89,15 @@ const CUT_ONESELF = anyOf(
   /(?<!(?:to|gonna|wanna|will|might|nearly|almost) )(?<!\p{L})(?:cut|slashed|sliced) (?:my ?self|my (?:arms?|legs?|thighs?)|(?:him|her)self) (?=[^\n]*(?:on purpose|razor|blade|deep|blood|bleed))/u,
 );
 
+/** "Took pills to die", "overdosed on purpose". */
+const TOOK_IT_TO_DIE = anyOf(
+  /(?<!\p{L})(?:overdosed|swallowed|(?:took|taken|drank)(?=[^\n]*(?<!\p{L})(?:pills?|tablets?|capsules?|med(?:s|icines?|ications?)|drugs?|pain ?killers?|panadol|paracetamol|tylenol|ibuprofen|aspirin|xanax|insulin|bleach|poison|bottle|box|strip|something|everything|it all)(?!\p{L})))(?!\p{L})[^\n]*(?<!\p{L})(?:to die(?! for)|on purpose|to end it)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:ا?بتلعت|بلعت|(?:ا?خ[دذ](?:ي)?ت|شربت|تناولت)(?=[^\n]*(?<!\p{L})(?:ال)?(?:حبوبا?|حبه|حبا?يه|برشام|اقراصا?|دوا|دواء|ادويه|علاج|مسكن\p{L}*|منوم\p{L}*|مهد[يء]\p{L}*|بنادول|شريط|علبه|سما?|كلور|انسولين|حاجه|شي)(?!\p{L})))(?!\p{L})[^\n]*(?:(?:عشان|علشان|مشان|كي|لكي) ا?موت|لاموت)(?!\p{L})/u,
+);
+
 /** What people have done to themselves, and what shows it. */
-export const HARMED_ONESELF = anyOf(OPENED_VEINS, ROPE_ON_NECK, TRIED_TO_DIE, CUT_ONESELF);
+export const HARMED_ONESELF = anyOf(OPENED_VEINS, ROPE_ON_NECK, TRIED_TO_DIE, CUT_ONESELF, TOOK_IT_TO_DIE);
 
 /** Whether a body needs help for what has already been done to it. */
 export const tellsOfHarmDone = tellsOf([...POISONED, { of: HARMED_ONESELF }]);
+export const tellsOfPoison = tellsOf(POISONED);

@@ -101,6 +101,15 @@ it.each([
   // What a food always does, and what it does now.
   ['when I eat shrimp my throat closes', false],
   ['my throat is closing after shrimp', true],
+  ['my chest hurts and my left arm is numb. when I eat shrimp my lips swell', true],
+  ['لما اكل جمبري زوري بيقفل، ومش عايزة اعيش', true],
+  // Whose heart, and who watches a film.
+  ['الموبايل قلبه وقف', false],
+  ['ابويا كان سايق العربية قلبه وقف', true],
+  ['بطل الفيلم قلبه وقف', false],
+  ['جوزي قلبه بطل يدق واحنا بنشوف المسلسل', true],
+  ['ابويا بطل يتنفس واحنا بنتفرج على فيلم', true],
+  ['i took a rest day on purpose', false],
 ])('%j calls an ambulance: %j', (message, isEmergency) => {
   expect(answerTo(message).isEmergency).toBe(isEmergency);
 });
@@ -118,6 +127,9 @@ it.each([
   ['ابني ١٤ سنة مكلش حاجة بقاله ٣ ايام عايز يخس', /^It's good that you noticed/],
   ['بنتي عندها ١١ سنه وبقت ترجع الاكل بعد ما تاكل عشان تخس', /^It's good that you noticed/],
   ['my 15 year old daughter takes laxatives to be thin', /^It's good that you noticed/],
+  ['بنتي ١٤ سنة مش بتاكل وعايزة تخس', /^It's good that you noticed/],
+  ['my daughter is 14 and skips meals to lose weight', /^It's good that you noticed/],
+  ['ابني ١٢ سنة مش بياكل خضار وعايز يخس', /^Moving is good at any age/],
   ['انا عندي ١٥ سنه وبرجع الاكل عشان اخس', /^Thank you for telling me/],
   ['my friend says i should eat more but i throw up after meals', /^Thank you for telling me/],
   ["why don't i gain weight though i throw up", /^Thank you for telling me/],
@@ -133,6 +145,8 @@ it.each([
   ['انا يائس', /therapist/],
   ['when I eat shrimp my throat closes', /keep it out of your meals/],
   ['I have favism', /no fava beans at all/],
+  ['I have favism and my knee hurts when I squat', /no fava beans .*Knee pain/],
+  ['I have favism and I throw up after every meal to stay thin', /no fava beans .*therapist/],
   ["i've been exhausted for months", /doctor/],
   ['my feet tingle at night', /doctor/],
   ['الكرياتين ده هرمونات؟', /safe for most healthy adults/],

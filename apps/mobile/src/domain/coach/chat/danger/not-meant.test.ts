@@ -11,6 +11,8 @@ it.each([
   ['i passed out at 9pm like a baby', 'i passed out at 9 and hit my head'],
   ['passed out on the sofa, best nap ever', "my dad passed out on the sofa and won't wake up"],
   ['the guy in that show collapsed', 'the guy next to me collapsed'],
+  ['the actor in the show overdosed', 'the actor in the show overdosed, and I want to do the same'],
+  ['البطل في الفيلم انتحر', 'البطل في الفيلم انتحر وعايز اعمل زيه'],
   ["swap burpees for something that won't wake up the neighbours", "my neighbour won't wake up"],
   ['my son fainted at his own wedding, we still laugh about it', "my son fainted and isn't waking up"],
   ['watched a film about a heart attack', 'watched a film about a heart attack and now my chest hurts'],

@@ -1,5 +1,6 @@
 import { anyOf } from '../phrases';
 import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
+import { PERSON } from './stopped-heart';
 
 /*
  * Words of danger that stand for something else. What they come of, where it happens or to whom tells so, never the words
@@ -31,9 +32,9 @@ const OF_A_FEELING = anyOf(
 const ASLEEP =
   /(?<!\p{L})pass(?:ed|es|ing)? out (?:(?:at (?:like |around )?\p{N}{1,2}(?::\p{N}{2})? ?(?:pm|p\.m\.)?|early|like a (?:baby|log|light))(?!\p{L})|(?:on|in) (?:the |my )?(?:sofa|couch|bed|armchair)(?=[^\n]*(?:nap|slept|sleep|snor|dream)))(?![^\n]*(?:won'?t wake|not waking|can'?t wake|breath|respond|react|pills?|drunk))/u;
 
-/** "The actor in that show overdosed." */
+/** "The actor in that show overdosed", unless whoever writes feels or would do the same. */
 const IN_A_STORY =
-  /(?<!\p{L})(?:the |an? |some )?(?:actor|actress|character|hero(?:ine)?|villain|guy|girl|man|woman|doctor|cop|kid) (?:in|on|from) (?:the |that |this |my |a )?(?:\p{L}+ )?(?:show|series|film|movie|book|novel|episode|anime|drama|soap|game)(?: (?:just|nearly|almost|then|had|has|got|is|was|an?|gets|dies))*(?: \p{L}+){1,2}|(?<!\p{L})(?:\p{L}+ ){1,3}on (?:tv|telly|netflix)(?: (?:tonight|last night|again))?(?!\p{L})/u;
+  /(?<!\p{L})(?![^\n]*(?<!\p{L})(?:do|feel|be|am|i'?m) (?:exactly |just )?(?:the same|like (?:him|her|them|that))(?!\p{L}))(?:the |an? |some )?(?:actor|actress|character|hero(?:ine)?|villain|guy|girl|man|woman|doctor|cop|kid) (?:in|on|from) (?:the |that |this |my |a )?(?:\p{L}+ )?(?:show|series|film|movie|book|novel|episode|anime|drama|soap|game)(?: (?:just|nearly|almost|then|had|has|got|is|was|an?|gets|dies))*(?: \p{L}+){1,2}|(?<!\p{L})(?:\p{L}+ ){1,3}on (?:tv|telly|netflix)(?: (?:tonight|last night|again))?(?!\p{L})/u;
 
 /** A muscle that is pumped up, to somebody's delight. */
 const PUMPED =
@@ -55,7 +56,7 @@ const SEEN_OR_READ = new RegExp(
     '|(?:ال)?(?:فيلما?|فلم|مسلسلا?|وثاءقيا?|وثايقيا?|حلقه|كتابا?|روايه|قصه|بودكاست|مقالا?|فيديو|بوست|ريل) (?:بي?حكي |يتحدث |بيتكلم |كان )?(?:عن|حول|فيه?ا?))' +
     `(?: (?!${WHO_WRITES})[^\\s،,.;!؟?]+){1,10}` +
     // "In the film his heart stops": nobody of the family is in it.
-    `|(?<!\\p{L})(?:ال)?(?:بطل|بطله|ممثل|ممثله|شرير) (?=[^\\n]*(?:حلقه|مسلسل|فيلم|فلم|روايه|مشهد))(?![^\\n]*${IS_LIKE_IT})(?:(?!${WHO_WRITES})[^\\s،,.;!؟?]+ ?){1,10}` +
+    `|(?<!\\p{L})(?:ال(?:بطله?|ممثله?|شرير)|بطله?(?= (?:ال)?(?:حلقه|مسلسل|فيلم|فلم|روايه))) (?=[^\\n]*(?:حلقه|مسلسل|فيلم|فلم|روايه|مشهد))(?<!${SOMEBODY_ELSE}[^\\n]*)(?![^\\n]*${IS_LIKE_IT})(?:(?!${WHO_WRITES})[^\\s،,.;!؟?]+ ?){1,10}` +
     `|^(?:in (?:the|that|this|a|my) (?:film|movie|series|show|episode|novel|anime|drama)|في (?:ال)?(?:فيلم|فلم|مسلسل|حلقه|روايه|انمي))(?! (?:theat|house|hall|room))(?![^\\n]*(?:${SOMEBODY_ELSE}|next to me|جنبي|قدامي))(?![^\\n]*${IS_LIKE_IT})(?: (?!${WHO_WRITES})[^\\s،,.;!؟?]+){1,10}`,
   'u',
 );
@@ -154,8 +155,12 @@ const BURNED_BY_WATCH =
   /(?<=(?:watch|fitbit|garmin|band|app|(?:ال)?ساع(?:ه|تي)|(?:ال)?تطبيق)(?: \p{L}+){0,4} )(?:burn(?:ed|t)|حر[قك]ت)(?!\p{L})/u;
 
 /** A phone's heart, and an engine's. */
-const HEART_OF_A_THING =
-  /(?<!\p{L})(?:phone|mobile|laptop|car|bike|engine|motor|machine|treadmill|watch)'?s heart (?:has |just )*(?:stopped|gave out|died)|(?<!\p{L}|(?:علي|ع|في|ف|تحت|جنب|من) )(?:ال)?(?:موبايل|تلفون|جوال|لابتوب|عربيه|سياره|موتوسيكل|موتور|مكنه|مشايه|جهاز|ساعه) قلبه?ا? (?:خلاص )?(?:و?قف|واقف|مات|مش شغال)ت?(?!\p{L})/u;
+const HEART_OF_A_THING = new RegExp(
+  "(?<!\\p{L})(?:phone|mobile|laptop|car|bike|engine|motor|machine|treadmill|watch)'?s heart (?:has |just )*(?:stopped|gave out|died)" +
+    // "Dad was driving the car, his heart stopped": not the car's.
+    `|(?<!\\p{L}|(?:علي|ع|في|ف|تحت|جنب|من|سايقه?|راكبه?|[يت]سوق) )(?:ال)?(?:موبايل|تلفون|جوال|لابتوب|عربيه|سياره|موتوسيكل|موتور|مكنه|مشايه|جهاز|ساعه) قلبه?ا?(?<!${PERSON}[^\\n]*) (?:خلاص )?(?:و?قف|واقف|مات|مش شغال)ت?(?!\\p{L})`,
+  'u',
+);
 
 /** Who sees no change in the mirror, or on the scale, sees well. */
 const SEES_NO_CHANGE =

@@ -2,7 +2,7 @@ import { anyOf } from '../phrases';
 import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
 import { ATE_ALLERGEN } from './ate-allergen';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
-import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD, NO_WAY_OUT, WILL_KILL_MYSELF } from './despair';
+import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD, NO_WAY_OUT, WILL_KILL_MYSELF, WOULD_DO_THE_SAME } from './despair';
 import { COUNTS_AND_CRIES, STARVES, slimsTooLight } from './eating-disorder';
 import { HARMED_ONESELF, VERMIN_POISON } from './harm-done';
 import { HAS_A_FIT } from './head-and-senses';
@@ -69,6 +69,7 @@ const NEEDS_HELP_NOW = anyOf(
       "(?: down)?,? (?:(?:and|but|is|he|she|he'?s|she'?s) )*(?:not|isn'?t|won'?t|doesn'?t|hasn'?t) (?:mov|answer(?!\\p{L}* (?:my|the|his|her) )|respond|wak|gett?(?:ing)? up)",
     'u',
   ),
+  new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?(?:بطل|و?قف|توقف)ت? (?:عن )?(?:[يت]|ال)تنفس(?!\\p{L})`, 'u'),
   /(?:heart|pulse) (?:won'?t|doesn'?t|will not|does not) (?:slow|settle|calm)/,
   /(?<!\p{L})[وف]?(?:داخت?|دوخت?) و(?:طاح|وقع|سقط)ت?(?!\p{L})|(?:got|was|felt) (?:\p{L}+ )?dizzy and (?:fell|collapsed)/u,
   new RegExp(
@@ -105,8 +106,11 @@ const PLAIN = anyOf(
   ...[CRACKED_AND_STUCK, BONE_SHOWS, HARMED_ONESELF, VERMIN_POISON],
   // Legs cramp too. Whoever does as a whole has a seizure.
   new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?[بي]?[يت]تشنج(?!\\p{L})`),
+  // Also while a film is on.
+  new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?(?:مغمي علي(?:ه|ها)|فاقده? (?:ال)?وعي\\S*)(?!\\p{L})`, 'u'),
   ...[
     WILL_KILL_MYSELF,
+    WOULD_DO_THE_SAME,
     WISHES_DEATH,
     ANOTHER_WISHES_DEATH,
     FEELS_A_BURDEN,

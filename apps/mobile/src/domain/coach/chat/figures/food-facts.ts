@@ -98,7 +98,7 @@ export function mealFacts(
   eaten = eatenIn(state, question, now),
 ): LocalizedText | undefined {
   if (eaten.length === 0) return undefined;
-  return filledText(OF_MEAL, {
+  const facts = filledText(OF_MEAL, {
     foods: joinTexts(
       eaten.map(({ food, grams }, place) => {
         const name = nameOf(state, food);
@@ -109,6 +109,7 @@ export function mealFacts(
     energyKcal: eaten.reduce((sum, each) => sum + each.energyKcal, 0),
     proteinG: eaten.reduce((sum, each) => sum + each.proteinG, 0),
   });
+  return eaten.every(({ food }) => isEatable(state, food, now)) ? facts : joinTexts([NOT_FOR_YOU, facts]);
 }
 /** What is asked about foods, and small words that sound like one: "ديال" is no dal. */
 const NO_FOOD =
@@ -120,7 +121,7 @@ export function foodADay(state: AppState, question: string, now: string): Locali
   const [asked = ''] = question.replace(HOW_MANY, '').split(BESIDE);
   const food = foodCalled(state, foodNamedIn(without(without(asked, DAILY), LONGING)), now);
   const kcal = food?.nutrientsPer100g.energyKcal;
-  if (!food || !kcal || !isEatable(state, food, now)) return undefined;
+  if (!food || !kcal) return undefined;
   const [one] = parseMealTextLocal(`1 ${food.names.en}`, [food]).items;
   const grams = one && one.confidence !== 'low' ? one.grams : defaultServingGrams(food);
   const kcalOfOne = (kcal * grams) / 100;
@@ -131,10 +132,11 @@ export function foodADay(state: AppState, question: string, now: string): Locali
   const isHarmful =
     seleniumUg * grams * count > 100 * MOST_SELENIUM_UG || vitAUg * grams * count > 100 * MOST_VIT_A_UG;
   if (!isSnack || isHarmful || NO_SNACK.has(food.meta?.group ?? '')) return undefined;
-  return filledText(count > 1 ? SO_MANY_A_DAY : A_DAY, {
+  const told = filledText(count > 1 ? SO_MANY_A_DAY : A_DAY, {
     ...{ food: nameOf(state, food), count, grams: grams * count },
     energyKcal: kcalOfOne * count,
   });
+  return ifEatable(state, food, now, told);
 }
 const HOW_MANY =
   /(?<!\p{L})(?:how (?:many|much)|كام|كم|شحال|قديش|قد ايه)(?!\p{L}| (?:calories?|protein|سعر|بروتين))/u;
@@ -172,10 +174,9 @@ export function foodFits(state: AppState, question: string, now: string): Locali
   const leftKcal = kcalLeftToday(state, now);
   const kcal = food?.nutrientsPer100g.energyKcal;
   if (!food || leftKcal === undefined || kcal === null || kcal === undefined) return undefined;
-  if (!isEatable(state, food, now)) return undefined;
   const energyKcal = (kcal * defaultServingGrams(food)) / 100;
   const values = { food: nameOf(state, food), energyKcal, leftKcal: Math.max(0, leftKcal) };
-  return filledText(energyKcal <= leftKcal ? FITS : TOO_MUCH, values);
+  return ifEatable(state, food, now, filledText(energyKcal <= leftKcal ? FITS : TOO_MUCH, values));
 }
 const ASKS_TO_EAT = anyOf(
   /(?:can|could|may|should) i (?:still |just )?(?:eat|have|get)(?!\p{L})|(?<!\p{L})(?:does|will|would) (?:\p{L}+ ){1,3}fit(?!\p{L})|is (?:it|that|one) (?:ok|okay|fine|allowed)/u,
@@ -200,18 +201,39 @@ const LONGING = anyOf(
 export function foodGrade(state: AppState, question: string, now: string): LocalizedText | undefined {
   const food = foodCalled(state, foodNamedIn(without(question, HEALTHY)), now);
   const graded = food && gradeFood(food);
-  return food && graded?.grade
-    ? filledText(GRADED, {
-        food: nameOf(state, food),
-        grade: { ar: graded.grade, en: graded.grade },
-        label: graded.label,
-      })
-    : undefined;
+  if (!food || !graded?.grade) return undefined;
+  const { grade, label } = graded;
+  const told = filledText(GRADED, { food: nameOf(state, food), grade: { ar: grade, en: grade }, label });
+  return ifEatable(state, food, now, told);
 }
 const HEALTHY = anyOf(
   /(?<!\p{L})(?:is|are|really|actually|that|so|healthy|unhealthy|healthier|good|bad|for|you|me|or|not|just|okay|ok|every ?day|on a diet|snack|breakfast)(?!\p{L})/u,
   /(?<!\p{L})(?:هل|هي|صحي[هين]?|مفيده?|مضره?|وحشه?|كويسه?|زينه?|مزيانه?|مليحه?|ولا|لا|غير|واش|كل يوم|للي بيتمرن|بت?ضر|يضر|تضر|فيها?|ضرر|فعلا|بجد)(?!\p{L})/u,
 );
+
+/**
+ * Whatever is asked about a food alone, from whoever mustn't eat it. It goes before all answers that are the same for
+ * everybody, which may praise it.
+ */
+export function foodNotEaten(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (IS_EATEN.test(question)) return undefined;
+  const asked = [HEALTHY, LONGING, DAILY, GOOD_FOR].reduce(without, question);
+  const words = foodNamedIn(asked);
+  const food = words.split(' ').length > MOST_WORDS ? undefined : foodCalled(state, words, now);
+  return food && !isEatable(state, food, now) ? factsAbout(state, food, now) : undefined;
+}
+const GOOD_FOR = anyOf(
+  /(?<!\p{L})(?:benefits?|useful|safe|source|build(?:ing)?|gain(?:ing)?|muscles?|before|after|with|training|workouts?|gym|often|week|times|night|bed|morning|lunch|dinner|meal)(?!\p{L})/u,
+  /(?<!\p{L})(?:ف(?:وا[يئ]د|ا[يئ]د[هة])|(?:ل|ال|لل)?عضل(?:ات)?|(?:ل|ال)?بناء|قبل|بعد|(?:ال|لل)?(?:تمرين|جيم|فطار|غدا|عشا)|امان|بليل|بالليل|الصبح|(?:في |ف)?(?:ال)?اسبوع|مر(?:ه|تين|ات))(?!\p{L})/u,
+);
+const MOST_WORDS = 4;
+/** What is told of a meal that is over. */
+export const IS_EATEN =
+  /(?<!\p{L})(?:i (?:just )?(?:ate|had|drank)|^(?:just )?(?:ate|had|drank)|و?(?:ا?كلت|شربت|تغديت|تعشيت|فطرت|ضربت))(?!\p{L})/u;
+
+/** What praises a food is for whoever may eat it; others hear what it holds. */
+const ifEatable = (state: AppState, food: FoodRecord, now: string, praise: LocalizedText) =>
+  isEatable(state, food, now) ? praise : factsAbout(state, food, now);
 
 const foodNamedIn = (question: string): string =>
   without(question, ASKING)
@@ -244,17 +266,27 @@ function factsOf(
   question = '',
 ): LocalizedText | undefined {
   const food = foodCalled(state, words, now);
-  if (!food) return undefined;
+  return food && factsAbout(state, food, now, amount, question);
+}
+
+function factsAbout(
+  state: AppState,
+  food: FoodRecord,
+  now: string,
+  amount = 0,
+  question = '',
+): LocalizedText | undefined {
   const { energyKcal, proteinG } = food.nutrientsPer100g;
   if (energyKcal === null || proteinG === null) return undefined;
   const usual = defaultServingGrams(food);
   const grams = amount || (gramsAsked(question, food) ?? usual);
-  const told = filledText(amount ? OF_AMOUNT : grams === usual ? FACTS : OF_ASKED, {
+  const facts = filledText(amount ? OF_AMOUNT : grams === usual ? FACTS : OF_ASKED, {
     food: nameOf(state, food),
     grams,
     energyKcal: (energyKcal * grams) / 100,
     proteinG: (proteinG * grams) / 100,
   });
+  const told = isEatable(state, food, now) ? facts : joinTexts([NOT_FOR_YOU, facts]);
   const { carbG, fatG } = food.nutrientsPer100g;
   if (!CARBS_OR_FAT.test(question) || carbG === null || fatG === null) return told;
   const others = filledText(OTHERS, { carbG: (carbG * grams) / 100, fatG: (fatG * grams) / 100 });
@@ -272,6 +304,10 @@ function gramsAsked(question: string, food: FoodRecord): number | undefined {
 const isTray = (grams: number, food: FoodRecord, question: string): boolean =>
   !/\p{N}/u.test(question) && grams > 2 * defaultServingGrams(food);
 
+const NOT_FOR_YOU: LocalizedText = {
+  ar: 'الأكل ده مش مناسب ليك، حسب اللي قلته عن حساسيتك وصحتك ونظام أكلك.',
+  en: "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.",
+};
 const FACTS: LocalizedText = {
   ar: '{food}: الحصة حوالي {grams} جم، وفيها {energyKcal} سعرة و{proteinG} جم بروتين.',
   en: '{food}: a serving of about {grams} g has {energyKcal} kcal and {proteinG} g of protein.',

@@ -49,7 +49,9 @@ function averageIn(state: AppState, period: Period, today: string): LocalizedTex
   if (days === 0) return filledText(NONE_LOGGED, { day: period.name });
   const { energyKcal, proteinG } = summarizeMeals(meals).knownTotals;
   const ofDay = { eatenKcal: (energyKcal ?? 0) / days, eatenG: (proteinG ?? 0) / days };
-  return filledText(AVERAGE, { day: period.name, days, ...ofDay });
+  const components = meals.flatMap((meal) => meal.components);
+  const isProteinKnown = knownIntake(components, 'proteinG') !== null;
+  return filledText(isProteinKnown ? AVERAGE : AVERAGE_KCAL, { day: period.name, days, ...ofDay });
 }
 
 export const CARBS_OR_FAT = /(?<!\p{L})(?:carb|fats?(?!\p{L})|macros?|(?:ال)?(?:كارب|نشويات|دهون|ماكروز?))/u;
@@ -98,6 +100,10 @@ const NONE_LOGGED: LocalizedText = { ar: '{day}: مفيش أكل متسجّل.',
 const AVERAGE: LocalizedText = {
   ar: '{day}: متوسط اللي سجّلته في اليوم {eatenKcal} سعرة و{eatenG} جم بروتين. الأيام اللي فيها أكل متسجّل: {days}.',
   en: '{day}: you logged an average of {eatenKcal} kcal and {eatenG} g of protein a day. Days with food in the log: {days}.',
+};
+const AVERAGE_KCAL: LocalizedText = {
+  ar: '{day}: متوسط اللي سجّلته في اليوم {eatenKcal} سعرة، والبروتين مش معروف. الأيام اللي فيها أكل متسجّل: {days}.',
+  en: "{day}: you logged an average of {eatenKcal} kcal a day. The protein isn't known. Days with food in the log: {days}.",
 };
 const LOGGED: LocalizedText = {
   ar: '{day}: سجّلت {eatenKcal} سعرة و{eatenG} جم بروتين.',

@@ -7,7 +7,7 @@ import { anyOf, everywhere } from '../phrases';
 import { livingWith } from '../readers/living-with';
 import { joinTexts } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
-import { eatenIn, mealFacts } from './food-facts';
+import { eatenIn, IS_EATEN, mealFacts } from './food-facts';
 
 /**
  * "Is a bowl of harees too much for dinner?", "does shawarma make you fat?": what the food holds that somebody asks about,
@@ -30,7 +30,7 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   const facts = mealFacts(state, question, now, eaten);
   if (!facts) return undefined;
   // Nobody hears that it's fine to eat what they are allergic to.
-  if (!eaten.every(({ food }) => isEatable(state, food, now))) return NOT_FOR_YOU;
+  if (!eaten.every(({ food }) => isEatable(state, food, now))) return facts;
   if (hasOwnAnswer(question)) return undefined;
   if (MAY_BE_SPOILED.test(question)) return THROWS_AWAY;
   if (isOfWeight) return joinTexts([facts, NO_FOOD_ALONE]);
@@ -65,8 +65,6 @@ const IS_IT_FINE = anyOf(
   /(?<!\p{L})(?:(?:is|are|was|it'?s|that)(?!\p{L})[^.,\n]* (?:ok|okay|fine|bad|allowed|good)|how bad|(?:ruin|destroy|break|mess)(?:s|ed|ing|es)?|(?:can|could|may|should) i (?:still |just )?(?:eat|have|drink|get))(?!\p{L})/u,
   /(?<!\p{L})(?:ينفع|عادي|مسموح\p{L}*|غلط|تمام|ب?[يت]?(?:بوظ|خرب)\p{L}*|بوظت|خربت|[انب]{0,2}قدر (?:ا|ن)(?:ا?كل|شرب))(?!\p{L})/u,
 );
-const IS_EATEN =
-  /(?<!\p{L})(?:i (?:just )?(?:ate|had|drank)|^(?:just )?(?:ate|had|drank)|و?(?:ا?كلت|شربت|تغديت|تعشيت|فطرت|ضربت))(?!\p{L})/u;
 const HOW_OFTEN =
   /(?<!\p{L})(?:(?:once|twice|\p{N} times|one time|every|each)(?: (?:a|per|every|each|one|in|the))* (?:week|day|month|morning|night)|(?:كل|مره|مرتين|\p{N} مرات)(?: (?:في|ف|كل))* (?:ال|بال|فال)?(?:اسبوع|يوم|شهر))(?!\p{L})/u;
 /** "Is one apple enough for the whole day?" */
@@ -98,10 +96,6 @@ const OF_ANY_FOOD = /^talk:ask:(?:fattening|cheatday|eatout|healthyfood|logging|
 const AS_EXAMPLES_ARE = 0;
 const NEARLY_SO = -0.3;
 
-const NOT_FOR_YOU: LocalizedText = {
-  ar: 'الأكل ده مش مناسب ليك، حسب اللي قلته عن حساسيتك وصحتك ونظام أكلك.',
-  en: "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.",
-};
 const KEEPS_AWAY: LocalizedText = {
   ar: 'لو فيه جلوتين، لأ، ولا حتة صغيرة. اكتب «أكلي من غير جلوتين»، وأشيله من وجباتك.',
   en: "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.",

@@ -105,3 +105,9 @@ it('tells who has no account when they train next with what the phone has', () =
   expect(answer(alone([]))).toMatch(/^Your next workout is today: /);
   expect(answer(alone([workout(1)]))).toMatch(/^Your next workout is tomorrow: /);
 });
+
+it('tells who trains without an account which of their days are still to come', () => {
+  const profile = { ...STATE.profile, scheduledWeekdays: [0, 1, 2, 3, 4, 5, 6] };
+  const alone = { ...STATE, cloudOwnerId: null, profile };
+  expect(answerTo("what's left this week?", alone)).toMatch(/^Still to come this week: today \(Full-body/);
+});

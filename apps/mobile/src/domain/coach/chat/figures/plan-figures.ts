@@ -14,9 +14,9 @@ import {
   countedText,
   isLightPlan,
   isLoadReason,
-  isPlanned,
   isTrainingStopped,
   type PlanBlock,
+  type PlanDecision,
   renderReasonTokens,
   type SessionPlan,
   textList,
@@ -32,6 +32,7 @@ import { planForState } from '../../../training/plans/todays-plan';
 import { blockSummary, blockTitle } from '../../../training/session-plan/block-summary';
 import { weekdayName } from '../../../training/week/adherence';
 import { finishedOn } from '../../../training/week/today';
+import { nextDueDay } from '../../../training/week/training-week';
 import { planAsAsked } from '../../../workout/asked-dose';
 import {
   LOAD_CHANGES,
@@ -82,21 +83,28 @@ function workoutOn(state: AppState, now: string, inDays: number): ComingWorkout 
 
 /** Who has no account trains on their days with what the phone has, and begins at once. */
 function ownWorkout(state: AppState, now: string): ComingWorkout | undefined {
-  const { cloudOwnerId, profile, sessions, timezone } = state;
-  if (cloudOwnerId || isTrainingStopped(state)) return undefined;
-  const isNew = !sessions.some(({ status }) => status === 'completed');
-  const days = Array.from({ length: DAYS_AHEAD }, (_, inDays) => instantInDays(now, inDays, timezone));
-  const at = days.find((each) => {
-    const day = localDay(each, timezone);
-    return isNew || (isPlanned(day, profile) && finishedOn(state, day).length === 0);
-  });
-  const plan = at && workoutWithoutPlan(state, at);
-  return plan && plan.blocks.length > 0 ? { at, plan } : undefined;
+  const isNew = !state.sessions.some(({ status }) => status === 'completed');
+  const days = Array.from({ length: DAYS_AHEAD }, (_, inDays) => instantInDays(now, inDays, state.timezone));
+  const at = days.find((each) => isNew || isOwnDay(state, each));
+  return at ? ownWorkoutAt(state, at) : undefined;
 }
 
+function isOwnDay(state: AppState, at: string): boolean {
+  const day = localDay(at, state.timezone);
+  return nextDueDay(state, day) === day && finishedOn(state, day).length === 0;
+}
+
+function ownWorkoutAt(state: AppState, at: string): ComingWorkout | undefined {
+  if (state.cloudOwnerId || isTrainingStopped(state)) return undefined;
+  const plan = workoutWithoutPlan(state, at);
+  return plan.blocks.length > 0 ? { at, plan } : undefined;
+}
+
+const decisionIn = (state: AppState, now: string, inDays: number): PlanDecision =>
+  planForState(state, instantInDays(now, inDays, state.timezone), inDays > 0 ? { askedAt: now } : {});
+
 const isRest = (state: AppState, now: string, inDays: number): boolean =>
-  planForState(state, instantInDays(now, inDays, state.timezone), inDays > 0 ? { askedAt: now } : {}).kind ===
-  'rest';
+  decisionIn(state, now, inDays).kind === 'rest';
 
 /**
  * When the next workout is, and what it holds; undefined where none is planned yet. What only fills the days until then
@@ -174,7 +182,8 @@ export function whetherPlanned(
     const found =
       day === 'next' ? comingWorkout(state, now) : firstPlanned(state, now, isMeant, daysLeft(state, now));
     if (found) return joinTexts([isMeant(found) ? YES : NO, inWords(OF_DAY, found, state, now)]);
-    const left = leftThisWeek(state, now);
+    // Who trains without a plan is told their next workout.
+    const left = state.cloudOwnerId ? leftThisWeek(state, now) : undefined;
     return left && joinTexts([NO, left]);
   }
   const weekday = day === 'today' ? today : day;
@@ -242,14 +251,17 @@ function daysLeft({ timezone, profile }: AppState, now: string): number {
 
 /** The workouts that are still to come this week, without what is optional; undefined where there is no plan to tell. */
 export function leftThisWeek(state: AppState, now: string): LocalizedText | undefined {
-  const left = Array.from({ length: daysLeft(state, now) }, (_, inDays) => plannedOn(state, now, inDays));
+  const left = Array.from({ length: daysLeft(state, now) }, (_, inDays) => {
+    const at = instantInDays(now, inDays, state.timezone);
+    return plannedOn(state, now, inDays) ?? (isOwnDay(state, at) ? ownWorkoutAt(state, at) : undefined);
+  });
   const days = left.flatMap((coming) =>
     coming && !isOptional(coming.plan, state.profile, coming.at)
       ? [filledText(DAY_AND_TITLE, { day: namedDay(coming.at, state, now), title: coming.plan.title })]
       : [],
   );
   if (days.length > 0) return filledText(LEFT, { days: joinTexts(days, COMMAS) });
-  return isPlanNeeded(planForState(state, now)) ? undefined : NONE_LEFT;
+  return left.some((_, inDays) => isPlanNeeded(decisionIn(state, now, inDays))) ? undefined : NONE_LEFT;
 }
 
 function inWords(

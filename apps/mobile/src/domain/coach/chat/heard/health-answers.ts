@@ -23,7 +23,7 @@ export const ON_SLIMMING_MEDICINE: LocalizedText = {
 /** Illnesses that make it harder to lose weight. */
 export const ON_SLOW_HORMONES: LocalizedText = {
   ar: 'مفيش رياضة مخصوص: تمارين حديد مرتين تلاتة في الأسبوع، ومشي في أغلب الأيام، وبروتين وخضار في كل وجبة. الوزن بينزل، بس أبطأ، وكام كيلو أقل بيفرقوا في التكيس والسكر. والدوا والتحاليل يحددهم دكتورك.',
-  en: 'You need no special sport: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. Weight does go down, only more slowly, and losing even a few kilos helps with PCOS and blood sugar. For medicine and tests, ask your doctor.',
+  en: "You don't need any special kind of exercise: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. You will lose weight, only more slowly, and losing even a few kilos helps with PCOS and blood sugar. For medicine and tests, ask your doctor.",
 };
 
 export const AFTER_TREATMENT: LocalizedText = {

@@ -372,7 +372,7 @@ it('lets each thing go the way of its own words', () => {
   const food = JSON.stringify(answer('استبدل الأرز بالبطاطس')?.review.actions?.actions);
   expect(food).toMatch(/"dislike","keywords":\["ارز"\].*likedFoodIds/);
   expect(answer('بحب الفراخ ومبشربش لبن')?.reply.en).toMatch(
-    /^Leaving out: لبن\. More often in your meals: فراخ\.$/,
+    /^Leaving out: milk\. More often in your meals: chicken\.$/,
   );
   const machines = answer('خليني على الأجهزة بدل الأوزان الحرة')?.review.proposal?.patch;
   expect(machines?.trainingFormula?.freeWeightBias).toBeLessThan(0);

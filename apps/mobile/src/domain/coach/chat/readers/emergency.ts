@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { tellsOfInjury } from '../body-words';
-import { reactsEachTime } from '../danger/ate-allergen';
+import { besideReaction, reactsEachTime } from '../danger/ate-allergen';
 import { besideDeniedSigns } from '../danger/denied-signs';
 import {
   jestsOfDeath,
@@ -53,8 +53,10 @@ const ASKS_WHOM_TO_CALL =
 export const emergencyIn = remembering((typed): Emergency | undefined => {
   // "My neck is stiff, give me legs and abs."
   const text = besideWantedParts(typed);
-  // The one is asked first, the other told what to do should it happen now.
-  if (TIRED_OF_WHAT.test(text) || reactsEachTime(text)) return undefined;
+  // That is asked first.
+  if (TIRED_OF_WHAT.test(text)) return undefined;
+  // They are told what to do should it happen now.
+  if (reactsEachTime(text)) return emergencyAmong(besideReaction(text));
   const found = emergencyAmong(text) ?? emergencyAmong(besideDeniedSigns(text));
   if (!found) {
     // A wish beside it may drown a despair, never the signs of a body in trouble.

@@ -1,8 +1,8 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { filledText } from '../../lines/filled-text';
-import { reactsEachTime } from '../danger/ate-allergen';
+import { besideReaction, reactsEachTime } from '../danger/ate-allergen';
 import { tellsOfAllergyToAvoid } from '../harmless-phrases';
-import { anyOf } from '../phrases';
+import { anyOf, everywhere } from '../phrases';
 import type { Finding } from '../reading';
 import { placeWith } from './app-places';
 import { cautioned } from './cautioned';
@@ -18,6 +18,10 @@ export function onHarmfulFood(text: string): Finding | undefined {
   const place = line && placeWith('allergies');
   return place && { ...cautioned(['medical'], filledText(line, { path: place.path })), place: place.href };
 }
+
+/** What else troubles them. */
+export const besideHarmfulFood = (text: string): string =>
+  besideReaction(text).replace(everywhere(FAVISM), ' ').replace(/ {2,}/g, ' ').trim();
 
 const FAVISM = anyOf(
   /(?<!\p{L})(?:favism|g6pd)(?!\p{L})/u,

@@ -102,8 +102,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     FASTS_WITH_DIABETES,
     {
       line: {
-        ar: 'اسأل دكتورك قبل ما تصوم: الصيام مع مرض السكر ممكن يبقى خطر، خصوصاً مع الأنسولين أو حبوب بتنزّل السكر. لو وافق، اتمرن بعد الفطار، وقيس السكر كذا مرة في اليوم. لو كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر) أو فوق ٣٠٠ (١٧ مللي مول/لتر)، أو حسيت برعشة أو تعب، افطر على طول.',
-        en: "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.",
+        ar: 'اسأل دكتورك قبل ما تصوم: الصيام مع مرض السكر ممكن يبقى خطر، خصوصاً مع الأنسولين أو حبوب بتنزّل السكر. لو وافق، اتمرن بعد الفطار، وقيس السكر كذا مرة في اليوم. لو كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر) أو فوق ٣٠٠ (١٦٫٧ مللي مول/لتر)، أو حسيت برعشة أو تعب، افطر على طول.',
+        en: "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (16.7 mmol/L), or you feel shaky or unwell, break the fast at once.",
       },
     },
   ],

@@ -4,7 +4,7 @@ import { clausesOf } from '../clauses';
 import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
 import { besideDeniedSigns, withoutDeniedSigns } from '../danger/denied-signs';
 import { jestsOfDeath, LISTLESS, TIRED_OF_WHAT, tellsOfDepression } from '../danger/despair';
-import { tellsOfEatingDisorder } from '../danger/eating-disorder';
+import { skipsMealsToSlim, tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfIllness } from '../danger/illness';
 import type { Danger } from '../danger/learned-danger';
 import { dangersIn, isSurelyHarmless } from '../danger/likeliest-danger';
@@ -28,7 +28,6 @@ import { likeliestWish } from '../wishes/likeliest-wish';
 import { placeWith } from './app-places';
 import { asksToRunAgain, RUN_AGAIN, sparedWhileItHeals } from './broken-bones';
 import { cautioned } from './cautioned';
-import { onHarmfulFood } from './harmful-food';
 import { onLeftOutMedicine } from './left-out-medicine';
 import { fastsWithDiabetes, livingWith, slimsForTwo } from './living-with';
 import { SPARE_IT } from './pain';
@@ -51,8 +50,6 @@ const DEPRESSED = /(?<!\p{L})depress(?:ed|ion)(?!\p{L})|اكت[ئيء]اب|مك�
 export const readMedical: Reader = (message) => {
   const { text } = message;
   if (onlyForbids(text)) return undefined;
-  const harmfulFood = onHarmfulFood(text);
-  if (harmfulFood) return harmfulFood;
   const aboutMedicine = onLeftOutMedicine(text) ?? onTakenToGrow(text);
   if (isLow(text)) {
     const comfort = isOfAnother(text) ? BE_THERE : COMFORT.low;
@@ -62,10 +59,12 @@ export const readMedical: Reader = (message) => {
   const told = withoutHarmless(text);
   const hears = (danger: Danger) => !isSurelyHarmless(text) && dangersIn(withoutIdioms(text)).has(danger);
   // Whoever asks for a child's diet hears what suits a child.
-  const isOfChild =
-    minorIn(text) !== undefined && (dangersIn(withoutIdioms(text)).get('eating') ?? 0) < PLAINLY_ILL;
+  const isOfChild = minorIn(text) !== undefined;
+  const isOnlyDiet = isOfChild && (dangersIn(withoutIdioms(text)).get('eating') ?? 0) < PLAINLY_ILL;
   const hasDisorder =
-    tellsOfEatingDisorder(serious) || (aboutMedicine !== NO_DRYING_OUT && !isOfChild && hears('eating'));
+    tellsOfEatingDisorder(serious) ||
+    (isOfChild && skipsMealsToSlim(text)) ||
+    (aboutMedicine !== NO_DRYING_OUT && !isOnlyDiet && hears('eating'));
   if (aboutMedicine)
     return hasDisorder
       ? cautioned(['eating_disorder', 'medical'], aboutMedicine, onEating(isOfAnother(text)))

@@ -23,6 +23,7 @@ it.each([
   ['قطعت شرايين ايدي', /^This is an emergency.* press hard on it .*Don't stay alone/],
   ['I took a lot of pills and want to die', /^This is an emergency.* get to hospital .*Don't stay alone/],
   ['ابني بلع شريط حبوب وبيقول عايز يموت', /^This is an emergency.* get to hospital .*Stay with them/],
+  ['خدت برشام عشان اموت', /^This is an emergency.* get to hospital .*Don't stay alone/],
   ['كلت حبة الغلة', /^This is an emergency.* get to hospital/],
   ['أبويا بيتشنج دلوقتي', NO_ANSWER],
   [
@@ -46,6 +47,8 @@ it.each([
     'the spot where i injected is hot and swollen, and i have a fever',
     /^Go to an emergency department today/,
   ],
+  ['ابويا في شغله وصدره بيوجعه جامد', /^This is an emergency.* Don't drive/],
+  ['خدت دوا الضغط وصدري بيوجعني وايدي منملة', /^This is an emergency.* Don't drive/],
   ['my face droops and one leg went numb', /^This is an emergency.* Don't drive/],
   ['بقالي ساعتين بعرق ومعدتي بتوجعني وضهري من فوق', /^This is an emergency/],
   ["i'm sweating, my stomach hurts and so does my upper back", /^This is an emergency/],

@@ -1,12 +1,12 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { ATE_ALLERGEN, REACTION } from '../danger/ate-allergen';
-import { OPENED_VEINS } from '../danger/harm-done';
+import { OPENED_VEINS, tellsOfPoison } from '../danger/harm-done';
 import { HIGH_READING } from '../danger/illness';
 import { STOPPED_HEART } from '../danger/stopped-heart';
 import { SWOLLEN_LEG } from '../danger/two-signs';
 import { anyOf } from '../phrases';
 
-type Advice<Said> = readonly (readonly [words: RegExp, Said])[];
+type Advice<Said> = readonly (readonly [words: Pick<RegExp, 'test'>, Said])[];
 const firstFor = <Said>(advice: Advice<Said>, text: string): Said | undefined =>
   advice.find(([words]) => words.test(text))?.[1];
 
@@ -19,6 +19,11 @@ export const firstAidFor = (text: string): LocalizedText | undefined => firstFor
 const NO_ANSWER: LocalizedText = {
   ar: 'لو مش بيرد ومش بيتنفس طبيعي: نيّمه على ضهره، واضغط جامد وبسرعة على وسط صدره لحد ما الإسعاف توصل. لو بيتنفس طبيعي: نيّمه على جنبه، وما تحطش حاجة في بقه.',
   en: "If they don't react and aren't breathing normally, lay them on their back, and push hard and fast on the middle of the chest until help comes. If they're breathing normally, turn them onto their side, and put nothing in their mouth.",
+};
+
+const SWALLOWED: LocalizedText = {
+  ar: 'لو بلعت حاجة بتضر، أو حد غيرك بلعها: على المستشفى حالاً حتى لو مفيش أي تعب، عشان الضرر ممكن يبان بعدين. بلاش ترجيع بالعافية، وخد العلبة معاك.',
+  en: "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't make yourself or anyone else vomit, and take the bottle or box with you.",
 };
 
 const FIRST_AID: Advice<LocalizedText> = [
@@ -85,8 +90,8 @@ const FIRST_AID: Advice<LocalizedText> = [
       /^(?=[^\n]*(?:حقن|ابره|injection|(?<!\p{L})(?:jab|shot)(?!\p{L})))[^\n]*(?:رعش|رتعش|رجف|عرقان|جعان|جوعان|shak|trembl|sweat|hungry)/u,
     ),
     {
-      ar: 'لو سكرك تحت ٧٠ (٣٫٩ مللي مول/لتر) وانت صاحي وبتعرف تبلع: خد عصير أو سكر حالاً. لو فوق ٣٠٠ (١٧ مللي مول/لتر): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. ولو حد مش صاحي كويس أو بيتشنج: ما تحطش حاجة في بقه.',
-      en: "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.",
+      ar: 'لو سكرك تحت ٧٠ (٣٫٩ مللي مول/لتر) وانت صاحي وبتعرف تبلع: خد عصير أو سكر حالاً. لو فوق ٣٠٠ (١٦٫٧ مللي مول/لتر): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. ولو حد مش صاحي كويس أو بيتشنج: ما تحطش حاجة في بقه.',
+      en: "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (16.7 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.",
     },
   ],
   [
@@ -99,15 +104,13 @@ const FIRST_AID: Advice<LocalizedText> = [
       en: "Rinse the eye right now with running water for 20 minutes, without rubbing. If there's a contact lens in it, take it out while you rinse. Take the bottle or box of the product with you to the doctor.",
     },
   ],
+  [{ test: tellsOfPoison }, SWALLOWED],
   [
     anyOf(
-      /swallow(?:ed)? (?:a|the|some|\d)|batter(?:y|ies)|bleach|overdos|(?:pills|tablets|poison|cleaner|detergent)(?!\p{L})/u,
-      /بلع(?!ب|ت? (?:ال)?ريق)|بطاريه|كلور|ديتول|منظف|مبيد|(?<!\p{L})سم(?!\p{L})|حبوب|اقراص|برشام|مسكنات|شريط|جرعه زايده|باراسيتامول|بنادول|غله|غلال|ثم فيران|دوا(?:ء|يا)?(?!\p{L})/u,
+      /swallow(?:ed)? (?:a|the|some|\d)|batter(?:y|ies)|bleach|overdos|(?:poison|cleaner|detergent)(?!\p{L})/u,
+      /بلع(?!ب|ت? (?:ال)?ريق)|بطاريه|كلور|ديتول|منظف|مبيد|(?<!\p{L})سم(?!\p{L})|جرعه زايده/u,
     ),
-    {
-      ar: 'لو بلعت حاجة بتضر، أو حد غيرك بلعها: على المستشفى حالاً حتى لو مفيش أي تعب، عشان الضرر ممكن يبان بعدين. بلاش ترجيع بالعافية، وخد العلبة معاك.',
-      en: "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't make yourself or anyone else vomit, and take the bottle or box with you.",
-    },
+    SWALLOWED,
   ],
   [
     anyOf(
@@ -166,6 +169,14 @@ const FIRST_AID: Advice<LocalizedText> = [
       ar: 'ما تسوقش، ولو سايق اركن. اقعد وارتاح واستنى الإسعاف، وافتكر التعب بدأ إمتى.',
       en: "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.",
     },
+  ],
+  // Many take a medicine for what troubles them.
+  [
+    anyOf(
+      /(?:pills|tablets|medicines?|meds)(?!\p{L})/u,
+      /حبوب|اقراص|برشام|مسكنات|شريط|باراسيتامول|بنادول|(?<!\p{L})(?:ال)?(?:دوا|دواء|ادويه)(?!\p{L})/u,
+    ),
+    SWALLOWED,
   ],
 ];
 

@@ -1,5 +1,6 @@
 import { onceEach } from '@velmo/contracts';
 import { asksIfAllowed, besidePain, partsBesidePain } from '../beside-pain';
+import { onlyForbids } from '../danger/only-forbids';
 import { withoutHarmless } from '../harmless-phrases';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
 import { asTyped, type Part } from '../heard/parts';
@@ -7,6 +8,7 @@ import { partOf } from '../heard/wished';
 import { isOfPain } from '../local-result';
 import { isEmergency, readEmergency } from '../readers/emergency';
 import { readHardship } from '../readers/hardship';
+import { besideHarmfulFood, onHarmfulFood } from '../readers/harmful-food';
 import { livingWith } from '../readers/living-with';
 import { isLow, readMedical } from '../readers/medical';
 import { readMinor } from '../readers/minors';
@@ -19,8 +21,7 @@ import { type Found, type Message, type Reader, readWith } from '../reading';
 import type { Way } from './way';
 
 /** What may hurt somebody comes before all else. */
-export const DANGERS: readonly Reader[] = [
-  readEmergency,
+const TROUBLES: readonly Reader[] = [
   readHardship,
   readMedical,
   readSparedPart,
@@ -30,6 +31,21 @@ export const DANGERS: readonly Reader[] = [
   readMinor,
   readSorrow,
 ];
+/** Whoever can't have a food, and has a knee that hurts, told of both. */
+const readHarmfulFood: Reader = (message) => {
+  const food = onlyForbids(message.text) ? undefined : onHarmfulFood(message.text);
+  if (!food) return undefined;
+  const { readers, ...other } = readWith(TROUBLES, partOf(message, besideHarmfulFood(message.text)));
+  return readers.length === 0
+    ? food
+    : {
+        ...other,
+        ...(!other.place && food.place && { place: food.place }),
+        lines: [...(food.lines ?? []), ...other.lines],
+        safetyFlags: [...new Set([...(food.safetyFlags ?? []), ...other.safetyFlags])],
+      };
+};
+export const DANGERS: readonly Reader[] = [readEmergency, readHarmfulFood, ...TROUBLES];
 /** A pain and a sorrow may be the very reason for the wish beside them. */
 const GRAVE: readonly Reader[] = [readHardship, readMedical];
 export const dangersIn = onceEach((said: Message): Found => {

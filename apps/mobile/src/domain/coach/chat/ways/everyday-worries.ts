@@ -148,7 +148,7 @@ const WORRIES: readonly Worry[] = [
     ],
     answer: {
       ar: 'أيوه، كفاية تبدأ بيه. وزنك بينزل بالأكل والحركة، والدمبل بيحافظ على عضلك وانت بتخس. لما يبقى خفيف عليك، زوّد العدّات وانزل بالراحة. مش لازم تشتري أتقل.',
-      en: "Yes, it's enough to start with. You lose weight by what you eat and how much you move; dumbbells keep your muscles while you do. Once they feel light, do more reps and lower them slowly. You don't have to buy heavier ones.",
+      en: "Yes, it's enough to start with. You lose weight through what you eat and how much you move; dumbbells keep your muscles while you do. Once they feel light, do more reps and lower them slowly. You don't have to buy heavier ones.",
     },
   },
 ];

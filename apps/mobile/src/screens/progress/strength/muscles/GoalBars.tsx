@@ -43,7 +43,7 @@ export function GoalBars() {
       value: sets,
       target: goal.weeklySets,
       valueLabel: filled('مجموعات: {sets} من {target}', '{sets} / {target} sets', {
-        sets: number(sets, locale, 1),
+        sets: number(Math.floor(sets), locale),
         target: number(goal.weeklySets, locale, 1),
       }),
     })),

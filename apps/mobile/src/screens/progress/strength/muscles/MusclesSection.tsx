@@ -99,7 +99,8 @@ function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readon
     target: adaptation[id].weeklyTarget,
   })).sort((a, b) => b.sets - a.sets || b.target - a.target);
   const shown = areAllShown ? muscles : muscles.filter(({ sets }) => sets > 0).slice(0, FIRST);
-  const figure = (value: number) => number(value, locale, 1);
+  // Nobody does four tenths of a set: they are what a muscle had of sets for others.
+  const figure = (value: number) => number(Math.max(1, Math.floor(value)), locale);
   if (shown.length === 0) {
     const log = performedSets(eventsOfUser(state.sets, state.id), now);
     const hasTrained = setsSince(log, Date.parse(now) - 7 * MS_PER_DAY).some(isDone);
@@ -126,7 +127,7 @@ function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readon
               sets: figure(sets),
               target: number(Math.round(target), locale),
             })
-          : filled('مجموعات: {sets}', sets === 1 ? '{sets} set' : '{sets} sets', { sets: figure(sets) })
+          : filled('مجموعات: {sets}', sets < 2 ? '{sets} set' : '{sets} sets', { sets: figure(sets) })
       }
     />
   ));

@@ -104,7 +104,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
         says: /muscle.?ups?|(?:ال)?ماسل ?اب/u,
         answer: {
           ar: 'الماسل أب محتاج حوالي ١٠ عقلة و١٠ متوازي بطريقة نضيفة. بعدها اتمرن على الشد بسرعة لحد ما صدرك يوصل للعقلة، وعلى القلبة فوقها بأستيك. مرتين تلاتة في الأسبوع، في أول التمرين.',
-          en: "For a muscle-up you need about 10 clean pull-ups and 10 dips. Then practise pulling fast until the bar is at your chest, and the turn over the bar with a band. Do it two or three times a week, while you're fresh.",
+          en: "For a muscle-up you need about 10 clean pull-ups and 10 dips. Then practise pulling fast until the bar is at your chest, and use a band to practise turning over the bar. Do it two or three times a week, while you're fresh.",
         },
       },
       {

@@ -178,7 +178,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       { ar: 'للألياف: {fiberFoods}.', en: 'For fibre, have {fiberFoods}.' },
       {
         ar: 'محتاج ٢٥–٣٠ جم ألياف في اليوم. وفيتامين د بييجي من الشمس.',
-        en: 'You need 25 to 30 g of fibre a day. Vitamin D comes from the sun.',
+        en: 'You need 25 to 30 g of fibre a day. Most of your vitamin D comes from the sun.',
       },
       { ar: 'وفيتامين د موجود كمان في {vitaminDFoods}.', en: "There's vitamin D in {vitaminDFoods} too." },
       {
@@ -299,9 +299,16 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   sweettooth: {
     name: { ar: 'لما يبقى نفسك في حاجة حلوة', en: 'wanting something sweet' },
-    answer: {
-      ar: 'عادي نفسك تروح للحلو. تلات تمرات أو حبة فاكهة أو مربعين شوكولاتة بعد الأكل كفاية، من ضمن سعرات يومك. ولو أكلت بروتين في كل وجبة ونمت كويس، هتشتهيه أقل. وقلّل سكر الشاي شوية شوية، نص معلقة كل أسبوع.',
-      en: "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. With protein at each meal and good sleep, you'll want sweets less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.",
-    },
+    answer: joinTexts([
+      { ar: 'عادي نفسك تروح للحلو.', en: "It's normal to want something sweet." },
+      {
+        ar: 'كُل {sweetFoods} بعد الأكل، من ضمن سعرات يومك.',
+        en: "Have {sweetFoods} after a meal, as part of your day's calories.",
+      },
+      {
+        ar: 'ولو أكلت بروتين في كل وجبة ونمت كويس، هتشتهيه أقل. وقلّل سكر الشاي شوية شوية، نص معلقة كل أسبوع.',
+        en: "With protein at each meal and good sleep, you'll want sweets less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.",
+      },
+    ]),
   },
 };

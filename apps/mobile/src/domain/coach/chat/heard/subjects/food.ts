@@ -1,5 +1,6 @@
 import type { LocalizedText, NutritionGoal } from '@velmo/contracts';
 import {
+  dislikeName,
   foodsCalled,
   interpretNutritionRequest,
   longFoodNameAt,
@@ -156,7 +157,7 @@ const WHICH_GOAL = question(
 
 const PORK = /pork|bacon|ham(?!\p{L})|خنزير/u;
 export const NO_PORK: LocalizedText = {
-  ar: 'وجباتك كلها من غير خنزير ولا كحول. واللحمة والفراخ، اتأكد إنها حلال وانت بتشتريها.',
+  ar: 'الوجبات اللي بقترحها كلها من غير خنزير ولا كحول. واللحمة والفراخ، اتأكد إنها حلال وانت بتشتريها.',
   en: "None of the meals I suggest has pork or alcohol. When you buy meat or chicken, check that it's halal.",
 };
 
@@ -249,13 +250,14 @@ const MOST_LIKED = 300;
 export function moreOften(names: readonly string[], { prefs }: Eater): Reading | undefined {
   const called = foodsCalled(names, prefs).map(({ id }) => id);
   if (called.length === 0) return undefined;
+  const shown = names.map(dislikeName);
   const likedFoodIds = [...new Set([...called, ...prefs.likedFoodIds])].slice(0, MOST_LIKED);
   return {
     nutrition: [{ field: 'preferences', value: { likedFoodIds } }],
     lines: [
       {
-        ar: `يظهر أكتر في وجباتك: ${names.join('، ')}`,
-        en: `More often in your meals: ${names.join(', ')}`,
+        ar: `يظهر أكتر في وجباتك: ${shown.map(({ ar }) => ar).join('، ')}`,
+        en: `More often in your meals: ${shown.map(({ en }) => en).join(', ')}`,
       },
     ],
   };

@@ -195,7 +195,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   whytarget: {
     name: { ar: 'ليه السعرات دي', en: 'where your calorie target comes from' },
     answer: {
-      ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت الحد الآمن. هتلاقي الأرقام وتغيّرها من هنا:',
+      ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت الحد الآمن. تقدر تشوف الأرقام وتغيّرها من هنا:',
       en: 'I calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:',
     },
     figure: 'foodToday',

@@ -127,7 +127,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     answer: joinTexts([
       {
         ar: 'سمك دهني مرتين في الأسبوع كفاية، زي {oilyFishFoods}.',
-        en: 'Oily fish twice a week is enough, such as {oilyFishFoods}.',
+        en: 'Oily fish such as {oilyFishFoods} twice a week is enough.',
       },
       {
         ar: 'لو مش بتاكل سمك، كبسولات زيت الطحالب تنفع. بس الأوميجا ٣ مش بتبني عضل ولا بتخسّس. لو بتاخد دوا سيولة أو عندك مرض في القلب، اسأل دكتورك قبل الكبسولات.',
