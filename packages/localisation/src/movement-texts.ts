@@ -5996,7 +5996,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دفع الجسم إلى الخلف، أو الجذب بعنف بدل السحب بتحكم.',
   'Throwing your body back, or arching your back once your body is straight.':
     'دفع الجسم إلى الخلف فجأة، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
-  'Going fast and deep from the first rep instead of building up gradually.':
+  'Making big, fast circles from the first rep instead of building up gradually.':
     'الوصول إلى آخر المدى بسرعة من أول تكرار، بدل توسيع الحركة شيئًا فشيئًا.',
   'Tighten your abs and glutes, then hold and keep breathing.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and push your hands up until your arms are straight beside your ears.':
@@ -6581,7 +6581,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء دون أن تثني حوضك. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lower your leg slowly without leaning. Finish one side, then switch.':
     'أنزل ساقك ببطء دون أن يميل جسمك، ثم بدّل الساق.',
-  'Lower the weight slowly without lifting your hips.': 'أنزل ساقيك ببطء دون أن يرتفع حوضك عن المقعد.',
+  'Lower the weight slowly without lifting your hips.': 'أنزل الوزن ببطء دون أن يرتفع حوضك عن المقعد.',
   'Lower your toes slowly without letting them slap the floor.':
     'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
   'Go straight down over your front leg until that thigh is parallel to the floor.':
@@ -6916,7 +6916,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ قليلًا من حوضك وارفع الدمبل بسرعة إلى كتفك.',
   'Bend a little at your hips with a flat back.': 'انحنِ قليلًا من حوضك بظهر مستقيم.',
   'Bend your knees a little, then push hard with your legs to send the bar straight up.':
-    'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
+    'اثنِ ركبتيك قليلًا، ثم ادفع بساقيك بقوة ليرتفع البار في خط مستقيم.',
   'Bend your knees a little, then straighten them hard to send the bar up.':
     'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
   'Bend your knees a little and push the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
@@ -7965,7 +7965,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل منخفض وانحنِ إلى الأمام وظهرك مستقيم، وأمسك المقبض بيد واحدة ومرفقك مثني بجانب جسمك.',
   'Stand with your back to the cable, holding the bar. Take a step forward.':
     'أمسك البار، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
-  'Push the bar up with your shoulders only, keeping your elbows straight.':
+  'Push the dumbbells up with your shoulders only, keeping your elbows straight.':
     'ادفع الدمبلين إلى أعلى بكتفيك وحدهما، دون أن تثني مرفقيك.',
   'Stand with the bar on your upper back and one foot a long step in front of the other.':
     'قف وإحدى قدميك أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',

@@ -177,7 +177,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   dynamic_warmup: {
     ar: 'توصل لآخر المدى بسرعة من أول عدّة، بدل ما تكبّر الحركة واحدة واحدة.',
-    en: 'Going fast and deep from the first rep instead of building up gradually.',
+    en: 'Making big, fast circles from the first rep instead of building up gradually.',
   },
   static_stretch: {
     ar: 'تهز جسمك في الإطالة، أو تزق لحد الألم بدل ما تقف عند شد خفيف، أو تكتم نفسك.',

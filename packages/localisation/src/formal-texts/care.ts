@@ -735,7 +735,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
   'Your hips go back, not down as in a squat': 'الحوض يرجع إلى الخلف، ولا ينزل كما في السكوات',
   'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
-  'Torso stays fairly upright': 'الجذع منتصب تقريبًا ولا يميل إلى الأمام',
+  'Torso stays fairly upright': 'الجذع منتصب تقريبًا ولا يميل كثيرًا إلى الأمام',
   'Steady, not wobbling side to side': 'ثبات دون تأرجح يمينًا ويسارًا',
   'Ribs down; no arching the lower back': 'لا تدفع أضلاعك إلى الأمام، ولا تقعّر أسفل ظهرك',
   'Elbows halfway out, not straight out to the sides':

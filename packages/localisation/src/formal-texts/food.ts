@@ -163,7 +163,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested. Ask a doctor before you take high-dose supplements.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "Your food log is complete enough on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.":
-    'أيام سجّلت فيها طعامك بقدر كافٍ: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
+    'أيام سجّلت فيها طعامك بقدر كافٍ: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل تحصل عادةً على ما يكفيك من كل عنصر غذائي.',
   'Eat different sources of protein through the day. Beans and grains each add what the other lacks, even if you eat them in different meals.':
     'نوّع مصادر البروتين خلال اليوم. فالبقوليات والحبوب يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
   'Upper limit: {ul} {unit} a day, from food and supplements together. This limit is neither a dose to aim for nor a guarantee of safety.':
@@ -1060,7 +1060,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The Americas': 'الأمريكتان',
   'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوغرام من وزنك',
   'Log your weight': 'سجّل وزنك',
-  'First agree to send your description to the AI.': 'وافق أولًا على الإرسال إلى الذكاء الاصطناعي.',
+  'First agree to send your description to the AI.': 'وافق أولًا على إرسال وصفك إلى الذكاء الاصطناعي.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء تأخذه معك',
   'Ideas from what you have at home': 'أفكار مما لديك في البيت',

@@ -400,7 +400,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ونختار تمرينك على أساسها.',
-  'For today only, this includes warm-up and stretching. As your default, they take extra time.':
+  'For today only, this time includes warm-up and stretching. If you make it your default, they come on top.':
     'إن اخترت المدة لليوم فقط، فهي تشمل الإحماء والإطالة. وإن جعلتها الافتراضية، فسيُضاف وقتهما إليها.',
   'Search: bench, squat…': 'ابحث عن: ضغط الصدر، سكوات…',
   'Only with pictures': 'التمارين المصوّرة فقط',
@@ -867,4 +867,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The coming days, from today': 'الأيام القادمة، بدءًا من اليوم',
   'AMRAP {value1} min': 'تمرين AMRAP ({value1} د)',
   'Week streak': 'أسابيع الالتزام',
+  'A workout that suits your recovery': 'تمرين يناسب استشفاء عضلاتك',
 };

@@ -27,7 +27,7 @@ const SHOULDER_PUSH: Move = {
   steps: [
     [
       'زق الدمبلين لفوق بكتافك بس، من غير ما تتني كوعك.',
-      'Push the bar up with your shoulders only, keeping your elbows straight.',
+      'Push the dumbbells up with your shoulders only, keeping your elbows straight.',
     ],
     [
       'نزّل كتافك بالراحة لحد ما لوحين كتافك يسندوا على البنش.',

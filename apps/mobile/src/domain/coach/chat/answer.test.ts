@@ -502,7 +502,10 @@ it.each([
   ['الحواوشي يتخن؟', /^Hawawshi.* kcal .*No single food makes you gain weight/],
   ['كلت ساندوتشين طعمية وشربت عصير قصب، بوظت الدنيا؟', /^Taameya.* No single meal ruins anything/],
   ['is one apple enough for the whole day?', /^Apples.* far too little/],
-  ['can i eat chicken that was left out all night?', /^Don't eat it if it isn't cooked through. Throw it away if it smells/],
+  [
+    'can i eat chicken that was left out all night?',
+    /^Don't eat it if it isn't cooked through. Throw it away if it smells/,
+  ],
   ['ينفع اكل رز بايت من ٥ ايام؟', /^Don't eat it if it isn't cooked through. Throw it away if it smells/],
   ['عندي سيلياك ينفع اكل عيش؟', /^Not if there's gluten in it/],
   ['can i have 6 red bulls a day', /no more than 400 mg of caffeine/],

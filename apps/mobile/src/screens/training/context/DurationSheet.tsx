@@ -41,7 +41,7 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
       <Label subtle size={14}>
         {text(
           'للنهارده بس، المدة فيها التسخين والإطالة. لو خلّيتها الافتراضية، بيتضافوا عليها.',
-          'For today only, this includes warm-up and stretching. As your default, they take extra time.',
+          'For today only, this time includes warm-up and stretching. If you make it your default, they come on top.',
         )}
       </Label>
       <RadioGroup label={title}>
