@@ -6,7 +6,7 @@ export const EGYPTIAN_GYM: GymWords = Object.freeze({
   'Start workout': 'ابدأ التمرين',
   'Start Workout': 'ابدأ التمرين',
   'Finish workout': 'خلّص التمرين',
-  'Rest finished': 'الراحة خلصت',
+  'Your rest is over': 'الراحة خلصت',
   'Warm-up': 'تسخين',
   'Cool-down': 'تهدئة',
   Instructions: 'تعمل التمرين إزاي؟',
@@ -46,7 +46,7 @@ const GULF: GymWords = Object.freeze({
   'Add exercise': 'ضيف تمرين',
   'Search exercises': 'دوّر على تمرين',
   'How to log?': 'شلون تسجّل؟',
-  'Rest finished': 'خلصت الراحة',
+  'Your rest is over': 'خلصت الراحة',
   Instructions: 'كيف تسوّي التمرين؟',
   'Mistakes to avoid': 'أخطاء تجنّبها',
   'How do you feel?': 'كيف تحسّ؟',
@@ -94,7 +94,7 @@ const LEVANT: GymWords = Object.freeze({
   'Add exercise': 'ضيف تمرين',
   'Search exercises': 'دوّر على تمرين',
   'How to log?': 'كيف بتسجّل؟',
-  'Rest finished': 'خلصت الراحة',
+  'Your rest is over': 'خلصت الراحة',
   Instructions: 'كيف بتعمل التمرين؟',
   'Mistakes to avoid': 'أغلاط انتبه منها',
   'How do you feel?': 'كيف حاسس؟',
@@ -154,7 +154,7 @@ const MOROCCAN: GymWords = Object.freeze({
   'Add exercise': 'زيد تمرين',
   'Search exercises': 'قلّب على تمرين',
   'How to log?': 'كيفاش تسجّل؟',
-  'Rest finished': 'سالات الراحة',
+  'Your rest is over': 'سالات الراحة',
   Instructions: 'كيفاش تدير التمرين؟',
   'Mistakes to avoid': 'أغلاط رد بالك منها',
   'How do you feel?': 'كيفاش كتحس؟',
@@ -195,7 +195,7 @@ const TUNISIAN: GymWords = Object.freeze({
   'Add exercise': 'زيد تمرين',
   'Search exercises': 'لوّج على تمرين',
   'How to log?': 'كيفاش تسجّل؟',
-  'Rest finished': 'وفات الراحة',
+  'Your rest is over': 'وفات الراحة',
   Instructions: 'كيفاش تعمل التمرين؟',
   'Mistakes to avoid': 'غلطات رد بالك منهم',
   'How do you feel?': 'كيفاش تحس في روحك؟',
@@ -233,7 +233,7 @@ const ALGERIAN: GymWords = Object.freeze({
   'Add exercise': 'زيد تمرين',
   'Search exercises': 'حوّس على تمرين',
   'How to log?': 'كيفاش تسجّل؟',
-  'Rest finished': 'خلاصت الراحة',
+  'Your rest is over': 'خلاصت الراحة',
   Instructions: 'كيفاش تدير التمرين؟',
   'Mistakes to avoid': 'غلطات رد بالك منهم',
   'How do you feel?': 'كيفاش راك تحس؟',
@@ -266,19 +266,19 @@ const ALGERIAN: GymWords = Object.freeze({
 
 const LIBYAN: GymWords = Object.freeze({
   'How to log?': 'كيف تسجّل؟',
-  'Rest finished': 'كملت الراحة',
+  'Your rest is over': 'كملت الراحة',
   Instructions: 'كيف تدير التمرين؟',
 });
 
 const SUDANESE: GymWords = Object.freeze({
   'How to log?': 'كيف تسجّل؟',
-  'Rest finished': 'الراحة خلصت',
+  'Your rest is over': 'الراحة خلصت',
   Instructions: 'تعمل التمرين كيف؟',
 });
 
 const YEMENI: GymWords = Object.freeze({
   'How to log?': 'كيف تسجّل؟',
-  'Rest finished': 'خلصت الراحة',
+  'Your rest is over': 'خلصت الراحة',
   Instructions: 'كيف تعمل التمرين؟',
 });
 

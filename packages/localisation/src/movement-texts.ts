@@ -203,7 +203,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang the weight from a belt around your hips, then push yourself up on a single bar at waist height until your arms are straight.':
     'علّق الوزن بحزام حول حوضك، وارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Lean forward as your hands come up, until you feel a stretch in your triceps.':
-    'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في خلفية عضديك.',
+    'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد خلف عضديك.',
   'Push the handle down as you stand up tall, until your arms are straight.':
     'افرد جسمك وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
   'Stand with your feet wider than your shoulders and two dumbbells on the floor between your feet. Bend forward from your hips with a flat back and grip both dumbbells.':
@@ -497,7 +497,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جذعك ربع المسافة فقط، دون أن تشد رقبتك.',
   'Roll up only halfway, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
   'Squeeze the tennis ball and rise onto your toes as high as you can.':
-    'اضغط بركبتيك على كرة التنس وارتفع على أطراف أصابع قدميك قدر استطاعتك.',
+    'اضغط على كرة التنس وارتفع على أطراف أصابع قدميك قدر استطاعتك.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
@@ -1629,7 +1629,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your legs as wide as is comfortable and your back straight.':
     'قف وباعد بين ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your ankles and knees.":
-    'انزل قدمًا بعد الأخرى دون قفز، فهذا أخف على كعبيك.',
+    'انزل قدمًا بعد الأخرى دون قفز، فهذا أخف على كاحليك وركبتيك.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتلبل من جانبي مقبضه أمام صدرك.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
@@ -3002,7 +3002,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد مرفقيك تمامًا، ثم أنزل المقبضين بتحكم إلى كتفيك.',
   "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.":
     'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
-  'Fully straightening your standing knee, holding your breath, or practising with nothing nearby to hold on to.':
+  'Locking your knees, holding your breath, or practising with nothing nearby to hold on to.':
     'فرد الركبة تمامًا في الساق التي تقف عليها، أو حبس النفس، أو التمرين دون سند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك ولتكن خطواتك قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
@@ -4543,7 +4543,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة وسريعة جدًا.',
   'Run to each point in order, and back to the start each time. All the points together make one lap.':
-    'اركض بالترتيب إلى كل علامة وارجع. هذه جولة واحدة.',
+    'اركض إلى كل علامة بالترتيب، وارجع إلى البداية في كل مرة. العلامات الثلاث معًا جولة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
@@ -5353,7 +5353,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs.':
     'قف وركبتاك مثنيتان قليلًا، وفي كل يد دمبل خفيف أمام فخذيك.',
   'Stand with a light dumbbell in each hand, your elbows out to the sides at shoulder height and your forearms hanging down.':
-    'قف وفي كل يد دمبل خفيف، ومرفقاك مثنيان على مستوى كتفيك وساعداك متدليان.',
+    'قف وفي كل يد دمبل خفيف، ومرفقاك إلى الجانبين بارتفاع كتفيك وساعداك متدليان.',
   'Stand with a stability ball between your back and a wall, holding a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط، وفي كل يد دمبل.',
   'Stand with a steady bench or box behind you and lift one leg in front of you.':
@@ -5386,7 +5386,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding the bar in front of your thighs, with your legs almost straight.':
     'قف وأمسك البار أمام فخذيك، وساقاك شبه مفرودتين.',
   'Hold the bar at your thighs and lean forward a little, until your shoulders are over it.':
-    'قف والبار عند فخذيك وكتفاك فوقه.',
+    'قف وأمسك البار عند فخذيك، ومِل قليلًا إلى الأمام حتى تصبح كتفاك فوقه.',
   'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.':
     'قف وأمسك البار عند فخذيك بقبضة واسعة، وكتفاك فوق البار.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
@@ -5866,7 +5866,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting your legs by swinging, or by arching your lower back.':
     'التأرجح أو تقعير أسفل الظهر لرفع الساقين.',
   'Swinging, pulling behind the neck or losing control on the return.':
-    'التأرجح، أو السحب خلف الرقبة، أو النزول دون تحكم.',
+    'التأرجح، أو السحب خلف الرقبة، أو إعادة البار دون تحكم.',
   'Switch hands while your hips stay level.': 'بدّل اليد دون أن يميل حوضك.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
@@ -7712,7 +7712,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
   'Slowly spread your fingers against the band and hold for a second.':
     'باعد بين أصابعك ببطء رغم مقاومة الرباط المطاطي، واثبت ثانية.',
-  "Come down slowly and change hands. Don't try this until one-arm pull-ups are easy without added weight.":
+  "Come down slowly and change hands. Don't try this until two-arm chin-ups with added weight are easy.":
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة بيد واحدة دون وزن.',
   'Stand sideways to the cable and hold the handle in the hand closer to it.':
     'قف وجانبك إلى الكيبل، وأمسك المقبض باليد القريبة منه.',
@@ -7965,8 +7965,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل منخفض وانحنِ إلى الأمام وظهرك مستقيم، وأمسك المقبض بيد واحدة ومرفقك مثني بجانب جسمك.',
   'Stand with your back to the cable, holding the bar. Take a step forward.':
     'أمسك البار، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
-  'Push the dumbbells up with your shoulders only, keeping your elbows straight.':
-    'ادفع الدمبلين إلى أعلى بكتفيك وحدهما، دون أن تثني مرفقيك.',
+  'Push the weight up with your shoulders only, keeping your elbows straight.':
+    'ادفع الوزن إلى أعلى بكتفيك وحدهما، دون أن تثني مرفقيك.',
   'Stand with the bar on your upper back and one foot a long step in front of the other.':
     'قف وإحدى قدميك أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Raise the dumbbells at an angle between front and side, with your thumbs up.':
@@ -8145,7 +8145,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وأمسك البار من منتصفه بيد واحدة.',
   'Sit on a stability ball with a dumbbell in one hand. Lean forward and rest that elbow against the inside of your thigh.':
     'اجلس على كرة التوازن وأمسك دمبلًا بيد واحدة. انحنِ إلى الأمام وأسند مرفق الذراع نفسها إلى فخذك من الداخل.',
-  'Stand on one leg with your other foot behind you on the ball and a dumbbell in each hand.':
+  'Stand on one leg with your other foot behind you on a stability ball and a dumbbell in each hand.':
     'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
   'Sit on a stability ball with your feet flat on the floor, holding a medicine ball in both hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، والكرة الطبية في يديك.',

@@ -11,7 +11,7 @@ export function samplePlate(): MealAnswer {
     hiddenExtras: ['cooking oil'],
     question: {
       ar: 'السيرفر ده مش بيشوف الصور. الطبق فيه إيه؟',
-      en: "This server can't see photos. What's on the plate?",
+      en: "I can't see photos here. What's on the plate?",
     },
   };
 }

@@ -173,7 +173,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   balance_drill: {
     ar: 'ركبة الرجل اللي شايلاك تتفرد على الآخر، أو تكتم نفسك، أو تتمرن من غير حاجة قريبة تسندك.',
-    en: 'Fully straightening your standing knee, holding your breath, or practising with nothing nearby to hold on to.',
+    en: 'Locking your knees, holding your breath, or practising with nothing nearby to hold on to.',
   },
   dynamic_warmup: {
     ar: 'توصل لآخر المدى بسرعة من أول عدّة، بدل ما تكبّر الحركة واحدة واحدة.',

@@ -21,7 +21,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
   'The change is in your program now. You can undo it.': 'طبّقنا التعديل على برنامجك. يمكنك التراجع عنه.',
   "Your trainer will see that you've read the note.": 'سيرى مدربك أنك قرأت الملاحظة.',
-  'Your changed settings are back to what they were.': 'الإعدادات التي تغيّرت عادت كما كانت.',
   "Those settings have changed since the suggestion, so we can't undo it. Change them under “Program & schedule”.":
     'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من «البرنامج والأيام».',
   'Sees your summary': 'يرى ملخصك',
@@ -261,7 +260,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
   'Confirm your email first, with the link we sent you.': 'أكّد بريدك أولًا من الرابط الذي أرسلناه إليك.',
   'Wait a little before you ask for another email.': 'انتظر قليلًا قبل أن تطلب رسالة أخرى.',
-  'Choose a stronger password, at least 12 characters.': 'اختر كلمة مرور أقوى، من ١٢ حرفًا على الأقل.',
+  'Choose a stronger password of at least 12 characters.': 'اختر كلمة مرور أقوى، من ١٢ حرفًا على الأقل.',
   "We couldn't restore your backup. Your data on this phone is unchanged. Try again.":
     'لم نتمكن من استعادة النسخة الاحتياطية. بياناتك هنا كما هي. حاول مجددًا.',
   'A sync is already running': 'المزامنة جارية الآن',

@@ -258,7 +258,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في «أهدافي»، وستتبعها الخطة.',
   'This server works without AI and understands only a few sentences. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
     'هذا الخادم يعمل دون ذكاء اصطناعي، ولا يفهم إلا جملًا معيّنة. جرّب: «بدون سمك» أو «أحب الدجاج» أو «لدي ٢٠ دقيقة للطبخ».',
-  "This server can't see photos. What's on the plate?": 'هذا الخادم لا يقرأ الصور. ماذا في الطبق؟',
+  "I can't see photos here. What's on the plate?": 'هذا الخادم لا يقرأ الصور. ماذا في الطبق؟',
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة تجريبية: لم يحلّل هذا الخادم صورك، ولا شيء هنا عن جسمك.',
   'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
@@ -417,7 +417,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   PAUSED: 'متوقف مؤقتًا',
   'Tick your equipment yourself': 'حدّد أجهزتك بنفسك',
   'Home · dumbbells': 'دمبل في البيت',
-  'Choose the table': 'اختر الجدول',
+  'Choose a table': 'اختر الجدول',
   'Start a workout': 'ابدأ تمرينًا',
   'Try a ready suggestion': 'جرّب اقتراحًا جاهزًا',
   'Skip tour': 'تخطَّ الجولة',
@@ -538,7 +538,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your first steps': 'خطواتك الأولى',
   'Training block: week {value1} of {value2}': 'المرحلة: الأسبوع {value1} من {value2}',
   'A friend is free to train with you': 'صديق متاح ليتمرن معك',
-  'Rest finished': 'انتهت الراحة',
+  'Your rest is over': 'انتهت الراحة',
   'Completed workouts': 'تمارين أنهيتها',
   "All done. Here's something that could help in your next workout.":
     'أنجزت كل شيء. قد يفيدك ما يلي في تمرينك القادم.',

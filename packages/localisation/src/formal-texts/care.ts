@@ -629,7 +629,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":
     'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
   'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
-  'Gentle exercise for joints, back, posture and older adults':
+  'Gentle exercise for your joints, back and posture, and for older adults':
     'تمارين هادئة للمفاصل والظهر والقوام، ولكبار السن',
   'A doctor has checked me. Ask me the questions again': 'أعد الأسئلة، فقد فحصني طبيب',
   'Care first • on your training days': 'العناية أولًا • في أيام تمرينك',

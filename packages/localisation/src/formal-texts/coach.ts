@@ -388,7 +388,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you'll test your max the next time you do that lift: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. The bench press is never tested without a spotter or safety arms.":
     'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فستختبرها بعدة تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. ولا يُختبر ضغط الصدر أبدًا دون مساعد أو حواجز أمان.',
   "You haven't told me that you have safety arms or a spotter. So you'll test your squat with several reps instead of one, and you won't test your bench press.":
-    'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك تختبر السكوات بعدة تكرارات، لا بتكرار واحد، ولا تختبر ضغط الصدر.',
+    'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك ستختبر السكوات بعدة تكرارات، لا بتكرار واحد، ولن تختبر ضغط الصدر.',
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
     'نقطة ضعفك في {value1}: {value2}. سنعمل عليها ٦ أسابيع بتمرين مساعد.',
   'Your weights are now a percentage of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
@@ -1213,7 +1213,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'being tired after training': 'التعب بعد التمرين',
   'an easier program': 'برنامج أسهل',
   'a harder program': 'برنامج أصعب',
-  'You do care sessions on fixed days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.':
+  'You do care sessions on fixed days, not every day: see “Your week” on Home. On the days in between, rest, or take a short walk if that feels good.':
     'لجلسات العناية أيام محددة، وليست كل يوم: تجدها في «أسبوعك» على الرئيسية. وفي الأيام التي بينها استرح، أو امشِ قليلًا إن كان ذلك يريحك.',
   'Care sessions follow your pain: if it goes up, the next one is automatically gentler. During a session, you can change the number of reps, or tap “It hurts, skip it”.':
     'جلسات العناية تتبع ألمك: إن زاد صارت الجلسة التالية أخف من تلقاء نفسها. وأثناء الجلسة يمكنك تغيير عدد التكرارات، أو الضغط على «يؤلمني، أريد تخطيه».',
@@ -1269,7 +1269,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا، وفّر مالك: معظم حوارق الدهون مجرد كافيين، وأثرها يكاد لا يُذكر. وما يُباع على الإنترنت أو في الأندية قد يحوي ما يضر القلب والكبد. لإنقاص الدهون كُل أقل قليلًا وتحرّك أكثر.',
   'mass gainers': 'مكملات زيادة الوزن',
   "You don't need a mass gainer: it's mostly sugar, and expensive. Ordinary food does the same.":
-    'لا تحتاج إلى الماس غينر: أغلبه سكر، وسعره مرتفع. الطعام العادي يؤدي الغرض نفسه.',
+    'لا تحتاج إلى مكملات زيادة الوزن (ماس غينر): أغلبها سكر، وسعرها مرتفع. الطعام العادي يؤدي الغرض نفسه.',
   'Eat one more meal a day, and your weight goes up.': 'أضف وجبة في اليوم، وسيزيد وزنك.',
   'sugar in tea and coffee': 'السكر في الشاي والقهوة',
   "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice.":
@@ -1327,7 +1327,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg.':
     'من الآمن أن تفقد حتى ١٪ من وزنك في الأسبوع، أي نحو ٥ كجم في شهرين إن كان وزنك ٦٠ كجم.',
   "Set a goal weight closer to your current weight, and I'll match your calories to it: {path}.":
-    'حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
+    'حدّد هنا هدفًا أقرب إلى وزنك الحالي، وسأضبط سعراتك عليه: {path}.',
   'being sore for more than 3 days': 'ألم عضلات يستمر أكثر من ٣ أيام',
   "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until the soreness is gone, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.":
     'هذا أطول من المعتاد: يومان أو ثلاثة أمر طبيعي، وقد يصل إلى أسبوع بعد أول تمرين. أرح هذه العضلة حتى تهدأ، وامشِ قليلًا. إن بقي الألم أكثر من أسبوع، فاسأل طبيبًا، وإن زاد بدل أن يخف، فاذهب اليوم إلى طبيب. وإن تورمت العضلة كثيرًا أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ فورًا.',
@@ -2032,7 +2032,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your plan isn't on this phone yet. Go online once to get it:":
     'لم تصل خطتك إلى هذا الهاتف بعد. اتصل بالإنترنت ولو مرة لتصلك:',
   "A plan for the week needs an account. But there's a workout ready on your phone, and you can start it without one:":
-    'خطة الأسبوع تحتاج إلى حساب. لكن على هاتفك تمرين جاهز، ويمكنك أن تبدأه من دونه:',
+    'خطة الأسبوع تحتاج إلى حساب. لكن على هاتفك تمرين جاهز يمكنك أن تبدأه دون حساب:',
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
     'ابحث أولًا في البريد غير المرغوب فيه، وتأكد من أنك كتبت عنوان بريدك صحيحًا. وإن لم تجد الرسالة، فاضغط «أعد إرسال رسالة التأكيد» في صفحة حسابك:',
   "The three dots open more options. In a workout, the ones beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
@@ -2054,7 +2054,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your phone's date is wrong. Set it in the phone's settings, then try again.":
     'تاريخ هاتفك غير صحيح. اضبطه من إعدادات الهاتف ثم حاول مجددًا.',
   "We couldn't get your plan. Try again in a little while.": 'لم نتمكن من جلب خطتك. حاول بعد قليل.',
-  'From now on nothing is on the floor; care exercises are done on a bed. You can change that under “Care mode”.':
+  "From now on you won't get exercises on the floor; you do your care exercises on a bed. You can change that under “Care mode”.":
     'من الآن لا تمارين على الأرض، وتمارين العناية تُؤدّى على السرير. يمكنك تغيير ذلك من «وضع العناية».',
   'The chair workout is ready without an account. I can make the others once you create one or sign in.':
     'تمرين الكرسي جاهز دون حساب، وأجهّز لك البقية بعد أن تنشئ حسابًا أو تسجّل الدخول.',
@@ -2169,7 +2169,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A complete protein has all the building blocks that your muscles need.':
     'البروتين الكامل فيه كل مواد البناء التي تحتاج إليها عضلاتك.',
   'You get it from {completeFoods}.': 'تجده في {completeFoods}.',
-  'Beans and grains make up for each other.': 'والبقوليات والحبوب يكمّل بعضها بعضًا.',
+  'Beans and grains each make up for what the other lacks.': 'والبقوليات والحبوب يكمّل بعضها بعضًا.',
   'Protein is what muscle is built from.': 'البروتين هو الذي يبني العضلات.',
   'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.':
     'تجد الألياف في الخضراوات والفاكهة والبقوليات والخبز الأسمر، وهي تُشبعك وتساعد على الهضم.',

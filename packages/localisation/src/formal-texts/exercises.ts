@@ -2,7 +2,7 @@
 export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '1M': 'شهر',
   '1Y': 'سنة',
-  "Stay seated: it's done on a chair the same way as standing.":
+  'Stay seated: you do it on a chair just as you would standing up.':
     'ابقَ جالسًا: يؤدّى هذا التمرين على الكرسي كما يؤدّى وقوفًا.',
   Shins: 'قصبة الساق',
   'Bending and straightening your elbows, which turns it into a press.':
@@ -26,7 +26,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'افرد ذراعيك مجددًا دون أن يتحرك مرفقاك أو ينفتحا إلى الجانبين.',
   'Turn from your waist, not with your arms, and keep breathing.':
     'اجعل الحركة من خصرك لا من ذراعيك، وواصل التنفس.',
-  'Press only as hard as is comfortable, and keep the ball off bones and joints.':
+  'Press only as hard as is comfortable, and keep the roller or ball off bones and joints.':
     'ليكن الضغط مريحًا، وابتعد عن العظام والمفاصل.',
   'Hold and breathe for 20 to 30 seconds, and come down if your lower back hurts.':
     'اثبت وتنفّس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',

@@ -412,7 +412,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يفهم هاتفك الطلبات المعتادة. وما لا يفهمه يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، جهّز خطة جديدة',
   'Plants have no vitamin B12. Without meat, fish, eggs or dairy you need a supplement; ask your doctor how much.':
-    'لا تحتوي النباتات على فيتامين ب١٢. من دون اللحوم والبيض والألبان تحتاج إلى مكمل؛ اسأل طبيبك عن الجرعة.',
+    'لا تحتوي النباتات على فيتامين ب١٢. من دون اللحوم والأسماك والبيض والألبان تحتاج إلى مكمل؛ اسأل طبيبك عن الجرعة.',
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
   "Plans are estimates from USDA data and recipes from the Arab world and beyond. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.":
@@ -1177,7 +1177,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Check the amount': 'راجع الكمية',
   '{size}, about {grams}': '{size}، نحو {grams}',
   'last week was better': 'الأسبوع الماضي كان أفضل',
-  'Above the ideal, as for most people': 'أعلى من المثالي، كحال أغلب الناس',
+  "Above the ideal, like most people's": 'أعلى من المثالي، كحال أغلب الناس',
   'Reference amount: {target} {unit} a day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'What your food log tells us': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
@@ -1314,7 +1314,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Omega-3 (EPA+DHA)': 'أوميغا ٣ (من السمك)',
   "We can't search right now (are you offline?). Type the numbers from the pack.":
     'لا يمكننا البحث الآن. تأكد من اتصالك بالإنترنت، أو اكتب القيم من العبوة.',
-  'Restaurant food varies in oil and portion size; numbers are estimates.':
+  'Oil and portion size differ from one restaurant to another, so these numbers are estimates.':
     'تختلف المطاعم في الزيت والكمية، لذلك الأرقام تقديرية.',
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Food. Then come back here.":
     'لمشاركة الطعام، أدخل رمز الاختصاصي في صفحة «مدربك الشخصي» وشغّل «الطعام»، ثم ارجع إلى هنا.',

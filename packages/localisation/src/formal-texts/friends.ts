@@ -11,9 +11,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You've only just asked how they are. Try again in a few hours.":
     'اطمأننت على صديقك قبل قليل. حاول مجددًا بعد بضع ساعات.',
   'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
-  "You've started several live sessions today. Try tomorrow.":
+  "You've started several live sessions today. Try again tomorrow.":
     'بدأتَ اليوم جلسات مباشرة كثيرة. حاول مجددًا غدًا.',
-  "You've sent three invites to this friend in 24 hours. Try tomorrow.":
+  "You've sent three invites to this friend in 24 hours. Try again tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
   'Up to three people can check on you.': 'يمكن أن يطمئن عليك ثلاثة أشخاص على الأكثر.',
   "That didn't work. The invite may have expired, or you're no longer friends.":

@@ -24,7 +24,7 @@ export const INGREDIENTS_TEXTS: Readonly<Record<string, string>> = {
   'Wheat berries': 'حب قمح',
   'Phyllo pastry sheets (goulash)': 'رقائق الجلاش',
   'Aish el-saraya (syrup-soaked bread with cream)': 'عيش السرايا',
-  'Brown toast bread (whole wheat)': 'خبز توست أسمر',
+  'Brown sliced bread (whole wheat)': 'خبز توست أسمر',
   'White sliced bread': 'خبز توست أبيض',
   'English muffin': 'مافن إنجليزي',
   'Butter croissant': 'كرواسون بالزبدة',

@@ -123,7 +123,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Between iftar and suhoor, drink a little at a time: a glass an hour is better than a litre at once.':
     'بين الإفطار والسحور اشرب الماء على فترات: كوب كل ساعة أفضل من لتر دفعة واحدة.',
   'You turned on the water reminder. In Ramadan it comes after iftar.':
-    'شغّلتُ لك التذكير بشرب الماء، وفي رمضان يأتي بعد الإفطار.',
+    'شغّلتَ تذكير شرب الماء. في رمضان يأتي بعد الإفطار.',
   'The water reminder you turned on, 90 minutes before your workout.':
     'شغّلتَ هذا التذكير لتشرب الماء قبل تمرينك بـ٩٠ دقيقة.',
   'A glass of water now. Hot days and cardio need more.':

@@ -101,7 +101,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'في {value1}٪ من مجموعاتك توقفت وأنت قادر على ٤ تكرارات أخرى أو أكثر. توقف حين يبقى لديك من تكرار واحد إلى ٣، أو زد الوزن.',
   "You're on target: in {value1}% of your sets, you stop close enough to your limit.":
     'في {value1}٪ من مجموعاتك تقترب بما يكفي من آخر تكرار تستطيعه. هذا هو المطلوب.',
-  'To reach the next level, your numbers must go up without pain':
+  'You reach the next level when your numbers go up without pain':
     'يجب أن ترتفع أرقامك دون ألم لتبلغ المستوى التالي',
   'Not trained lately': 'لم تمرّنها مؤخرًا',
   "That's a lot already: more sets add little": 'هذا كثير أصلًا، وفائدة الزيادة قليلة',
@@ -205,8 +205,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'I stopped because of pain': 'توقفت بسبب ألم',
   'Check your entries: whole numbers for the tests, and a weight from {low} to {high} {unit}.':
     'راجع الأرقام: العدد دون كسور، والوزن من {low} إلى {high} {unit}.',
-  "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
-  "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
+  "Well done, {name}! Here's my estimate of where you should start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
+  "Here's my estimate of where you should start.": 'هذا تقديري لبدايتك.',
   'Your starting weights stay at the usual estimate.': 'أوزان البداية كما في التقدير المعتاد.',
   "Your starting weights are {p}% above the usual estimate. Your first sets show us if that's right.":
     'أوزان البداية أثقل من التقدير المعتاد بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
@@ -481,7 +481,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'With all 3 photos (front, side, back), you see your back and legs better.':
     'بالصور الثلاث (من الأمام والجانب والخلف) يظهر ظهرك وساقاك بوضوح أكبر.',
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
-  "These muscles come earlier in the workout and with extra sets. That's all that changes.":
+  "These muscles come earlier in the workout and get extra sets. That's all that changes.":
     'تأتي هذه العضلات مبكرًا في التمرين، وبمجموعات إضافية. لن يتغير شيء آخر.',
   'Your log says the same: you do about {sets} a week, and the target is {target}.':
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',

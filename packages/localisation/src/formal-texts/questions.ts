@@ -54,7 +54,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'how to gain weight': 'زيادة الوزن',
   'Eat 300 to 500 kcal a day more than now, with one more snack.':
     'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية، مع وجبة خفيفة أخرى.',
-  'You get plenty of calories from {richFoods}.': 'تجد سعرات كثيرة في {richFoods}.',
+  'There are plenty of calories in {richFoods}.': 'تجد سعرات كثيرة في {richFoods}.',
   "Do strength training three times a week, so that more of what you gain is muscle. One or two kilos (2 to 4 pounds) a month is good. Don't take weight-gain pills: many contain cortisone. If you're losing weight without trying, see a doctor.":
     'ومارس تمارين القوة ٣ مرات أسبوعيًا ليكون جزء أكبر من الزيادة عضلات. زيادة كيلو أو اثنين في الشهر جيدة. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص دون أن تحاول فراجع طبيبًا.',
   'chest fat in men': 'دهون الصدر لدى الرجال',
@@ -177,7 +177,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'كثرة التمرين مع قلة الطعام قد تؤخر الدورة أو توقفها. تناولي ما يكفي وخففي التمرين قليلًا. إن كان الحمل محتملًا فأجري اختبارًا أولًا. وإن غابت الدورة ٣ أشهر أو صارت غير منتظمة فراجعي طبيبة. ومع ألم شديد في البطن أو دوار اذهبي إلى الطوارئ حالًا.',
   'medicine and surgery to lose weight': 'أدوية إنقاص الوزن وعملياته',
   "Weight-loss injections are medicine, and a gastric sleeve is surgery: they help some people, and only a doctor can tell if they suit you. Don't buy pills or injections online or at the gym: many contain things that harm the heart. If your doctor prescribed the injections, lifting two or three times a week and eating enough protein help you keep your muscle. If you have severe belly pain or can't stop vomiting, go to an emergency department.":
-    'إبر التخسيس دواء، والتكميم عملية: يفيدان بعض الناس، والطبيب وحده يقرر إن كانا يناسبانك. لا تشترِ حبوبًا أو إبرًا من الإنترنت أو النادي: كثير منها يحتوي على مواد تضر القلب. وإن وصف لك طبيب الإبر، فالأوزان مرتين أو ثلاثًا في الأسبوع والبروتين يحافظان على عضلاتك. ومع ألم شديد في البطن أو قيء لا يتوقف اذهب إلى الطوارئ.',
+    'إبر التخسيس دواء، والتكميم عملية: يفيدان بعض الناس، والطبيب وحده يقرر إن كانا يناسبانك. لا تشترِ حبوبًا أو إبرًا من الإنترنت أو النادي: كثير منها يحتوي على مواد تضر القلب. وإن وصف لك طبيب الإبر، فرفع الأثقال مرتين أو ثلاثًا في الأسبوع وتناول بروتين كافٍ يحافظان على عضلاتك. ومع ألم شديد في البطن أو قيء لا يتوقف اذهب إلى الطوارئ.',
   'PCOS and a slow thyroid': 'تكيس المبايض وخمول الغدة الدرقية',
   "You don't need any special kind of exercise: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. You will lose weight, only more slowly, and losing even a few kilos helps with PCOS and blood sugar. For medicine and tests, ask your doctor.":
     'لا تحتاج هذه الحالة إلى رياضة خاصة: الأوزان مرتين أو ثلاثًا في الأسبوع، والمشي في معظم الأيام، والبروتين والخضار في كل وجبة. الوزن ينقص، لكن ببطء أكبر، وخسارة بضعة كيلوغرامات تفيد في التكيس وسكر الدم. أما الدواء والتحاليل فيحددهما الطبيب.',

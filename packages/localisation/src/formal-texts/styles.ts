@@ -516,7 +516,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الهدف: ثبات سليم لمدة {value1} ث في كل مجموعة، ثم تنتقل إلى {value2}.',
   'The next level is locked for now: {value1}': 'المستوى التالي مقفل الآن: {value1}',
   'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
-  'Your last two sessions felt easy near the target, so you move up early: {value1}.':
+  'You came close to the target in your last two sessions, and it felt easy, so you move up early: {value1}.':
     'كان تمريناك الأخيران سهلين واقتربت فيهما من الهدف، فانتقلت مبكرًا إلى {value1}.',
   'You also do one set of the previous level ({value1}), at its target, while your tendons get used to the new one.':
     'تؤدي أيضًا مجموعة من المستوى السابق ({value1}) بهدفها المعتاد، حتى تتكيف أوتارك مع المستوى الجديد.',

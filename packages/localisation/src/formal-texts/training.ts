@@ -11,7 +11,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Today's times · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}":
     'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
   'You changed this workout. It stays that way today.': 'عدّلت هذا التمرين، وسيبقى كما عدّلته طوال اليوم.',
-  Available: 'يوجد',
+  Available: 'موجود',
   'Not available': 'لا يوجد',
   'Based on the lift you entered at setup, a little lighter to be safe. Adjust the weight after the first set.':
     'حسبنا هذا الوزن مما أدخلته في البداية وخففناه قليلًا للاحتياط. عدّله بعد أول مجموعة.',
@@ -698,7 +698,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Keep editing': 'تابع التعديل',
   'The video of one exercise is ready to play offline.': 'فيديو تمرين واحد يعمل دون إنترنت.',
   '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
-  'Within the duration': 'ضمن وقت التمرين',
+  'Included in the duration': 'ضمن وقت التمرين',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل الوزن والتكرارات بالأرقام.',
   'Seated cardio': 'كارديو على الكرسي',

@@ -383,4 +383,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'fewer reps: stop when you could do {value1} more': 'تكرارات أقل: توقف وأنت ما زلت قادرًا على {value1}',
   'stop when you could still do {value1} more': 'توقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1})',
   "I'll do it on my bed": 'سأؤديه على السرير',
+  'Hard to get down on the floor': 'يصعب عليّ النزول إلى الأرض',
 };

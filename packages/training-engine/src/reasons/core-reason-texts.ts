@@ -162,7 +162,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This version is harder, or lets you add weight, so you keep getting stronger.',
   },
   SWAP_FRESH_VARIATION: {
-    ar: 'البديل لنفس الهدف بأداة أو زاوية تانية.',
+    ar: 'التمرين ده بيشغّل نفس العضلات بأداة تانية أو من زاوية تانية.',
     en: 'This exercise trains the same muscles with different equipment or from a different angle.',
   },
   NEW_EQUIPMENT_RESET_LOAD: {

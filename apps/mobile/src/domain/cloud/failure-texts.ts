@@ -83,7 +83,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   weak_password: {
     ar: 'اختار كلمة سر أقوى، ١٢ حرف على الأقل.',
-    en: 'Choose a stronger password, at least 12 characters.',
+    en: 'Choose a stronger password of at least 12 characters.',
   },
   SHARING_UNAVAILABLE: {
     ar: 'الموبايل ده مش بيعرف يشارك ملفات.',

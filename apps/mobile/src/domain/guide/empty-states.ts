@@ -34,7 +34,7 @@ export const EMPTY_STATES = Object.freeze({
       ar: 'اختار جدول المقارنة عشان يظهر الرانك بتاعك في القوة.',
       en: 'Choose a comparison table to see your strength rank.',
     },
-    primary: { ar: 'اختار الجدول', en: 'Choose the table' },
+    primary: { ar: 'اختار الجدول', en: 'Choose a table' },
     secondary: { ar: 'ليه؟', en: 'Why?' },
   },
   strengthNoSets: {

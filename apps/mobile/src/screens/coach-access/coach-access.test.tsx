@@ -99,7 +99,7 @@ it('changes the program only on the user’s yes, and takes that back also after
   await screen.findByText(/^Those settings have changed since the suggestion/);
   await update((state) => ({ ...state, profile: applied }));
   fireEvent.click(screen.getByTestId('trainer.undo'));
-  await screen.findByText('Your changed settings are back to what they were.');
+  await screen.findByText('Your settings are back to what they were.');
   expect(later().profile).toEqual({ ...before, preferenceVersion: applied.preferenceVersion + 1 });
   expect(screen.queryByTestId('trainer.undo')).toBeNull();
 });

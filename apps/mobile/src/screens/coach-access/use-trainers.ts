@@ -213,7 +213,7 @@ const NOTE_READ: LocalizedText = {
 };
 const UNDONE: LocalizedText = {
   ar: 'الإعدادات اللي اتغيّرت رجعت زي ما كانت.',
-  en: 'Your changed settings are back to what they were.',
+  en: 'Your settings are back to what they were.',
 };
 const CHANGED_SINCE: LocalizedText = {
   ar: 'الإعدادات دي اتغيّرت بعد الاقتراح، فمش هينفع نرجع فيه. عدّلها من «البرنامج والأيام».',

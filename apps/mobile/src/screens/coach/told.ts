@@ -73,7 +73,7 @@ export const TOLD = {
   },
   settingsRestored: {
     ar: 'الإعدادات اللي اتغيّرت رجعت زي ما كانت.',
-    en: 'Your changed settings are back to what they were.',
+    en: 'Your settings are back to what they were.',
   },
   settingsChanged: {
     ar: 'الإعدادات دي اتغيّرت بعد التعديل، فمش هينفع تتراجع عنه. راجعها من صفحتها.',

@@ -42,7 +42,7 @@ export function Instructions({ exercise }: { readonly exercise: ExerciseRecord }
           <Label bold>
             {text(
               'خليك قاعد: التمرين ده بيتعمل على الكرسي زي ما بيتعمل وقوف.',
-              "Stay seated: it's done on a chair the same way as standing.",
+              'Stay seated: you do it on a chair just as you would standing up.',
             )}
           </Label>
         )}

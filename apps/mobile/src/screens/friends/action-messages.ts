@@ -36,7 +36,7 @@ const TOO_MANY = { ar: 'محاولات كتير. جرّب بعد شوية.', en:
 const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
   ping: {
     ar: 'بعتّ ٣ دعوات للشخص ده في ٢٤ ساعة. جرّب بكرة.',
-    en: "You've sent three invites to this friend in 24 hours. Try tomorrow.",
+    en: "You've sent three invites to this friend in 24 hours. Try again tomorrow.",
   },
   careCheckIn: {
     ar: 'سألت عليه من شوية. جرّب بعد كام ساعة.',
@@ -48,7 +48,7 @@ const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
   },
   together: {
     ar: 'وصلت للحد في جلسات اللايف النهارده. جرّب تاني بكرة.',
-    en: "You've started several live sessions today. Try tomorrow.",
+    en: "You've started several live sessions today. Try again tomorrow.",
   },
 };
 

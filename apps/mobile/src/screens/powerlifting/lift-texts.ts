@@ -68,7 +68,7 @@ export const TEST_MODES: Readonly<
 > = Object.freeze({
   single: {
     text: {
-      ar: 'عدّة واحدة بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
+      ar: 'عدّة واحدة كل مرة لحد أقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
       en: 'single reps up to your max (91% → 96% → target)',
     },
     tag: { ar: 'عدّة واحدة', en: 'One rep' },

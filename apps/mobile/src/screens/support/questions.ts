@@ -60,7 +60,7 @@ export const QUESTIONS: readonly Question[] = Object.freeze([
     id: 'kivo',
     question: { ar: 'اخفي كابتن كيفو', en: 'Hide Coach Kivo' },
     answer: {
-      ar: 'الإعدادات ← سهولة الاستخدام ← كابتن كيفو المتحرك. الزراير والنصايح بتفضل شغّالة.',
+      ar: 'الإعدادات ← سهولة الاستخدام ← حركة كابتن كيفو. الزراير والنصايح بتفضل شغّالة.',
       en: 'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.',
     },
     href: '/settings?section=access',

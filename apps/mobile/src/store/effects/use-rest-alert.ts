@@ -15,6 +15,6 @@ export function useRestAlert(): void {
   useEffect(() => {
     const seconds = endsAt ? Math.ceil((Date.parse(endsAt) - Date.now()) / 1000) : 0;
     if (!notifications || isPaused || seconds <= 0) cancelRestAlert();
-    else scheduleRestAlert(seconds, localized('الراحة خلصت', 'Rest finished', locale, languageTag));
+    else scheduleRestAlert(seconds, localized('الراحة خلصت', 'Your rest is over', locale, languageTag));
   }, [notifications, locale, languageTag, endsAt, isPaused]);
 }

@@ -62,9 +62,12 @@ function Greeting({ afterPain }: { readonly afterPain: boolean }) {
   const name = useAppState((state) => greetingName(state, text));
   // Nobody did well by hurting themselves.
   const words = afterPain
-    ? text('ده تقديري لبدايتك.', "Here's my estimate for your start.")
+    ? text('ده تقديري لبدايتك.', "Here's my estimate of where you should start.")
     : interpolateMessage(
-        text('عاش يا {name}! ده تقديري لبدايتك.', "Well done, {name}! Here's my estimate for your start."),
+        text(
+          'عاش يا {name}! ده تقديري لبدايتك.',
+          "Well done, {name}! Here's my estimate of where you should start.",
+        ),
         { name },
         locale,
       );

@@ -37,7 +37,7 @@ export function MixPresetBody({ k }: { readonly k: MixControls }) {
             onChange={(place) => k.set('extrasInsideDuration', place === 'inside')}
             options={[
               { id: 'onTop', title: text('زيادة على وقت التمرين', 'On top of the duration') },
-              { id: 'inside', title: text('من ضمن وقت التمرين', 'Within the duration') },
+              { id: 'inside', title: text('من ضمن وقت التمرين', 'Included in the duration') },
             ]}
           />
         </>

@@ -186,7 +186,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       ],
       [
         'خلّي الضغط مريح مش موجع، وابعد عن العضم والمفاصل.',
-        'Press only as hard as is comfortable, and keep the ball off bones and joints.',
+        'Press only as hard as is comfortable, and keep the roller or ball off bones and joints.',
       ],
     ],
   },

@@ -26,8 +26,8 @@ const SHOULDER_PUSH: Move = {
   ],
   steps: [
     [
-      'زق الدمبلين لفوق بكتافك بس، من غير ما تتني كوعك.',
-      'Push the dumbbells up with your shoulders only, keeping your elbows straight.',
+      'زق الوزن لفوق بكتافك بس، من غير ما تتني كوعك.',
+      'Push the weight up with your shoulders only, keeping your elbows straight.',
     ],
     [
       'نزّل كتافك بالراحة لحد ما لوحين كتافك يسندوا على البنش.',

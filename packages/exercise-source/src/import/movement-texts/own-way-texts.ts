@@ -291,7 +291,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
   steps: [
     [
-      'اضغط على كورة التنس بركبك واطلع على مشط رجليك على قد ما تقدر.',
+      'اضغط على كورة التنس بين كاحليك واطلع على مشط رجليك على قد ما تقدر.',
       'Squeeze the tennis ball and rise onto your toes as high as you can.',
     ],
     ['انزل بالراحة من غير ما كورة التنس تقع.', 'Come down slowly without dropping the tennis ball.'],

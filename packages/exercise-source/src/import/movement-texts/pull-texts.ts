@@ -96,7 +96,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة وبدّل إيدك. أجّل التمرين ده لحد ما العقلة بإيد واحدة من غير وزن تبقى سهلة.',
-          "Come down slowly and change hands. Don't try this until one-arm pull-ups are easy without added weight.",
+          "Come down slowly and change hands. Don't try this until two-arm chin-ups with added weight are easy.",
         ],
       ],
     },
@@ -405,7 +405,7 @@ const AT_LOW_CABLE: Phrase = [
 ];
 
 const STRAIGHTEN_ARMS_WITHOUT_ROCKING: Phrase = [
-  'رجّع الأستيك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح.',
+  'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح.',
   'Return slowly until your arms are straight, without rocking.',
 ];
 

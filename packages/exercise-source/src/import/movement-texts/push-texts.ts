@@ -248,7 +248,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     {
       tools: ['straps'],
       start: [
-        'امسك الحبال ودراعاتك مفرودة قدامك وميّل لقدام وجسمك خط واحد.',
+        'اقف وضهرك للحبال وامسكها ودراعاتك مفرودة قدامك، وميّل لقدام وجسمك خط واحد.',
         'Stand with your back to the straps, hold the handles out in front of you and lean forward with your body in one line.',
       ],
       steps: [

@@ -140,7 +140,7 @@ const CURL_OVER_BENCH: Move = {
 const curlWithFootOnBall = (how: Phrase): Move => ({
   start: [
     'اقف على رجل واحدة ومشط التانية وراك على الكورة، وفي كل إيد دمبل.',
-    'Stand on one leg with your other foot behind you on the ball and a dumbbell in each hand.',
+    'Stand on one leg with your other foot behind you on a stability ball and a dumbbell in each hand.',
   ],
   steps: [
     how,

@@ -752,7 +752,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['مع الوقت استخدم أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
-      ['تنط على الأستيك.', 'Bouncing on the band.'],
+      ['تتنطط على الأستيك.', 'Bouncing on the band.'],
       ['تستخدم أستيك مقطوع أو مش متثبت.', 'Using a torn or loose band.'],
     ],
   },

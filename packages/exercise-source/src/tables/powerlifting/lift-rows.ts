@@ -42,7 +42,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'squat',
     setup: [
-      'حط الحواجز عند أصعب نقطة في طلوعك، وانزل تحت البار وهو عليها.',
+      'اظبط مساند الراك على ارتفاع أصعب نقطة في طلوعك، وانزل تحت البار وهو عليها.',
       "Set the rack's safety arms at the height where standing up is hardest, and get under the bar while it rests on them.",
     ],
     steps: [

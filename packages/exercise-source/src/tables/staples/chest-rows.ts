@@ -173,7 +173,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
   {
     id: 'fist_wall_pushup',
     ar: 'ضغط على الحيطة بقبضة الإيد',
-    en: 'Fist push-up on the wall',
+    en: 'Fist push-up against the wall',
     aka: ['knuckle wall push-up', 'ضغط على الحيطة بالبوكس'],
     pattern: 'horizontal_push',
     modality: 'calisthenics',

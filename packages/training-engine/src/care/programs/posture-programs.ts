@@ -374,7 +374,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'uneven_posture',
     title: { ar: 'كتاف أو حوض مش متساويين', en: 'Uneven shoulders or hips' },
     who: {
-      ar: 'كتفك أعلى من التاني، أو ناحية من حوضك أعلى، أو متعوّد تميل لناحية واحدة. والبرنامج ينفع كمان لو عندك انحناء بسيط في ضهرك على الجنب (جنف)، مش بيزيد والدكتور عارف بيه.',
+      ar: 'كتف أعلى من التاني، أو ناحية من حوضك أعلى، أو متعوّد تميل لناحية واحدة. والبرنامج ينفع كمان لو عندك انحناء بسيط في ضهرك على الجنب (جنف)، مش بيزيد والدكتور عارف بيه.',
       en: 'One shoulder or hip that sits higher than the other, or a habit of leaning to one side. The program also suits you if you have mild, stable scoliosis that a doctor knows about.',
     },
     stages: {

@@ -75,7 +75,7 @@ function nextStep(level: MasteryLevel, sessions: number): LocalizedText | null {
   if (missing <= 0) {
     return {
       ar: 'عشان تطلع مستوى، أرقامك لازم تزيد من غير ألم',
-      en: 'To reach the next level, your numbers must go up without pain',
+      en: 'You reach the next level when your numbers go up without pain',
     };
   }
   return {

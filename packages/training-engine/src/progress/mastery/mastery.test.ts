@@ -105,7 +105,7 @@ describe('the mastery of an exercise', () => {
     expect(next(1)).toEqual({ ar: 'فاضل تمرينين للمستوى الجاي', en: 'Workouts to the next level: 2' });
     expect(next(2)).toEqual({ ar: 'فاضل تمرين واحد للمستوى الجاي', en: '1 more workout to the next level' });
     expect(next(12, 5)?.ar).toBe('فاضل ١٢ تمرين للمستوى الجاي');
-    expect(next(12)?.en).toBe('To reach the next level, your numbers must go up without pain');
+    expect(next(12)?.en).toBe('You reach the next level when your numbers go up without pain');
     expect(next(24, 10)).toBeNull();
   });
 

@@ -4,7 +4,7 @@ import type { LocalizedText } from '@velmo/contracts';
 export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   CALI_EARLY_LEVEL_UP: {
     ar: 'آخر مرتين كانوا سهلين وانت قريب من الهدف، فطلعت مستوى بدري: {toAr}.',
-    en: 'Your last two sessions felt easy near the target, so you move up early: {toEn}.',
+    en: 'You came close to the target in your last two sessions, and it felt easy, so you move up early: {toEn}.',
   },
   CALI_WELCOME_BACK: {
     ar: 'أهلاً بيك تاني! غبت {days} يوم، فالنهارده هنبدأ بأقل عدّات في مستواك.',

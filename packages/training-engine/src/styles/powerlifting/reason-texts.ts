@@ -28,7 +28,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'From age 60, check with your doctor first, then confirm the meet so that your plan prepares you for it.',
   },
   PL_MEET_PAUSED_CARE: {
-    ar: 'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',
+    ar: 'التحضير للبطولة واقف لحد ما وضع العناية يسمح برفعاتها.',
     en: "We've paused the preparation for your meet until Care mode allows the competition lifts.",
   },
   PL_MEET_PASSED: {

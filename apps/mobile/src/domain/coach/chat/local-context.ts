@@ -155,7 +155,7 @@ const PLAN_TO_COME: LocalizedText = {
   en: "Your plan isn't on this phone yet. Go online once to get it:",
 };
 const NO_PLAN: LocalizedText = {
-  ar: 'خطة الأسبوع محتاجة حساب. بس فيه تمرين جاهز على موبايلك، وتقدر تبدأه من غيره:',
+  ar: 'خطة الأسبوع محتاجة حساب. بس فيه تمرين جاهز على موبايلك، وتقدر تبدأه من غير حساب:',
   en: "A plan for the week needs an account. But there's a workout ready on your phone, and you can start it without one:",
 };
 const CHOICE_FIRST: LocalizedText = {

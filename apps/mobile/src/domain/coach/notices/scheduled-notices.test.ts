@@ -112,11 +112,11 @@ it('reminds of the quiet practice every day, without naming it', async () => {
 
 describe('the end of a rest', () => {
   it('is told once, as the last call says', async () => {
-    scheduleRestAlert(90, 'Rest finished');
-    scheduleRestAlert(30, 'Rest finished');
+    scheduleRestAlert(90, 'Your rest is over');
+    scheduleRestAlert(30, 'Your rest is over');
     await scheduleRestAlert(0.5, 'Nothing');
     await cancelRestAlert();
-    await scheduleRestAlert(60, 'Rest finished');
+    await scheduleRestAlert(60, 'Your rest is over');
     expect(testPhone.scheduled).toMatchObject([{ id: 'velmo-rest-timer', trigger: { seconds: 60 } }]);
   });
 
@@ -124,7 +124,7 @@ describe('the end of a rest', () => {
     testPhone.answer = async () => {
       throw new Error('No service');
     };
-    await expect(scheduleRestAlert(60, 'Rest finished')).resolves.toBeUndefined();
+    await expect(scheduleRestAlert(60, 'Your rest is over')).resolves.toBeUndefined();
   });
 });
 

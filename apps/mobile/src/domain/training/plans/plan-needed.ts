@@ -30,7 +30,7 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
   },
   wrongDate: { ar: 'تاريخ موبايلك مش مظبوط', en: "Your phone's date is wrong" },
   setDate: {
-    ar: 'عشان كده خطتك مش بتفتح. ظبط التاريخ من إعدادات الموبايل وجرّب تاني.',
+    ar: 'عشان كده خطتك مش بتفتح. اظبط التاريخ من إعدادات الموبايل وجرّب تاني.',
     en: "That's why your plan doesn't open. Set the date in the phone's settings, then try again.",
   },
   customTitle: { ar: 'التمرين ده محتاج حساب', en: 'This workout needs an account' },

@@ -7,7 +7,7 @@ export type FeedbackAnswer = 'tooEasy' | 'justRight' | 'tooHard' | 'uncomfortabl
 
 /** Why an exercise is swapped, in the order in which it is asked. */
 export const SWAP_REASONS = Object.freeze([
-  { id: 'floor', icon: 'bed', title: { ar: 'صعب أنزل على الأرض', en: "Can't get down there" } },
+  { id: 'floor', icon: 'bed', title: { ar: 'صعب أنزل على الأرض', en: 'Hard to get down on the floor' } },
   { id: 'tooHard', icon: 'trending-down', title: { ar: 'صعب عليّا', en: 'Too hard' } },
   { id: 'tooEasy', icon: 'trending-up', title: { ar: 'سهل عليّا', en: 'Too easy' } },
   { id: 'bored', icon: 'shuffle', title: { ar: 'زهقت منه', en: 'Bored with it' } },

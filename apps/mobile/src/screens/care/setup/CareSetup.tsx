@@ -60,7 +60,7 @@ export function CareSetup({
         step === 'signs' && !setup.skipsAreas
           ? text(
               'تمارين هادية للمفاصل والضهر والقوام، ولكبار السن',
-              'Gentle exercise for joints, back, posture and older adults',
+              'Gentle exercise for your joints, back and posture, and for older adults',
             )
           : undefined
       }

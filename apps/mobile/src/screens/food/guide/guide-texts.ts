@@ -18,7 +18,7 @@ const SCALE_BASICS: Steps = {
       en: 'Meat and chicken lose about a quarter of their weight when grilled: 100 g raw ≈ 70–75 g cooked.',
     },
     {
-      ar: 'شيل العضم والقشر الأول، أو اختار الأكلة اللي مكتوب فيها «بالعضم» أو «بالقشر».',
+      ar: 'شيل العضم والقشر الأول، أو اختار الأكلة اللي مكتوب في اسمها إنها بعضمها أو بقشرها.',
       en: "Remove bones and peel first, or pick a food whose name says they're included.",
     },
   ],

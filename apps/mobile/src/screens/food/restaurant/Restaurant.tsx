@@ -134,7 +134,7 @@ export function Restaurant() {
         <Label subtle size={13}>
           {text(
             'أكل المطاعم بيختلف في الزيت والكمية، فالأرقام تقديرية.',
-            'Restaurant food varies in oil and portion size; numbers are estimates.',
+            'Oil and portion size differ from one restaurant to another, so these numbers are estimates.',
           )}
         </Label>
       </Section>

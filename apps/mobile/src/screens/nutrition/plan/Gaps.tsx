@@ -46,7 +46,7 @@ export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
         {(isVegan || lacksB12) && (
           <Label subtle size={14}>
             {text(
-              'الأكل النباتي مفيهوش فيتامين ب١٢. من غير لحوم وبيض وألبان هتحتاج مكمل؛ اسأل دكتورك عن الجرعة.',
+              'الأكل النباتي مفيهوش فيتامين ب١٢. من غير لحوم وسمك وبيض وألبان هتحتاج مكمل؛ اسأل دكتورك عن الجرعة.',
               'Plants have no vitamin B12. Without meat, fish, eggs or dairy you need a supplement; ask your doctor how much.',
             )}
           </Label>

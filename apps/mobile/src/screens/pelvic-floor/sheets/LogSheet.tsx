@@ -57,7 +57,7 @@ export function LogSheet({ visible, onClose, practice }: PracticeSheetProps) {
       {cleared.offer && (
         <UndoBar
           key={cleared.offer.key}
-          message={text('اتمسح من السجل.', 'The log is cleared.')}
+          message={text('السجل اتمسح.', 'The log is cleared.')}
           onUndo={cleared.accept}
         />
       )}

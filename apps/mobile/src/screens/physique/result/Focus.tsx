@@ -90,7 +90,7 @@ function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
         <Label subtle size={14}>
           {text(
             'بدري في التمرين، وبمجموعات زيادة. ده كل اللي هيتغيّر.',
-            "These muscles come earlier in the workout and with extra sets. That's all that changes.",
+            "These muscles come earlier in the workout and get extra sets. That's all that changes.",
           )}
         </Label>
       </View>

@@ -105,7 +105,7 @@ const THROWS_AWAY: LocalizedText = {
   en: "Don't eat it if it isn't cooked through. Throw it away if it smells, looks or tastes odd, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.",
 };
 const IF_ALL: LocalizedText = {
-  ar: 'لو ده كل أكلك في اليوم، فهو قليل أوي: كل وجبتين تلاتة على الأقل.',
+  ar: 'لو ده كل أكلك في اليوم، فهو قليل أوي. محتاج وجبتين تلاتة على الأقل.',
   en: "If that's all you eat in a day, it's far too little: have at least two or three proper meals.",
 };
 const NO_FOOD_ALONE: LocalizedText = {

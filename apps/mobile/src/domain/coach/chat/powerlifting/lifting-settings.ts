@@ -147,7 +147,7 @@ const readWraps = gear(
   { ar: 'تمام، بتلبس رباط ركبة.', en: 'Noted: you wear knee wraps.' },
 );
 const readSleeves = gear(({ text }) => /(?<!long |short )sleeves|ركبيات|سليفز/.test(text), 'sleeves', {
-  ar: 'تمام، بتلبس ركبيات.',
+  ar: 'تمام، بتلبس واقي ركبة.',
   en: 'Noted: you wear knee sleeves.',
 });
 const RAW_WORDS = anyOf(

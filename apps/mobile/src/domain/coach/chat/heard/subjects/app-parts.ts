@@ -262,7 +262,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   deletemeal: {
     says: /^(?=.*(?:delet|remov|eras|cancel|twice|مسح|حذف|شيل|الغي|مرتين|amsa7))(?=.*(?:food|meal|ate|eat|dish|coffee|(?<!\p{L})tea|juice|shake|drink|قهو|شاي|عصير|breakfast|lunch|dinner|snack|[اآ]كل|وجب|فطار|فطور|غدا|عشا|سناك|سجلت|akl|wagba))/u,
     isToldOnTheWay: true,
-    name: { ar: 'تمسح وجبة سجّلتها', en: 'deleting a meal you logged' },
+    name: { ar: 'مسح وجبة سجّلتها', en: 'deleting a meal you logged' },
     words: 'delete remove erase cancel wrong logged meal امسح احذف الغي اشيل غلط سجلت وجبة',
     answer: {
       ar: 'في «الأكل» دوس على الوجبة نفسها، وبعدين «شيلها». ومن نفس المكان تقدر تعدّل كميتها:',

@@ -53,7 +53,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   logeffort: {
     words: 'rpe rir effort مجهود',
-    name: { ar: 'تسجّل المجهود', en: 'how to log your effort' },
+    name: { ar: 'إزاي تسجّل المجهود', en: 'how to log your effort' },
     answer: {
       ar: 'في التمرين دوس «تفاصيل المجهود» تحت المجموعات، واختار RPE أو RIR، واكتب الرقم جنب العدّات. ده اختياري.',
       en: "In the workout, tap “Effort details” under the sets, choose RPE or RIR, and enter the number beside the reps. It's optional.",
@@ -125,7 +125,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   changeworkout: {
     words: 'remove reorder move exercise today ترتيب اشيل احرك',
-    name: { ar: 'تغيّر تمارين النهارده', en: "changing today's exercises" },
+    name: { ar: 'تغيير تمارين النهارده', en: "changing today's exercises" },
     answer: {
       ar: 'وانت بتتمرن، دوس «بدّل» وهتلاقي تمرين غيره. ومن التلات نقط جنب اسم أي تمرين تقدر تشيله أو تغيّر ترتيبه، وفي آخر الصفحة «ضيف تمرين». وعشان تروح لتمرين، دوس على صورته فوق.',
       en: "During a workout, tap “Swap” to get a different exercise. The three dots beside an exercise's name let you remove or move it, and “Add exercise” is at the end of the page. To go to an exercise, tap its picture at the top.",

@@ -206,7 +206,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
     inCare: {
       ar: 'جلسات العناية ليها أيامها، مش كل يوم: هتلاقيها في «أسبوعك» على الرئيسية. وفي الأيام اللي بينها ارتاح، أو امشي شوية لو ده مريحك.',
-      en: 'You do care sessions on fixed days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.',
+      en: 'You do care sessions on fixed days, not every day: see “Your week” on Home. On the days in between, rest, or take a short walk if that feels good.',
     },
   },
   cardio: {
@@ -287,7 +287,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     inCare: CARE_SESSIONS,
   },
   home: {
-    name: { ar: 'ترجع للصفحة الأولى', en: 'getting back to Home' },
+    name: { ar: 'ترجع للرئيسية', en: 'getting back to Home' },
     answer: {
       ar: 'دوس «الرئيسية» تحت، وترجع لأول صفحة. والسهم اللي فوق بيرجّعك خطوة. ومفيش حاجة بتتغيّر غير لما توافق، ومفيش دوسة واحدة بتمسح كل حاجة.',
       en: 'Tap “Home” at the bottom to go to the first page. The arrow at the top takes you one page back. Nothing changes until you agree, and no single tap deletes everything.',

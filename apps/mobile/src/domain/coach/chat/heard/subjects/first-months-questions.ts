@@ -147,10 +147,10 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تزوّد وزنك إزاي', en: 'how to gain weight' },
     answer: joinTexts([
       {
-        ar: 'كُل كل يوم ٣٠٠–٥٠٠ سعرة زيادة، وزوّد سناك.',
+        ar: 'زوّد أكلك ٣٠٠–٥٠٠ سعرة في اليوم، وضيف سناك.',
         en: 'Eat 300 to 500 kcal a day more than now, with one more snack.',
       },
-      { ar: 'هتلاقي سعرات كتير في {richFoods}.', en: 'You get plenty of calories from {richFoods}.' },
+      { ar: 'هتلاقي سعرات كتير في {richFoods}.', en: 'There are plenty of calories in {richFoods}.' },
       {
         ar: 'والعب تمارين قوة ٣ مرات في الأسبوع، عشان جزء أكبر من الزيادة يبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
         en: "Do strength training three times a week, so that more of what you gain is muscle. One or two kilos (2 to 4 pounds) a month is good. Don't take weight-gain pills: many contain cortisone. If you're losing weight without trying, see a doctor.",

@@ -301,7 +301,10 @@ const PLAIN_TERMS: typeof TERMS = [
         en: 'A complete protein has all the building blocks that your muscles need.',
       },
       { ar: 'هتلاقيه في {completeFoods}.', en: 'You get it from {completeFoods}.' },
-      { ar: 'والبقوليات مع الحبوب بيكمّلوا بعض.', en: 'Beans and grains make up for each other.' },
+      {
+        ar: 'والبقوليات مع الحبوب بيكمّلوا بعض.',
+        en: 'Beans and grains each make up for what the other lacks.',
+      },
     ]),
   ],
   [

@@ -48,7 +48,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
         ar: 'مش محتاج ماس جينر: أغلبه سكر، وغالي. الأكل العادي بيعمل نفس الحاجة.',
         en: "You don't need a mass gainer: it's mostly sugar, and expensive. Ordinary food does the same.",
       },
-      { ar: 'هتلاقي سعرات كتير في {richFoods}.', en: 'You get plenty of calories from {richFoods}.' },
+      { ar: 'هتلاقي سعرات كتير في {richFoods}.', en: 'There are plenty of calories in {richFoods}.' },
       { ar: 'زوّد وجبة في اليوم، ووزنك هيزيد.', en: 'Eat one more meal a day, and your weight goes up.' },
     ]),
   },

@@ -164,7 +164,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   squeezing: {
-    name: { ar: 'تعصر العضلة في آخر الحركة', en: 'squeezing the muscle at the end of a movement' },
+    name: { ar: 'إنك تعصر العضلة في آخر الحركة', en: 'squeezing the muscle at the end of a movement' },
     answer: {
       ar: 'شد العضلة ثانية في آخر الحركة، وبعدها ارجع بالراحة. ده بيساعدك تحس بيها، بس مش لازم.',
       en: "Tighten the muscle for a second at the end of the movement, then go back slowly. It helps you feel the muscle, but it's optional.",
