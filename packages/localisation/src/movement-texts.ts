@@ -7808,7 +7808,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك دمبلًا بيد واحدة، وأسند أعلى ذراعك من الخلف إلى المسند المائل.',
   'Unhook the bar and straighten your arms. Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'حرّر البار من خطافيه وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Stand with the bar in front of your feet. Keep your back flat, bend down and grip the bar firmly.':
+  'Stand with the bar close to your shins. Bend your hips and knees, keep your back flat and grip the bar firmly.':
     'قف والبار أمام قدميك، وانزل بظهر مستقيم وأمسك البار بإحكام.',
   'Bend your knees and catch the bar with your arms straight overhead, then stand up. Learn this with a light weight.':
     'انزل تحت البار وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
@@ -7921,7 +7921,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
   'Hold a dumbbell in each hand. Stand behind an incline bench and lean forward until your chest rests on its top edge.':
     'أمسك دمبلًا في كل يد، وقف خلف مقعد مائل وانحنِ حتى يستند صدرك إلى حافته.',
-  'Stand with the kettlebells in front of your feet. Keep your back flat, bend down and grip the kettlebells firmly.':
+  'Stand with the kettlebells close to your shins. Bend your hips and knees, keep your back flat and grip the kettlebells firmly.':
     'قف وأمام كل قدم كيتلبل، وانزل بظهر مستقيم وأمسكهما جيدًا.',
   'Stand with the kettlebells at your shoulders and your elbows close to your ribs.':
     'قف وعند كل كتف كيتلبل، ومرفقاك قريبان من أضلاعك.',
@@ -8102,7 +8102,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على الجهاز وكتفاك على المساند وقدماك على المنصة.',
   'Stand with the bar on your upper back and your feet close together.':
     'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
-  'Stand with the bar in front of your feet. Keep your back flat, bend down and grip the bar firmly with one hand.':
+  'Stand with the bar close to your shins. Bend your hips and knees, keep your back flat and grip the bar firmly with one hand.':
     'قف والبار أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
   'Bend your knees and catch the bar with your arm straight overhead, then stand up. Learn this with a light weight.':
     'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
@@ -8349,7 +8349,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك دمبلًا بيد واحدة وكفك إلى الخلف، واستلقِ على بطنك على مقعد مائل وذراعك متدلية.',
   'Hold a dumbbell in one hand. Rest that forearm on your thigh or a bench, with your palm down and your hand past your knee or the edge.':
     'أمسك دمبلًا بيد واحدة وكفك إلى أسفل، وأسند ساعدك إلى فخذك ويدك أمام ركبتك، أو إلى مقعد ويدك خارج حافته.',
-  'Stand with the dumbbell in front of your feet. Keep your back flat, bend down and grip the dumbbell firmly with one hand.':
+  'Stand with the dumbbell close to your shins. Bend your hips and knees, keep your back flat and grip the dumbbell firmly with one hand.':
     'قف والدمبل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
   'Bend your knees and catch the dumbbell with your arm straight overhead, then stand up. Learn this with a light weight.':
     'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
@@ -8443,7 +8443,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك كيتلبل واحدًا بكلتا يديك أمام صدرك.',
   'Stand with your feet hip-width apart, holding a kettlebell in both hands.':
     'قف وقدماك بعرض حوضك، والكيتلبل في يديك.',
-  'Stand with the kettlebell in front of your feet. Keep your back flat, bend down and grip the kettlebell firmly with one hand.':
+  'Stand with the kettlebell close to your shins. Bend your hips and knees, keep your back flat and grip the kettlebell firmly with one hand.':
     'قف والكيتلبل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
   'Bend your knees a little and straighten them fast to drive the kettlebell up, then drop under it with your arm straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتلبل وذراعك مفرودة فوق رأسك.',

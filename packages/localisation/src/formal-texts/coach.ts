@@ -1247,7 +1247,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's normal: the first kilos are mostly water. After that it goes more slowly, and the scale may stand still for two weeks even if you do everything right. Go on as you are, and tell me if it hasn't moved for 3 weeks.":
     'هذا طبيعي: الكيلوغرامات الأولى معظمها ماء. بعدها ينقص وزنك ببطء أكبر، وقد يثبت وزنك أسبوعين وأنت على الطريق الصحيح. استمر كما أنت، وإن بقي ثابتًا ٣ أسابيع فأخبرني.',
   'your weight before your period': 'الوزن قبل الدورة',
-  "That's normal, and mostly water, not fat: one or two kilos (2 to 4 pounds) more before your period, gone a few days after it. Compare your weight with the same time before your last period.":
+  "That's normal, and mostly water, not fat: one or two kilos (2 to 4 pounds) more before your period, gone a few days after it. Compare it with your weight at the same time before your last period.":
     'هذا طبيعي، ومعظمه ماء لا دهون: يزيد وزنك كيلوغرامًا أو اثنين قبل الدورة، ثم تزول الزيادة بعدها بأيام. قارني وزنك بما كان عليه في الوقت نفسه قبل الدورة السابقة.',
   'waking up tired after enough sleep': 'الاستيقاظ متعبًا رغم النوم الكافي',
   "Most often it's the quality of your sleep. Try this: no coffee in the afternoon, no heavy meal or phone right before bed, and a fixed bedtime. If it has been like this for two weeks, or you snore loudly, ask a doctor: a blood test or a sleep test may show why.":
@@ -1289,7 +1289,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether another sport counts': 'احتساب الرياضات الأخرى',
   "Yes, football, swimming and cycling are real cardio. They don't replace strength training, though. If your legs are tired the next day, tell me, and I'll make your workout lighter.":
     'نعم، كرة القدم والسباحة والدراجة كارديو كامل، لكنها لا تغني عن تمارين القوة. إن تعبت ساقاك في اليوم التالي، فأخبرني لأخفف تمرينك.',
-  'firming up your arms': 'ترهّل الذراعين',
+  'firming up your arms': 'شدّ الذراعين',
   "Two things together make your arms slimmer: arm exercises, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat from the arms alone. You'll usually see a difference after two or three months.":
     'تنحف ذراعاك بأمرين معًا: تمارين للذراع، كالضغط على الحائط أو الطاولة، وإنقاص وزنك عمومًا على مهل. لا أحد يخسر الدهون من ذراعيه وحدهما. يظهر الفرق غالبًا بعد شهرين أو ثلاثة.',
   'leg exercises and the size of your thighs': 'تمارين الساق وحجم الفخذين',
@@ -1967,7 +1967,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:":
     'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
   'That works. Your workouts use only the weights that you picked in “Places & equipment”, so change them there if you have others now. If they feel light, do more reps and lower them slowly.':
-    'هذا يكفي. تعتمد تمارينك على الأوزان التي اخترتها في «الأماكن والأجهزة» وحدها، فعدّلها هناك إن تغيّرت. وإن بدت خفيفة عليك، فزد التكرارات وأنزل الوزن ببطء.',
+    'هذا يكفي. تعتمد تمارينك على الأوزان التي اخترتها في «الأماكن والأجهزة» وحدها، فعدّلها هناك إن تغيّرت. وإن بدت خفيفة عليك، فزد التكرارات وأنزل الوزن ببطء في كل تكرار.',
   'This change is for every week, unless you choose “This week only”.':
     'سيكون هذا كل أسبوع، إلا إذا اخترت «هذا الأسبوع فقط».',
   'This week only': 'هذا الأسبوع فقط',
@@ -2305,7 +2305,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة بالنسبة إليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
   "You're getting stronger: {name}.": 'أداؤك يتحسن في {name}.',
-  '{name}: your numbers have gone down a little lately.': 'تراجعت أرقامك في {name} قليلًا في الفترة الأخيرة.',
+  '{name}: your numbers have gone down a little lately.': '{name}: تراجعت أرقامك قليلًا في الفترة الأخيرة.',
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
   'No change: {names}.': 'دون تغيّر: {names}.',
   'Twice a week for each muscle suits most people better than once, with at least a day of rest for that muscle in between. Three times is fine with fewer sets each time. Your plan spreads the muscles over your days.':

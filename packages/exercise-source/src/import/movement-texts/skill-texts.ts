@@ -15,7 +15,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
       when: /jerk|press/,
       start: [
         'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مفرود.',
-        'Stand with {weight} in front of your feet. Keep your back flat, bend down and grip {weight} firmly.',
+        'Stand with {weight} close to your shins. Bend your hips and knees, keep your back flat and grip {weight} firmly.',
       ],
       steps: [
         [
@@ -52,7 +52,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مفرود.',
-        'Stand with {weight} in front of your feet. Keep your back flat, bend down and grip {weight} firmly.',
+        'Stand with {weight} close to your shins. Bend your hips and knees, keep your back flat and grip {weight} firmly.',
       ],
       steps: [
         [

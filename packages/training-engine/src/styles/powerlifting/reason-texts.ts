@@ -58,7 +58,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_VARIATION: { ar: 'تمرين قريب من رفعة البطولة.', en: 'A variation of the competition lift.' },
   PL_WEAK_POINT_VARIATION: {
-    ar: 'اخترنا التمرين ده عشان النقطة اللي قلت إن البار بيقف عندها.',
+    ar: 'اخترنا التمرين ده عشان يقوّيك في النقطة اللي البار بيقف عندها.',
     en: 'We chose this to make you stronger at the point where the bar gets stuck.',
   },
   PL_AXIAL_48H: {

@@ -80,7 +80,7 @@ export function NutritionMicros() {
       <Onward />
       <Label subtle center size={13}>
         {text(
-          'ده تقدير مش تحليل دم. لو عندك أعراض أو مرض، اعمل تحليل واسأل دكتور قبل ما تاخد مكملات بجرعات عالية.',
+          'ده تقدير مش تحليل دم. لو عندك أعراض أو مرض، اعمل تحليل. واسأل دكتور قبل ما تاخد مكملات بجرعات عالية.',
           'This is an estimate, not a blood test. If you have symptoms or an illness, get tested. Ask a doctor before you take high-dose supplements.',
         )}
       </Label>

@@ -121,7 +121,7 @@ const A_WEIGHT_TO_REACH =
 const ASKS_HOW =
   /what (?:should|do|can) i|how|(?:ا?عمل|ا?سوي|افعل) (?:ايه|ايش|شو)|(?:ايش|وش|شو|ماذا) (?:ا?سوي|ا?عمل|افعل)|ازاي|كيف/;
 const GOAL_IN_FIGURES: LocalizedText = {
-  ar: 'حط هنا الوزن اللي عايزه وعايز توصله إمتى: {path}. الآمن في الأسبوع: وزنك ينزل ١٪ أو يزيد ٠٫٥٪ بالكتير. وبعدها هنظبط سعراتك على هدفك.',
+  ar: 'حط هنا الوزن اللي عايز توصله وإمتى: {path}، وهظبط سعراتك عليه. الآمن في الأسبوع: وزنك ينزل ١٪ أو يزيد ٠٫٥٪ بالكتير.',
   en: "Set the weight you want to reach, and the date, here: {path}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. I'll then set your calories to match.",
 };
 /** "I want to be 70 kg by June" is set on a page of its own. */

@@ -34,7 +34,7 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الوزن قبل الدورة', en: 'your weight before your period' },
     answer: {
       ar: 'طبيعي، وأغلبه مية مش دهون: كيلو أو اتنين زيادة قبل الدورة، وبينزلوا بعدها بكام يوم. قارني وزنك بنفس الوقت قبل الدورة اللي فاتت.',
-      en: "That's normal, and mostly water, not fat: one or two kilos (2 to 4 pounds) more before your period, gone a few days after it. Compare your weight with the same time before your last period.",
+      en: "That's normal, and mostly water, not fat: one or two kilos (2 to 4 pounds) more before your period, gone a few days after it. Compare it with your weight at the same time before your last period.",
     },
   },
   wakingtired: {
