@@ -166,7 +166,7 @@ function withMoreOfWished(picks: ReadonlyMap<PlanBlock, Pick>): ReadonlyMap<Plan
 }
 
 const MORE_OF_MUSCLE = ['FOCUS_MUSCLE_ADJUSTMENT', 'LAGGING_MUSCLE_ADJUSTMENT'];
-const MOST_SETS_OF_EXERCISE = 4;
+const MOST_SETS_OF_EXERCISE = 5;
 
 /** The sets that the time has room for, unless somebody recovers, or wants less of a muscle; then or now. */
 function setsNow(

@@ -582,7 +582,7 @@ it.each([
     { birthYear: 1950 },
     'pushup',
     [],
-    /^8 or more, and type how many: stop when you could still do 2/,
+    /^8 or more: stop when you could still do 2/,
   ],
   ['whose shoulder is hurt', HURT_SHOULDER, 'pushup', [], /^Stop when you could still do 2/],
   ['whose rounds are counted', {}, 'pushup', [{ code: 'CROSSFIT_MOVE' }], /^Stop when you could still do 2/],

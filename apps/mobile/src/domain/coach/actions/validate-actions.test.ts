@@ -218,7 +218,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
       ['٤ وجبات في اليوم', 'Meals a day: 4'],
       ['ميزانية أكل جديدة', 'A new food budget'],
       ['هنسجّل حساسيتك: سمسم', 'Allergies to add: Sesame'],
-      ['مش هيتحط في أكلك: mango', 'Left out of your meals: mango'],
+      ['مش هيتحط في أكلك: مانجا', 'Left out of your meals: mango'],
     ],
   ],
   [

@@ -155,7 +155,7 @@ test.each([
   ['بقالي أسبوع ونزلت ٤٠٠ جرام بس، ده قليل؟', /^That's fine\. It's safe to lose up to 1%/],
   ['وزني ما نزل إلا ٤٠٠ جرام', /^That's fine/],
   ['my weight only went down 300g', /^That's fine/],
-  ['نزلت ٢ كيلو في أول أسبوع، ده كتير؟', /^Much of what goes in the first week is water/],
+  ['نزلت ٢ كيلو في أول أسبوع، ده كتير؟', /^Much of the weight you lose in the first week is water/],
   ['زدت كيلو في أسبوع، عادي؟', /^The scale goes up and down/],
   ['put deadlifts on a different day than squats', /make a routine of your own here/],
   ['زرار «ليه ده؟» بيعمل إيه؟', /^The button shows why I chose/],

@@ -92,13 +92,13 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
   if (told === undefined) return undefined;
   const named = others.length > 0 ? others : hurtRegionsIn(serious);
   const painRegions = named.length > 0 ? named : [painfulRegionIn(serious) ?? []].flat();
-  // "Period started, everything aches": that has an answer of its own.
-  if (PERIOD.test(text) && painRegions.length === 0 && !isStrong(text)) return undefined;
   // "Swap the bench, and why are my legs still sore?"
   const isElsewhere = painRegions.length === 0 && musclesIn(told).length > 0;
   if (isFromSitting(text, painRegions))
     return { kind: 'safety', safetyFlags: ['pain'], lines: [ON_STIFFNESS], place: '/care' };
   const painPattern = MOVEMENTS.find(([, words]) => words.test(isElsewhere ? told : serious))?.[0] ?? null;
+  // "Period started, everything aches, no jumping": the jumps are a wish, and hurt nothing.
+  if (painPattern && painRegions.length === 0 && PERIOD.test(text) && !isStrong(text)) return undefined;
   const isCare = isCareForAll(profile, painRegions);
   // Each session asks about the pain itself, so there is nothing to agree to.
   const restsToday = context.restsToday?.() === true;
