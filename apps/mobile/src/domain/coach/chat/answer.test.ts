@@ -538,3 +538,12 @@ it.each([
   expect(answer?.reply.en.replace(/\n/g, ' ')).toMatch(expected);
   expect(isOpen(answer?.review ?? NO_REVIEW)).toBe(false);
 });
+
+it('asks whoever tells that they have eaten what they are allergic to whether they are unwell', () => {
+  const question = { message: 'i just ate peanut butter', now: '2027-10-30T09:00:00.000Z', forCloud: false };
+  const state: AppState = { ...initialState(), nutritionEnabled: true };
+  expect(answerOnPhone({ ...state, allergies: ['peanut'] }, question)?.reply.en).toMatch(
+    /is anyone ill or hurt/,
+  );
+  expect(answerOnPhone(state, question)?.reply.en).toMatch(/^You can log it here/);
+});

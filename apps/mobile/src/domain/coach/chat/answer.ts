@@ -16,7 +16,7 @@ import { tellsOfInjury } from './body-words';
 import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
-import { foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
+import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
 import { foodJudged } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
 import { foldMessage, foldSurely } from './fold-message';
@@ -38,7 +38,7 @@ import { anyOf } from './phrases';
 import { isQuestion } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { isEmergency } from './readers/emergency';
-import { askedInDoubt, helpAfterYes, NO_DANGER } from './readers/in-doubt';
+import { askedInDoubt, helpAfterYes, IS_ANYONE_UNWELL, NO_DANGER } from './readers/in-doubt';
 import { isLow } from './readers/medical';
 import { sorrowIn } from './readers/sorrow';
 import { messageOf } from './reading';
@@ -111,7 +111,10 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   // Whoever is in danger doesn't wait for an AI.
   const isForCloud = forCloud && !isEmergency(foldSurely(message));
   const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
-  const doubt = read && read.kind !== 'safety' && !asked.meant ? askedInDoubt(message) : undefined;
+  const mayAsk = read && read.kind !== 'safety' && !asked.meant;
+  const doubt = mayAsk
+    ? (askedInDoubt(message) ?? (ateAllergen(state, message, now) ? IS_ANYONE_UNWELL : undefined))
+    : undefined;
   if (doubt) return answer(doubt.question, { choices: doubt.choices }, 'info');
   const isAnswerable = read && read.kind !== 'safety' && !asked.meant;
   const ofClosedGym = isAnswerable && onClosedGym(foldMessage(message), state.profile.scheduledWeekdays);

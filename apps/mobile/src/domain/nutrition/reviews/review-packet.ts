@@ -4,6 +4,7 @@ import {
   dietQualitySummary,
   fiberTargetG,
   gradeFood,
+  knownIntake,
   type MealComponent,
   summarizeMeals,
 } from '@velmo/nutrition';
@@ -60,10 +61,10 @@ export function buildReviewPacket(
   const targets = isStartingDay(state, today) ? NO_TARGETS : targetsForDay(state, today);
   const { diet, allergies, intolerances, budget } = nutritionPrefs(state, generatedAt);
   const components = meals.flatMap((meal) => meal.components);
-  const knownPerDay = (nutrient: 'proteinG' | 'carbG' | 'fatG' | 'fiberG') =>
-    components.some(({ nutrientSnapshot }) => nutrientSnapshot[nutrient] !== null)
-      ? perDay(knownTotals[nutrient])
-      : null;
+  const knownPerDay = (nutrient: 'proteinG' | 'carbG' | 'fatG' | 'fiberG') => {
+    const eaten = knownIntake(components, nutrient);
+    return eaten === null ? null : perDay(eaten);
+  };
   // The review only judges a weight beside food logs that were confirmed; a dietitian can read it without them.
   const trend =
     nutritionReviewProposal(state, generatedAt).weightTrendKgPerWeek ??

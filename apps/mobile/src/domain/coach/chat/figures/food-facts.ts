@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { inSentence } from '@velmo/exercise-catalog';
 import {
   defaultServingGrams,
+  exclusionReason,
   type FoodRecord,
   gradeFood,
   parseMealTextLocal,
@@ -204,8 +205,14 @@ export function foodGrade(state: AppState, question: string, now: string): Local
   if (!food || !graded?.grade) return undefined;
   const { grade, label } = graded;
   const told = filledText(GRADED, { food: nameOf(state, food), grade: { ar: grade, en: grade }, label });
-  return ifEatable(state, food, now, told);
+  return isRawAnimal(food) ? ONLY_COOKED : ifEatable(state, food, now, told);
 }
+const isRawAnimal = ({ state, meta }: FoodRecord): boolean =>
+  state === 'raw' && ['meat', 'poultry', 'fish_seafood', 'eggs'].includes(meta?.group ?? '');
+const ONLY_COOKED: LocalizedText = {
+  ar: 'اللحوم والفراخ والسمك والبيض تتاكل مستوية بس: النيّة ممكن تجيب تسمم.',
+  en: 'Eat meat, poultry, fish and eggs only when they are cooked through: raw, they can give you food poisoning.',
+};
 const HEALTHY = anyOf(
   /(?<!\p{L})(?:is|are|really|actually|that|so|healthy|unhealthy|healthier|good|bad|for|you|me|or|not|just|okay|ok|every ?day|on a diet|snack|breakfast)(?!\p{L})/u,
   /(?<!\p{L})(?:هل|هي|صحي[هين]?|مفيده?|مضره?|وحشه?|كويسه?|زينه?|مزيانه?|مليحه?|ولا|لا|غير|واش|كل يوم|للي بيتمرن|بت?ضر|يضر|تضر|فيها?|ضرر|فعلا|بجد)(?!\p{L})/u,
@@ -230,6 +237,13 @@ const MOST_WORDS = 4;
 /** What is told of a meal that is over. */
 export const IS_EATEN =
   /(?<!\p{L})(?:i (?:just )?(?:ate|had|drank)|^(?:just )?(?:ate|had|drank)|و?(?:ا?كلت|شربت|تغديت|تعشيت|فطرت|ضربت))(?!\p{L})/u;
+
+/** Whether somebody tells that they have eaten what they are allergic to. */
+export function ateAllergen(state: AppState, message: string, now: string): boolean {
+  const prefs = nutritionPrefs(state, now);
+  if (prefs.allergies.length === 0 || !IS_EATEN.test(foldMessage(message))) return false;
+  return eatenIn(state, message, now).some(({ food }) => exclusionReason(food, prefs) === 'allergy');
+}
 
 /** What praises a food is for whoever may eat it; others hear what it holds. */
 const ifEatable = (state: AppState, food: FoodRecord, now: string, praise: LocalizedText) =>

@@ -143,6 +143,17 @@ const UNTIL_SUNSET_OR_DAYS: Asked = {
   ],
 };
 
+const askedWhether = (danger: Doubtful): Asked => ({
+  question: HELP[danger].question,
+  choices: [
+    { id: `${IN_DANGER}${danger}`, name: { ar: 'أيوه', en: 'Yes' } },
+    { id: NO_DANGER, name: { ar: 'لأ', en: 'No' } },
+  ],
+});
+
+/** For who may have eaten what they react to. */
+export const IS_ANYONE_UNWELL = askedWhether('emergency');
+
 /** What he asks before anything else where a message may tell of a danger. */
 export function askedInDoubt(typed: string): Asked | undefined {
   const folded = foldMessage(typed);
@@ -183,8 +194,7 @@ export function askedInDoubt(typed: string): Asked | undefined {
   )
     return undefined;
   if (guessed === undefined && !isSign && isOfTraining(folded, danger)) return undefined;
-  const yes = { id: `${IN_DANGER}${danger}`, name: { ar: 'أيوه', en: 'Yes' } };
-  return { question: HELP[danger].question, choices: [yes, { id: NO_DANGER, name: { ar: 'لأ', en: 'No' } }] };
+  return askedWhether(danger);
 }
 
 /** "Afraid the bar lands on me" tells of nothing that has happened, and "just stretching, slept 4 hours" of a short night. */
