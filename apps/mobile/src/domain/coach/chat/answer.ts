@@ -111,12 +111,11 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   // Whoever is in danger doesn't wait for an AI.
   const isForCloud = forCloud && !isEmergency(foldSurely(message));
   const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
-  const mayAsk = read && read.kind !== 'safety' && !asked.meant;
-  const doubt = mayAsk
+  const isAnswerable = read && read.kind !== 'safety' && !asked.meant;
+  const doubt = isAnswerable
     ? (askedInDoubt(message) ?? (ateAllergen(state, message, now) ? IS_ANYONE_UNWELL : undefined))
     : undefined;
   if (doubt) return answer(doubt.question, { choices: doubt.choices }, 'info');
-  const isAnswerable = read && read.kind !== 'safety' && !asked.meant;
   const ofClosedGym = isAnswerable && onClosedGym(foldMessage(message), state.profile.scheduledWeekdays);
   if (ofClosedGym) return answer(ofClosedGym);
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
