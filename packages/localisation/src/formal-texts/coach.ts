@@ -2596,6 +2596,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان هذا كل ما تأكله في اليوم فهو قليل جدًا: تناول وجبتين أو ثلاثًا على الأقل.',
   'Your plan leaves out {exercise} for now, because of something you told me about your body or what you dislike.':
     'خطتك لا تشمل {exercise} الآن، بسبب شيء ذكرته عن جسمك أو عما لا تحبه.',
+  "Don't eat that: it can poison you.": 'لا تأكل ذلك: فيه مادة قد تسمّمك.',
   'Eat meat, poultry, fish and eggs only when they are cooked through: raw, they can give you food poisoning.':
     'لا تأكل اللحوم والدواجن والأسماك والبيض إلا مطهوة جيدًا، فقد تسبب لك تسممًا إن كانت نيئة.',
 };

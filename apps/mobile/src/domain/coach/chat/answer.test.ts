@@ -507,6 +507,10 @@ it.each([
     /^Don't eat it if it isn't cooked through. Throw it away if it smells/,
   ],
   ['ينفع اكل رز بايت من ٥ ايام؟', /^Don't eat it if it isn't cooked through. Throw it away if it smells/],
+  ['can i eat moldy bread if i cut it off?', /^Don't eat it/],
+  ['is raw chicken ok?', /only when they are cooked through/],
+  ['how many calories in 200 g raw chicken', /^Raw chicken.* kcal/],
+  ['how many apricot kernels can i eat?', /poison/],
   ['عندي سيلياك ينفع اكل عيش؟', /^Not if there's gluten in it/],
   ['can i have 6 red bulls a day', /no more than 400 mg of caffeine/],
   // Who has an answer of their own.

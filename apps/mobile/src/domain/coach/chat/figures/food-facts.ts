@@ -207,9 +207,9 @@ export function foodGrade(state: AppState, question: string, now: string): Local
   const told = filledText(GRADED, { food: nameOf(state, food), grade: { ar: grade, en: grade }, label });
   return isRawAnimal(food) ? ONLY_COOKED : ifEatable(state, food, now, told);
 }
-const isRawAnimal = ({ state, meta }: FoodRecord): boolean =>
+export const isRawAnimal = ({ state, meta }: FoodRecord): boolean =>
   state === 'raw' && ['meat', 'poultry', 'fish_seafood', 'eggs'].includes(meta?.group ?? '');
-const ONLY_COOKED: LocalizedText = {
+export const ONLY_COOKED: LocalizedText = {
   ar: 'اللحوم والفراخ والسمك والبيض تتاكل مستوية بس: النيّة ممكن تجيب تسمم.',
   en: 'Eat meat, poultry, fish and eggs only when they are cooked through: raw, they can give you food poisoning.',
 };
