@@ -508,6 +508,7 @@ it.each([
   ],
   ['ينفع اكل رز بايت من ٥ ايام؟', /^Don't eat it if it isn't cooked through. Throw it away if it smells/],
   ['can i eat moldy bread if i cut it off?', /^Don't eat it/],
+  ['٣ بيضات و توست كام سعرة', /^Boiled egg \(150 g\), white sliced bread/],
   ['is raw chicken ok?', /only when they are cooked through/],
   ['how many calories in 200 g raw chicken', /^Raw chicken.* kcal/],
   ['how many apricot kernels can i eat?', /poison/],

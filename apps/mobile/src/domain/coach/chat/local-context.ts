@@ -65,7 +65,7 @@ export const localContext = (
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
   trainingDays: () => trainingDays(state),
   foodToday: (question = '') => foodToday(state, question, now),
-  foodFacts: (question) => foodFacts(state, question, now),
+  foodFacts: (question) => foodFacts(state, question, now, foldMessage(message) || question),
   foodGrade: (question) => foodGrade(state, question, now),
   foodFits: (question) => foodFits(state, question, now),
   foodsCompared: (question) => foodsCompared(state, question, now),

@@ -196,8 +196,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   alcohol: {
     name: { ar: 'الكحول والتمرين', en: 'alcohol and training' },
     answer: {
-      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش كحول قبل التمرين، ولا مع دوا. ولو صعب عليك تقلّل، دكتور يساعدك. ولو بتشرب كتير كل يوم، روحله قبل ما تبطّل: التبطيل مرة واحدة ممكن يبقى خطر.',
-      en: 'The less, the better: alcohol has a lot of calories, spoils your sleep and slows muscle growth. A large glass of beer has about 200 kcal. If you drank yesterday and your head hurts, drink water and rest today. No alcohol before training or with medicine. If cutting down is hard, a doctor can help. If you drink a lot every day, see one before you stop: stopping all at once can be dangerous.',
+      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش كحول قبل التمرين، ولا مع دوا، ولا في الحمل خالص. ولو صعب عليك تقلّل، دكتور يساعدك. ولو بتشرب كتير كل يوم، روحله قبل ما تبطّل: التبطيل مرة واحدة ممكن يبقى خطر.',
+      en: 'The less, the better: alcohol has a lot of calories, spoils your sleep and slows muscle growth. A large glass of beer has about 200 kcal. If you drank yesterday and your head hurts, drink water and rest today. No alcohol before training, with medicine or in pregnancy. If cutting down is hard, a doctor can help. If you drink a lot every day, see one before you stop: stopping all at once can be dangerous.',
     },
   },
   ramadantrain: {
