@@ -544,6 +544,17 @@ it.each([
   expect(isOpen(answer?.review ?? NO_REVIEW)).toBe(false);
 });
 
+it.each<[string, Partial<AppState>, RegExp]>([
+  ['i want to fast 16/8', { pregnancy: { toldAtUtc: new Date().toISOString() } }, /isn't right for you now/],
+  ['i want to lose weight', { pregnancy: { toldAtUtc: new Date().toISOString() } }, /Agree on the right one/],
+  ['can i do box jumps?', { profile: { ...initialState().profile, birthYear: 1950 } }, /You could fall/],
+])('answers %j as the body needs it', (message, body, expected) => {
+  const state: AppState = { ...initialState(), nutritionEnabled: true, ...body };
+  const answer = answerOnPhone(state, { message, now: '2027-10-30T09:00:00.000Z', forCloud: false });
+  expect(answer?.reply.en).toMatch(expected);
+  expect(isOpen(answer?.review ?? NO_REVIEW)).toBe(false);
+});
+
 it('asks whoever tells that they have eaten what they are allergic to whether they are unwell', () => {
   const question = { message: 'i just ate peanut butter', now: '2027-10-30T09:00:00.000Z', forCloud: false };
   const state: AppState = { ...initialState(), nutritionEnabled: true };

@@ -7,7 +7,6 @@ import { withNamedFoods } from '../../nutrition/foods/named-foods';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { statedGoal } from '../../nutrition/setup/setup-form';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
-import { isUnderweight } from '../../person/body/weight-goal';
 import { currentWod } from '../../training/crossfit/current-wod';
 import { bodyToday } from '../../training/plans/body-today';
 import { isPlanNeeded } from '../../training/plans/plan-needed';
@@ -72,7 +71,6 @@ export const localContext = (
   proteinFoods: () => proteinFoods(state, message, now),
   withNamedFoods: (text) => withNamedFoods(text, state, now),
   wantsToGain: () => statedGoal(state, now) === 'gain',
-  isTooLight: isUnderweight(state),
   wantsTooLight: (message) => wantsTooLight(state, message),
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: (of) =>

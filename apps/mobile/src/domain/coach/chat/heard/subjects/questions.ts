@@ -1,6 +1,12 @@
 import { canonicalJson, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
 import { directMuscles, EXERCISES, exerciseById, inSentence, muscleText } from '@velmo/exercise-catalog';
-import { harmfulTo, isEquipmentEligible, isExerciseAllowed, textList } from '@velmo/training-engine';
+import {
+  harmfulTo,
+  isEquipmentEligible,
+  isExerciseAllowed,
+  olderAdult,
+  textList,
+} from '@velmo/training-engine';
 import { plainWhy } from '../../../../guide/why-catalog';
 import { HOME_KIT } from '../../../../training/plans/planner-input';
 import { filledText } from '../../../lines/filled-text';
@@ -84,6 +90,10 @@ const IS_FOR_YOU: LocalizedText = {
 const IS_LEFT_OUT: LocalizedText = {
   ar: '{exercise} متشال من خطتك دلوقتي، عشان حاجة قلتها عن جسمك أو عن اللي مش بتحبه.',
   en: 'Your plan leaves out {exercise} for now, because of something you told me about your body or what you dislike.',
+};
+const MAY_FALL: LocalizedText = {
+  ar: 'ممكن تقع وانت بتعمل {exercise}، ومن سن ٦٠ الوقعة بتأذي أكتر. لو مش متعوّد عليه، اختار تمرين رجليك فيه ثابتة على الأرض.',
+  en: "You could fall doing {exercise}, and from age 60 a fall does more harm. If you aren't used to it, choose an exercise that keeps your feet on the ground.",
 };
 const ASK_FIRST: LocalizedText = {
   ar: 'بعد اللي قلته عن جسمك، اسأل الأول دكتورك أو أخصائي العلاج الطبيعي إذا كان {exercise} ينفعك.',
@@ -218,8 +228,10 @@ export const QUESTIONS = [
       const isDoubtful = TELLS_OF_BODY.test(said) && !HAS_HEALED.test(said);
       const isFine =
         isExerciseAllowed(exercise, body ?? profile) && !harmfulTo(body ?? profile, now)(exercise);
+      const mayFall = olderAdult(profile, now) && exercise.demands.includes('impact');
+      const answer = isDoubtful ? ASK_FIRST : mayFall ? MAY_FALL : IS_FOR_YOU;
       return explained(
-        filledText(isFine ? (isDoubtful ? ASK_FIRST : IS_FOR_YOU) : IS_LEFT_OUT, {
+        filledText(isFine ? answer : IS_LEFT_OUT, {
           exercise: inSentence(nameOf(exercise.id)),
         }),
       );
