@@ -990,6 +990,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بحسب ما أعرفه عنك، يناسبك {value1}. ابدأ بوزن خفيف، وزده حين يصبح سهلًا. وإن آلمك شيء، فتوقف وأخبرني.',
   "You could fall doing {value1}, and from age 60 a fall does more harm. If you aren't used to it, choose an exercise that keeps your feet on the ground.":
     'قد تسقط في أثناء {value1}، والسقوط بعد الستين أشد ضررًا. إن لم تكن معتادًا عليه، فاختر تمرينًا تبقى فيه قدماك على الأرض.',
+  "It's too early for {value1}: it takes strength and skill that come with time. Start with easier exercises for the same muscles.":
+    'ما زال الوقت مبكرًا على {value1}: فهو يحتاج إلى قوة ومهارة تأتيان مع الوقت. ابدأ بتمارين أسهل للعضلات نفسها.',
   'With what you say about your body, first ask your doctor or physiotherapist whether {value1} is right for you.':
     'بناءً على ما قلته عن جسمك، اسأل أولًا طبيبك أو أخصائي العلاج الطبيعي هل يناسبك {value1}.',
   'Your plan leaves out {value1} for now, because of something you told me about your body or what you dislike.':

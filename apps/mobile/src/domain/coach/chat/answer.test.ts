@@ -547,6 +547,7 @@ it.each([
 it.each<[string, Partial<AppState>, RegExp]>([
   ['i want to fast 16/8', { pregnancy: { toldAtUtc: new Date().toISOString() } }, /isn't right for you now/],
   ['i want to lose weight', { pregnancy: { toldAtUtc: new Date().toISOString() } }, /Agree on the right one/],
+  ['can i do muscle ups', { profile: { ...initialState().profile, experience: 'beginner' } }, /too early/],
   ['can i do box jumps?', { profile: { ...initialState().profile, birthYear: 1950 } }, /You could fall/],
 ])('answers %j as the body needs it', (message, body, expected) => {
   const state: AppState = { ...initialState(), nutritionEnabled: true, ...body };
