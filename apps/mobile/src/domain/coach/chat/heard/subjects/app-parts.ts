@@ -112,7 +112,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'custom own homemade food missing add recipe create اكلة خاصة بيتي البيت مش موجودة مو موجودة اضيف سويتها طبختها',
     answer: {
-      ar: 'دوّر على الأكلة الأول، ولو مش موجودة دوس «ضيفها بنفسك» واكتب اسمها وسعراتها لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
+      ar: 'دوّر على الأكلة الأول، ولو مش موجودة دوس «ضيفها بنفسك» واكتب اسمها وقيمها الغذائية لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
       en: "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:",
     },
     placeId: 'foodSearch',
