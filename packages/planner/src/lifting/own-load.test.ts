@@ -426,6 +426,7 @@ it.each<[string, string, Session, number | null, [number, number]]>([
   ['fewer reps of the own body', 'hanging_knee_raise', [0, 17, 17], null, [10, 15]],
   ['fewer reps where no load is a little lighter', 'db_lateral_raise', [5, 20, 20], 5, [12, 18]],
   ['a much lighter load where the last one hardly went', 'cable_lateral_raise', [10, 7, 7], 5, [12, 20]],
+  ['what goes with so many left, after fours', 'leg_press', [110, 4, 3], 92.5, [8, 12]],
 ])('asks in a week to recover for %s', (_what, exerciseId, session, loadKg, repRange) => {
   const at = (days: number) => new Date(Date.parse(NOW) + days * MS_PER_DAY).toISOString();
   const deloadWeek = { startsAtUtc: at(-1), endsAtUtc: at(6), source: 'user' as const };
@@ -517,6 +518,18 @@ it('raises no dumbbells on the first day back, however full the last sets were',
 it('halves a load that hardly went before a break, where there is none between', () => {
   const fives = earlier(logOf('cable_lateral_raise', [[10, 5, 4, 4]]), 40);
   expect(blockAfter(fives, 'intermediate')).toMatchObject({ suggestedLoadKg: 5, repRange: [12, 20] });
+});
+
+it('takes nothing off a lift left out for weeks that had left many more, as long as others went on', () => {
+  const weeks = Array.from({ length: 9 }, (): Session => [60, 8]);
+  const since = logOf('barbell_squat', weeks).map((set, place) => ({
+    ...{ ...set, id: uuid(4, place), sessionId: uuid(5, place) },
+  }));
+  const loadAfter = (rir: number) => {
+    const before = earlier(logOf('db_bench', [[20, 12, 12, 12]]), 25).map((set) => ({ ...set, rir }));
+    return blockAfter([...before, ...since], 'intermediate').suggestedLoadKg;
+  };
+  expect([5, 2].map(loadAfter)).toEqual([20, 17.5]);
 });
 
 it('halves a load after months away where nothing is a little lighter', () => {

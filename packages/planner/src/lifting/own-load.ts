@@ -332,7 +332,12 @@ function easedLoad({
     // What goes too seldom with so much left has to be lighter, however far away the next load is.
     const mostOff = reps < repRange[0] ? MOST_OFF.tooHard : MOST_OFF.lightWeek;
     // A first session in such a week was an easy one already.
-    const kg = last.isLight ? last.kg : easedKg(last.kg, LIGHT_WEEK_SHARE, exercise, today, mostOff);
+    const lighterKg = last.isLight ? last.kg : easedKg(last.kg, LIGHT_WEEK_SHARE, exercise, today, mostOff);
+    // Nine tenths of what hardly went are no easy load.
+    const isTooMuch = !isAssisted(exercise) && reps < repRange[0];
+    const kg = isTooMuch
+      ? Math.min(lighterKg, loadForReps(repRange[0], targetRir, latest, exercise, today, demand))
+      : lighterKg;
     const percent = Math.round(Math.abs(1 - kg / last.kg) * 100);
     // Small loads have no lighter one near them; fewer sets and more reserve do.
     const reason = percent > 0 ? { code: 'LOAD_ESTIMATE_DELOAD', args: { percent } } : FROM_HISTORY;
@@ -340,12 +345,18 @@ function easedLoad({
   }
   if (restedShare === 1) return undefined;
   const nextLighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
-  const repsLeft = Math.round(repsAtLoad(1 / detrainingFactor(restDays), reps, targetRir));
+  // What was left beyond the wished reserve is what a break takes first.
+  const spare = Math.max(0, (last.rir ?? 0) - targetRir);
+  const repsLeft = Math.round(repsAtLoad(1 / detrainingFactor(restDays), reps + spare, targetRir));
   const isTooHard = reps < FEWEST_REPS;
+  const isStillEasy = spare >= RIR_TOO_MANY && repsLeft >= repRange[1];
   const isKept =
-    !demand.isBack && !isTooHard && !isAssisted(exercise) && nextLighterKg < (1 - BIG_STEP) * last.kg;
-  // Whoever did fives doesn't come back to nearly the same load for tens.
-  const wasForFewer = !isAssisted(exercise) && last.firstReps < repRange[0] - MOST_REPS_SHORT;
+    !demand.isBack &&
+    !isTooHard &&
+    !isAssisted(exercise) &&
+    (isStillEasy || nextLighterKg < (1 - BIG_STEP) * last.kg);
+  // Whoever did fives doesn't come back to nearly the same load for tens, nor to what hardly went.
+  const wasForFewer = !isAssisted(exercise) && (isTooHard || last.firstReps < repRange[0] - MOST_REPS_SHORT);
   const kgForReps = wasForFewer
     ? loadForReps(repRange[0], targetRir, latest, exercise, today, demand)
     : last.kg;
@@ -653,7 +664,14 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   // A heavy day is there for the next load, as soon as it goes often enough.
   const isDue = dose.repDay === 'heavy' && reps >= low;
   if (!isDue && !hasReached(shown, next.repsBefore)) {
-    return sameLoad(lift, [low, dose.repDay && isKnown ? high : next.repsBefore], forMoreReps);
+    // Whose first set left more doesn't stop at the very rep that the step waits for, unless they are to.
+    const isOpen =
+      (last.firstRir ?? 0) > targetRir &&
+      !dose.repDay &&
+      !isAlwaysCareful(demand) &&
+      !worksSoreArea(exercise, today.profile);
+    const beforeStep = isOpen ? Math.min(MOST_REPS, next.repsBefore + NARROWEST_RANGE) : next.repsBefore;
+    return sameLoad(lift, [low, dose.repDay && isKnown ? high : beforeStep], forMoreReps);
   }
   return { kg: next.kg, repRange: [fewest, most], reason: { code: 'LOAD_STEP_AFTER_EXTRA_REPS' } };
 }
