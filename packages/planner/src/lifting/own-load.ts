@@ -309,15 +309,9 @@ function easedDose(dose: Dose, { heavyRir, rir }: Demand): Dose {
 }
 
 /** Lighter than last time, whatever was shown then; undefined on a day like every other. */
-function easedLoad({
-  exercise,
-  dose: { repRange, targetRir },
-  today,
-  demand,
-  lastMs,
-  sessions,
-  latest,
-}: Lift): NextLoad | undefined {
+function easedLoad(lift: Lift): NextLoad | undefined {
+  const { exercise, dose, today, demand, lastMs, sessions, latest } = lift;
+  const { repRange, targetRir } = dose;
   const [last] = sessions;
   const reps = repsWithReserve(last, targetRir, demand);
   /** Who keeps a load does no more with it than last time. */
@@ -345,16 +339,11 @@ function easedLoad({
   }
   if (restedShare === 1) return undefined;
   const nextLighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
-  // What was left beyond the wished reserve is what a break takes first.
-  const spare = Math.max(0, (last.rir ?? 0) - targetRir);
-  const repsLeft = Math.round(repsAtLoad(1 / detrainingFactor(restDays), reps + spare, targetRir));
+  const repsLeft = Math.round(repsAtLoad(1 / detrainingFactor(restDays), reps, targetRir));
   const isTooHard = reps < FEWEST_REPS;
-  const isStillEasy = spare >= RIR_TOO_MANY && repsLeft >= repRange[1];
+  if (hasKeptSpare(lift, restDays)) return undefined;
   const isKept =
-    !demand.isBack &&
-    !isTooHard &&
-    !isAssisted(exercise) &&
-    (isStillEasy || nextLighterKg < (1 - BIG_STEP) * last.kg);
+    !demand.isBack && !isTooHard && !isAssisted(exercise) && nextLighterKg < (1 - BIG_STEP) * last.kg;
   // Whoever did fives doesn't come back to nearly the same load for tens, nor to what hardly went.
   const wasForFewer = !isAssisted(exercise) && (isTooHard || last.firstReps < repRange[0] - MOST_REPS_SHORT);
   const kgForReps = wasForFewer
@@ -371,6 +360,15 @@ function easedLoad({
     repRange: rangeWith(kg, repsLeft),
     reason: kg === last.kg ? HELD : { code: 'LOAD_REDUCED_AFTER_BREAK' },
   };
+}
+
+/** Whether some weeks without a lift, while others went on, have taken no more than what was left beyond the wished reserve. */
+function hasKeptSpare({ dose, demand, sessions: [last] }: Lift, restDays: number): boolean {
+  const { repRange, targetRir } = dose;
+  const spare = Math.max(0, (last.rir ?? 0) - targetRir);
+  const reps = repsWithReserve(last, targetRir, demand) + spare;
+  const left = Math.round(repsAtLoad(1 / detrainingFactor(restDays), reps, targetRir));
+  return !demand.isBack && spare >= RIR_TOO_MANY && left >= repRange[1];
 }
 
 /**
@@ -451,7 +449,8 @@ function loadByProgress(lift: Lift): NextLoad {
     return end < 0 ? sessions.length : end;
   };
   // Nobody comes back to more than they left. Who always trains this rarely has been held back once already.
-  const isReturn = demand.isBack || daysBetween(lastMs, today) > BREAK_DAYS;
+  const restDays = daysBetween(lastMs, today);
+  const isReturn = demand.isBack || (restDays > BREAK_DAYS && !hasKeptSpare(lift, restDays));
 
   const isShort = (session: PastSession) => !hasReached(withSpare(session, targetRir), low);
   // A lighter dumbbell that was due again and again and never came isn't there.
