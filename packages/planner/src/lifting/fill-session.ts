@@ -37,7 +37,7 @@ import {
 } from './pillars';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
-import { isVeryShortSession } from './short-sessions';
+import { isShortSession, isVeryShortSession } from './short-sessions';
 import { inTrainingOrder } from './training-order';
 import { exercisesThisWeek, ownSetsThisWeek } from './week-of-sets';
 
@@ -471,6 +471,14 @@ class SessionUnderWork {
     const { today, demand, needs } = this.#session;
     const { muscleId } = need;
     const isOwed = pillarsLeft([need], this.#soFar).length > 0 && !isPillarServed(need, needs);
+    // Half an hour has better uses than the same two push-ups on each day.
+    const isSecondAgain =
+      isShortSession(today.profile.durationMinutes) &&
+      exercise.pattern === 'horizontal_push' &&
+      !isWeighed(exercise) &&
+      this.#soFar.some((each) => each.exercise.pattern === exercise.pattern) &&
+      exercisesThisWeek(today).has(exercise.id);
+    if (isSecondAgain) return true;
     return (
       !isOwed &&
       setsPlanned(muscleId, this.#soFar) >= 1 &&
