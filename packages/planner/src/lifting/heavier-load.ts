@@ -43,6 +43,14 @@ const TIMES_EASY_TO_TRY = 2;
 const RIR_OF_NO_WORK = 5;
 /** Whether somebody is to leave that many in every week, and not just today. */
 export const isAlwaysCareful = ({ formula }: Demand): boolean => formula.targetRir >= RIR_OF_CAREFUL;
+/** Whether an exercise is to end well before the last rep: it works a sore area, or its user must not strain. */
+export const endsEarly = (
+  exercise: ExerciseRecord,
+  { profile }: Pick<Today, 'profile'>,
+  demand: Demand,
+): boolean =>
+  worksSoreArea(exercise, profile) || isAlwaysCareful(demand) || demand.leastRir >= RIR_WITHOUT_STRAIN;
+const RIR_WITHOUT_STRAIN = 3;
 /** What they may have had left at the best, since the scale ends there; of small exercises, which begin lighter, some more. */
 export const RIR_BEYOND_SCALE = 8;
 const RIR_BEYOND_SCALE_OF_SMALL = 10;

@@ -21,6 +21,7 @@ import type { Demand } from './demand';
 import { type Dose, MOST_REPS_IN_CARE } from './dose';
 import {
   EXTRA_REPS,
+  endsEarly,
   FEWEST_REPS,
   FEWEST_REPS_OF_SMALL,
   hasReached,
@@ -41,6 +42,7 @@ import {
   atMostReps,
   hasDoneAll,
   MOST_RIR_SHORT,
+  mostForSpared,
   repsNextTime,
   repsWithReserve,
   wasForcedAtOnce,
@@ -591,7 +593,9 @@ function sameLoad(lift: Lift, range: readonly [number, number], reason = HELD): 
   const [low, high] = range;
   // Whoever has gone beyond the range isn't sent back into it.
   const most = Math.max(high, Math.min(sessions[0].fewestReps, MOST_REPS));
-  const [from, to] = repsNextTime([low, most], sessions, dose.targetRir, demand);
+  const [possible, to] = repsNextTime([low, most], sessions, dose.targetRir, demand);
+  const isSpared = endsEarly(lift.exercise, lift.today, demand);
+  const from = isSpared ? Math.min(possible, mostForSpared(sessions[0], dose.targetRir)) : possible;
   // Sets of more than twenty are come to step by step.
   const repRange: [number, number] = [from, Math.min(to, Math.max(MOST_REPS, from + EXTRA_REPS))];
   return { kg: sessions[0].kg, repRange, reason };
