@@ -977,6 +977,26 @@ it('asks a sore shoulder for no more than was told to be left, however often tha
   expect([repsOf({}), repsOf({ careMode })]).toEqual([16, 14]);
 });
 
+it('keeps a sore shoulder at long sets, rather than a few with dumbbells far heavier', () => {
+  const easy = logOf('db_bench', [
+    [10, 20, 20, 20],
+    [10, 20, 20, 20],
+  ]).map((set) => ({ ...set, rir: 5, effortSource: 'reportedRir' as const }));
+  const about = {
+    areas: ['shoulder'],
+    plan: 'alongside',
+    sessionsPerWeek: 2,
+    sessionMinutes: 15,
+    now: NOW,
+  } as const;
+  const loadOf = (profile: Partial<TrainingProfile>) =>
+    blockAfter(easy, 'intermediate', { targetRir: 4, repRange: [12, 16] }, profile, {
+      ...placeWith('dumbbells', 'bench'),
+      availableLoadsKg: { dumbbells: [10, 16] },
+    }).suggestedLoadKg;
+  expect([loadOf({}), loadOf({ careMode: newCareMode(about) })]).toEqual([16, 10]);
+});
+
 it('keeps a load that is a big step above the last one, once it goes as often as it was asked for', () => {
   const sessions: readonly Session[] = [
     [15, 15, 15],

@@ -634,7 +634,9 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   if (!next) {
     if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
-    const mostReps = pace ? MOST_REPS : growsByReps(exercise, today) ? MOST_LIGHT_REPS : mostRepsFor(today);
+    // Who is always to leave many does the same sets from week to week.
+    const isLight = growsByReps(exercise, today) && !isAlwaysCareful(demand);
+    const mostReps = pace ? MOST_REPS : isLight ? MOST_LIGHT_REPS : mostRepsFor(today);
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), mostReps] as const;
     // Who has the heaviest there is isn't told of the next one.
     const isHeaviest = nextLoadAtHand(last.kg, exercise, today) === last.kg;
