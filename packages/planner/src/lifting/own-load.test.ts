@@ -982,19 +982,30 @@ it('keeps a sore shoulder at long sets, rather than a few with dumbbells far hea
     [10, 20, 20, 20],
     [10, 20, 20, 20],
   ]).map((set) => ({ ...set, rir: 5, effortSource: 'reportedRir' as const }));
-  const about = {
+  const careMode = newCareMode({
     areas: ['shoulder'],
     plan: 'alongside',
     sessionsPerWeek: 2,
     sessionMinutes: 15,
     now: NOW,
-  } as const;
+  });
   const loadOf = (profile: Partial<TrainingProfile>) =>
     blockAfter(easy, 'intermediate', { targetRir: 4, repRange: [12, 16] }, profile, {
       ...placeWith('dumbbells', 'bench'),
       availableLoadsKg: { dumbbells: [10, 16] },
     }).suggestedLoadKg;
-  expect([loadOf({}), loadOf({ careMode: newCareMode(about) })]).toEqual([16, 10]);
+  expect([loadOf({}), loadOf({ careMode })]).toEqual([16, 10]);
+});
+
+it('takes the next lighter dumbbells at once after a first time that left nothing from the first set on', () => {
+  const left = [0, 1, 1];
+  const log = logOf('db_rdl', [[35, 9, 7, 6]]).map((set, place) => ({
+    ...set,
+    rir: left[place] ?? null,
+    effortSource: 'reportedRir' as const,
+  }));
+  const next = blockAfter(log, 'intermediate', { targetRir: 2, repRange: [8, 12] });
+  expect([next.suggestedLoadKg, next.repRange[0]]).toEqual([32.5, 8]);
 });
 
 it('keeps a load that is a big step above the last one, once it goes as often as it was asked for', () => {

@@ -12,6 +12,7 @@ import {
   progressionPolicy,
   type ReasonToken,
   repsAtLoad,
+  repsLeaving,
   repsThatTell,
   setRir,
   worksSoreArea,
@@ -528,8 +529,19 @@ function loadByProgress(lift: Lift): NextLoad {
   );
   // Who is to stop long before the last rep doesn't come to it a second time.
   const wasToLastRep = isTooHard(last) && repsWithReserve(last, targetRir, demand) < low - MOST_REPS_SHORT;
-  if ((timesMissed >= policy.deloadAfterMissedSessions || wasToLastRep) && !isComingBack) {
-    const kg = lighterLoad(last.kg, 1 - policy.deloadFraction, exercise, today);
+  // Nor does anybody repeat a first time with a load that left nothing from the very first set on, where something lighter is untried.
+  const lighterKg = lighterLoad(last.kg, 1 - policy.deloadFraction, exercise, today);
+  const isOutgrown = sessions.some((session) => session.kg === lighterKg && hasReached(session, high));
+  const wasTooHeavy =
+    before?.kg !== last.kg &&
+    !last.isImported &&
+    !isOutgrown &&
+    wasForcedAtOnce(last, targetRir) &&
+    repsLeaving(last.firstReps, last.firstRir ?? 0, targetRir) < low &&
+    repsWithReserve(last, targetRir, demand) < low - MOST_REPS_SHORT;
+  const isLighterDue = timesMissed >= policy.deloadAfterMissedSessions || wasToLastRep || wasTooHeavy;
+  if (isLighterDue && !isComingBack) {
+    const kg = lighterKg;
     // Where nothing is lighter, fewer reps leave as much.
     if (kg === last.kg) return sameLoad(lift, repRange);
     // Sets from elsewhere were never asked for these reps, so nobody missed them.
@@ -537,9 +549,10 @@ function loadByProgress(lift: Lift): NextLoad {
       return { kg, repRange, reason: FROM_HISTORY };
     }
     // Who was asked for fewer reps, since the last sets had left too little or missed some, has missed none of those.
-    const hasMissed = sessions
-      .slice(0, Math.max(1, policy.deloadAfterMissedSessions))
-      .every((session, place) => {
+    const judged = sessions.slice(0, Math.max(1, policy.deloadAfterMissedSessions));
+    const hasMissed =
+      timesMissed >= judged.length &&
+      judged.every((session, place) => {
         const before = sessions.slice(place + 1);
         const [due] =
           before[0]?.kg === last.kg ? repsNextTime(repRange, before, targetRir, demand) : repRange;
