@@ -87,6 +87,10 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
     ar: 'النهارده يوم الحديد. في يوم الكالستنكس الجاي هتكمّل سلالمك من مكان ما وقفت.',
     en: 'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.',
   },
+  HYBRID_HEAVY_PRESS: {
+    ar: 'حوالي مرة في الأسبوع، تمرين دفع بوزن أتقل بياخد مكان الضغط، عشان تقوى أسرع.',
+    en: 'About once a week a heavier press takes the place of push-ups, so you get stronger faster.',
+  },
   HYBRID_GROUP_NO_KIT: {
     ar: 'مش في تمرين النهارده: {group}. مفيش هنا أداة مناسبة. ضيف أداة للمكان ده.',
     en: "Not in today's workout: {groupEn}. There's no equipment for it here. Add some to this place.",
