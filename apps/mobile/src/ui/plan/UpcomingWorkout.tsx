@@ -22,6 +22,7 @@ const SHOWN = 3;
 /** Than last time, be it of the load or of the reps. */
 const ASKS_FOR_LESS: ReadonlySet<string> = new Set([
   'UNDULATION_VOLUME_DAY',
+  'UNDULATION_HEAVY_DAY',
   'LITTLE_RESERVE_LIGHTER_LOAD',
   'REPEATED_MISSED_REPS_LIGHTER_LOAD',
   'LOAD_REDUCED_AFTER_BREAK',
