@@ -301,6 +301,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'آخر كام مرة مجموعاتك كانت أصعب من المطلوب، فنزّلنا الوزن شوية.',
     en: 'Your last sets of this exercise were harder than planned, so the weight comes down a little.',
   },
+  LITTLE_RESERVE_FEWER_REPS: {
+    ar: 'آخر مرة مجموعاتك كانت أصعب من المطلوب، فقلّلنا العدّات شوية بنفس الوزن.',
+    en: 'Your last sets were harder than planned, so you do a little less with the same weight.',
+  },
   LOAD_HELD_FOR_REP_PROGRESSION: {
     ar: 'الوزن زي ما هو، والعدّات بتزيد طول ما الحركة مريحة.',
     en: 'The weight stays the same, and the reps go up as long as it feels comfortable.',

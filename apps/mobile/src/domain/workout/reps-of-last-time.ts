@@ -155,8 +155,10 @@ export function asksFewerReps(
   const next = exerciseRows(sets, last).find(({ set }) => set.kind === 'working' && !isDone(set));
   if (!next?.previous) return false;
   const { set, previous } = next;
-  const isMissing = (repsMissing(previous, last, targetRir) ?? 0) > 0;
-  return isMissing && hasLoadOf(set, previous) && (set.reps ?? 0) < (previous.reps ?? 0);
+  // The first set may have been a lighter one, which told the load of the others.
+  const same = hasLoadOf(set, previous) ? previous : last.find((other) => hasLoadOf(set, other));
+  if (!same || (set.reps ?? 0) >= (same.reps ?? 0)) return false;
+  return (repsMissing(same, last, targetRir) ?? repsMissingLater(same, last, targetRir)) > 0;
 }
 
 /** How many reps too many a set of last time was for what it was to leave; undefined where nobody told. */
