@@ -302,8 +302,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your last sets of this exercise were harder than planned, so the weight comes down a little.',
   },
   LITTLE_RESERVE_FEWER_REPS: {
-    ar: 'آخر مرة مجموعاتك كانت أصعب من المطلوب، فقلّلنا العدّات شوية بنفس الوزن.',
-    en: 'Your last sets were harder than planned, so you do a little less with the same weight.',
+    ar: 'المرة دي هتوقّف أبدر شوية من آخر مرة، عشان كده العدّات أقل.',
+    en: "It's fewer reps than last time, because you stop a little earlier.",
   },
   LOAD_HELD_FOR_REP_PROGRESSION: {
     ar: 'الوزن زي ما هو، والعدّات بتزيد طول ما الحركة مريحة.',
