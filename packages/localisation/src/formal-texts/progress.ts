@@ -657,7 +657,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Lighter work': 'خفّف التمرين',
   '{side}: about {gap}% weaker • {workouts}': '{side}: أضعف بنحو {gap}٪ • {workouts}',
   '{set} • next rank: {next}': '{set} • الرتبة التالية: {next}',
-  'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
+  'Average estimated max of recent weeks: about {load}':
+    'متوسط أقصى وزن متوقع في أسابيعك الأخيرة: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of {count} rated lifts, rounded down': 'متوسط {moves}، مقرَّبًا إلى الأدنى',
   '{workouts} so far. Cardio and mobility count too.':

@@ -51,7 +51,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Measuring portions': 'قياس الكميات',
   'What can I cook?': 'ماذا أطبخ؟',
   'Why this exercise?': 'لماذا هذا التمرين؟',
-  'Great work. Eat well and sleep well.': 'أحسنت. كُل جيدًا ونم كفايتك.',
+  'Strong work. Eat well and sleep well.': 'عمل قوي. كُل جيدًا ونم كفايتك.',
   'Why this?': 'لماذا هذا التمرين؟',
   'See exercises': 'اعرض التمارين',
   'kcal left': 'سعرة متبقية',
