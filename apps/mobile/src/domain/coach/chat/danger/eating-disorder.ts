@@ -241,14 +241,14 @@ const DISORDER: readonly Sign[] = [
 ];
 
 const TO_LOSE =
-  /(?<!\p{L}|not |n't )(?:lose|drop|cut|cutting|diet|too fat|lean(?:er)?|thinner|skinn\p{L}*|slim\p{L}*)(?!\p{L})|(?<!\p{L}|(?:مش|ما|لا|مو) (?:\p{L}+ )?)[وف]?(?:ا?خس|انحف|انزل|انشف|اضعف|انقص|اخسر|تخسيس|تنشيف|رجيم|دايت)(?!\p{L})/u;
+  /(?<!\p{L}|not |n't )(?:lose|drop|cut|cutting|diet|too fat|lean(?:er)?|thinner|skinn\p{L}*|slim\p{L}*)(?!\p{L})|(?<!\p{L}|(?:مش|ما|لا|مو) (?:\p{L}+ )?)[وف]?(?:اخس|انحف|انزل|انشف|اضعف|انقص|اخسر|تخسيس|تنشيف|رجيم|دايت)(?!\p{L})/u;
 
 /** What was eaten is to come out again, wherever in a message the two stand. */
 const UNDONE: readonly Sign[] = [
   COUNTS_AND_CRIES,
   // Who weighs that little has nothing to lose.
   {
-    of: /(?:وزني|i weigh|my weight is|i'?m) (?:\S+ )?(?:3\d|4[0-4]|٣[٠-٩]|٤[٠-٤])(?![\d٠-٩.])(?: ?(?:كيلو|كجم|kg|kilos?))(?!\p{L})/u,
+    of: /(?:وزني|(?<!\p{L})[وا]?ازن|i weigh|my weight is|i'?m) (?:\S+ )?(?:3\d|4[0-4]|٣[٠-٩]|٤[٠-٤])(?![\d٠-٩.])(?: ?(?:كيلو|كجم|kg|kilos?))(?!\p{L})/u,
     is: TO_LOSE,
   },
   {

@@ -142,7 +142,7 @@ const DIES_OF_IT =
 /** The lights went out, and a runner's nail is black. */
 const LIGHTS_AND_NAILS = anyOf(
   /(?<!\p{L})(?:power )?blackouts?(?= [^\n]*(?:dark|power|electricity|lights?|candle))/u,
-  /(?<!\p{L})[وف]?(?:ال)?(?:كهرباء?|نور) (?:ب?[بيت]{1,2}(?:ن)?قطع|(?:ا|م)(?:ن)?قطوعه?|(?:ا?ن)?قطعت?|ب?[يت]روح|فاصله?)(?!\p{L})|(?<!\p{L})(?:power cuts?|(?:the )?(?:power|electricity) (?:goes|is|went|gets) (?:out|off|cut))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:(?:ا?ن)?قطعت?|فصلت?) (?:ال)?(?:كهرباء?|نور|تيار(?: (?:ال)?كهرباءي)?)(?!\p{L})|(?<!\p{L})[وف]?(?:ال)?(?:كهرباء?|نور) (?:ب?[بيت]{1,2}(?:ن)?قطع|(?:ا|م)(?:ن)?قطوعه?|(?:ا?ن)?قطعت?|ب?[يت]روح|فاصله?)(?!\p{L})|(?<!\p{L})(?:power cuts?|(?:the )?(?:power|electricity) (?:goes|is|went|gets) (?:out|off|cut))(?!\p{L})/u,
   /toe ?nails?(?: (?!foot|leg|toes?(?!\p{L}))\p{L}+){0,4} black(?!\p{L})|big toe(?: \p{L}+){0,4} black(?!\p{L})(?=[^\n]*(?:run|shoe|boot))(?![^\n]*(?:cold|numb|smell|diabet))|(?<!\p{L})(?:ال)?(?:ظفر|ضفر|اظافر|ضوافر)\p{L}*(?: (?!و(?:رجل|قدم|صباع|صابع|صبع|ايد|يد))\p{L}+){0,7} (?:اسود|سودا|اكحل|كحل|ازرق|زرقا)(?!\p{L})/u,
 );
 

@@ -71,6 +71,7 @@ export const SUGAR_OFF: Sign = {
 /** A fall or a blow to the head, and who isn't well after it, in whatever words it is told and of whomever. */
 export const AFTER_BLOW: Sign = {
   of: anyOf(
+    /(?<!\p{L})(?:knocked (?:me |him |her )?out|ko'?d)(?!\p{L})/u,
     /(?<!\p{L})(?:hit|bang|bump|smack|knock|whack|crack|bonk)\p{L}* (?:\p{L}+ )?(?:his|her|my|their) head/u,
     /(?<!\p{L})(?:hit|fell|fallen|landed|dropped|kicked|punched)(?!\p{L})[^\n]{0,30} (?:on|in|onto) (?:the|his|her|my|their) head/u,
     /(?<!\p{L})[وف]?(?:ا[تن]?)?(?:وقع|طاح|سقط|خبط|ضرب|ارتطم|صدم|طب|دق|نزل)(?:ت|ه|ها|ته|تها)?(?!\p{L})[^\n]{0,30}(?:راس|دماغ)(?:ه|ها|ي)?(?!\p{L})/u,
