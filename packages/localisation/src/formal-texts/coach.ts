@@ -804,6 +804,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجع طبيبًا هذا الأسبوع، حتى إن كان الأمر لا يكاد يزعجك.',
   'Today those muscles rest as much as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
+  "You already train on {value1}, and you'll continue there from where you stopped.":
+    'لديك تمرين يوم {value1} أصلًا، وستكمل فيه من حيث توقفت.',
   "No problem: a skipped day doesn't break the plan. Your next workout continues from where you stopped.":
     'لا بأس، اليوم الذي يفوتك لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
   "As for the other pain, rest today if it bothers you. If it's strong or doesn't go away, see a doctor.":

@@ -901,7 +901,8 @@ it('makes up for a missed workout on the day that is named', () => {
   // They train on that day anyway.
   const planned = answer("I missed yesterday's workout, I'll make it up on Thursday");
   expect(planned?.review?.hints).toBeNull();
-  expect(planned?.reply.en).toContain('continues from where you stopped');
+  expect(planned?.reply.en).toMatch(/^You already train on \w+, /);
+  expect(answer("move yesterday's missed workout to friday")?.review.hints?.makeUpDay).toBe('2026-06-12');
 });
 
 it.each(['عايز فرونت سكوات', 'i want front squats'])(
