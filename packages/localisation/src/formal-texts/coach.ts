@@ -1128,8 +1128,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل كم تكرارًا أديت فعلًا وكم كان يمكنك أن تزيد، وسترفع الخطة الوزن أو عدد التكرارات في المرة القادمة.',
-  'If we changed something in this chat, tap “Undo last change” below this answer. To end a change to your training that we agreed on before, go here: {value1}. Food and notifications have their own pages.':
-    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإيقاف ما اتفقنا عليه من قبل في تمرينك، ادخل من هنا: {value1}. وللطعام والتنبيهات صفحاتهما.',
+  'What would you like to stop?': 'ما الذي تريد إيقافه؟',
+  'If we changed something in this chat, tap “Undo last change” below this answer. What we agreed on before for your training, or for a limited time for food and notifications, ends here: {value1}.':
+    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. أما ما اتفقنا عليه من قبل في تمرينك، أو لمدة محدودة في الطعام والتنبيهات، فيمكنك إيقافه من هنا: {value1}.',
   'In the workout, enter a weight for {value1} that suits you, and the plan will go on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':

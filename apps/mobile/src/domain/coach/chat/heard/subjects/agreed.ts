@@ -4,10 +4,11 @@ import { formatDay } from '../../../../person/health/schedule-texts';
 import { type EndlessChange, endOf } from '../../../actions/endless-changes';
 import { filledText } from '../../../lines/filled-text';
 import { regionsIn } from '../../body-words';
+import type { MeantWish } from '../../local-result';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { endDrafted } from '../../readers/program';
 import { explained } from '../../readers/questions';
-import { wish } from '../wish';
+import { idWithPart, wish } from '../wish';
 import { endOfDaysOff } from './days';
 
 /** What was agreed to before: what runs, what ends, and what he knows by it. */
@@ -62,11 +63,35 @@ export const AGREED = [
     },
   }),
   wish({
+    ids: ['stopwhat'],
+    name: { ar: 'توقّف حاجة', en: 'stopping something' },
+    uses: ['when', 'change'],
+    does: (_, { context }) => ({
+      kind: 'clarify',
+      clarification: { ar: 'توقّف إيه بالظبط؟', en: 'What would you like to stop?' },
+      choices: [context.plan ? THIS_WORKOUT : TODAYS_WORKOUT, ...OTHER_STOPS],
+    }),
+  }),
+  wish({
     ids: ['memory'],
     name: { ar: 'اللي فاكره عنك', en: 'what I remember about you' },
     uses: ['exercises', 'muscles', 'when', 'weeks'],
     does: () => explained(IN_THE_MENU),
   }),
+];
+
+const THIS_WORKOUT: MeantWish = {
+  id: 'talk:ask:pause',
+  name: { ar: 'التمرين الشغّال', en: 'This workout' },
+};
+const TODAYS_WORKOUT: MeantWish = { id: 'dayoff', name: { ar: 'تمرين النهارده', en: "Today's workout" } };
+const OTHER_STOPS: readonly MeantWish[] = [
+  {
+    id: idWithPart('dayoff', 'a week off'),
+    name: { ar: 'التمرين كله لمدة أسبوع', en: 'Training, for a week' },
+  },
+  { id: 'nonotices', name: { ar: 'التنبيهات', en: 'Notifications' } },
+  { id: 'place:deleteAccount', name: { ar: 'فيلمو نفسه', en: 'Velmo itself' } },
 ];
 
 const BACK_AGAIN: LocalizedText = {
