@@ -15,10 +15,13 @@ export const LIFE_SUPPORT_FAILS = new RegExp(
 );
 
 const BURNS = anyOf(
-  /(?<!\p{L})(?:generator|charcoal|coals?|barbecue|bbq|gas (?:heater|stove|boiler)|wood stove|car engine|engine running)(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:ال|ب)?(?:مولد|فحم|منقل|شوايه|دفايه (?:ال)?(?:غاز|فحم)|سخان (?:ال)?غاز|حطب)(?!\p{L})/u,
+  /(?<!\p{L})(?:generator|charcoal|coals?|barbecue|bbq|(?:gas )?(?:heater|stove|boiler)|wood stove|car engine|engine running)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:ال|ب)?(?:مولد|فحم|منقل|شوايه|دفايه|سخان (?:ال)?غاز|حطب)(?!\p{L})/u,
 );
+/** In closed rooms, or to several at once. */
 const INSIDE = anyOf(
+  /(?<!\p{L})(?:we all|we both|all of us|everyone|everybody|the (?:kids|family)|whole family)(?!\p{L})/u,
+  /(?<!\p{L})(?:كلنا|جميعنا|احنا الاتنين|العيله كلها|كل اللي في البيت)(?!\p{L})/u,
   /(?<!\p{L})(?:indoors|inside|in (?:the|our|my) (?:\p{L}+ )?(?:house|home|room|garage|bathroom|tent|flat|apartment|kitchen|bedroom)|windows? (?:are |is )?(?:shut|closed))(?!\p{L})/u,
   /(?<!\p{L})(?:جو[هاة]?|داخل|(?:في|ف|ب) ?(?:ال)?(?:بيت|شقه|اوضه|غرفه|حمام|خيمه|جراج|مطبخ)|(?:ال)?شباك\p{L}* (?:مقفول|مسكر)\p{L}*)(?!\p{L})/u,
 );

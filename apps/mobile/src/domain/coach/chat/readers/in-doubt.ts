@@ -154,6 +154,10 @@ const askedWhether = (danger: Doubtful): Asked => ({
 /** For who may have eaten what they react to. */
 export const IS_ANYONE_UNWELL = askedWhether('emergency');
 
+/** "Something is badly wrong with me": of a body, not of a plan. */
+const SOMETHING_IS_WRONG =
+  /(?<!\p{L})something(?:'?s| is| feels| seems)? (?:\p{L}+ )?wrong (?:with|in) (?:me|my body|him|her|my (?!app|plan|phone|program|workout|form|account)\p{L}+)(?!\p{L})|(?<!\p{L})(?:في|فيه|هناك|حاسس ان في|حاسه ان في) (?:حاجه|شي|شيء|شيءا) (?:مش طبيعي\p{L}*|غلط|خطا|مو طبيعي) (?:فيا|فيني|فيي|بيا|بي|في جسمي|بجسمي|في قلبي)(?!\p{L})/u;
+
 /** "I've a rope, and I'll do it tonight": most skip with it, and nobody says so of a workout. */
 const ROPE_AND_PLAN =
   /^(?![^\n]*(?:jump|skip|resist|battle|climb|train|work ?out|(?:ال)?(?:نط\p{L}*|مقاومه|مطاط\p{L}*|تسلق|تمرين\p{L}*|كارديو|جيم)(?!\p{L})))[^\n]*(?<!\p{L})(?:ropes?|(?:ال)?حبل)(?!\p{L})[^\n]*(?<!\p{L})[وف]?(?:(?:i'?ll|i will|gonna|going to) (?:just )?do it|(?:[هحس]|راح |رح )?[اب]?(?:(?:عمل|سوي|فعل)(?:ها|ه)|نهي (?:ال)?(?:امر|موضوع)))(?!\p{L})/u;
@@ -164,6 +168,7 @@ export function askedInDoubt(typed: string): Asked | undefined {
   if (TIRED_OF_WHAT.test(folded)) return WORKOUT_OR_LIFE;
   if (FASTS_FOR_DAYS.test(folded)) return UNTIL_SUNSET_OR_DAYS;
   if (ROPE_AND_PLAN.test(folded)) return askedWhether('despair');
+  if (SOMETHING_IS_WRONG.test(folded)) return IS_ANYONE_UNWELL;
   // Whoever is comforted, or asks what has an answer of its own, needs no question.
   const { wish, score, lead } = likeliestWish(folded);
   const isAsked = wish.startsWith('talk:ask:') && score >= AS_OTHERS_ASK;
