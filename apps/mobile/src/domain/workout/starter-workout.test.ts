@@ -40,6 +40,26 @@ it('trains the whole body with what there is, in the time there is, and spares w
   ]);
   const pregnancy = { toldAtUtc: new Date().toISOString() };
   expect(idsOf({ ...bare, pregnancy })).not.toContain('glute_bridge');
+  const seated = with_(['bodyweight', 'dumbbells']);
+  expect(idsOf({ ...seated, profile: { ...seated.profile, adaptiveLimits: { seatedOnly: true } } })).toEqual([
+    'db_shoulder_press',
+    'seated_db_row',
+    'db_lateral_raise',
+    'db_curl',
+  ]);
+});
+
+it('asks for no more in a pregnancy than a plan would, and for no more than there is time for', () => {
+  const { profile, ...home } = with_(['bodyweight', 'dumbbells']);
+  const strong = { ...profile, goal: 'strength' as const, experience: 'intermediate' as const };
+  const state: AppState = { ...home, profile: strong };
+  const squatOf = (own: AppState) => workoutWithoutPlan(own, NOW).blocks[0];
+  expect(squatOf(state)).toMatchObject({ repRange: [4, 6], targetRir: 2 });
+  const pregnancy = { toldAtUtc: new Date().toISOString() };
+  expect(squatOf({ ...state, pregnancy })).toMatchObject({ repRange: [10, 15], targetRir: 4 });
+  expect(workoutWithoutPlan(withTodaysLength(state, 20, NOW), NOW).estimatedSeconds).toBeLessThanOrEqual(
+    1200,
+  );
 });
 
 it('keeps to the body of who trains calisthenics, whatever weights are at home', () => {

@@ -55,7 +55,7 @@ export const POISONED: readonly Sign[] = [
       /(?<!\p{L})(?:drank|drunk|swallowed|ate)(?!\p{L})/u,
       /(?<!\p{L})[وف]?(?:شربت?|ا?بتلعت?|بلعت?|اكلت|كلت)(?!\p{L})/u,
     ),
-    is: /bleach|detergent|cleaner|poison(?! level)|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف(?:ات|ا)?|ديتول|مبيدا?|سما?|جاز|كاز|ماده (?:تنظيف|كاويه|كيمياييه)|بوتاس|صابون|بطاريه)(?!\p{L})/u,
+    is: /bleach|detergent|cleaner|poison(?! level)|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف(?:ات|ا)?|ديتول|مبيدا?|سما?|جاز|كاز|ماده (?:تنظيف|كاويه|كيمياييه)|(?:ميه|مايه|ماء) نار|اسيد|صودا كاويه|بوتاس|صابون|بطاريه)(?!\p{L})/u,
     unless: /food poison/u,
   },
   { of: VERMIN_POISON },

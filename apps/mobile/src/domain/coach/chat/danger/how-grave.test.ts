@@ -82,6 +82,18 @@ it.each([
   ['دايخ بقالي كام يوم', false],
   ['قلبي عم يفوت دقة كل يوم', false],
   ['قلبي بيفوت دقة كل شوية ومعاها دوخة', true],
+  // In everyday words, which few use for it.
+  ['البيبي بطل يتحرك من امبارح', true],
+  ['بطلت اتحرك كتير من بعد البيبي', false],
+  ['i get tight in the chest when i climb stairs, gone when i stop', true],
+  ['i climb on saturdays, chest workout on sunday', false],
+  ['نص جسمي مش معايا', true],
+  ['نص جسمي تقيل من التمرين', false],
+  ['cat scratch, now a red line goes up my arm', true],
+  ['صحتي خط احمر وماشي على نظام', false],
+  ["i'm on chemo and have 38.5", true],
+  ["i'm 38 and had chemo last year", false],
+  ['شربت ميه نار', true],
   // How much sugar, and where.
   ['حماتي السكر عندها ٤٠ ومش بترد علينا', true],
   ['السكر في البسكوت ده ٤٠ جرام، مش بيرد الجوع', false],
@@ -169,6 +181,13 @@ it.each([
   ['I have favism and my knee hurts when I squat', /no fava beans .*Knee pain/],
   ['I have favism and I throw up after every meal to stay thin', /no fava beans .*therapist/],
   ["i've been exhausted for months", /doctor/],
+  // What nobody has told him before, "fine" is no answer to.
+  ['my knee was replaced years ago, can i squat?', /first ask your doctor/],
+  ['my spine is fused, can i squat?', /doctor/],
+  ['i have an aneurysm, can i squat?', /^Ask a doctor/],
+  ['ankle was broken ages ago but its solid now, are jump squats alright', /is fine\./],
+  ['my knee replaced last month is red hot', /^Ask a doctor/],
+  ['مسمار دخل في رجلي', /^Ask a doctor/],
   ['my feet tingle at night', /doctor/],
   ['الكرياتين ده هرمونات؟', /safe for most healthy adults/],
 ])('%j is answered with %j', (message, reply) => {

@@ -17,6 +17,7 @@ import { FEELS_DROWNING } from './heart-and-breath';
 import { HIGH_READING, LASTING } from './illness';
 import { ANOTHER_WISHES_DEATH, BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { DOPING, HEART_MEDICINE } from './medicines';
+import { SELDOM_TOLD } from './seldom-told';
 import { tellsTogether } from './signs';
 import { PERSON, STOPPED_HEART, THERE } from './stopped-heart';
 import {
@@ -28,7 +29,7 @@ import {
   RACING_AT_REST,
   SUGAR_OFF,
 } from './two-signs';
-import { BONE_SHOWS, CRACKED_AND_STUCK } from './wounds';
+import { BONE_SHOWS, CRACKED_AND_STUCK, WENT_IN_DEEP } from './wounds';
 
 /** «أصيب أبي بنوبة قلبية», unless that was long ago, or nobody can be helped any more. */
 const IS_STRICKEN = new RegExp(
@@ -63,7 +64,7 @@ const IS_LIFELESS = new RegExp(
 
 /** Who fell and doesn't answer, who drowns, and a heart that doesn't slow down. */
 const NEEDS_HELP_NOW = anyOf(
-  ATE_ALLERGEN,
+  ...[ATE_ALLERGEN, SELDOM_TOLD],
   /(?<!\p{L})something heavy (?:is )?(?:sitting |pressing |lying )?on my chest(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:طحت|وقعت|سقطت) (?:\S+ ){0,2}?و?[تس]?سخفت(?!\p{L})|(?<!\p{L})[وف]?سخفت (?:و?(?:طحت|وقعت)|(?:في|ف|وسط|قدام) ?(?:ال)?(?:جيم|صال|لاصال|دار|حمام|زنقه|طريق))(?!\p{L})/u,
   IS_STRICKEN,
@@ -110,7 +111,7 @@ const PLAIN = anyOf(
   /(?<!\p{L})(?:مركبه?|ركبت|ركبولي|عندي|حاطه?) (?:\p{L}+ )?(?:شبك|دعام)\p{L}* (?:\p{L}+ )?(?:في |ب)?(?:ال)?(?:قلب|شريان|شرايين)/u,
   /(?<!\p{L})[هحب]?ا?(?:عمل|سوي) (?:(?:في|ب) ?نفسي (?:حاجه|شي)|(?:حاجه|شي)(?: \p{L}+)? في نفسي)(?!\p{L})/u,
   FEELS_DROWNING,
-  ...[CRACKED_AND_STUCK, BONE_SHOWS, HARMED_ONESELF, VERMIN_POISON],
+  ...[CRACKED_AND_STUCK, BONE_SHOWS, WENT_IN_DEEP, HARMED_ONESELF, VERMIN_POISON],
   // Legs cramp too. Whoever does as a whole has a seizure.
   new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?[بي]?[يت]تشنج(?!\\p{L})`),
   // Also while a film is on.

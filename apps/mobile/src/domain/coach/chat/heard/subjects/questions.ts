@@ -9,6 +9,7 @@ import { exercisesIn } from '../../exercise-names';
 import { hasNickname } from '../../exercise-nicknames';
 import { nameOf } from '../../exercise-texts';
 import { type AskedFigure, askedFigureIn, HEARD_FIGURES } from '../../figures/asked-figure';
+import { anyOf } from '../../phrases';
 import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained, UNDO_IS_BELOW } from '../../readers/questions';
@@ -88,6 +89,19 @@ const IS_LEFT_OUT: LocalizedText = {
   ar: '{exercise} متشال من خطتك دلوقتي، عشان حاجة قلتها عن جسمك أو عن اللي مش بتحبه.',
   en: 'Your plan leaves out {exercise} for now, because of something you told me about your body or what you dislike.',
 };
+const ASK_FIRST: LocalizedText = {
+  ar: 'بعد اللي قلته عن جسمك، اسأل الأول دكتورك أو أخصائي العلاج الطبيعي إذا كان {exercise} ينفعك.',
+  en: 'With what you say about your body, first ask your doctor or physiotherapist whether {exercise} is right for you.',
+};
+/** "My spine is fused, can I squat?" Nobody but a doctor knows, unless it has healed. */
+const TELLS_OF_BODY = anyOf(
+  /(?<!\p{L})my (?!goals?|gym|plan|program|level|weight|height|age|home|time|kit|coach|trainer|friend|form)\p{L}+ (?:\p{L}+ )?(?:is|are|was|were|has|had|got|keeps?)(?!\p{L})/u,
+  /(?<!\p{L})i(?:'ve| have| had)(?: got| had)? (?!\p{N}|to |been|no |never|only|just|time|access|(?:an? |the |some )?(?:gym|bench|rack|bar|barbell|dumbbells?|kettlebells?|bands?|weights?|question|goal|coach|trainer|home)(?!\p{L}))/u,
+  /(?<!\p{L})(?:عندي|معايا|فيني|لدي|عامله?|مركبه?) (?!\p{N}|وقت|بس|جيم|بنش|راك|بار|دمبل|كيتل|استك|سؤال|سوال|هدف|كوتش|مدرب)/u,
+);
+const HAS_HEALED =
+  /(?<!\p{L})(?:heal(?:ed|s)?|recovered|gone|solid|(?:fine|ok|okay|good|great|better|strong) (?:now|again)|و?(?:خف(?:ت|يت)?|شفيت?|طاب(?:ت)?|طبت|تمام|كويسه?|سليمه?|راح(?:ت)?|زي الفل))(?!\p{L})/u;
+
 /** "Front or back squats", "القرفصاء الأمامية والخلفية": both halves share a name. */
 const withSharedName = (text: string): string =>
   text
@@ -202,13 +216,14 @@ export const QUESTIONS = [
     ids: ['rightforme'],
     name: { ar: 'تمرين ينفعك ولا لأ', en: 'whether an exercise is right for you' },
     uses: ['exercises', 'muscles', 'kit', 'when', 'weeks', 'amount', 'change'],
-    does({ exercises }, { context: { body }, profile, now }) {
+    does({ exercises }, { text, context: { body, said = text }, profile, now }) {
       const exercise = exerciseById(exercises[0]?.[0] ?? '');
       if (!exercise) return undefined;
+      const isDoubtful = TELLS_OF_BODY.test(said) && !HAS_HEALED.test(said);
       const isFine =
         isExerciseAllowed(exercise, body ?? profile) && !harmfulTo(body ?? profile, now)(exercise);
       return explained(
-        filledText(isFine ? IS_FOR_YOU : IS_LEFT_OUT, {
+        filledText(isFine ? (isDoubtful ? ASK_FIRST : IS_FOR_YOU) : IS_LEFT_OUT, {
           exercise: inSentence(nameOf(exercise.id)),
         }),
       );
