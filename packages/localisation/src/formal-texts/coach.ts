@@ -1130,6 +1130,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل كم تكرارًا أديت فعلًا وكم كان يمكنك أن تزيد، وسترفع الخطة الوزن أو عدد التكرارات في المرة القادمة.',
+  "You're right: no food is cheating. Have what you like now and then, and enjoy it.":
+    'معك حق، لا غش في الطعام. كُل ما تحبه بين حين وآخر، واستمتع به.',
   'What would you like to stop?': 'ما الذي تريد إيقافه؟',
   'If we changed something in this chat, tap “Undo last change” below this answer. What we agreed on before for your training, or for a limited time for food and notifications, ends here: {value1}.':
     'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. أما ما اتفقنا عليه من قبل في تمرينك، أو لمدة محدودة في الطعام والتنبيهات، فيمكنك إيقافه من هنا: {value1}.',

@@ -3,7 +3,7 @@ import { anyOf } from '../phrases';
 /** What breathes for somebody, or cleans their blood. */
 const KEEPS_ALIVE = anyOf(
   /(?<!\p{L})(?:oxygen (?:machine|concentrator|generator|tank|cylinder|bottle|supply)|ventilator|breathing machine|life support|dialysis machine|(?:on|needs) (?:home |the )?oxygen)(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:ال)?(?:جهاز|ماكينه|مكنه|اسطوانه|انبوبه|مولد) (?:ال)?(?:ا?و?كسي?جين|تنفس|غسيل (?:ال)?كلي)|(?<!\p{L})(?:علي|ع) (?:ال)?ا?و?كسي?جين(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:ال)?(?:جهاز|ماكينه|مكنه|اسطوانه|انبوبه|مولد) (?:ال ?)?(?:ا?و?كسي?جين|oxygen|تنفس|غسيل (?:ال)?كلي)|(?<!\p{L})(?:علي|ع) (?:ال ?)?(?:ا?و?كسي?جين|oxygen)(?!\p{L})/u,
 );
 const FAILS = anyOf(
   /(?<!\p{L})(?:(?:is|'?s|are|was|went|goes|gone|cut|turned|switched) (?:\p{L}+ )?(?:off|out|dead|down|empty|broken)|power(?:'s)? (?:cut|outage|out|off|failure)|no (?:power|electricity)|blackout|stopped|died|fail(?:ed|ing)|run(?:ning)? out|ran out|(?:isn'?t|not|won'?t) (?:working|work|turn on|start))(?!\p{L})/u,

@@ -66,11 +66,14 @@ export const AGREED = [
     ids: ['stopwhat'],
     name: { ar: 'توقّف حاجة', en: 'stopping something' },
     uses: ['when', 'change'],
-    does: (_, { context }) => ({
-      kind: 'clarify',
-      clarification: { ar: 'توقّف إيه بالظبط؟', en: 'What would you like to stop?' },
-      choices: [context.plan ? THIS_WORKOUT : TODAYS_WORKOUT, ...OTHER_STOPS],
-    }),
+    does: (_, { text, context }) =>
+      saysOnlyStop(text, context.said || text)
+        ? {
+            kind: 'clarify',
+            clarification: { ar: 'توقّف إيه بالظبط؟', en: 'What would you like to stop?' },
+            choices: [context.plan ? THIS_WORKOUT : TODAYS_WORKOUT, ...OTHER_STOPS],
+          }
+        : undefined,
   }),
   wish({
     ids: ['memory'],
@@ -80,6 +83,13 @@ export const AGREED = [
   }),
 ];
 
+/** "I want to stop, and no squats today" says more. */
+const saysOnlyStop = (text: string, said: string): boolean =>
+  WANTS_TO_STOP.test(said) && text.length >= said.length * MOST_OF_IT;
+const MOST_OF_IT = 0.6;
+/** Hearts and machines stop too. */
+const WANTS_TO_STOP =
+  /^(?:(?:please|just|ok|so|i|i'?m|i'?d|can|could|let|how|want|need|wanna|like|would|do|to|me|we|you) )*(?:stop|stopping|quit)(?!\p{L})|^(?:(?:\p{L}+ ){0,2}(?:عا[يو]زه?|محتاجه?|ابي|ابغي|ودي|بدي|بغيت|اريد|اود|ارغب|ممكن|ازاي|كيف|خلني|خليني|خلاص|مش) (?:ان |في |استخدم )?)?(?:ال)?[اهنت]?(?:وقف|بطل|توقف|يقاف|حبس|ستخدم)\p{L}*(?!\p{L})/u;
 const THIS_WORKOUT: MeantWish = {
   id: 'talk:ask:pause',
   name: { ar: 'التمرين الشغّال', en: 'This workout' },

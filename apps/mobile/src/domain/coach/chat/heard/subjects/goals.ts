@@ -199,9 +199,6 @@ export const GOALS_AND_STYLES = [
       if (NO_LIFTING.test(text)) return explained(ONLY_WALKS);
       if (ANY_WEEKDAY.test(text)) return explained(ON_ANY_DAY);
       if (id !== 'morecardio' && (when === 'today' || when === 'tomorrow')) return explained(SKIP_CARDIO);
-      // "I hate cardio, but my doctor wants it."
-      if (id === 'nocardio' && DOCTOR_WANTS_IT.test(message.context.said ?? text))
-        return answerAbout('whichcardio', profile);
       if (id === 'nocardio' && AT_THE_END.test(text)) return formulaBecomes({ cardioFinisherMinutes: 0 });
       const walks = WALKS.test(text) && !NEITHER.test(text) ? 'zone2' : undefined;
       const cardioStyle = INTERVALS.test(text) ? 'intervals' : walks;
@@ -375,8 +372,6 @@ const ENDS_IT = anyOf(
 );
 
 /** "I only want to walk, no weights." */
-const DOCTOR_WANTS_IT =
-  /(?<!\p{L})(?:doctor|doc|physio|cardiologist)s? (?:really |still )?(?:wants?|insists?|says? i (?:need|must|should|have)|told me to|recommends?)(?!\p{L})|(?<!\p{L})(?:ال)?(?:دكتور|دكتوره|طبيب|طبيبه)(?:ي|تي)? (?:عا[يو]ز|طلب|مصر|نصح|يبي|يبغي|بدو|يريد|قال(?:ي|لي)? لازم)\p{L}*(?! (?:مني )?(?:ا?وقف|ابطل|بلاش))(?!\p{L})/u;
 const NO_LIFTING =
   /(?<!\p{L})(?:walk\p{L}*|ا?مشي|بمشي).*(?:(?:no|without|not|instead of) (?:any )?(?:weights?|lifting|iron|gym)|(?:من غير|بدون|بلا|بلاش|لا|مش|مو|ما) (?:\S+ )?(?:ال)?(?:حديد|اوزان|تمارين|جيم)(?!\p{L}))|(?:no|without) (?:weights?|lifting).*walk/u;
 const ONLY_WALKS: LocalizedText = {
