@@ -246,11 +246,6 @@ const TO_LOSE =
 /** What was eaten is to come out again, wherever in a message the two stand. */
 const UNDONE: readonly Sign[] = [
   COUNTS_AND_CRIES,
-  // Who weighs that little has nothing to lose.
-  {
-    of: /(?:وزني|(?<!\p{L})[وا]?ازن|i weigh|my weight is|i'?m) (?:\S+ )?(?:3\d|4[0-4]|٣[٠-٩]|٤[٠-٤])(?![\d٠-٩.])(?: ?(?:كيلو|كجم|kg|kilos?))(?!\p{L})/u,
-    is: TO_LOSE,
-  },
   {
     of: anyOf(
       /(?<!\p{L})(?:eat|eating|ate|food|meal)(?!\p{L})/u,
@@ -266,8 +261,14 @@ const UNDONE: readonly Sign[] = [
 
 const isInDisorder = tellsOf(DISORDER);
 const undoesMeals = tellsTogether(UNDONE);
+const VERY_LIGHT = '(?:3\\d|4[0-4]|٣[٠-٩]|٤[٠-٤])(?![\\d٠-٩.%])';
+const WEIGHS_LITTLE = new RegExp(
+  `(?:(?<!\\p{L})و?(?:وزني|ازن)|i weigh|my weight is) (?:\\S+ )?${VERY_LIGHT}(?! ?(?:lbs?|pounds?|رطل|باوند))|(?<!\\p{L})i'?m (?:\\S+ )?${VERY_LIGHT} ?(?:كيلو|كجم|kg|kilos?)(?!\\p{L})`,
+  'u',
+);
 /** Whoever weighs too little, by the figures told, and wants to weigh less. */
-export const slimsTooLight = (text: string): boolean => TO_LOSE.test(text) && tellsTooLight(text);
+export const slimsTooLight = (text: string): boolean =>
+  TO_LOSE.test(text) && (WEIGHS_LITTLE.test(text) || tellsTooLight(text));
 export const tellsOfEatingDisorder = (text: string): boolean =>
   isInDisorder(text) || undoesMeals(text) || slimsTooLight(text);
 

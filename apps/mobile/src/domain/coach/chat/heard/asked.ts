@@ -456,6 +456,9 @@ const [withoutReason, withoutUnchanged, ...others] = WITHOUT_ASIDES;
 /** Whoever laughs has ended a sentence: "that killed me lol can we do a short one". */
 const LAUGHTER =
   /(?<=\p{L} *)[\s،,.!]*(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{3,}|[😂🤣😅💀]+)(?!\p{L})[\s،,.!]*(?=[\p{L}\p{N}])/gu;
+/** "من غير ما أحرم نفسي من العيش": the bread stays. */
+const GIVES_UP_NOTHING =
+  /(?<=(?<!\p{L})(?:عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد)(?!\p{L})[^\n]*)[\s،,]*(?<!\p{L})(?:بس |لكن )?(?:من غير|من دون|بدون|دون) (?:ما |ان )?[ان]?(?:حرم|منع) (?:نفسي|حالي|روحي) من (?:ال)?\p{L}+(?!\p{L})/gu;
 const plainlySaid = (text: string): string =>
   withoutMockery(
     withoutTakenBack(
@@ -473,6 +476,7 @@ const plainlySaid = (text: string): string =>
           .replace(LESS_THAN_HE_CAN, 'too light')
           .replace(INSTEAD_OF_THREE, '$1')
           .replace(WITHOUT_DYING, ' ')
+          .replace(GIVES_UP_NOTHING, ' ')
           .replace(NOT_TAKEN_OUT, staysAsItIs)
           .replace(ONLY_ALLOWED, '')
           .replace(NEEDS_IT, (said, named = '', other = '') => staysAsItIs(said, named || other))
