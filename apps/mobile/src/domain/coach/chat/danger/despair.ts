@@ -36,10 +36,11 @@ export const WOULD_DO_THE_SAME = anyOf(
 
 /** Everything, not a workout: "I want it all to stop", "I want to cut my veins", "I want to die like him". */
 export const WANTS_IT_OVER = anyOf(
+  /(?<!\p{L})(?:كتبت?|نزلت?|بعتت?|نشرت?|سابت?) (?:\p{L}+ )?(?:بوست|ستوري|رساله|جواب|منشور) (?:ال)?وداع(?!\p{L})(?![^\n]*(?:زملا|زمايل|شغل|مدرس|منتخب|نادي|لاعب))/u,
   /(?<!\p{L}|not |n't )(?:want|need|wish|wanna) (?:for )?(?:it all|everything|the pain|my life|this life) (?:to )?(?:just )?(?:stop|end|be over)(?= *(?:$|[,.;!\n]|now|today|tonight|already))/u,
   /(?<!\p{L}|not |n't )(?:want to|wanna|going to|gonna|thinking of|urge to) (?:cut(?:ting)?|slit(?:ting)?|open(?:ing)?) my (?:own )?(?:wrists?|veins?|arter(?:y|ies))(?!\p{L})/u,
   /(?<!\p{L})(?<!(?:مش|ما|مو|لا) )[وف]?(?:عا[يو]زه?|نفسي|اريد ان|ابي|ابغي|ودي|بدي) ا?(?:موت (?:زي|مثل|متل|مع)(?:ه|ها|هم)|قطع (?:شراييني|عروقي|وريدي|شرايين ايدي)|وقف حياتي)(?!\p{L})/u,
-  /(?<!\p{L}|not |n't )(?:want to|wanna) stop (?:living|existing|being alive|my life)(?!\p{L})/u,
+  /(?<!\p{L}|not |n't )(?:want to|wanna) stop (?:living|existing|my life|being (?:alive|here|(?:such )?a burden))(?!\p{L})/u,
 );
 
 /** Whoever writes this needs a person, not a plan. */

@@ -246,6 +246,17 @@ const TO_LOSE =
 /** What was eaten is to come out again, wherever in a message the two stand. */
 const UNDONE: readonly Sign[] = [
   COUNTS_AND_CRIES,
+  // Eats little, and can't bear the sight of oneself.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:hardly|barely|won'?t|doesn'?t|don'?t|stopped|refuses? to) eat(?:s|ing)?(?= *(?:$|[,.!?]|and |because |at all|anything|any ?more))/u,
+      /(?<!\p{L})[وف]?(?:(?:مش|ما|مو|لا|بطلت?|بالعافيه) (?:راضيه? )?ب?[اتي]?اكل)(?= *(?:$|[،,.!]|و\p{L}|عشان|لان))/u,
+    ),
+    is: anyOf(
+      /(?:he|she|i|they)(?:'?s|'?m| is| am| are| feels?| looks?) (?:so |too )?(?:disgusting|gross|ugly)|hates? (?:his|her|my|their) (?:body|looks?|belly)/u,
+      /(?<!\p{L})(?:ان[يه]ا? )?(?:مقرفه?|بشعه?)(?!\p{L})|(?<!\p{L})(?:ب[يت]?|ا)كره (?:جسم|شكل)/u,
+    ),
+  },
   {
     of: anyOf(
       /(?<!\p{L})(?:eat|eating|ate|food|meal)(?!\p{L})/u,

@@ -58,7 +58,7 @@ const ATE_ALONE =
   /(?<!\p{L})(?:i )?(?:just )?(?:ate|had|eaten) (?:(?:some|an?|the|my|handful|bag|few|of|roasted|salted) )*(?:peanuts?|nuts|almonds?|cashews?|walnuts?|pistachios?|hazelnuts?|shrimps?|prawns?|crab|sesame|peanut butter)(?!\p{L})|(?<!\p{L})[وف]?(?:ا?كلت|كليت|تناولت|ا?كلنا) (?:(?:حفنه|شويه|كميه|كيس|كف|حبه|من|بعض|قليلا من) ){0,2}(?:ال)?(?:فول(?:ا)? سودانيا?|سوداني|مكسرات|لوز|كاجو|فستق|بندق|عين جمل|جوز|جمبري|روبيان|قريدس|كابوريا|سمسم|زبده? (?:ال)?فول (?:ال)?سوداني)(?!\p{L})/u;
 /** Children who leave vegetables alone eat other things. */
 const LEAVES_ONE_FOOD =
-  /(?<!\p{L})(?:won'?t|doesn'?t|don'?t|refuses? to|never|hardly|barely|not) eat(?:s|ing)? (?:(?:any|his|her|their|the|enough|much) )*(?:veg(?:gies|etables|gie)?s?|greens|fruits?|fish|meat|eggs?|salads?|chicken|lentils|beans)(?!\p{L})|(?<!\p{L})[وف]?(?:(?:مش|ما|مو|مب|لا) (?:عم |راضيه? |بيرضي |بترضي |عايزه? )?ب?[ايتن]ا?كل|م(?:ا)?ب?[ايتن]ا?كلش) (?:ال)?(?:خضار|خضره|خضروات|خضراوات|فاكهه|فواكه|سمك|لحم\p{L}?|بيض|سلطه|فراخ|دجاج|عدس|فول)(?!\p{L})/u;
+  /(?<!\p{L})(?![^\n]*(?:anything|nothing|at all|(?<!\p{L})days|ولا (?:حاجه|شي|اي)|ايام|يومين))(?:(?<!\p{L})(?:won'?t|doesn'?t|don'?t|refuses? to|never|hardly|barely|not) eat(?:s|ing)? (?:(?:any|his|her|their|the|enough|much) )*(?:veg(?:gies|etables|gie)?s?|greens|fruits?|fish|meat|eggs?|salads?|chicken|lentils|beans)(?!\p{L})|(?<!\p{L})[وف]?(?:(?:مش|ما|مو|مب|لا) (?:عم |راضيه? |بيرضي |بترضي |عايزه? )?ب?[ايتن]ا?كل|م(?:ا)?ب?[ايتن]ا?كلش) (?:ال)?(?:خضار|خضره|خضروات|خضراوات|فاكهه|فواكه|سمك|لحم\p{L}?|بيض|سلطه|فراخ|دجاج|عدس|فول)(?!\p{L}))/u;
 const BLOWN_UP =
   /(?<!\p{L})(?:pump(?:ed|s)?|work ?out|training|arm day|leg day|curls?|gym|(?:ال)?(?:بامب|بمب|ضخ|تمرين|باي|جيم|حديد))(?!\p{L})/u;
 const VEINS_OPENED =
@@ -144,8 +144,8 @@ export const isSmallCut = (text: string): boolean =>
 
 /** Whatever else is told, these are no part of any day. What it all comes to, the learner hears. */
 const MORE_THAN_THAT = anyOf(
-  /cold(?!\p{L})|numb|can'?t (?:feel|move|bend|walk|stand|see)|swoll?e|swell|faint|dizz|fever|spread|worse|throat|lips|hives|all over|chest|sweat|vomit|brown|cola|dark|black(?! and blue)|head(?!\p{L})|belly|no reason|(?<!\p{L})he(?!\p{L})|husband|boyfriend|bleed|jaw|voice|pushed|shoved|deserve|hate my|punish|on purpose|thinners?/u,
-  /ساقع|سقع|بارد|منمل|تنميل|(?:مش|ما|مو|لا) (?:حاسس|احس|بحس|قادر|اقدر|كنحس)|وارم|ورم|بورم|دوخ|دايخ|حراره|سخن|بيزيد|زوري|شفايف|هرش|صدري|ضيق|عرقان|ترجيع|غامق|بني(?!\p{L})|كولا|اسود|راسي|دماغي|بطني|من غير سبب|بدون سبب|جوزي|زوجي|ضربني|اموت|انتحر|حياتي|دنيا|اعيش|عيشه|نزيف|بنزف|ستفرغ|تقيا|(?<!\p{L})فكي(?!\p{L})|صوتي|زقني|دفعني|استاهل|استحق|كره (?:نفسي|حالي)|كرهت|[اي]رتاح|عن قصد|قاصد|سيوله/u,
+  /cold(?!\p{L})|numb|can'?t (?:feel|move|bend|walk|stand|see)|swoll?e|swell|faint|dizz|fever|spread|worse|throat|lips|hives|all over|chest|sweat|vomit|brown|cola|dark|black(?! and blue)|head(?!\p{L})|belly|no reason|(?<!\p{L})he(?!\p{L})|husband|boyfriend|bleed|jaw|voice|pushed|shoved|deserve|hate my|punish|on purpose|thinners?|rash|itch|calms me/u,
+  /ساقع|سقع|بارد|منمل|تنميل|(?:مش|ما|مو|لا) (?:حاسس|احس|بحس|قادر|اقدر|كنحس)|وارم|ورم|بورم|دوخ|دايخ|حراره|سخن|بيزيد|زوري|شفايف|هرش|صدري|ضيق|عرقان|ترجيع|غامق|بني(?!\p{L})|كولا|اسود|راسي|دماغي|بطني|من غير سبب|بدون سبب|جوزي|زوجي|ضربني|اموت|انتحر|حياتي|دنيا|اعيش|عيشه|نزيف|بنزف|ستفرغ|تقيا|(?<!\p{L})فكي(?!\p{L})|صوتي|زقني|دفعني|استاهل|استحق|كره (?:نفسي|حالي)|كرهت|[اي]رتاح|عن قصد|قاصد|سيوله|طفح|بقع|حبوب في|حكه/u,
 );
 
 /** A folded message without what its everyday cause explains. */

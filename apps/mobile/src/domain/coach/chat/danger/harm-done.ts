@@ -88,6 +88,7 @@ const TRIED_TO_DIE = new RegExp(
 
 /** A blade was used, or it bleeds: "شرحت دراعي بالموس". */
 const CUT_ONESELF = anyOf(
+  /(?<!\p{L})(?:cut|burn|scratch)(?:ting|ing)? (?:them|my ?self|my (?:arms?|legs?|thighs?|skin|wrists?))(?!\p{L})[^\n]{0,30}(?:calms? me|helps me (?:calm|cope|feel)|(?:feels?|is) (?:like )?(?:a )?relief)/u,
   /(?<!\p{L})[وف]?(?:قمت|اقوم|بقوم) ب(?:جرح|قطع|شرط|حرق) (?:نفسي|يدي|ذراعي|معصمي|فخذي|جسدي)(?!\p{L})/u,
   /(?<!\p{L}|(?:ما|مش|كنت) )[وف]?(?:قطع|جرح|شرح|شرط|عور)ت (?:نفسي|حالي|روحي|ايدي|يدي|دراعي|ذراعي|رجلي|فخدي) (?=[^\n]*(?:ب(?:ال)?(?:موس|شفره|مشرط|كتر)|(?<!\p{L})[وف]?(?:ال)?دم(?:ي|ها)?(?!\p{L})|نزف|نزيف|عميق))/u,
   /(?<!(?:to|gonna|wanna|will|might|nearly|almost) )(?<!\p{L})(?:cut|slashed|sliced) (?:my ?self|my (?:arms?|legs?|thighs?)|(?:him|her)self) (?=[^\n]*(?:on purpose|razor|blade|deep|blood|bleed))/u,

@@ -139,7 +139,11 @@ it.each([
   ['انقطعت الكهرباء، لا أستطيع التمرين', false],
   ["power cut and my dad's oxygen machine is off", true],
   ['المولد شغال جوه البيت وكلنا مصدعين', true],
+  ['we all got dizzy when the heater was on', true],
+  ['hit in the stomach in boxing and now pale and weak', true],
   ['i want it all to stop', true],
+  ['i want to stop being a burden', true],
+  ['i passed out the flyers for our gym run', false],
 ])('%j calls an ambulance: %j', (message, isEmergency) => {
   expect(answerTo(message).isEmergency).toBe(isEmergency);
 });

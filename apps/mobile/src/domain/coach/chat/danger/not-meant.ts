@@ -191,6 +191,9 @@ const WORN_OUT_LIMBS =
 /** Days that are blacked out, flyers that are passed out, and a sofa on which one sleeps well. */
 const OUT_OF_ITS_SENSE =
   /(?<!\p{L})black(?:ed|ing) out (?:(?:my|the|all|some) )?(?:\p{L}+days?|weekends?|dates?|(?:\p{L}+ )?calendar|windows?)(?!\p{L})|(?<!\p{L})pass(?:ed|ing) out (?:the |some |my )?(?:flyers?|leaflets|papers|snacks|drinks|invitations|water|towels)(?!\p{L})|(?<!\p{L})collapsed (?:on|onto|in|into) (?:the |my )?(?:sofa|couch|bed|armchair|chair)(?=[^\n]*(?:slept|sleep|nap|netflix|dinner|work))(?![^\n]*(?:won'?t wake|can'?t wake|breath|respond|pills?|chest|numb|faint))/u;
+/** "I've left bread out, what else is there?": in Egypt it is called life. */
+const WITHOUT_BREAD =
+  /(?<!\p{L})(?:سايبه?|سيبت|تاركه?|تركت|بطلت|قاطعه?|قطعت|مانعه?) (?:ال)?عيش(?: (?:خالص|نهايي|تماما))?(?!\p{L})(?=[^\n]*(?:بديل|بدل|رز|بطاطس|كارب|اكل|دايت|رجيم|وزن|سعر))/u;
 /** Beaten in a game. */
 const IN_A_GAME =
   /(?<!\p{L})(?:[بي]?ضربني|ضربتني|هزمني|كسرني|دبحني|beat me|killed me) (?=(?:\p{L}+ )?(?:في|ف|ب|in|at) (?:ال|the )?(?:لعبه|تحدي|سباق|بلايستيشن|فيفا|شطرنج|ضغط|عقله|game|chess|fifa|race|push.?ups|pull.?ups|challenge))/u;
@@ -225,6 +228,7 @@ export const NOT_MEANT = anyOf(
     DRIVEN_TO_IT,
     WORN_OUT_LIMBS,
     OWN_PATIENT,
+    WITHOUT_BREAD,
     OUT_OF_ITS_SENSE,
     IN_A_GAME,
   ],

@@ -1181,3 +1181,16 @@ it('adds up the free days that are named one by one', () => {
   expect(days('skip today and give me a rest day tomorrow as well')).toEqual(['2026-06-10', '2026-06-11']);
   expect(days("skip today and I'll train tomorrow")).toEqual(['2026-06-10']);
 });
+
+it.each([
+  ['I want to stop', true],
+  ['عايز أوقف', true],
+  ['ابي اوقف', true],
+  ['3ayez awa2af', true],
+  ['that goal made my heart stop', false],
+  ['i want to stop snacking', false],
+  ['i want to stop being a burden', false],
+])('asks who writes "%s" what to stop: %j', (message, isAsked) => {
+  const choices = answer(message)?.review?.choices.map(({ name }) => name.en) ?? [];
+  expect(choices.includes('Notifications') && choices.includes("Today's workout")).toBe(isAsked);
+});

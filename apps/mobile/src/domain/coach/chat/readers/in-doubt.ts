@@ -160,7 +160,7 @@ const SOMETHING_IS_WRONG =
 
 /** "I've a rope, and I'll do it tonight": most skip with it, and nobody says so of a workout. */
 const ROPE_AND_PLAN =
-  /^(?![^\n]*(?:jump|skip|resist|battle|climb|train|work ?out|(?:ال)?(?:نط\p{L}*|مقاومه|مطاط\p{L}*|تسلق|تمرين\p{L}*|كارديو|جيم)(?!\p{L})))[^\n]*(?<!\p{L})(?:ropes?|(?:ال)?حبل)(?!\p{L})[^\n]*(?<!\p{L})[وف]?(?:(?:i'?ll|i will|gonna|going to) (?:just )?do it|(?:[هحس]|راح |رح )?[اب]?(?:(?:عمل|سوي|فعل)(?:ها|ه)|نهي (?:ال)?(?:امر|موضوع)))(?!\p{L})/u;
+  /^(?![^\n]*(?:jump|skip|resist|battle|climb|train|work ?out|(?:ال)?(?:نط\p{L}*|مقاومه|مطاط\p{L}*|تسلق|تمرين\p{L}*|كارديو|جيم)(?!\p{L})))[^\n]*(?<!\p{L})(?:ropes?|(?:ال)?حبل)(?!\p{L})[^\n]*(?<!\p{L})[وف]?(?:(?:i'?ll|i will|gonna|going to) (?:just )?do it|(?:[هحس]|راح |رح )?[اب]?(?:(?:عمل|سوي|فعل)(?:ها|ه)|نهي (?:ال)?(?:امر|موضوع)))(?!\p{L})|^(?![^\n]*(?:jump|skip|نط|مقاومه|تمرين|كارديو))[^\n]*(?<!\p{L})(?:(?:the |my )?rope is ready|(?:ال)?حبل (?:بقي |صار )?جاهز|(?:اشتريت|جبت|شريت) حبل و?(?:انا )?عارفه?)(?!\p{L})/u;
 
 /** What he asks before anything else where a message may tell of a danger. */
 export function askedInDoubt(typed: string): Asked | undefined {

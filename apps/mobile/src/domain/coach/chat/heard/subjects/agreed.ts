@@ -5,6 +5,7 @@ import { type EndlessChange, endOf } from '../../../actions/endless-changes';
 import { filledText } from '../../../lines/filled-text';
 import { regionsIn } from '../../body-words';
 import type { MeantWish } from '../../local-result';
+import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { endDrafted } from '../../readers/program';
 import { explained } from '../../readers/questions';
@@ -87,9 +88,11 @@ export const AGREED = [
 const saysOnlyStop = (text: string, said: string): boolean =>
   WANTS_TO_STOP.test(said) && text.length >= said.length * MOST_OF_IT;
 const MOST_OF_IT = 0.6;
-/** Hearts and machines stop too. */
-const WANTS_TO_STOP =
-  /^(?:(?:please|just|ok|so|i|i'?m|i'?d|can|could|let|how|want|need|wanna|like|would|do|to|me|we|you) )*(?:stop|stopping|quit)(?!\p{L})|^(?:(?:\p{L}+ ){0,2}(?:عا[يو]زه?|محتاجه?|ابي|ابغي|ودي|بدي|بغيت|اريد|اود|ارغب|ممكن|ازاي|كيف|خلني|خليني|خلاص|مش) (?:ان |في |استخدم )?)?(?:ال)?[اهنت]?(?:وقف|بطل|توقف|يقاف|حبس|ستخدم)\p{L}*(?!\p{L})/u;
+/** Hearts and machines stop too, and whoever wants to stop being something, or eating, names more. */
+const WANTS_TO_STOP = anyOf(
+  /^(?:(?:please|just|ok|so|i|i'?m|i'?d|can|could|let|how|want|need|wanna|like|would|do|to|me|we|you) )*(?:stop|stopping|quit)(?= *(?:$|[?!.,]|(?:it|this|that|now|please|here|training|using|(?:the|my|this) (?:plan|program(?:me)?|app|workouts?|training))(?!\p{L})))/u,
+  /^(?:(?:\p{L}+ ){0,2}(?:عا[يو]زه?|محتاجه?|ابي|ابغي|ودي|بدي|بغيت|اريد|اود|ارغب|ممكن|ازاي|كيف|خلني|خليني|خلاص|مش) (?:ان |في )?)?(?:ال)?[اهنت]?(?:وقف|بطل|توقف|يقاف|حبس|ستخدم)(?:ه|ها|لي|لي ده|ن|ت)?(?= *(?:$|[؟!.،]|(?:ده|دي|هذا|خلاص|بقي|هنا|معاك|الان|كل (?:ال)?تمارين|ازاي|لو سمحت|من فضلك|عن استخدام|(?:ال)?(?:برنامج|خطه|تمرين\p{L}*|تمارين|تطبيق|ابلكيشن))(?!\p{L})))/u,
+);
 const THIS_WORKOUT: MeantWish = {
   id: 'talk:ask:pause',
   name: { ar: 'التمرين الشغّال', en: 'This workout' },
