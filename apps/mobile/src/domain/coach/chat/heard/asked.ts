@@ -139,6 +139,8 @@ const GIVEN_UP = new RegExp(
 );
 const AIM =
   /^(?:strength|size|mass|bulk\p{L}*|muscles?|cardio|endurance|(?:لل?|ال)?(?:قوه|تضخيم|ضخامه|عضل|عضلات|تنشيف|تحمل|كارديو|تخسيس))$|(?<!\p{L})(?:for|stronger|(?:لل?|ال)(?:قوه|تضخيم|ضخامه|تنشيف|تحمل))(?!\p{L})/u;
+const OF_FOOD =
+  /(?<!\p{L})(?:protein|carbs?|fats?|calories|(?:ال)?(?:بروتين|كارب|كاربوهيدرات|نشويات|دهون|سعرات))(?!\p{L})/u;
 /** "At 8 in the morning, not at night." */
 const PART_OF_DAY =
   /(?<!\p{L})(?:night|evening|morning|afternoon|noon|(?:(?:ب|ف)?ال|ب)?(?:ليل|صبح|مساء?|عصر|ضهر|ظهر|مغرب|فجر|صباح)ا?)(?!\p{L})|\p{N} ?[ap]m(?!\p{L})/u;
@@ -170,6 +172,7 @@ const withoutGivenUp = (text: string): string =>
     /\p{N}/u.test(named) ||
     (PART_OF_DAY.test(named) && PART_OF_DAY.test(text.replace(all, ' '))) ||
     (AIM.test(named) && AIM.test(text.replace(all, ' '))) ||
+    (OF_FOOD.test(named) && OF_FOOD.test(text.replace(all, ' '))) ||
     (musclesIn(named).length > 0 && musclesIn(text.replace(all, ' ')).length > 0)
       ? ' '
       : all,

@@ -1195,3 +1195,18 @@ it.each([
   const choices = answer(message)?.review?.choices.map(({ name }) => name.en) ?? [];
   expect(choices.includes('Notifications') && choices.includes("Today's workout")).toBe(isAsked);
 });
+
+it('offers nobody the opposite of what they refuse in the same breath', () => {
+  const actionOf = (message: string) => answer(message)?.review?.actions?.actions[0];
+  expect(actionOf('not on mondays, tuesdays instead')).toMatchObject({ weekdays: [2, 3, 4, 6] });
+  expect(actionOf('الجمعة مش راحة عندي')).toMatchObject({ weekdays: [1, 3, 4, 5, 6] });
+  expect(actionOf('زود الكارب مش البروتين')).toMatchObject({
+    changes: [{ value: { carbStyle: 'higher' } }, { field: 'regenerate' }],
+  });
+  expect(actionOf('stop reminding me in the morning, evenings are fine')).toMatchObject({
+    prefs: { quietEnd: '09:00' },
+  });
+  expect(answer("don't make it shorter, make it easier")?.review?.proposal?.patch).toMatchObject({
+    trainingFormula: { weeklyVolumeMultiplier: 0.9 },
+  });
+});
