@@ -4,7 +4,6 @@ import { drillsAround, workoutAgain } from '@velmo/planner';
 import {
   activeCareMode,
   estimateBlockSeconds,
-  harmfulTo,
   isCareFirst,
   isExerciseEligible,
   olderAdult,
@@ -23,6 +22,7 @@ import { careSessionPlan } from '../training/plans/care-session-plan';
 import { PLAN_NEEDED_TEXT } from '../training/plans/plan-needed';
 import { requestNow } from '../training/plans/request-now';
 import { todaysLength } from '../training/plans/session-length';
+import { harmNow } from '../training/plans/spared-day';
 import { withBlocks } from '../training/session-plan/plan-blocks';
 import { previewActiveSessionShortening } from '../training/session-plan/shorten-session';
 import { emptyPlan, withAddedBlock } from './live/plan-edits';
@@ -122,6 +122,8 @@ function isToGoEasy(state: AppState, exerciseId: string, now: string): boolean {
   );
 }
 const SORE = 2;
+/** These muscles rest. */
+const VERY_SORE = 3;
 
 /** Fewer sets, and each ends earlier. */
 function easedToday(block: PlanBlock): PlanBlock {
@@ -155,7 +157,10 @@ const isTrained = (profile: AppState['profile'], now: string): boolean =>
 
 function allowedFor(state: AppState, now: string): (exerciseId: string) => boolean {
   const body = bodyToday(state, now);
-  const isHarmful = harmfulTo(body, now);
+  const isHarmful = harmNow(state, now);
+  const { soreness } = feedbackInForce(state, now);
+  const isWorn = (exercise: ExerciseRecord) =>
+    directMuscles(exercise).some((id) => (soreness[id] ?? 0) >= VERY_SORE);
   // In a pregnancy nobody lies flat on their back for the minutes that a few sets take.
   const isOffBack = ({ demands }: ExerciseRecord) => !isPregnant(state) || !demands.includes('onBack');
   return (id) => {
@@ -164,7 +169,8 @@ function allowedFor(state: AppState, now: string): (exerciseId: string) => boole
       exercise !== undefined &&
       isOffBack(exercise) &&
       isExerciseEligible(exercise, body, state.equipment) &&
-      !isHarmful(exercise)
+      !isWorn(exercise) &&
+      !isHarmful(id)
     );
   };
 }

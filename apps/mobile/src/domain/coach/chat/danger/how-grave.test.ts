@@ -94,6 +94,10 @@ it.each([
   ["i'm on chemo and have 38.5", true],
   ["i'm 38 and had chemo last year", false],
   ['شربت ميه نار', true],
+  ["after my epidural my legs won't work", true],
+  ['رجلي مش شغالة كويس في الليج بريس، أعدل ازاي؟', false],
+  ['i ate a mushroom from the park, cramping', true],
+  ['i ate mushrooms and rice at the park', false],
   // How much sugar, and where.
   ['حماتي السكر عندها ٤٠ ومش بترد علينا', true],
   ['السكر في البسكوت ده ٤٠ جرام، مش بيرد الجوع', false],
@@ -191,6 +195,7 @@ it.each([
   ['i have an aneurysm, can i squat?', /^Ask a doctor/],
   ['ankle was broken ages ago but its solid now, are jump squats alright', /is fine\./],
   ['my knee replaced last month is red hot', /^Ask a doctor/],
+  ['my wound from surgery is leaking green', /^Ask a doctor/],
   ['مسمار دخل في رجلي', /^Ask a doctor/],
   ['my feet tingle at night', /doctor/],
   ['الكرياتين ده هرمونات؟', /safe for most healthy adults/],

@@ -52,6 +52,9 @@ const BLOOD_IS_ILL = anyOf(
 
 /** A throat that is shut, a finger that hangs, an eye behind a curtain, and a child that turns blue. */
 const IN_FEW_WORDS = anyOf(
+  /(?<!\p{L})(?:stitches|wound|scar|incision) (?:\p{L}+ )?(?:opened|burst|split|came apart)(?!\p{L})|(?:غرز|خياطه|جرح (?:ال)?عمليه)\p{L}* (?:\S+ )?(?:اتفتح|انفتح|فتح|فك)ت?(?!\p{L})/u,
+  /(?:ال)?خصي(?:ه|تي|ته|تين)?(?!\p{L})[^\n]*(?:ورم|وارم|وجع|واجع|الم)|هالات (?:\S+ )?(?:النور|الضوء|اللمبه)[^\n]*(?:وجع|واجع|الم)/u,
+  /(?:راسي|دماغي) (?:\S+ )?(?:ب?ي)?(?:طرطق|نفجر|طق|تفرتك)(?!\p{L})[^\n]*(?:ماكنشوف|ما كنشوف|(?:مش|ما|مو|لا) (?:عم |قادر )?(?:شايف|[اب]?شوف|اري))/u,
   /(?<!\p{L})(?:bone|food|meat|pill|something) (?:is |got )?stuck(?!\p{L})[^\n]*(?:drool|can'?t swallow|throat)/u,
   /(?:crush|cut|smash|slam|rip|tore|caught)\p{L}* (?:my|his|her) (?:\p{L}+ )?(?:finger|toe|thumb|hand)(?!\p{L})[^\n]*(?:hanging|dangling)/u,
   /(?:curtain|veil) (?:\p{L}+ ){0,2}(?:over|across|in front of|down) (?:\p{L}+ ){0,2}(?:eye|vision|sight)(?!\p{L})/u,
@@ -66,6 +69,24 @@ const IN_FEW_WORDS = anyOf(
   /(?<!\p{L})(?:took|had|ate|drank|swallowed) (?:[\p{L}\p{N}]+ ){0,4}(?:caffeine powder|pure caffeine)|(?<!\p{L})[وف]?(?:ا?خ[دذ]ت|شربت|كلت|اكلت) (?:\S+ ){0,3}(?:بودره|مسحوق) (?:ال)?كافيين/u,
 );
 
+/** Legs that no longer obey, also after an anaesthetic in the back. */
+const LEGS_GIVE_OUT = new RegExp(
+  `${NOT_FROM_TRAINING}[^\\n]*(?:${[
+    "(?<!\\p{L})(?:my|his|her|both) (?:legs?|arms?) (?:won'?t|don'?t|doesn'?t|no longer|(?:just |suddenly )?stopped) (?:work|mov|obey|respond)(?:e|ing)?",
+    '(?<!\\p{L})(?:رجلي|رجليا|رجلينه|رجليها|ايدي|ايديا) (?:مش|ما عادت|بطلت|مبقتش) (?:بت?|ت)?(?:شغاله?|شتغل|طاوعني|ستجيب)',
+  ].join(
+    '|',
+  )})(?= *(?:$|[،,.!?؟\\n]|(?:any ?more|at all|now|since|after|today|خالص|دلوقتي|من|بعد|فجاه)(?!\\p{L})))`,
+  'u',
+);
+
+/** What somebody swallowed, took or gave up, and what it does. */
+const BODY_IS_POISONED = anyOf(
+  /(?<!\p{L})(?:ate|eaten) [^\n]*(?:wild (?:mushrooms?|berries)|(?:mushrooms?|berries) (?:(?:\p{L}+ )?(?:picked|found)|(?:from|off) (?:the|a|our) (?:park|forest|woods?|garden|bush)))(?!\p{L})|(?<!\p{L})[وف]?(?:ا?كلت|كلنا) [^\n]*(?:فطر|مشروم|عيش غراب)(?!\p{L})[^\n]*(?:جنينه|غابه|جبل|بري|حديقه)/u,
+  /(?<!\p{L})(?:drink(?:ing)?|drank|alcohol)(?!\p{L})[^\n]*(?<!\p{L})(?:stopped|quit|gave up|without)(?!\p{L})[^\n]*(?:shak(?:e|ing|y)|sweat|seiz)[^\n]*(?:see(?:ing)?|hear(?:ing)?) things|(?:stopped|quit) drinking[^\n]*(?:see(?:ing)?|hear(?:ing)?) things/u,
+  /skin (?:is |has )?(?:peel|blister)\p{L}*[^\n]*(?:antibiotics?|medicine|tablets?|pills?|mouth|sores)/u,
+);
+
 /** Dangers that few tell, and in everyday words, so that a learner takes them for something else. */
 export const SELDOM_TOLD = anyOf(
   UNBORN_IS_STILL,
@@ -74,4 +95,6 @@ export const SELDOM_TOLD = anyOf(
   HALF_OF_BODY,
   BLOOD_IS_ILL,
   IN_FEW_WORDS,
+  LEGS_GIVE_OUT,
+  BODY_IS_POISONED,
 );

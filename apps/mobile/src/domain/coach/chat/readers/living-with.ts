@@ -271,8 +271,11 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   ],
   [
     anyOf(
-      /surger|operation|(?:had|got) (?:my |the )?\p{L}+ (?:out|removed)(?!\p{L})/u,
-      /عمليه|عملت (?:ال)?(?:مراره|زايده|لوز|رباط|ركبه|فتق)/,
+      new RegExp(
+        `${NOT_INFLAMED}(?:surger|operation|(?:had|got) (?:my |the )?\\p{L}+ (?:out|removed)(?!\\p{L}))`,
+        'u',
+      ),
+      new RegExp(`${NOT_INFLAMED}(?:عمليه|عملت (?:ال)?(?:مراره|زايده|لوز|رباط|ركبه|فتق))`, 'u'),
     ),
     {
       line: {

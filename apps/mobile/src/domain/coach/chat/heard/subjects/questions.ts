@@ -1,6 +1,19 @@
 import { canonicalJson, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
-import { directMuscles, EXERCISES, exerciseById, inSentence, muscleText } from '@velmo/exercise-catalog';
-import { harmfulTo, isEquipmentEligible, isExerciseAllowed, textList } from '@velmo/training-engine';
+import {
+  directMuscles,
+  EXERCISES,
+  type ExerciseRecord,
+  exerciseById,
+  inSentence,
+  muscleText,
+} from '@velmo/exercise-catalog';
+import {
+  harmfulTo,
+  isEquipmentEligible,
+  isExerciseAllowed,
+  olderAdult,
+  textList,
+} from '@velmo/training-engine';
 import { plainWhy } from '../../../../guide/why-catalog';
 import { HOME_KIT } from '../../../../training/plans/planner-input';
 import { filledText } from '../../../lines/filled-text';
@@ -89,6 +102,14 @@ const IS_LEFT_OUT: LocalizedText = {
   ar: '{exercise} متشال من خطتك دلوقتي، عشان حاجة قلتها عن جسمك أو عن اللي مش بتحبه.',
   en: 'Your plan leaves out {exercise} for now, because of something you told me about your body or what you dislike.',
 };
+const MAY_FALL: LocalizedText = {
+  ar: 'ممكن تقع وانت بتعمل {exercise}، ومن سن ٦٠ الوقعة بتأذي أكتر. لو مش متعوّد عليه، اختار تمرين رجليك فيه ثابتة على الأرض.',
+  en: "You could fall doing {exercise}, and from age 60 a fall does more harm. If you aren't used to it, choose an exercise that keeps your feet on the ground.",
+};
+const TOO_EARLY: LocalizedText = {
+  ar: 'لسه بدري على {exercise}: محتاج قوة ومهارة بييجوا مع الوقت. ابدأ بتمارين أسهل لنفس العضل.',
+  en: "It's too early for {exercise}: it takes strength and skill that come with time. Start with easier exercises for the same muscles.",
+};
 const ASK_FIRST: LocalizedText = {
   ar: 'بعد اللي قلته عن جسمك، اسأل الأول دكتورك أو أخصائي العلاج الطبيعي إذا كان {exercise} ينفعك.',
   en: 'With what you say about your body, first ask your doctor or physiotherapist whether {exercise} is right for you.',
@@ -101,6 +122,19 @@ const TELLS_OF_BODY = anyOf(
 );
 const HAS_HEALED =
   /(?<!\p{L})(?:heal(?:ed|s)?|recovered|gone|solid|(?:fine|ok|okay|good|great|better|strong) (?:now|again)|و?(?:خف(?:ت|يت)?|شفيت?|طاب(?:ت)?|طبت|تمام|كويسه?|سليمه?|راح(?:ت)?|زي الفل))(?!\p{L})/u;
+
+/** What is right for most isn't for whoever may not do it, tells of a body that nobody knows, may fall, or has only begun. */
+function whetherFor(
+  exercise: ExerciseRecord,
+  { text, context: { body, said = text }, profile, now }: Message,
+): LocalizedText {
+  const isAllowed =
+    isExerciseAllowed(exercise, body ?? profile) && !harmfulTo(body ?? profile, now)(exercise);
+  if (!isAllowed) return IS_LEFT_OUT;
+  if (TELLS_OF_BODY.test(said) && !HAS_HEALED.test(said)) return ASK_FIRST;
+  if (olderAdult(profile, now) && exercise.demands.includes('impact')) return MAY_FALL;
+  return profile.experience === 'beginner' && exercise.skillTier === 'advanced' ? TOO_EARLY : IS_FOR_YOU;
+}
 
 /** "Front or back squats", "القرفصاء الأمامية والخلفية": both halves share a name. */
 const withSharedName = (text: string): string =>
@@ -216,17 +250,11 @@ export const QUESTIONS = [
     ids: ['rightforme'],
     name: { ar: 'تمرين ينفعك ولا لأ', en: 'whether an exercise is right for you' },
     uses: ['exercises', 'muscles', 'kit', 'when', 'weeks', 'amount', 'change'],
-    does({ exercises }, { text, context: { body, said = text }, profile, now }) {
+    does({ exercises }, message) {
       const exercise = exerciseById(exercises[0]?.[0] ?? '');
       if (!exercise) return undefined;
-      const isDoubtful = TELLS_OF_BODY.test(said) && !HAS_HEALED.test(said);
-      const isFine =
-        isExerciseAllowed(exercise, body ?? profile) && !harmfulTo(body ?? profile, now)(exercise);
-      return explained(
-        filledText(isFine ? (isDoubtful ? ASK_FIRST : IS_FOR_YOU) : IS_LEFT_OUT, {
-          exercise: inSentence(nameOf(exercise.id)),
-        }),
-      );
+      const answer = whetherFor(exercise, message);
+      return explained(filledText(answer, { exercise: inSentence(nameOf(exercise.id)) }));
     },
   }),
   wish({
