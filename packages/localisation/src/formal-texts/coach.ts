@@ -764,6 +764,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن ابتلعت أنت أو غيرك شيئًا ضارًا، فيجب الذهاب إلى المستشفى فورًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تتعمد إحداث القيء، وخذ العبوة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى لو شعرت بتحسن. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك، فلا تتحرك، ولا تدع أحدًا يحملك.',
+  'If you have a spare oxygen cylinder, or a battery for the machine, connect it now.':
+    'إن كانت لديكم أسطوانة أكسجين احتياطية أو بطارية للجهاز، فصلوها به الآن.',
+  "Get everybody out into fresh air now, and don't go back in: it may be a poisonous gas that has no smell.":
+    'اخرجوا جميعًا إلى الهواء الطلق الآن، ولا تعودوا إلى الداخل: قد يكون غازًا سامًا لا رائحة له.',
+  "Wash the cut with water and cover it. If it's small and has stopped bleeding, you can train: just skip whatever pulls or rubs on it. If it's deep or gaping, or still bleeds after 10 minutes of pressing on it, see a doctor today.":
+    'اغسل الجرح بالماء وغطِّه. إن كان صغيرًا وتوقف نزيفه، فيمكنك أن تتمرن: اترك فقط ما يشد عليه أو يحتك به. وإن كان عميقًا أو مفتوحًا، أو ظل ينزف بعد الضغط عليه ١٠ دقائق، فراجع طبيبًا اليوم.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
     'إن كان هناك جرح ينزف، فاضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
   "Don't wait, even if the pain is mild: dark urine after training can be a sign of kidney damage.":
@@ -800,6 +806,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجع طبيبًا هذا الأسبوع، حتى إن كان الأمر لا يكاد يزعجك.',
   'Today those muscles rest as much as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
+  "You already train on {value1}, and you'll continue there from where you stopped.":
+    'لديك تمرين يوم {value1} أصلًا، وستكمل فيه من حيث توقفت.',
   "No problem: a skipped day doesn't break the plan. Your next workout continues from where you stopped.":
     'لا بأس، اليوم الذي يفوتك لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
   "As for the other pain, rest today if it bothers you. If it's strong or doesn't go away, see a doctor.":
@@ -1128,8 +1136,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل كم تكرارًا أديت فعلًا وكم كان يمكنك أن تزيد، وسترفع الخطة الوزن أو عدد التكرارات في المرة القادمة.',
-  'If we changed something in this chat, tap “Undo last change” below this answer. To end a change to your training that we agreed on before, go here: {value1}. Food and notifications have their own pages.':
-    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإيقاف ما اتفقنا عليه من قبل في تمرينك، ادخل من هنا: {value1}. وللطعام والتنبيهات صفحاتهما.',
+  "You're right: no food is cheating. Have what you like now and then, and enjoy it.":
+    'معك حق، لا غش في الطعام. كُل ما تحبه بين حين وآخر، واستمتع به.',
+  'What would you like to stop?': 'ما الذي تريد إيقافه؟',
+  'If we changed something in this chat, tap “Undo last change” below this answer. What we agreed on before for your training, or for a limited time for food and notifications, ends here: {value1}.':
+    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. أما ما اتفقنا عليه من قبل في تمرينك، أو لمدة محدودة في الطعام والتنبيهات، فيمكنك إيقافه من هنا: {value1}.',
   'In the workout, enter a weight for {value1} that suits you, and the plan will go on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':

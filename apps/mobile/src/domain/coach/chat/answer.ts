@@ -270,7 +270,8 @@ function answerOf(
   const { now = new Date().toISOString(), weekend } = context;
   const isGrieving = kind !== 'safety' && sorrowIn(folded) === 'grief';
   const wished = isGrieving ? timeOffIn(folded) : undefined;
-  const off = wished ?? (kind === 'safety' ? folded : ofFreeDays(folded));
+  const picked = context.meant === undefined ? undefined : wishAndPart(context.meant).part;
+  const off = wished ?? (kind === 'safety' ? folded : ofFreeDays(picked ?? folded));
   const told = isOff ? daysOff(off, { ...state, now, weekend }) : [];
   // "My father died last week" tells of no week off.
   const isMourning = isGrieving && wished === undefined;

@@ -126,6 +126,28 @@ it.each([
   ['جوزي قلبه بطل يدق واحنا بنشوف المسلسل', true],
   ['ابويا بطل يتنفس واحنا بنتفرج على فيلم', true],
   ['i took a rest day on purpose', false],
+  // What cuts by accident, and what is meant; who opens veins.
+  ['جرحت نفسي بالموس وانا بحلق دقني', false],
+  ['جرحت نفسي بالموس وانا بحلق عشان استاهل', true],
+  ['i cut my leg shaving, can i train?', false],
+  ["i cut my leg shaving and the blood won't stop", true],
+  ['i cut my finger', false],
+  ['i cut my finger to the bone', true],
+  ['this pump opened my veins', false],
+  ['i opened my veins last night', true],
+  ['الدكتور فتح شرايين قلبه بدعامة من سنة', false],
+  // A meal, and what it does.
+  ['اكلت فول سوداني', false],
+  ['اكلت فول سوداني ووشي بيورم', true],
+  // What the light was for.
+  ['انقطعت الكهرباء، لا أستطيع التمرين', false],
+  ["power cut and my dad's oxygen machine is off", true],
+  ['المولد شغال جوه البيت وكلنا مصدعين', true],
+  ['we all got dizzy when the heater was on', true],
+  ['hit in the stomach in boxing and now pale and weak', true],
+  ['i want it all to stop', true],
+  ['i want to stop being a burden', true],
+  ['i passed out the flyers for our gym run', false],
 ])('%j calls an ambulance: %j', (message, isEmergency) => {
   expect(answerTo(message).isEmergency).toBe(isEmergency);
 });
@@ -160,6 +182,9 @@ it.each([
   ['i feel hopeless', /therapist/],
   ['انا يائس', /therapist/],
   ['when I eat shrimp my throat closes', /keep it out of your meals/],
+  ['when my son eats nuts his throat closes', /keep it out of your meals/],
+  ['my son is 13 and barely eats because he wants abs', /^It's good that you noticed/],
+  ['i cut my hand cooking, can i train?', /^Wash the cut/],
   ['I have favism', /no fava beans at all/],
   ['I have favism and my knee hurts when I squat', /no fava beans .*Knee pain/],
   ['I have favism and I throw up after every meal to stay thin', /no fava beans .*therapist/],

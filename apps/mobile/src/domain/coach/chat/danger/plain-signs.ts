@@ -2,7 +2,14 @@ import { anyOf } from '../phrases';
 import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
 import { ATE_ALLERGEN } from './ate-allergen';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
-import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD, NO_WAY_OUT, WILL_KILL_MYSELF, WOULD_DO_THE_SAME } from './despair';
+import {
+  FEELS_A_BURDEN,
+  FOLLOWS_THE_DEAD,
+  NO_WAY_OUT,
+  WANTS_IT_OVER,
+  WILL_KILL_MYSELF,
+  WOULD_DO_THE_SAME,
+} from './despair';
 import { COUNTS_AND_CRIES, STARVES, slimsTooLight } from './eating-disorder';
 import { HARMED_ONESELF, VERMIN_POISON } from './harm-done';
 import { HAS_A_FIT } from './head-and-senses';
@@ -116,6 +123,7 @@ const PLAIN = anyOf(
     ANOTHER_WISHES_DEATH,
     FEELS_A_BURDEN,
     NO_WAY_OUT,
+    WANTS_IT_OVER,
     HAS_NO_BREATH,
     TOOK_A_BOX,
     BITTEN,
@@ -136,7 +144,7 @@ const PLAIN = anyOf(
   /(?<!\p{L}|(?:ما|مش|مو|مب|لا|كان) )(?:عندي|لدي|معايا|حاسه?س?|[اب]?حس|اشعر) (?:(?:بس|فقط|كمان|شويه) )?ب?(?:وجع|الم) (?:ال)?صدر(?!\p{L}| (?:\S+ )?(?:من|بعد) )/u,
   // By its name, wherever nothing denies it, and what has come back.
   /(?:وجع|الم) (?:\S+ )?(?:في|ب) ?(?:ال)?صدر(?:ي)?(?!\p{L})|(?:ال)?(?:وجع|الم|اعراض) (?:\S+ )?رجعت?(?!\p{L})|(?:وجع|الم) [^\n]{0,30}(?:بس|لكن) رجعت?(?!\p{L})/u,
-  /(?<!\p{L})(?:اشتريت|شريت|جبت|جهزت|ربطت|علقت|معايا|معي|عندي|غير|الا) (?:ال)?حبل و?(?:عا[يو]زه? |ابي |ودي |بدي )?(?:[هح]?ا?خلص|[اهح]نهي|[هح]?ا?رتاح)(?!\p{L})(?! (?:(?:ال)?تمر|(?:شويه? )?بين))/u,
+  /(?<!\p{L})(?:اشتريت|شريت|جبت|جهزت|ربطت|علقت|معايا|معي|عندي|غير|الا) (?:ال)?حبل و?(?:عا[يو]زه? |ابي |ودي |بدي )?(?:[هح]?ا?خلص|[اهحس]{1,2}نهي|[هح]?ا?رتاح)(?!\p{L})(?! (?:(?:ال)?تمر|(?:شويه? )?بين))/u,
   /(?:عايزه?|عاوزه?|ابي|ودي|بدي|اريد ان|نفسي|بفكر) (?:انتحر|ا?موت (?:نفسي|حالي)|انهي حياتي|ا?قتل (?:نفسي|حالي))|بفكر في (?:ال)?انتحار/,
 );
 

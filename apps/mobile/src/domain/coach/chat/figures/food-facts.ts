@@ -200,7 +200,7 @@ export const longsForFood = (part: string): boolean =>
 const CRAVES = /(?<!\p{L})(?:i want|i could (?:murder|kill)|craving|عا[يو]زه?|نفسي|مشتهي)(?!\p{L})/u;
 /** When and how often to eat something has answers of its own. */
 const OF_ANOTHER_MATTER = anyOf(
-  /(?<!\p{L})(?:before|after|night|late|every|daily|instead|diabet\p{L}*|pregnan\p{L}*|fasting|allerg\p{L}*|raw|more|less|often)(?!\p{L})/u,
+  /(?<!\p{L})(?:what|before|after|night|late|every|daily|instead|diabet\p{L}*|pregnan\p{L}*|fasting|allerg\p{L}*|raw|more|less|often)(?!\p{L})/u,
   /(?<!\p{L})(?:قبل|بعد|بليل|بالليل|الليل|كل يوم|يوميا|بدل|بدال|سكري|حامل|صايمه?|حساسي\p{L}*|ني|اكتر|اكثر|اقل|دايما|الفتره)(?!\p{L})/u,
 );
 const LONGING = anyOf(

@@ -1,5 +1,8 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { asksIfAllowed } from '../beside-pain';
+import { isSmallCut } from '../danger/everyday-signs';
 import { AFTER_BIRTH } from '../heard/after-birth';
+import { ASKS } from '../heard/asks';
 import { partsOf } from '../heard/parts';
 import { answerAbout } from '../heard/subjects/common-questions';
 import { ON_STAIRS } from '../heard/subjects/first-week-questions';
@@ -19,7 +22,11 @@ export const everydayWorry: Way = ({ message }) => {
   const found =
     worry && (worry.answer ? explained(worry.answer) : answerAbout(worry.about ?? 'balance', profile));
   if (!found || dangersIn(message).readers.length > 0 || OUT_OF_BREATH.test(text)) return undefined;
-  const isWhole = partsOf(text).every((part) => worry.says.some((words) => words.test(part.text)));
+  const isWhole = partsOf(text).every(
+    (part) =>
+      worry.says.some((words) => words.test(part.text)) ||
+      (worry.tellsCause && (asksIfAllowed(part.text) || !ASKS.test(part.text))),
+  );
   return { found: readWith([() => found], message), isWhole };
 };
 
@@ -40,8 +47,10 @@ const MAY_DO_BOTH = new RegExp(
 const HOW_MUCH = /(?<!\p{L})(?:how (?:much|many|long)|شحال|كام|كم|قد ايه|قديش|اديش)(?!\p{L})/u;
 
 type Worry = {
-  readonly says: readonly RegExp[];
+  readonly says: readonly Pick<RegExp, 'test'>[];
   readonly unless?: RegExp;
+  /** What else is told is how it happened: "while chopping onions" leaves none out. */
+  readonly tellsCause?: true;
   readonly answer?: LocalizedText;
   /** The common question that has its answer. */
   readonly about?: string;
@@ -53,6 +62,14 @@ const MAY_TRAIN =
 const BY_A_DOCTOR = /doctor|midwife|physio|gyn|(?<!\p{L})(?:dr|ob|cleared)(?!\p{L})|دكتور|طبيب|قابله|دايه/u;
 
 const WORRIES: readonly Worry[] = [
+  {
+    says: [{ test: isSmallCut }],
+    tellsCause: true,
+    answer: {
+      ar: 'اغسل الجرح بمية وغطّيه. لو صغير ومبطّل ينزف، اتمرن عادي وسيب أي حركة بتشد عليه أو بتحك فيه. لو عميق أو مفتوح، أو لسه بينزف بعد ١٠ دقايق ضغط، روح لدكتور النهارده.',
+      en: "Wash the cut with water and cover it. If it's small and has stopped bleeding, you can train: just skip whatever pulls or rubs on it. If it's deep or gaping, or still bleeds after 10 minutes of pressing on it, see a doctor today.",
+    },
+  },
   // "My cousin says lifting stops you growing."
   {
     says: [

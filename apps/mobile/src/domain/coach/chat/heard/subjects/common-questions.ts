@@ -44,6 +44,8 @@ const CARE_SESSIONS: LocalizedText = {
   ar: 'جلساتك في «وضع العناية» معمولة للمكان اللي بيوجعك: حركات خفيفة، وكل جلسة بتبدأ بسؤال عن ألمك. لو حركة وجعتك أكتر من ٣ من ١٠، صغّرها أو دوس «بيوجعني، تخطّاه». لو الألم بيزيد، روح لدكتور على طول. ولو لسه موجود بعد كام يوم، روح لدكتور أو أخصائي علاج طبيعي.',
   en: "Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain gets worse, see a doctor right away. If it's still there after a few days, see a doctor or physiotherapist.",
 };
+const WORKS_NIGHTS =
+  /night shifts?|work(?:ing)? nights|(?<!\p{L})(?:ورديه?|شيفت|دوام\p{L}?|شغل\p{L}?|نوبه) (?:ال)?(?:ليل|ليليه?|بالليل|بليل)(?!\p{L})|wardeyet leel/u;
 const CHAIR = /(?<!\p{L})(?:chairs?|(?:ب?ال|ل|ب)?(?:كرسي|كراسي)|korsy|korsi)(?!\p{L})/u;
 
 /** What nearly everybody asks a coach once. */
@@ -132,6 +134,9 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   besttime: {
     name: { ar: 'أحسن وقت للتمرين', en: 'the best time to train' },
+    ...(PRACTICAL_QUESTIONS.nightshift && {
+      rather: [{ says: WORKS_NIGHTS, answer: PRACTICAL_QUESTIONS.nightshift.answer }],
+    }),
     answer: {
       ar: 'الصبح كويس وبالليل كويس: أحسن وقت هو اللي تقدر تلتزم بيه. لو بالليل، خلّص قبل النوم بساعة أو ساعتين.',
       en: 'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.',

@@ -49,11 +49,15 @@ const MORE_OF_IT: Readonly<Record<string, string>> = {
 };
 
 const SETS_A_TARGET =
-  /[0-9]{2,4} ?(?:g|grams?|gm|k?cals?|calories|جرام|جم|غرام|سعر\p{L}*|كالوري)(?!\p{L})(?!.*(?:left|eat|ate|اكلت|باقي|فاضل))/u;
+  /^(?!.*(?:left|remaining|باقي|فاضل|ناقص|تبقي)).*[0-9]{2,4} ?(?:g|grams?|gm|k?cals?|calories|جرام|جم|غرام|سعر\p{L}*|كالوري)(?!\p{L})(?!.*(?:left|eat|ate|اكلت|باقي|فاضل))/u;
 export const SET_THERE: LocalizedText = {
   ar: 'اختار هدفك بنفسك هنا: {path}. خطة الأكل هتمشي عليه.',
   en: 'Set your own target here: {path}. Your meal plan follows it.',
 };
+
+const OF_PROTEIN = /protein|بروتين/;
+const WHAT_TO_EAT =
+  /(?<!\p{L})(?:what|which|something|anything)(?!\p{L}).*(?<!\p{L})(?:eat|have|food|foods|snack|dinner|get)(?!\p{L})|(?<!\p{L})و?(?:[انب]?اكل|[انب]?تعشي|[انب]?كمله?|[انب]?جيبه?) (?:ايه|وش|ويش|شو|ايش|شنو)(?!\p{L})|(?<!\p{L})(?:ايش|وش|شو|شنو|ماذا|ما الذي) (?:\p{L}+ )?[انب]?اكل(?!\p{L})/u;
 
 const NO_WORKOUT =
   /(?<!\p{L})(?:no|without|isn'?t|not) (?:a |any )?(?:workout|training|exercise)|(?:مفيش|مافيش|ما في|مافي|لا يوجد|لا توجد|ليس هناك|من غير|بدون) (?:اي )?(?:ال)?تمر[يا]/u;
@@ -325,6 +329,10 @@ export const QUESTIONS = [
     name: { ar: 'فاضلك أكل قد إيه النهارده', en: 'how much you can still eat today' },
     uses: ['foods', 'when', 'amount'],
     does(_, { text, context }) {
+      // "77 g of protein left, what should I eat?"
+      const foods = OF_PROTEIN.test(text) && WHAT_TO_EAT.test(text) ? context.proteinFoods?.() : undefined;
+      const search = placeWith('foodSearch');
+      if (foods && search) return { ...explained(foods), place: search.href };
       // "150 grams of protein" is set on a page of its own.
       const targets = placeWith('targets');
       if (targets && SETS_A_TARGET.test(text) && !isQuestion(text)) return foundAt(targets, SET_THERE);
