@@ -94,12 +94,14 @@ it('goes around the workout with drills, and goes easy on who is tired', () => {
     workoutWithoutPlan(own, NOW).blocks.flatMap(({ role, sets }) => (role ? [] : [sets]));
   const roles = workoutWithoutPlan(state, NOW).blocks.map(({ role }) => role);
   expect([roles[0], roles.at(-1)]).toEqual(['warmup', 'cooldown']);
-  expect(setsOf(state)).toEqual([2, 2, 2, 2, 2]);
-  expect(setsOf(withAnswer(state, { energy: 'low' }, NOW))).toEqual([1, 1, 1, 1, 1]);
+  const minutes = workoutWithoutPlan(state, NOW).estimatedSeconds / 60;
+  expect([minutes > 35, minutes <= 40]).toEqual([true, true]);
+  expect(setsOf(state)).toEqual([3, 3, 3, 3, 3]);
+  expect(setsOf(withAnswer(state, { energy: 'low' }, NOW))).toEqual([2, 2, 2, 2, 2]);
   expect(workoutWithoutPlan(withTodaysLength(state, 15, NOW), NOW).estimatedSeconds).toBeLessThanOrEqual(900);
 });
 
-it('asks who did six push-ups for six, and not for ten again', () => {
+it('asks who did six push-ups for six, and not for ten again, unless those were easy', () => {
   const state = with_(['bodyweight', 'wall']);
   const plan = starterWorkout(state, NOW);
   const session = { ...sampleSession(1), plan, status: 'completed' as const };
@@ -108,6 +110,15 @@ it('asks who did six push-ups for six, and not for ten again', () => {
     ...{ userId: state.id, sessionId: session.id, exerciseId: 'knee_pushup', reps },
     occurredAtUtc: `2026-02-28T10:0${place}:00.000Z`,
   }));
-  const next = starterWorkout({ ...state, sessions: [session], sets }, NOW);
-  expect(next.blocks.find(({ exerciseId }) => exerciseId === 'knee_pushup')?.repRange[0]).toBe(5);
+  const fewest = (own: AppState) =>
+    starterWorkout(own, NOW).blocks.find(({ exerciseId }) => exerciseId === 'knee_pushup')?.repRange[0];
+  const after = { ...state, sessions: [session], sets };
+  expect(fewest(after)).toBe(5);
+  const easy = {
+    exerciseId: 'knee_pushup',
+    sessionId: session.id,
+    answer: 'tooEasy' as const,
+    atUtc: '2026-02-28T10:10:00.000Z',
+  };
+  expect(fewest({ ...after, exerciseFeedbackLog: [easy] })).toBe(7);
 });

@@ -69,15 +69,38 @@ export function starterWorkout(state: AppState, now: string): SessionPlan {
       );
   if (chosen.length === 0) return empty;
   const minutes = todaysLength(state, localDay(now, state.timezone));
-  return chosen.reduce(
-    (plan, id, place) => {
+  const plan = chosen.reduce(
+    (shorter, id, place) => {
       const { block } = blockForAddedExercise(state, id, now);
-      const usual = isBeginner ? easyBlock(state, block) : block;
-      const longer = withAddedBlock(plan, isToGoEasy(state, id, now) ? easedToday(usual) : usual);
-      return place < FEWEST || longer.estimatedSeconds <= minutes * 60 ? longer : plan;
+      const longer = withAddedBlock(shorter, isBeginner ? easyBlock(state, block) : block);
+      return place < FEWEST || longer.estimatedSeconds <= minutes * 60 ? longer : shorter;
     },
     { ...empty, title: isOwn ? FROM_LOG : STARTER },
   );
+  const whole = withThirdSets(plan, minutes * 60);
+  return withBlocks(
+    whole,
+    whole.blocks.map((block) => (isToGoEasy(state, block.exerciseId, now) ? easedToday(block) : block)),
+  );
+}
+
+/** Whoever has the time does three sets of each. */
+const withThirdSets = (plan: SessionPlan, seconds: number): SessionPlan =>
+  plan.blocks.reduce((soFar, block) => {
+    if (block.sets >= USUAL_SETS) return soFar;
+    const more = withSets(block, block.sets + 1);
+    const longer = withBlocks(
+      soFar,
+      soFar.blocks.map((each) => (each === block ? more : each)),
+    );
+    return longer.estimatedSeconds <= seconds ? longer : soFar;
+  }, plan);
+const USUAL_SETS = 3;
+
+function withSets(block: PlanBlock, sets: number): PlanBlock {
+  const exercise = exerciseById(block.exerciseId);
+  const changed = { ...block, sets };
+  return exercise ? { ...changed, estimatedSeconds: estimateBlockSeconds(changed, exercise) } : changed;
 }
 
 /** Warms up and stretches for as long as the user was told. Whoever has less time than usual has it for the workout itself. */
@@ -102,11 +125,8 @@ function isToGoEasy(state: AppState, exerciseId: string, now: string): boolean {
 const SORE = 2;
 
 /** Fewer sets, and each ends earlier. */
-function easedToday(block: PlanBlock): PlanBlock {
-  const exercise = exerciseById(block.exerciseId);
-  const eased = { ...block, sets: Math.max(1, block.sets - 1), targetRir: block.targetRir + 1 };
-  return exercise ? { ...eased, estimatedSeconds: estimateBlockSeconds(eased, exercise) } : eased;
-}
+const easedToday = (block: PlanBlock): PlanBlock =>
+  withSets({ ...block, targetRir: block.targetRir + 1 }, Math.max(1, block.sets - 1));
 
 function oneOfEach(
   rows: readonly (readonly string[])[],
