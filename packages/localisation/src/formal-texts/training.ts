@@ -123,7 +123,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
   'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
   'Rest, because something hurts': 'راحة بسبب الألم',
-  'We left out the movement linked to your pain.': 'استبعدنا الحركة المرتبطة بألمك.',
+  'This workout leaves out the movements that hurt.': 'هذا التمرين دون الحركات التي تؤلمك.',
   "It's this workout's turn in your split.": 'حان دور هذا التمرين في تقسيم أسبوعك.',
   "You don't have enough equipment to give each body part its own day. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.":
     'لا تكفي أجهزتك لتخصيص يوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، إلى أن تضيف مثلًا عقلة أو حبل مقاومة.',
