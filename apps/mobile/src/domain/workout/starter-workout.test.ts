@@ -1,3 +1,4 @@
+import type { ProgramAdjustment } from '@velmo/contracts';
 import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
@@ -99,6 +100,36 @@ it('goes around the workout with drills, and goes easy on who is tired', () => {
   expect(setsOf(state)).toEqual([3, 3, 3, 3, 3]);
   expect(setsOf(withAnswer(state, { energy: 'low' }, NOW))).toEqual([2, 2, 2, 2, 2]);
   expect(workoutWithoutPlan(withTodaysLength(state, 15, NOW), NOW).estimatedSeconds).toBeLessThanOrEqual(900);
+});
+
+it('leaves out what was swapped for good, and begins with what is in focus', () => {
+  const bare = with_(['bodyweight', 'wall'], 40);
+  const adjusted = (adjustment: Partial<ProgramAdjustment>): AppState => ({
+    ...bare,
+    profile: {
+      ...bare.profile,
+      programAdjustments: [
+        {
+          id: 'one',
+          kind: 'avoidExercise',
+          muscles: [],
+          exerciseIds: [],
+          regions: [],
+          startsAtUtc: '2026-03-01T10:00:00.000Z',
+          endsAtUtc: '2026-04-01T10:00:00.000Z',
+          source: 'user',
+          ...adjustment,
+        },
+      ],
+    },
+  });
+  expect(idsOf(adjusted({ exerciseIds: ['knee_pushup'], reason: 'tooHard' }))).toContain('wall_pushup');
+  const { blocks } = starterWorkout(adjusted({ kind: 'focusMuscle', muscles: ['glutes'] }), NOW);
+  expect(blocks.map(({ exerciseId, sets }) => [exerciseId, sets]).slice(0, 3)).toEqual([
+    ['bodyweight_squat', 4],
+    ['glute_bridge', 4],
+    ['knee_pushup', 3],
+  ]);
 });
 
 it('asks who did six push-ups for six, and not for ten again, unless those were easy', () => {

@@ -1,6 +1,6 @@
-import { clamp, groupBy, localDay, onceEach, resolveTrainingStyle, type SetEvent } from '@velmo/contracts';
+import { clamp, groupBy, localDay, type MuscleId, onceEach, resolveTrainingStyle, type SetEvent } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { drillsAround } from '@velmo/planner';
+import { drillsAround, leavesOut } from '@velmo/planner';
 import {
   estimateBlockSeconds,
   harmfulTo,
@@ -8,6 +8,8 @@ import {
   isExerciseEligible,
   olderAdult,
   type PlanBlock,
+  priorityMuscles,
+  programAdjustmentEffects,
   type SessionPlan,
   takesExternalLoad,
 } from '@velmo/training-engine';
@@ -68,8 +70,11 @@ export function starterWorkout(state: AppState, now: string): SessionPlan {
         (id) => mayDo(id) && suits(id, profile, now),
       );
   if (chosen.length === 0) return empty;
+  const { reduced, ...effects } = programAdjustmentEffects(profile, now);
+  const isFirst = trainsAny(priorityMuscles(effects));
+  const inOrder = [...chosen.filter(isFirst), ...chosen.filter((id) => !isFirst(id))];
   const minutes = todaysLength(state, localDay(now, state.timezone));
-  const plan = chosen.reduce(
+  const plan = inOrder.reduce(
     (shorter, id, place) => {
       const { block } = blockForAddedExercise(state, id, now);
       const longer = withAddedBlock(shorter, isBeginner ? easyBlock(state, block) : block);
@@ -77,25 +82,39 @@ export function starterWorkout(state: AppState, now: string): SessionPlan {
     },
     { ...empty, title: isOwn ? FROM_LOG : STARTER },
   );
-  const whole = withThirdSets(plan, minutes * 60);
+  const isLess = trainsAny(reduced);
+  const setsOf = (id: string) => USUAL_SETS + (isFirst(id) ? 1 : isLess(id) ? -1 : 0);
+  const whole = withMoreSets(plan, setsOf, minutes * 60);
   return withBlocks(
     whole,
     whole.blocks.map((block) => (isToGoEasy(state, block.exerciseId, now) ? easedToday(block) : block)),
   );
 }
 
-/** Whoever has the time does three sets of each. */
-const withThirdSets = (plan: SessionPlan, seconds: number): SessionPlan =>
+/** Whoever has the time does three sets of each, and one more of what matters most. */
+const USUAL_SETS = 3;
+const withMoreSets = (
+  plan: SessionPlan,
+  setsOf: (exerciseId: string) => number,
+  seconds: number,
+): SessionPlan =>
   plan.blocks.reduce((soFar, block) => {
-    if (block.sets >= USUAL_SETS) return soFar;
-    const more = withSets(block, block.sets + 1);
+    const sets = setsOf(block.exerciseId);
+    if (block.sets >= sets) return soFar;
+    const more = withSets(block, sets);
     const longer = withBlocks(
       soFar,
       soFar.blocks.map((each) => (each === block ? more : each)),
     );
     return longer.estimatedSeconds <= seconds ? longer : soFar;
   }, plan);
-const USUAL_SETS = 3;
+
+const trainsAny =
+  (muscles: ReadonlySet<MuscleId>) =>
+  (exerciseId: string): boolean => {
+    const exercise = muscles.size > 0 ? exerciseById(exerciseId) : undefined;
+    return exercise !== undefined && directMuscles(exercise).some((id) => muscles.has(id));
+  };
 
 function withSets(block: PlanBlock, sets: number): PlanBlock {
   const exercise = exerciseById(block.exerciseId);
@@ -154,6 +173,7 @@ const isTrained = (profile: AppState['profile'], now: string): boolean =>
 function allowedFor(state: AppState, now: string): (exerciseId: string) => boolean {
   const body = bodyToday(state, now);
   const isHarmful = harmfulTo(body, now);
+  const isLeftOut = leavesOut(body, programAdjustmentEffects(body, now).active);
   // In a pregnancy nobody lies flat on their back for the minutes that a few sets take.
   const isOffBack = ({ demands }: ExerciseRecord) => !isPregnant(state) || !demands.includes('onBack');
   return (id) => {
@@ -162,7 +182,8 @@ function allowedFor(state: AppState, now: string): (exerciseId: string) => boole
       exercise !== undefined &&
       isOffBack(exercise) &&
       isExerciseEligible(exercise, body, state.equipment) &&
-      !isHarmful(exercise)
+      !isHarmful(exercise) &&
+      !isLeftOut(id)
     );
   };
 }
