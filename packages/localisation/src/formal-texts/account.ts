@@ -295,10 +295,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'كل ما نقرؤه يبقى على هاتفك، إلا أمرين: وزنك يتزامن مع حسابك، وعندما تطلب خطة نرسل مع طلبك كيف كان نومك. الأرقام هنا تقديرية: ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
-  'With an account, your plan adapts as you go, and your data stays safe if you lose your phone.':
-    'مع الحساب تتغيّر خطتك معك، وتبقى بياناتك محفوظة إن ضاع هاتفك.',
-  'With an account, your plan adapts as you go, we connect you with friends, and keep a copy of your data in case you lose your phone.':
-    'مع الحساب تتغيّر خطتك معك، ونصلك بأصدقائك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك.',
+  'With an account, you get your plan, and your data stays safe if you lose your phone.':
+    'عندما تنشئ حسابًا نجهّز لك خطتك، وتبقى بياناتك محفوظة إن ضاع هاتفك.',
+  "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.":
+    'أنشئ حسابًا لنجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، ونصلك بأصدقائك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وغريغ برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
   'All your workouts become gentle.': 'تصبح كل تمارينك خفيفة.',

@@ -185,8 +185,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'واصل على هذا النحو، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لكنها لا تقيس حجم العضلة.',
   'Log each set. After 4 weeks we can tell you how each exercise is going.':
     'سجّل كل مجموعة. بعد ٤ أسابيع نخبرك كيف تتقدم في كل تمرين.',
-  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we'll compare them with your target.":
-    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد أدناه الأيام التي سجّلتها كاملة. الوجبة غير المسجّلة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target doesn't suit every health condition; you can change it.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
   'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. Targets are estimates, not a measure of what your body needs.':
@@ -2268,8 +2266,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weight change: {value1} a week': 'تغيّر الوزن: {value1} في الأسبوع',
   'Weight change: {value1} a week (kept to a safe pace)': 'تغيّر الوزن: {value1} في الأسبوع (ضمن الحد الآمن)',
   'Velmo for food only': 'فيلمو للطعام فقط',
-  '{value1} workout: {value2}; your other workouts are as long as usual.':
-    '{value1}: {value2}؛ وتبقى مدة بقية تمارينك كالمعتاد.',
+  '{value1} workout: {value2} with the warm-up; your other workouts are as long as usual.':
+    '{value1}: {value2} مع الإحماء؛ وتبقى مدة بقية تمارينك كالمعتاد.',
   'Your workout only takes {now} minutes. If you have less, start it and tap “Short on time” at the end of the page.':
     'يستغرق تمرينك {now} د فقط. إن كان وقتك أقل، فابدأه، ثم اضغط «وقتي ضيق» في آخر الصفحة.',
   "Many people feel that way. Training at home, as you do, is enough: it makes you stronger and helps you lose weight. Close your door, or pick a time when nobody's around.":

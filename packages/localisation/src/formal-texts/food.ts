@@ -625,8 +625,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
   'We estimated this portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
     'تقدير من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
-  'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
-    'تقدير لهذه الحصة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
+  'Estimate for this portion: {low}–{high} kcal. If you know the grams, enter them here.':
+    'تقدير لهذه الحصة: {low}–{high} سعرة. إن كنت تعرف الغرامات فاكتبها هنا.',
   'Pick the right food': 'اختر الطعام المطابق',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe your food without AI': 'صِف طعامك دون ذكاء اصطناعي',
@@ -746,8 +746,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Reviewed: 'راجعته',
   "If you agree, we look at your weight and your food about once a week. We need at least two weeks of both, and only count days that you've confirmed as fully logged. If your weight isn't moving towards your goal, we suggest a small change (usually 100 kcal).":
     'إن وافقت، فسيراجع التطبيق وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أن تسجّلهما لمدة أسبوعين على الأقل، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
-  'Likely {low}–{high} • some portions are estimates: make them exact':
-    'غالبًا بين {low} و{high} • بعض الكميات تقديرية، فصحّحها',
+  'You probably ate {low}–{high} kcal • make the portions exact':
+    'أكلت غالبًا من {low} إلى {high} سعرة • صحّح الكميات',
   'fullness & hormones': 'للشبع والهرمونات',
   "A sample plate: your photo wasn't analysed": 'هذا مثال فقط، ولم تُحلَّل صورة طعامك',
   Indian: 'هندي',
@@ -1090,7 +1090,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
   'Log your food for a few days': 'سجّل طعامك بضعة أيام',
   'Your foods and recipes': 'أطعمتك ووصفاتك',
-  'Which days are fully logged?': 'ما الأيام التي سجّلت فيها كل طعامك؟',
   'Half a dish': 'نصف طبق',
   'What you logged reaches the reference amount': 'ما سجّلته بلغ الكمية المرجعية',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
@@ -1361,4 +1360,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Very high in vitamin A: once a week is enough': 'غني جدًا بفيتامين أ: تكفي مرة في الأسبوع',
   'Within the ideal amount': 'ضمن الحد المثالي',
   'red pepper': 'فلفل أحمر حلو',
+  "Confirm below the days when you logged all your food, and we'll compare them with your target.":
+    'أكّد أدناه الأيام التي سجّلت فيها كل طعامك، وسنقارنها بهدفك.',
 };

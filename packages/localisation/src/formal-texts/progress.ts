@@ -32,8 +32,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Solo • only finished workouts count • {days} left': 'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
   'If a workout has exercises with weights, we also count the part of your bodyweight that you lift in exercises like push-ups and pull-ups.':
     'إن كان في تمرينك أوزان، نحسب أيضًا ما ترفعه من وزن جسمك في حركات مثل الضغط والعقلة.',
-  "The weights you lift add up here. A workout with no weights in it isn't counted.":
-    'نجمع هنا الأوزان التي ترفعها، ولا نحسب التمارين التي تعتمد على وزن الجسم وحده.',
   'Lifting goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. ولا حاجة إليه، فتمارينك تبقى خفيفة.',

@@ -1,4 +1,3 @@
-import type { ProgramAdjustment } from '@velmo/contracts';
 import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
@@ -95,44 +94,12 @@ it('goes around the workout with drills, and goes easy on who is tired', () => {
     workoutWithoutPlan(own, NOW).blocks.flatMap(({ role, sets }) => (role ? [] : [sets]));
   const roles = workoutWithoutPlan(state, NOW).blocks.map(({ role }) => role);
   expect([roles[0], roles.at(-1)]).toEqual(['warmup', 'cooldown']);
-  const minutes = workoutWithoutPlan(state, NOW).estimatedSeconds / 60;
-  expect([minutes > 35, minutes <= 40]).toEqual([true, true]);
-  expect(setsOf(state)).toEqual([3, 3, 3, 3, 3]);
-  expect(setsOf(withAnswer(state, { energy: 'low' }, NOW))).toEqual([2, 2, 2, 2, 2]);
+  expect(setsOf(state)).toEqual([2, 2, 2, 2, 2]);
+  expect(setsOf(withAnswer(state, { energy: 'low' }, NOW))).toEqual([1, 1, 1, 1, 1]);
   expect(workoutWithoutPlan(withTodaysLength(state, 15, NOW), NOW).estimatedSeconds).toBeLessThanOrEqual(900);
 });
 
-it('leaves out what was swapped for good, and begins with what is in focus', () => {
-  const bare = with_(['bodyweight', 'wall'], 40);
-  const adjusted = (adjustment: Partial<ProgramAdjustment>): AppState => ({
-    ...bare,
-    profile: {
-      ...bare.profile,
-      programAdjustments: [
-        {
-          id: 'one',
-          kind: 'avoidExercise',
-          muscles: [],
-          exerciseIds: [],
-          regions: [],
-          startsAtUtc: '2026-03-01T10:00:00.000Z',
-          endsAtUtc: '2026-04-01T10:00:00.000Z',
-          source: 'user',
-          ...adjustment,
-        },
-      ],
-    },
-  });
-  expect(idsOf(adjusted({ exerciseIds: ['knee_pushup'], reason: 'tooHard' }))).toContain('wall_pushup');
-  const { blocks } = starterWorkout(adjusted({ kind: 'focusMuscle', muscles: ['glutes'] }), NOW);
-  expect(blocks.map(({ exerciseId, sets }) => [exerciseId, sets]).slice(0, 3)).toEqual([
-    ['bodyweight_squat', 4],
-    ['glute_bridge', 4],
-    ['knee_pushup', 3],
-  ]);
-});
-
-it('asks who did six push-ups for six, and not for ten again, unless those were easy', () => {
+it('asks who did six push-ups for six, and not for ten again', () => {
   const state = with_(['bodyweight', 'wall']);
   const plan = starterWorkout(state, NOW);
   const session = { ...sampleSession(1), plan, status: 'completed' as const };
@@ -141,15 +108,6 @@ it('asks who did six push-ups for six, and not for ten again, unless those were 
     ...{ userId: state.id, sessionId: session.id, exerciseId: 'knee_pushup', reps },
     occurredAtUtc: `2026-02-28T10:0${place}:00.000Z`,
   }));
-  const fewest = (own: AppState) =>
-    starterWorkout(own, NOW).blocks.find(({ exerciseId }) => exerciseId === 'knee_pushup')?.repRange[0];
-  const after = { ...state, sessions: [session], sets };
-  expect(fewest(after)).toBe(5);
-  const easy = {
-    exerciseId: 'knee_pushup',
-    sessionId: session.id,
-    answer: 'tooEasy' as const,
-    atUtc: '2026-02-28T10:10:00.000Z',
-  };
-  expect(fewest({ ...after, exerciseFeedbackLog: [easy] })).toBe(7);
+  const next = starterWorkout({ ...state, sessions: [session], sets }, NOW);
+  expect(next.blocks.find(({ exerciseId }) => exerciseId === 'knee_pushup')?.repRange[0]).toBe(5);
 });

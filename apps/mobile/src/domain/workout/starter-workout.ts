@@ -1,6 +1,6 @@
-import { clamp, groupBy, localDay, type MuscleId, onceEach, resolveTrainingStyle, type SetEvent } from '@velmo/contracts';
+import { clamp, groupBy, localDay, onceEach, resolveTrainingStyle, type SetEvent } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { drillsAround, leavesOut } from '@velmo/planner';
+import { drillsAround } from '@velmo/planner';
 import {
   estimateBlockSeconds,
   harmfulTo,
@@ -8,8 +8,6 @@ import {
   isExerciseEligible,
   olderAdult,
   type PlanBlock,
-  priorityMuscles,
-  programAdjustmentEffects,
   type SessionPlan,
   takesExternalLoad,
 } from '@velmo/training-engine';
@@ -70,56 +68,16 @@ export function starterWorkout(state: AppState, now: string): SessionPlan {
         (id) => mayDo(id) && suits(id, profile, now),
       );
   if (chosen.length === 0) return empty;
-  const { reduced, ...effects } = programAdjustmentEffects(profile, now);
-  const isFirst = trainsAny(priorityMuscles(effects));
-  const inOrder = [...chosen.filter(isFirst), ...chosen.filter((id) => !isFirst(id))];
   const minutes = todaysLength(state, localDay(now, state.timezone));
-  const plan = inOrder.reduce(
-    (shorter, id, place) => {
+  return chosen.reduce(
+    (plan, id, place) => {
       const { block } = blockForAddedExercise(state, id, now);
-      const longer = withAddedBlock(shorter, isBeginner ? easyBlock(state, block) : block);
-      return place < FEWEST || longer.estimatedSeconds <= minutes * 60 ? longer : shorter;
+      const usual = isBeginner ? easyBlock(state, block) : block;
+      const longer = withAddedBlock(plan, isToGoEasy(state, id, now) ? easedToday(usual) : usual);
+      return place < FEWEST || longer.estimatedSeconds <= minutes * 60 ? longer : plan;
     },
     { ...empty, title: isOwn ? FROM_LOG : STARTER },
   );
-  const isLess = trainsAny(reduced);
-  const setsOf = (id: string) => USUAL_SETS + (isFirst(id) ? 1 : isLess(id) ? -1 : 0);
-  const whole = withMoreSets(plan, setsOf, minutes * 60);
-  return withBlocks(
-    whole,
-    whole.blocks.map((block) => (isToGoEasy(state, block.exerciseId, now) ? easedToday(block) : block)),
-  );
-}
-
-/** Whoever has the time does three sets of each, and one more of what matters most. */
-const USUAL_SETS = 3;
-const withMoreSets = (
-  plan: SessionPlan,
-  setsOf: (exerciseId: string) => number,
-  seconds: number,
-): SessionPlan =>
-  plan.blocks.reduce((soFar, block) => {
-    const sets = setsOf(block.exerciseId);
-    if (block.sets >= sets) return soFar;
-    const more = withSets(block, sets);
-    const longer = withBlocks(
-      soFar,
-      soFar.blocks.map((each) => (each === block ? more : each)),
-    );
-    return longer.estimatedSeconds <= seconds ? longer : soFar;
-  }, plan);
-
-const trainsAny =
-  (muscles: ReadonlySet<MuscleId>) =>
-  (exerciseId: string): boolean => {
-    const exercise = muscles.size > 0 ? exerciseById(exerciseId) : undefined;
-    return exercise !== undefined && directMuscles(exercise).some((id) => muscles.has(id));
-  };
-
-function withSets(block: PlanBlock, sets: number): PlanBlock {
-  const exercise = exerciseById(block.exerciseId);
-  const changed = { ...block, sets };
-  return exercise ? { ...changed, estimatedSeconds: estimateBlockSeconds(changed, exercise) } : changed;
 }
 
 /** Warms up and stretches for as long as the user was told. Whoever has less time than usual has it for the workout itself. */
@@ -144,8 +102,11 @@ function isToGoEasy(state: AppState, exerciseId: string, now: string): boolean {
 const SORE = 2;
 
 /** Fewer sets, and each ends earlier. */
-const easedToday = (block: PlanBlock): PlanBlock =>
-  withSets({ ...block, targetRir: block.targetRir + 1 }, Math.max(1, block.sets - 1));
+function easedToday(block: PlanBlock): PlanBlock {
+  const exercise = exerciseById(block.exerciseId);
+  const eased = { ...block, sets: Math.max(1, block.sets - 1), targetRir: block.targetRir + 1 };
+  return exercise ? { ...eased, estimatedSeconds: estimateBlockSeconds(eased, exercise) } : eased;
+}
 
 function oneOfEach(
   rows: readonly (readonly string[])[],
@@ -173,7 +134,6 @@ const isTrained = (profile: AppState['profile'], now: string): boolean =>
 function allowedFor(state: AppState, now: string): (exerciseId: string) => boolean {
   const body = bodyToday(state, now);
   const isHarmful = harmfulTo(body, now);
-  const isLeftOut = leavesOut(body, programAdjustmentEffects(body, now).active);
   // In a pregnancy nobody lies flat on their back for the minutes that a few sets take.
   const isOffBack = ({ demands }: ExerciseRecord) => !isPregnant(state) || !demands.includes('onBack');
   return (id) => {
@@ -182,8 +142,7 @@ function allowedFor(state: AppState, now: string): (exerciseId: string) => boole
       exercise !== undefined &&
       isOffBack(exercise) &&
       isExerciseEligible(exercise, body, state.equipment) &&
-      !isHarmful(exercise) &&
-      !isLeftOut(id)
+      !isHarmful(exercise)
     );
   };
 }

@@ -46,8 +46,8 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'بالحساب خطتك بتتغيّر معاك، وبياناتك بتفضل محفوظة لو موبايلك ضاع.',
-          'With an account, your plan adapts as you go, and your data stays safe if you lose your phone.',
+          'لما تعمل حساب، بنجهّز خطتك، وبياناتك بتفضل محفوظة لو موبايلك ضاع.',
+          'With an account, you get your plan, and your data stays safe if you lose your phone.',
         )}
       </Label>
       {/* Below the form, a small phone or its keyboard would hide it. */}
@@ -135,8 +135,8 @@ function BackupLine({ isSignedIn }: { readonly isSignedIn: boolean }) {
   const without = [
     text('تقدر تسجّل تمرينك وأكلك من غير حساب.', 'You can log your training and food without an account.'),
     text(
-      'بالحساب خطتك بتتغيّر معاك، وبنوصّلك بصحابك، وبنحفظ نسخة من بياناتك عشان لو موبايلك ضاع.',
-      'With an account, your plan adapts as you go, we connect you with friends, and keep a copy of your data in case you lose your phone.',
+      'لما يبقى عندك حساب، بنجهّز خطتك، وبنوصّلك بصحابك، وبنحفظ نسخة من بياناتك عشان لو موبايلك ضاع.',
+      "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.",
     ),
   ];
   return (

@@ -10,7 +10,6 @@ export function useWeeklyQuest(now: string): WeeklyQuest {
     sets: state.sets,
     sessions: state.sessions,
     equipment: state.equipment,
-    cloudOwnerId: state.cloudOwnerId,
     ...(state.nextSessionOverride && { nextSessionOverride: state.nextSessionOverride }),
     ...(state.upcomingSessionOverride && { upcomingSessionOverride: state.upcomingSessionOverride }),
     nutritionBody: state.nutritionBody,

@@ -42,10 +42,7 @@ export type WeeklyQuest = {
   readonly complete: boolean;
 };
 
-export type QuestState = Pick<
-  AppState,
-  'profile' | 'timezone' | 'sets' | 'sessions' | 'equipment' | 'cloudOwnerId'
-> &
+export type QuestState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions' | 'equipment'> &
   Parameters<typeof bodyToday>[0];
 
 type DatedPlanDay = WeekPlanDay & { readonly date: string };
@@ -60,8 +57,7 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
   const isInCare = isCareFirst(profile);
   const canAskForCardio = mayAskForCardio(state, now);
   const isLifted = liftedInstead(state, weekStart);
-  // Without an account the phone has workouts alone.
-  const planned = state.cloudOwnerId ? plannedWeek(state, canAskForCardio, now) : [];
+  const planned = plannedWeek(state, canAskForCardio, now);
   const week = daysOfWeek(weekStart, profile)
     .filter((date) => date >= weekBeganOn)
     .flatMap((date): readonly DatedPlanDay[] => {
@@ -97,10 +93,7 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
   const extras = all.filter(({ id, target }) => id !== 'workouts' && target > 0);
   // Whoever has no fixed days trains on any of them, and care sessions are the workouts of who has no others.
   const isTraining =
-    isInCare ||
-    !state.cloudOwnerId ||
-    profile.scheduledWeekdays.length === 0 ||
-    week.some(({ kind }) => kind === 'lift');
+    isInCare || profile.scheduledWeekdays.length === 0 || week.some(({ kind }) => kind === 'lift');
   const items = isTraining || extras.length === 0 ? [...all.slice(0, 1), ...extras] : extras;
   return {
     // Whoever has joined in the middle of a week may have done many times what is asked of the rest.

@@ -78,12 +78,9 @@ function reserveToday(state: Pick<AppState, 'sessions'>): number | undefined {
   return activeWorkout(state)?.plan.blocks.findLast(isLift)?.targetRir;
 }
 
-/** For who found their own body too easy. */
-const MORE_REPS = 2;
-
 /** Who did sets of 15 goes on with those, and whoever left their range isn't sent back into it. */
 function rangeOfLastTime(
-  { sessions, exerciseFeedbackLog = [] }: Pick<AppState, 'sessions' | 'exerciseFeedbackLog'>,
+  { sessions }: Pick<AppState, 'sessions'>,
   events: readonly SetEvent[],
   exerciseId: string,
   now: string,
@@ -98,12 +95,5 @@ function rangeOfLastTime(
   const exercise = exerciseById(exerciseId);
   // One's own body can't be made lighter: whoever did 6 of 10 push-ups is asked for 6.
   const reached = exercise && !takesExternalLoad(exercise) ? done.filter((reps) => reps > 0) : [];
-  const isEasy = exerciseFeedbackLog.some(
-    (each) => each.sessionId === sessionId && each.exerciseId === exerciseId && each.answer === 'tooEasy',
-  );
-  if (isEasy && reached.length > 0) {
-    const from = Math.min(MOST_REPS, Math.min(...reached) + MORE_REPS);
-    return [from, Math.max(most, from)];
-  }
   return [Math.min(fewest, ...reached), Math.max(most, Math.min(MOST_REPS, ...done))];
 }

@@ -139,9 +139,8 @@ function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlt
   const wanted = WANTED[reason];
   const ease = easeBeside(exerciseId, from);
   if (reason === 'tooEasy' && standsWithoutLoad(exerciseId, from)) return 'no';
-  // Who lifts a weight there, and wants something else, doesn't want to do without it. Nor does anybody change knee push-ups
-  // for whole ones without a word.
-  if (!wanted) return isBare(exerciseId) && ease === (isBare(from) ? 'harder' : 'easier') ? 'some' : 'best';
+  // Who lifts a weight there, and wants something else, doesn't want to do without it.
+  if (!wanted) return ease === 'easier' && isBare(exerciseId) ? 'some' : 'best';
   if (ease === 'alike') return 'some';
   return ease === wanted ? 'best' : 'no';
 }

@@ -9,7 +9,7 @@ import { headlineBand, readinessGroups } from '../../progress/readiness/readines
 import { blockSummary } from '../session-plan/block-summary';
 
 const MONDAY = '2026-03-02T09:00:00.000Z';
-const state = { ...initialState(), timezone: 'Africa/Cairo', cloudOwnerId: 'me' };
+const state = { ...initialState(), timezone: 'Africa/Cairo' };
 
 it('counts the days that the week has left', () => {
   expect(weeklyQuest(state, MONDAY).daysLeft).toBe(6);
@@ -60,14 +60,6 @@ describe('the weekly quest', () => {
     ],
   ])('asks for what the plan holds: %s', (_what, changes, expected) => {
     expect(targetsOf(changes)).toEqual(expected);
-  });
-
-  it('asks for workouts alone where no account brings a plan', () => {
-    const { items } = weeklyQuest(
-      { ...state, cloudOwnerId: null, profile: { ...state.profile, trainingMix } },
-      MONDAY,
-    );
-    expect(items.map(({ id }) => id)).toEqual(['workouts']);
   });
 
   it('asks for no cardio on a day on which it would hurt, not even for what the user aims at', () => {

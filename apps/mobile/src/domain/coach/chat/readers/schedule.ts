@@ -52,8 +52,8 @@ export function nextWorkoutLasts(minutes: number, day: Message['day']): Finding 
     isAboutSession: true,
     lines: [
       {
-        ar: `${whose.ar}: ${countMessage('minutes', minutes, 'ar-EG')}؛ باقي تمارينك بمدتها المعتادة.`,
-        en: `${whose.en} workout: ${countMessage('minutes', minutes, 'en')}; your other workouts are as long as usual.`,
+        ar: `${whose.ar}: ${countMessage('minutes', minutes, 'ar-EG')} بالتسخين؛ باقي تمارينك بمدتها المعتادة.`,
+        en: `${whose.en} workout: ${countMessage('minutes', minutes, 'en')} with the warm-up; your other workouts are as long as usual.`,
       },
     ],
   };
