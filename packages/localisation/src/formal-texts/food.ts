@@ -666,8 +666,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Changes made. You can undo them any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام مسجّلة على الأقل ليكون الملخص مفيدًا.',
-  "You've logged food on only {days}. We need at least 3 for a useful summary.":
-    'الطعام مسجّل في {days} فقط. ليفيدك الملخص نحتاج إلى ٣ أيام على الأقل.',
   "You haven't logged enough food for this number yet.": 'لم تسجّل بعد طعامًا يكفي للحساب.',
   "Nothing unusual in what you logged. You may still be short of a nutrient, or have eaten things that you didn't log.":
     'لا شيء لافت فيما سجّلته. لكن ربما ينقصك عنصر غذائي، أو أكلت شيئًا لم تسجّله.',
@@ -693,7 +691,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The cheaper foods are now in your plan': 'البدائل الأرخص في خطتك الآن',
   "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?":
     'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
-  'This plan is low in': 'ما ينقص هذه الخطة',
   'Tell us a little about your body, the food you like, your budget and your day. It takes just 3 minutes.':
     'حدّثنا قليلًا عن جسمك وميزانيتك ونظام يومك وما تحبه من طعام. ٣ دقائق فقط.',
   'Build my week': 'جهّز خطة الأسبوع',
@@ -1181,7 +1178,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What your food log tells us': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
   'Uses {cost} of your {budget} budget': 'الطعام: {cost} من ميزانية {budget}',
-  '{percent}% of protein from high-quality sources': 'البروتين عالي الجودة: {percent}٪ من بروتينك',
   'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
   'Local market': 'سوق الحي',
   'Longest cooking time for one meal': 'أقصى وقت لطبخ وجبة واحدة',
@@ -1362,4 +1358,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'red pepper': 'فلفل أحمر حلو',
   "Confirm below the days when you logged all your food, and we'll compare them with your target.":
     'أكّد أدناه الأيام التي سجّلت فيها كل طعامك، وسنقارنها بهدفك.',
+  'We need 3 full days': 'نحتاج إلى ٣ أيام كاملة',
+  'Full days so far: {days}. We need at least 3 for a useful summary.':
+    'الأيام الكاملة حتى الآن: {days}. نحتاج إلى ٣ على الأقل ليفيدك الملخص.',
 };
