@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { asksForMore } from '../../../domain/progress/goals/weekly-quest';
 import { useAppState } from '../../../store/app-context';
 import { useWeeklyQuest } from '../../../ui/progress/use-weekly-quest';
 import { FoodToday } from './FoodToday';
@@ -10,8 +11,7 @@ export function FoodAndQuest({ now }: { readonly now: string }) {
   const { largeMode } = useDisplay();
   const nutritionEnabled = useAppState((state) => state.nutritionEnabled);
   const quest = useWeeklyQuest(now);
-  // The number of workouts alone stands above, in the week.
-  const hasMore = quest.items.some(({ id }) => id !== 'workouts');
+  const hasMore = asksForMore(quest);
   if (!nutritionEnabled && !hasMore) return null;
   // A card's own insets would count in its share.
   const half = !largeMode && { flex: 1 };
