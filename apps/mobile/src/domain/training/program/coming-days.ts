@@ -59,11 +59,8 @@ export function comingDays(state: AppState, now: string): readonly ComingDay[] {
     const day = week[localWeekday(then, timezone)];
     if (!day) return [];
     const { weekday } = day;
-    const done = days === 0 ? focusDone(state, now) : undefined;
-    const decision = done || isOld ? undefined : planForState(state, then, { askedAt: now });
-    // Home calls it so too: what is light then is for who feels like it.
-    if (decision?.kind === 'rest') return [{ weekday, kind: 'rest', label: WEEK_DAY_KINDS.rest }];
-    const focus = done ?? (decision?.kind === 'workout' ? decision.plan.focus : undefined);
+    const focus =
+      (days === 0 ? focusDone(state, now) : undefined) ?? (isOld ? undefined : focusOf(state, then, now));
     // A workout that was moved may stand on a day that is none for lifting, and an easy day on one that is.
     const kind =
       focus === undefined ? day.kind : isLightPlan({ focus }) ? (lightKind(focus) ?? day.kind) : 'lift';
@@ -72,6 +69,11 @@ export function comingDays(state: AppState, now: string): readonly ComingDay[] {
     const own = isOwn && focus !== undefined ? { ar: focus, en: focus } : undefined;
     return [{ weekday, kind, label: own ?? part ?? WEEK_DAY_KINDS[kind] }];
   });
+}
+
+function focusOf(state: AppState, then: string, now: string): string | undefined {
+  const decision = planForState(state, then, { askedAt: now });
+  return decision.kind === 'workout' ? decision.plan.focus : undefined;
 }
 
 /** What was trained today, or is being trained. In the night that is still the workout of the evening before. */

@@ -101,7 +101,10 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
   if (painPattern && painRegions.length === 0 && PERIOD.test(text) && !isStrong(text)) return undefined;
   const isCare = isCareForAll(profile, painRegions);
   // Each session asks about the pain itself, so there is nothing to agree to.
-  const restsToday = context.restsToday?.() === true;
+  // "My shoulder hurts a bit at the bench", on a day of legs: there is nothing to leave out of it.
+  const isMild = MILD_WORDS.test(told) && !INTENSE_WORDS.test(told);
+  const restsToday =
+    context.restsToday?.() === true || (isMild && painPattern !== null && !isAhead(painPattern, context));
   const onStairs = hurtsOnStairs(text) ? [UP_THE_STAIRS] : [];
   if (isCare && (restsToday || isStrong(text))) {
     return {
@@ -153,14 +156,8 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
   const held = { profile, now: new Date(Date.parse(now) + HELD_DAYS * MS_PER_DAY).toISOString() };
   if (!isNamed) return painPattern ? { ...finding, ...sparedFor(painRegions, [], finding, held) } : finding;
   // "My shoulder hurts a bit at the bench": nothing else is left out.
-  if (
-    !isOver &&
-    painPattern !== null &&
-    several.length < 2 &&
-    MILD_WORDS.test(told) &&
-    !INTENSE_WORDS.test(told)
-  )
-    return restsToday || isOut([first], held) || !isAhead(painPattern, context)
+  if (!isOver && painPattern !== null && several.length < 2 && isMild)
+    return restsToday || isOut([first], held)
       ? { ...finding, ...restFor([first], finding, [first], held) }
       : {
           ...finding,
