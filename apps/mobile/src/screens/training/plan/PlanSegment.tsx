@@ -28,10 +28,7 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
   const { startEmpty, startChair } = useFreeStarts(() => setSheet('stop'));
   const isLater = useLater();
   const isToured = useInlineTourStop(TOUR_ANCHORS.trainContext) !== null;
-  const parts = [
-    <TrainContextBar key="context" />,
-    <TodayCard key="today" />,
-  ];
+  const parts = [<TrainContextBar key="context" />, <TodayCard key="today" />];
   // In large letters the settings fill a small phone, so today's workout stands first, unless the tour points at them.
   if (largeMode && !isToured) parts.reverse();
   return (
