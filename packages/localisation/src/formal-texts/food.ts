@@ -1361,4 +1361,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We need 3 full days': 'نحتاج إلى ٣ أيام كاملة',
   'Full days so far: {days}. We need at least 3 for a useful summary.':
     'الأيام الكاملة حتى الآن: {days}. نحتاج إلى ٣ على الأقل ليفيدك الملخص.',
+  "Without going hungry, you'll get there in about {weeks}.": 'دون أن تجوّع نفسك، ستصل بعد نحو {weeks}.',
 };

@@ -65,6 +65,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
     [current, direction, isByFood],
   );
   const fewestWeeks = fastestKg ? weeksAtPace(0, changeKg, fastestKg) : 0;
+  const offered = GOAL_WEEKS.filter((count) => count >= fewestWeeks);
   const weeks = isByFood ? weeksAtPace(0, changeKg, foodPaceKg) : Math.max(chosenWeeks, fewestWeeks);
   const tooLight = useAppState(
     (state) => latestKg !== undefined && targetKg !== null && losesTooMuch(latestKg, targetKg, state),
@@ -117,15 +118,20 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
             )}
           </Label>
         )
+      ) : offered.length === 0 ? (
+        <Label size={15}>
+          {filled(
+            'من غير ما تجوّع نفسك، هتوصل بعد حوالي {weeks}.',
+            "Without going hungry, you'll get there in about {weeks}.",
+            { weeks: countMessage('weeks', weeks, locale) },
+          )}
+        </Label>
       ) : (
         <>
           <Label weight="medium">{text('في كام أسبوع؟', 'In how many weeks?')}</Label>
           <RadioGroup label={text('في كام أسبوع؟', 'In how many weeks?')}>
             <Row wrap>
-              {withHeld(
-                GOAL_WEEKS.filter((count) => count >= fewestWeeks),
-                weeks,
-              ).map((count) => (
+              {withHeld(offered, weeks).map((count) => (
                 <OptionChip
                   key={count}
                   title={countMessage('weeks', count, locale)}
