@@ -6062,8 +6062,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'To breathe, turn your head to the side, keeping one ear in the water. Take a breath and turn your face back down.':
     'أدر رأسك لتأخذ نفسًا وأبقِ إحدى أذنيك في الماء، ثم أعد وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيف التمرين، اخطُ بقدميك بدلًا من القفز.',
-  'To make it harder, put a band around your legs, above the knees.':
-    'لُفّ حبل مقاومة حول فخذيك فوق الركبتين ليصبح التمرين أصعب.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Let the bar touch the safety arms gently.': 'دع البار يلمس الحواجز بهدوء.',

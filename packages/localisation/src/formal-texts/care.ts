@@ -545,10 +545,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن زاد الألم، أو كان يوقظك ليلًا، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',
   'Your pain was severe today, so rest. If it gets worse, or stays this way for a few days, see a doctor.':
     'كان ألمك شديدًا اليوم، فاسترح. إن زاد، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',
-  'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
-    'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
-  'Your pain is {pain} out of 10 now, so keep each movement small and slow. If it goes up, turns sharp or travels down an arm or leg, or if you feel tingling, stop the exercise and tap “It hurts”.':
-    'ألمك الآن {pain} من ١٠، فاجعل الحركة صغيرة وبطيئة. أوقف التمرين إذا زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
+  'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or spreads, or you feel tingling, stop the exercise and tap “It hurts”.':
+    'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى مكان آخر أو شعرت بوخز، واضغط «يؤلمني».',
+  'Your pain is {pain} out of 10 now, so keep each movement small and slow. If it goes up, turns sharp or spreads, or if you feel tingling, stop the exercise and tap “It hurts”.':
+    'ألمك الآن {pain} من ١٠، فاجعل الحركة صغيرة وبطيئة. أوقف التمرين إذا زاد الألم أو صار حادًا أو امتد إلى مكان آخر أو شعرت بوخز، واضغط «يؤلمني».',
   'Skipped because of pain': 'تخطيته بسبب الألم',
   'Save & finish': 'احفظ وأنهِ',
   "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
@@ -619,8 +619,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You move up a stage after at least {sessions} and {days} with pain no higher than {pain} out of 10. If your pain rises, we suggest going back a stage.':
     'تنتقل إلى المرحلة التالية بعد {sessions} و{days} على الأقل، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم فسنقترح أن تعود إلى المرحلة السابقة.',
   'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
-  'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
-    'تُرسل درجات الألم إلى خوادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'If a symptom is severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.':
     'إن كانت الأعراض شديدة أو مفاجئة، فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
   'Tick “I understand and agree” first.': 'ضع علامة على «أفهم وأوافق» أولًا.',

@@ -185,8 +185,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'واصل على هذا النحو، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لكنها لا تقيس حجم العضلة.',
   'Log each set. After 4 weeks we can tell you how each exercise is going.':
     'سجّل كل مجموعة. بعد ٤ أسابيع نخبرك كيف تتقدم في كل تمرين.',
-  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we'll compare them with your target.":
-    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد أدناه الأيام التي سجّلتها كاملة. الوجبة غير المسجّلة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target doesn't suit every health condition; you can change it.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
   'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. Targets are estimates, not a measure of what your body needs.':
@@ -591,8 +589,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Once you confirm, your goal becomes {value1}, and your reps and rest times change with it.':
     'بعد موافقتك، سيصبح هدفك {value1} ويتغير معه عدد التكرارات ووقت الراحة.',
   'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',
-  'Your program stays as it is; to leave out an exercise, open it in the library.':
-    'يبقى برنامجك كما هو. ولاستبعاد أي حركة منه، افتحها في المكتبة.',
+  'Your program stays as it is.': 'يبقى برنامجك كما هو.',
   "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
     'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمّى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
   "For your medicine, use your phone's alarm: it's more reliable than I am.":
@@ -2621,4 +2618,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A bigger food budget': 'ميزانية أكبر للطعام',
   'Training blocks': 'مراحل التدريب',
   'Priority for the big lifts': 'أولوية تمارين العضلات الكبيرة',
+  'Once your blood pressure is under control and your doctor agrees, your care exercises and easy walks are fine. Breathe out on the hard part and never hold your breath; stop if you feel dizzy or your chest hurts. Measured a top number of 180 or more, or a bottom one of 110 or more? No training, and call your doctor today.':
+    'إذا كان ضغطك منضبطًا ووافق طبيبك، فتمارين العناية والمشي الهادئ مناسبان لك. أخرج الزفير عند الجهد ولا تحبس نفسك أبدًا، وتوقف إن شعرت بدوار أو آلمك صدرك. قست ضغطك وكان الرقم الكبير ١٨٠ أو أكثر، أو الصغير ١١٠ أو أكثر؟ لا تتمرن، واتصل بطبيبك اليوم.',
+  'On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first.':
+    'على الدرج أمسك الدرابزين، درجة درجة: اصعد بساقك السليمة أولًا، وانزل بالتي تؤلمك أولًا.',
+  'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs themselves, hold the rail and take one step at a time. Your stage is here:':
+    'جلسات العناية هي التي تقوي ساقيك للدرج، وتزداد صعوبة مع كل مرحلة بقدر ما يسمح ألمك. وعلى الدرج نفسه أمسك الدرابزين، درجة درجة. مرحلتك هنا:',
 };

@@ -625,8 +625,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
   'We estimated this portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
     'تقدير من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
-  'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
-    'تقدير لهذه الحصة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
+  'Estimate for this portion: {low}–{high} kcal. If you know the grams, enter them here.':
+    'تقدير لهذه الحصة: {low}–{high} سعرة. إن كنت تعرف الغرامات فاكتبها هنا.',
   'Pick the right food': 'اختر الطعام المطابق',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe your food without AI': 'صِف طعامك دون ذكاء اصطناعي',
@@ -666,8 +666,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Changes made. You can undo them any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام مسجّلة على الأقل ليكون الملخص مفيدًا.',
-  "You've logged food on only {days}. We need at least 3 for a useful summary.":
-    'الطعام مسجّل في {days} فقط. ليفيدك الملخص نحتاج إلى ٣ أيام على الأقل.',
   "You haven't logged enough food for this number yet.": 'لم تسجّل بعد طعامًا يكفي للحساب.',
   "Nothing unusual in what you logged. You may still be short of a nutrient, or have eaten things that you didn't log.":
     'لا شيء لافت فيما سجّلته. لكن ربما ينقصك عنصر غذائي، أو أكلت شيئًا لم تسجّله.',
@@ -693,7 +691,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The cheaper foods are now in your plan': 'البدائل الأرخص في خطتك الآن',
   "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?":
     'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
-  'This plan is low in': 'ما ينقص هذه الخطة',
   'Tell us a little about your body, the food you like, your budget and your day. It takes just 3 minutes.':
     'حدّثنا قليلًا عن جسمك وميزانيتك ونظام يومك وما تحبه من طعام. ٣ دقائق فقط.',
   'Build my week': 'جهّز خطة الأسبوع',
@@ -748,6 +745,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'إن وافقت، فسنراجع وزنك وطعامك كل أسبوع تقريبًا. نحتاج إلى أن تسجّلهما لمدة أسبوعين على الأقل، ولا نحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: make them exact':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، فصحّحها',
+    'إن وافقت، فسيراجع التطبيق وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أن تسجّلهما لمدة أسبوعين على الأقل، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
+  'You probably ate {low}–{high} kcal • make the portions exact':
+    'أكلت غالبًا من {low} إلى {high} سعرة • صحّح الكميات',
   'fullness & hormones': 'للشبع والهرمونات',
   "A sample plate: your photo wasn't analysed": 'هذا مثال فقط، ولم تُحلَّل صورة طعامك',
   Indian: 'هندي',
@@ -1090,7 +1090,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
   'Log your food for a few days': 'سجّل طعامك بضعة أيام',
   'Your foods and recipes': 'أطعمتك ووصفاتك',
-  'Which days are fully logged?': 'ما الأيام التي سجّلت فيها كل طعامك؟',
   'Half a dish': 'نصف طبق',
   'What you logged reaches the reference amount': 'ما سجّلته بلغ الكمية المرجعية',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
@@ -1182,7 +1181,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What your food log tells us': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
   'Uses {cost} of your {budget} budget': 'الطعام: {cost} من ميزانية {budget}',
-  '{percent}% of protein from high-quality sources': 'البروتين عالي الجودة: {percent}٪ من بروتينك',
   'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
   'Local market': 'سوق الحي',
   'Longest cooking time for one meal': 'أقصى وقت لطبخ وجبة واحدة',
@@ -1366,4 +1364,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'two squares of chocolate': 'مربعين من الشوكولاتة',
   'Changes you accepted before: {kcal} kcal': 'تعديلات وافقت عليها سابقًا: {kcal} سعرة',
   'How we work them out': 'كيف نحسبها؟',
+  "Confirm below the days when you logged all your food, and we'll compare them with your target.":
+    'أكّد أدناه الأيام التي سجّلت فيها كل طعامك، وسنقارنها بهدفك.',
+  'We need 3 full days': 'نحتاج إلى ٣ أيام كاملة',
+  'Full days so far: {days}. We need at least 3 for a useful summary.':
+    'الأيام الكاملة حتى الآن: {days}. نحتاج إلى ٣ على الأقل ليفيدك الملخص.',
+  "Without going hungry, you'll get there in about {weeks}.": 'دون أن تجوّع نفسك، ستصل بعد نحو {weeks}.',
 };

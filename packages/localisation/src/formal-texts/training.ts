@@ -125,7 +125,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
   'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
   'Rest, because something hurts': 'راحة بسبب الألم',
-  'We left out the movement linked to your pain.': 'استبعدنا الحركة المرتبطة بألمك.',
+  'This workout leaves out the movements that hurt.': 'هذا التمرين دون الحركات التي تؤلمك.',
   "It's this workout's turn in your split.": 'حان دور هذا التمرين في تقسيم أسبوعك.',
   "You don't have enough equipment to give each body part its own day. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.":
     'لا تكفي أجهزتك لتخصيص يوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، إلى أن تضيف مثلًا عقلة أو حبل مقاومة.',
@@ -382,8 +382,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This ladder is paused. Either it works a part of your body that hurts or is in Care mode, or you left out its exercises.':
     'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
-  'Tap a card to change your whole plan: its style, the place and its equipment, or the length of your workouts.':
-    'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط على ما تريد تغييره.',
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
   'Set up your plan': 'جهّز خطتك',

@@ -39,12 +39,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "OK. If you have heavier or lighter weights, enter one of them in your set, and we'll use it from then on.":
     'حسنًا. إن كانت لديك أوزان أثقل أو أخف، فأدخل أحدها في المجموعة، وسنستخدمه من الآن فصاعدًا.',
   'Why {value1}?': 'لماذا {value1}؟',
-  'Where does this weight come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
-  'used today': 'نستخدمه اليوم',
   'Estimated from the weight you entered for {value1}': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',
-  'From your level and bodyweight. Start light and adjust after the first set':
-    'بحسب مستواك ووزن جسمك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
   "Logging a workout you did earlier? It will be saved with today's date.":
     'هل تسجّل تمرينًا أنهيته من قبل؟ سيُسجَّل بتاريخ اليوم.',
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
@@ -107,7 +103,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Did you like the workout?': 'هل أعجبك التمرين؟',
   'So-so': 'نوعًا ما',
-  'Did you like it?': 'هل أعجبك؟',
   'Did anything bother you?': 'هل أزعجك شيء؟',
   'Copy last time': 'انسخ أرقام المرة السابقة',
   'No numbers from last time': 'لا أرقام من المرة السابقة',
@@ -238,8 +233,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Yes, I kept the tempo': 'نعم، بالسرعة المطلوبة',
   Heavy: 'ثقيل',
   'Extra heavy': 'ثقيل جدًا',
-  'Weights you entered at setup, or your powerlifting maxes':
-    'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في الباور ليفتنغ',
   'Check the numbers. You only have to fill in the time.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
@@ -327,9 +320,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',
   'drop set': 'مجموعة متناقصة',
   'a drop set': 'المجموعة المتناقصة',
-  'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',
-  'Based on your barbell bench press, for example, but a little lighter to be safe':
-    'مثلًا من وزنك في ضغط الصدر بالبار، وأخف قليلًا للأمان',
   'Decrease by {value1}': 'أنقص {value1}',
   RPE: 'الجهد RPE',
   "Stop when your next rep wouldn't be a good one.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',

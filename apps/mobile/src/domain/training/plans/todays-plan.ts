@@ -29,7 +29,7 @@ import { nextDueDay } from '../week/training-week';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isOptional } from './optional-session';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
-import { planNeeded } from './plan-needed';
+import { isPlanNeeded, planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
 import { wishesAt } from './session-override';
 import { shortenedDay } from './shortened-day';
@@ -160,8 +160,15 @@ const restingInPain = (state: AppState, now: string, decision: PlanDecision): Pl
 const REST_IN_PAIN = restBecause(UNPLACED_PAIN_CODE);
 
 /** No workout waits today, and none is going on: whoever trains does it of their own accord. */
-export const restsToday = (state: AppState, now: string): boolean =>
-  activeWorkout(state) === undefined && planForState(state, now).kind === 'rest';
+export function restsToday(state: AppState, now: string): boolean {
+  if (activeWorkout(state)) return false;
+  const decision = planForState(state, now);
+  // Without a plan that tells of a second one, today's workout was all.
+  return (
+    decision.kind === 'rest' ||
+    (isPlanNeeded(decision) && finishedOn(state, localDay(now, state.timezone)).length > 0)
+  );
+}
 
 /** The regular decision for the time of a planner's input. */
 export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>
