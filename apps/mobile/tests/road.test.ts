@@ -74,7 +74,7 @@ async function tellAboutTraining(page: Page): Promise<void> {
   await answer(page, /^لسه في الأول/).tap();
   await answer(page, '٣ مقترح').waitFor();
   await goOn(page);
-  await page.getByText('بعدها: حساب لخطتك، أو كمّل من غيره').waitFor();
+  await page.getByText('بعدها: حساب لو تحب، أو كمّل من غيره').waitFor();
   await tapAgain(button(page, 'جهّز خطتي'));
   // Who would rather look around first goes on from there.
   await field(page, 'الإيميل').waitFor();
@@ -89,7 +89,7 @@ async function tellAboutTraining(page: Page): Promise<void> {
 async function followTour(page: Page): Promise<void> {
   await button(page, 'جولة في فيلمو مع كيفو').tap();
   const frame = await page.getByTestId('coach-mark.frame').boundingBox();
-  const control = await page.getByTestId('tour.home.planNeeded').boundingBox();
+  const control = await page.getByTestId('tour.home.today').boundingBox();
   if (!frame || !control) throw new Error('Nothing is pointed at');
   // The air around the control, and the frame's own width.
   expect(control.y - frame.y).toBeCloseTo(10, 0);
@@ -105,10 +105,8 @@ async function followTour(page: Page): Promise<void> {
   await page.getByTestId('tour.finished.later').tap();
 }
 
-/** Who wants another workout than the one that the phone has by itself needs a plan. */
 async function askForAccount(page: Page): Promise<void> {
-  await page.goto('/generate');
-  await page.getByTestId('plan-needed').last().getByRole('button', { name: 'اعمل حساب' }).tap();
+  await page.goto('/account?new=1');
   await field(page, 'الإيميل').fill(EMAIL);
   await field(page, 'كلمة السر').fill(PASSWORD);
   await tapAgain(button(page, 'اعمل حساب').last());

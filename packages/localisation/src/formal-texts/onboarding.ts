@@ -301,8 +301,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Logging food is optional.': 'وتسجيل الطعام اختياري.',
   'You can log your workouts and food without an account.': 'يمكنك تسجيل تمارينك وطعامك من دون حساب.',
   'We need one more detail': 'نحتاج إلى معلومة بسيطة',
-  'Create an account so we can prepare your plan on our server and save it on your phone.':
-    'أنشئ حسابًا لنجهّز خطتك على خوادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
   'We use this to fit your training and calories to your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',

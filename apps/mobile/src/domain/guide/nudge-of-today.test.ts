@@ -25,8 +25,8 @@ it('proposes a walk while the week lacks cardio, and asks no more of who is preg
   const session = sampleSession(1);
   const hurried = { ...session, plan: { ...session.plan, estimatedSeconds: 1200 } };
   expect(nudgeOfToday({ ...lifted, sessions: [hurried] }, NOW)).toBeNull();
-  // Nor is there anything to start without an account.
-  expect(nudgeOfToday({ ...lifted, cloudOwnerId: null }, NOW)).toBeNull();
+  // Nobody needs an account for a walk.
+  expect(nudgeOfToday({ ...lifted, cloudOwnerId: null }, NOW)?.kind).toBe('post_lift_walk');
 });
 
 it('proposes nothing for a day of rest while the first workout of all waits', () => {

@@ -4,11 +4,13 @@ import {
   remembered,
   shiftDate,
   type TrainingProfile,
+  weekdayOf,
 } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
+import { planDays } from '@velmo/planner';
 import {
-  isCareFirst,
   isLightPlan,
+  isPlanned,
   isTrainingStopped,
   type PlanBundleDay,
   type PlanDecision,
@@ -23,12 +25,14 @@ import { isInStrongPain } from '../../person/health/strong-pain';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { withProposedMix } from '../mix/proposed-mix';
 import { isWorkoutLeft, sleepsUntil } from '../week/today';
-import { nextDueDay } from '../week/training-week';
+import { weekPlan } from '../week/training-week';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isOptional } from './optional-session';
+import { ownDay, ownDayOf, ownToday } from './own-day';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
+import { requestNow } from './request-now';
 import { wishesAt } from './session-override';
 import { shortenedDay } from './shortened-day';
 import { sparedDay } from './spared-day';
@@ -45,35 +49,6 @@ export type PlanWish = {
   readonly askedAt?: string;
 };
 
-/** Without an account the phone has workouts of its own, for whose days nobody has made a plan. */
-function isBetweenOwnWorkouts(state: AppState, now: string): boolean {
-  const today = localDay(now, state.timezone);
-  return (
-    !state.cloudOwnerId &&
-    // Nobody rests from nothing.
-    state.sessions.some(({ status, plan }) => status === 'completed' && plan.focus !== 'imported') &&
-    nextDueDay(state, today) !== today &&
-    !isWorkoutLeft(state, now)
-  );
-}
-
-const ownRest = remembered(
-  (profile: TrainingProfile): PlanDecision => ({
-    kind: 'rest',
-    options: isCareFirst(profile)
-      ? [
-          {
-            activityId: 'care_session',
-            title: { ar: 'جلسة عناية', en: 'Care session' },
-            minutes: profile.careMode?.sessionMinutes ?? 0,
-          },
-        ]
-      : [],
-    reasons: [{ code: REST_CODE }],
-    reconsiderAfter: null,
-  }),
-);
-
 const LOOK_AHEAD_DAYS = [1, 2, 3, 4, 5, 6];
 
 const takesNext = ({ force = false, options, generation = 0 }: PlanWish): boolean =>
@@ -84,6 +59,7 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   if (isTrainingStopped(state)) return SAFETY_STOP;
   const { options, force = false, generation = 0, cache = getPlanBundleCache(), askedAt } = wish;
   if (!force && isInStrongPain(state, now)) return REST_IN_STRONG_PAIN;
+  if (!state.cloudOwnerId) return ownDecision(state, now, wish);
   const variant = planVariant(force, options, generation);
   const pick = todaysBundleDay(state, now, variant, cache, askedAt);
   if (pick) {
@@ -94,11 +70,25 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
     const late = isNow ? workoutLeftOut(state, now, pick.decision, cache) : undefined;
     return restingAsWished(state, now, late ?? pick.decision);
   }
-  if (variant === '' && isBetweenOwnWorkouts(state, now)) {
-    return restingAsWished(state, now, ownRest(state.profile));
-  }
   const ahead = takesNext(wish) ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
+}
+
+/** Who has no account gets each day's plan from their phone, and none of a day that is still ahead. */
+function ownDecision(state: AppState, now: string, wish: PlanWish): PlanDecision {
+  const { force = false, askedAt = now, options, generation } = wish;
+  const date = localDay(now, state.timezone);
+  if (localDay(askedAt, state.timezone) < date) return isOffInWeek(state, date) ? DAY_OFF : planNeeded();
+  const isRegular = planVariant(force, options, generation) === '';
+  const { decision } = sparedDay(state, isRegular ? ownToday(state, now) : ownDay(state, now, wish), now);
+  if (force) return decision;
+  if (isRegular && decision.kind === 'workout' && sleepsUntil(state, now)) return TRAINED_TODAY;
+  return restingAsWished(state, now, decision);
+}
+
+function isOffInWeek({ profile }: AppState, date: string): boolean {
+  const isFree = weekPlan({ profile }, `${date}T12:00:00Z`)[weekdayOf(date)]?.kind === 'rest';
+  return profile.restDays?.includes(date) || (isFree && !isPlanned(date, profile));
 }
 
 /**
@@ -206,23 +196,27 @@ export const isPlanOutdated = (state: AppState, now: string): boolean =>
 
 /** Names the bundle behind today's decision, be it only for the workout that comes next. */
 export function planSourceTag(state: AppState, now: string, wish: PlanWish = {}): string {
+  if (!state.cloudOwnerId) return `phone:${wish.generation ?? 0}`;
   const tagOf = (variant: string) => todaysBundleDay(state, now, variant, wish.cache)?.bundle.bundleId;
   const own = tagOf(planVariant(wish.force ?? false, wish.options, wish.generation));
   return own ?? (takesNext(wish) ? `next:${tagOf('') ?? 'none'}` : 'none');
 }
 
-/** A shorter version of the day's session, as the server sent it. */
-export const shortVersionFor = (state: AppState, now: string): PlanBundleDay['short'] | null =>
-  todaysBundleDay(state, now)?.day.short ?? null;
-
 /** The benchmark workouts that fit today. */
 export const crossfitBenchmarksToday = (state: AppState, now: string): ReadonlySet<string> =>
-  new Set(todaysBundleDay(state, now)?.day.crossfitBenchmarks);
+  new Set((state.cloudOwnerId ? todaysBundleDay(state, now)?.day : wholeDay(state, now))?.crossfitBenchmarks);
+
+const wholeDay = (state: AppState, now: string): PlanBundleDay | undefined => {
+  if (isTrainingStopped(state)) return undefined;
+  const request = requestNow(state, now);
+  return planDays({ ...request, options: { ...request.options, todayOnly: true } })[0];
+};
 
 /** The planned day that a plan came from, or the one most like it, for the alternatives of its exercises. */
 export function bundleDayFor(state: AppState, plan: SessionPlan, now: string): PlanBundleDay | null {
   const userId = state.cloudOwnerId;
-  if (!userId || isTrainingStopped(state)) return null;
+  if (isTrainingStopped(state)) return null;
+  if (!userId) return ownDayOf(plan, state, now);
   const today = localDay(now, state.timezone);
   const near = [today, shiftDate(today, -7)];
   const likeness = (day: PlanBundleDay): number => {

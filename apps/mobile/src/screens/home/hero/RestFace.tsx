@@ -20,8 +20,6 @@ import { Row } from '../../../ui/layout/Row';
 import { linkTo, openPath } from '../../../ui/open-path';
 import { TellWhatHurts } from '../../../ui/plan/TellWhatHurts';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
-import { useOwnTraining } from '../../../ui/plan/use-own-training';
-import { useStartToday } from '../../../ui/plan/use-start-today';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
@@ -50,9 +48,6 @@ export function RestFace({ options, reasons }: RestFaceProps) {
   // Whoever trains nothing but a sore joint has missed a care session: two ways to the same one would be a riddle.
   const makesUpCare = useAppState(({ profile }) => isCareFirst(profile)) && canMakeUp;
   const others = makesUpCare ? options.filter(({ activityId }) => activityId !== 'care_session') : options;
-  // What the phone has by itself leaves nothing to choose.
-  const isAlone = useOwnTraining() === 'starter';
-  const { startToday } = useStartToday((goOn) => goOn());
   const offered = hurts || restsPain ? [] : shownRestOptions(others);
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={text('يوم راحة', 'Rest day')}>
@@ -94,7 +89,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
                 icon: 'barbell',
                 title: text('هتمرن برضه', 'I want to train anyway'),
                 // What hurts is asked first.
-                onPress: isAlone ? startToday : linkTo(hurts ? '/generate' : '/generate?anyway=1'),
+                onPress: linkTo(hurts ? '/generate' : '/generate?anyway=1'),
               },
             ]}
           />
