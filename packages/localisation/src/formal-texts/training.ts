@@ -375,8 +375,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This ladder is paused. Either it works a part of your body that hurts or is in Care mode, or you left out its exercises.':
     'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
-  'Tap a card to change your whole plan: its style, the place and its equipment, or the length of your workouts.':
-    'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط على ما تريد تغييره.',
+  'Change your training style, your place or the duration here. The duration can be for today only.':
+    'غيّر من هنا الأسلوب والمكان والمدة. ويمكن أن تكون المدة لليوم فقط.',
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
   'Set up your plan': 'جهّز خطتك',

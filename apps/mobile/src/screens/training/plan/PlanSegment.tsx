@@ -37,8 +37,8 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
         <InlineTip
           id="train.context"
           body={text(
-            'الكروت دي بتغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. دوس على أي كارت.',
-            'Tap a card to change your whole plan: its style, the place and its equipment, or the length of your workouts.',
+            'غيّر من هنا الأسلوب والمكان والمدة. والمدة ممكن تبقى للنهارده بس.',
+            'Change your training style, your place or the duration here. The duration can be for today only.',
           )}
         />
       )}

@@ -117,7 +117,7 @@ export function nextWorkoutInWords(state: AppState, now: string): LocalizedText 
   const isExtra = ({ plan, at }: ComingWorkout) => isOptional(plan, state.profile, at);
   if (!isExtra(coming)) return inWords(NEXT, coming, state, now);
   const extra = inWords(EXTRA_OF_DAY, coming, state, now);
-  const due = firstPlanned(state, now, (planned) => !isExtra(planned));
+  const due = firstPlanned(state, now, (planned) => !isExtra(planned)) ?? nextOwnWorkout(state, now);
   return due ? joinTexts([extra, inWords(NEXT, due, state, now)]) : extra;
 }
 
