@@ -34,13 +34,14 @@ test('leads a newcomer from the first page to a finished workout, and into the d
   const mail = await phone.newPage();
   await mail.goto('/mail');
   await mail.getByRole('listitem').filter({ hasText: EMAIL }).getByRole('link').tap();
-  // The link signs in, and leads back to the workout that was wanted.
+  // The link signs in, and leads back to the page that was wanted.
   expect((await plan).status()).toBe(200);
-  await expect.poll(() => new URL(page.url()).pathname).toBe('/generate');
+  await expect.poll(() => new URL(page.url()).pathname).toBe('/friends');
   await mail.close();
 
   // Whatever follows is on the phone.
   await phone.route('**/v1/**', (route) => route.abort());
+  await page.goto('/generate');
   await train(page);
 
   await phone.clock.install({ time: Date.now() + DAY_MS });
@@ -106,7 +107,8 @@ async function followTour(page: Page): Promise<void> {
 }
 
 async function askForAccount(page: Page): Promise<void> {
-  await page.goto('/account?new=1');
+  await page.goto('/friends');
+  await button(page, 'اعمل حساب').tap();
   await field(page, 'الإيميل').fill(EMAIL);
   await field(page, 'كلمة السر').fill(PASSWORD);
   await tapAgain(button(page, 'اعمل حساب').last());

@@ -72,7 +72,12 @@ it('does what was agreed with who has no account', () => {
 it('gives the same workout all day, and another one to who asks for it', () => {
   const [morning, evening] = ['08', '18'].map((hour) => planForState(BEGUN, on(5, hour)));
   expect(evening).toBe(morning);
-  const other = planForState(BEGUN, on(5), { generation: 1 });
-  expect(liftsOf(other)).not.toEqual(liftsOf(planForState(BEGUN, on(5))));
-  expect(planForState({ ...BEGUN }, on(5), { generation: 1 })).toEqual(other);
+  const wished = [0, 1, 2, 3].map((generation) =>
+    JSON.stringify(liftsOf(planForState(BEGUN, on(5), { generation }))),
+  );
+  expect(new Set(wished).size).toBe(4);
+  // Somebody may have asked for another one a hundred times.
+  expect(planForState({ ...BEGUN }, on(5), { generation: 101 })).toEqual(
+    planForState(BEGUN, on(5), { generation: 1 }),
+  );
 });

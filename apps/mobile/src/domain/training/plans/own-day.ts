@@ -1,19 +1,12 @@
 import { remembered } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import { planToday, soundRequest } from '@velmo/planner';
+import { planToday } from '@velmo/planner';
 import type { PlanBundleDay, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isWorkoutLeft } from '../week/today';
-import { type PlanOptions, planVariant, REGULAR_PLAN } from './plan-cache';
-import { planBundleRequest } from './plan-request';
-import { plannerInputForState } from './planner-input';
+import { REGULAR_PLAN } from './plan-cache';
 import { planningKey } from './planning-key';
-
-export type DayWish = {
-  readonly options?: PlanOptions;
-  readonly force?: boolean;
-  readonly generation?: number;
-};
+import { type DayWish, requestFor } from './request-now';
 
 /** Planning takes a phone up to a second, and screens, notices and the coach ask for the same day. */
 const MOST_KNOWN = 8;
@@ -25,19 +18,21 @@ let known: readonly { readonly key: string; readonly day: PlanBundleDay }[] = []
  */
 export function ownDay(state: AppState, now: string, wish: DayWish = {}): PlanBundleDay {
   const { force = false, options = REGULAR_PLAN, generation = 0 } = wish;
-  const key = `${planningKey(state, now, force, options)}:${generation}`;
+  // After some other workouts the first of them comes again.
+  const turn = generation > 0 ? ((generation - 1) % MOST_OTHERS) + 1 : 0;
+  const key = `${planningKey(state, now, force, options)}:${turn}`;
   const found = known.find((each) => each.key === key);
   if (found) return found.day;
-  const previousPlans = generation > 0 ? plansBefore(state, now, { force, options, generation }) : [];
-  const input = plannerInputForState(state, asOfLastWord(state, now), force, options, previousPlans);
-  const variant = planVariant(force, options, generation);
-  const request = soundRequest(
-    planBundleRequest(input, { state, ownerId: state.id, variant, previousPlans }),
+  const seen = Array.from({ length: turn }, (_, before) =>
+    ownDay(state, now, { ...wish, generation: before }),
   );
+  const previousPlans = seen.flatMap(({ decision }) => (decision.kind === 'workout' ? decision.plan : []));
+  const request = requestFor(state, asOfLastWord(state, now), wish, previousPlans);
   const day = planToday({ ...request, digest: key });
   known = [{ key, day }, ...known].slice(0, MOST_KNOWN);
   return day;
 }
+const MOST_OTHERS = 4;
 
 /** What this day brings by itself: who hasn't trained here yet, or has a workout left, needn't wait for a day of theirs. */
 export function ownToday(state: AppState, now: string): PlanBundleDay {
@@ -66,19 +61,6 @@ export function ownDayOf(plan: SessionPlan, state: AppState, now: string): PlanB
 const setsBeside = remembered((sets: AppState['sets'], workoutId: string) =>
   sets.filter(({ sessionId }) => sessionId !== workoutId),
 );
-
-/** Whoever asks for another workout has seen those before it. */
-function plansBefore(
-  state: AppState,
-  now: string,
-  { generation, ...wish }: DayWish & { readonly generation: number },
-): readonly SessionPlan[] {
-  const { decision } = ownDay(state, now, { ...wish, generation: generation - 1 });
-  const last = decision.kind === 'workout' ? [decision.plan] : [];
-  return generation > 1
-    ? [...plansBefore(state, now, { ...wish, generation: generation - 1 }), ...last]
-    : last;
-}
 
 /** A screen may ask with the time at which its hour began, before what was logged and told since. */
 function asOfLastWord(state: AppState, now: string): string {

@@ -29,21 +29,16 @@ import { weekPlan } from '../week/training-week';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isOptional } from './optional-session';
 import { ownDay, ownDayOf, ownToday } from './own-day';
-import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
+import { getPlanBundleCache, type PlanBundleCache, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
-import { requestNow } from './request-now';
+import { type DayWish, requestNow } from './request-now';
 import { wishesAt } from './session-override';
 import { shortenedDay } from './shortened-day';
 import { sparedDay } from './spared-day';
 import { hasUnplacedPain, PAIN_REST_CODE, STRONG_PAIN_CODE, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
-export type PlanWish = {
-  readonly options?: PlanOptions;
-  /** Train today, whatever the plan says. */
-  readonly force?: boolean;
-  /** How often the user asked for another plan. */
-  readonly generation?: number;
+export type PlanWish = DayWish & {
   readonly cache?: PlanBundleCache;
   /** When it is asked, for a day that is still ahead. */
   readonly askedAt?: string;
@@ -151,9 +146,11 @@ const REST_IN_PAIN = restBecause(UNPLACED_PAIN_CODE);
 export const restsToday = (state: AppState, now: string): boolean =>
   activeWorkout(state) === undefined && planForState(state, now).kind === 'rest';
 
-/** The regular decision for the time of a planner's input. */
+/** The regular decision for the time of a planner's input. Notices ask after each set, and a phone can't plan days all the while. */
 export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>
-  planForState(state, now);
+  !state.cloudOwnerId && !isTrainingStopped(state) && activeWorkout(state)
+    ? planNeeded()
+    : planForState(state, now);
 
 /** Names today's plan for a wish, and the settings that it is older than. Undefined while it is up to date. */
 export function outdatedPlan(state: AppState, now: string, variant = ''): string | undefined {
@@ -196,7 +193,7 @@ export const isPlanOutdated = (state: AppState, now: string): boolean =>
 
 /** Names the bundle behind today's decision, be it only for the workout that comes next. */
 export function planSourceTag(state: AppState, now: string, wish: PlanWish = {}): string {
-  if (!state.cloudOwnerId) return `phone:${wish.generation ?? 0}`;
+  if (!state.cloudOwnerId) return 'phone';
   const tagOf = (variant: string) => todaysBundleDay(state, now, variant, wish.cache)?.bundle.bundleId;
   const own = tagOf(planVariant(wish.force ?? false, wish.options, wish.generation));
   return own ?? (takesNext(wish) ? `next:${tagOf('') ?? 'none'}` : 'none');
