@@ -39,9 +39,10 @@ test('leads a newcomer from the first page to a finished workout, and into the d
   await expect.poll(() => new URL(page.url()).pathname).toBe('/friends');
   await mail.close();
 
+  await page.goto('/generate');
+  await button(page, 'ابدأ التمرين').waitFor();
   // Whatever follows is on the phone.
   await phone.route('**/v1/**', (route) => route.abort());
-  await page.goto('/generate');
   await train(page);
 
   await phone.clock.install({ time: Date.now() + DAY_MS });
