@@ -877,6 +877,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'On this budget, protein is below your target on {days}. Choose the next higher budget.':
     'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية التي تليها.',
   'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
+  'Add {plantFoods}.': 'أضف {plantFoods}.',
+  "Plants alone hardly reach your protein target: it's missed on {days}.":
+    'يصعب أن تبلغ هدف البروتين من النباتات وحدها: الخطة أقل منه في {days}.',
+  'On this budget, the plan has less calcium than you need. Add {calciumFoods} when you can.':
+    'بهذه الميزانية يقل الكالسيوم في الخطة عما تحتاج إليه. أضف {calciumFoods} متى استطعت.',
   'You get vitamin D from {vitaminDFoods}.': 'تجد فيتامين د في {vitaminDFoods}.',
   "For iron, have {ironFoods}, with lemon to help your body absorb it. Don't drink tea with your meals.":
     'للحديد: {ironFoods}، ومع الليمون يمتص جسمك منه أكثر. ولا تشرب الشاي مع الطعام.',

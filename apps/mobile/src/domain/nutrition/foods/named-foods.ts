@@ -51,6 +51,11 @@ export const NAMED_FOODS = Object.freeze({
   ],
   proteinFoods: PROTEIN_FOODS,
   cheapFoods: [BEANS, LENTILS, EGGS, COTTAGE_CHEESE],
+  plantFoods: [
+    { id: 'soy-mince-boiled', ar: 'صويا', en: 'soy mince' },
+    { id: 'lupin-boiled', ar: 'ترمس', en: 'lupin beans (termes)' },
+    LENTILS,
+  ],
   fillingFoods: [BEANS, EGGS, YOGURT, VEGETABLES, OATS],
   quickFoods: [YOGURT, { id: 'banana', ar: 'موز', en: 'a banana' }, OATS],
   energyFoods: [RICE, BREAD, { id: 'potato-boiled', ar: 'بطاطس', en: 'potatoes' }],
