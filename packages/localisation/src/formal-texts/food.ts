@@ -900,6 +900,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{food}: a serving ({grams} g) is a good source of {nutrients}.':
     '{food}: في الحصة ({grams} غ) قدر جيد من {nutrients}.',
   'Good alternatives: {foods}.': 'بدائل جيدة: {foods}.',
+  'Drink milk only boiled or pasteurised: raw, it can give you food poisoning. In pregnancy, have no cheese made of raw milk either.':
+    'لا تشرب الحليب إلا مغليًا أو مبسترًا، فالخام قد يسبب التسمم. وفي الحمل لا تأكلي كذلك جبنًا من حليب خام.',
   "{day}: {eatenKcal} kcal logged. The protein isn't known.":
     '{day}: سجّلت {eatenKcal} سعرة، أما البروتين فغير معروف.',
   "{day}: {eatenKcal} of {energyKcal} kcal logged. The protein isn't known.":

@@ -16,7 +16,7 @@ import { tellsOfInjury } from './body-words';
 import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
-import { foodInPregnancy, goodOfFood, insteadOfFood } from './figures/food-advice';
+import { foodInPregnancy, goodOfFood, insteadOfFood, rawFood } from './figures/food-advice';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
 import { foodJudged } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
@@ -220,7 +220,9 @@ function foodAdvice(
       place: told?.place ?? '/food',
     });
   }
-  const said = isOfHealth ? undefined : (goodOfFood(state, folded, now) ?? insteadOfFood(state, folded, now));
+  const said = isOfHealth
+    ? undefined
+    : (rawFood(folded) ?? goodOfFood(state, folded, now) ?? insteadOfFood(state, folded, now));
   return said && answer(said, { place: '/food' });
 }
 

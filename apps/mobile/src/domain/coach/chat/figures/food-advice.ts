@@ -14,8 +14,20 @@ import { nutritionPrefs } from '../../../nutrition/preferences';
 import { NUTRIENT_INFO } from '../../../nutrition/reviews/nutrient-info';
 import { filledText } from '../../lines/filled-text';
 import { anyOf, without } from '../phrases';
+import { isQuestion } from '../questions';
 import { COMMAS, joinTexts } from '../reading';
 import { foodAlone, foodGrade, IS_EATEN, isRawAnimal, NOT_FOR_YOU, nameOf, ONLY_COOKED } from './food-facts';
+
+/** What is eaten raw by some, whatever food it is; undefined where nobody asks. */
+export function rawFood(question: string): LocalizedText | undefined {
+  if (!isQuestion(question) && !ASKS_IF_FINE.test(question)) return undefined;
+  return RAW_MILK.test(question) ? ONLY_BOILED : RAW_MEAT.test(question) ? ONLY_COOKED : undefined;
+}
+const ASKS_IF_FINE =
+  /(?<!\p{L})(?:ok|okay|safe|fine|healthy|good|(?:can|may|could|should) i|امان|صحي|مفيد|عادي|ينفع|ممكن|اقدر)(?!\p{L})/u;
+const RAW_MILK =
+  /(?<!\p{L})(?:raw milk|(?:un|not |non.?)pasteuri[sz]ed|farm milk|(?:ال)?(?:لبن|حليب) (?:ال)?(?:خام|فلاحي|ني)|(?:مش|غير|مو) مبستر\p{L}*)(?!\p{L})/u;
+const RAW_MEAT = /(?<!\p{L})(?:tartare?|carpaccio|تارتار|كارباتشيو)(?!\p{L})/u;
 
 /** "Can I eat liver while pregnant?": what holds for that food; undefined where the question is about anything else. */
 export function foodInPregnancy(state: AppState, question: string, now: string): LocalizedText | undefined {
@@ -148,6 +160,10 @@ const isMuchTheSame = (one: FoodRecord, other: FoodRecord): boolean =>
     ? mainIngredientOf(one) === mainIngredientOf(other)
     : one.meta?.icon === other.meta?.icon && one.allergens.milk === other.allergens.milk;
 
+const ONLY_BOILED: LocalizedText = {
+  ar: 'اللبن يتشرب مغلي أو مبستر بس: الخام ممكن يجيب تسمم. وفي الحمل بلاش كمان جبنة من لبن خام.',
+  en: 'Drink milk only boiled or pasteurised: raw, it can give you food poisoning. In pregnancy, have no cheese made of raw milk either.',
+};
 const IN_GENERAL: LocalizedText = {
   ar: 'في الحمل نوّعي أكلك: خضار وفاكهة مغسولين، بقوليات، لبن وجبنة مبسترين، ولحمة وفراخ وسمك وبيض مستويين كويس. وبلاش كبدة، وفسيخ ورنجة، وسوشي، وبيض برشت، ومش. الكميات والفيتامينات تحددها الدكتورة.',
   en: 'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, raw, salted or smoked fish, soft eggs and mish. Your doctor tells you how much you need, and which vitamins.',

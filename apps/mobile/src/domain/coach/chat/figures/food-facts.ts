@@ -232,8 +232,7 @@ export function foodNotEaten(state: AppState, question: string, now: string): Lo
 export function foodAlone(state: AppState, question: string, now: string): FoodRecord | undefined {
   if (IS_EATEN.test(question)) return undefined;
   const words = foodNamedIn([HEALTHY, LONGING, DAILY, GOOD_FOR].reduce(without, question));
-  const food = words.split(' ').length > MOST_WORDS ? undefined : foodCalled(state, words, now);
-  return food && isNamedBy(words, food) ? food : undefined;
+  return words.split(' ').length > MOST_WORDS ? undefined : foodCalled(state, words, now);
 }
 
 /** A short word that only begins like a food is something else: «جري» is a run, and no grapefruit. */
@@ -275,7 +274,7 @@ function foodCalled(state: AppState, words: string, now: string): FoodRecord | u
     country: nutritionPrefs(state, now).country,
     limit: 1,
   });
-  return hit && hit.score >= SURE ? hit.food : undefined;
+  return hit && hit.score >= SURE && isNamedBy(words, hit.food) ? hit.food : undefined;
 }
 
 /** Standard Arabic has names of its own. */
