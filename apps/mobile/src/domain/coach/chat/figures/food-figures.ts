@@ -67,8 +67,8 @@ const othersOn = (state: AppState, day: string) => {
 export function proteinLeftToday(state: AppState, now: string): number | undefined {
   const today = localDay(now, state.timezone);
   const targets = state.nutritionEnabled ? ownTargets(state, today) : undefined;
-  const logged = loggedOn(state, today);
-  return targets && logged && Math.max(0, leftOfTarget(targets.proteinG, logged.eatenG));
+  const eatenG = loggedOn(state, today)?.eatenG;
+  return targets && eatenG !== undefined ? Math.max(0, leftOfTarget(targets.proteinG, eatenG)) : undefined;
 }
 
 /** What of today's calories is still to be eaten; undefined without targets of one's own. */
