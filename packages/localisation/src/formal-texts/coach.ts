@@ -185,8 +185,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'واصل على هذا النحو، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لكنها لا تقيس حجم العضلة.',
   'Log each set. After 4 weeks we can tell you how each exercise is going.':
     'سجّل كل مجموعة. بعد ٤ أسابيع نخبرك كيف تتقدم في كل تمرين.',
-  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we'll compare them with your target.":
-    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد أدناه الأيام التي سجّلتها كاملة. الوجبة غير المسجّلة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target doesn't suit every health condition; you can change it.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
   'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. Targets are estimates, not a measure of what your body needs.':
@@ -290,7 +288,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On which of these days do you want to train? Say, for example, “Friday instead of Saturday”.':
     'في أيّ من هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
-  "There's something to choose before today's workout. Open the Training tab to see what.":
+  "There's something to choose before today's workout. Open the Workout tab to see what.":
     'هناك ما يجب أن تختاره قبل تمرين اليوم. ستجده في «التمرين».',
   "For today's workout only.": 'لتمرين اليوم فقط.',
   'Plan saved, and its goal is on your list. You can undo the plan settings.':
@@ -478,7 +476,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Exercises left out: {value1}': 'تمارين مستبعدة: {value1}',
   "Equipment you don't have: {value1}": 'أجهزة ليست لديك: {value1}',
   "For a while now, I've left out the movement that hurt. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.":
-    'مضت فترة منذ استبعدنا الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'مضت فترة منذ استبعدنا الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كان الألم مستمرًا فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات أثناء الحمل أو الرضاعة',
   'this is a question for a doctor': 'هذا سؤال للطبيب',
   'when something hurts, we make workouts lighter, never harder': 'عند الألم نخفف التمارين ولا نصعّبها',
@@ -498,6 +496,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "This phone no longer sends anything to Smart Kivo, but our server doesn't know that yet. Try again when you're online.":
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي، لكننا لم نتمكن من إبلاغ الخادم بعد. حاول مجددًا عند عودة الاتصال.',
   'Nothing changes until you confirm.': 'لا يتغير شيء قبل موافقتك.',
+  'Only plans follow this, and they need an account. The workout on this phone stays as it is.':
+    'يُطبَّق هذا على الخطط وحدها، وهي تحتاج إلى حساب. أما تمرين هاتفك فيبقى كما هو.',
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
     'الحدود الآمنة ثابتة: ٤ تكرارات على الأقل، وقواعد الألم مفعّلة دائمًا. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
@@ -589,8 +589,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Once you confirm, your goal becomes {value1}, and your reps and rest times change with it.':
     'بعد موافقتك، سيصبح هدفك {value1} ويتغير معه عدد التكرارات ووقت الراحة.',
   'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',
-  'Your program stays as it is; to leave out an exercise, open it in the library.':
-    'يبقى برنامجك كما هو. ولاستبعاد أي حركة منه، افتحها في المكتبة.',
+  'Your program stays as it is.': 'يبقى برنامجك كما هو.',
   "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
     'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمّى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
   "For your medicine, use your phone's alarm: it's more reliable than I am.":
@@ -1426,13 +1425,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ إن لم تناسبك فقل لي ماذا أغيّر.',
   "that's already your setting": 'هذا إعدادك أصلًا',
   "there's nothing to end": 'لا يوجد ما ننهيه',
-  'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
+  'Warm-up before training: off': 'إحماء قبل التمرين: متوقف',
   'Cool-down stretches: off': 'التهدئة والإطالة في النهاية: متوقفتان',
   'Cardio days: none': 'دون أيام كارديو',
   'Mobility after training: off': 'مرونة في نهاية التمرين: متوقفة',
   'Mobility days: none': 'دون أيام مرونة',
   'Stretching days: none': 'دون أيام إطالة',
-  'Functional circuit after training: off': 'دائرة تمارين وظيفية بعد رفع الأثقال: متوقفة',
+  'Functional circuit after training: off': 'دائرة تمارين وظيفية بعد التمرين: متوقفة',
   'Functional days: none': 'دون أيام للتمارين الوظيفية',
   'Meet removed': 'حُذفت البطولة',
   'Max-test day cancelled': 'ألغينا يوم الاختبار',
@@ -1555,7 +1554,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{name}: your weights have gone down lately': 'انخفضت أوزانك مؤخرًا في {name}',
   'Cardio style: steady (you can still talk)': 'نوع الكارديو: هادئ (يمكنك التحدث أثناءه)',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
-  'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
+  'Warm-up before training: {value1} min': 'إحماء قبل التمرين: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
   'Back to your usual training': 'عدنا إلى التمرين المعتاد',
   'The weeks with less work for {value1} are over.': 'انتهت فترة تخفيف تمارين {value1}.',
@@ -1875,8 +1874,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:':
     'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب ستفقدها إذا حذفت التطبيق. الحساب هنا:',
   'Velmo without an account': 'فيلمو من دون حساب',
-  'You can train and log food without an account. With one, you also get a plan and a backup of your data, and you can add friends. If you want an account, create it here:':
-    'يمكنك التمرّن وتسجيل الطعام من دون حساب. وبالحساب تحصل أيضًا على خطة ونسخة احتياطية من بياناتك، ويمكنك إضافة أصدقائك. إن أردت حسابًا فأنشئه هنا:',
+  "You can train and log food without an account. With one, you also see the whole week's workouts ahead, get a backup of your data, and can add friends. If you want an account, create it here:":
+    'يمكنك التمرّن وتسجيل الطعام من دون حساب. وبالحساب ترى أيضًا تمارين الأسبوع كله من أوله، وتحصل على نسخة احتياطية من بياناتك، ويمكنك إضافة أصدقائك. إن أردت حسابًا فأنشئه هنا:',
   'pausing the workout or the rest timer': 'إيقاف التمرين أو مؤقت الراحة',
   'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.':
     'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «متابعة» حين تعود. وينتهي مؤقت الراحة حين تضغط «تخطَّ»، ويمكنك إطالته أو تقصيره.',
@@ -2048,8 +2047,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'السعرات هي الطاقة التي في الطعام. إن أكلت أقل مما يحرقه جسمك نقص وزنك، وإن أكلت أكثر زاد.',
   "Your plan isn't on this phone yet. Go online once to get it:":
     'لم تصل خطتك إلى هذا الهاتف بعد. اتصل بالإنترنت ولو مرة لتصلك:',
-  "A plan for the week needs an account. But there's a workout ready on your phone, and you can start it without one:":
-    'خطة الأسبوع تحتاج إلى حساب. لكن على هاتفك تمرين جاهز يمكنك أن تبدأه دون حساب:',
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
     'ابحث أولًا في البريد غير المرغوب فيه، وتأكد من أنك كتبت عنوان بريدك صحيحًا. وإن لم تجد الرسالة، فاضغط «أعد إرسال رسالة التأكيد» في صفحة حسابك:',
   "The three dots open more options. In a workout, the ones beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
@@ -2073,10 +2070,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't get your plan. Try again in a little while.": 'لم نتمكن من جلب خطتك. حاول بعد قليل.',
   "From now on you won't get exercises on the floor; you do your care exercises on a bed. You can change that under “Care mode”.":
     'من الآن لا تمارين على الأرض، وتمارين العناية تُؤدّى على السرير. يمكنك تغيير ذلك من «وضع العناية».',
-  'The chair workout is ready without an account. I can make the others once you create one or sign in.':
-    'تمرين الكرسي جاهز دون حساب، وأجهّز لك البقية بعد أن تنشئ حسابًا أو تسجّل الدخول.',
-  "But there's a workout ready on your phone, and you can start it now.":
-    'لكن على هاتفك تمرين جاهز، ويمكنك أن تبدأه الآن.',
+  'The chair workout is ready now. I can make the others once you sign in.':
+    'تمرين الكرسي جاهز الآن، وأجهّز لك البقية بعد أن تسجّل الدخول.',
   'You need an account to use Smart Kivo.': 'تحتاج إلى حساب أولًا لاستخدام كيفو الذكي.',
   'Needs an account': 'يحتاج إلى حساب',
   'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
@@ -2170,7 +2165,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, ask your doctor first, then say so in your details, and your plan will adapt.":
     'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اسألي طبيبتك أولًا، ثم اكتبي ذلك في بياناتك لتراعيه خطتك.',
   'In the workout, tap “Add set” below the last set: you get a new row with the same numbers.':
-    'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
+    'في التمرين اضغط «أضف مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
   'Under “Workout”, start an “Empty workout”. Then tap “Add exercise”, choose walking or other cardio, and enter the minutes. Start here:':
     'في «التمرين» ابدأ «تمرين فارغ». ثم اضغط «أضف تمرينًا» واختر المشي أو أي تمرين كارديو آخر، واكتب الدقائق. من هنا:',
   "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.":
@@ -2202,8 +2197,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The adductors are the muscles on the inside of your thighs. They bring the legs together.':
     'العضلات الضامة هي عضلات باطن الفخذ، وتضم الساقين إحداهما إلى الأخرى.',
   "Today is for rest: that's when your muscles get stronger.": 'اليوم يوم راحة، وفيه تقوى عضلاتك.',
-  'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين الكبيرة: {value1}',
-  'Maximum reps for big lifts: {value1}': 'الحد الأعلى للتكرارات في التمارين المركبة: {value1}',
+  'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في تمارين العضلات الكبيرة: {value1}',
+  'Maximum reps for big lifts: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الكبيرة: {value1}',
   'Fewest reps for small-muscle exercises: {value1}': 'أقل عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Maximum reps for small-muscle exercises: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
@@ -2497,7 +2492,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اكتب لي بالعربية أو الإنجليزية أو بهما معًا، وبالعربية بحروف لاتينية أيضًا. أفهم العامية والفصحى.',
   "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (16.7 mmol/L), or you feel shaky or unwell, break the fast at once.":
     'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر) أو زاد على ٣٠٠ (١٦٫٧ مليمول/لتر)، أو شعرت برجفة أو توعك، فأفطر فورًا.',
-  'Rest after small-muscle exercises: {value1} s': 'الراحة في تمارين العضلات الصغيرة: {value1} ث',
+  'Rest between sets of small-muscle exercises: {value1} s': 'الراحة في تمارين العضلات الصغيرة: {value1} ث',
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
   "If you like, take {value1} off, and I won't remind you to train.":
     'إن أحببت فاسترح لمدة {value1} دون تذكير بالتمرين.',
@@ -2564,11 +2559,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For your weight, {value1} to {value2} g a day.': 'لوزنك هذا، من {value1} إلى {value2} جم في اليوم.',
   'Powerlifting is a sport in which you compete for the heaviest squat, bench press and deadlift.':
     'الباور ليفتنغ منافسة على أثقل وزن في السكوات وضغط الصدر والديدلفت.',
-  'Rest after big lifts: {value1} s': 'الراحة في تمارين العضلات الكبيرة: {value1} ث',
+  'Rest between sets of big lifts: {value1} s': 'الراحة في تمارين العضلات الكبيرة: {value1} ث',
   "That's your pace over the last 4 weeks.": 'هذه وتيرة تغيّر وزنك في آخر ٤ أسابيع.',
   "That's a healthy pace for most people.": 'هذه وتيرة صحية لأغلب الناس.',
   'why you do an exercise': 'سبب اختيار هذا التمرين',
-  'Reps for single-muscle exercises': 'تكرارات تمارين العضلات الصغيرة',
+  'Reps for small-muscle exercises': 'تكرارات تمارين العضلات الصغيرة',
   'Training blocks: {value1}': 'مراحل التدريب: {value1}',
   'Notifications about friends: {value1}': 'التنبيه بأخبار الأصدقاء: {value1}',
   'From your log: {value1} in the last week.': 'من سجل تمارينك: {value1} في آخر أسبوع.',
@@ -2585,7 +2580,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مئة تكرار من الضغط أو السكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. لكن ابدأ بعدد أقل وزده بالتدريج. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحب الضغط أو السكوات، فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
   'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:':
     'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّل مشروباتك كأي طعام:',
-  'Reps for big lifts': 'تكرارات التمارين الأساسية',
+  'Reps for big lifts': 'تكرارات تمارين العضلات الكبيرة',
   "It's out because it hurt. If the pain is gone, confirm and it comes back with lighter weights.":
     'أبعدناه لأنه كان يؤلمك. إن زال الألم فوافق، وسيعود بأوزان أخف.',
   'You have a single weight. Too light? The plan adds reps, then slower reps or a harder exercise. Too heavy? Do fewer reps. Log what you really did, and the plan goes on from there.':
@@ -2617,4 +2612,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Eat meat, poultry, fish and eggs only when they are cooked through: raw, they can give you food poisoning.':
     'لا تأكل اللحوم والدواجن والأسماك والبيض إلا مطهوة جيدًا، فقد تسبب لك تسممًا إن كانت نيئة.',
   'A bigger food budget': 'ميزانية أكبر للطعام',
+  'Training blocks': 'مراحل التدريب',
+  'Priority for the big lifts': 'أولوية تمارين العضلات الكبيرة',
+  'Once your blood pressure is under control and your doctor agrees, your care exercises and easy walks are fine. Breathe out on the hard part and never hold your breath; stop if you feel dizzy or your chest hurts. Measured a top number of 180 or more, or a bottom one of 110 or more? No training, and call your doctor today.':
+    'إذا كان ضغطك منضبطًا ووافق طبيبك، فتمارين العناية والمشي الهادئ مناسبان لك. أخرج الزفير عند الجهد ولا تحبس نفسك أبدًا، وتوقف إن شعرت بدوار أو آلمك صدرك. قست ضغطك وكان الرقم الكبير ١٨٠ أو أكثر، أو الصغير ١١٠ أو أكثر؟ لا تتمرن، واتصل بطبيبك اليوم.',
+  'On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first.':
+    'على الدرج أمسك الدرابزين، درجة درجة: اصعد بساقك السليمة أولًا، وانزل بالتي تؤلمك أولًا.',
+  'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs themselves, hold the rail and take one step at a time. Your stage is here:':
+    'جلسات العناية هي التي تقوي ساقيك للدرج، وتزداد صعوبة مع كل مرحلة بقدر ما يسمح ألمك. وعلى الدرج نفسه أمسك الدرابزين، درجة درجة. مرحلتك هنا:',
 };

@@ -162,7 +162,7 @@ export const tellsOfNewMeals = ({ en }: LocalizedText): boolean =>
 const REBUILT: Readonly<Record<'today' | 'week' | 'meal', LocalizedText>> = {
   week: { ar: 'خطة أكل جديدة للأسبوع', en: 'A new week of meals' },
   today: { ar: 'خطة أكل جديدة للنهارده', en: 'New meals for today' },
-  meal: { ar: 'وجبة جديدة', en: 'A different meal' },
+  meal: { ar: 'وجبة مختلفة', en: 'A different meal' },
 };
 
 const INTOLERANCE: Readonly<Record<Intolerance, LocalizedText>> = {
