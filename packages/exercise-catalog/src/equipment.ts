@@ -188,7 +188,7 @@ export const EXTRA_EQUIPMENT = equipmentItems([
   ['stability_ball', 'كورة توازن كبيرة', 'Stability ball'],
   ['ab_wheel', 'عجلة بطن', 'Ab wheel'],
   ['battle_rope', 'باتل روب (حبال تقيلة)', 'Battle ropes'],
-  ['sled', 'زلاجة مقاومة', 'Push/pull sled'],
+  ['sled', 'زلاجة أوزان', 'Push/pull sled'],
   ['stair_climber', 'جهاز سلّم', 'Stair climber'],
   ['air_bike', 'عجلة بمروحة', 'Air bike'],
 ]);

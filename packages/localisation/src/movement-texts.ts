@@ -3860,7 +3860,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your heel and stop just before your knee is straight.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
   'Push your heels into the bench and lift your hips until your body is straight from your shoulders to your knees.':
-    'اضغط بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
+    'اضغط بكعبيك على المقعد وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك.',
   'Push with your heels and stand up until the bar is behind your thighs.':
     'ادفع الأرض بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
   'Push with your heels and stop just before your knees are straight.':
@@ -4650,7 +4650,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take hold of the bar with your back flat and your hips a little lower than in a normal deadlift.':
     'أمسك البار وظهرك مستقيم، وأنزل حوضك أكثر قليلًا مما تفعل في الديدلفت المعتاد.',
   'Setting your hands so far from the wall that your feet slip off it.':
-    'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
+    'إبعاد اليدين عن الحائط حتى تنزلق القدمان عنه.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
     'وضع القدمين على خط واحد بحيث يختل توازنك، أو الاستمرار رغم ألم الركبة.',
   'Shift across to the other side without standing all the way up.':

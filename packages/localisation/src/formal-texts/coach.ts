@@ -15,7 +15,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجع طبيبًا اليوم، ولا تتمرن حتى يطمئنك. إن أُغمي عليك أو آلمك صدرك فاتصل بالإسعاف.',
   'being stiff from sitting': 'تيبّس الجسم من الجلوس',
   "Sitting for a long time makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently to each side. If pain runs down an arm or a leg, or something goes numb, see a doctor. If your chest hurts too, call an ambulance. You'll find gentle sessions for your back and neck here:":
-    'الجلوس الطويل ييبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، ومِل برفق إلى كل جانب. إن شعرت بخدر أو بألم يمتد إلى ذراعك أو ساقك، فراجع طبيبًا. وإن آلمك صدرك أيضًا فاتصل بالإسعاف. تجد هنا جلسات هادئة لظهرك ورقبتك:',
+    'الجلوس الطويل يسبب تيبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، ومِل برفق إلى كل جانب. إن شعرت بخدر أو بألم يمتد إلى ذراعك أو ساقك، فراجع طبيبًا. وإن آلمك صدرك أيضًا فاتصل بالإسعاف. تجد هنا جلسات هادئة لظهرك ورقبتك:',
   'keeping your balance': 'توازنك في التمارين',
   "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, tell me which one, for example “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.":
     'استند بيد واحدة إلى حائط أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فقل لي مثلًا «استبدل اللانج» واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
@@ -66,7 +66,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
   "Set the weight you want to reach, and the date, here: {value1}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. I'll then set your calories to match.":
-    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪. ثم نضبط سعراتك على هدفك.',
+    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}، وسأضبط سعراتك عليه. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪.',
   "Ask the doctor who took off your cast or boot how soon you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still leave out your leg, tell me “my leg is better” and I'll add leg exercises again.":
     'اسأل الطبيب الذي أزال الجبس أو الجبيرة متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «شُفيت ساقي» لأعيد تمارينها.',
   "I can't tell you whether a different body weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.":
@@ -75,7 +75,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. إن أردت خطة أخف فقل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before you get to it. Your plan stays the same.':
     'اترك الكارديو هذه المرة: أثناء التمرين اضغط النقاط الثلاث بجانبه وأزله، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
-  'Pick the weights you have, and your workouts will use only those: {value1}.':
+  'Here you can pick the weights you have: {value1}. Your workouts will use only those.':
     'اختر الأوزان المتاحة لديك، وسأختار أوزان تمارينك منها فقط. تجدها هنا: {value1}.',
   "If notifications don't reach you, allow them for Velmo in your phone's settings. Then check here that they're on, and that their times are outside your quiet hours: {value1}.":
     'إن لم تصلك التنبيهات فاسمح بها لفيلمو من إعدادات هاتفك، وتأكد هنا من أنها مفعّلة وأن موعدها خارج ساعات الهدوء: {value1}.',
@@ -106,7 +106,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في يوم الصيام تناول الوجبات نفسها بين المغرب والفجر؛ فالخطة لا تتغير ليوم واحد. وإن كنت ستتمرن فالتمرين بعد الإفطار أسهل.',
   'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.':
     'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريد وجبتين فقط؟ قل «وجبتين».',
-  'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
+  'You left out all of “{value1}”. To have all of it back, say “bring back {value2}”.':
     'استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
   "That food isn't left out of your plan, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يظهر في وجباتك. إن كان في قائمة حساسيتك بالخطأ، فأزله منها في الإعدادات.',
@@ -564,7 +564,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Which machine is missing? In the workout, tap “Swap” below its exercise, or tell me the machine's name.":
     'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت حركته، أو اكتب لي اسم الجهاز.',
   "I'll note that you don't have this, and give you another exercise with a weight to start from.":
-    'سنسجّل أن هذا الجهاز ليس لديك، ونعطيك تمرينًا آخر بوزن تبدأ به.',
+    'سأسجّل أن هذا الجهاز ليس لديك، وأعطيك تمرينًا آخر بوزن تبدأ به.',
   "I'll swap its exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.":
     'سأضع بدل تمارينه تمارين أخرى بأوزان بداية مناسبة. وحين يعود الجهاز أخبرني باسمه، مثل «الكيبل عاد».',
   "I'm sorry it still hurts. That area needs rest today too. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.":
@@ -804,7 +804,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أما الألم الآخر، فإن كان يزعجك فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   "Today I'll also leave out movements that work the part that hurts.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تُجهده.',
-  'Tap “Confirm” under the change. That way you see every change before it happens.':
+  'Look at the change first, then tap “Confirm” under it. Nothing changes before that.':
     'راجع التعديل ثم اضغط «موافق» تحته. لن يتغير شيء قبل ذلك.',
   "I'm Kivo, a coach inside the app, not a person. I help with training and food.":
     'أنا كيفو، مدرب داخل التطبيق ولست إنسانًا. أساعدك في التمرين والطعام.',
@@ -830,8 +830,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن.',
   'Your calorie target aims for {month} a month, which gets you there in time.':
     'سعراتك محسوبة على أساس {month} في الشهر، وبهذا تبلغ هدفك في موعده.',
-  "It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
-    'الآمن أن ينقص وزنك ٤ كيلوغرامات في الشهر على الأكثر، أو يزيد كيلوغرامين على الأكثر.',
+  "For most people it's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
+    'الآمن لأغلب الناس أن ينقص وزنهم ٤ كيلوغرامات في الشهر على الأكثر، أو يزيد كيلوغرامين على الأكثر.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint, go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «طاقتي قليلة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
@@ -840,8 +840,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل في المرة القادمة من حيث توقفت.',
   "You'll get stronger within 2 to 4 weeks, and the scale moves in the first weeks: down if you eat less than you burn, up if you eat more. You'll see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.":
     'تزداد القوة خلال أسبوعين إلى أربعة، ويتغير وزنك من الأسابيع الأولى: ينقص إن أكلت أقل مما تحرق، ويزيد إن أكلت أكثر. ويظهر الفرق في شكل جسمك بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
-  "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too, and walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:":
-    'رقم الميزان يرتفع وينخفض بسبب الماء والملح والطعام: زن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إن ثبت وزنك ٣ أسابيع فأنت تأكل بقدر ما تحرق، حتى لو بدا طعامك قليلًا. سجّل كل شيء أسبوعًا واحدًا، حتى الزيت والمشروبات، وزد نصف ساعة مشي في اليوم. وإن نقص وزنك دون قصد، أو لازمك الشعور بالبرد والتعب، فاسأل طبيبًا. طعام اليوم هنا:',
+  "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too. If you want to lose weight, walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:":
+    'رقم الميزان يرتفع وينخفض بسبب الماء والملح والطعام: زن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إن ثبت وزنك ٣ أسابيع فأنت تأكل بقدر ما تحرق، حتى لو بدا طعامك قليلًا. سجّل كل شيء أسبوعًا واحدًا، حتى الزيت والمشروبات، وإن أردت إنقاص وزنك فزد نصف ساعة مشي في اليوم. وإن نقص وزنك دون قصد، أو لازمك الشعور بالبرد والتعب، فاسأل طبيبًا. طعام اليوم هنا:',
   "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Cold water is fine. Drink slowly, and never several litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
     'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين، والشاي والقهوة محسوبان من هذه الكمية. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. You may weigh a little more: that's water, not fat. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.":
@@ -859,8 +859,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك مفصل أو عضلة، فامشِ أبطأ ولمسافة أقصر. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "That's fine. It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Water and salt move the scale, so look at the whole month, not at one week.":
     'هذا جيد. الآمن ألا ينقص وزنك أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. الماء والملح يحركان الميزان، فاحكم بالشهر كله، لا بأسبوع.',
-  'Much of the weight you lose in the first week is water, so it drops faster. After that, losing up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If you keep losing faster than that, eat a little more.':
-    'معظم ما ينقص في الأسبوع الأول ماء، لذلك ينقص وزنك أسرع. بعد ذلك، الآمن ألا ينقص أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم. إن ظل ينقص أسرع من ذلك، فكُل أكثر قليلًا.',
+  "Much of the weight you lose in the first week is water, so it drops faster. After that, losing up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If you keep losing faster than that, eat a little more. If you're losing weight without trying, see a doctor.":
+    'معظم ما ينقص في الأسبوع الأول ماء، لذلك ينقص وزنك أسرع. بعد ذلك، الآمن ألا ينقص أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم. إن ظل ينقص أسرع من ذلك، فكُل أكثر قليلًا. وإن كان ينقص دون قصد منك، فاسأل طبيبًا.',
   "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:":
     'الآمن ألا ينقص وزنك أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. كُل أقل قليلًا، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أسرعت أكثر فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
   "Keep to your calorie target, have protein in each meal, do your workouts and walk every day. If you eat less than your target, you lose muscle too, and the weight often comes back. Today's food is here:":
@@ -888,7 +888,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يكفيك من نصف ساعة إلى ساعة، بما في ذلك الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأختصر التمرين.',
   'how long a workout takes': 'الوقت الذي يستغرقه التمرين',
   'Training at home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one where you keep training.':
-    'البيت يكفي: تمارين وزن الجسم تقوّيك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
+    'البيت يكفي: تمارين وزن الجسم تقوّيك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل هو المكان الذي ستلتزم بالتمرين فيه.',
   'home or the gym': 'البيت أم النادي',
   "Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace where you can still talk. Your plan begins easy and grows with you. If you have an illness, ask a doctor first. If your chest hurts during effort, don't train until a doctor has seen you.":
     'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، فاسأل طبيبًا أولًا. وإن كنت تشعر بألم في صدرك عند بذل الجهد، فلا تتمرن قبل أن يفحصك طبيب.',
@@ -897,7 +897,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'what Velmo costs': 'سعر فيلمو',
   alcohol: 'الكحول',
   "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. But a heavy meal right before bed may upset your stomach and your sleep. If you take medicine for diabetes, ask your doctor before you skip a meal.":
-    'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، فالعبرة بطعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك. وإن كنت تتناول دواءً للسكري، فاسأل طبيبك قبل أن تفوّت وجبة.',
+    'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، فالعبرة بطعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك وتقلق نومك. وإن كنت تتناول دواءً للسكري، فاسأل طبيبك قبل أن تفوّت وجبة.',
   'when to eat': 'مواعيد الأكل',
   'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each uses their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
     'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. وإن كنتما اثنين فليرفع كل منكما الوزن الذي يناسبه. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
@@ -925,8 +925,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن. الأرقام وطريقة تغييرها هنا:',
   'where your calorie target comes from': 'سبب هذه السعرات',
-  "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink and eat something light, even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
-    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا وإن كنت صائمًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
+  "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink and eat something light (something sweet if you have diabetes), even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
+    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا، أو محلّى إن كنت مصابًا بالسكري، وإن كنت صائمًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
   "Your week's workouts and their days are here:": 'تمارين أسبوعك وأيامها هنا:',
   'your week of workouts': 'برنامج أسبوعك',
@@ -938,8 +938,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Eat different foods during the day. If you eat nothing from animals, you need a vitamin B12 supplement.':
     'نوّع طعامك خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى مكمل فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
-  'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have ever had an eating disorder or struggled with eating, ask a doctor first.':
-    'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل هو النظام الذي تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل.',
+  'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant or breastfeeding, or have ever had an eating disorder or struggled with eating, ask a doctor first.':
+    'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل هو النظام الذي تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل والرضاعة.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
     'العسل والسكر البني سكر أيضًا، وسعراتهما قريبة من سعرات السكر الأبيض: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد نظامك الغذائي، لكن الماء أفضل.',
@@ -973,8 +973,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training and balanced food are some of the best things for this condition, so go on at your own pace. For medicine and tests, ask your doctor.':
     'التمرين والطعام المتوازن من أكثر ما يساعد في هذه الحالة، فاستمر بقدر طاقتك. أما الدواء والتحاليل فيحددهما طبيبك.',
   'What suits most people: {everydayFoods}.': 'طعام يناسب معظم الناس: {everydayFoods}.',
-  'With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, especially if you take medicine.':
-    'مع الضغط المرتفع: قلّل الملح والمخللات والطعام الجاهز. مع السكري: قلّل الخبز والأرز، واترك العصير والحلوى. ومع الكوليسترول المرتفع: قلّل المقليات والسمن. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
+  'With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets unless your blood sugar is low. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, especially if you take medicine.':
+    'مع الضغط المرتفع: قلّل الملح والمخللات والطعام الجاهز. مع السكري: قلّل الخبز والأرز، واترك العصير والحلوى إلا عند هبوط السكر. ومع الكوليسترول المرتفع: قلّل المقليات والسمن. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
   'food for high blood pressure or diabetes': 'الطعام المناسب لارتفاع الضغط أو السكري',
   "If somebody has hurt you, go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
     'إن آذاك أحد، فاذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك ذراعك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
@@ -1074,11 +1074,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What does harm is adding weight too fast or moving badly. So start light, learn the movement, and add weight slowly. A joint that keeps hurting needs a doctor.":
     'تمارين الأوزان والجري لا تتلف الركبة السليمة ولا الظهر السليم، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد الوزن بالتدريج. أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour or feel faint, if your chest hurts, or if you can't get your breath, go to an emergency department now.":
-    'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك، فإلى الطوارئ حالًا.',
+    'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار أو بضيق نفس أو بألم في الصدر غير ألم الرضاعة، فإلى الطوارئ حالًا.',
   'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards, have your next meal, protein with some carbs, within two hours or so. If you train on an empty stomach, keep it light, and if you get dizzy, stop and eat. The meal plan is here:':
     'تناول وجبة عادية قبل التمرين بساعتين أو ثلاث، أو شيئًا خفيفًا كالموز قبله بساعة. وبعده تناول خلال ساعتين وجبتك التالية، وفيها بروتين وكربوهيدرات. وإن كانت معدتك فارغة فليكن تمرينك خفيفًا، وإن شعرت بدوار فتوقف وكُل. خطة الطعام هنا:',
-  'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.':
-    'لا يوجد طعام يزيد الوزن بحد ذاته: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
+  "No single food adds weight by itself: bread, rice and sweets won't make you gain, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.":
+    'لا يوجد طعام يزيد الوزن بحد ذاته: الخبز والأرز والحلوى لن تزيد وزنك ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
     'الصباح جيد والمساء جيد: أفضل وقت هو الذي تستطيع الالتزام به. وإن تمرّنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
   'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
@@ -1107,7 +1107,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سيتغير تقسيم تمارينك بعد موافقتك، وتتغير معه بقية الخطة.',
   '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك الحالي يستغرق بلوغ هدفك نحو {weeks}، ومدة الخطة تكفي لذلك.',
-  '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.':
+  '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}, longer than this plan ({planWeeks}), so take it in two stages.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك الحالي يستغرق بلوغ هدفك نحو {weeks}، ومدة الخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
   '(You already train in these blocks. The plan adds a date to check your progress.)':
     '(أنت تتمرن بهذه المراحل بالفعل. والخطة تضيف موعدًا للمراجعة.)',
@@ -1216,7 +1216,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You do care sessions on fixed days, not every day: see “Your week” on Home. On the days in between, rest, or take a short walk if that feels good.':
     'لجلسات العناية أيام محددة، وليست كل يوم: تجدها في «أسبوعك» على الرئيسية. وفي الأيام التي بينها استرح، أو امشِ قليلًا إن كان ذلك يريحك.',
   'Care sessions follow your pain: if it goes up, the next one is automatically gentler. During a session, you can change the number of reps, or tap “It hurts, skip it”.':
-    'جلسات العناية تتبع ألمك: إن زاد صارت الجلسة التالية أخف من تلقاء نفسها. وأثناء الجلسة يمكنك تغيير عدد التكرارات، أو الضغط على «يؤلمني، أريد تخطيه».',
+    'جلسات العناية تراعي ألمك: إن زاد صارت الجلسة التالية أخف من تلقاء نفسها. وأثناء الجلسة يمكنك تغيير عدد التكرارات، أو الضغط على «يؤلمني، أريد تخطيه».',
   'Care sessions get harder with each stage, at the pace that your pain allows. You can see your stage here:':
     'تزداد جلسات العناية صعوبة مع كل مرحلة، بالقدر الذي يسمح به ألمك. تجد مرحلتك هنا:',
   'Once you confirm, the whole program gets easier, and you stop each set earlier.':
@@ -1233,7 +1233,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Want to train on another day instead? Say, for example, “move tomorrow's workout to Saturday”.":
     'وإن أردت التمرن في يوم آخر بدلًا منه، فقل مثلًا «انقل تمرين الغد إلى السبت».',
   'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish and still be able to do 2 or 3 more reps. Too light or too heavy? Change it in the workout.':
-    'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وسنضبطه بعد أول مجموعة. الوزن المناسب هو ما تكمل به التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
+    'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وسنضبطه بعد أول مجموعة. الوزن المناسب هو ما تكمل به التكرارات وتظل قادرًا على تكرارين أو ثلاثة بعدها. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
   "when you aren't sore": 'غياب ألم العضلات بعد التمرين',
   "No, soreness doesn't show whether a workout was good. Your training is working as long as you manage more reps, more weight or a harder exercise than at first.":
     'لا، ألم العضلات ليس مقياسًا. يفيدك التمرين ما دمت تتقدم عمّا بدأت به: تكرارات أكثر أو وزن أكبر أو حركة أصعب.',
@@ -1272,8 +1272,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تحتاج إلى مكملات زيادة الوزن (ماس غينر): أغلبها سكر، وسعرها مرتفع. الطعام العادي يؤدي الغرض نفسه.',
   'Eat one more meal a day, and your weight goes up.': 'أضف وجبة في اليوم، وسيزيد وزنك.',
   'sugar in tea and coffee': 'السكر في الشاي والقهوة',
-  "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice.":
-    'لا، ملعقتان صغيرتان من السكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠ سعرة. أنقص نصف ملعقة صغيرة كل أسبوع، ولن تشعر بالفرق.',
+  "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice. If you have diabetes, ask your doctor first.":
+    'لا، ملعقتان صغيرتان من السكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠ سعرة. أنقص نصف ملعقة صغيرة كل أسبوع، ولن تشعر بالفرق. وإن كنت مصابًا بالسكري، فاسأل طبيبك أولًا.',
   'too little sleep and your weight': 'السهر والوزن',
   'Short nights can make you gain weight: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.':
     'قد يزيد السهر وزنك: حين تنام قليلًا تجوع أكثر، وتشتهي الحلوى خصوصًا، وتتحرك أقل. نم ٧ ساعات على الأقل، وسيسهل عليك ضبط طعامك.',
@@ -1326,8 +1326,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, that's too fast to be safe.": 'لا، هذا أسرع من الحد الآمن.',
   'Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg.':
     'من الآمن أن تفقد حتى ١٪ من وزنك في الأسبوع، أي نحو ٥ كجم في شهرين إن كان وزنك ٦٠ كجم.',
-  "Set a goal weight closer to your current weight, and I'll match your calories to it: {path}.":
-    'حدّد هنا هدفًا أقرب إلى وزنك الحالي، وسأضبط سعراتك عليه: {path}.',
+  "Set a goal weight closer to your current one here: {path}. I'll match your calories to it.":
+    'حدّد هنا هدفًا أقرب إلى وزنك الحالي: {path}، وسأضبط سعراتك عليه.',
   'being sore for more than 3 days': 'ألم عضلات يستمر أكثر من ٣ أيام',
   "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until the soreness is gone, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.":
     'هذا أطول من المعتاد: يومان أو ثلاثة أمر طبيعي، وقد يصل إلى أسبوع بعد أول تمرين. أرح هذه العضلة حتى تهدأ، وامشِ قليلًا. إن بقي الألم أكثر من أسبوع، فاسأل طبيبًا، وإن زاد بدل أن يخف، فاذهب اليوم إلى طبيب. وإن تورمت العضلة كثيرًا أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ فورًا.',
@@ -1375,7 +1375,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'leaving everything as it is': 'ترك كل شيء كما هو',
   "On {value1} we'll look at your log and decide whether to keep going or change the plan.":
     'مراجعة يوم {value1}: نواصل أو نغيّر حسب سجلك.',
-  'Strongman events removed.': 'لم تعد في خطتك تمارين سترونغ مان.',
+  'Strongman exercises removed from your plan.': 'لم تعد في خطتك تمارين سترونغ مان.',
   'Meet removed; the plan goes back to the regular cycle.': 'حُذفت البطولة، وتعود خطتك إلى المراحل المعتادة.',
   'Your meet now follows IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” under it in the workout and pick another exercise.':
@@ -1966,7 +1966,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل بكرسي فقط. وإن أردت كل تمارينك وأنت جالس، فشغّل «أتمرن على كرسي (متحرك أو عادي)» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:":
     'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
-  'That works. Your workouts use only the weights that you picked in “Places & equipment”, so change them there if you have others now. If they feel light, do more reps and lower them slowly.':
+  'That works. Your workouts use only the weights that you picked in “Places & equipment”, so change them there if you have others now. If they feel light, do more reps and take longer on the way down.':
     'هذا يكفي. تعتمد تمارينك على الأوزان التي اخترتها في «الأماكن والأجهزة» وحدها، فعدّلها هناك إن تغيّرت. وإن بدت خفيفة عليك، فزد التكرارات وأنزل الوزن ببطء في كل تكرار.',
   'This change is for every week, unless you choose “This week only”.':
     'سيكون هذا كل أسبوع، إلا إذا اخترت «هذا الأسبوع فقط».',
@@ -1987,8 +1987,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المشي وركوب الدراجة والسباحة لا تتلف الركبة، وغالبًا تفيد الركبة المتعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
   'It can take 8 minutes of a workout at most, not {minutes}.':
     'أقصى مدة لها في التمرين ٨ دقائق، لا {minutes}.',
-  "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.":
-    'البس أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، وفي النادي البس حذاءً بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
+  "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery and you don't have diabetes; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.":
+    'البس أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، إلا إن كنت مصابًا بالسكري، وفي النادي البس حذاءً بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
   "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, a few hours later, and don't train the same muscle twice in a day.":
     'يمكنك ذلك، لكنك لا تحتاج إليه: تمرين واحد في اليوم يكفي. وإن أحببت، فليكن الثاني مشيًا أو إطالة بعد بضع ساعات، ولا تمرّن العضلة نفسها مرتين في اليوم.',
   'No. You can leave out what Home calls “Light • optional”, and your plan stays as it is. Your next workout is still on its usual day.':
@@ -2164,7 +2164,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكالستنكس تمارين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة بخطوة.',
   'CrossFit mixes weights, jumps and running, done fast and hard.':
     'الكروس فت تمارين متنوعة تؤديها متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
-  'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means we pick the one that fits your training days.':
+  'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means I pick the one that fits your training days.':
     'التقسيم يحدد العضلات التي تمرّنها في كل يوم، مثل يوم للجزء العلوي ويوم للسفلي. «اختر لي» يعني أنني أختاره بحسب أيامك.',
   'A complete protein has all the building blocks that your muscles need.':
     'البروتين الكامل فيه كل مواد البناء التي تحتاج إليها عضلاتك.',
@@ -2318,7 +2318,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's too early to tell: log a few more workouts, and I'll know.":
     'ما زال الوقت مبكرًا للحكم. سجّل بضعة تمارين أخرى وسأخبرك.',
   "Add your allergies here: {path}. I'll keep those foods out of what I suggest.":
-    'أضف حساسيتك هنا لأستبعد من اقتراحاتي ما يسببها: {path}.',
+    'أضف حساسيتك هنا: {path}، لأستبعد من اقتراحاتي ما يسببها.',
   'Red meat only, or all meat?': 'اللحوم الحمراء فقط، أم كل اللحوم؟',
   'No beef or lamb': 'دون لحوم حمراء',
   'Muscle growth: medium weights, 6 to 15 reps and more sets, so that your muscles get bigger.':
@@ -2343,8 +2343,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the last 4 weeks your weight has hardly changed.': 'وزنك شبه ثابت في آخر ٤ أسابيع.',
   'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.':
     'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا جيد، فالحد الآمن {most}.',
-  "In the last 4 weeks you lost {pace} a week. That's too fast: up to {most} is safe. Eat a little more.":
-    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا أسرع من الحد الآمن ({most}). كُل أكثر قليلًا.',
+  "In the last 4 weeks you lost {pace} a week. That's too fast: up to {most} is safe. Eat a little more. If you weren't trying to lose weight, see a doctor.":
+    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا أسرع من الحد الآمن ({most}). كُل أكثر قليلًا. وإن كان ذلك دون قصد، فراجع طبيبًا.',
   'In the last 4 weeks you gained {pace} a week.': 'في آخر ٤ أسابيع زاد وزنك {pace} في الأسبوع.',
   "Keep going like this and you'll reach {goal} around {date}.":
     'إن واصلت هكذا فستبلغ {goal} في {date} تقريبًا.',
@@ -2443,8 +2443,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You need as many calories in Ramadan as in any other month, just in fewer hours: about half at iftar, the rest in a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:":
     'سعراتك في رمضان كما في أي شهر، لكن في وقت أقصر: نحو نصف السعرات في الإفطار، والباقي في وجبة خفيفة والسحور. حتى إن كنت تريد إنقاص وزنك، كُل سعرات يومك كاملة ولا تترك السحور. هدف اليوم هنا:',
   'thirst when you train while fasting': 'العطش عند التمرين أثناء الصيام',
-  "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break your fast and drink. If you have diabetes or take medicine, ask your doctor before you fast; if you've already started, ask today.":
-    'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كنت مصابًا بالسكري أو تتناول دواءً، فاسأل طبيبك قبل أن تصوم يومًا آخر.',
+  "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break your fast and drink. If you have diabetes, take medicine, or are pregnant or breastfeeding, ask your doctor before you fast; if you've already started, ask today.":
+    'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كنت مصابًا بالسكري أو تتناول دواءً، فاسأل طبيبك قبل أن تصوم يومًا آخر، وكذلك أثناء الحمل والرضاعة.',
   'whether training breaks the fast': 'أثر التمرين في صحة الصيام',
   "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar. Before sunset, keep it light, and stop if you feel dizzy.":
     'لا، التمرين نفسه لا يُفسد الصيام، وإنما يفسده الأكل والشرب. أسهل وقت هو الساعة الأخيرة قبل المغرب، لتشرب بعدها مباشرة، أو بعد الإفطار بساعة. قبل المغرب اجعله خفيفًا، وتوقف إن شعرت بدوار.',
@@ -2589,11 +2589,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.":
     'إن كان فيه غلوتين فلا، ولا حتى قطعة صغيرة. اكتب «أكلي بدون غلوتين»، وسأزيله من وجباتك.',
   "Don't eat it if it isn't cooked through. Throw it away if it smells, looks or tastes odd, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.":
-    'إن تغيرت رائحته أو شكله أو طعمه، أو لم ينضج تمامًا، أو بقي خارج الثلاجة أكثر من ساعتين (ساعة في الحر)، فلا تأكله: التسخين لا يجعله آمنًا. يبقى الطعام المطبوخ في الثلاجة ٣ أيام.',
+    'لا تأكله إن لم ينضج تمامًا. وتخلّص منه إن تغيرت رائحته أو شكله أو طعمه، أو بقي خارج الثلاجة أكثر من ساعتين (ساعة في الحر): التسخين لا يجعله آمنًا. يبقى الطعام المطبوخ في الثلاجة ٣ أيام.',
   "If that's all you eat in a day, it's far too little: have at least two or three proper meals.":
     'إن كان هذا كل ما تأكله في اليوم فهو قليل جدًا: تناول وجبتين أو ثلاثًا على الأقل.',
   'Your plan leaves out {exercise} for now, because of something you told me about your body or what you dislike.':
     'خطتك لا تشمل {exercise} الآن، بسبب شيء ذكرته عن جسمك أو عما لا تحبه.',
   'Eat meat, poultry, fish and eggs only when they are cooked through: raw, they can give you food poisoning.':
     'لا تأكل اللحوم والدواجن والأسماك والبيض إلا مطهوة جيدًا، فقد تسبب لك تسممًا إن كانت نيئة.',
+  'A bigger food budget': 'ميزانية أكبر للطعام',
 };

@@ -1398,4 +1398,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Very high in vitamin A: once a week is enough': 'غني جدًا بفيتامين أ: تكفي مرة في الأسبوع',
   'Within the ideal amount': 'ضمن الحد المثالي',
   'red pepper': 'فلفل أحمر حلو',
+  'Your target for carbs is {carbG} g, and for fat {fatG} g.':
+    'هدفك من الكربوهيدرات {carbG} جم، ومن الدهون {fatG} جم.',
 };

@@ -138,7 +138,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once. If the lift at 96% is slow or a struggle, stop there: that's today's max. If not, lift the target itself.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار بـ٩١٪ من هدفك، ثم تكرار بـ٩٦٪، ثم الهدف نفسه. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, with no very heavy lift: one set of {value1} or more reps at a fixed weight. Stop when you could still do {value2} more. Your max is calculated from the reps, so log them exactly.':
-    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف قبل أن تبلغ أقصى قدرتك (التكرارات الباقية: {value2}). يُحسب أقصى وزن من عدد التكرارات، فسجّله بدقة.',
+    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف قبل أن تبلغ أقصى قدرتك (تكرارات احتياطية: {value2}). يُحسب أقصى وزن من عدد التكرارات، فسجّله بدقة.',
   'Practice for your first attempt at the meet: one rep.': 'تدريب على محاولتك الأولى في البطولة: تكرار واحد.',
   'Weights and machines at a gym, or your bodyweight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills':

@@ -337,7 +337,7 @@ it('keeps what it proposed when somebody types "ok", and answers a thank-you', a
   say(`I want to train ${next} days a week`);
   await screen.findByRole('heading', { name: 'Proposed change' });
   say('ok');
-  await screen.findByText(/^Tap “Confirm” under the change/);
+  await screen.findByText(/^Look at the change first, then tap “Confirm”/);
   press('Confirm change');
   await screen.findByText('Change saved. You can undo it.');
   say('thanks coach!');

@@ -223,7 +223,7 @@ export const LEG_ROWS = {
   },
   hip_hike: {
     ar: 'رفع الحوض واقف على ستيب',
-    en: 'Standing hip lift on a step',
+    en: 'Standing hip hike on a step',
     aka: ['pelvic drop and lift', 'hip hitch'],
     j: ['hips', 'lumbar'],
     t: ['hip_abductors', 'glutes'],

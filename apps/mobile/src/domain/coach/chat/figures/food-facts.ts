@@ -211,7 +211,7 @@ export function foodGrade(state: AppState, question: string, now: string): Local
 export const isRawAnimal = ({ state, meta }: FoodRecord): boolean =>
   state === 'raw' && ['meat', 'poultry', 'fish_seafood', 'eggs'].includes(meta?.group ?? '');
 export const ONLY_COOKED: LocalizedText = {
-  ar: 'اللحوم والفراخ والسمك والبيض تتاكل مستوية بس: النيّة ممكن تجيب تسمم.',
+  ar: 'اللحوم والفراخ والسمك والبيض تتاكل مستوية بس: الني منهم ممكن يجيب تسمم.',
   en: 'Eat meat, poultry, fish and eggs only when they are cooked through: raw, they can give you food poisoning.',
 };
 const HEALTHY = anyOf(

@@ -149,6 +149,6 @@ const TARGET_AND_OVER: LocalizedText = {
   en: "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for one day.",
 };
 const OTHER_TARGETS: LocalizedText = {
-  ar: 'كارب اليوم: {carbG} جم، والدهون: {fatG} جم.',
-  en: 'Carbs for the day: {carbG} g. Fat: {fatG} g.',
+  ar: 'هدفك من الكارب {carbG} جم، ومن الدهون {fatG} جم.',
+  en: 'Your target for carbs is {carbG} g, and for fat {fatG} g.',
 };

@@ -101,7 +101,7 @@ const KEEPS_AWAY: LocalizedText = {
   en: "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.",
 };
 const THROWS_AWAY: LocalizedText = {
-  ar: 'لو ريحته أو شكله أو طعمه اتغير، أو مش مستوي، أو فضل برا التلاجة أكتر من ساعتين (ساعة في الحر)، ما تاكلوش: التسخين مش بيصلّحه. في التلاجة الأكل المطبوخ بيقعد ٣ أيام.',
+  ar: 'ما تاكلوش لو مش مستوي. وارميه لو ريحته أو شكله أو طعمه اتغير، أو فضل برا التلاجة أكتر من ساعتين (ساعة في الحر): التسخين مش بيصلّحه. في التلاجة الأكل المطبوخ بيقعد ٣ أيام.',
   en: "Don't eat it if it isn't cooked through. Throw it away if it smells, looks or tastes odd, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.",
 };
 const IF_ALL: LocalizedText = {

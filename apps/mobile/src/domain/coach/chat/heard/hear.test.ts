@@ -774,6 +774,7 @@ it.each<[string, object]>([
   ['ميزانيتي رجعت طبيعية', { field: 'preferences', value: { budget: { tier: 3 } } }],
   ['I have time to cook again', { field: 'preferences', value: { maxPrepMinutes: 45 } }],
   ['tuna is fine again', { field: 'eatAgain', foodIds: [], keywords: ['تونة'] }],
+  ['bring back tuna', { field: 'eatAgain', foodIds: [], keywords: ['تونة'] }],
   ['التونة رجعها عادي', { field: 'eatAgain', foodIds: [], keywords: ['تونة'] }],
   ['3 meals a day, not 5', { field: 'preferences', value: { mealsPerDay: 3 } }],
   ['no red meat, chicken is fine', { field: 'dislike', keywords: ['beef', 'lamb'] }],

@@ -97,8 +97,8 @@ const WORRIES: readonly Worry[] = [
     says: [LOSES_IN_FIRST_WEEK],
     unless: MORE_THAN_WEIGHT,
     answer: {
-      ar: 'أول أسبوع أغلبه مية، فبينزل أسرع. بعد كده الآمن لحد ١٪ من وزنك في الأسبوع، زي ٦٠٠ جم لو وزنك ٦٠. لو فضل ينزل أسرع، زوّد أكلك شوية.',
-      en: 'Much of the weight you lose in the first week is water, so it drops faster. After that, losing up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If you keep losing faster than that, eat a little more.',
+      ar: 'أول أسبوع أغلبه مية، فبينزل أسرع. بعد كده الآمن لحد ١٪ من وزنك في الأسبوع، زي ٦٠٠ جم لو وزنك ٦٠. لو فضل ينزل أسرع، زوّد أكلك شوية. ولو بينزل من غير ما تقصد، اسأل دكتور.',
+      en: "Much of the weight you lose in the first week is water, so it drops faster. After that, losing up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If you keep losing faster than that, eat a little more. If you're losing weight without trying, see a doctor.",
     },
   },
   {

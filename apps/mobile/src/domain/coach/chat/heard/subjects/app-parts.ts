@@ -112,7 +112,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'custom own homemade food missing add recipe create اكلة خاصة بيتي البيت مش موجودة مو موجودة اضيف سويتها طبختها',
     answer: {
-      ar: 'دوّر على الأكلة الأول، ولو مش موجودة دوس «ضيفها بنفسك» واكتب اسمها وسعراتها لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
+      ar: 'دوّر على الأكلة الأول، ولو مش موجودة دوس «ضيفها بنفسك» واكتب اسمها وقيمها الغذائية لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
       en: "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:",
     },
     placeId: 'foodSearch',
@@ -180,7 +180,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'resume running return left cancel discard started accident ارجع خرجت اكمل كمل الغي بداته شغال مفتوح',
     answer: {
-      ar: 'التمرين اللي بدأته مستنيك: دوس «كمّل التمرين» في «الرئيسية». بدأته بالغلط؟ دوس «خلّص التمرين» في آخره، ولو مفيش مجموعات متسجّلة اختار «اقفل التمرين» ومش هيتحسب.',
+      ar: 'التمرين اللي بدأته مستنيك: دوس «كمّل التمرين» في «الرئيسية». بدأته بالغلط؟ دوس «خلّص التمرين» في آخر صفحة التمرين، ولو مفيش مجموعات متسجّلة اختار «اقفل التمرين» ومش هيتحسب.',
       en: "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish workout” at the end of the workout page. If you logged no sets, choose “End workout”, and it won't count.",
     },
   },

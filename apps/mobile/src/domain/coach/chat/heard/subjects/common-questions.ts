@@ -111,8 +111,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   fattening: {
     name: { ar: 'الأكل والوزن', en: 'food and weight' },
     answer: {
-      ar: 'مفيش أكلة بتزوّد الوزن لوحدها: العيش والرز والحلو ينفعوا، طالما من ضمن سعراتك. الوزن بيزيد لما أكلك كله، يوم ورا يوم، يبقى أكتر من اللي جسمك بيحرقه.',
-      en: 'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.',
+      ar: 'مفيش أكلة بتزوّد الوزن لوحدها: العيش والرز والحلو مش هيزوّدوا وزنك، طالما من ضمن سعراتك. الوزن بيزيد لما أكلك كله، يوم ورا يوم، يبقى أكتر من اللي جسمك بيحرقه.',
+      en: "No single food adds weight by itself: bread, rice and sweets won't make you gain, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.",
     },
   },
   fasted: {
@@ -233,8 +233,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   scale: {
     name: { ar: 'الميزان: واقف أو بيطلع وينزل', en: 'why the scale is stuck, or goes up and down' },
     answer: {
-      ar: 'الميزان بيطلع وينزل من المية والملح والأكل: اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر كله. لو وزنك ثابت بقاله ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل. سجّل كل حاجة أسبوع واحد، حتى الزيت والمشروبات، وزوّد نص ساعة مشي في اليوم. لو وزنك بينزل من غير ما تحاول، أو بردان وتعبان على طول، اسأل دكتور. أكل النهارده هنا:',
-      en: "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too, and walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:",
+      ar: 'الميزان بيطلع وينزل من المية والملح والأكل: اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر كله. لو وزنك ثابت بقاله ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل. سجّل كل حاجة أسبوع واحد، حتى الزيت والمشروبات، ولو عايز تخس، زوّد نص ساعة مشي في اليوم. لو وزنك بينزل من غير ما تحاول، أو بردان وتعبان على طول، اسأل دكتور. أكل النهارده هنا:',
+      en: "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too. If you want to lose weight, walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:",
     },
     number: () => ({ kind: 'weightLately' }),
     placeId: 'food',

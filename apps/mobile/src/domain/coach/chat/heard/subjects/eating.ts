@@ -95,7 +95,7 @@ function spending(text: string, budget: Eater['prefs']['budget']): Reading | und
 const ASKS_IF =
   /(?<!\p{L})(?:(?:can|could|may|should) i|(?:is|does) |worth|ينفع\p{L}*|ممكن|هل|كويس|مفيد|يصلح|احسن|yenfa3|momken)(?!\p{L})/u;
 const MAY_FAST: LocalizedText = {
-  ar: 'أيوه، لو مريّحك، بس الصيام المتقطع مش بيخسّس أكتر من أكل عادي بنفس السعرات. لو عندك سكر أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، أو كان عندك اضطراب أكل، اسأل دكتور الأول.',
+  ar: 'أيوه، لو مريّحك، بس الصيام المتقطع مش بيخسّس أكتر من أكل عادي بنفس السعرات. لو عندك سكر أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، أو عندك اضطراب أكل أو كان عندك قبل كده، اسأل دكتور الأول.',
   en: "Yes, if it suits you. But intermittent fasting doesn't make you lose more weight than regular meals with the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.",
 };
 
@@ -580,7 +580,7 @@ function broughtBack(
   const group = { ar: wider.join('، '), en: wider.join(', ') };
   return told(
     `استبعدت كل أنواع «${group.ar}». لو عايزها ترجع كلها، قولّي «رجّع ${group.ar}».`,
-    `You left out all of “${group.en}”. To have all of it back, say “${group.en} is fine again”.`,
+    `You left out all of “${group.en}”. To have all of it back, say “bring back ${group.en}”.`,
   );
 }
 

@@ -130,8 +130,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   clothes: {
     name: { ar: 'تلبس إيه في التمرين', en: 'what to wear for training' },
     answer: {
-      ar: 'أي هدوم مريحة تتحرك فيها، وفي الحر أو مع الحجاب، القماش الخفيف أحسن. في البيت ينفع حافي على أرض مش بتزحلق، وفي الجيم جزمة نعلها مش طري. ولتمارين الأرض، سجادة أو فوطة تكفي.',
-      en: "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.",
+      ar: 'أي هدوم مريحة تتحرك فيها، وفي الحر أو مع الحجاب، القماش الخفيف أحسن. في البيت ينفع حافي على أرض مش بتزحلق، إلا لو عندك سكر، وفي الجيم جزمة نعلها مش طري. ولتمارين الأرض، سجادة أو فوطة تكفي.',
+      en: "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery and you don't have diabetes; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.",
     },
   },
   twiceaday: {

@@ -60,7 +60,7 @@ export function fed(message: Message, change: (nutrition: Eater) => Reading | un
 }
 
 const ADD_ALLERGY: LocalizedText = {
-  ar: 'ضيف حساسيتك هنا عشان أبعد اللي بيسببها عن أكلك: {path}.',
+  ar: 'ضيف حساسيتك هنا: {path}، عشان أبعد اللي بيسببها عن أكلك.',
   en: "Add your allergies here: {path}. I'll keep those foods out of what I suggest.",
 };
 
@@ -139,8 +139,8 @@ const SAFE_PACE: LocalizedText = {
   en: 'Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg.',
 };
 const CLOSER_WEIGHT: LocalizedText = {
-  ar: 'حط هدف أقرب لوزنك الحالي، وهظبط سعراتك عليه: {path}.',
-  en: "Set a goal weight closer to your current weight, and I'll match your calories to it: {path}.",
+  ar: 'حط هنا هدف أقرب لوزنك الحالي: {path}، وهظبط سعراتك عليه.',
+  en: "Set a goal weight closer to your current one here: {path}. I'll match your calories to it.",
 };
 
 const { losefast } = NEWCOMERS_QUESTIONS;

@@ -206,7 +206,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['reserve'],
-    name: { ar: 'بتوقّف المجموعة قبل الفشل بكام عدّة؟', en: 'how close you go to your limit' },
+    name: { ar: 'توقّف المجموعة قبل الفشل بكام عدّة', en: 'how close you go to your limit' },
     uses: ['numbers', 'amount', 'change'],
     does({ numbers: [left], change }, { text, profile, now }) {
       const { targetRir } = resolveTrainingFormula(profile, now);

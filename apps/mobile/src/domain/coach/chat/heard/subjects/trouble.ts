@@ -182,7 +182,7 @@ export const TROUBLE = [
   }),
   wish({
     ids: ['mylevel'],
-    name: { ar: 'قوتك في تمرين معيّن', en: 'how strong you are' },
+    name: { ar: 'قوتك قد إيه', en: 'how strong you are' },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'minutes', 'change', 'when', 'days'],
     does: () => BY_LOG,
   }),
