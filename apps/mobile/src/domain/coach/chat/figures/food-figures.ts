@@ -63,6 +63,14 @@ const othersOn = (state: AppState, day: string) => {
   return { carbG, fatG };
 };
 
+/** The protein that is still to be eaten today, in grams; undefined without targets of one's own, or a known log. */
+export function proteinLeftToday(state: AppState, now: string): number | undefined {
+  const today = localDay(now, state.timezone);
+  const targets = state.nutritionEnabled ? ownTargets(state, today) : undefined;
+  const eatenG = loggedOn(state, today)?.eatenG;
+  return targets && eatenG !== undefined ? Math.max(0, leftOfTarget(targets.proteinG, eatenG)) : undefined;
+}
+
 /** What of today's calories is still to be eaten; undefined without targets of one's own. */
 export function kcalLeftToday(state: AppState, now: string): number | undefined {
   const today = localDay(now, state.timezone);
