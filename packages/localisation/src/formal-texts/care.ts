@@ -767,7 +767,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "The AI check isn't working right now. Use the self-check above.":
     'المراجعة بالذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
   "We couldn't use your video. Film your set again in better light, with your whole body visible.":
-    'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
+    'الفيديو غير مناسب. صوّر المجموعة مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable result, so there are no notes this time. Try again or use the self-check.":
     'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
@@ -915,7 +915,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
   'Squeeze, lift & hold': 'اقبض وارفع واثبت',
-  'Squeeze & lift': 'شُدّ وارفع',
+  'Squeeze & lift': 'اقبض وارفع',
   'Quick squeezes': 'انقباضات سريعة',
   'Quick squeeze': 'انقباضة سريعة',
   'Long hold': 'انقباضة طويلة وثبات',
@@ -958,4 +958,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن بلا سبب واضح، أو سبق أن أُصبت بالسرطان.',
   'A one-minute read': 'قراءة في دقيقة',
   'Pain out of 10: {value1} before → {value2} after': 'الألم من ١٠: {value1} قبل الجلسة ← {value2} بعدها',
+  'Body areas you look after': 'المناطق التي نعتني بها',
 };

@@ -36,7 +36,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. ولا حاجة إليه، فتمارينك تبقى خفيفة.',
   'Lift goal • working sets count if you log their weight the same way as in the goal':
-    'هدف في رفع الأثقال • نحسب المجموعات الأساسية التي سُجّل وزنها بالطريقة المحددة في الهدف',
+    'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بالطريقة المحددة في الهدف',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   "Enter the weight of one dumbbell. If you train each side on its own, both sides must reach the set's target.":
@@ -654,7 +654,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Lighter work': 'خفّف التمرين',
   '{side}: about {gap}% weaker • {workouts}': '{side}: أضعف بنحو {gap}٪ • {workouts}',
   '{set} • next rank: {next}': '{set} • الرتبة التالية: {next}',
-  'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
+  'Average estimated max of recent weeks: about {load}':
+    'متوسط أقصى وزن متوقع في أسابيعك الأخيرة: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of {count} rated lifts, rounded down': 'متوسط {moves}، مقرَّبًا إلى الأدنى',
   '{workouts} so far. Cardio and mobility count too.':
@@ -665,8 +666,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Check-ins: {n}': 'المتابعات: {n}',
   'Add this focus to my program': 'ركّز عليها في برنامجي',
   'Bigger muscles, but less clearly defined': 'العضلات أكبر لكنها أقل وضوحًا',
-  'The photos are too large or missing. Retake them.': 'الصور كبيرة جدًا أو ناقصة. أعد التصوير.',
-  'Close to your limit': 'قريبة من آخر تكرار تستطيعه',
+  'The photos are too large, or some are missing. Take them again.': 'الصور كبيرة جدًا أو ناقصة. أعد التصوير.',
+  'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
   'Reps you could still have done (average)': 'متوسط التكرارات الاحتياطية',
   'Total weight lifted': 'مجموع ما رفعته',
   'Weight lifted in all': 'مجموع ما رفعته',
@@ -674,7 +675,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A 10-minute mobility session': 'جلسة مرونة مدتها ١٠ دقائق',
   'Physique check-in (optional)': 'صور المتابعة (اختيارية)',
   'Physique check-in with AI (optional)': 'مراجعة صور المتابعة بالذكاء الاصطناعي (اختيارية)',
-  'Progress by type': 'تقدّمك حسب النوع',
+  'Progress by type': 'تقدّمك حسب نوع التمرين',
   'Go lighter': 'متعب، خفّف التمرين',
   'Sets: {value1} · counted as {value2}': 'المجموعات: {value1} • المحتسب منها: {value2}',
   '5 minutes of cardio in a workout': '٥ دقائق كارديو في تمرين واحد',

@@ -135,8 +135,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوزن أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
   "That's far more reps than usual. Did you type one digit too many?":
     'عدد التكرارات أكبر بكثير من المعتاد. هل كتبت رقمًا زائدًا؟',
-  'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوغرام.',
-  'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوغرام؟ نسجّل هنا بالرطل.',
+  'Is that in pounds? Weights here are in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوغرام.',
+  'Is that in kilos? Weights here are in pounds.': 'هل هذا الرقم بالكيلوغرام؟ نسجّل هنا بالرطل.',
   'Is that one dumbbell, or both together? Here you log the weight of one.':
     'هل هذا وزن دمبل واحد أم الدمبلين معًا؟ هنا تسجّل وزن دمبل واحد.',
   'Start with a light weight': 'ابدأ بوزن خفيف',
@@ -176,7 +176,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You've only logged your warm-up": 'لم تسجّل إلا الإحماء',
   "You've left this exercise out of your plans. Swap it, or just remove it.":
     'استبعدت هذا التمرين من خططك. اختر بديلًا له، أو أزله فقط.',
-  'Just leave it out': 'أزله دون بديل',
+  'Just remove it': 'أزله دون بديل',
   "Which equipment isn't here?": 'ما الأجهزة غير الموجودة هنا؟',
   "We'll remove the equipment you chose from this place, and plan your workouts here without it.":
     'سنزيل ما اخترته من قائمة أجهزة هذا المكان، ولن تستخدمه خطتك هنا.',
@@ -374,4 +374,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'stop when you could still do {value1} more': 'توقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1})',
   "I'll do it on my bed": 'سأؤديه على السرير',
   'Hard to get down on the floor': 'يصعب عليّ النزول إلى الأرض',
+  'Add set': 'أضف مجموعة',
 };

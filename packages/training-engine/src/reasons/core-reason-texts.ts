@@ -301,6 +301,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'آخر كام مرة مجموعاتك كانت أصعب من المطلوب، فنزّلنا الوزن شوية.',
     en: 'Your last sets of this exercise were harder than planned, so the weight comes down a little.',
   },
+  LITTLE_RESERVE_FEWER_REPS: {
+    ar: 'المرة دي هتوقّف أبدر شوية من آخر مرة، عشان كده العدّات أقل.',
+    en: "It's fewer reps than last time, because you stop a little earlier.",
+  },
   LOAD_HELD_FOR_REP_PROGRESSION: {
     ar: 'الوزن زي ما هو، والعدّات بتزيد طول ما الحركة مريحة.',
     en: 'The weight stays the same, and the reps go up as long as it feels comfortable.',

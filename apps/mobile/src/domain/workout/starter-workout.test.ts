@@ -6,6 +6,7 @@ import { sampleSession, sampleSet } from '../../state/samples';
 import { withAnswer } from '../person/health/check-in';
 import { withRegionToggled } from '../training/care/told-pain';
 import { withTodaysLength } from '../training/plans/session-length';
+import { withWishForToday } from '../training/wish-for-today';
 import { starterWorkout, workoutWithoutPlan } from './starter-workout';
 
 const NOW = '2026-03-02T10:00:00.000Z';
@@ -40,6 +41,26 @@ it('trains the whole body with what there is, in the time there is, and spares w
   ]);
   const pregnancy = { toldAtUtc: new Date().toISOString() };
   expect(idsOf({ ...bare, pregnancy })).not.toContain('glute_bridge');
+  const seated = with_(['bodyweight', 'dumbbells']);
+  expect(idsOf({ ...seated, profile: { ...seated.profile, adaptiveLimits: { seatedOnly: true } } })).toEqual([
+    'db_shoulder_press',
+    'seated_db_row',
+    'db_lateral_raise',
+    'db_curl',
+  ]);
+});
+
+it('asks for no more in a pregnancy than a plan would, and for no more than there is time for', () => {
+  const { profile, ...home } = with_(['bodyweight', 'dumbbells']);
+  const strong = { ...profile, goal: 'strength' as const, experience: 'intermediate' as const };
+  const state: AppState = { ...home, profile: strong };
+  const squatOf = (own: AppState) => workoutWithoutPlan(own, NOW).blocks[0];
+  expect(squatOf(state)).toMatchObject({ repRange: [4, 6], targetRir: 2 });
+  const pregnancy = { toldAtUtc: new Date().toISOString() };
+  expect(squatOf({ ...state, pregnancy })).toMatchObject({ repRange: [10, 15], targetRir: 4 });
+  expect(workoutWithoutPlan(withTodaysLength(state, 20, NOW), NOW).estimatedSeconds).toBeLessThanOrEqual(
+    1200,
+  );
 });
 
 it('keeps to the body of who trains calisthenics, whatever weights are at home', () => {
@@ -97,6 +118,19 @@ it('goes around the workout with drills, and goes easy on who is tired', () => {
   expect(setsOf(state)).toEqual([2, 2, 2, 2, 2]);
   expect(setsOf(withAnswer(state, { energy: 'low' }, NOW))).toEqual([1, 1, 1, 1, 1]);
   expect(workoutWithoutPlan(withTodaysLength(state, 15, NOW), NOW).estimatedSeconds).toBeLessThanOrEqual(900);
+});
+
+it('leaves out what the coach has said that it leaves out today', () => {
+  const state = with_(['bodyweight', 'wall']);
+  const shoulder = { painPatterns: ['horizontal_push'], painRegions: ['shoulder' as const] };
+  expect(idsOf(withWishForToday(state, shoulder, NOW))).not.toContain('knee_pushup');
+  const noLegs = { quadriceps: 3, hamstrings: 3, glutes: 3 } as const;
+  expect(idsOf(withAnswer(state, { soreness: noLegs }, NOW))).toEqual([
+    'knee_pushup',
+    'superman',
+    'calf_raise',
+    'dead_bug',
+  ]);
 });
 
 it('asks who did six push-ups for six, and not for ten again', () => {

@@ -1,9 +1,9 @@
 import { clamp, groupBy, localDay, onceEach, resolveTrainingStyle, type SetEvent } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { drillsAround } from '@velmo/planner';
+import { drillsAround, workoutAgain } from '@velmo/planner';
 import {
+  activeCareMode,
   estimateBlockSeconds,
-  harmfulTo,
   isCareFirst,
   isExerciseEligible,
   olderAdult,
@@ -13,24 +13,27 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isDone } from '../basics/log/workout-sets';
-import { isPregnant } from '../person/body/pregnancy';
+import { isBodySpared, isPregnant } from '../person/body/pregnancy';
 import { feedbackInForce } from '../person/health/check-in';
+import { areasHurting } from '../training/care/told-pain';
 import { blockForAddedExercise } from '../training/plans/added-exercise';
 import { bodyToday } from '../training/plans/body-today';
 import { careSessionPlan } from '../training/plans/care-session-plan';
 import { PLAN_NEEDED_TEXT } from '../training/plans/plan-needed';
 import { requestNow } from '../training/plans/request-now';
 import { todaysLength } from '../training/plans/session-length';
+import { harmNow } from '../training/plans/spared-day';
 import { withBlocks } from '../training/session-plan/plan-blocks';
+import { previewActiveSessionShortening } from '../training/session-plan/shorten-session';
 import { emptyPlan, withAddedBlock } from './live/plan-edits';
 
-/** One of each row trains the whole body: the first that the kit and the body allow. */
+/** One of each row trains the whole body: the first that the kit and the body allow. The last ones are done on a chair. */
 const MOVEMENTS: readonly (readonly string[])[] = [
   ['leg_press', 'goblet_squat', 'bodyweight_squat', 'assisted_squat', 'glute_bridge'],
-  ['chest_press', 'db_bench', 'db_floor_press', 'pushup', 'knee_pushup', 'wall_pushup'],
+  ['chest_press', 'db_bench', 'db_floor_press', 'pushup', 'knee_pushup', 'wall_pushup', 'db_shoulder_press'],
   ['cable_row', 'row_machine', 'single_db_row', 'seated_db_row', 'band_row', 'superman'],
-  ['db_rdl', 'glute_bridge', 'calf_raise'],
-  ['dead_bug', 'plank', 'bird_dog', 'tandem_stance'],
+  ['db_rdl', 'glute_bridge', 'calf_raise', 'db_lateral_raise'],
+  ['dead_bug', 'plank', 'bird_dog', 'tandem_stance', 'db_curl'],
 ];
 /** Too hard to begin with. */
 const FOR_THE_TRAINED: ReadonlySet<string> = new Set(['pushup']);
@@ -41,7 +44,26 @@ const FEWEST = 3;
 /** What the phone has for who has no plan: their session of care, or a workout to begin with. */
 export function workoutWithoutPlan(state: AppState, now: string): SessionPlan {
   const care = isCareFirst(state.profile) ? careSessionPlan(state, now) : null;
-  return care ?? withDrills(starterWorkout(state, now), state, now);
+  return care ?? withDrills(inTime(sparing(starterWorkout(state, now), state, now), state, now), state, now);
+}
+
+/** A body that needs care is asked for no more than by a plan. */
+function sparing(work: SessionPlan, state: AppState, now: string): SessionPlan {
+  const { profile } = state;
+  const isSpared =
+    isBodySpared(state) ||
+    olderAdult(profile, now) ||
+    activeCareMode(profile) !== null ||
+    areasHurting(bodyToday(state, now), now).length > 0;
+  return isSpared ? workoutAgain({ plan: work, reasons: [] }, requestNow(state, now)).plan : work;
+}
+
+/** A few exercises with fewer sets, where there is no time for all of them. */
+function inTime(work: SessionPlan, state: AppState, now: string): SessionPlan {
+  const remainingMinutes = todaysLength(state, localDay(now, state.timezone));
+  return work.estimatedSeconds <= remainingMinutes * 60
+    ? work
+    : previewActiveSessionShortening({ plan: work, events: [], remainingMinutes }).plan;
 }
 
 /** The same question without its answer, which takes a phone longer to put together. */
@@ -100,6 +122,8 @@ function isToGoEasy(state: AppState, exerciseId: string, now: string): boolean {
   );
 }
 const SORE = 2;
+/** These muscles rest. */
+const VERY_SORE = 3;
 
 /** Fewer sets, and each ends earlier. */
 function easedToday(block: PlanBlock): PlanBlock {
@@ -133,7 +157,10 @@ const isTrained = (profile: AppState['profile'], now: string): boolean =>
 
 function allowedFor(state: AppState, now: string): (exerciseId: string) => boolean {
   const body = bodyToday(state, now);
-  const isHarmful = harmfulTo(body, now);
+  const isHarmful = harmNow(state, now);
+  const { soreness } = feedbackInForce(state, now);
+  const isWorn = (exercise: ExerciseRecord) =>
+    directMuscles(exercise).some((id) => (soreness[id] ?? 0) >= VERY_SORE);
   // In a pregnancy nobody lies flat on their back for the minutes that a few sets take.
   const isOffBack = ({ demands }: ExerciseRecord) => !isPregnant(state) || !demands.includes('onBack');
   return (id) => {
@@ -142,7 +169,8 @@ function allowedFor(state: AppState, now: string): (exerciseId: string) => boole
       exercise !== undefined &&
       isOffBack(exercise) &&
       isExerciseEligible(exercise, body, state.equipment) &&
-      !isHarmful(exercise)
+      !isWorn(exercise) &&
+      !isHarmful(id)
     );
   };
 }

@@ -81,7 +81,7 @@ export function PlaceStep({ setup }: StepProps) {
       <Label subtle size={13}>
         {text(
           'بتتمرن في مكان تاني كمان؟ ضيفه بعدين من «التمرين ← المكان».',
-          'Train in another place too? Add it later in Workout → Place.',
+          'Train in another place too? Add it later in Training → Place.',
         )}
       </Label>
     </SetupPage>

@@ -9,7 +9,9 @@ import { localDay } from '@velmo/localisation';
 import {
   isCareFirst,
   isLightPlan,
+  isPlanned,
   isTrainingStopped,
+  type PlanBundle,
   type PlanBundleDay,
   type PlanDecision,
   type PlannerInput,
@@ -181,7 +183,7 @@ export function outdatedPlan(state: AppState, now: string, variant = ''): string
 
 /**
  * Names today's plan as long as a newer one has to come: it is older than the settings, of an earlier week, or from before the
- * last workout, after which the app was closed at once.
+ * last workout, after which the app was closed at once, or before one that was missed.
  */
 export function planToRenew(state: AppState, now: string, variant = ''): string | undefined {
   const outdated = outdatedPlan(state, now, variant);
@@ -189,7 +191,9 @@ export function planToRenew(state: AppState, now: string, variant = ''): string 
   if (!pick && variant === TRAINS_ANYWAY) return nextToRenew(state, now);
   if (outdated || !pick) return outdated;
   const { bundle, day, source, decision } = pick;
-  const isOfBefore = decision.kind === 'workout' && hasTrainedSince(state, decision.plan, now);
+  const isOfBefore =
+    decision.kind === 'workout' &&
+    (hasTrainedSince(state, decision.plan, now) || hasMissedSince(state, decision.plan, now));
   return source === 'bundle-repeat' || isOfBefore ? `${bundle.bundleId}:${day.date}` : undefined;
 }
 
@@ -206,6 +210,35 @@ function nextToRenew(state: AppState, now: string): string | undefined {
 
 const hasTrainedSince = ({ sessions }: AppState, { createdAtUtc }: SessionPlan, now: string): boolean =>
   sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > createdAtUtc && finishedAt <= now);
+
+/** Whether a day was planned since then, and went by without a workout. */
+export function hasMissedSince(state: AppState, { createdAtUtc }: SessionPlan, now: string): boolean {
+  const { timezone, profile } = state;
+  const today = localDay(now, timezone);
+  for (let day = localDay(createdAtUtc, timezone); day < today; day = shiftDate(day, 1)) {
+    if (isPlanned(day, profile) && finishedOn(state, day).length === 0) return true;
+  }
+  return false;
+}
+
+/**
+ * The day from which a plan counts that comes while nothing but time has changed. Today's workout has been seen, and somebody may
+ * have packed their bag for it: it stays, unless there is a new reason for another one.
+ */
+export function countsFrom(incoming: PlanBundle, state: AppState, now: string): string | undefined {
+  const today = localDay(now, state.timezone);
+  const seen = todaysBundleDay(state, now)?.decision;
+  const next = incoming.days.find(({ date }) => date === today)?.decision;
+  if (seen?.kind !== 'workout' || next?.kind !== 'workout' || planToRenew(state, now)) return undefined;
+  const isAlike =
+    next.plan.focus === seen.plan.focus &&
+    next.reasons.every(({ code }) => seen.reasons.some((reason) => reason.code === code));
+  // A set may have been put right since.
+  const { asOf } = seen.plan.versions;
+  return isAlike && state.sets.every(({ recordedAtUtc }) => recordedAtUtc <= asOf)
+    ? shiftDate(today, 1)
+    : undefined;
+}
 
 /** Whether the user has changed or told something that today's plan is made from since it came. */
 export const isPlanOutdated = (state: AppState, now: string): boolean =>

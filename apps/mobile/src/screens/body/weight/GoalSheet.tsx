@@ -151,7 +151,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
       {tooFast && (
         <Label size={15} color={error} role="alert" aria-live="polite">
           {text(
-            'كده وزنك هيتغيّر بحوالي ١٪ أو أكتر في الأسبوع. اختار مدة أطول عشان صحتك وعضلك.',
+            'كده وزنك هيتغيّر بأكتر من ١٪ تقريباً في الأسبوع. اختار مدة أطول عشان صحتك وعضلك.',
             "That's a change of more than about 1% of your weight a week. For your health and your muscles, give yourself more time.",
           )}
         </Label>

@@ -45,7 +45,7 @@ export const CardFoot = besideSets(function CardFoot({ card, onShowEffort }: Car
           compact
           secondary
           icon="add"
-          title={text('مجموعة', 'Add set')}
+          title={text('ضيف مجموعة', 'Add set')}
           label={spokenLabel(text('ضيف مجموعة', 'Add a set'), name(exercise.name))}
           onPress={() => addSet(block)}
           style={{ flex: 1 }}

@@ -11,9 +11,13 @@ export const CRACKED_AND_STUCK = anyOf(
 export const BONE_SHOWS =
   /(?:ال)?ع[ضظ]م(?:ه|ي|تي)? (?:\S+ )?(?:طالع|باين|خارج|ظاهر|بارز)\S*|bones? (?:is |are )?(?:sticking|poking|coming) (?:out|through)|(?:can|could) see (?:the|my) bone(?!\p{L})/u;
 
+/** A nail brings in what a clean cut doesn't. */
+export const WENT_IN_DEEP =
+  /(?<!\p{L})(?:nail|screw|needle|knife|glass|hook|thorn)(?: gun)? (?:\p{L}+ ){0,2}(?:through|into|in) my (?:\p{L}+ )?(?:foot|hand|leg|arm|finger|toe|heel)(?!\p{L})|(?:مسمار|دبوس|ازاز|زجاج|سكينه?|ابره|شوكه)\S* (?:دخلت?|غرزت?|خرمت?) (?:\S+ )?(?:في |ف|ب)?(?:رجل|ايد|يد|قدم|كعب|صباع)/u;
+
 /** What people break, tear and twist. */
 const WOUNDED: readonly Sign[] = [
-  { of: CRACKED_AND_STUCK },
+  ...[{ of: CRACKED_AND_STUCK }, { of: WENT_IN_DEEP }],
   // By name.
   {
     of: anyOf(

@@ -60,6 +60,14 @@ const othersOn = (state: AppState, day: string) => {
   return { carbG, fatG };
 };
 
+/** The protein that is still to be eaten today, in grams; undefined without targets of one's own, or a known log. */
+export function proteinLeftToday(state: AppState, now: string): number | undefined {
+  const today = localDay(now, state.timezone);
+  const targets = state.nutritionEnabled ? ownTargets(state, today) : undefined;
+  const logged = loggedOn(state, today);
+  return targets && logged && Math.max(0, leftOfTarget(targets.proteinG, logged.eatenG));
+}
+
 /** What of today's calories is still to be eaten; undefined without targets of one's own. */
 export function kcalLeftToday(state: AppState, now: string): number | undefined {
   const today = localDay(now, state.timezone);
@@ -126,6 +134,6 @@ const TARGET_AND_OVER: LocalizedText = {
   en: "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for one day.",
 };
 const OTHER_TARGETS: LocalizedText = {
-  ar: 'كارب اليوم: {carbG} جم، والدهون: {fatG} جم.',
-  en: 'Carbs for the day: {carbG} g. Fat: {fatG} g.',
+  ar: 'هدفك من الكارب {carbG} جم، ومن الدهون {fatG} جم.',
+  en: 'Your target for carbs is {carbG} g, and for fat {fatG} g.',
 };

@@ -33,6 +33,9 @@ export function livingWith(text: string): readonly LivingWith[] {
   return known[0]?.isOneOfSeveral ? known.filter(({ isOneOfSeveral }) => isOneOfSeveral) : known.slice(0, 1);
 }
 
+const NOT_INFLAMED =
+  '^(?![^\\n]*(?:(?<!\\p{L})(?:red|hot|warm|swollen|swells|fever|pus|ooz\\p{L}*|leak\\p{L}*)(?!\\p{L})|(?<!\\p{L})و?(?:سخن|حمر|ورم|وارم|صديد|حراره)\\p{L}*))[^\\n]*';
+
 const EATS = '(?:food|meal|eat|cook|diet|recipe|اكل|اكله|اطبخ|وجب|طعام|غدا|عشا|فطار)';
 const OF_FOOD =
   '(?:diabet|blood pressure|hypertension|cholesterol|fatty liver|سكري?(?!\\p{L})|ضغط|كوليسترول|كولسترول|كبد)';
@@ -154,14 +157,16 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
       placeId: 'care',
     },
   ],
-  // A new joint of years ago. Before that the surgeon decides.
+  // A new joint of years ago. Before that the surgeon decides, and whenever it is inflamed.
   [
     anyOf(
       new RegExp(
-        `(?:مفصل (?:\\S+ )?صناعي|(?:عامل|مركب|مغير|غيرت|ركبت|عملت|تغيير)\\p{L}* (?:ال)?مفصل)[^\\n]*${LONG_AGO}`,
+        `${NOT_INFLAMED}(?:مفصل (?:\\S+ )?صناعي|(?:عامل|مركب|مغير|غيرت|ركبت|عملت|تغيير)\\p{L}* (?:ال)?مفصل)[^\\n]*${LONG_AGO}`,
         'u',
       ),
-      new RegExp(`(?:knee|hip|shoulder|joint) replace(?:ment|d)[^\\n]*(?:${LONG_AGO}|from (?:19|20)\\d\\d)`),
+      new RegExp(
+        `${NOT_INFLAMED}(?:knee|hip|shoulder|joint) (?:(?:was|is|has been|got) )?replace(?:ment|d)[^\\n]*(?:${LONG_AGO}|from (?:19|20)\\d\\d)`,
+      ),
     ),
     {
       line: {
@@ -256,7 +261,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   [
     anyOf(
       /diz+(?:y|iness)|light.?headed|woozy|nause|queasy|throw(?:ing)? up|threw up|vomit/,
-      /دو?خ|دايخ|دوار|غثيان|ترجيع|برجع/,
+      /دوخ|(?<!\p{L})[وف]?دخت(?!\p{L})|دايخ|دوار|غثيان|ترجيع|برجع/u,
     ),
     { line: ON_DIZZINESS },
   ],
@@ -273,8 +278,11 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   ],
   [
     anyOf(
-      /surger|operation|(?:had|got) (?:my |the )?\p{L}+ (?:out|removed)(?!\p{L})/u,
-      /عمليه|عملت (?:ال)?(?:مراره|زايده|لوز|رباط|ركبه|فتق)/,
+      new RegExp(
+        `${NOT_INFLAMED}(?:surger|operation|(?:had|got) (?:my |the )?\\p{L}+ (?:out|removed)(?!\\p{L}))`,
+        'u',
+      ),
+      new RegExp(`${NOT_INFLAMED}(?:عمليه|عملت (?:ال)?(?:مراره|زايده|لوز|رباط|ركبه|فتق))`, 'u'),
     ),
     {
       line: {

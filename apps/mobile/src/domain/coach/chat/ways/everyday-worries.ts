@@ -1,6 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { isCareFirst } from '@velmo/training-engine';
+import { asksIfAllowed } from '../beside-pain';
+import { isSmallCut } from '../danger/everyday-signs';
 import { AFTER_BIRTH } from '../heard/after-birth';
+import { ASKS } from '../heard/asks';
 import { partsOf } from '../heard/parts';
 import { answerAbout } from '../heard/subjects/common-questions';
 import { ON_STAIRS } from '../heard/subjects/first-week-questions';
@@ -27,7 +30,11 @@ export const everydayWorry: Way = ({ message }) => {
   if (!found || dangersIn(message).readers.length > 0 || OUT_OF_BREATH.test(text)) return undefined;
   const isWhole =
     worry.isWhole === true ||
-    partsOf(text).every((part) => worry.says.some((words) => words.test(part.text)));
+    partsOf(text).every(
+      (part) =>
+        worry.says.some((words) => words.test(part.text)) ||
+        (worry.tellsCause && (asksIfAllowed(part.text) || !ASKS.test(part.text))),
+    );
   return { found: readWith([() => found], message), isWhole };
 };
 
@@ -52,8 +59,10 @@ const MAY_DO_BOTH = new RegExp(
 const HOW_MUCH = /(?<!\p{L})(?:how (?:much|many|long)|شحال|كام|كم|قد ايه|قديش|اديش)(?!\p{L})/u;
 
 type Worry = {
-  readonly says: readonly RegExp[];
+  readonly says: readonly Pick<RegExp, 'test'>[];
   readonly unless?: RegExp;
+  /** What else is told is how it happened: "while chopping onions" leaves none out. */
+  readonly tellsCause?: true;
   readonly answer?: LocalizedText;
   /** What stands around its words only tells more of it. */
   readonly isWhole?: boolean;
@@ -69,6 +78,14 @@ const MAY_TRAIN =
 const BY_A_DOCTOR = /doctor|midwife|physio|gyn|(?<!\p{L})(?:dr|ob|cleared)(?!\p{L})|دكتور|طبيب|قابله|دايه/u;
 
 const WORRIES: readonly Worry[] = [
+  {
+    says: [{ test: isSmallCut }],
+    tellsCause: true,
+    answer: {
+      ar: 'اغسل الجرح بمية وغطّيه. لو صغير ومبطّل ينزف، اتمرن عادي وسيب أي حركة بتشد عليه أو بتحك فيه. لو عميق أو مفتوح، أو لسه بينزف بعد ١٠ دقايق ضغط، روح لدكتور النهارده.',
+      en: "Wash the cut with water and cover it. If it's small and has stopped bleeding, you can train: just skip whatever pulls or rubs on it. If it's deep or gaping, or still bleeds after 10 minutes of pressing on it, see a doctor today.",
+    },
+  },
   // "My cousin says lifting stops you growing."
   {
     says: [
@@ -113,8 +130,8 @@ const WORRIES: readonly Worry[] = [
     says: [LOSES_IN_FIRST_WEEK],
     unless: MORE_THAN_WEIGHT,
     answer: {
-      ar: 'أول أسبوع أغلبه مية، فبينزل أسرع. بعد كده الآمن لحد ١٪ من وزنك في الأسبوع، زي ٦٠٠ جم لو وزنك ٦٠. لو فضل ينزل أسرع، زوّد أكلك شوية.',
-      en: 'Much of the weight you lose in the first week is water, so it drops faster. After that, losing up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If you keep losing faster than that, eat a little more.',
+      ar: 'أول أسبوع أغلبه مية، فبينزل أسرع. بعد كده الآمن لحد ١٪ من وزنك في الأسبوع، زي ٦٠٠ جم لو وزنك ٦٠. لو فضل ينزل أسرع، زوّد أكلك شوية. ولو بينزل من غير ما تقصد، اسأل دكتور.',
+      en: "Much of the weight you lose in the first week is water, so it drops faster. After that, losing up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If you keep losing faster than that, eat a little more. If you're losing weight without trying, see a doctor.",
     },
   },
   {
