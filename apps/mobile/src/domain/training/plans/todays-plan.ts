@@ -29,7 +29,7 @@ import { nextDueDay } from '../week/training-week';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isOptional } from './optional-session';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
-import { isPlanNeeded, planNeeded } from './plan-needed';
+import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
 import { wishesAt } from './session-override';
 import { shortenedDay } from './shortened-day';
@@ -162,11 +162,10 @@ const REST_IN_PAIN = restBecause(UNPLACED_PAIN_CODE);
 /** No workout waits today, and none is going on: whoever trains does it of their own accord. */
 export function restsToday(state: AppState, now: string): boolean {
   if (activeWorkout(state)) return false;
-  const decision = planForState(state, now);
-  // Without a plan that tells of a second one, today's workout was all.
+  // What else a plan may hold for after today's workout is for who feels like it.
+  const done = finishedOn(state, localDay(now, state.timezone));
   return (
-    decision.kind === 'rest' ||
-    (isPlanNeeded(decision) && finishedOn(state, localDay(now, state.timezone)).length > 0)
+    done.some(({ plan }) => !isOptional(plan, state.profile, now)) || planForState(state, now).kind === 'rest'
   );
 }
 
