@@ -75,7 +75,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Accounts aren't available yet": 'الحسابات غير متاحة بعد',
   'Linking…': 'جارٍ الربط…',
   'No cloud backup from this phone yet.': 'لم تُحفظ نسخة سحابية من هذا الهاتف بعد.',
-  'You can log your training and food without an account.': 'يمكنك تسجيل تمارينك وطعامك دون حساب.',
+  'You can train and log food without an account.': 'يمكنك التمرّن وتسجيل طعامك دون حساب.',
   "At least 12 characters. We'll email you a link to confirm your address.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
   "Done. If there's an account for this address, we've sent a link there to set a new password.":
@@ -295,10 +295,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'كل ما نقرؤه يبقى على هاتفك، إلا أمرين: وزنك يتزامن مع حسابك، وعندما تطلب خطة نرسل مع طلبك كيف كان نومك. الأرقام هنا تقديرية: ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
-  'With an account, you get your plan, and your data stays safe if you lose your phone.':
-    'عندما تنشئ حسابًا نجهّز لك خطتك، وتبقى بياناتك محفوظة إن ضاع هاتفك.',
-  "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.":
-    'أنشئ حسابًا لنجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، ونصلك بأصدقائك.',
+  "With an account, you see the whole week's workouts ahead, and your data stays safe if you lose your phone.":
+    'بالحساب ترى تمارين الأسبوع كله من أوله، وتبقى بياناتك محفوظة إن ضاع هاتفك.',
+  "With an account, you see the whole week's workouts ahead, we keep a copy of your data in case you lose your phone, and you can add friends.":
+    'وإن أنشأت حسابًا، فسترى تمارين الأسبوع كله من أوله، ونصلك بأصدقائك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وغريغ برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
   'All your workouts become gentle.': 'ستصبح كل تمارينك هادئة.',

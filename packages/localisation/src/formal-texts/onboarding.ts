@@ -253,7 +253,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'The weight goes up 5 lb at a time.': 'يزيد الوزن ٥ أرطال في كل مرة.',
   'You finished setup. This badge is yours to keep.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
-  "You can change your style later in Training → Style. To try another style for one workout, choose it in Today's workout.":
+  "You can change your style later in Workout → Style. To try another style for one workout, choose it in Today's workout.":
     'يمكنك تغيير أسلوبك لاحقًا من «التمرين ← الأسلوب». وإن أردت تمرينًا واحدًا بأسلوب آخر، فاختره من «تمرين اليوم».',
   'Know your weights? Tell me about a normal set you did lately, not your max.':
     'هل تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
@@ -281,7 +281,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',
   '6 months to 2 years • you know bench and squat': 'من ٦ أشهر إلى سنتين • تعرف ضغط الصدر والسكوات',
   'Over 2 years • you track your weights and program': 'أكثر من سنتين • تتابع أوزانك وبرنامجك',
-  'Weights go up by 2.5 kg on bars and dumbbells, and by 5 kg on machines and cables. You can change this in Training → Place.':
+  'Weights go up by 2.5 kg on bars and dumbbells, and by 5 kg on machines and cables. You can change this in Workout → Place.':
     'مقدار زيادة الوزن ٢٫٥ كجم في البار والدمبل، و٥ كجم في الأجهزة والكيبل. يمكنك تغيير ذلك من «التمرين ← المكان».',
   'Does your gym also have…?': 'ماذا يوجد أيضًا في ناديك؟',
   'Items ticked: {n} • check your equipment': 'الأجهزة: {n} • راجعها',
@@ -301,8 +301,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Logging food is optional.': 'وتسجيل الطعام اختياري.',
   'You can log your workouts and food without an account.': 'يمكنك تسجيل تمارينك وطعامك من دون حساب.',
   'We need one more detail': 'نحتاج إلى معلومة بسيطة',
-  'Create an account so we can prepare your plan on our server and save it on your phone.':
-    'أنشئ حسابًا لنجهّز خطتك على خوادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
   'We use this to fit your training and calories to your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',

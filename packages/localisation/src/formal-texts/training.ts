@@ -281,11 +281,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your routine': 'روتينك',
   'Go online once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
-  'Your care session is ready': 'جلسة العناية جاهزة',
-  'You can start without an account. With one, we prepare a whole plan for you that adapts as you go.':
-    'يمكنك أن تبدأ دون حساب. وإن أنشأت حسابًا، فسنجهّز لك خطة كاملة تتغير معك.',
-  'You can start without an account. An account keeps your history safe if you lose your phone.':
-    'يمكنك البدء دون حساب، لكن الحساب يحفظ سجلك إن فقدت هاتفك.',
   "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone, so you have it at the gym even with no signal. You can still log workouts and see your history at any time.":
     'نجهّز تمارينك على خوادمنا. اتصل بالإنترنت مرة واحدة لنحفظ خطة الأسبوع على هاتفك، فتجدها في النادي حتى دون شبكة. ويمكنك تسجيل تمارينك وعرض سجلك في أي وقت.',
   "Go online once to get this custom workout. Today's regular plan is saved on your phone.":
@@ -813,7 +808,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Choose the muscles': 'اختر العضلات',
   'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).':
     'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير يُحسب وقته (الـWOD).',
-  'Trained without your phone? Open Training → “Kivo builds a workout” and tap ✓ beside the sets you did. It will count for today.':
+  'Trained without your phone? Open Workout → “Kivo builds a workout” and tap ✓ beside the sets you did. It will count for today.':
     'تمرّنت دون هاتفك؟ افتح «التمرين ← يجهّز لك كيفو تمرينًا»، واضغط ✓ بجانب المجموعات التي أديتها. سيُحسب ضمن تمارين اليوم.',
   'Save my schedule': 'احفظ الجدول',
   'Leg press': 'جهاز دفع الساقين',
@@ -844,8 +839,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذلك قلّلنا المجموعات. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Continue without an account': 'تابع دون حساب',
-  'Next: create an account for your plan, or go on without one': 'بعدها: أنشئ حسابًا لخطتك، أو تابع دونه',
-  'Train in another place too? Add it later in Training → Place.':
+  'Next: create an account if you like, or go on without one': 'بعدها: أنشئ حسابًا إن أردت، أو تابع دونه',
+  'Train in another place too? Add it later in Workout → Place.':
     'هل تتمرن في مكان آخر أيضًا؟ أضفه لاحقًا من «التمرين ← المكان».',
   'When do I stop a set?': 'متى أوقف المجموعة؟',
   'Before the muscle gives out: when you feel that you have only a few good reps left. Hard to tell? Stop as soon as you slow down without meaning to.':

@@ -59,7 +59,7 @@ it('makes CrossFit the program, once', async () => {
     style: 'crossfit',
     preferenceVersion: profile.preferenceVersion + 1,
   });
-  await screen.findByText("You get your WOD with today's workout");
+  await screen.findByText("Today's WOD");
 });
 
 it('stores the result of the workout of the day, and lets all of it be corrected', async () => {

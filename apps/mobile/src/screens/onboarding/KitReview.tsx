@@ -72,7 +72,7 @@ export function KitReview() {
             ? name(POUND_STEPS)
             : text(
                 'كل زيادة في الوزن ٢٫٥ كجم للبار والدمبل، و٥ كجم للأجهزة والكيبل. غيّر ده من «التمرين ← المكان».',
-                'Weights go up by 2.5 kg on bars and dumbbells, and by 5 kg on machines and cables. You can change this in Training → Place.',
+                'Weights go up by 2.5 kg on bars and dumbbells, and by 5 kg on machines and cables. You can change this in Workout → Place.',
               )}
         </Label>
       )}

@@ -49,8 +49,8 @@ export function PlaceStep({ setup }: StepProps) {
         busy: isFinishing,
         note: needsAccount
           ? text(
-              'بعدها: حساب لخطتك، أو كمّل من غيره',
-              'Next: create an account for your plan, or go on without one',
+              'بعدها: حساب لو تحب، أو كمّل من غيره',
+              'Next: create an account if you like, or go on without one',
             )
           : undefined,
         onPress: finish,
@@ -81,7 +81,7 @@ export function PlaceStep({ setup }: StepProps) {
       <Label subtle size={13}>
         {text(
           'بتتمرن في مكان تاني كمان؟ ضيفه بعدين من «التمرين ← المكان».',
-          'Train in another place too? Add it later in Training → Place.',
+          'Train in another place too? Add it later in Workout → Place.',
         )}
       </Label>
     </SetupPage>

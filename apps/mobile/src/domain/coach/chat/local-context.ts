@@ -79,10 +79,7 @@ export const localContext = (
   whetherPlanned: (wanted, day) => whetherPlanned(state, wanted, day, now),
   tomorrow: (question) => (namesTomorrow(question) ? dayInWords(state, 'tomorrow', now) : undefined),
   restsToday: () => restsToday(state, now),
-  planToCome: () => {
-    if (!isPlanNeeded(planForState(state, now))) return undefined;
-    return state.cloudOwnerId ? PLAN_TO_COME : NO_PLAN;
-  },
+  planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
   comingPlan: () => comingWorkout(state, now)?.plan,
   sessionReasons: () => reasonsForToday(state, now),
   figure: (asked, question) => figureInWords(state, asked, question, now),
@@ -152,11 +149,7 @@ const PLAN_TO_COME: LocalizedText = {
   ar: 'خطتك لسه ما وصلتش للموبايل ده. افتح النت ولو مرة، وهتوصلك:',
   en: "Your plan isn't on this phone yet. Go online once to get it:",
 };
-const NO_PLAN: LocalizedText = {
-  ar: 'خطة الأسبوع محتاجة حساب. بس فيه تمرين جاهز على موبايلك، وتقدر تبدأه من غير حساب:',
-  en: "A plan for the week needs an account. But there's a workout ready on your phone, and you can start it without one:",
-};
 const CHOICE_FIRST: LocalizedText = {
   ar: 'قبل تمرين النهارده فيه حاجة لازم تختارها: هتلاقيها في صفحة التمرين.',
-  en: "There's something to choose before today's workout. Open the Training tab to see what.",
+  en: "There's something to choose before today's workout. Open the Workout tab to see what.",
 };

@@ -20,8 +20,6 @@ import { Row } from '../../../ui/layout/Row';
 import { linkTo, openPath } from '../../../ui/open-path';
 import { TellWhatHurts } from '../../../ui/plan/TellWhatHurts';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
-import { useOwnTraining } from '../../../ui/plan/use-own-training';
-import { useStartToday } from '../../../ui/plan/use-start-today';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
@@ -51,9 +49,6 @@ export function RestFace({ options, reasons }: RestFaceProps) {
   const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const makesUpCare = isInCare && canMakeUp;
   const others = makesUpCare ? options.filter(({ activityId }) => activityId !== 'care_session') : options;
-  // What the phone has by itself leaves nothing to choose.
-  const isAlone = useOwnTraining() === 'starter';
-  const { startToday } = useStartToday((goOn) => goOn());
   const offered = hurts || restsPain ? [] : shownRestOptions(others);
   // That is all the training they have.
   const offersCare = isInCare && offered.some(({ activityId }) => activityId === 'care_session');
@@ -97,7 +92,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
                 icon: 'barbell',
                 title: text('هتمرن برضه', 'I want to train anyway'),
                 // What hurts is asked first.
-                onPress: isAlone ? startToday : linkTo(hurts ? '/generate' : '/generate?anyway=1'),
+                onPress: linkTo(hurts ? '/generate' : '/generate?anyway=1'),
               },
             ]}
           />

@@ -154,7 +154,8 @@ it('tells who has no account when they train next with what the phone has', () =
 });
 
 it('tells who trains without an account which of their days are still to come', () => {
-  const profile = { ...STATE.profile, scheduledWeekdays: [0, 1, 2, 3, 4, 5, 6] };
+  const scheduledWeekdays = [0, 2, 4].map((days) => (new Date(NOW).getUTCDay() + days) % 7).sort();
+  const profile = { ...STATE.profile, scheduledWeekdays };
   const alone = { ...STATE, cloudOwnerId: null, profile };
-  expect(answerTo("what's left this week?", alone)).toMatch(/^Still to come this week: today \(Full-body/);
+  expect(answerTo("what's left this week?", alone)).toMatch(/^Still to come this week: today \(/);
 });

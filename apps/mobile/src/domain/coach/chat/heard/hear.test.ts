@@ -14,6 +14,8 @@ const NOW = '2026-06-10T08:00:00.000Z';
 const FRESH = initialState();
 const STATE = {
   ...FRESH,
+  // Their plan isn't on this phone.
+  cloudOwnerId: FRESH.id,
   profile: { ...FRESH.profile, daysPerWeek: 4, durationMinutes: 55, scheduledWeekdays: [1, 3, 4, 6] },
   nutritionPrefs: nutritionPrefs(FRESH, NOW),
 };
@@ -360,8 +362,7 @@ it.each([
   ['ليه دواير بالكتف النهارده', '/training', undefined],
   ['عايزة أعرف أطلع السلم، نفسي في تمارين للسلم', '/care', 'talk:ask:stairs+exercisefor'],
 ])('ends with a door to what it speaks of: "%s"', (message, place, meant) => {
-  const { reply, review } =
-    answerOnPhone(initialState(), { message, now: NOW, forCloud: false, meant }) ?? {};
+  const { reply, review } = answerOnPhone(STATE, { message, now: NOW, forCloud: false, meant }) ?? {};
   expect([reply?.en.at(-1), review?.place]).toEqual([':', place]);
 });
 
@@ -412,7 +413,7 @@ it.each<[string, object]>([
 });
 
 it('shows their own plan to who asks for it, and tells what the word means to who asks that', () => {
-  expect(answer("what's my plan")?.reply?.en).toMatch(/^A plan for the week needs an account/);
+  expect(answer("what's my plan")?.reply?.en).toMatch(/^Your plan isn't on this phone yet/);
   expect(answer('what does my plan mean')?.reply?.en).toMatch(/^Your program is the whole plan/);
 });
 
