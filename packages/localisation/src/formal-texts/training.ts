@@ -377,6 +377,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This ladder is paused. Either it works a part of your body that hurts or is in Care mode, or you left out its exercises.':
     'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
+  'Change your training style, your place or the duration here. The duration can be for today only.':
+    'غيّر من هنا الأسلوب والمكان والمدة. ويمكن أن تكون المدة لليوم فقط.',
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
   'Set up your plan': 'جهّز خطتك',

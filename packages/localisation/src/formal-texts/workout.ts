@@ -220,8 +220,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Add a workout note': 'أضف ملاحظة للتمرين',
   'RPE = effort out of 10 (10 = no reps left, 8 = two left). Stop any movement that hurts, and never go beyond what you can control.':
     'مقياس RPE = الجهد من ١٠ (١٠ = لم يبقَ أي تكرار، ٨ = بقي تكراران). أوقف أي حركة تؤلمك، ولا تتجاوز أبدًا ما يمكنك التحكم فيه.',
-  'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never go beyond what you can control.':
-    'الاحتياطي (RIR) = عدد التكرارات الإضافية التي كنت تستطيع أداءها. أوقف أي حركة تؤلمك، ولا تتجاوز أبدًا ما يمكنك التحكم فيه.',
   'First rest:': 'أول راحة:',
   "Rest starts on its own after each set. We'll tell you when it's over.":
     'تبدأ الراحة تلقائيًا بعد كل مجموعة، وسننبّهك عند انتهائها.',
@@ -375,4 +373,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "I'll do it on my bed": 'سأؤديه على السرير',
   'Hard to get down on the floor': 'يصعب عليّ النزول إلى الأرض',
   'Add set': 'أضف مجموعة',
+  'Stop any movement that hurts, and never go beyond what you can control.':
+    'أوقف أي حركة تؤلمك، ولا تتجاوز ما تستطيع التحكم فيه.',
 };

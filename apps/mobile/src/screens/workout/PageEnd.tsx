@@ -96,8 +96,8 @@ export const PageEnd = memo(function PageEnd({
                 'RPE = effort out of 10 (10 = no reps left, 8 = two left). Stop any movement that hurts, and never go beyond what you can control.',
               )
             : text(
-                'الاحتياطي (RIR) هو العدّات اللي كنت لسه تقدر تعملها. لو الحركة بتوجعك، وقّفها. وما تزوّدش عن اللي تقدر تتحكم فيه.',
-                'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never go beyond what you can control.',
+                'لو الحركة بتوجعك، وقّفها. وما تزوّدش عن اللي تقدر تتحكم فيه.',
+                'Stop any movement that hurts, and never go beyond what you can control.',
               )}
         </Label>
       )}

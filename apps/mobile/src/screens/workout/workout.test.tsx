@@ -182,7 +182,7 @@ it('offers nothing in the place of what hurt once its last set is done, but keep
 
 it.each([
   ['what took its place', 'pushup', /push-up/i],
-  ['that nothing took its place', 'pushup', /^Just leave it out/],
+  ['that nothing took its place', 'pushup', /^Just remove it/],
   ['that nothing could', undefined, undefined],
 ])('takes back with one tap that an exercise hurts, and %s', async (_too, offered, choice) => {
   const { current } = await train({ cloudOwnerId: OWNER, ...(!offered && withNothingElse()) });

@@ -31,7 +31,7 @@ import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isOptional } from './optional-session';
 import { ownDay, ownDayOf, ownToday } from './own-day';
 import { getPlanBundleCache, type PlanBundleCache, planVariant } from './plan-cache';
-import { isPlanNeeded, planNeeded } from './plan-needed';
+import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
 import { type DayWish, requestNow } from './request-now';
 import { wishesAt } from './session-override';
@@ -146,11 +146,10 @@ const REST_IN_PAIN = restBecause(UNPLACED_PAIN_CODE);
 /** No workout waits today, and none is going on: whoever trains does it of their own accord. */
 export function restsToday(state: AppState, now: string): boolean {
   if (activeWorkout(state)) return false;
-  const decision = planForState(state, now);
-  // Without a plan that tells of a second one, today's workout was all.
+  // What else a plan may hold for after today's workout is for who feels like it.
+  const done = finishedOn(state, localDay(now, state.timezone));
   return (
-    decision.kind === 'rest' ||
-    (isPlanNeeded(decision) && finishedOn(state, localDay(now, state.timezone)).length > 0)
+    done.some(({ plan }) => !isOptional(plan, state.profile, now)) || planForState(state, now).kind === 'rest'
   );
 }
 

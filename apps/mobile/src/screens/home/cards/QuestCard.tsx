@@ -19,7 +19,9 @@ export function QuestCard({ quest }: { readonly quest: WeeklyQuest }) {
   const { locale, text } = useDisplay();
   const { success } = useTheme();
   const lime = useLime();
-  const { items, daysLeft, complete } = quest;
+  const { daysLeft, complete } = quest;
+  // The week above counts the workouts.
+  const items = quest.items.filter(({ id }) => id !== 'workouts');
   const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const days = countedText(daysLeft, 'days');
   const title = text('مهمة الأسبوع', 'Weekly quest');
