@@ -132,7 +132,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'رابط التواصل لا يعمل الآن. من «الحساب والإعدادات» يمكنك تصدير بياناتك أو حذفها.',
   "Your data is up to date. We adjust your meal plan to your steps, calories burned and weight, and today's workout to your sleep and resting heart rate.":
     'بياناتك محدّثة الآن. نضبط خطة طعامك بحسب خطواتك وسعراتك المحروقة ووزنك، وتمرين اليوم بحسب نومك ونبضك أثناء الراحة.',
-  'All your workouts were already sent.': 'سبق أن أرسلنا كل تمارينك.',
+  'All your workouts have already been sent.': 'سبق أن أرسلنا كل تمارينك.',
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   'We adjust the calories in your meal plan to match your steps': 'نضبط سعرات خطة طعامك بحسب خطواتك',
   'We count only part of these calories, because watches often show too many':
@@ -301,7 +301,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'وإن أنشأت حسابًا، فسترى تمارين الأسبوع كله من أوله، ونصلك بأصدقائك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وغريغ برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
-  'All your workouts become gentle.': 'تصبح كل تمارينك خفيفة.',
+  'All your workouts become gentle.': 'ستصبح كل تمارينك هادئة.',
   'People helping me': 'من يساعدونني',
   'Someone who checks on you': 'شخص يطمئن عليك',
   'Workout invites and groups • your location is never shared':

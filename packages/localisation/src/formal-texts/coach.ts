@@ -15,7 +15,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجع طبيبًا اليوم، ولا تتمرن حتى يطمئنك. إن أُغمي عليك أو آلمك صدرك فاتصل بالإسعاف.',
   'being stiff from sitting': 'تيبّس الجسم من الجلوس',
   "Sitting for a long time makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently to each side. If pain runs down an arm or a leg, or something goes numb, see a doctor. If your chest hurts too, call an ambulance. You'll find gentle sessions for your back and neck here:":
-    'الجلوس الطويل ييبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، ومِل برفق إلى كل جانب. إن شعرت بخدر أو بألم يمتد إلى ذراعك أو ساقك، فراجع طبيبًا. وإن آلمك صدرك أيضًا فاتصل بالإسعاف. تجد هنا جلسات هادئة لظهرك ورقبتك:',
+    'الجلوس الطويل يسبب تيبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، ومِل برفق إلى كل جانب. إن شعرت بخدر أو بألم يمتد إلى ذراعك أو ساقك، فراجع طبيبًا. وإن آلمك صدرك أيضًا فاتصل بالإسعاف. تجد هنا جلسات هادئة لظهرك ورقبتك:',
   'keeping your balance': 'توازنك في التمارين',
   "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, tell me which one, for example “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.":
     'استند بيد واحدة إلى حائط أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فقل لي مثلًا «استبدل اللانج» واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
@@ -66,7 +66,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
   "Set the weight you want to reach, and the date, here: {value1}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. I'll then set your calories to match.":
-    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪. ثم نضبط سعراتك على هدفك.',
+    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}، وسأضبط سعراتك عليه. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪.',
   "Ask the doctor who took off your cast or boot how soon you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still leave out your leg, tell me “my leg is better” and I'll add leg exercises again.":
     'اسأل الطبيب الذي أزال الجبس أو الجبيرة متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «شُفيت ساقي» لأعيد تمارينها.',
   "I can't tell you whether a different body weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.":
@@ -75,7 +75,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. إن أردت خطة أخف فقل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before you get to it. Your plan stays the same.':
     'اترك الكارديو هذه المرة: أثناء التمرين اضغط النقاط الثلاث بجانبه وأزله، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
-  'Pick the weights you have, and your workouts will use only those: {value1}.':
+  'Here you can pick the weights you have: {value1}. Your workouts will use only those.':
     'اختر الأوزان المتاحة لديك، وسأختار أوزان تمارينك منها فقط. تجدها هنا: {value1}.',
   "If notifications don't reach you, allow them for Velmo in your phone's settings. Then check here that they're on, and that their times are outside your quiet hours: {value1}.":
     'إن لم تصلك التنبيهات فاسمح بها لفيلمو من إعدادات هاتفك، وتأكد هنا من أنها مفعّلة وأن موعدها خارج ساعات الهدوء: {value1}.',
@@ -106,7 +106,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في يوم الصيام تناول الوجبات نفسها بين المغرب والفجر؛ فالخطة لا تتغير ليوم واحد. وإن كنت ستتمرن فالتمرين بعد الإفطار أسهل.',
   'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.':
     'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريد وجبتين فقط؟ قل «وجبتين».',
-  'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
+  'You left out all of “{value1}”. To have all of it back, say “bring back {value2}”.':
     'استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
   "That food isn't left out of your plan, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يظهر في وجباتك. إن كان في قائمة حساسيتك بالخطأ، فأزله منها في الإعدادات.',
@@ -185,8 +185,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'واصل على هذا النحو، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لكنها لا تقيس حجم العضلة.',
   'Log each set. After 4 weeks we can tell you how each exercise is going.':
     'سجّل كل مجموعة. بعد ٤ أسابيع نخبرك كيف تتقدم في كل تمرين.',
-  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we'll compare them with your target.":
-    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد أدناه الأيام التي سجّلتها كاملة. الوجبة غير المسجّلة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target doesn't suit every health condition; you can change it.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
   'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. Targets are estimates, not a measure of what your body needs.':
@@ -290,7 +288,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On which of these days do you want to train? Say, for example, “Friday instead of Saturday”.':
     'في أيّ من هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
-  "There's something to choose before today's workout. Open the Training tab to see what.":
+  "There's something to choose before today's workout. Open the Workout tab to see what.":
     'هناك ما يجب أن تختاره قبل تمرين اليوم. ستجده في «التمرين».',
   "For today's workout only.": 'لتمرين اليوم فقط.',
   'Plan saved, and its goal is on your list. You can undo the plan settings.':
@@ -478,7 +476,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Exercises left out: {value1}': 'تمارين مستبعدة: {value1}',
   "Equipment you don't have: {value1}": 'أجهزة ليست لديك: {value1}',
   "For a while now, I've left out the movement that hurt. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.":
-    'مضت فترة منذ استبعدنا الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'مضت فترة منذ استبعدنا الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كان الألم مستمرًا فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات أثناء الحمل أو الرضاعة',
   'this is a question for a doctor': 'هذا سؤال للطبيب',
   'when something hurts, we make workouts lighter, never harder': 'عند الألم نخفف التمارين ولا نصعّبها',
@@ -498,6 +496,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "This phone no longer sends anything to Smart Kivo, but our server doesn't know that yet. Try again when you're online.":
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي، لكننا لم نتمكن من إبلاغ الخادم بعد. حاول مجددًا عند عودة الاتصال.',
   'Nothing changes until you confirm.': 'لا يتغير شيء قبل موافقتك.',
+  'Only plans follow this, and they need an account. The workout on this phone stays as it is.':
+    'يُطبَّق هذا على الخطط وحدها، وهي تحتاج إلى حساب. أما تمرين هاتفك فيبقى كما هو.',
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
     'الحدود الآمنة ثابتة: ٤ تكرارات على الأقل، وقواعد الألم مفعّلة دائمًا. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
@@ -564,7 +564,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Which machine is missing? In the workout, tap “Swap” below its exercise, or tell me the machine's name.":
     'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت حركته، أو اكتب لي اسم الجهاز.',
   "I'll note that you don't have this, and give you another exercise with a weight to start from.":
-    'سنسجّل أن هذا الجهاز ليس لديك، ونعطيك تمرينًا آخر بوزن تبدأ به.',
+    'سأسجّل أن هذا الجهاز ليس لديك، وأعطيك تمرينًا آخر بوزن تبدأ به.',
   "I'll swap its exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.":
     'سأضع بدل تمارينه تمارين أخرى بأوزان بداية مناسبة. وحين يعود الجهاز أخبرني باسمه، مثل «الكيبل عاد».',
   "I'm sorry it still hurts. That area needs rest today too. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.":
@@ -589,8 +589,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Once you confirm, your goal becomes {value1}, and your reps and rest times change with it.':
     'بعد موافقتك، سيصبح هدفك {value1} ويتغير معه عدد التكرارات ووقت الراحة.',
   'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',
-  'Your program stays as it is; to leave out an exercise, open it in the library.':
-    'يبقى برنامجك كما هو. ولاستبعاد أي حركة منه، افتحها في المكتبة.',
+  'Your program stays as it is.': 'يبقى برنامجك كما هو.',
   "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
     'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمّى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
   "For your medicine, use your phone's alarm: it's more reliable than I am.":
@@ -762,6 +761,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن ابتلعت أنت أو غيرك شيئًا ضارًا، فيجب الذهاب إلى المستشفى فورًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تتعمد إحداث القيء، وخذ العبوة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى لو شعرت بتحسن. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك، فلا تتحرك، ولا تدع أحدًا يحملك.',
+  'If you have a spare oxygen cylinder, or a battery for the machine, connect it now.':
+    'إن كانت لديكم أسطوانة أكسجين احتياطية أو بطارية للجهاز، فصلوها به الآن.',
+  "Get everybody out into fresh air now, and don't go back in: it may be a poisonous gas that has no smell.":
+    'اخرجوا جميعًا إلى الهواء الطلق الآن، ولا تعودوا إلى الداخل: قد يكون غازًا سامًا لا رائحة له.',
+  "Wash the cut with water and cover it. If it's small and has stopped bleeding, you can train: just skip whatever pulls or rubs on it. If it's deep or gaping, or still bleeds after 10 minutes of pressing on it, see a doctor today.":
+    'اغسل الجرح بالماء وغطِّه. إن كان صغيرًا وتوقف نزيفه، فيمكنك أن تتمرن: اترك فقط ما يشد عليه أو يحتك به. وإن كان عميقًا أو مفتوحًا، أو ظل ينزف بعد الضغط عليه ١٠ دقائق، فراجع طبيبًا اليوم.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
     'إن كان هناك جرح ينزف، فاضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
   "Don't wait, even if the pain is mild: dark urine after training can be a sign of kidney damage.":
@@ -798,13 +803,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجع طبيبًا هذا الأسبوع، حتى إن كان الأمر لا يكاد يزعجك.',
   'Today those muscles rest as much as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
+  "You already train on {value1}, and you'll continue there from where you stopped.":
+    'لديك تمرين يوم {value1} أصلًا، وستكمل فيه من حيث توقفت.',
   "No problem: a skipped day doesn't break the plan. Your next workout continues from where you stopped.":
     'لا بأس، اليوم الذي يفوتك لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
   "As for the other pain, rest today if it bothers you. If it's strong or doesn't go away, see a doctor.":
     'أما الألم الآخر، فإن كان يزعجك فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   "Today I'll also leave out movements that work the part that hurts.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تُجهده.',
-  'Tap “Confirm” under the change. That way you see every change before it happens.':
+  'Look at the change first, then tap “Confirm” under it. Nothing changes before that.':
     'راجع التعديل ثم اضغط «موافق» تحته. لن يتغير شيء قبل ذلك.',
   "I'm Kivo, a coach inside the app, not a person. I help with training and food.":
     'أنا كيفو، مدرب داخل التطبيق ولست إنسانًا. أساعدك في التمرين والطعام.',
@@ -830,8 +837,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن.',
   'Your calorie target aims for {month} a month, which gets you there in time.':
     'سعراتك محسوبة على أساس {month} في الشهر، وبهذا تبلغ هدفك في موعده.',
-  "It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
-    'الآمن أن ينقص وزنك ٤ كيلوغرامات في الشهر على الأكثر، أو يزيد كيلوغرامين على الأكثر.',
+  "For most people it's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
+    'الآمن لأغلب الناس أن ينقص وزنهم ٤ كيلوغرامات في الشهر على الأكثر، أو يزيد كيلوغرامين على الأكثر.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint, go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «طاقتي قليلة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
@@ -840,8 +847,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل في المرة القادمة من حيث توقفت.',
   "You'll get stronger within 2 to 4 weeks, and the scale moves in the first weeks: down if you eat less than you burn, up if you eat more. You'll see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.":
     'تزداد القوة خلال أسبوعين إلى أربعة، ويتغير وزنك من الأسابيع الأولى: ينقص إن أكلت أقل مما تحرق، ويزيد إن أكلت أكثر. ويظهر الفرق في شكل جسمك بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
-  "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too, and walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:":
-    'رقم الميزان يرتفع وينخفض بسبب الماء والملح والطعام: زن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إن ثبت وزنك ٣ أسابيع فأنت تأكل بقدر ما تحرق، حتى لو بدا طعامك قليلًا. سجّل كل شيء أسبوعًا واحدًا، حتى الزيت والمشروبات، وزد نصف ساعة مشي في اليوم. وإن نقص وزنك دون قصد، أو لازمك الشعور بالبرد والتعب، فاسأل طبيبًا. طعام اليوم هنا:',
+  "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too. If you want to lose weight, walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:":
+    'رقم الميزان يرتفع وينخفض بسبب الماء والملح والطعام: زن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إن ثبت وزنك ٣ أسابيع فأنت تأكل بقدر ما تحرق، حتى لو بدا طعامك قليلًا. سجّل كل شيء أسبوعًا واحدًا، حتى الزيت والمشروبات، وإن أردت إنقاص وزنك فزد نصف ساعة مشي في اليوم. وإن نقص وزنك دون قصد، أو لازمك الشعور بالبرد والتعب، فاسأل طبيبًا. طعام اليوم هنا:',
   "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Cold water is fine. Drink slowly, and never several litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
     'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين، والشاي والقهوة محسوبان من هذه الكمية. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. You may weigh a little more: that's water, not fat. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.":
@@ -859,8 +866,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك مفصل أو عضلة، فامشِ أبطأ ولمسافة أقصر. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "That's fine. It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Water and salt move the scale, so look at the whole month, not at one week.":
     'هذا جيد. الآمن ألا ينقص وزنك أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. الماء والملح يحركان الميزان، فاحكم بالشهر كله، لا بأسبوع.',
-  'Much of the weight you lose in the first week is water, so it drops faster. After that, losing up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If you keep losing faster than that, eat a little more.':
-    'معظم ما ينقص في الأسبوع الأول ماء، لذلك ينقص وزنك أسرع. بعد ذلك، الآمن ألا ينقص أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم. إن ظل ينقص أسرع من ذلك، فكُل أكثر قليلًا.',
+  "Much of the weight you lose in the first week is water, so it drops faster. After that, losing up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If you keep losing faster than that, eat a little more. If you're losing weight without trying, see a doctor.":
+    'معظم ما ينقص في الأسبوع الأول ماء، لذلك ينقص وزنك أسرع. بعد ذلك، الآمن ألا ينقص أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم. إن ظل ينقص أسرع من ذلك، فكُل أكثر قليلًا. وإن كان ينقص دون قصد منك، فاسأل طبيبًا.',
   "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:":
     'الآمن ألا ينقص وزنك أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. كُل أقل قليلًا، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أسرعت أكثر فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
   "Keep to your calorie target, have protein in each meal, do your workouts and walk every day. If you eat less than your target, you lose muscle too, and the weight often comes back. Today's food is here:":
@@ -888,7 +895,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يكفيك من نصف ساعة إلى ساعة، بما في ذلك الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأختصر التمرين.',
   'how long a workout takes': 'الوقت الذي يستغرقه التمرين',
   'Training at home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one where you keep training.':
-    'البيت يكفي: تمارين وزن الجسم تقوّيك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
+    'البيت يكفي: تمارين وزن الجسم تقوّيك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل هو المكان الذي ستلتزم بالتمرين فيه.',
   'home or the gym': 'البيت أم النادي',
   "Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace where you can still talk. Your plan begins easy and grows with you. If you have an illness, ask a doctor first. If your chest hurts during effort, don't train until a doctor has seen you.":
     'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، فاسأل طبيبًا أولًا. وإن كنت تشعر بألم في صدرك عند بذل الجهد، فلا تتمرن قبل أن يفحصك طبيب.',
@@ -897,7 +904,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'what Velmo costs': 'سعر فيلمو',
   alcohol: 'الكحول',
   "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. But a heavy meal right before bed may upset your stomach and your sleep. If you take medicine for diabetes, ask your doctor before you skip a meal.":
-    'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، فالعبرة بطعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك. وإن كنت تتناول دواءً للسكري، فاسأل طبيبك قبل أن تفوّت وجبة.',
+    'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، فالعبرة بطعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك وتقلق نومك. وإن كنت تتناول دواءً للسكري، فاسأل طبيبك قبل أن تفوّت وجبة.',
   'when to eat': 'مواعيد الأكل',
   'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each uses their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
     'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. وإن كنتما اثنين فليرفع كل منكما الوزن الذي يناسبه. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
@@ -925,8 +932,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن. الأرقام وطريقة تغييرها هنا:',
   'where your calorie target comes from': 'سبب هذه السعرات',
-  "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink and eat something light, even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
-    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا وإن كنت صائمًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
+  "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink and eat something light (something sweet if you have diabetes), even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
+    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا، أو محلّى إن كنت مصابًا بالسكري، وإن كنت صائمًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
   "Your week's workouts and their days are here:": 'تمارين أسبوعك وأيامها هنا:',
   'your week of workouts': 'برنامج أسبوعك',
@@ -938,8 +945,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Eat different foods during the day. If you eat nothing from animals, you need a vitamin B12 supplement.':
     'نوّع طعامك خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى مكمل فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
-  'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have ever had an eating disorder or struggled with eating, ask a doctor first.':
-    'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل هو النظام الذي تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل.',
+  'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant or breastfeeding, or have ever had an eating disorder or struggled with eating, ask a doctor first.':
+    'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل هو النظام الذي تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل والرضاعة.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
     'العسل والسكر البني سكر أيضًا، وسعراتهما قريبة من سعرات السكر الأبيض: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد نظامك الغذائي، لكن الماء أفضل.',
@@ -947,8 +954,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومًا على الأقل بعد تمرينها. وهكذا قُسمت خطتك، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'العضلات التي تمرّنها معًا',
-  "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.":
-    'الكحول كثير السعرات ويفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب. وإن كنت تشرب الكحول كل يوم، فلا تقطعه فجأة دون إشراف طبيب.',
+  "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training, with medicine or in pregnancy. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.":
+    'الكحول كثير السعرات ويفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء أو في أثناء الحمل. وإن أردت الإقلاع فقد يسهّله عليك طبيب. وإن كنت تشرب الكحول كل يوم، فلا تقطعه فجأة دون إشراف طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until you have an answer. If your chest hurts or you can't get your breath, call an ambulance.":
     'اسأل طبيب القلب أولًا عن الجهد المناسب لك، ولا تتمرن حتى يجيبك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
@@ -973,8 +980,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training and balanced food are some of the best things for this condition, so go on at your own pace. For medicine and tests, ask your doctor.':
     'التمرين والطعام المتوازن من أكثر ما يساعد في هذه الحالة، فاستمر بقدر طاقتك. أما الدواء والتحاليل فيحددهما طبيبك.',
   'What suits most people: {everydayFoods}.': 'طعام يناسب معظم الناس: {everydayFoods}.',
-  'With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, especially if you take medicine.':
-    'مع الضغط المرتفع: قلّل الملح والمخللات والطعام الجاهز. مع السكري: قلّل الخبز والأرز، واترك العصير والحلوى. ومع الكوليسترول المرتفع: قلّل المقليات والسمن. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
+  'With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets unless your blood sugar is low. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, especially if you take medicine.':
+    'مع الضغط المرتفع: قلّل الملح والمخللات والطعام الجاهز. مع السكري: قلّل الخبز والأرز، واترك العصير والحلوى إلا عند هبوط السكر. ومع الكوليسترول المرتفع: قلّل المقليات والسمن. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
   'food for high blood pressure or diabetes': 'الطعام المناسب لارتفاع الضغط أو السكري',
   "If somebody has hurt you, go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
     'إن آذاك أحد، فاذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك ذراعك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
@@ -988,6 +995,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether an exercise is right for you': 'ملاءمة التمرين لك',
   'From what I know about you, {value1} is fine. Start light, and add weight once it feels easy. If anything hurts, stop and tell me.':
     'بحسب ما أعرفه عنك، يناسبك {value1}. ابدأ بوزن خفيف، وزده حين يصبح سهلًا. وإن آلمك شيء، فتوقف وأخبرني.',
+  "You could fall doing {value1}, and from age 60 a fall does more harm. If you aren't used to it, choose an exercise that keeps your feet on the ground.":
+    'قد تسقط في أثناء {value1}، والسقوط بعد الستين أشد ضررًا. إن لم تكن معتادًا عليه، فاختر تمرينًا تبقى فيه قدماك على الأرض.',
+  "It's too early for {value1}: it takes strength and skill that come with time. Start with easier exercises for the same muscles.":
+    'ما زال الوقت مبكرًا على {value1}: فهو يحتاج إلى قوة ومهارة تأتيان مع الوقت. ابدأ بتمارين أسهل للعضلات نفسها.',
+  'With what you say about your body, first ask your doctor or physiotherapist whether {value1} is right for you.':
+    'بناءً على ما قلته عن جسمك، اسأل أولًا طبيبك أو أخصائي العلاج الطبيعي هل يناسبك {value1}.',
   'Your plan leaves out {value1} for now, because of something you told me about your body or what you dislike.':
     '{value1} مستبعد من خطتك الآن بسبب شيء ذكرته عن جسمك أو عما لا تحبه.',
   'the order of the exercises': 'ترتيب التمارين',
@@ -1059,7 +1072,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
     'استحم بعد التمرين كما تحب، بماء بارد أو ساخن، لكن انتظر بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، فاسأل طبيبك عن الساونا والثلج، وكذلك أثناء الحمل.',
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
-  "You can't lose fat in one place only, whether it's your belly, legs or face: it goes as you slowly lose weight overall. So eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.":
+  "You can't lose fat in one place only, whether it's your belly, legs or face: it goes as you slowly lose weight overall. So if you have weight to lose, eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.":
     'لا أحد يفقد الدهون من موضع واحد، لا من البطن ولا من الساقين ولا من الوجه: تقل الدهون في الجسم كله حين ينقص وزنك تدريجيًا. فقلّل طعامك قليلًا، ومارس تمارين القوة، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
   "Sleep 7 to 9 hours a night: sleep helps your muscles recover and grow. It helps to have a fixed bedtime, no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'نم من ٧ إلى ٩ ساعات كل ليلة: النوم يساعد عضلاتك على الاستشفاء والنمو. ويفيدك أن تنام في موعد ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر؛ أخبرني بها وسأخفف تمرينك.',
@@ -1074,11 +1087,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What does harm is adding weight too fast or moving badly. So start light, learn the movement, and add weight slowly. A joint that keeps hurting needs a doctor.":
     'تمارين الأوزان والجري لا تتلف الركبة السليمة ولا الظهر السليم، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد الوزن بالتدريج. أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour or feel faint, if your chest hurts, or if you can't get your breath, go to an emergency department now.":
-    'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك، فإلى الطوارئ حالًا.',
+    'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار أو بضيق نفس أو بألم في الصدر غير ألم الرضاعة، فإلى الطوارئ حالًا.',
   'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards, have your next meal, protein with some carbs, within two hours or so. If you train on an empty stomach, keep it light, and if you get dizzy, stop and eat. The meal plan is here:':
     'تناول وجبة عادية قبل التمرين بساعتين أو ثلاث، أو شيئًا خفيفًا كالموز قبله بساعة. وبعده تناول خلال ساعتين وجبتك التالية، وفيها بروتين وكربوهيدرات. وإن كانت معدتك فارغة فليكن تمرينك خفيفًا، وإن شعرت بدوار فتوقف وكُل. خطة الطعام هنا:',
-  'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.':
-    'لا يوجد طعام يزيد الوزن بحد ذاته: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
+  "No single food adds weight by itself: bread, rice and sweets won't make you gain, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.":
+    'لا يوجد طعام يزيد الوزن بحد ذاته: الخبز والأرز والحلوى لن تزيد وزنك ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
     'الصباح جيد والمساء جيد: أفضل وقت هو الذي تستطيع الالتزام به. وإن تمرّنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
   'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
@@ -1107,7 +1120,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سيتغير تقسيم تمارينك بعد موافقتك، وتتغير معه بقية الخطة.',
   '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك الحالي يستغرق بلوغ هدفك نحو {weeks}، ومدة الخطة تكفي لذلك.',
-  '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.':
+  '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}, longer than this plan ({planWeeks}), so take it in two stages.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك الحالي يستغرق بلوغ هدفك نحو {weeks}، ومدة الخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
   '(You already train in these blocks. The plan adds a date to check your progress.)':
     '(أنت تتمرن بهذه المراحل بالفعل. والخطة تضيف موعدًا للمراجعة.)',
@@ -1120,8 +1133,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل كم تكرارًا أديت فعلًا وكم كان يمكنك أن تزيد، وسترفع الخطة الوزن أو عدد التكرارات في المرة القادمة.',
-  'If we changed something in this chat, tap “Undo last change” below this answer. To end a change to your training that we agreed on before, go here: {value1}. Food and notifications have their own pages.':
-    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإيقاف ما اتفقنا عليه من قبل في تمرينك، ادخل من هنا: {value1}. وللطعام والتنبيهات صفحاتهما.',
+  "You're right: no food is cheating. Have what you like now and then, and enjoy it.":
+    'معك حق، لا غش في الطعام. كُل ما تحبه بين حين وآخر، واستمتع به.',
+  'What would you like to stop?': 'ما الذي تريد إيقافه؟',
+  'If we changed something in this chat, tap “Undo last change” below this answer. What we agreed on before for your training, or for a limited time for food and notifications, ends here: {value1}.':
+    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. أما ما اتفقنا عليه من قبل في تمرينك، أو لمدة محدودة في الطعام والتنبيهات، فيمكنك إيقافه من هنا: {value1}.',
   'In the workout, enter a weight for {value1} that suits you, and the plan will go on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':
@@ -1216,7 +1232,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You do care sessions on fixed days, not every day: see “Your week” on Home. On the days in between, rest, or take a short walk if that feels good.':
     'لجلسات العناية أيام محددة، وليست كل يوم: تجدها في «أسبوعك» على الرئيسية. وفي الأيام التي بينها استرح، أو امشِ قليلًا إن كان ذلك يريحك.',
   'Care sessions follow your pain: if it goes up, the next one is automatically gentler. During a session, you can change the number of reps, or tap “It hurts, skip it”.':
-    'جلسات العناية تتبع ألمك: إن زاد صارت الجلسة التالية أخف من تلقاء نفسها. وأثناء الجلسة يمكنك تغيير عدد التكرارات، أو الضغط على «يؤلمني، أريد تخطيه».',
+    'جلسات العناية تراعي ألمك: إن زاد صارت الجلسة التالية أخف من تلقاء نفسها. وأثناء الجلسة يمكنك تغيير عدد التكرارات، أو الضغط على «يؤلمني، أريد تخطيه».',
   'Care sessions get harder with each stage, at the pace that your pain allows. You can see your stage here:':
     'تزداد جلسات العناية صعوبة مع كل مرحلة، بالقدر الذي يسمح به ألمك. تجد مرحلتك هنا:',
   'Once you confirm, the whole program gets easier, and you stop each set earlier.':
@@ -1233,7 +1249,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Want to train on another day instead? Say, for example, “move tomorrow's workout to Saturday”.":
     'وإن أردت التمرن في يوم آخر بدلًا منه، فقل مثلًا «انقل تمرين الغد إلى السبت».',
   'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish and still be able to do 2 or 3 more reps. Too light or too heavy? Change it in the workout.':
-    'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وسنضبطه بعد أول مجموعة. الوزن المناسب هو ما تكمل به التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
+    'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وسنضبطه بعد أول مجموعة. الوزن المناسب هو ما تكمل به التكرارات وتظل قادرًا على تكرارين أو ثلاثة بعدها. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
   "when you aren't sore": 'غياب ألم العضلات بعد التمرين',
   "No, soreness doesn't show whether a workout was good. Your training is working as long as you manage more reps, more weight or a harder exercise than at first.":
     'لا، ألم العضلات ليس مقياسًا. يفيدك التمرين ما دمت تتقدم عمّا بدأت به: تكرارات أكثر أو وزن أكبر أو حركة أصعب.',
@@ -1272,8 +1288,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تحتاج إلى مكملات زيادة الوزن (ماس غينر): أغلبها سكر، وسعرها مرتفع. الطعام العادي يؤدي الغرض نفسه.',
   'Eat one more meal a day, and your weight goes up.': 'أضف وجبة في اليوم، وسيزيد وزنك.',
   'sugar in tea and coffee': 'السكر في الشاي والقهوة',
-  "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice.":
-    'لا، ملعقتان صغيرتان من السكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠ سعرة. أنقص نصف ملعقة صغيرة كل أسبوع، ولن تشعر بالفرق.',
+  "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice. If you have diabetes, ask your doctor first.":
+    'لا، ملعقتان صغيرتان من السكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠ سعرة. أنقص نصف ملعقة صغيرة كل أسبوع، ولن تشعر بالفرق. وإن كنت مصابًا بالسكري، فاسأل طبيبك أولًا.',
   'too little sleep and your weight': 'السهر والوزن',
   'Short nights can make you gain weight: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.':
     'قد يزيد السهر وزنك: حين تنام قليلًا تجوع أكثر، وتشتهي الحلوى خصوصًا، وتتحرك أقل. نم ٧ ساعات على الأقل، وسيسهل عليك ضبط طعامك.',
@@ -1326,8 +1342,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, that's too fast to be safe.": 'لا، هذا أسرع من الحد الآمن.',
   'Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg.':
     'من الآمن أن تفقد حتى ١٪ من وزنك في الأسبوع، أي نحو ٥ كجم في شهرين إن كان وزنك ٦٠ كجم.',
-  "Set a goal weight closer to your current weight, and I'll match your calories to it: {path}.":
-    'حدّد هنا هدفًا أقرب إلى وزنك الحالي، وسأضبط سعراتك عليه: {path}.',
+  "Set a goal weight closer to your current one here: {path}. I'll match your calories to it.":
+    'حدّد هنا هدفًا أقرب إلى وزنك الحالي: {path}، وسأضبط سعراتك عليه.',
   'being sore for more than 3 days': 'ألم عضلات يستمر أكثر من ٣ أيام',
   "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until the soreness is gone, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.":
     'هذا أطول من المعتاد: يومان أو ثلاثة أمر طبيعي، وقد يصل إلى أسبوع بعد أول تمرين. أرح هذه العضلة حتى تهدأ، وامشِ قليلًا. إن بقي الألم أكثر من أسبوع، فاسأل طبيبًا، وإن زاد بدل أن يخف، فاذهب اليوم إلى طبيب. وإن تورمت العضلة كثيرًا أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ فورًا.',
@@ -1375,7 +1391,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'leaving everything as it is': 'ترك كل شيء كما هو',
   "On {value1} we'll look at your log and decide whether to keep going or change the plan.":
     'مراجعة يوم {value1}: نواصل أو نغيّر حسب سجلك.',
-  'Strongman events removed.': 'لم تعد في خطتك تمارين سترونغ مان.',
+  'Strongman exercises removed from your plan.': 'لم تعد في خطتك تمارين سترونغ مان.',
   'Meet removed; the plan goes back to the regular cycle.': 'حُذفت البطولة، وتعود خطتك إلى المراحل المعتادة.',
   'Your meet now follows IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” under it in the workout and pick another exercise.':
@@ -1409,13 +1425,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ إن لم تناسبك فقل لي ماذا أغيّر.',
   "that's already your setting": 'هذا إعدادك أصلًا',
   "there's nothing to end": 'لا يوجد ما ننهيه',
-  'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
+  'Warm-up before training: off': 'إحماء قبل التمرين: متوقف',
   'Cool-down stretches: off': 'التهدئة والإطالة في النهاية: متوقفتان',
   'Cardio days: none': 'دون أيام كارديو',
   'Mobility after training: off': 'مرونة في نهاية التمرين: متوقفة',
   'Mobility days: none': 'دون أيام مرونة',
   'Stretching days: none': 'دون أيام إطالة',
-  'Functional circuit after training: off': 'دائرة تمارين وظيفية بعد رفع الأثقال: متوقفة',
+  'Functional circuit after training: off': 'دائرة تمارين وظيفية بعد التمرين: متوقفة',
   'Functional days: none': 'دون أيام للتمارين الوظيفية',
   'Meet removed': 'حُذفت البطولة',
   'Max-test day cancelled': 'ألغينا يوم الاختبار',
@@ -1538,7 +1554,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{name}: your weights have gone down lately': 'انخفضت أوزانك مؤخرًا في {name}',
   'Cardio style: steady (you can still talk)': 'نوع الكارديو: هادئ (يمكنك التحدث أثناءه)',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
-  'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
+  'Warm-up before training: {value1} min': 'إحماء قبل التمرين: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
   'Back to your usual training': 'عدنا إلى التمرين المعتاد',
   'The weeks with less work for {value1} are over.': 'انتهت فترة تخفيف تمارين {value1}.',
@@ -1966,7 +1982,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل بكرسي فقط. وإن أردت كل تمارينك وأنت جالس، فشغّل «أتمرن على كرسي (متحرك أو عادي)» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:":
     'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
-  'That works. Your workouts use only the weights that you picked in “Places & equipment”, so change them there if you have others now. If they feel light, do more reps and lower them slowly.':
+  'That works. Your workouts use only the weights that you picked in “Places & equipment”, so change them there if you have others now. If they feel light, do more reps and take longer on the way down.':
     'هذا يكفي. تعتمد تمارينك على الأوزان التي اخترتها في «الأماكن والأجهزة» وحدها، فعدّلها هناك إن تغيّرت. وإن بدت خفيفة عليك، فزد التكرارات وأنزل الوزن ببطء في كل تكرار.',
   'This change is for every week, unless you choose “This week only”.':
     'سيكون هذا كل أسبوع، إلا إذا اخترت «هذا الأسبوع فقط».',
@@ -1987,8 +2003,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المشي وركوب الدراجة والسباحة لا تتلف الركبة، وغالبًا تفيد الركبة المتعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
   'It can take 8 minutes of a workout at most, not {minutes}.':
     'أقصى مدة لها في التمرين ٨ دقائق، لا {minutes}.',
-  "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.":
-    'البس أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، وفي النادي البس حذاءً بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
+  "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery and you don't have diabetes; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.":
+    'البس أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، إلا إن كنت مصابًا بالسكري، وفي النادي البس حذاءً بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
   "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, a few hours later, and don't train the same muscle twice in a day.":
     'يمكنك ذلك، لكنك لا تحتاج إليه: تمرين واحد في اليوم يكفي. وإن أحببت، فليكن الثاني مشيًا أو إطالة بعد بضع ساعات، ولا تمرّن العضلة نفسها مرتين في اليوم.',
   'No. You can leave out what Home calls “Light • optional”, and your plan stays as it is. Your next workout is still on its usual day.':
@@ -2149,7 +2165,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, ask your doctor first, then say so in your details, and your plan will adapt.":
     'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اسألي طبيبتك أولًا، ثم اكتبي ذلك في بياناتك لتراعيه خطتك.',
   'In the workout, tap “Add set” below the last set: you get a new row with the same numbers.':
-    'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
+    'في التمرين اضغط «أضف مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
   'Under “Workout”, start an “Empty workout”. Then tap “Add exercise”, choose walking or other cardio, and enter the minutes. Start here:':
     'في «التمرين» ابدأ «تمرين فارغ». ثم اضغط «أضف تمرينًا» واختر المشي أو أي تمرين كارديو آخر، واكتب الدقائق. من هنا:',
   "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.":
@@ -2160,7 +2176,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكالستنكس تمارين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة بخطوة.',
   'CrossFit mixes weights, jumps and running, done fast and hard.':
     'الكروس فت تمارين متنوعة تؤديها متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
-  'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means we pick the one that fits your training days.':
+  'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means I pick the one that fits your training days.':
     'التقسيم يحدد العضلات التي تمرّنها في كل يوم، مثل يوم للجزء العلوي ويوم للسفلي. «اختر لي» يعني أنني أختاره بحسب أيامك.',
   'A complete protein has all the building blocks that your muscles need.':
     'البروتين الكامل فيه كل مواد البناء التي تحتاج إليها عضلاتك.',
@@ -2181,8 +2197,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The adductors are the muscles on the inside of your thighs. They bring the legs together.':
     'العضلات الضامة هي عضلات باطن الفخذ، وتضم الساقين إحداهما إلى الأخرى.',
   "Today is for rest: that's when your muscles get stronger.": 'اليوم يوم راحة، وفيه تقوى عضلاتك.',
-  'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين الكبيرة: {value1}',
-  'Maximum reps for big lifts: {value1}': 'الحد الأعلى للتكرارات في التمارين المركبة: {value1}',
+  'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في تمارين العضلات الكبيرة: {value1}',
+  'Maximum reps for big lifts: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الكبيرة: {value1}',
   'Fewest reps for small-muscle exercises: {value1}': 'أقل عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Maximum reps for small-muscle exercises: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
@@ -2314,7 +2330,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's too early to tell: log a few more workouts, and I'll know.":
     'ما زال الوقت مبكرًا للحكم. سجّل بضعة تمارين أخرى وسأخبرك.',
   "Add your allergies here: {path}. I'll keep those foods out of what I suggest.":
-    'أضف حساسيتك هنا لأستبعد من اقتراحاتي ما يسببها: {path}.',
+    'أضف حساسيتك هنا: {path}، لأستبعد من اقتراحاتي ما يسببها.',
   'Red meat only, or all meat?': 'اللحوم الحمراء فقط، أم كل اللحوم؟',
   'No beef or lamb': 'دون لحوم حمراء',
   'Muscle growth: medium weights, 6 to 15 reps and more sets, so that your muscles get bigger.':
@@ -2339,8 +2355,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the last 4 weeks your weight has hardly changed.': 'وزنك شبه ثابت في آخر ٤ أسابيع.',
   'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.':
     'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا جيد، فالحد الآمن {most}.',
-  "In the last 4 weeks you lost {pace} a week. That's too fast: up to {most} is safe. Eat a little more.":
-    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا أسرع من الحد الآمن ({most}). كُل أكثر قليلًا.',
+  "In the last 4 weeks you lost {pace} a week. That's too fast: up to {most} is safe. Eat a little more. If you weren't trying to lose weight, see a doctor.":
+    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا أسرع من الحد الآمن ({most}). كُل أكثر قليلًا. وإن كان ذلك دون قصد، فراجع طبيبًا.',
   'In the last 4 weeks you gained {pace} a week.': 'في آخر ٤ أسابيع زاد وزنك {pace} في الأسبوع.',
   "Keep going like this and you'll reach {goal} around {date}.":
     'إن واصلت هكذا فستبلغ {goal} في {date} تقريبًا.',
@@ -2439,8 +2455,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You need as many calories in Ramadan as in any other month, just in fewer hours: about half at iftar, the rest in a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:":
     'سعراتك في رمضان كما في أي شهر، لكن في وقت أقصر: نحو نصف السعرات في الإفطار، والباقي في وجبة خفيفة والسحور. حتى إن كنت تريد إنقاص وزنك، كُل سعرات يومك كاملة ولا تترك السحور. هدف اليوم هنا:',
   'thirst when you train while fasting': 'العطش عند التمرين أثناء الصيام',
-  "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break your fast and drink. If you have diabetes or take medicine, ask your doctor before you fast; if you've already started, ask today.":
-    'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كنت مصابًا بالسكري أو تتناول دواءً، فاسأل طبيبك قبل أن تصوم يومًا آخر.',
+  "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break your fast and drink. If you have diabetes, take medicine, or are pregnant or breastfeeding, ask your doctor before you fast; if you've already started, ask today.":
+    'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كنت مصابًا بالسكري أو تتناول دواءً، فاسأل طبيبك قبل أن تصوم يومًا آخر، وكذلك أثناء الحمل والرضاعة.',
   'whether training breaks the fast': 'أثر التمرين في صحة الصيام',
   "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar. Before sunset, keep it light, and stop if you feel dizzy.":
     'لا، التمرين نفسه لا يُفسد الصيام، وإنما يفسده الأكل والشرب. أسهل وقت هو الساعة الأخيرة قبل المغرب، لتشرب بعدها مباشرة، أو بعد الإفطار بساعة. قبل المغرب اجعله خفيفًا، وتوقف إن شعرت بدوار.',
@@ -2476,7 +2492,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اكتب لي بالعربية أو الإنجليزية أو بهما معًا، وبالعربية بحروف لاتينية أيضًا. أفهم العامية والفصحى.',
   "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (16.7 mmol/L), or you feel shaky or unwell, break the fast at once.":
     'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر) أو زاد على ٣٠٠ (١٦٫٧ مليمول/لتر)، أو شعرت برجفة أو توعك، فأفطر فورًا.',
-  'Rest after small-muscle exercises: {value1} s': 'الراحة في تمارين العضلات الصغيرة: {value1} ث',
+  'Rest between sets of small-muscle exercises: {value1} s': 'الراحة في تمارين العضلات الصغيرة: {value1} ث',
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
   "If you like, take {value1} off, and I won't remind you to train.":
     'إن أحببت فاسترح لمدة {value1} دون تذكير بالتمرين.',
@@ -2543,11 +2559,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For your weight, {value1} to {value2} g a day.': 'لوزنك هذا، من {value1} إلى {value2} جم في اليوم.',
   'Powerlifting is a sport in which you compete for the heaviest squat, bench press and deadlift.':
     'الباور ليفتنغ منافسة على أثقل وزن في السكوات وضغط الصدر والديدلفت.',
-  'Rest after big lifts: {value1} s': 'الراحة في تمارين العضلات الكبيرة: {value1} ث',
+  'Rest between sets of big lifts: {value1} s': 'الراحة في تمارين العضلات الكبيرة: {value1} ث',
   "That's your pace over the last 4 weeks.": 'هذه وتيرة تغيّر وزنك في آخر ٤ أسابيع.',
   "That's a healthy pace for most people.": 'هذه وتيرة صحية لأغلب الناس.',
   'why you do an exercise': 'سبب اختيار هذا التمرين',
-  'Reps for single-muscle exercises': 'تكرارات تمارين العضلات الصغيرة',
+  'Reps for small-muscle exercises': 'تكرارات تمارين العضلات الصغيرة',
   'Training blocks: {value1}': 'مراحل التدريب: {value1}',
   'Notifications about friends: {value1}': 'التنبيه بأخبار الأصدقاء: {value1}',
   'From your log: {value1} in the last week.': 'من سجل تمارينك: {value1} في آخر أسبوع.',
@@ -2564,7 +2580,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مئة تكرار من الضغط أو السكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. لكن ابدأ بعدد أقل وزده بالتدريج. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحب الضغط أو السكوات، فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
   'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:':
     'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّل مشروباتك كأي طعام:',
-  'Reps for big lifts': 'تكرارات التمارين الأساسية',
+  'Reps for big lifts': 'تكرارات تمارين العضلات الكبيرة',
   "It's out because it hurt. If the pain is gone, confirm and it comes back with lighter weights.":
     'أبعدناه لأنه كان يؤلمك. إن زال الألم فوافق، وسيعود بأوزان أخف.',
   'You have a single weight. Too light? The plan adds reps, then slower reps or a harder exercise. Too heavy? Do fewer reps. Log what you really did, and the plan goes on from there.':
@@ -2585,11 +2601,23 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.":
     'إن كان فيه غلوتين فلا، ولا حتى قطعة صغيرة. اكتب «أكلي بدون غلوتين»، وسأزيله من وجباتك.',
   "Don't eat it if it isn't cooked through. Throw it away if it smells, looks or tastes odd, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.":
-    'إن تغيرت رائحته أو شكله أو طعمه، أو لم ينضج تمامًا، أو بقي خارج الثلاجة أكثر من ساعتين (ساعة في الحر)، فلا تأكله: التسخين لا يجعله آمنًا. يبقى الطعام المطبوخ في الثلاجة ٣ أيام.',
+    'لا تأكله إن لم ينضج تمامًا. وتخلّص منه إن تغيرت رائحته أو شكله أو طعمه، أو بقي خارج الثلاجة أكثر من ساعتين (ساعة في الحر): التسخين لا يجعله آمنًا. يبقى الطعام المطبوخ في الثلاجة ٣ أيام.',
   "If that's all you eat in a day, it's far too little: have at least two or three proper meals.":
     'إن كان هذا كل ما تأكله في اليوم فهو قليل جدًا: تناول وجبتين أو ثلاثًا على الأقل.',
   'Your plan leaves out {exercise} for now, because of something you told me about your body or what you dislike.':
     'خطتك لا تشمل {exercise} الآن، بسبب شيء ذكرته عن جسمك أو عما لا تحبه.',
+  "Intermittent fasting isn't right for you now: your body needs food throughout the day. If you want to fast, ask your doctor first.":
+    'الصيام المتقطع لا يناسبك الآن: جسمك يحتاج إلى الطعام على مدار اليوم. وإن أردت الصيام، فاسأل طبيبك أولًا.',
+  "Don't eat that: it can poison you.": 'لا تأكل ذلك: فيه مادة قد تسمّمك.',
   'Eat meat, poultry, fish and eggs only when they are cooked through: raw, they can give you food poisoning.':
     'لا تأكل اللحوم والدواجن والأسماك والبيض إلا مطهوة جيدًا، فقد تسبب لك تسممًا إن كانت نيئة.',
+  'A bigger food budget': 'ميزانية أكبر للطعام',
+  'Training blocks': 'مراحل التدريب',
+  'Priority for the big lifts': 'أولوية تمارين العضلات الكبيرة',
+  'Once your blood pressure is under control and your doctor agrees, your care exercises and easy walks are fine. Breathe out on the hard part and never hold your breath; stop if you feel dizzy or your chest hurts. Measured a top number of 180 or more, or a bottom one of 110 or more? No training, and call your doctor today.':
+    'إذا كان ضغطك منضبطًا ووافق طبيبك، فتمارين العناية والمشي الهادئ مناسبان لك. أخرج الزفير عند الجهد ولا تحبس نفسك أبدًا، وتوقف إن شعرت بدوار أو آلمك صدرك. قست ضغطك وكان الرقم الكبير ١٨٠ أو أكثر، أو الصغير ١١٠ أو أكثر؟ لا تتمرن، واتصل بطبيبك اليوم.',
+  'On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first.':
+    'على الدرج أمسك الدرابزين، درجة درجة: اصعد بساقك السليمة أولًا، وانزل بالتي تؤلمك أولًا.',
+  'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs themselves, hold the rail and take one step at a time. Your stage is here:':
+    'جلسات العناية هي التي تقوي ساقيك للدرج، وتزداد صعوبة مع كل مرحلة بقدر ما يسمح ألمك. وعلى الدرج نفسه أمسك الدرابزين، درجة درجة. مرحلتك هنا:',
 };

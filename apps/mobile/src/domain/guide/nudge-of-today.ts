@@ -21,7 +21,8 @@ export function nudgeOfToday(state: Nudged, now: string): DailyNudge | null {
   // Nobody is told of a day of rest beside a workout that waits, or past midnight, right after one.
   const isOfTraining = isWorkoutLeft(state, now) || sleepsUntil(state, now) !== undefined;
   if (nudge.kind !== 'post_lift_walk') return isOfTraining ? null : nudge;
-  if (wasInHurry(state)) return null;
+  // After a workout in the night that of the day is still ahead.
+  if (!trainingToday(state, now).doneToday || wasInHurry(state)) return null;
   const cardio = weeklyQuest(state, now).items.find(({ id }) => id === 'cardio');
   return cardio && cardio.done < cardio.target ? nudge : null;
 }

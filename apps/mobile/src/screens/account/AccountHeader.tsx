@@ -37,7 +37,7 @@ export function AccountHeader({ page }: { readonly page: AccountPage }) {
 }
 
 /** Who was led here hears what the account brings, not that they have none. */
-function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
+function WhatFor({ page: { typed, ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   return (
     <View style={{ gap: 6 }}>
@@ -53,7 +53,9 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
       {/* Below the form, a small phone or its keyboard would hide it. */}
       <Button
         secondary
-        title={text('كمّل من غير حساب', 'Continue without an account')}
+        title={
+          ownerId ? text('مش دلوقتي', 'Not now') : text('كمّل من غير حساب', 'Continue without an account')
+        }
         onPress={() => goBack('/')}
       />
     </View>

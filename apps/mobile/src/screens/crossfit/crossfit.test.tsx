@@ -91,7 +91,7 @@ it('says what can be read as a time', async () => {
   const time = sheet.getByLabelText('Your time (min:sec)');
   fireEvent.change(time, { target: { value: '7:75' } });
   fireEvent.click(sheet.getByRole('button', { name: 'Save score' }));
-  await sheet.findByText('Enter the time like 7:20');
+  await sheet.findByText('Enter the time like this: 7:20.');
   expect(current().profile.crossfit?.scores).toBeUndefined();
   fireEvent.change(time, { target: { value: '٧٫٢٠' } });
   fireEvent.click(sheet.getByRole('button', { name: 'Save score' }));

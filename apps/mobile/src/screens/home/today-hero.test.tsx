@@ -34,7 +34,7 @@ it.each<[string, PlanDecision, boolean, string]>([
   ['another workout after one', workout, true, 'Start workout'],
   ['rest', rest, false, 'Rest is part of progress'],
   ['rest for a pain', { ...rest, reasons: [{ code: 'PAIN_PLACE_UNKNOWN' }] }, false, 'Tell Kivo what hurts'],
-  ['rest after a workout', rest, true, 'Great work. Eat well and sleep well.'],
+  ['rest after a workout', rest, true, 'Strong work. Eat well and sleep well.'],
   ['a warning sign, also after a workout', stop, true, 'Care mode is paused'],
   ['no fitting workout', conflict, false, 'Adjust time or equipment'],
   ['no plan on the phone', planNeeded(), false, 'You need an account to get your plan'],

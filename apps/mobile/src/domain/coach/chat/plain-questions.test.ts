@@ -171,7 +171,7 @@ test.each([
     'هو وزني مناسب لطولي؟',
     /^You're 165 cm tall; .* 51 kg to 68 kg\. You last weighed 70 kg, which is a BMI of 25\.7/,
   ],
-  ['آكل دهون قد إيه في اليوم؟', /1,650 kcal .* Fat: \d+ g\.$/],
+  ['آكل دهون قد إيه في اليوم؟', /1,650 kcal .* for fat \d+ g\.$/],
   ['مفيش غير يوم واحد في الأسبوع، يفيد؟', /^Three days a week is enough/],
   ['معنديش ترابيزة ثابتة أعمل عليها الضغط', /^Any edge that can't move will do/],
   ['طولي ١٧٠ وزني يبقى كام', /^You're 170 cm tall; .* 54 kg to 72 kg\. Your waist/],

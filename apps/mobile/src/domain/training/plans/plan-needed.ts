@@ -61,7 +61,7 @@ export function planFailure(code: string | null): LocalizedText {
 }
 
 const WRONG_DATE: LocalizedText = {
-  ar: 'تاريخ موبايلك مش مظبوط. ظبطه من إعدادات الموبايل وجرّب تاني.',
+  ar: 'تاريخ موبايلك مش مظبوط. اظبطه من إعدادات الموبايل وجرّب تاني.',
   en: "Your phone's date is wrong. Set it in the phone's settings, then try again.",
 };
 const OFFLINE: LocalizedText = {

@@ -21,7 +21,7 @@ import { placeAsKnown } from '../../person/places/equipment-status';
 import { alternativesFor } from './bundle-days';
 import { type Ease, easeBeside } from './ease-beside';
 import { lastLoadKg } from './first-loads';
-import { othersLike, suitsBody, suitsNow, usualOnesLike } from './others-like';
+import { othersLike, ownOnesLike, suitsBody, suitsNow, usualOnesLike } from './others-like';
 import { getPlanBundleCache } from './plan-cache';
 import { requestNow } from './request-now';
 import { bundleDayFor } from './todays-plan';
@@ -76,16 +76,22 @@ export function swapOptions(
     (each.fit === 'best' && !isLess(each) ? 0 : 1) +
     (sore.some((id) => isLikeSore(each.exerciseId, id)) ? 2 : 0);
   const isOfPlan = ({ exerciseId }: Fitting) => ofPlan.some((each) => each.exerciseId === exerciseId);
+  // Whoever is bored wants something else than what they always do.
+  const own = reason === 'bored' ? [] : ownOnesLike(from, state, now);
+  const isOwn = ({ exerciseId }: Fitting) => own.includes(exerciseId);
   const ranked = [...alternatives].sort(
     (one, other) =>
       placeOf(one) - placeOf(other) ||
       Number(isLess(one)) - Number(isLess(other)) ||
+      Number(isOwn(other)) - Number(isOwn(one)) ||
       Number(isOfPlan(other)) - Number(isOfPlan(one)) ||
       nextFirst(one, other, WANTED[reason]),
   );
-  const others = ranked.filter((each) => !isOfPlan(each));
+  const others = ranked.filter((each) => !isOfPlan(each) && !isOwn(each));
   const added = others.slice(0, Math.max(0, FEWEST_OFFERED - ranked.length + others.length));
-  return ranked.filter((each) => isOfPlan(each) || added.includes(each)).map(({ exerciseId }) => exerciseId);
+  return ranked
+    .filter((each) => !others.includes(each) || added.includes(each))
+    .map(({ exerciseId }) => exerciseId);
 }
 
 type Fitting = { readonly exerciseId: string; readonly fit: Fit };

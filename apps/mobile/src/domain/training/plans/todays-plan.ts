@@ -12,6 +12,7 @@ import {
   isLightPlan,
   isPlanned,
   isTrainingStopped,
+  type PlanBundle,
   type PlanBundleDay,
   type PlanDecision,
   type PlannerInput,
@@ -24,13 +25,13 @@ import { isRestAsked, isRestForPain, isRestWished } from '../../person/health/ch
 import { isInStrongPain } from '../../person/health/strong-pain';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { withProposedMix } from '../mix/proposed-mix';
-import { isWorkoutLeft, sleepsUntil } from '../week/today';
+import { finishedOn, isWorkoutLeft, sleepsUntil } from '../week/today';
 import { weekPlan } from '../week/training-week';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isOptional } from './optional-session';
 import { ownDay, ownDayOf, ownToday } from './own-day';
 import { getPlanBundleCache, type PlanBundleCache, planVariant } from './plan-cache';
-import { planNeeded } from './plan-needed';
+import { isPlanNeeded, planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
 import { type DayWish, requestNow } from './request-now';
 import { wishesAt } from './session-override';
@@ -143,8 +144,15 @@ const restingInPain = (state: AppState, now: string, decision: PlanDecision): Pl
 const REST_IN_PAIN = restBecause(UNPLACED_PAIN_CODE);
 
 /** No workout waits today, and none is going on: whoever trains does it of their own accord. */
-export const restsToday = (state: AppState, now: string): boolean =>
-  activeWorkout(state) === undefined && planForState(state, now).kind === 'rest';
+export function restsToday(state: AppState, now: string): boolean {
+  if (activeWorkout(state)) return false;
+  const decision = planForState(state, now);
+  // Without a plan that tells of a second one, today's workout was all.
+  return (
+    decision.kind === 'rest' ||
+    (isPlanNeeded(decision) && finishedOn(state, localDay(now, state.timezone)).length > 0)
+  );
+}
 
 /** The regular decision for the time of a planner's input. Notices ask after each set, and a phone can't plan days all the while. */
 export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>
@@ -161,7 +169,7 @@ export function outdatedPlan(state: AppState, now: string, variant = ''): string
 
 /**
  * Names today's plan as long as a newer one has to come: it is older than the settings, of an earlier week, or from before the
- * last workout, after which the app was closed at once.
+ * last workout, after which the app was closed at once, or before one that was missed.
  */
 export function planToRenew(state: AppState, now: string, variant = ''): string | undefined {
   const outdated = outdatedPlan(state, now, variant);
@@ -169,7 +177,9 @@ export function planToRenew(state: AppState, now: string, variant = ''): string 
   if (!pick && variant === TRAINS_ANYWAY) return nextToRenew(state, now);
   if (outdated || !pick) return outdated;
   const { bundle, day, source, decision } = pick;
-  const isOfBefore = decision.kind === 'workout' && hasTrainedSince(state, decision.plan, now);
+  const isOfBefore =
+    decision.kind === 'workout' &&
+    (hasTrainedSince(state, decision.plan, now) || hasMissedSince(state, decision.plan, now));
   return source === 'bundle-repeat' || isOfBefore ? `${bundle.bundleId}:${day.date}` : undefined;
 }
 
@@ -186,6 +196,35 @@ function nextToRenew(state: AppState, now: string): string | undefined {
 
 const hasTrainedSince = ({ sessions }: AppState, { createdAtUtc }: SessionPlan, now: string): boolean =>
   sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > createdAtUtc && finishedAt <= now);
+
+/** Whether a day was planned since then, and went by without a workout. */
+export function hasMissedSince(state: AppState, { createdAtUtc }: SessionPlan, now: string): boolean {
+  const { timezone, profile } = state;
+  const today = localDay(now, timezone);
+  for (let day = localDay(createdAtUtc, timezone); day < today; day = shiftDate(day, 1)) {
+    if (isPlanned(day, profile) && finishedOn(state, day).length === 0) return true;
+  }
+  return false;
+}
+
+/**
+ * The day from which a plan counts that comes while nothing but time has changed. Today's workout has been seen, and somebody may
+ * have packed their bag for it: it stays, unless there is a new reason for another one.
+ */
+export function countsFrom(incoming: PlanBundle, state: AppState, now: string): string | undefined {
+  const today = localDay(now, state.timezone);
+  const seen = todaysBundleDay(state, now)?.decision;
+  const next = incoming.days.find(({ date }) => date === today)?.decision;
+  if (seen?.kind !== 'workout' || next?.kind !== 'workout' || planToRenew(state, now)) return undefined;
+  const isAlike =
+    next.plan.focus === seen.plan.focus &&
+    next.reasons.every(({ code }) => seen.reasons.some((reason) => reason.code === code));
+  // A set may have been put right since.
+  const { asOf } = seen.plan.versions;
+  return isAlike && state.sets.every(({ recordedAtUtc }) => recordedAtUtc <= asOf)
+    ? shiftDate(today, 1)
+    : undefined;
+}
 
 /** Whether the user has changed or told something that today's plan is made from since it came. */
 export const isPlanOutdated = (state: AppState, now: string): boolean =>

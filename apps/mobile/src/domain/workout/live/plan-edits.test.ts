@@ -1,5 +1,5 @@
 import type { StartingLift } from '@velmo/contracts';
-import type { BlockAlternative, PlanBundle } from '@velmo/training-engine';
+import { type BlockAlternative, needsCalibration, type PlanBundle } from '@velmo/training-engine';
 import { afterEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
@@ -44,6 +44,8 @@ describe('an added exercise', () => {
     const { block } = blockForAddedExercise(as({}, [sampleSet(1, 1), last, hurt]), 'barbell_bench', NOW);
     expect(block.suggestedLoadKg).toBeCloseTo(45.359, 3);
     expect(block.loadSuggestion?.label.en).toBe('Same as last time');
+    // No set is there to find what is known.
+    expect(needsCalibration(block, { logging: 'repsLoad', loadSemantics: 'barTotal' })).toBe(false);
   });
 
   it('begins with what the setup heard of it, while nothing was logged', () => {
@@ -226,6 +228,20 @@ describe('a swap', () => {
       'machine_chest_press',
       'db_bench',
     ]);
+  });
+
+  it('offers first what the user has long done for the same, but not to who is bored', () => {
+    cached();
+    const dones = [1, 2, 3].map((week) =>
+      sampleSet(week, week, {
+        exerciseId: 'incline_db_press',
+        occurredAtUtc: `2026-02-0${week}T17:00:00.000Z`,
+      }),
+    );
+    const practised = { ...state, sets: dones };
+    expect(swapOptions(practised, request)[0]).toBe('incline_db_press');
+    expect(swapOptions(practised, { ...request, reason: 'bored' })[0]).toBe('machine_chest_press');
+    expect(swapOptions({ ...state, sets: dones.slice(1) }, request)).not.toContain('incline_db_press');
   });
 
   it('offers what suits the reason and never its opposite, with more of its kind where the plan has little', () => {

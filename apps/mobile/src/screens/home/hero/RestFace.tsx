@@ -46,9 +46,12 @@ export function RestFace({ options, reasons }: RestFaceProps) {
   // That is the workout that whoever wants to train anyway would get.
   const canMakeUp = useMissedToMakeUp() !== undefined && !isForPain;
   // Whoever trains nothing but a sore joint has missed a care session: two ways to the same one would be a riddle.
-  const makesUpCare = useAppState(({ profile }) => isCareFirst(profile)) && canMakeUp;
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
+  const makesUpCare = isInCare && canMakeUp;
   const others = makesUpCare ? options.filter(({ activityId }) => activityId !== 'care_session') : options;
   const offered = hurts || restsPain ? [] : shownRestOptions(others);
+  // That is all the training they have.
+  const offersCare = isInCare && offered.some(({ activityId }) => activityId === 'care_session');
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={text('يوم راحة', 'Rest day')}>
       <HeroCard colors={['#2B3640', '#1D262D']}>
@@ -82,7 +85,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
             </Row>
           </>
         )}
-        {!canMakeUp && (
+        {!canMakeUp && !offersCare && (
           <HeroLinks
             links={[
               {

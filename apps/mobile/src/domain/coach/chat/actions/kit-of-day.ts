@@ -55,7 +55,7 @@ const WHILE_THERE: LocalizedText = {
   en: 'Add that place in “Places & equipment” and tick what it has, if anything. When you train there, choose it at the top of the Workout tab.',
 };
 const TODAY_AND_LATER: LocalizedText = {
-  ar: 'هجهّزلك هنا تمرين النهارده في «{place}». ولو هتتمرن هناك أيام تانية، ضيف المكان ده من «الأماكن والأجهزة» واختاره من فوق في صفحة التمرين.',
+  ar: 'هجهّزلك هنا تمرين النهارده: «{place}». ولو هتتمرن هناك أيام تانية، ضيف المكان ده من «الأماكن والأجهزة» واختاره من فوق في صفحة التمرين.',
   en: "I'll make today's workout for “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.",
 };
 const TOMORROW: LocalizedText = {
@@ -70,7 +70,7 @@ const OWNS_ONLY = anyOf(
 );
 const OWN_WEIGHTS: LocalizedText = {
   ar: 'ينفع. تمارينك بتمشي على الأوزان اللي اخترتها في «الأماكن والأجهزة» بس، فراجعها هناك لو اتغيّرت. ولو خفيفة عليك، زوّد العدّات وانزل بالراحة.',
-  en: 'That works. Your workouts use only the weights that you picked in “Places & equipment”, so change them there if you have others now. If they feel light, do more reps and lower them slowly.',
+  en: 'That works. Your workouts use only the weights that you picked in “Places & equipment”, so change them there if you have others now. If they feel light, do more reps and take longer on the way down.',
 };
 
 /** "Hotel gym, 2 dumbbells": the kit of a place lasts, so a single workout is made for another one. */

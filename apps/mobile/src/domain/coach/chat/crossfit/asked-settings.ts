@@ -75,7 +75,7 @@ const readBenchmark: Reader = (text) => {
   const { id, name, advancedOnly } = benchmark;
   const note = advancedOnly ? FOR_ADVANCED : { ar: '', en: '' };
   const line = {
-    ar: `التمرين الجاي هيبقى ${name.ar} بمستواك${note.ar}.`,
+    ar: `التمرين الجاي هيبقى ${name.ar}، مناسب لمستواك${note.ar}.`,
     en: `Your next workout is ${name.en} at your level${note.en}.`,
   };
   return { today: { benchmarkId: id }, lines: [line] };

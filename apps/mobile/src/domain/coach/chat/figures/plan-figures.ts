@@ -339,17 +339,25 @@ export function loadToCome(
   );
 }
 
-/** The reasons for the loads of the coming workout that differ from last time. */
+/** The loads of the coming workout that differ from last time, each with its reasons. */
 export function changedLoads(state: AppState, now: string): LocalizedText | undefined {
   const coming = comingWorkout(state, now);
-  const told = (coming ? planAsAsked(coming.plan, state, now).blocks : []).flatMap((block) => {
-    const [why] = CHANGES.some((code) => block.reasons.some((reason) => reason.code === code))
-      ? whyLoaded(block)
-      : [];
-    return why ? [joinTexts([doseOf(block, state), why], { ar: '. ', en: '. ' })] : [];
-  });
-  return told.length > 0 ? joinTexts(told.slice(0, 3), LINES) : undefined;
+  const changed = (coming ? planAsAsked(coming.plan, state, now).blocks : []).filter(isChanged);
+  const told = changed
+    .slice(0, MOST_CHANGED)
+    .map((block) =>
+      joinTexts([filledText(DOSE, { dose: doseOf(block, state) }), ...whereFrom(block, state)]),
+    );
+  return told.length > 0 ? joinTexts(told, LINES) : undefined;
 }
+const MOST_CHANGED = 3;
+const isChanged = ({ loadSuggestion: suggestion, reasons }: PlanBlock): boolean => {
+  const isLighter = (suggestion?.loadKg ?? 0) < (suggestion?.basis.referenceLoadKg ?? 0);
+  return (
+    (suggestion?.source === 'history' && isLighter) ||
+    [...(suggestion?.reasons ?? []), ...reasons].some(({ code }) => CHANGES.includes(code))
+  );
+};
 const CHANGES = [
   'UNDULATION_HEAVY_DAY',
   'UNDULATION_VOLUME_DAY',
@@ -430,6 +438,7 @@ const NONE_LEFT: LocalizedText = {
   en: 'Your plan has no more workouts this week.',
 };
 const HEADING: LocalizedText = { ar: '{day}، {title}:', en: '{day}, {title}:' };
+const DOSE: LocalizedText = { ar: '{dose}.', en: '{dose}.' };
 const DOSE_OF_DAY: LocalizedText = { ar: '{day}: {dose}.', en: '{day}: {dose}.' };
 const IN_ITS_PLACE: LocalizedText = {
   ar: 'تمارينك الجاية مفيهاش {name}. البديل {day}: {dose}.',

@@ -284,8 +284,8 @@ const LOST: LocalizedText = {
   en: 'In the last 4 weeks you lost {pace} a week.',
 };
 const TOO_FAST: LocalizedText = {
-  ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع، وده أسرع من الحد الآمن: {most} بالكتير. كُل أكتر شوية.',
-  en: "In the last 4 weeks you lost {pace} a week. That's too fast: up to {most} is safe. Eat a little more.",
+  ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع، وده أسرع من الحد الآمن: {most} بالكتير. كُل أكتر شوية. ولو ده من غير قصد، روح لدكتور.',
+  en: "In the last 4 weeks you lost {pace} a week. That's too fast: up to {most} is safe. Eat a little more. If you weren't trying to lose weight, see a doctor.",
 };
 const GAINS_WEIGHT: LocalizedText = {
   ar: 'في آخر ٤ أسابيع وزنك بيزيد {pace} في الأسبوع.',
@@ -318,6 +318,6 @@ const NO_GOAL: LocalizedText = {
   en: "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight.",
 };
 const SAFE_A_MONTH: LocalizedText = {
-  ar: 'الآمن في الشهر: تنزل ٤ كيلو بالكتير، أو تزيد ٢ كيلو بالكتير.',
-  en: "It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).",
+  ar: 'الآمن لأغلب الناس في الشهر: تنزل ٤ كيلو بالكتير، أو تزيد ٢ كيلو بالكتير.',
+  en: "For most people it's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).",
 };

@@ -6,7 +6,7 @@ import type { LocalizedText } from '@velmo/contracts';
 
 /** Also for whoever asks for a wife or a sister. */
 export const ON_PREGNANCY: LocalizedText = {
-  ar: 'في حمل سليم، ولو الدكتورة موافقة، المشي والسباحة والأوزان الخفيفة مفيدين، بمجهود يسمح بالكلام. بلاش نط، ولا حركة ممكن تسبب وقعة، ولا كتم نفس، ولا نوم طويل على الضهر بعد أول ٣ شهور. مع نزيف، أو مية بتنزل، أو وجع جامد، أو دوخة، أو لو حركة البيبي قلّت: التمرين لازم يقف، والدكتورة تعرف حالاً، أو على الطوارئ.',
+  ar: 'في حمل سليم، ولو الدكتورة موافقة، المشي والسباحة والأوزان الخفيفة مفيدين، بمجهود يسمح بالكلام. بلاش نط، ولا حركة ممكن تسبب وقعة، ولا كتم نفس، ولا نوم طويل على الضهر بعد أول ٣ شهور. مع نزيف، أو مية بتنزل، أو وجع جامد، أو دوخة، أو لو حركة البيبي قلّت: وقّفي التمرين، وكلّمي الدكتورة حالاً أو روحي الطوارئ.',
   en: "In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights are good for you, as long as talking is still easy. Don't jump, risk a fall or hold your breath, and after the first three months don't lie flat on your back for long. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.",
 };
 
@@ -22,8 +22,8 @@ export const ON_SLIMMING_MEDICINE: LocalizedText = {
 
 /** Illnesses that make it harder to lose weight. */
 export const ON_SLOW_HORMONES: LocalizedText = {
-  ar: 'مفيش رياضة مخصوص: تمارين حديد مرتين تلاتة في الأسبوع، ومشي في أغلب الأيام، وبروتين وخضار في كل وجبة. الوزن بينزل، بس أبطأ، وكام كيلو أقل بيفرقوا في التكيس والسكر. والدوا والتحاليل يحددهم دكتورك.',
-  en: "You don't need any special kind of exercise: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. You will lose weight, only more slowly, and losing even a few kilos helps with PCOS and blood sugar. For medicine and tests, ask your doctor.",
+  ar: 'مفيش رياضة مخصوص: تمارين حديد مرتين تلاتة في الأسبوع، ومشي في أغلب الأيام، وبروتين وخضار في كل وجبة. لو وزنك زيادة، نزول كام كيلو بس بيفرق في التكيس والسكر، حتى لو أخد وقت أطول. والدوا والتحاليل يحددهم دكتورك.',
+  en: "You don't need any special kind of exercise: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. If you're overweight, losing even a few kilos helps with PCOS and blood sugar, though it may take longer. For medicine and tests, ask your doctor.",
 };
 
 export const AFTER_TREATMENT: LocalizedText = {

@@ -142,5 +142,5 @@ const WITHIN_PLAN: LocalizedText = {
 };
 const BEYOND_PLAN: LocalizedText = {
   ar: '«{exercise}»: دلوقتي حوالي {load} في عدّة واحدة (تقدير من سجلك). بمستواك الحالي، هدفك هياخد حوالي {weeks}، والخطة {planWeeks}، فخلّيه هدف على مرحلتين.',
-  en: '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.',
+  en: '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}, longer than this plan ({planWeeks}), so take it in two stages.',
 };

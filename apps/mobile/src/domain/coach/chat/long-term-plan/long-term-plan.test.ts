@@ -115,7 +115,7 @@ describe('a load to reach', () => {
       return read(typed, { events })?.explanation;
     };
     expect(told(80)?.en).toContain('right now you can lift about 80 kg once');
-    expect(told(80)?.en).toContain('your goal takes about 45 weeks. This plan is 12 weeks');
+    expect(told(80)?.en).toContain('your goal takes about 45 weeks, longer than this plan (12 weeks)');
     expect(told(80)?.ar).toContain('هياخد حوالي ٤٥ أسبوع، والخطة ١٢ أسبوع');
     expect(told(96)?.en).toContain('takes about 9 weeks, so it fits this plan');
     expect(told(100)?.en).toContain('Try a higher one');

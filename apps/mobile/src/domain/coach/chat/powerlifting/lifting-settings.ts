@@ -157,7 +157,7 @@ const RAW_WORDS = anyOf(
 const readRaw = setting(
   ({ text, message, isPowerlifter }) => says(text, RAW_WORDS) && (isPowerlifter || MEET_WORDS.test(message)),
   { gear: 'raw' },
-  { ar: 'تمام، بترفع من غير واقي ركبة ولا لفافات.', en: 'Noted: you lift without knee sleeves or wraps.' },
+  { ar: 'تمام، بترفع من غير واقي ركبة ولا رباط ركبة.', en: 'Noted: you lift without knee sleeves or wraps.' },
 );
 
 export const LIFTING_SETTINGS: readonly ClauseReader[] = Object.freeze([
@@ -191,5 +191,5 @@ const STRONGMAN: LocalizedText = {
 };
 const NO_STRONGMAN: LocalizedText = {
   ar: 'تمارين السترونج مان اتشالت من خطتك.',
-  en: 'Strongman events removed.',
+  en: 'Strongman exercises removed from your plan.',
 };

@@ -112,7 +112,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'custom own homemade food missing add recipe create اكلة خاصة بيتي البيت مش موجودة مو موجودة اضيف سويتها طبختها',
     answer: {
-      ar: 'دوّر على الأكلة الأول، ولو مش موجودة دوس «ضيفها بنفسك» واكتب اسمها وسعراتها لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
+      ar: 'دوّر على الأكلة الأول، ولو مش موجودة دوس «ضيفها بنفسك» واكتب اسمها وقيمها الغذائية لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
       en: "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:",
     },
     placeId: 'foodSearch',
@@ -314,7 +314,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'add another extra more set sets اضيف ازود زيادة مجموعة مجموعه كمان',
     says: /(?:add|extra|another|more).*set|(?:ضيف|زود|زياده|كمان).*مجموع|مجموع.*(?:زياده|كمان)/,
     answer: {
-      ar: 'في التمرين دوس «مجموعة» تحت آخر مجموعة، وهتلاقي صف جديد بنفس الأرقام.',
+      ar: 'في التمرين دوس «ضيف مجموعة» تحت آخر مجموعة، وهتلاقي صف جديد بنفس الأرقام.',
       en: 'In the workout, tap “Add set” below the last set: you get a new row with the same numbers.',
     },
   },

@@ -88,8 +88,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   calluses: {
     name: { ar: 'إيدك بتوجعك من البار', en: 'hands that hurt from the bar' },
     answer: {
-      ar: 'في الأول طبيعي: جلد إيدك لسه بيتعود. امسك البار عند أول صوابعك مش في نص كفك، ونعّم الجلد الناشف بمبرد بعد الدش. لو طلعتلك فقاعة مية في جلدك، غطيها وما تفقعهاش، ولو احمرّت أو فيها صديد روح لدكتور. لو الوجع في المفصل مش في الجلد، قولّي فين.',
-      en: "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and don't pop it; if it turns red or has pus in it, see a doctor. If it's a joint that hurts, not the skin, tell me where.",
+      ar: 'في الأول طبيعي: جلد إيدك لسه بيتعود. في تمارين السحب امسك البار عند أول صوابعك مش في نص كفك، ونعّم الجلد الناشف بمبرد بعد الدش. لو طلعتلك فقاعة مية في جلدك، غطيها وما تفقعهاش، ولو احمرّت أو فيها صديد روح لدكتور. لو الوجع في المفصل مش في الجلد، قولّي فين.',
+      en: "That's normal at first: your skin has to get used to it. When you pull, hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and don't pop it; if it turns red or has pus in it, see a doctor. If it's a joint that hurts, not the skin, tell me where.",
     },
   },
   travel: {

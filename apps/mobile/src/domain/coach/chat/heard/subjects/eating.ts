@@ -18,6 +18,7 @@ import { type Wish, wish } from '../wish';
 import {
   bothOf,
   type Eater,
+  eatsWithCare,
   exchanged,
   FOR_MEAL_PLAN,
   fed,
@@ -95,13 +96,18 @@ function spending(text: string, budget: Eater['prefs']['budget']): Reading | und
 const ASKS_IF =
   /(?<!\p{L})(?:(?:can|could|may|should) i|(?:is|does) |worth|ينفع\p{L}*|ممكن|هل|كويس|مفيد|يصلح|احسن|yenfa3|momken)(?!\p{L})/u;
 const MAY_FAST: LocalizedText = {
-  ar: 'أيوه، لو مريّحك، بس الصيام المتقطع مش بيخسّس أكتر من أكل عادي بنفس السعرات. لو عندك سكر أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، أو كان عندك اضطراب أكل، اسأل دكتور الأول.',
+  ar: 'أيوه، لو مريّحك، بس الصيام المتقطع مش بيخسّس أكتر من أكل عادي بنفس السعرات. لو عندك سكر أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، أو عندك اضطراب أكل أو كان عندك قبل كده، اسأل دكتور الأول.',
   en: "Yes, if it suits you. But intermittent fasting doesn't make you lose more weight than regular meals with the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.",
 };
 
 const WITHIN_8_HOURS: LocalizedText = {
   ar: 'أكل في ٨ ساعات وصيام ١٦ ساعة',
   en: 'Eat within 8 hours and fast for the other 16',
+};
+
+const NO_FASTING: LocalizedText = {
+  ar: 'الصيام المتقطع مش مناسب ليك دلوقتي: جسمك محتاج أكل على مدار اليوم. لو عايز تصوم، اسأل دكتورك الأول.',
+  en: "Intermittent fasting isn't right for you now: your body needs food throughout the day. If you want to fast, ask your doctor first.",
 };
 
 const YOUR_WAY: LocalizedText = { ar: 'نظام أكلك', en: 'your way of eating' };
@@ -580,7 +586,7 @@ function broughtBack(
   const group = { ar: wider.join('، '), en: wider.join(', ') };
   return told(
     `استبعدت كل أنواع «${group.ar}». لو عايزها ترجع كلها، قولّي «رجّع ${group.ar}».`,
-    `You left out all of “${group.en}”. To have all of it back, say “${group.en} is fine again”.`,
+    `You left out all of “${group.en}”. To have all of it back, say “bring back ${group.en}”.`,
   );
 }
 
@@ -610,6 +616,8 @@ export const EATING: readonly Wish[] = [
         const way = ways.find((each) => each.id === id);
         if (!way) return undefined;
         if (id === 'vegetarian' && NO_LAHMA.test(text)) return WHICH_MEAT;
+        const isByHours = id === 'fasts' && !RAMADAN.test(text) && !MEATLESS_FAST.test(text);
+        if (isByHours && (message.context.isMinor || eatsWithCare(message))) return explained(NO_FASTING);
         // So many grams a day are set on a page of their own.
         const targets = placeWith('targets');
         if (id === 'foodback' && OF_EXERCISES.test(text)) return undefined;

@@ -65,7 +65,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   weeksets: {
     name: { ar: 'عدد المجموعات لكل عضلة', en: 'how many sets a muscle needs' },
     answer: {
-      ar: 'عشان العضلة تكبر كويس، محتاجة من ١٠ لـ٢٠ مجموعة في الأسبوع، وللمبتدئ من ٦ لـ١٠ كفاية. خطتك بتقسّمهم على أيامك وتمارينك، فالتمرين الواحد غالباً مجموعتين تلاتة. عايز أكتر؟ دوس «مجموعة» تحت آخر مجموعة في التمرين.',
+      ar: 'عشان العضلة تكبر كويس، محتاجة من ١٠ لـ٢٠ مجموعة في الأسبوع، وللمبتدئ من ٦ لـ١٠ كفاية. خطتك بتقسّمهم على أيامك وتمارينك، فالتمرين الواحد غالباً مجموعتين تلاتة. عايز أكتر؟ دوس «ضيف مجموعة» تحت آخر مجموعة في التمرين.',
       en: 'To grow well, a muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Your plan spreads them over your days and exercises, so a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.',
     },
   },
@@ -123,7 +123,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   posture: {
     name: { ar: 'الضهر المحني', en: 'a rounded back' },
     answer: {
-      ar: 'اسحب أكتر ما بتزق: تجديف وأستيك لأعلى الضهر، وإطالة للصدر. وقوم من على المكتب كل ساعة، وخلّي الشاشة قدام عينك. الفرق بيبان بعد شهرين تقريباً. لو ضهرك نفسه معوج، أو إيدك بتنمّل، روح لدكتور. وهنا جلسات هادية للضهر والرقبة:',
+      ar: 'اسحب أكتر ما بتزق: تجديف وأستيك لأعلى الضهر، وإطالة للصدر. وقوم من على المكتب كل ساعة، وخلّي الشاشة في مستوى عينك. الفرق بيبان بعد شهرين تقريباً. لو ضهرك نفسه معوج، أو إيدك بتنمّل، روح لدكتور. وهنا جلسات هادية للضهر والرقبة:',
       en: "Pull more than you push: rows and band exercises for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:",
     },
     placeId: 'care',
@@ -174,15 +174,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   preworkout: {
     name: { ar: 'البري وركاوت ومشروبات الطاقة', en: 'pre-workout and energy drinks' },
     answer: {
-      ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. آخرك في اليوم ٤٠٠ مجم كافيين، يعني حوالي ٤ فناجين قهوة، وبلاش بعد العصر. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: ما تاخدهاش، واسأل دكتورك.',
+      ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. آخرك في اليوم ٤٠٠ مجم كافيين، يعني حوالي ٤ كوبايات قهوة، وبلاش بعد العصر. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: ما تاخدهاش، واسأل دكتورك.',
       en: "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Have no more than 400 mg of caffeine in the whole day, about 4 cups of coffee, and none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.",
     },
   },
   whichsupps: {
     name: { ar: 'مكملات تستاهل ولا لأ', en: 'which supplements are worth it' },
     answer: {
-      ar: 'مفيش مكمل لازم. اتنين بس بيفرقوا شوية: البروتين البودرة لو أكلك ناقص، والكرياتين من ٣ لـ٥ جم في اليوم. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول. الـBCAA والجلوتامين وحوارق الدهون مش مستاهلين فلوسهم، والجينر أغلبه سكر.',
-      en: "You don't need supplements. Two help a little: protein powder if your food has too little protein, and 3 to 5 g of creatine a day. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.",
+      ar: 'مفيش مكمل لازم للتمرين. اتنين بس بيفرقوا شوية: البروتين البودرة لو أكلك ناقص، والكرياتين من ٣ لـ٥ جم في اليوم. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول. الـBCAA والجلوتامين وحوارق الدهون مش مستاهلين فلوسهم، والجينر أغلبه سكر.',
+      en: "You don't need supplements to train. Two help a little: protein powder if your food has too little protein, and 3 to 5 g of creatine a day. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.",
     },
   },
   vitamins: {
@@ -196,8 +196,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   alcohol: {
     name: { ar: 'الكحول والتمرين', en: 'alcohol and training' },
     answer: {
-      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش كحول قبل التمرين، ولا مع دوا. ولو صعب عليك تقلّل، دكتور يساعدك. ولو بتشرب كتير كل يوم، روحله قبل ما تبطّل: التبطيل مرة واحدة ممكن يبقى خطر.',
-      en: 'The less, the better: alcohol has a lot of calories, spoils your sleep and slows muscle growth. A large glass of beer has about 200 kcal. If you drank yesterday and your head hurts, drink water and rest today. No alcohol before training or with medicine. If cutting down is hard, a doctor can help. If you drink a lot every day, see one before you stop: stopping all at once can be dangerous.',
+      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش كحول قبل التمرين، ولا مع دوا، ولا في الحمل. ولو صعب عليك تقلّل، دكتور يساعدك. ولو بتشرب كتير كل يوم، روحله قبل ما تبطّل: التبطيل مرة واحدة ممكن يبقى خطر.',
+      en: 'The less, the better: alcohol has a lot of calories, spoils your sleep and slows muscle growth. A large glass of beer has about 200 kcal. If you drank yesterday and your head hurts, drink water and rest today. No alcohol before training, with medicine or in pregnancy. If cutting down is hard, a doctor can help. If you drink a lot every day, see one before you stop: stopping all at once can be dangerous.',
     },
   },
   ramadantrain: {
@@ -419,7 +419,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'بطن منفوخة', en: 'a bloated belly' },
     answer: {
       ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بروتين بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم بقاله ٣ أسابيع، أو وزنك بينزل، أو فيه دم في البراز، روح لدكتور الأسبوع ده. ولو فيه وجع جامد أو ترجيع مش بيقف أو فيه دم، روح الطوارئ حالاً.',
-      en: 'Eat slowly, add beans, vegetables and other fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or see blood in the toilet, see a doctor this week. If you have strong pain, keep vomiting or vomit blood, go to an emergency department now.',
+      en: "Eat slowly, add beans, vegetables and other fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or there's blood in your stool, see a doctor this week. If you have strong pain, keep vomiting or vomit blood, go to an emergency department now.",
     },
   },
   pregnanttrain: { name: { ar: 'التمرين في الحمل', en: 'training while pregnant' }, answer: ON_PREGNANCY },

@@ -130,8 +130,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   clothes: {
     name: { ar: 'تلبس إيه في التمرين', en: 'what to wear for training' },
     answer: {
-      ar: 'أي هدوم مريحة تتحرك فيها، وفي الحر أو مع الحجاب، القماش الخفيف أحسن. في البيت ينفع حافي على أرض مش بتزحلق، وفي الجيم جزمة نعلها مش طري. ولتمارين الأرض، سجادة أو فوطة تكفي.',
-      en: "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.",
+      ar: 'أي هدوم مريحة تتحرك فيها، وفي الحر أو مع الحجاب، القماش الخفيف أحسن. في البيت ينفع حافي على أرض مش بتزحلق، إلا لو عندك سكر، وفي الجيم جزمة نعلها مش طري. ولتمارين الأرض، سجادة أو فوطة تكفي.',
+      en: "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery and you don't have diabetes; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.",
     },
   },
   twiceaday: {
@@ -262,6 +262,15 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   cheatday: {
     name: { ar: 'يوم مفتوح وعزايم', en: 'cheat days and dinner invitations' },
+    rather: [
+      {
+        says: /(?<!\p{L})(?:stop|quit|don'?t|do not|please don'?t|hate) (?:\p{L}+ ){0,3}?(?:say(?:ing)?|call(?:ing)?|us(?:e|ing)|the (?:word|words|term))(?!\p{L})|(?<!\p{L})(?:بطلي?|بلاش|لا|كفايه) (?:ت?[قك]ول|تسمي|تستخدم|كلمه)\p{L}*|(?<!\p{L})مت(?:قول|سمي|ستخدم)\p{L}*ش/u,
+        answer: {
+          ar: 'عندك حق، مفيش غش في الأكل. كُل اللي بتحبه من وقت للتاني، واستمتع بيه.',
+          en: "You're right: no food is cheating. Have what you like now and then, and enjoy it.",
+        },
+      },
+    ],
     answer: {
       ar: 'كُل اللي بتحبه من وقت للتاني، في أي يوم: مش محتاج يوم مفتوح تاكل فيه أي حاجة. وفي العزايم كُل براحتك، والوجبة اللي بعدها عادية.',
       en: "Have what you like now and then, on any day: you don't need a cheat day. When you're invited to a meal, enjoy it, and make the next one normal.",

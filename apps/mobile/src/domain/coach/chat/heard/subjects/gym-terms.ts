@@ -289,8 +289,8 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /splits?|تقسيم[هات]*(?: تلقائي\p{L}*)?/u,
     {
-      ar: 'التقسيمة بتحدد هتمرّن أنهي عضلات في أنهي يوم، زي يوم للجزء العلوي ويوم للسفلي. «اختارلي» يعني بنختارها على حسب أيامك.',
-      en: 'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means we pick the one that fits your training days.',
+      ar: 'التقسيمة بتحدد هتمرّن أنهي عضلات في أنهي يوم، زي يوم للجزء العلوي ويوم للسفلي. «اختارلي» يعني بختارها أنا على حسب أيامك.',
+      en: 'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means I pick the one that fits your training days.',
     },
   ],
   [

@@ -69,8 +69,8 @@ const tellsOfWeights = (text: string): boolean => ONE_WEIGHT.test(text) || UP_TO
 const tellsOnlyWeights = (kit: readonly string[], text: string, { equipment }: Message['context']): boolean =>
   tellsOfWeights(text) && kit.every((id) => equipment?.availability[id] === 'present');
 const LOADS_THERE: LocalizedText = {
-  ar: 'اختار هنا الأوزان اللي عندك، والتمارين هتمشي عليها: {path}.',
-  en: 'Pick the weights you have, and your workouts will use only those: {path}.',
+  ar: 'اختار هنا الأوزان اللي عندك: {path}، والتمارين هتمشي عليها بس.',
+  en: 'Here you can pick the weights you have: {path}. Your workouts will use only those.',
 };
 
 /** "The bench is taken": it will be free again. */
@@ -96,7 +96,7 @@ const AVOIDED: LocalizedText = {
   en: "I'll swap its exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.",
 };
 const REPLACED: LocalizedText = {
-  ar: 'هنسجّل إن الجهاز مش موجود عندك، ونديك تمرين تاني بوزن تبدأ بيه.',
+  ar: 'هسجّل إن الجهاز مش موجود عندك، وأديك تمرين تاني بوزن تبدأ بيه.',
   en: "I'll note that you don't have this, and give you another exercise with a weight to start from.",
 };
 

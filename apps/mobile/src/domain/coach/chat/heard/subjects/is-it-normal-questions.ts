@@ -38,7 +38,7 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   wakingtired: {
-    name: { ar: 'تصحى تعبان رغم إنك نمت', en: 'waking up tired after enough sleep' },
+    name: { ar: 'تصحى تعبان رغم إنك نمت كفاية', en: 'waking up tired after enough sleep' },
     answer: {
       ar: 'غالباً السبب جودة نومك: بلاش قهوة بعد الضهر، ولا أكلة تقيلة ولا موبايل قبل النوم على طول، ونام في ميعاد ثابت. لو بقالك أسبوعين كده، أو بتشخّر جامد، اسأل دكتور: تحليل دم أو اختبار نوم ممكن يبيّن السبب.',
       en: "Most often it's the quality of your sleep. Try this: no coffee in the afternoon, no heavy meal or phone right before bed, and a fixed bedtime. If it has been like this for two weeks, or you snore loudly, ask a doctor: a blood test or a sleep test may show why.",

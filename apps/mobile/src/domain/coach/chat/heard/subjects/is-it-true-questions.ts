@@ -55,8 +55,8 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   teasugar: {
     name: { ar: 'السكر في الشاي والقهوة', en: 'sugar in tea and coffee' },
     answer: {
-      ar: 'لأ، معلقتين سكر في كوباية حوالي ٣٠ سعرة، مش هيبوّظوا حاجة. بس ٥ كوبايات في اليوم يعني ١٥٠. قلّل نص معلقة كل أسبوع، ومش هتحس بالفرق.',
-      en: "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice.",
+      ar: 'لأ، معلقتين سكر في كوباية حوالي ٣٠ سعرة، مش هيبوّظوا حاجة. بس ٥ كوبايات في اليوم يعني ١٥٠. قلّل نص معلقة كل أسبوع، ومش هتحس بالفرق. ولو عندك السكر، اسأل دكتورك الأول.',
+      en: "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice. If you have diabetes, ask your doctor first.",
     },
   },
   sleepweight: {
@@ -96,7 +96,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   flabbyarms: {
     says: /دراع|ذراع|زند|زنود|ايد|يدي|dera3|(?<!\p{L})(?:arms?|wings?)(?!\p{L})/u,
-    name: { ar: 'الدراع المترهل', en: 'firming up your arms' },
+    name: { ar: 'شدّ الدراعين', en: 'firming up your arms' },
     answer: {
       ar: 'دراعك بيخس بحاجتين مع بعض: تمارين للدراع، زي الضغط على الحيطة أو الترابيزة، وإن وزنك ينزل بالراحة. محدش بيخس من دراعه بس. الفرق بيبان غالباً بعد شهرين تلاتة.',
       en: "Two things together make your arms slimmer: arm exercises, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat from the arms alone. You'll usually see a difference after two or three months.",
@@ -163,7 +163,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   shortnight: {
     name: { ar: 'التمرين بعد ليلة نومها قليل', en: 'training after a short night' },
     answer: {
-      ar: 'أيوه، بس أخف: مجموعات أقل، ومن غير ما توصل لآخرك. قولّي «طاقتي قليلة النهارده» وأخفف التمرين. لو نمت أقل من ٥ ساعات ليلتين ورا بعض، ارتاح النهارده ونام.',
+      ar: 'أيوه، بس أخف: مجموعات أقل، ومن غير ما توصل للفشل. قولّي «طاقتي قليلة النهارده» وأخفف التمرين. لو نمت أقل من ٥ ساعات ليلتين ورا بعض، ارتاح النهارده ونام.',
       en: "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night in a row with less than 5 hours, rest today and sleep.",
     },
   },

@@ -240,8 +240,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   diets: {
     name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
     answer: {
-      ar: 'الكيتو والصيام المتقطع مش بيخسسوا إلا لو خلّوك تاكل أقل، زيهم زي أي طريقة تانية. ومش بيضيّعوا عضل لو بتلعب تمارين قوة وبتاكل بروتينك. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
-      en: 'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have ever had an eating disorder or struggled with eating, ask a doctor first.',
+      ar: 'الكيتو والصيام المتقطع مش بيخسسوا إلا لو خلّوك تاكل أقل، زيهم زي أي طريقة تانية. ومش بيضيّعوا عضل لو بتلعب تمارين قوة وبتاكل بروتينك. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل أو رضاعة، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
+      en: 'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant or breastfeeding, or have ever had an eating disorder or struggled with eating, ask a doctor first.',
     },
   },
   sweeteners: {
@@ -261,8 +261,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   habits: {
     name: { ar: 'الكحول والتدخين', en: 'alcohol and smoking' },
     answer: {
-      ar: 'الكحول فيه سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك. ولو بتشرب كحول كل يوم، ما تقطعهوش مرة واحدة من غير دكتور.',
-      en: "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.",
+      ar: 'الكحول فيه سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا أو في الحمل. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك. ولو بتشرب كحول كل يوم، ما تقطعهوش مرة واحدة من غير دكتور.',
+      en: "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training, with medicine or in pregnancy. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.",
     },
   },
   illfood: {

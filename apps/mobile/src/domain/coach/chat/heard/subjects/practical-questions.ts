@@ -53,7 +53,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   stuckbar: {
     name: { ar: 'لو اتزنقت تحت الوزن', en: 'being stuck under a weight' },
     answer: {
-      ar: 'لو اتزنقت تحت الوزن، نادي على اللي جنبك على طول. وعشان ده ما يحصلش، خد وزن يفضلك معاه عدّتين، وما توصلش لآخرك وانت لوحدك. في البنش والسكوات بالبار العب جوه راك، وحواجز الأمان أوطى بشوية من آخر نزول البار. والدمبل سيبه ينزل على الأرض جنبك.',
+      ar: 'لو اتزنقت تحت الوزن، نادي على اللي جنبك على طول. وعشان ده ما يحصلش، خد وزن يفضلك معاه عدّتين، وما توصلش للفشل وانت لوحدك. في البنش والسكوات بالبار العب جوه راك، وحواجز الأمان أوطى بشوية من آخر نزول البار. والدمبل سيبه ينزل على الأرض جنبك.',
       en: "If you're stuck, call out at once to whoever is near. To keep it from happening, choose a weight that would let you do 2 more reps, and never go to your limit alone. Do barbell bench presses and squats inside a rack, with the safety bars set just below the lowest point the bar reaches. If you get stuck with dumbbells, let them down to the floor beside you.",
     },
   },
@@ -196,8 +196,8 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   firstfasts: {
     name: { ar: 'الضعف في أول أيام الصيام', en: 'feeling weak in the first days of a fast' },
     answer: {
-      ar: 'الضعف في أول أيام الصيام طبيعي، وغالباً بيروح في أسبوع. لحد ساعتها اتمرن بعد الفطار بأوزان أخف، ونام كفاية، وما تفوّتش السحور. لو دوخت، افطر واشرب. ولو عندك سكر أو بتاخد دوا، اسأل دكتورك قبل ما تصوم، ولو بدأت الصيام اسأله النهارده.',
-      en: "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break your fast and drink. If you have diabetes or take medicine, ask your doctor before you fast; if you've already started, ask today.",
+      ar: 'الضعف في أول أيام الصيام طبيعي، وغالباً بيروح في أسبوع. لحد ساعتها اتمرن بعد الفطار بأوزان أخف، ونام كفاية، وما تفوّتش السحور. لو دوخت، افطر واشرب. ولو عندك سكر أو بتاخد دوا، أو فيه حمل أو رضاعة، اسأل دكتورك قبل ما تصوم، ولو بدأت الصيام اسأله النهارده.',
+      en: "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break your fast and drink. If you have diabetes, take medicine, or are pregnant or breastfeeding, ask your doctor before you fast; if you've already started, ask today.",
     },
   },
   trainingfast: {
