@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 
-import { act } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { localDay, shiftDate } from '@velmo/contracts';
 import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
@@ -192,4 +192,20 @@ it('tells a missing plan of the user’s own from a missing regular one', async 
     { questionCode: 'PLAN_BUNDLE_NEEDED' },
     { questionCode: 'PLAN_CUSTOM_NEEDS_CONNECTION' },
   ]);
+});
+
+it('first shows what this phone had planned for the day, and then plans it again', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(`${today}T10:30:00Z`) });
+  const before = await openInApp(<Seen />, { timezone: 'UTC' });
+  const reasonsOf = (decision?: PlanDecision) => decision?.kind === 'workout' && decision.reasons.length;
+  await waitFor(() => expect(before.current().nextWorkoutPreview).toBeDefined());
+  const state = before.current();
+  await closeApp();
+
+  seen = [];
+  vi.setSystemTime(new Date(`${today}T12:30:00Z`));
+  await openInApp(<Seen />, state);
+  await waitFor(() => expect(reasonsOf(seen.at(-1))).toBeGreaterThan(0));
+  expect(reasonsOf(seen[0])).toBe(0);
+  vi.useRealTimers();
 });

@@ -148,15 +148,16 @@ function answer(
 
   // Where no plan is found, the source doesn't tell one wish from another.
   const wish = `${key}:${generation ?? 0}`;
-  const isPlannedHere = cached?.key.endsWith(`:${madeFrom}:${source}`) && !state.cloudOwnerId;
-  const before = isPlannedHere && !isSoon && !knownDecision(`${wish}:stored`, now) ? cached?.plan : undefined;
-  const stored = before
-    ? asBefore(before)
-    : decisionFor(`${wish}:stored`, now, () => planForState(state, now, { ...question, cache }));
-  const planned =
-    stored.kind === 'workout' && (isSoon || knownDecision(wish, now) || !isOutOfDate(stored.plan, state, now))
+  const plannedNow = (): PlanDecision => {
+    const stored = decisionFor(`${wish}:stored`, now, () => planForState(state, now, { ...question, cache }));
+    const isQuick = isSoon || knownDecision(wish, now) !== undefined;
+    return stored.kind === 'workout' && (isQuick || !isOutOfDate(stored.plan, state, now))
       ? decisionFor(wish, now, () => workoutOfDay(stored, state, now))
       : stored;
+  };
+  const isPlannedHere = !state.cloudOwnerId && cached?.key.endsWith(`:${madeFrom}:${source}`);
+  const isFirstLook = !isSoon && !knownDecision(`${wish}:stored`, now);
+  const planned = cached && isPlannedHere && isFirstLook ? asBefore(cached.plan) : plannedNow();
   const variant = planVariant(force, options, generation);
   const isOutdated =
     (planned.kind === 'rest' || planned.kind === 'workout') &&

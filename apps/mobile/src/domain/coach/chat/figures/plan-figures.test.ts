@@ -157,5 +157,7 @@ it('tells who trains without an account which of their days are still to come', 
   const scheduledWeekdays = [0, 2, 4].map((days) => (new Date(NOW).getUTCDay() + days) % 7).sort();
   const profile = { ...STATE.profile, scheduledWeekdays };
   const alone = { ...STATE, cloudOwnerId: null, profile };
-  expect(answerTo("what's left this week?", alone)).toMatch(/^Still to come this week: today \(/);
+  expect(answerTo("what's left this week?", alone)).toMatch(
+    /^Still to come this week: today \([^)]+\)(?:, [^()]+)?\.$/,
+  );
 });

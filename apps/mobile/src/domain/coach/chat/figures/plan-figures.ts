@@ -86,19 +86,17 @@ function workoutAt(state: AppState, at: string, wish?: PlanWish): ComingWorkout 
   return decision.kind === 'workout' ? { at, plan: decision.plan } : undefined;
 }
 
-/** Who has no account has the plan of no day but today: a workout to come is planned as if it were its day. */
-function ownWorkoutOn(state: AppState, now: string, inDays: number): ComingWorkout | undefined {
-  const at = instantInDays(now, inDays, state.timezone);
-  const day = localDay(at, state.timezone);
-  return state.cloudOwnerId || nextDueDay(state, day) !== day ? undefined : workoutAt(state, at);
+/** Who has no account has the plan of no day but today. The workout after it is planned as if it were its day. */
+function nextOwnWorkout(state: AppState, now: string): ComingWorkout | undefined {
+  const next = Array.from({ length: DAYS_OF_WEEK }, (_, inDays) => inDays + 1).find((inDays) =>
+    isOwnDay(state, now, inDays),
+  );
+  return next ? workoutAt(state, instantInDays(now, next, state.timezone)) : undefined;
 }
 
-function nextOwnWorkout(state: AppState, now: string): ComingWorkout | undefined {
-  for (let inDays = 1; inDays <= DAYS_OF_WEEK; inDays += 1) {
-    const coming = ownWorkoutOn(state, now, inDays);
-    if (coming) return coming;
-  }
-  return undefined;
+function isOwnDay(state: AppState, now: string, inDays: number): boolean {
+  const day = localDay(instantInDays(now, inDays, state.timezone), state.timezone);
+  return !state.cloudOwnerId && inDays > 0 && nextDueDay(state, day) === day;
 }
 
 const decisionIn = (state: AppState, now: string, inDays: number): PlanDecision =>
@@ -252,18 +250,16 @@ function daysLeft({ timezone, profile }: AppState, now: string): number {
 
 /** The workouts that are still to come this week, without what is optional; undefined where there is no plan to tell. */
 export function leftThisWeek(state: AppState, now: string): LocalizedText | undefined {
-  const left = Array.from(
-    { length: daysLeft(state, now) },
-    (_, inDays) =>
-      plannedOn(state, now, inDays) ?? (inDays > 0 ? ownWorkoutOn(state, now, inDays) : undefined),
-  );
-  const days = left.flatMap((coming) =>
-    coming && !isOptional(coming.plan, state.profile, coming.at)
-      ? [filledText(DAY_AND_TITLE, { day: namedDay(coming.at, state, now), title: coming.plan.title })]
-      : [],
-  );
+  const inWeek = Array.from({ length: daysLeft(state, now) }, (_, inDays) => inDays);
+  const days = inWeek.flatMap((inDays) => {
+    const coming = plannedOn(state, now, inDays);
+    const day = namedDay(instantInDays(now, inDays, state.timezone), state, now);
+    if (!coming) return isOwnDay(state, now, inDays) ? [day] : [];
+    const isExtra = isOptional(coming.plan, state.profile, coming.at);
+    return isExtra ? [] : [filledText(DAY_AND_TITLE, { day, title: coming.plan.title })];
+  });
   if (days.length > 0) return filledText(LEFT, { days: joinTexts(days, COMMAS) });
-  return left.some((_, inDays) => isPlanNeeded(decisionIn(state, now, inDays))) ? undefined : NONE_LEFT;
+  return inWeek.some((inDays) => isPlanNeeded(decisionIn(state, now, inDays))) ? undefined : NONE_LEFT;
 }
 
 function inWords(
