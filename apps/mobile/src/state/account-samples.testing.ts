@@ -194,6 +194,7 @@ export const TRAINING_SETTINGS = {
   scheduledWeekdays: (number) => [number % 7],
   makeUpDays: (number) => [timeOf(number).slice(0, 10)],
   restDays: (number) => [timeOf(number).slice(0, 10)],
+  movedDays: (number) => [timeOf(number).slice(0, 10)],
   durationMinutes: (number) => 15 + (number % 100),
   minimumRestHours: (number) => number % 72,
   birthYear: (number) => 1940 + (number % 60),

@@ -148,6 +148,8 @@ export const trainingProfileSnapshotSchema = closedRecord({
   weekStarts: z.optional(listOf(localDay(), 0, MAX_WEEK_STARTS)),
   /** Extra days that replace missed ones. */
   makeUpDays: z.optional(listOf(localDay(), 0, MAX_MAKE_UP_DAYS)),
+  /** Those of them to which a workout moved from a day off. */
+  movedDays: z.optional(listOf(localDay(), 0, MAX_MAKE_UP_DAYS)),
   /** Days off that the user asked for, being ill perhaps: nothing was to be done on them. */
   restDays: z.optional(listOf(localDay(), 0, MAX_REST_DAYS)),
   minimumRestHours: numberIn(0, 168),

@@ -194,7 +194,8 @@ function wavesOf(today: Today, weeks: number): (instant: string) => boolean {
     const { cycle, days } = cycleOn(instant.slice(0, 10), weeks, today.profile);
     const hadRoutineAfter = (passedDays: number): boolean => {
       const key = `${cycle} ${passedDays}`;
-      const atMs = Date.parse(instant) - (days - passedDays) * MS_PER_DAY;
+      // At whatever hour it is asked, the day is the same.
+      const atMs = Date.parse(instant.slice(0, 10)) - (days - passedDays) * MS_PER_DAY;
       const hadIt = known.get(key) ?? hasRoutine(today, atMs);
       known.set(key, hadIt);
       return hadIt;

@@ -3,6 +3,7 @@ import {
   type PlanBundleRequest,
   type ProgramAdjustment,
   type SetEvent,
+  shiftDate,
   type TrainingProfile,
 } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
@@ -20,6 +21,7 @@ import { type LoggedSession, logged, uuid } from '../people/history.testing';
 import { NOW, PEOPLE, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
+import { cycleOn } from './demand';
 
 const named = (words: string): PlanBundleRequest => {
   const found = Object.entries(PEOPLE).find(([name]) => name.includes(words));
@@ -674,6 +676,24 @@ describe('a lighter week', () => {
       .flat()
       .filter(({ exerciseId }) => exerciseId === 'barbell_bench');
     expect(bench?.suggestedLoadKg).toBe(90);
+  });
+
+  it('belongs to a cycle that begins alike at whatever hour a plan is asked for', () => {
+    const dates = Array.from({ length: 35 }, (_, day) => days(day).slice(0, 10));
+    const start = dates.find((date) => cycleOn(date, 5, {}).days === 0) ?? '';
+    // The fourth week with a workout is the cycle's own first one.
+    const events = logged(PERSON_ID, `${start}T17:00:00.000Z`, 4, [[0, { barbell_bench: [60, 8] }]]);
+    const profile = { experience: 'intermediate', goal: 'hypertrophy' } as const;
+    const risesAt = (hour: string) => {
+      const now = `${shiftDate(start, 1)}T${hour}:00:00.000Z`;
+      return planDays(readPlanningRequest({ ...person({ profile, events }), now }))
+        .slice(0, 4)
+        .some(
+          ({ decision }) =>
+            decision.kind === 'workout' && decision.reasons.some(({ code }) => code === 'PERIODIZATION_WEEK'),
+        );
+    };
+    expect(['06', '20'].map(risesAt)).toEqual([false, false]);
   });
 
   it('ends each cycle, unless the user has just had one', () => {

@@ -118,8 +118,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PREGNANCY_CARE: PREGNANCY_ADVICE,
   PAIN_MOVEMENT_EXCLUDED: {
-    ar: 'شلنا الحركة اللي ليها علاقة بالألم.',
-    en: 'We left out the movement linked to your pain.',
+    ar: 'التمرين من غير الحركات اللي بتوجعك.',
+    en: 'This workout leaves out the movements that hurt.',
   },
   PAIN_PLACE_UNKNOWN: {
     ar: 'قلت إن فيه ألم أو إصابة. قول لكيفو إيه اللي بيوجعك، ونشيل الحركات اللي بتحمّل عليه.',
@@ -300,6 +300,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   LITTLE_RESERVE_LIGHTER_LOAD: {
     ar: 'آخر كام مرة مجموعاتك كانت أصعب من المطلوب، فنزّلنا الوزن شوية.',
     en: 'Your last sets of this exercise were harder than planned, so the weight comes down a little.',
+  },
+  LITTLE_RESERVE_FEWER_REPS: {
+    ar: 'المرة دي هتوقّف أبدر شوية من آخر مرة، عشان كده العدّات أقل.',
+    en: "It's fewer reps than last time, because you stop a little earlier.",
   },
   LOAD_HELD_FOR_REP_PROGRESSION: {
     ar: 'الوزن زي ما هو، والعدّات بتزيد طول ما الحركة مريحة.',

@@ -3,7 +3,8 @@ import { startDeloadWeek } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { sampleSession, sampleSet } from '../../state/samples';
+import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import { needsLighterWeek } from '../progress/readiness/tiredness';
 import { suggestionsOf } from './suggestions';
 
 const NOW = '2026-03-11T18:00:00.000Z';
@@ -42,6 +43,24 @@ it('takes nobody for worn out who has just trained, and offers no lighter week w
   expect(kindsOf(lighter)).toEqual([]);
   const { cards } = suggestionsOf(lighter, NOW).result;
   expect(cards.filter(({ category }) => category !== 'nutrition')).toEqual([]);
+});
+
+it('says once that several lifts stand still', () => {
+  const state = stalled();
+  const lifts = ['barbell_bench', 'barbell_squat', 'lat_pulldown', 'barbell_row'];
+  const sets = state.sets.flatMap((set, week) =>
+    lifts.map((exerciseId, place) => ({ ...set, id: sampleId(9, 10 * week + place), exerciseId })),
+  );
+  const wide = { ...state, sets, profile: { ...state.profile, weeklyTargets: {} } };
+  const saysSo = (each: AppState) =>
+    suggestionsOf(each, NOW).result.cards.some(({ title }) => title.en.startsWith('Several lifts stalled'));
+  expect([needsLighterWeek(wide, NOW), saysSo(wide)]).toEqual([false, true]);
+  const tired = {
+    ...wide,
+    feedback: { ...wide.feedback, energy: 'low' as const },
+    feedbackReportedAtUtc: NOW,
+  };
+  expect([needsLighterWeek(tired, NOW), saysSo(tired)]).toEqual([true, false]);
 });
 
 it('asks nobody who is pregnant for more or harder training', () => {

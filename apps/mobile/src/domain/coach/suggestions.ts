@@ -5,6 +5,7 @@ import { partsOf } from '../../state/parts-of';
 import { rememberedAnswer, withinTheHour } from '../basics/remembered-answer';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { isBodySpared, type ToldPregnancy } from '../person/body/pregnancy';
+import { needsLighterWeek, type TiredBody } from '../progress/readiness/tiredness';
 import { type AdjustedState, proposalFor } from './adjustments/adjustment-inputs';
 import type { RecommendationCard } from './cards/recommendation-card';
 import { deriveRecommendations, logRecommendations, type Recommendations } from './cards/recommendations';
@@ -52,14 +53,12 @@ export const suggestionsOf = rememberedAnswer(
     const completeDays = completeNutritionDays(state);
     const question = { ...state, now, completeNutritionDays: completeDays };
     const review = deriveWeeklyReview(question);
+    const isSpared = isBodySpared(state);
+    const recalibration = isSpared ? undefined : unaskedRecalibration(state, now);
+    const all = deriveRecommendations({ ...question, recalibration });
+    const result = { ...all, cards: suited(all.cards, state, now) };
     // Whoever is pregnant isn't asked to train more, or harder.
-    if (isBodySpared(state)) {
-      const all = deriveRecommendations(question);
-      const result = { ...all, cards: suited(all.cards, state) };
-      return { result, review, proposals: [], completeDays };
-    }
-    const result = deriveRecommendations({ ...question, recalibration: unaskedRecalibration(state, now) });
-    return { result, review, proposals: proposalsOf(state, result, now), completeDays };
+    return { result, review, proposals: isSpared ? [] : proposalsOf(state, result, now), completeDays };
   },
   withinTheHour,
 );
@@ -79,6 +78,8 @@ export const recommendationCards = rememberedAnswer(
     'pregnancy',
     'equipment',
     'profile',
+    'feedback',
+    'feedbackReportedAtUtc',
   ],
   (state, now): readonly RecommendationCard[] => {
     const { cards } = logRecommendations({
@@ -86,7 +87,7 @@ export const recommendationCards = rememberedAnswer(
       now,
       completeNutritionDays: completeNutritionDays(state),
     });
-    return suited(cards, state);
+    return suited(cards, state, now);
   },
   withinTheHour,
 );
@@ -108,9 +109,16 @@ export function withSuggestionsSeen(state: AppState, cards: readonly Recommendat
   return { ...state, seenTips: [...seenTips.filter((tip) => !tip.startsWith(SEEN)), ...seen] };
 }
 
-/** In a pregnancy and soon after it lifts may stall, and a muscle may wait. */
-const suited = (cards: readonly RecommendationCard[], state: ToldPregnancy): readonly RecommendationCard[] =>
-  isBodySpared(state) ? cards.filter(({ category }) => category === 'nutrition') : cards;
+/** In a pregnancy and soon after it lifts may stall, and a muscle may wait. Who is offered a lighter week needs that first. */
+function suited(
+  cards: readonly RecommendationCard[],
+  state: TiredBody & ToldPregnancy,
+  now: string,
+): readonly RecommendationCard[] {
+  if (isBodySpared(state)) return cards.filter(({ category }) => category === 'nutrition');
+  const isTold = cards.some(({ isOfWideStall }) => isOfWideStall) && needsLighterWeek(state, now);
+  return isTold ? cards.filter(({ isOfWideStall }) => !isOfWideStall) : cards;
+}
 
 /** One for each thing that would change, whichever exercises ask for it. */
 function proposalsOf(

@@ -21,7 +21,7 @@ it('praises the last workout for what it was, and no pain', () => {
     return [doneText(state).praise.en, wasLastPainful(state)];
   };
   expect(told(morning)).toEqual(['Rest the part that hurts.', true]);
-  expect(told(evening, morning)).toEqual(['Great work. Eat well and sleep well.', false]);
+  expect(told(evening, morning)).toEqual(['Strong work. Eat well and sleep well.', false]);
   const cardio = at('21:00', 4, 'cardio');
   const blocks = cardio.plan.blocks.map((block) => ({ ...block, intensity: 'easy' as const }));
   const walk = { ...cardio, plan: { ...cardio.plan, blocks } };
@@ -42,7 +42,7 @@ it('praises nobody for a whole workout who left most of it undone', () => {
       sessions: [{ ...session, plan: { ...session.plan, blocks } }],
       sets: setsOf(done),
     }).praise.en;
-  expect([praise(1), praise(2)]).toEqual(['What you did is saved.', 'Great work. Eat well and sleep well.']);
+  expect([praise(1), praise(2)]).toEqual(['What you did is saved.', 'Strong work. Eat well and sleep well.']);
 });
 
 it('asks on the day after a pain until it is told', () => {

@@ -87,7 +87,7 @@ const PART_DONE: DoneText = {
   praise: { ar: 'اللي عملته اتحفظ.', en: 'What you did is saved.' },
 };
 const HARD_DONE: DoneText = {
-  praise: { ar: 'شغل عالي! كُل كويس ونام كويس.', en: 'Great work. Eat well and sleep well.' },
+  praise: { ar: 'شغل عالي! كُل كويس ونام كويس.', en: 'Strong work. Eat well and sleep well.' },
   reason: {
     ar: 'جسمك بيقوى وقت الراحة، مش وقت التمرين بس.',
     en: 'You get stronger while you rest, not only while you train.',

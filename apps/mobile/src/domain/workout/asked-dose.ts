@@ -3,6 +3,8 @@ import { loadToKg, type PlanBlock, type SessionPlan } from '@velmo/training-engi
 import type { AppState } from '../../state/app-state';
 import { isDone } from '../basics/log/workout-sets';
 import { isWodMovement } from '../training/session-plan/wod-rows';
+import { WorkoutPast } from './live/workout-past';
+import { askedForFewer } from './reps-of-last-time';
 import { setsToBegin } from './start-workout';
 
 /**
@@ -32,5 +34,14 @@ export function planAsAsked(
   let count = 0;
   const newId = () => `${count++}`;
   const sets = setsToBegin(plan, state, { sessionId: '', now, newId });
-  return { ...plan, blocks: plan.blocks.map((block) => blockAsAsked(block, sets)) };
+  const past = new WorkoutPast(state.sets, '', now);
+  const blocks = plan.blocks.map((block) => {
+    const asked = blockAsAsked(block, sets);
+    const own = sets.filter(({ exerciseId }) => exerciseId === block.exerciseId);
+    const isFewer = askedForFewer(own, block, past.of(block.exerciseId)).length > 0;
+    return isFewer ? { ...asked, reasons: [...asked.reasons, FEWER_REPS] } : asked;
+  });
+  return { ...plan, blocks };
 }
+
+const FEWER_REPS = Object.freeze({ code: 'LITTLE_RESERVE_FEWER_REPS' });

@@ -3,7 +3,7 @@ import { type PlanBlock, SLOW_LOWERING } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { sampleId } from '../../state/samples';
+import { sampleId, sampleSet } from '../../state/samples';
 import { planAsAsked } from './asked-dose';
 import { withExerciseAnswer } from './live/exercise-answer';
 import { WorkoutPast } from './live/workout-past';
@@ -114,6 +114,22 @@ it('asks for fewer after an exercise that was too hard, whatever the numbers of 
   const planned = next.sets.filter(({ completion }) => completion === 'planned');
   const past = new WorkoutPast(next.sets, planned[0]?.sessionId ?? '', '2026-03-04T17:00:00.000Z');
   expect(asksFewerReps(planned, squat([9, 14]), past.of('bodyweight_squat'))).toBe(true);
+});
+
+it('tells why a preview asks for fewer reps than last time, be its first set a lighter one', () => {
+  const block = testBlock('barbell_squat', { sets: 3, suggestedLoadKg: 80, repRange: [7, 12], targetRir: 2 });
+  const first = begun(initialState(), 2, block);
+  const asked = sampleSet(1).load;
+  const lastLeft = (rir: number) =>
+    finished(first, (place) => ({
+      load: { ...asked, value: place === 0 ? 75 : 80 },
+      reps: place === 0 ? 11 : 8,
+      rir: place === 2 ? rir : null,
+    }));
+  const reasonsAfter = (rir: number) =>
+    planAsAsked(testPlan([block]), lastLeft(rir), '2026-03-04T17:00:00.000Z').blocks[0]?.reasons;
+  expect(reasonsAfter(0)).toContainEqual({ code: 'LITTLE_RESERVE_FEWER_REPS' });
+  expect(reasonsAfter(2)).not.toContainEqual({ code: 'LITTLE_RESERVE_FEWER_REPS' });
 });
 
 it.each([

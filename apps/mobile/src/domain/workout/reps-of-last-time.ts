@@ -145,18 +145,33 @@ const isSought = (block: PlanBlock): boolean => {
 /** Whether the next set left too little last time, and is now asked for fewer reps with the same load. */
 export function asksFewerReps(
   sets: readonly SetEvent[],
-  { targetRir }: Pick<PlanBlock, 'targetRir'>,
+  block: Pick<PlanBlock, 'targetRir'>,
   past: ExercisePast,
 ): boolean {
+  const next = sets.find(isNext);
+  return next !== undefined && askedForFewer(sets, block, past).includes(next);
+}
+
+const isNext = (set: SetEvent): boolean => set.kind === 'working' && !isDone(set);
+
+/** The sets of an exercise of which that is true. */
+export function askedForFewer(
+  sets: readonly SetEvent[],
+  { targetRir }: Pick<PlanBlock, 'targetRir'>,
+  past: ExercisePast,
+): readonly SetEvent[] {
   const last = lastLike(
     sets.find(({ kind }) => kind === 'working'),
     past,
   );
-  const next = exerciseRows(sets, last).find(({ set }) => set.kind === 'working' && !isDone(set));
-  if (!next?.previous) return false;
-  const { set, previous } = next;
-  const isMissing = (repsMissing(previous, last, targetRir) ?? 0) > 0;
-  return isMissing && hasLoadOf(set, previous) && (set.reps ?? 0) < (previous.reps ?? 0);
+  return exerciseRows(sets, last).flatMap(({ set, previous }) => {
+    if (!previous || !isNext(set)) return [];
+    // The first set may have been a lighter one, which told the load of the others.
+    const same = hasLoadOf(set, previous) ? previous : last.find((other) => hasLoadOf(set, other));
+    if (!same || (set.reps ?? 0) >= (same.reps ?? 0)) return [];
+    const missing = repsMissing(same, last, targetRir) ?? repsMissingLater(same, last, targetRir);
+    return missing > 0 ? [set] : [];
+  });
 }
 
 /** How many reps too many a set of last time was for what it was to leave; undefined where nobody told. */

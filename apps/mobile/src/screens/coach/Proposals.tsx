@@ -1,5 +1,6 @@
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
+import { isForPlansAlone } from '../../domain/coach/adjustments/for-plans-alone';
 import { remoteApplicable } from '../../domain/coach/chat/review';
 import type { TodayHints } from '../../domain/coach/chat/today-hints';
 import { coachIssueText } from '../../domain/coach/lines/issue-texts';
@@ -120,6 +121,7 @@ function ForGood({ talk, changes }: ReplyPartProps) {
   const rejected = (actionReview?.checks ?? []).filter(({ ok }) => !ok);
   const isForOneWorkout = proposal?.scope === 'nextUnstartedSession' && !settings && !engine && !actions;
   const isOffered = Boolean(proposal || settings || engine || cloud || actionReview?.accepted.length);
+  const hasAccount = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   return (
     <ChangeList
       title={words(
@@ -141,6 +143,14 @@ function ForGood({ talk, changes }: ReplyPartProps) {
         </Row>
       ))}
       {cloud?.output.clarification && <Label>{cloud.output.clarification}</Label>}
+      {!hasAccount && proposal && isForPlansAlone(proposal.patch) && (
+        <Label subtle size={13}>
+          {words({
+            ar: 'ده بيتطبّق على الخطط، والخطط محتاجة حساب. التمرين اللي على موبايلك هيفضل زي ما هو.',
+            en: 'Only plans follow this, and they need an account. The workout on this phone stays as it is.',
+          })}
+        </Label>
+      )}
       {actionReview?.asksLater && (
         <Label subtle size={13}>
           {words({

@@ -23,7 +23,7 @@ import {
   withProfileUndone,
 } from '../../domain/coach/chat/quick-changes';
 import { type CoachReview, NO_PROPOSALS, remoteApplicable } from '../../domain/coach/chat/review';
-import { type TodayHints, todayHints, withTodayHints } from '../../domain/coach/chat/today-hints';
+import { isMove, type TodayHints, todayHints, withTodayHints } from '../../domain/coach/chat/today-hints';
 import { filledText } from '../../domain/coach/lines/filled-text';
 import { requestNotifications } from '../../domain/coach/notices/scheduled-notices';
 import { restsToday } from '../../domain/training/plans/todays-plan';
@@ -63,8 +63,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       const saved = (await saveHints(hints)) && (await isSaved(update(withOtherChange)));
       const ofToday = toldOfToday(current(), new Date().toISOString());
       const ofWorkout = hints.tomorrow ? TOLD.onlyTomorrow : ofToday;
-      const isMoved = hints.restDays.length === 1 && hints.makeUpDay !== null;
-      const ofDays = isMoved ? TOLD.moved : TOLD.resting;
+      const ofDays = isMove(hints) ? TOLD.moved : TOLD.resting;
       const told = hints.restDays.length > 0 ? ofDays : ofWorkout;
       if (saved) say(told, 'ok', { hints: null, actions: null });
       else say(TOLD.notSaved, 'error');

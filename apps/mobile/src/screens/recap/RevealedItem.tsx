@@ -43,7 +43,7 @@ function NewTier({ item: { exerciseId, before, after } }: { readonly item: Of<'t
 function NewRecord({ item }: { readonly item: Of<'record'> }) {
   const { locale, text } = useDisplay();
   const weight = useWeight();
-  const { exerciseId, kg, reps, e1rmKg, beforeKg, beforeReps } = item;
+  const { exerciseId, kg, reps, e1rmKg, beforeKg, beforeReps, isGainUnknown } = item;
   const [current, previous] = [weight(e1rmKg), weight(beforeKg)];
   const withReps = (count: number) => `${weight(kg)} × ${number(count, locale)}`;
   return (
@@ -53,7 +53,7 @@ function NewRecord({ item }: { readonly item: Of<'record'> }) {
       <News size={40}>{withReps(reps)}</News>
       {beforeReps !== undefined ? (
         <Detail>{text(`كان ${withReps(beforeReps)}`, `Was ${withReps(beforeReps)}`)}</Detail>
-      ) : tellsOfMax(e1rmKg) ? (
+      ) : tellsOfMax(e1rmKg) && !isGainUnknown ? (
         <>
           <Detail>
             {text(

@@ -22,7 +22,9 @@ const SHOWN = 3;
 /** Than last time, be it of the load or of the reps. */
 const ASKS_FOR_LESS: ReadonlySet<string> = new Set([
   'UNDULATION_VOLUME_DAY',
+  'UNDULATION_HEAVY_DAY',
   'LITTLE_RESERVE_LIGHTER_LOAD',
+  'LITTLE_RESERVE_FEWER_REPS',
   'REPEATED_MISSED_REPS_LIGHTER_LOAD',
   'LOAD_REDUCED_AFTER_BREAK',
   'SLOWER_REPS_FOR_LOAD',

@@ -42,6 +42,13 @@ describe('the record of consistency', () => {
     });
   });
 
+  it('asks no more of who joined in the middle of a week for a day that makes up for a missed one', () => {
+    const joined = testHistory([evening('2026-03-12')]);
+    const asked = (makeUpDays: string[]) =>
+      recordOf(joined, evening('2026-03-14'), { makeUpDays }).askedThisWeek;
+    expect([asked([]), asked(['2026-03-14'])]).toEqual([2, 2]);
+  });
+
   it('keeps the run of who moves to where weeks begin on another weekday', () => {
     const days = fullWeeks('2026-02-02', 5);
     // From March 14 on they begin on Saturday, so that Sunday the 15th is for the week after.
@@ -107,11 +114,13 @@ describe('the record of consistency', () => {
 
   it('asks for a workout that moved to another day, but not for one that was lost', () => {
     const history = testHistory(['2026-03-03', '2026-03-10'].map(evening));
-    const askedWith = (restDay: string, now = '2026-03-10') =>
-      recordOf(history, evening(now), { restDays: [restDay], makeUpDays: ['2026-03-13'] }).askedThisWeek;
+    const askedWith = (restDay: string, now = '2026-03-10', movedDays: string[] = []) =>
+      recordOf(history, evening(now), { restDays: [restDay], makeUpDays: ['2026-03-13'], movedDays })
+        .askedThisWeek;
     expect(askedWith('2026-03-12')).toBe(3);
     // Thursday was missed, and Friday is for that one.
     expect(askedWith('2026-03-15', '2026-03-13')).toBe(2);
+    expect(askedWith('2026-03-15', '2026-03-13', ['2026-03-13'])).toBe(3);
     // Tuesday's workout was done on Wednesday, and Thursday's is missed after it.
     const moved = { restDays: ['2026-03-10'], makeUpDays: ['2026-03-11'] };
     const days = ['2026-03-03', '2026-03-11', '2026-03-15'].map(evening);

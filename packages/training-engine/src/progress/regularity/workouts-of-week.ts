@@ -9,7 +9,7 @@ import { isTraining } from '../work-by-session';
 
 export type PlannedDays = Pick<
   TrainingProfile,
-  'scheduledWeekdays' | 'makeUpDays' | 'restDays' | 'style' | 'powerlifting' | 'weekStarts'
+  'scheduledWeekdays' | 'makeUpDays' | 'restDays' | 'movedDays' | 'style' | 'powerlifting' | 'weekStarts'
 >;
 export type PlannedWork = Pick<TrainingProfile, 'goal' | 'careMode'>;
 
@@ -26,11 +26,11 @@ export function isPlanned(
 
 /**
  * How many planned workouts a week lost to days off, as after one that hurt or for a meet, and how many only moved to another
- * day. A day added to the week is for the last workout before it that wasn't done.
+ * day. A day added to the week is for the workout that moved there, else for the last one before it that wasn't done.
  */
 export function daysOffIn(
   [week, end]: readonly [string, string],
-  { scheduledWeekdays, restDays = [], makeUpDays = [], ...planned }: PlannedDays,
+  { scheduledWeekdays, restDays = [], makeUpDays = [], movedDays = [], ...planned }: PlannedDays,
   { today, trainedDays }: { readonly today: string; readonly trainedDays: ReadonlySet<string> },
 ): { readonly lost: number; readonly moved: number } {
   const off = new Set([...restDays, ...restAroundMeet(planned)].filter((day) => day >= week && day < end));
@@ -41,14 +41,19 @@ export function daysOffIn(
   const undone = days.filter((day) => isUsual(day) && !trainedDays.has(day) && isOver(day));
   const countOff = () => undone.filter((day) => off.has(day)).length;
   const all = countOff();
+  const nearestOff = (to: string) =>
+    undone.filter((day) => off.has(day)).sort((one, other) => daysApart(one, to) - daysApart(other, to))[0];
   for (const added of days.filter((day) => !isUsual(day) && makeUpDays.includes(day) && !off.has(day))) {
+    const before = movedDays.includes(added) ? undefined : undone.findLast((day) => day < added);
     // One that moved may also have been done earlier than planned.
-    const day = undone.findLast((each) => each < added) ?? undone.find((each) => off.has(each));
+    const day = before ?? nearestOff(added);
     if (day) undone.splice(undone.indexOf(day), 1);
   }
   const lost = countOff();
   return { lost, moved: all - lost };
 }
+
+const daysApart = (one: string, other: string): number => Math.abs(daysBetween(one, other));
 
 /** The weeks in which lifting tells what somebody's workouts are for. */
 export const LIFTING_WEEKS = 4;

@@ -34,6 +34,9 @@ it('takes more reps with the best load for a record where the estimate stands st
   expect(recordSets([...before, bench(0, { loadKg: 65, reps: 12 })], NOW)[0]).not.toHaveProperty(
     'beforeReps',
   );
+  // 60 kg twenty times are no less than 65 kg twelve times.
+  const [heavier] = recordSets([bench(9, { loadKg: 60, reps: 20 }), bench(0, { loadKg: 65, reps: 12 })], NOW);
+  expect(heavier?.isGainUnknown).toBe(true);
 });
 
 it('tells of a lift once a workout, and marks each set that beat the best', () => {

@@ -23,6 +23,8 @@ export type StrengthRecord = {
   readonly beforeKg: number;
   /** Of the best set before, where it had the same load. */
   readonly beforeReps?: number;
+  /** That was one of more reps than an estimate goes by: the two numbers don't tell how much was gained. */
+  readonly isGainUnknown?: true;
   readonly at: string;
 };
 
@@ -155,6 +157,7 @@ const recordOf = ({ set, kg }: Attempt, before: Attempt): StrengthRecord => ({
   e1rmKg: round2(kg),
   beforeKg: round2(before.kg),
   ...((isSameLoad(set, before.set) || !isStronger(kg, before.kg)) && { beforeReps: repsOf(before) }),
+  ...(repsOf(before) > E1RM_MAX_REPS && { isGainUnknown: true }),
   at: set.occurredAtUtc,
 });
 

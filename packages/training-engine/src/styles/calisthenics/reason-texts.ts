@@ -4,7 +4,7 @@ import type { LocalizedText } from '@velmo/contracts';
 export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   CALI_EARLY_LEVEL_UP: {
     ar: 'آخر مرتين كانوا سهلين وانت قريب من الهدف، فطلعت مستوى بدري: {toAr}.',
-    en: 'You came close to the target in your last two sessions, and it felt easy, so you move up early: {toEn}.',
+    en: 'You came close to the target in your last two workouts, and it felt easy, so you move up early: {toEn}.',
   },
   CALI_WELCOME_BACK: {
     ar: 'أهلاً بيك تاني! غبت {days} يوم، فالنهارده هنبدأ بأقل عدّات في مستواك.',
@@ -12,7 +12,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_WELCOME_BACK_STEP: {
     ar: 'غبت {days} يوم، فرجعنا مستوى واحد: {toAr}. لما توصل لهدفه هتطلع تاني.',
-    en: "After {days} days off you step back one level to {toEn}. You'll climb back quickly.",
+    en: "After {days} days off, you step back one level to {toEn}. Reach its target, and you'll move up again.",
   },
   CALI_TWO_SETS_FIRST: {
     ar: 'مستوى جديد: مجموعتين بس النهارده. والتالتة هتيجي لما توصل في الاتنين لأقل عدّات مطلوبة في المستوى.',

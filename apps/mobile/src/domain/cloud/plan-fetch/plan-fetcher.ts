@@ -20,7 +20,7 @@ import { planSettingsKey } from '../../training/plans/plan-settings';
 import { verifyPlanBundle } from '../../training/plans/plan-signature';
 import { plannerInputForState } from '../../training/plans/planner-input';
 import { regularPlanningKey } from '../../training/plans/planning-key';
-import { isPlanOutdated } from '../../training/plans/todays-plan';
+import { countsFrom, isPlanOutdated } from '../../training/plans/todays-plan';
 import type { Account } from '../account/account';
 import { AuthRequestError } from '../account/auth-errors';
 import type { ApiClient } from '../api/api-client';
@@ -141,9 +141,10 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
     await pause();
     lastAttemptMs = Date.now();
     failures = 0;
+    const from = variant === '' ? countsFrom(bundle, state, now) : undefined;
     const cache = withStoredBundle(
       getPlanBundleCache(),
-      { bundle, variant, settings: planSettingsKey(state), place: state.equipment.id },
+      { bundle, variant, settings: planSettingsKey(state), place: state.equipment.id, ...(from && { from }) },
       now,
     );
     // Who sees that it was made from older settings asks for a newer one at once, and mustn't be given this one again.

@@ -166,7 +166,7 @@ function joinTraining(
   type Shared = ReturnType<typeof shared>;
   const versions = [shared(own), shared(theirs)] as const;
   // Without the version that both come from, nobody can tell which settings go together.
-  const { crossfit, week, pains, restDays, makeUpDays, ...profile } = before
+  const { crossfit, week, pains, restDays, makeUpDays, movedDays, ...profile } = before
     ? (joinRecords(shared(before), ...versions, joining) as Shared)
     : joinValues<Shared>(undefined, ...versions, joining);
   const [first, second] = joining.prefers === 'phone' ? [own, theirs] : [theirs, own];
@@ -179,6 +179,7 @@ function joinTraining(
     ...(pains && { painfulExercises: readPains(pains) }),
     ...(restDays && { restDays: latestOf(restDays, MAX_REST_DAYS) }),
     ...(makeUpDays && { makeUpDays: latestOf(makeUpDays, MAX_MAKE_UP_DAYS) }),
+    ...(movedDays && { movedDays: latestOf(movedDays, MAX_MAKE_UP_DAYS) }),
     ...(results && { crossfit: results }),
   });
 }

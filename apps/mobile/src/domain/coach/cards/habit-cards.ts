@@ -98,6 +98,7 @@ export function blockCard(question: RecommendationQuestion, day: string): Recomm
   const { block } = draft.action;
   return {
     id: `block-${isRunning ? 'next' : 'start'}-${block.en}:${day}`,
+    ...(!isRunning && { isOfWideStall: true }),
     category: 'training',
     title: isRunning
       ? { ar: `المرحلة الجاية: ${block.ar}`, en: `Next block: ${block.en}` }

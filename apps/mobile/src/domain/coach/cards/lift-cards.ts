@@ -105,6 +105,7 @@ const SESSIONS: LocalizedText = {
 type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
 
 const SEVERAL_STALLED: CardText = {
+  isOfWideStall: true,
   category: 'recovery',
   title: {
     ar: 'أوزانك واقفة في كذا تمرين؟ راجع الاستشفاء',

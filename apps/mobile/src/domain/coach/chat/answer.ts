@@ -16,8 +16,9 @@ import { tellsOfInjury } from './body-words';
 import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
+import { foodInPregnancy, goodOfFood, insteadOfFood, rawFood } from './figures/food-advice';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
-import { foodJudged } from './figures/food-judged';
+import { foodJudged, foodThatHarms } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
@@ -118,11 +119,17 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (doubt) return answer(doubt.question, { choices: doubt.choices }, 'info');
   const ofClosedGym = isAnswerable && onClosedGym(foldMessage(message), state.profile.scheduledWeekdays);
   if (ofClosedGym) return answer(ofClosedGym);
+  // A named food goes before what is said of every pregnancy.
+  const ofFoodNamed =
+    read && !asked.meant ? foodAdvice(state, message, now, read.kind === 'safety') : undefined;
+  if (ofFoodNamed) return ofFoodNamed;
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
   // "How many cups of karak a day?" sounds like coffee, water and sugar.
   const isOnlyAsked = read?.kind === 'explain' || read?.kind === 'unknown';
   const folded = foldMessage(message);
+  const harming = isOnlyAsked && !MAY_BE_UNWELL.test(folded) ? foodThatHarms(state, folded, now) : undefined;
+  if (harming) return answer(harming, { place: '/food' });
   const notEaten = isOnlyAsked && !MAY_BE_UNWELL.test(folded) ? foodNotEaten(state, folded, now) : undefined;
   if (notEaten) return answer(notEaten, { place: '/food' });
   if (isOnlyAsked && !asked.meant) {
@@ -201,6 +208,26 @@ export function answerInstead(state: AppState, question: Question): CoachAnswer 
   return choices.length > 0 ? answer(WHICH, { choices, unhandled: [message] }, 'info') : undefined;
 }
 
+function foodAdvice(
+  state: AppState,
+  message: string,
+  now: string,
+  isOfHealth: boolean,
+): CoachAnswer | undefined {
+  const folded = foldMessage(message);
+  const ofPregnancy = foodInPregnancy(state, folded, now);
+  if (ofPregnancy) {
+    const told = answerToPregnancy(folded, state);
+    return answer(paragraphs(ofPregnancy, told?.place ? told.line : undefined), {
+      place: told?.place ?? '/food',
+    });
+  }
+  const said = isOfHealth
+    ? undefined
+    : (rawFood(folded) ?? goodOfFood(state, folded, now) ?? insteadOfFood(state, folded, now));
+  return said && answer(said, { place: '/food' });
+}
+
 const KITCHEN: ReadonlySet<AppLink | undefined> = new Set(['/pantry', '/nutrition-plan']);
 
 /** "The dog ate my chicken, lol." */
@@ -268,7 +295,8 @@ function answerOf(
   const { now = new Date().toISOString(), weekend } = context;
   const isGrieving = kind !== 'safety' && sorrowIn(folded) === 'grief';
   const wished = isGrieving ? timeOffIn(folded) : undefined;
-  const off = wished ?? (kind === 'safety' ? folded : ofFreeDays(folded));
+  const picked = context.meant === undefined ? undefined : wishAndPart(context.meant).part;
+  const off = wished ?? (kind === 'safety' ? folded : ofFreeDays(picked ?? folded));
   const told = isOff ? daysOff(off, { ...state, now, weekend }) : [];
   // "My father died last week" tells of no week off.
   const isMourning = isGrieving && wished === undefined;

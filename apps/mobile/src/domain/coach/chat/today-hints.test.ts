@@ -26,3 +26,15 @@ it.each<[string, (state: AppState) => AppState]>([
   expect(wishesAt(changed, NIGHT)).not.toEqual(wishesAt(hurt, NIGHT));
   expect(wishesAt(changed, NIGHT)?.painRegions).toContain('knee');
 });
+
+it('knows a workout that moves from one that is made up for', () => {
+  const start = initialState();
+  const profile = { ...start.profile, scheduledWeekdays: [1, 3, 5] };
+  const state = { ...start, profile, timezone: 'Africa/Cairo' };
+  const moved = says(state, 'move my friday workout to thursday this week', '2026-06-10T10:00:00.000Z');
+  expect(moved.profile).toMatchObject({
+    restDays: ['2026-06-12'],
+    makeUpDays: ['2026-06-11'],
+    movedDays: ['2026-06-11'],
+  });
+});

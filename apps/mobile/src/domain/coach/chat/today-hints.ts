@@ -78,7 +78,9 @@ export function withTodayHints(before: AppState, hints: TodayHints, now: string)
   const today = localDay(now, timezone);
   const { energy, sleep, soreness, makeUpDay, style } = hints;
   const isAhead = makeUpDay !== null && makeUpDay >= today;
-  const state = isAhead ? { ...rested, profile: withMakeUpDay(rested.profile, makeUpDay, today) } : rested;
+  const state = isAhead
+    ? { ...rested, profile: withMakeUpDay(rested.profile, makeUpDay, today, isMove(hints)) }
+    : rested;
   if (hints.tomorrow) {
     const day = tomorrowDay(timezone, Date.parse(now));
     const { upcomingSessionOverride: stored } = state;
@@ -97,6 +99,10 @@ export function withTodayHints(before: AppState, hints: TodayHints, now: string)
   const wish = wishOf(hints);
   return Object.keys(wish).length > 0 ? withWishForToday(told, wish, now) : told;
 }
+
+/** A workout goes from one day to another, rather than being made up for or left out. */
+export const isMove = ({ restDays, makeUpDay }: TodayHints): boolean =>
+  restDays.length === 1 && makeUpDay !== null;
 
 const wishOf = ({ durationMinutes, crowded, painPatterns, painRegions, style }: TodayHints): Wish => ({
   ...(durationMinutes !== null && { durationMinutes }),

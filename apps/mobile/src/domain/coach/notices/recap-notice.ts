@@ -66,7 +66,7 @@ function recordTexts({ unit, id, sets: log }: AppState, sessionId: string, now: 
           ar: `${lifted.ar} ${interpolateMessage('(كان × {before})', sets, 'ar-EG')}`,
           en: `${lifted.en} ${interpolateMessage('(was × {before})', sets, 'en')}`,
         }
-      : tellsOfMax(record.e1rmKg)
+      : tellsOfMax(record.e1rmKg) && !record.isGainUnknown
         ? {
             ar: `${interpolateMessage('أقصى وزن متوقع لعدّة واحدة من {before} لـ{after}', values, 'ar-EG')} ${unitAr}`,
             en: `${interpolateMessage('estimated max from {before} to {after}', values, 'en')} ${unitEn}`,

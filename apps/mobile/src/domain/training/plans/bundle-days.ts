@@ -61,8 +61,13 @@ export function pickBundleDay({
   const isHere = (stored: StoredPlanBundle) =>
     isForPlace(stored, place) && stored.bundle.days.some((day) => day.date > shiftDate(date, -RECENT_DAYS));
   for (const stored of [...newestFirst.filter(isHere), ...newestFirst.filter((each) => !isHere(each))]) {
-    const { bundle } = stored;
-    if (stored.variant !== variant || planBundleUnusableReason(bundle, { userId, now }) !== null) continue;
+    const { bundle, from = '' } = stored;
+    if (
+      date < from ||
+      stored.variant !== variant ||
+      planBundleUnusableReason(bundle, { userId, now }) !== null
+    )
+      continue;
     // What was planned while a warning sign stood: it has been answered since, or nobody would ask for a plan.
     const days = bundle.days.filter(({ decision }) => !isCareStop(decision));
     const day = days.find((each) => each.date === date);

@@ -1,4 +1,10 @@
-import type { EquipmentProfile, TrainingProfile } from '@velmo/contracts';
+import {
+  type EquipmentProfile,
+  localDay,
+  remembered,
+  shiftDate,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, exerciseById, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
 import { leavesOut } from '@velmo/planner';
 import {
@@ -18,6 +24,7 @@ import {
   SKILL_TIERS,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { isDone } from '../../basics/log/workout-sets';
 import { placeAsKnown } from '../../person/places/equipment-status';
 import { withOnlyWeight } from '../../person/places/own-weights';
 import { isTimedExercise } from '../exercises/how-to-log';
@@ -35,9 +42,11 @@ export function othersLike(state: AppState, planned: PlanBlock, now: string): re
   if (exerciseById(planned.exerciseId)?.modality === 'rehab') return [];
   const body = bodyToday(state, now);
   const suits = suitsNow(state, now);
-  return usualOnesLike(planned.exerciseId, state.equipment)
+  const own = ownOnesLike(planned.exerciseId, state, now);
+  const usual = usualOnesLike(planned.exerciseId, state.equipment).filter((id) => !own.includes(id));
+  return [...own, ...usual]
     .flatMap((id) => exerciseById(id) ?? [])
-    .filter((exercise) => isOfLevel(exercise, body) && suits(exercise.id))
+    .filter((exercise) => (own.includes(exercise.id) || isOfLevel(exercise, body)) && suits(exercise.id))
     .slice(0, MOST)
     .map((exercise) => ({
       exerciseId: exercise.id,
@@ -45,6 +54,43 @@ export function othersLike(state: AppState, planned: PlanBlock, now: string): re
       block: blockInPlaceOf(planned, exercise, state, now),
     }));
 }
+
+/** Those that the user does for the same muscle anyway: they know how, and with which load. */
+export function ownOnesLike(exerciseId: string, state: AppState, now: string): readonly string[] {
+  const exercise = exerciseById(exerciseId);
+  const muscle = exercise && mainMuscle(exercise);
+  if (!exercise || !muscle) return [];
+  const place = placeAsKnown(state.equipment);
+  return practised(state.sets, localDay(now, state.timezone)).filter((id) => {
+    const other = exerciseById(id);
+    return (
+      other !== undefined &&
+      id !== exerciseId &&
+      kindOf(other) === kindOf(exercise) &&
+      other.pattern === exercise.pattern &&
+      mainMuscle(other) === muscle &&
+      isEquipmentEligible(other, place)
+    );
+  });
+}
+
+const PRACTISED_WORKOUTS = 3;
+const PRACTISED_DAYS = 180;
+
+/** What was done in several workouts of the last months, the latest first. */
+const practised = remembered((sets: AppState['sets'], today: string): readonly string[] => {
+  const since = shiftDate(today, -PRACTISED_DAYS);
+  const workouts = new Map<string, Set<string>>();
+  for (let place = sets.length - 1; place >= 0; place--) {
+    const set = sets[place];
+    if (!set || set.occurredAtUtc < since) break;
+    if (!isDone(set)) continue;
+    const known = workouts.get(set.exerciseId);
+    if (known) known.add(set.sessionId);
+    else workouts.set(set.exerciseId, new Set([set.sessionId]));
+  }
+  return [...workouts].flatMap(([id, { size }]) => (size >= PRACTISED_WORKOUTS ? id : []));
+});
 
 /** Whether an exercise is nothing that the user does without, and does no harm today. */
 export function suitsNow(state: AppState, now: string): (exerciseId: string) => boolean {

@@ -23,7 +23,14 @@ import {
 import { base64ToBytes, trustedKeysFrom, verifyPlanBundle } from './plan-signature';
 import { withTodaysLength } from './session-length';
 import { wishesAt } from './session-override';
-import { bundleDayFor, defaultDurationChange, planForState, planSourceTag, planToRenew } from './todays-plan';
+import {
+  bundleDayFor,
+  countsFrom,
+  defaultDurationChange,
+  planForState,
+  planSourceTag,
+  planToRenew,
+} from './todays-plan';
 
 hashes.sha512 = sha512;
 
@@ -287,7 +294,7 @@ describe('today', () => {
     expect(planForState(state, NOW, { options: { preset: 'home' } })).toMatchObject({
       questionCode: 'PLAN_CUSTOM_NEEDS_CONNECTION',
     });
-    expect(planForState({ ...state, cloudOwnerId: null }, NOW)).toMatchObject({
+    expect(planForState({ ...state, cloudOwnerId: 'another' }, NOW)).toMatchObject({
       questionCode: 'PLAN_BUNDLE_NEEDED',
     });
     expect([planSourceTag(state, NOW), planSourceTag(state, NOW, { force: true })]).toEqual([
@@ -651,5 +658,62 @@ describe('today', () => {
   ])('takes %s minutes as the usual length: %s', (minutes, expected) => {
     const change = defaultDurationChange(state, minutes);
     expect(change.ok ? change.profile.durationMinutes : undefined).toBe(expected);
+  });
+});
+
+describe('a plan that comes while only time has passed', () => {
+  const state: AppState = {
+    ...initialState(),
+    cloudOwnerId: OWNER,
+    timezone: 'Africa/Cairo',
+    profile: { ...initialState().profile, scheduledWeekdays: [1, 2, 3] },
+  };
+  const named = (name: string, changes: Partial<SessionPlan> = {}): PlanDecision => {
+    const named = { ...plan, id: name, createdAtUtc: '2026-03-02T04:50:00.000Z', ...changes };
+    return { kind: 'workout', plan: named, reasons: [], versions: plan.versions };
+  };
+  const weekOf = (name: string, today = named(`${name}-today`)) =>
+    bundleOf([dayOf('2026-03-02', today), dayOf('2026-03-03', named(`${name}-tomorrow`))], {
+      bundleId: name,
+    });
+  const receive = (bundle: PlanBundle, user = state) => {
+    const from = countsFrom(bundle, user, NOW);
+    const stored = { bundle, variant: '', ...(from && { from }) };
+    setPlanBundleCache(withStoredBundle(getPlanBundleCache(), stored, NOW));
+    return ['2026-03-02', '2026-03-03'].map((date) => {
+      const found = pickBundleDay({
+        cache: getPlanBundleCache(),
+        userId: OWNER,
+        now: NOW,
+        date,
+        variant: '',
+      });
+      return found?.decision.kind === 'workout' && found.decision.plan.id;
+    });
+  };
+
+  it('leaves the workout that was shown for the day, however often one comes', () => {
+    setPlanBundleCache(EMPTY_PLAN_CACHE);
+    expect(receive(weekOf('first'))).toEqual(['first-today', 'first-tomorrow']);
+    expect(receive(weekOf('second'))).toEqual(['first-today', 'second-tomorrow']);
+    expect(receive(weekOf('third'))).toEqual(['first-today', 'third-tomorrow']);
+    expect(getPlanBundleCache().bundles).toHaveLength(2);
+  });
+
+  it('replaces it once a set was put right, a workout was missed, or there is a reason for another one', () => {
+    const corrected = sampleSet(1, 1, { recordedAtUtc: '2026-03-02T06:00:00.000Z' });
+    const old = named('first-today', { createdAtUtc: '2026-02-24T04:50:00.000Z' });
+    const poorSleep = {
+      ...named('new-today'),
+      reasons: [{ code: 'POOR_SLEEP_EXTRA_RESERVE' }],
+    } as PlanDecision;
+    const todayAfter = (first: PlanBundle, next: PlanBundle, user = state) => {
+      setPlanBundleCache(EMPTY_PLAN_CACHE);
+      receive(first);
+      return receive(next, user)[0];
+    };
+    expect(todayAfter(weekOf('first'), weekOf('new'), { ...state, sets: [corrected] })).toBe('new-today');
+    expect(todayAfter(weekOf('first', old), weekOf('new'))).toBe('new-today');
+    expect(todayAfter(weekOf('first'), weekOf('new', poorSleep))).toBe('new-today');
   });
 });

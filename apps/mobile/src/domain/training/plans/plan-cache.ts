@@ -11,6 +11,8 @@ export type StoredPlanBundle = {
   readonly settings?: string | undefined;
   /** The id of the place that it is for. */
   readonly place?: string | undefined;
+  /** The first day that it counts for: the workout of the day on which it came had been shown by then, and stays. */
+  readonly from?: string | undefined;
 };
 
 export type PlanBundleCache = {
@@ -66,13 +68,17 @@ export function withStoredBundle(
   now: string,
 ): PlanBundleCache {
   const { userId } = incoming.bundle;
-  const kept = cache.bundles.filter(
-    (stored) =>
-      planBundleUnusableReason(stored.bundle, { userId, now }) === null && !isReplacedBy(stored, incoming),
+  const usable = cache.bundles.filter(
+    ({ bundle }) => planBundleUnusableReason(bundle, { userId, now }) === null,
   );
+  const { from } = incoming;
+  const replaced = usable.filter((stored) => isReplacedBy(stored, incoming));
+  const untilThen =
+    from === undefined ? [] : replaced.filter((stored) => (stored.from ?? '') < from).slice(-1);
+  const kept = usable.filter((stored) => !replaced.includes(stored));
   const regular = kept.filter(({ variant }) => variant === '').slice(-MAX_OTHER_PLACES);
   const custom = kept.filter(({ variant }) => variant !== '').slice(-MAX_CUSTOM_BUNDLES);
-  return { ...cache, bundles: [...regular, ...custom, incoming], lastErrorCode: null };
+  return { ...cache, bundles: [...regular, ...untilThen, ...custom, incoming], lastErrorCode: null };
 }
 
 /** The cache as an earlier run of the app stored it, without what has expired. */

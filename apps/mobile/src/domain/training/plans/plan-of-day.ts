@@ -1,14 +1,12 @@
-import { shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { dayOfPlan, workoutAgain } from '@velmo/planner';
-import { isPlanned, type PlanDecision, type SessionPlan } from '@velmo/training-engine';
+import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { hasWeightOf } from '../../person/places/own-weights';
 import { applyRamadanPlan } from '../session-plan/ramadan-plan';
-import { finishedOn } from '../week/today';
 import { regularPlanningKey } from './planning-key';
 import { requestNow } from './request-now';
-import { type PlanWish, planForState } from './todays-plan';
+import { hasMissedSince, type PlanWish, planForState } from './todays-plan';
 import { toldToday } from './told-today';
 
 type Workout = Pick<Extract<PlanDecision, { readonly kind: 'workout' }>, 'plan' | 'reasons'>;
@@ -51,15 +49,8 @@ export function isOutOfDate(plan: SessionPlan, state: AppState, now: string): bo
     toldAt > createdAtUtc ||
     !blocks.every((block) => hasWeightOf(block, equipment)) ||
     sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > createdAtUtc) ||
-    hasMissedSince(madeOn, today, state)
+    hasMissedSince(state, plan, now)
   );
-}
-
-function hasMissedSince(from: string, today: string, state: AppState): boolean {
-  for (let day = from; day < today; day = shiftDate(day, 1)) {
-    if (isPlanned(day, state.profile) && finishedOn(state, day).length === 0) return true;
-  }
-  return false;
 }
 
 type Renewed = { readonly from: Workout; readonly key: string; readonly workout: Workout };

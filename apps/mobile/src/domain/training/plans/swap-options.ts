@@ -21,7 +21,7 @@ import { placeAsKnown } from '../../person/places/equipment-status';
 import { alternativesFor } from './bundle-days';
 import { type Ease, easeBeside } from './ease-beside';
 import { lastLoadKg } from './first-loads';
-import { othersLike, suitsBody, suitsNow, usualOnesLike } from './others-like';
+import { othersLike, ownOnesLike, suitsBody, suitsNow, usualOnesLike } from './others-like';
 import { getPlanBundleCache } from './plan-cache';
 import { requestNow } from './request-now';
 import { bundleDayFor } from './todays-plan';
@@ -76,16 +76,22 @@ export function swapOptions(
     (each.fit === 'best' && !isLess(each) ? 0 : 1) +
     (sore.some((id) => isLikeSore(each.exerciseId, id)) ? 2 : 0);
   const isOfPlan = ({ exerciseId }: Fitting) => ofPlan.some((each) => each.exerciseId === exerciseId);
+  // Whoever is bored wants something else than what they always do.
+  const own = reason === 'bored' ? [] : ownOnesLike(from, state, now);
+  const isOwn = ({ exerciseId }: Fitting) => own.includes(exerciseId);
   const ranked = [...alternatives].sort(
     (one, other) =>
       placeOf(one) - placeOf(other) ||
       Number(isLess(one)) - Number(isLess(other)) ||
+      Number(isOwn(other)) - Number(isOwn(one)) ||
       Number(isOfPlan(other)) - Number(isOfPlan(one)) ||
       nextFirst(one, other, WANTED[reason]),
   );
-  const others = ranked.filter((each) => !isOfPlan(each));
+  const others = ranked.filter((each) => !isOfPlan(each) && !isOwn(each));
   const added = others.slice(0, Math.max(0, FEWEST_OFFERED - ranked.length + others.length));
-  return ranked.filter((each) => isOfPlan(each) || added.includes(each)).map(({ exerciseId }) => exerciseId);
+  return ranked
+    .filter((each) => !others.includes(each) || added.includes(each))
+    .map(({ exerciseId }) => exerciseId);
 }
 
 type Fitting = { readonly exerciseId: string; readonly fit: Fit };
@@ -139,8 +145,10 @@ function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlt
   const wanted = WANTED[reason];
   const ease = easeBeside(exerciseId, from);
   if (reason === 'tooEasy' && standsWithoutLoad(exerciseId, from)) return 'no';
-  // Who lifts a weight there, and wants something else, doesn't want to do without it.
-  if (!wanted) return ease === 'easier' && isBare(exerciseId) ? 'some' : 'best';
+  // Who lifts a weight there, and wants something else, doesn't want to do without it. Who lifts none can't make a harder move
+  // any lighter.
+  const isUnwanted = isBare(exerciseId) && ease === (isBare(from) ? 'harder' : 'easier');
+  if (!wanted) return isUnwanted ? 'some' : 'best';
   if (ease === 'alike') return 'some';
   return ease === wanted ? 'best' : 'no';
 }

@@ -4,12 +4,15 @@ import {
   remembered,
   shiftDate,
   type TrainingProfile,
+  weekdayOf,
 } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
+import { planDays } from '@velmo/planner';
 import {
-  isCareFirst,
   isLightPlan,
+  isPlanned,
   isTrainingStopped,
+  type PlanBundle,
   type PlanBundleDay,
   type PlanDecision,
   type PlannerInput,
@@ -22,57 +25,25 @@ import { isRestAsked, isRestForPain, isRestWished } from '../../person/health/ch
 import { isInStrongPain } from '../../person/health/strong-pain';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { withProposedMix } from '../mix/proposed-mix';
-import { isWorkoutLeft, sleepsUntil } from '../week/today';
-import { nextDueDay } from '../week/training-week';
+import { finishedOn, isWorkoutLeft, sleepsUntil } from '../week/today';
+import { weekPlan } from '../week/training-week';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isOptional } from './optional-session';
-import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
-import { planNeeded } from './plan-needed';
+import { ownDay, ownDayOf, ownToday } from './own-day';
+import { getPlanBundleCache, type PlanBundleCache, planVariant } from './plan-cache';
+import { isPlanNeeded, planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
+import { type DayWish, requestNow } from './request-now';
 import { wishesAt } from './session-override';
 import { shortenedDay } from './shortened-day';
 import { sparedDay } from './spared-day';
 import { hasUnplacedPain, PAIN_REST_CODE, STRONG_PAIN_CODE, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
-export type PlanWish = {
-  readonly options?: PlanOptions;
-  /** Train today, whatever the plan says. */
-  readonly force?: boolean;
-  /** How often the user asked for another plan. */
-  readonly generation?: number;
+export type PlanWish = DayWish & {
   readonly cache?: PlanBundleCache;
   /** When it is asked, for a day that is still ahead. */
   readonly askedAt?: string;
 };
-
-/** Without an account the phone has workouts of its own, for whose days nobody has made a plan. */
-function isBetweenOwnWorkouts(state: AppState, now: string): boolean {
-  const today = localDay(now, state.timezone);
-  return (
-    !state.cloudOwnerId &&
-    // Nobody rests from nothing.
-    state.sessions.some(({ status, plan }) => status === 'completed' && plan.focus !== 'imported') &&
-    nextDueDay(state, today) !== today &&
-    !isWorkoutLeft(state, now)
-  );
-}
-
-const ownRest = remembered(
-  (profile: TrainingProfile): PlanDecision => ({
-    kind: 'rest',
-    options: isCareFirst(profile)
-      ? [
-          {
-            activityId: 'care_session',
-            title: { ar: 'جلسة عناية', en: 'Care session' },
-            minutes: profile.careMode?.sessionMinutes ?? 0,
-          },
-        ]
-      : [],
-    reasons: [{ code: REST_CODE }],
-    reconsiderAfter: null,
-  }),
-);
 
 const LOOK_AHEAD_DAYS = [1, 2, 3, 4, 5, 6];
 
@@ -84,6 +55,7 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   if (isTrainingStopped(state)) return SAFETY_STOP;
   const { options, force = false, generation = 0, cache = getPlanBundleCache(), askedAt } = wish;
   if (!force && isInStrongPain(state, now)) return REST_IN_STRONG_PAIN;
+  if (!state.cloudOwnerId) return ownDecision(state, now, wish);
   const variant = planVariant(force, options, generation);
   const pick = todaysBundleDay(state, now, variant, cache, askedAt);
   if (pick) {
@@ -94,11 +66,25 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
     const late = isNow ? workoutLeftOut(state, now, pick.decision, cache) : undefined;
     return restingAsWished(state, now, late ?? pick.decision);
   }
-  if (variant === '' && isBetweenOwnWorkouts(state, now)) {
-    return restingAsWished(state, now, ownRest(state.profile));
-  }
   const ahead = takesNext(wish) ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
+}
+
+/** Who has no account gets each day's plan from their phone, and none of a day that is still ahead. */
+function ownDecision(state: AppState, now: string, wish: PlanWish): PlanDecision {
+  const { force = false, askedAt = now, options, generation } = wish;
+  const date = localDay(now, state.timezone);
+  if (localDay(askedAt, state.timezone) < date) return isOffInWeek(state, date) ? DAY_OFF : planNeeded();
+  const isRegular = planVariant(force, options, generation) === '';
+  const { decision } = sparedDay(state, isRegular ? ownToday(state, now) : ownDay(state, now, wish), now);
+  if (force) return decision;
+  if (isRegular && decision.kind === 'workout' && sleepsUntil(state, now)) return TRAINED_TODAY;
+  return restingAsWished(state, now, decision);
+}
+
+function isOffInWeek({ profile }: AppState, date: string): boolean {
+  const isFree = weekPlan({ profile }, `${date}T12:00:00Z`)[weekdayOf(date)]?.kind === 'rest';
+  return profile.restDays?.includes(date) || (isFree && !isPlanned(date, profile));
 }
 
 /**
@@ -158,12 +144,21 @@ const restingInPain = (state: AppState, now: string, decision: PlanDecision): Pl
 const REST_IN_PAIN = restBecause(UNPLACED_PAIN_CODE);
 
 /** No workout waits today, and none is going on: whoever trains does it of their own accord. */
-export const restsToday = (state: AppState, now: string): boolean =>
-  activeWorkout(state) === undefined && planForState(state, now).kind === 'rest';
+export function restsToday(state: AppState, now: string): boolean {
+  if (activeWorkout(state)) return false;
+  const decision = planForState(state, now);
+  // Without a plan that tells of a second one, today's workout was all.
+  return (
+    decision.kind === 'rest' ||
+    (isPlanNeeded(decision) && finishedOn(state, localDay(now, state.timezone)).length > 0)
+  );
+}
 
-/** The regular decision for the time of a planner's input. */
+/** The regular decision for the time of a planner's input. Notices ask after each set, and a phone can't plan days all the while. */
 export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>
-  planForState(state, now);
+  !state.cloudOwnerId && !isTrainingStopped(state) && activeWorkout(state)
+    ? planNeeded()
+    : planForState(state, now);
 
 /** Names today's plan for a wish, and the settings that it is older than. Undefined while it is up to date. */
 export function outdatedPlan(state: AppState, now: string, variant = ''): string | undefined {
@@ -174,7 +169,7 @@ export function outdatedPlan(state: AppState, now: string, variant = ''): string
 
 /**
  * Names today's plan as long as a newer one has to come: it is older than the settings, of an earlier week, or from before the
- * last workout, after which the app was closed at once.
+ * last workout, after which the app was closed at once, or before one that was missed.
  */
 export function planToRenew(state: AppState, now: string, variant = ''): string | undefined {
   const outdated = outdatedPlan(state, now, variant);
@@ -182,7 +177,9 @@ export function planToRenew(state: AppState, now: string, variant = ''): string 
   if (!pick && variant === TRAINS_ANYWAY) return nextToRenew(state, now);
   if (outdated || !pick) return outdated;
   const { bundle, day, source, decision } = pick;
-  const isOfBefore = decision.kind === 'workout' && hasTrainedSince(state, decision.plan, now);
+  const isOfBefore =
+    decision.kind === 'workout' &&
+    (hasTrainedSince(state, decision.plan, now) || hasMissedSince(state, decision.plan, now));
   return source === 'bundle-repeat' || isOfBefore ? `${bundle.bundleId}:${day.date}` : undefined;
 }
 
@@ -200,29 +197,62 @@ function nextToRenew(state: AppState, now: string): string | undefined {
 const hasTrainedSince = ({ sessions }: AppState, { createdAtUtc }: SessionPlan, now: string): boolean =>
   sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > createdAtUtc && finishedAt <= now);
 
+/** Whether a day was planned since then, and went by without a workout. */
+export function hasMissedSince(state: AppState, { createdAtUtc }: SessionPlan, now: string): boolean {
+  const { timezone, profile } = state;
+  const today = localDay(now, timezone);
+  for (let day = localDay(createdAtUtc, timezone); day < today; day = shiftDate(day, 1)) {
+    if (isPlanned(day, profile) && finishedOn(state, day).length === 0) return true;
+  }
+  return false;
+}
+
+/**
+ * The day from which a plan counts that comes while nothing but time has changed. Today's workout has been seen, and somebody may
+ * have packed their bag for it: it stays, unless there is a new reason for another one.
+ */
+export function countsFrom(incoming: PlanBundle, state: AppState, now: string): string | undefined {
+  const today = localDay(now, state.timezone);
+  const seen = todaysBundleDay(state, now)?.decision;
+  const next = incoming.days.find(({ date }) => date === today)?.decision;
+  if (seen?.kind !== 'workout' || next?.kind !== 'workout' || planToRenew(state, now)) return undefined;
+  const isAlike =
+    next.plan.focus === seen.plan.focus &&
+    next.reasons.every(({ code }) => seen.reasons.some((reason) => reason.code === code));
+  // A set may have been put right since.
+  const { asOf } = seen.plan.versions;
+  return isAlike && state.sets.every(({ recordedAtUtc }) => recordedAtUtc <= asOf)
+    ? shiftDate(today, 1)
+    : undefined;
+}
+
 /** Whether the user has changed or told something that today's plan is made from since it came. */
 export const isPlanOutdated = (state: AppState, now: string): boolean =>
   outdatedPlan(state, now) !== undefined;
 
 /** Names the bundle behind today's decision, be it only for the workout that comes next. */
 export function planSourceTag(state: AppState, now: string, wish: PlanWish = {}): string {
+  if (!state.cloudOwnerId) return 'phone';
   const tagOf = (variant: string) => todaysBundleDay(state, now, variant, wish.cache)?.bundle.bundleId;
   const own = tagOf(planVariant(wish.force ?? false, wish.options, wish.generation));
   return own ?? (takesNext(wish) ? `next:${tagOf('') ?? 'none'}` : 'none');
 }
 
-/** A shorter version of the day's session, as the server sent it. */
-export const shortVersionFor = (state: AppState, now: string): PlanBundleDay['short'] | null =>
-  todaysBundleDay(state, now)?.day.short ?? null;
-
 /** The benchmark workouts that fit today. */
 export const crossfitBenchmarksToday = (state: AppState, now: string): ReadonlySet<string> =>
-  new Set(todaysBundleDay(state, now)?.day.crossfitBenchmarks);
+  new Set((state.cloudOwnerId ? todaysBundleDay(state, now)?.day : wholeDay(state, now))?.crossfitBenchmarks);
+
+const wholeDay = (state: AppState, now: string): PlanBundleDay | undefined => {
+  if (isTrainingStopped(state)) return undefined;
+  const request = requestNow(state, now);
+  return planDays({ ...request, options: { ...request.options, todayOnly: true } })[0];
+};
 
 /** The planned day that a plan came from, or the one most like it, for the alternatives of its exercises. */
 export function bundleDayFor(state: AppState, plan: SessionPlan, now: string): PlanBundleDay | null {
   const userId = state.cloudOwnerId;
-  if (!userId || isTrainingStopped(state)) return null;
+  if (isTrainingStopped(state)) return null;
+  if (!userId) return ownDayOf(plan, state, now);
   const today = localDay(now, state.timezone);
   const near = [today, shiftDate(today, -7)];
   const likeness = (day: PlanBundleDay): number => {

@@ -1,14 +1,26 @@
 import { MAX_MAKE_UP_DAYS, nextWeekStart, type TrainingProfile, weekStartOf } from '@velmo/contracts';
 import type { MissedWorkoutRecovery } from '@velmo/training-engine';
 
-/** Plans one more day of training. One that is over is forgotten, unless it tells where a workout of its week went. */
-export function withMakeUpDay(profile: TrainingProfile, day: string, today: string): TrainingProfile {
-  const { makeUpDays = [], restDays = [] } = profile;
+/**
+ * Plans one more day of training, be it one to which a workout moves from a day off. One that is over is forgotten, unless it
+ * tells where a workout of its week went.
+ */
+export function withMakeUpDay(
+  profile: TrainingProfile,
+  day: string,
+  today: string,
+  isMove = false,
+): TrainingProfile {
+  const { makeUpDays = [], restDays = [], movedDays = [] } = profile;
   const restedWeeks = new Set(restDays.map((rested) => weekStartOf(rested, profile)));
   const others = makeUpDays.filter(
     (other) => other !== day && (other >= today || restedWeeks.has(weekStartOf(other, profile))),
   );
-  const changed = { ...profile, makeUpDays: [...others, day].sort().slice(-MAX_MAKE_UP_DAYS) };
+  const changed = {
+    ...profile,
+    makeUpDays: [...others, day].sort().slice(-MAX_MAKE_UP_DAYS),
+    ...(isMove && { movedDays: [...new Set([...movedDays, day])].sort().slice(-MAX_MAKE_UP_DAYS) }),
+  };
   // It may have been asked off before.
   return restDays.includes(day)
     ? { ...changed, restDays: restDays.filter((other) => other !== day) }

@@ -230,6 +230,20 @@ describe('a swap', () => {
     ]);
   });
 
+  it('offers first what the user has long done for the same, but not to who is bored', () => {
+    cached();
+    const dones = [1, 2, 3].map((week) =>
+      sampleSet(week, week, {
+        exerciseId: 'incline_db_press',
+        occurredAtUtc: `2026-02-0${week}T17:00:00.000Z`,
+      }),
+    );
+    const practised = { ...state, sets: dones };
+    expect(swapOptions(practised, request)[0]).toBe('incline_db_press');
+    expect(swapOptions(practised, { ...request, reason: 'bored' })[0]).toBe('machine_chest_press');
+    expect(swapOptions({ ...state, sets: dones.slice(1) }, request)).not.toContain('incline_db_press');
+  });
+
   it('offers what suits the reason and never its opposite, with more of its kind where the plan has little', () => {
     const lifts = testPlan([testBlock('db_rdl'), testBlock('db_bench'), testBlock('goblet_squat')]);
     const day = {

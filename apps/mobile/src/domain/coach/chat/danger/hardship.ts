@@ -12,7 +12,7 @@ const VIOLENCE: readonly Sign[] = [
     ),
     is: SOMEONE,
     unless:
-      /cross ?fit|workouts?|program|challenge|box|spar|mma|karate|judo|wrestl|jiu|bjj|football|ملاكمه|بوكس|كيك|كاراتيه|جودو|مصارعه|كوره|هزار|الكوره|فيفا|بلاي ?ستيشن|شطرنج|كوتشينه|طاوله|بلوت|fifa|playstation|chess|instagram|app(?!\p{L})|انستا/u,
+      /cross ?fit|workouts?|program|challenge|box|spar|mma|karate|judo|wrestl|jiu|bjj|football|(?:في|ف|ب) ?(?:ال)?لعبه|ملاكمه|بوكس|كيك|كاراتيه|جودو|مصارعه|كوره|هزار|الكوره|فيفا|بلاي ?ستيشن|شطرنج|كوتشينه|طاوله|بلوت|fifa|playstation|chess|instagram|app(?!\p{L})|انستا/u,
   },
   {
     of: anyOf(
@@ -30,6 +30,8 @@ const THREATENED: readonly Sign[] = [
     ),
     is: anyOf(
       /(?:at|outside|behind|breaking) (?:my |the |down )*(?:door|house|gate)|(?:with|has) a (?:knife|gun)/,
+      /(?<!\p{L})(?:follow(?:s|ing)|stalk(?:s|ing)|watch(?:es|ing)) me(?!\p{L})/u,
+      /(?<!\p{L})(?:عم )?ب?[يت](?:راقبني|تبعني|طاردني|لاحقني|لحقني)(?!\p{L})|ماشي ورايا/u,
       /(?:سكين|مطو[هي]|سلاح|مسدس|مسلح)|(?:بره|برا|قدام|ورا|عند|علي|امام) (?:ال)?(?:باب|شقه|بيت)/,
     ),
     // What a family says of shoes that lie about.

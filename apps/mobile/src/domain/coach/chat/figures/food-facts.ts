@@ -5,6 +5,7 @@ import {
   exclusionReason,
   type FoodRecord,
   gradeFood,
+  normalizeFoodSearch,
   parseMealTextLocal,
   searchFoodsV2,
 } from '@velmo/nutrition';
@@ -52,8 +53,18 @@ function whole(food: string, other: string): string {
 const KIND =
   /^(?:white|brown|whole ?(?:grain|meal|wheat)|plain|(?:full|low)[ -]?fat|skimmed|raw|boiled|fried|ابيض|اسمر|بني|بلدي|سن|مقلي|مسلوق|مشوي|ني|(?:كامل|خالي|قليل) دسم)$/;
 
-/** What a food holds that is asked about; undefined where none is surely meant, or where the user sees no such figures. */
-export function foodFacts(state: AppState, question: string, now: string): LocalizedText | undefined {
+/**
+ * What a food holds that is asked about; undefined where none is surely meant, or where the user sees no such figures. Who
+ * counts several in a message (`said`) hears of all, and as many.
+ */
+export function foodFacts(
+  state: AppState,
+  question: string,
+  now: string,
+  said = question,
+): LocalizedText | undefined {
+  const counted = /\p{N}/u.test(said) ? eatenIn(state, said, now) : [];
+  if (counted.length > 1) return mealFacts(state, said, now, counted);
   const amount = AMOUNT.exec(question);
   return (
     factsOf(state, foodNamedIn(question.replace(AMOUNT, ' ')), now, Number(amount?.[1] ?? 0), question) ??
@@ -190,7 +201,7 @@ export const longsForFood = (part: string): boolean =>
 const CRAVES = /(?<!\p{L})(?:i want|i could (?:murder|kill)|craving|عا[يو]زه?|نفسي|مشتهي)(?!\p{L})/u;
 /** When and how often to eat something has answers of its own. */
 const OF_ANOTHER_MATTER = anyOf(
-  /(?<!\p{L})(?:before|after|night|late|every|daily|instead|diabet\p{L}*|pregnan\p{L}*|fasting|allerg\p{L}*|raw|more|less|often)(?!\p{L})/u,
+  /(?<!\p{L})(?:what|before|after|night|late|every|daily|instead|diabet\p{L}*|pregnan\p{L}*|fasting|allerg\p{L}*|raw|more|less|often)(?!\p{L})/u,
   /(?<!\p{L})(?:قبل|بعد|بليل|بالليل|الليل|كل يوم|يوميا|بدل|بدال|سكري|حامل|صايمه?|حساسي\p{L}*|ني|اكتر|اكثر|اقل|دايما|الفتره)(?!\p{L})/u,
 );
 const LONGING = anyOf(
@@ -207,9 +218,9 @@ export function foodGrade(state: AppState, question: string, now: string): Local
   const told = filledText(GRADED, { food: nameOf(state, food), grade: { ar: grade, en: grade }, label });
   return isRawAnimal(food) ? ONLY_COOKED : ifEatable(state, food, now, told);
 }
-const isRawAnimal = ({ state, meta }: FoodRecord): boolean =>
+export const isRawAnimal = ({ state, meta }: FoodRecord): boolean =>
   state === 'raw' && ['meat', 'poultry', 'fish_seafood', 'eggs'].includes(meta?.group ?? '');
-const ONLY_COOKED: LocalizedText = {
+export const ONLY_COOKED: LocalizedText = {
   ar: 'اللحوم والفراخ والسمك والبيض تتاكل مستوية بس: الني منهم ممكن يجيب تسمم.',
   en: 'Eat meat, poultry, fish and eggs only when they are cooked through: raw, they can give you food poisoning.',
 };
@@ -223,11 +234,21 @@ const HEALTHY = anyOf(
  * everybody, which may praise it.
  */
 export function foodNotEaten(state: AppState, question: string, now: string): LocalizedText | undefined {
-  if (IS_EATEN.test(question)) return undefined;
-  const asked = [HEALTHY, LONGING, DAILY, GOOD_FOR].reduce(without, question);
-  const words = foodNamedIn(asked);
-  const food = words.split(' ').length > MOST_WORDS ? undefined : foodCalled(state, words, now);
+  const food = foodAlone(state, question, now);
   return food && !isEatable(state, food, now) ? factsAbout(state, food, now) : undefined;
+}
+
+/** The food that a question is about, and about nothing else. */
+export function foodAlone(state: AppState, question: string, now: string): FoodRecord | undefined {
+  if (IS_EATEN.test(question)) return undefined;
+  const words = foodNamedIn([HEALTHY, LONGING, DAILY, GOOD_FOR].reduce(without, question));
+  return words.split(' ').length > MOST_WORDS ? undefined : foodCalled(state, words, now);
+}
+
+/** A short word that only begins like a food is something else: «جري» is a run, and no grapefruit. */
+function isNamedBy(words: string, { names, aliases = [] }: FoodRecord): boolean {
+  const known = normalizeFoodSearch([...Object.values(names), ...aliases].join(' ')).split(' ');
+  return words.split(' ').some((word) => word.length > 4 || known.includes(normalizeFoodSearch(word)));
 }
 const GOOD_FOR = anyOf(
   /(?<!\p{L})(?:benefits?|useful|safe|source|build(?:ing)?|gain(?:ing)?|muscles?|before|after|with|training|workouts?|gym|often|week|times|night|bed|morning|lunch|dinner|meal)(?!\p{L})/u,
@@ -263,11 +284,11 @@ function foodCalled(state: AppState, words: string, now: string): FoodRecord | u
     country: nutritionPrefs(state, now).country,
     limit: 1,
   });
-  return hit && hit.score >= SURE ? hit.food : undefined;
+  return hit && hit.score >= SURE && isNamedBy(words, hit.food) ? hit.food : undefined;
 }
 
 /** Standard Arabic has names of its own. */
-const nameOf = ({ locale }: AppState, { names }: FoodRecord): LocalizedText => ({
+export const nameOf = ({ locale }: AppState, { names }: FoodRecord): LocalizedText => ({
   ar: locale === 'ar' ? names.ar : (names.arEG ?? names.ar),
   en: names.en,
 });
@@ -318,7 +339,7 @@ function gramsAsked(question: string, food: FoodRecord): number | undefined {
 const isTray = (grams: number, food: FoodRecord, question: string): boolean =>
   !/\p{N}/u.test(question) && grams > 2 * defaultServingGrams(food);
 
-const NOT_FOR_YOU: LocalizedText = {
+export const NOT_FOR_YOU: LocalizedText = {
   ar: 'الأكل ده مش مناسب ليك، حسب اللي قلته عن حساسيتك وصحتك ونظام أكلك.',
   en: "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.",
 };

@@ -49,9 +49,12 @@ function Estimate({ trend }: { readonly trend: StrengthTrend }) {
       subtitle={
         currentKg === null || !tellsOfMax(currentKg)
           ? undefined
-          : filled('أقصى وزن متوقع ليك دلوقتي: حوالي {load}', 'Your estimated max now: about {load}', {
-              load: load(currentKg),
-            })
+          : // Not that of the best set, which the records tell.
+            filled(
+              'متوسط أقصى وزن متوقع في آخر أسابيعك: حوالي {load}',
+              'Average estimated max of recent weeks: about {load}',
+              { load: load(currentKg) },
+            )
       }
       pill={pill}
       detail={

@@ -7,6 +7,7 @@ import {
   normalizeFoodSearch,
 } from '@velmo/nutrition';
 import { AGREED_WEIGHT } from '../../../../person/body/weight-goal';
+import { careIssue } from '../../../actions/nutrition-actions';
 import {
   forFullness,
   forGoal,
@@ -57,6 +58,12 @@ export function fed(message: Message, change: (nutrition: Eater) => Reading | un
   }
   const asks = change(nutrition as Eater);
   return asks && { asks };
+}
+
+/** In a pregnancy, too light, or with targets from a professional nobody is helped to eat less. */
+export function eatsWithCare({ context }: Pick<Message, 'context'>): boolean {
+  const state = context.actionState?.();
+  return state !== undefined && careIssue(state, state.nutrition ?? {}) !== undefined;
 }
 
 const ADD_ALLERGY: LocalizedText = {
@@ -199,7 +206,7 @@ const OTHER_MEAT =
 
 /** «مش باكل لحمة» is said of beef and lamb by many, and of all meat by some. */
 export const NO_LAHMA =
-  /^(?:انا )?(?:(?:مش|ما|لا|مو|مب) (?:عم )?(?:[بت]?ا?كل|ا?حب|بحب)|مبا?كلش|مبحبش|بطلت(?: ا?كل)?|ا?كره) (?:ال)?(?:لحمه?|لحوم)$/u;
+  /^(?:انا )?(?:(?:مش|ما|لا|مو|مب) (?:عم )?(?:[بت]?ا?كل|ا?حب|بحب)|مبا?كلش|مبحبش|بطلت(?: ا?كل)?|ا?كره) (?:ال)?(?:لحمه?|لحوم)(?: (?:خلاص|من (?:زمان|(?:\p{L}+ )?(?:شهر|سنه|اسبوع)\p{L}*)))?$/u;
 export const WHICH_MEAT: Done = {
   kind: 'clarify',
   clarification: { ar: 'اللحمة الحمرا بس، ولا كل اللحوم؟', en: 'Red meat only, or all meat?' },
@@ -367,9 +374,8 @@ export const FOOD = [
         const isSame = message.context.actionState?.().nutrition?.goal === goal;
         const weight = placeWith('weight');
         const namesWeight = A_FIGURE.test(message.text) || A_WEIGHT_TO_REACH.test(message.text);
-        const { isTooLight, wantsTooLight } = message.context;
-        if ((goal === 'lose' && isTooLight) || (namesWeight && wantsTooLight?.(message.text)))
-          return explained(AGREED_WEIGHT);
+        const isTooLight = namesWeight && message.context.wantsTooLight?.(message.text);
+        if (isTooLight || (goal === 'lose' && eatsWithCare(message))) return explained(AGREED_WEIGHT);
         const food = placeWith('food');
         if (goal === 'lose' && !namesWeight && food && losefast && FOR_A_PARTY_IN_DAYS.test(message.text))
           return foundAt(food, losefast.answer);

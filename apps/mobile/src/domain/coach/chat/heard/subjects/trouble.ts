@@ -12,7 +12,7 @@ import { foundAt, placeWith } from '../../readers/app-places';
 import { reasonIn, replaced, stepsTowards, WANTS_TO_GET_THERE } from '../../readers/exercise-trouble';
 import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
-import { joinTexts, LINES, type Message } from '../../reading';
+import { joinTexts, type Message } from '../../reading';
 import { ASKS_WHY_NOT } from '../../telling';
 import { ASKS_WHICH, THIS_EXERCISE } from '../../this-exercise';
 import type { Details } from '../details';
@@ -21,6 +21,9 @@ import { answerAbout } from './common-questions';
 import { settings } from './goals';
 import { turnOf } from './questions';
 import { isBesideFood } from './time';
+
+const ASKS_LEAVE =
+  /^(?:(?:so|hey|and) )*(?:can|may|could|should) i (?:do|try|start)(?!\p{L})|^(?:هو |هل |طب )*(?:ينفع|ممكن|اقدر|يمكنني|يصير) (?:ان )?(?:ا?عمل|ا?جرب|العب|ا?سوي|ابدا)(?!\p{L})/u;
 
 const REASONS = { hard: 'tooHard', easy: 'tooEasy', bored: 'bored' } as const;
 
@@ -113,7 +116,7 @@ function whyItChanged(exercises: Details['exercises'], { context, text }: Messag
   const lately = context.figure?.({ kind: 'recentLoads', exerciseIds }, text);
   const next = context.figure?.({ kind: 'loadToCome', exerciseIds }, text);
   // What is to come tells where its load is from, and that is what was asked.
-  return lately && explained(joinTexts([...(next ? [next] : []), lately, WHY_LOADS_CHANGE]));
+  return lately && explained(joinTexts(next ? [next, lately] : [lately, WHY_LOADS_CHANGE]));
 }
 
 const asksWhich = (about: keyof typeof ASKS_WHICH): Done => ({
@@ -130,6 +133,8 @@ export const TROUBLE = [
     name: { ar: 'تمرين مش ماشي معاك', en: "an exercise that doesn't suit you" },
     uses: ['exercises', 'muscles', 'kit'],
     does({ exercises, muscles }, message, id) {
+      // "Can I do pistol squats?" finds nothing too hard.
+      if (ASKS_LEAVE.test(message.text) && reasonIn(message.text) === undefined) return undefined;
       // "Can't do legs today" isn't about the exercise that happens to be open.
       if (exercises.length === 0 && muscles.length > 0) return undefined;
       const exerciseId = namedOrOpen(exercises, message);
@@ -177,7 +182,7 @@ export const TROUBLE = [
       if (exercises.length > 0 || context.currentExerciseId !== undefined)
         return whyItChanged(exercises, message) ?? loadsOf(exercises, message);
       const changed = context.figure?.({ kind: 'changedLoads' }, text);
-      return explained(changed ? joinTexts([WHY_LOADS_CHANGE, changed], LINES) : WHY_LOADS_CHANGE);
+      return explained(changed ?? WHY_LOADS_CHANGE);
     },
   }),
   wish({
