@@ -344,6 +344,21 @@ it('presses overhead with a single kettlebell', () => {
   expect(exercises.some(isFor('vertical_push'))).toBe(true);
 });
 
+it('has the chest press about once a week where nothing holds the bar over a bench', () => {
+  const sessions = sessionsOf(
+    {
+      equipment: placeWith('barbell', 'plates'),
+      profile: { goal: 'strength', experience: 'intermediate', daysPerWeek: 2, scheduledWeekdays: [0, 3] },
+    },
+    6,
+    { ...ATHLETE, benchKg: 42, bodyKg: 66 },
+  );
+  const times = (pattern: ExerciseRecord['pattern']) =>
+    sessions.filter((exercises) => exercises.some(isFor(pattern))).length;
+  expect(times('horizontal_push')).toBeGreaterThan(4);
+  expect(times('vertical_push')).toBeGreaterThan(4);
+});
+
 it('rows beside the bench press of a powerlifter with half an hour', () => {
   const sessions = sessionsOf(
     {

@@ -63,7 +63,7 @@ describe('the load follows the program’s', () => {
   });
 
   it('step back after missed reps', () => {
-    const short = benched([7, 7, 7], 0, 3);
+    const short = benched([7, 7, 7], 1, 3);
     expect(next({}, short)).toBe(60);
     expect(next({ deloadAfterMissedSessions: 1 }, short)).toBe(55);
     expect(next({ deloadAfterMissedSessions: 1, deloadFraction: 0.2 }, short)).toBe(47.5);

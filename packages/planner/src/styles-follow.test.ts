@@ -199,7 +199,8 @@ it('asks for less than before of who is back after an illness, on each of the fi
   const loads = blocksOf(trainedDays(body, athlete, 1)).flatMap(({ exerciseId, suggestedLoadKg }) =>
     exerciseId === 'barbell_bench' || exerciseId === 'barbell_squat' ? [suggestedLoadKg ?? 0] : [],
   );
-  expect(loads).toEqual([72.5, 90, 72.5, 90]);
+  // The first bench press left nothing.
+  expect(loads).toEqual([72.5, 90, 65, 90]);
 });
 
 it('gives arms that have a day of their own most of its time, and a single kettlebell more than squats', () => {

@@ -132,13 +132,15 @@ const workedMuscles = onceEach(
 
 /**
  * Who wants to get strong presses overhead with the bar that they have, rather than do push-ups on each day because nothing holds
- * that bar over a bench.
+ * that bar over a bench: once a week is enough for those.
  */
 function shareForStrength(muscleId: MuscleId, today: Today): number {
   const loaded = loadedMuscles(today);
   const isLightPress =
     PUSH.includes(muscleId) && !loaded.has(muscleId) && PUSH.some((other) => loaded.has(other));
-  return today.profile.goal === 'strength' && isLightPress ? SHARE_OF_UNLOADED : 1;
+  const served = ownSetsThisWeek(today);
+  const isItsTurn = !served.has(muscleId) && PUSH.some((other) => served.has(other));
+  return today.profile.goal === 'strength' && isLightPress && !isItsTurn ? SHARE_OF_UNLOADED : 1;
 }
 const SHARE_OF_UNLOADED = 0.6;
 const loadedMuscles = onceEach(

@@ -74,3 +74,28 @@ it('asks a sore back for no more bridges than went where just enough was left', 
   };
   expect([repsOf({}), repsOf({ careMode })]).toEqual([15, 14]);
 });
+
+it('finds a band too strong only where the first set falls short as well', () => {
+  const raise = exerciseById('dataset_0977');
+  if (!raise) throw new Error('No exercise');
+  const dose: Dose = {
+    sets: 3,
+    repRange: [12, 20],
+    restSeconds: 60,
+    targetRir: 2,
+    durationSeconds: null,
+    reasons: [],
+  };
+  const reasonAfter = (...reps: readonly number[]) => {
+    const days = [5, 2].map((ago) => [ago, { dataset_0977: [null, 12] }] as const);
+    const events = logged(PERSON_ID, NOW, 1, days).map((set, place) => ({
+      ...set,
+      reps: reps[place % 3] ?? null,
+      rir: 2,
+    }));
+    const today = todayNow(readPlanningRequest(person({ equipment: placeWith('bands'), events })));
+    return ownReps(raise, dose, today, demandOf(today)).reason?.code;
+  };
+  expect(reasonAfter(10, 9, 8)).toBe('BAND_TOO_STRONG');
+  expect(reasonAfter(14, 12, 10)).toBe('BODYWEIGHT_REPS_PROGRESSION');
+});

@@ -15,7 +15,7 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { EXTRA_REPS, endsEarly, isAlwaysCareful } from './heavier-load';
+import { EXTRA_REPS, endsEarly, hasReached, isAlwaysCareful } from './heavier-load';
 import { mostSlowReps, sessionsAtPace, slowReps } from './outgrown';
 import { fewestToGoOn } from './reps-lately';
 import { atMostReps, mostForSpared, repsNextTime, repsWithReserve } from './reps-next-time';
@@ -80,8 +80,13 @@ export function ownReps(
   const isSure = before !== undefined || isFarTooFew(last.fewestReps, low);
   // A sore joint is asked for nothing harder, nor is who is always to leave so many.
   const isSpared = worksSoreArea(exercise, today.profile) || isAlwaysCareful(demand);
-  const otherBand =
-    exercise.loadSemantics === 'band' && isShort && isSure ? otherBandReason(exercise.id) : undefined;
+  // Five sets lose some reps to the first, whatever the band.
+  const isBandWrong =
+    exercise.loadSemantics === 'band' &&
+    isShort &&
+    isSure &&
+    ![last, before].some((session) => session && hasReached(session, low));
+  const otherBand = isBandWrong ? otherBandReason(exercise.id) : undefined;
   // With another one the usual reps go at once. Whoever may not strain is asked for what goes without it, too.
   if (otherBand && !isSpared) return { repRange, reason: otherBand };
   const range = isFull
