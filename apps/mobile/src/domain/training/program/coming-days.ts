@@ -59,17 +59,24 @@ export function comingDays(state: AppState, now: string): readonly ComingDay[] {
     const day = week[localWeekday(then, timezone)];
     if (!day) return [];
     const { weekday } = day;
+    const usual = kindOn(localDay(then, timezone), profile) ?? day.kind;
     const focus =
       (days === 0 ? focusDone(state, now) : undefined) ?? (isOld ? undefined : focusOf(state, then, now));
     // A workout that was moved may stand on a day that is none for lifting, and an easy day on one that is.
-    const kind =
-      focus === undefined ? day.kind : isLightPlan({ focus }) ? (lightKind(focus) ?? day.kind) : 'lift';
+    const kind = focus === undefined ? usual : isLightPlan({ focus }) ? (lightKind(focus) ?? usual) : 'lift';
     const isOwn = profile.customSlots?.some(({ id }) => id === focus) === true;
     const part = kind !== 'lift' || focus === undefined ? undefined : SPLIT_SLOT_LABELS[focus];
     const own = isOwn && focus !== undefined ? { ar: focus, en: focus } : undefined;
     return [{ weekday, kind, label: own ?? part ?? WEEK_DAY_KINDS[kind] }];
   });
 }
+
+/** What the user has made of a single day. */
+const kindOn = (
+  day: string,
+  { makeUpDays, restDays }: AppState['profile'],
+): WeekPlanDay['kind'] | undefined =>
+  restDays?.includes(day) ? 'rest' : makeUpDays?.includes(day) ? 'lift' : undefined;
 
 function focusOf(state: AppState, then: string, now: string): string | undefined {
   const decision = planForState(state, then, { askedAt: now });
