@@ -34,11 +34,13 @@ test('leads a newcomer from the first page to a finished workout, and into the d
   const mail = await phone.newPage();
   await mail.goto('/mail');
   await mail.getByRole('listitem').filter({ hasText: EMAIL }).getByRole('link').tap();
-  // The link signs in, and leads back to the workout that was wanted.
+  // The link signs in, and leads back to the page that was wanted.
   expect((await plan).status()).toBe(200);
-  await expect.poll(() => new URL(page.url()).pathname).toBe('/generate');
+  await expect.poll(() => new URL(page.url()).pathname).toBe('/friends');
   await mail.close();
 
+  await page.goto('/generate');
+  await button(page, 'ابدأ التمرين').waitFor();
   // Whatever follows is on the phone.
   await phone.route('**/v1/**', (route) => route.abort());
   await train(page);
@@ -74,7 +76,7 @@ async function tellAboutTraining(page: Page): Promise<void> {
   await answer(page, /^لسه في الأول/).tap();
   await answer(page, '٣ مقترح').waitFor();
   await goOn(page);
-  await page.getByText('بعدها: حساب لخطتك، أو كمّل من غيره').waitFor();
+  await page.getByText('بعدها: حساب لو تحب، أو كمّل من غيره').waitFor();
   await tapAgain(button(page, 'جهّز خطتي'));
   // Who would rather look around first goes on from there.
   await field(page, 'الإيميل').waitFor();
@@ -89,7 +91,7 @@ async function tellAboutTraining(page: Page): Promise<void> {
 async function followTour(page: Page): Promise<void> {
   await button(page, 'جولة في فيلمو مع كيفو').tap();
   const frame = await page.getByTestId('coach-mark.frame').boundingBox();
-  const control = await page.getByTestId('tour.home.planNeeded').boundingBox();
+  const control = await page.getByTestId('tour.home.today').boundingBox();
   if (!frame || !control) throw new Error('Nothing is pointed at');
   // The air around the control, and the frame's own width.
   expect(control.y - frame.y).toBeCloseTo(10, 0);
@@ -105,10 +107,9 @@ async function followTour(page: Page): Promise<void> {
   await page.getByTestId('tour.finished.later').tap();
 }
 
-/** Who wants another workout than the one that the phone has by itself needs a plan. */
 async function askForAccount(page: Page): Promise<void> {
-  await page.goto('/generate');
-  await page.getByTestId('plan-needed').last().getByRole('button', { name: 'اعمل حساب' }).tap();
+  await page.goto('/friends');
+  await button(page, 'اعمل حساب').tap();
   await field(page, 'الإيميل').fill(EMAIL);
   await field(page, 'كلمة السر').fill(PASSWORD);
   await tapAgain(button(page, 'اعمل حساب').last());

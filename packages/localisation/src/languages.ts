@@ -37,7 +37,7 @@ export const LANGUAGE_CATALOGS: Readonly<Record<string, LanguageCatalog>> = Obje
   hi: languageCatalog('हिन्दी', 'Hindi', 'Deva', texts.hi),
   bn: languageCatalog('বাংলা', 'Bengali', 'Beng', texts.bn),
   fa: languageCatalog('فارسی', 'Persian', 'Arab', texts.fa),
-  ur: languageCatalog('أردو', 'Urdu', 'Arab', texts.ur),
+  ur: languageCatalog('اردو', 'Urdu', 'Arab', texts.ur),
   he: languageCatalog('עברית', 'Hebrew', 'Hebr', texts.he),
   'zh-Hans': languageCatalog('简体中文', 'Chinese (Simplified)', 'Hans', texts['zh-Hans']),
   'zh-Hant': languageCatalog('繁體中文', 'Chinese (Traditional)', 'Hant', texts['zh-Hant']),

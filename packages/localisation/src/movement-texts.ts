@@ -2516,12 +2516,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your hips hang below your shoulders.': 'هبوط الحوض تحت مستوى الكتفين.',
   'Letting your hips rise before your chest.': 'ارتفاع الحوض قبل الصدر.',
   'Letting your hips rise before your shoulders.': 'ارتفاع الحوض قبل الكتفين.',
-  'Letting your hips drop or bend.': 'هبوط الحوض أو انثناؤه.',
+  'Letting your hips drop or bend.': 'هبوط الحوض أو انثناء الجسم عند الخصر.',
   'Letting your hips drop or rise, or letting your elbows point straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
   'Letting your knee turn inwards.': 'ميل الركبة إلى الداخل.',
   'Letting your knees drop early.': 'إنزال الركبتين مبكرًا.',
-  'Letting the straight leg drop.': 'هبوط الساق.',
+  'Letting the straight leg drop.': 'هبوط الساق المفرودة.',
   'Letting your lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting your lower shoulder go loose.': 'ارتخاء الكتف السفلى.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
@@ -2974,7 +2974,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع مقدمة قدميك قدر استطاعتك وركبتاك مفرودتان.',
   'Lift your toes towards your shins, pause and lower them slowly.':
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة، ثم أنزلها ببطء.',
-  'Raising your shoulders slowly instead of hard and fast.': 'الرفع البطيء بالكتفين.',
+  'Raising your shoulders slowly instead of hard and fast.': 'رفع الكتفين ببطء بدل رفعهما بقوة.',
   'Lifting the kettlebell with your shoulders.': 'رفع الوزن بالكتفين.',
   'Lifting your elbows even though your shoulders hurt.': 'رفع المرفقين رغم ألم الكتفين.',
   'Lifting your heels or leaning forward instead of raising your toes.':
@@ -3003,7 +3003,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.":
     'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
   'Locking your knees, holding your breath, or practising with nothing nearby to hold on to.':
-    'فرد الركبة تمامًا في الساق التي تقف عليها، أو حبس النفس، أو التمرين دون سند قريب.',
+    'فرد الركبتين تمامًا، أو حبس النفس، أو التمرين دون سند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك ولتكن خطواتك قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'انظر إلى الأرض ورقبتك مفرودة.',
@@ -3609,7 +3609,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull outwards on the bar as if to stretch it, and tighten your belly.':
     'اسحب البار بيديك إلى الجانبين كأنك تمطّه، وشد بطنك.',
   'Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height.':
-    'أنزل البار إلى فخذيك بحركة واسعة، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
+    'أنزل البار إلى فخذيك في قوس واسع، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
   'Use your back muscles to pull the handles from overhead down to your belly.':
     'اسحب المقبضين من فوق رأسك إلى بطنك بعضلات ظهرك.',
@@ -4236,7 +4236,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without straightening your knees suddenly.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع المنصة دون أن تفرد ركبتيك بعنف.',
   'Take the weight with your legs, release the safety locks, then lower the platform under control until your knees are bent to about 90 degrees.':
-    'افتح قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
+    'احمل الوزن بساقيك أولًا ثم افتح قفل الأمان، وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
   'Repeat slowly, then change arms.': 'كرر ببطء، ثم بدّل الذراع.',
   'Hold on to something at first. Repeat five times and change legs.':
     'كرر ٥ مرات ثم بدّل الساق. واستند في البداية إلى شيء ثابت.',
@@ -4283,7 +4283,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand with your front foot on the middle of the band and your back foot on a bench, holding the band's ends.":
     'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
   "Lean against the machine with your knee in line with the point where the machine's arm turns, and the pad behind your leg, just above the heel.":
-    'أسند جسمك إلى الجهاز وركبتك عند محور دورانه، والمسند خلف كعبك.',
+    'أسند جسمك إلى الجهاز وركبتك عند محور دورانه، والمسند خلف ساقك فوق الكعب مباشرة.',
   'Rest your chest on the machine with your hip in line with the point where its arm turns, hold the handles and put one foot on the pad.':
     'أسند صدرك إلى الجهاز وأمسك المقبضين، واجعل حوضك عند محور دوران ذراع الجهاز، ثم ضع قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
@@ -4401,7 +4401,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms slowly without moving your back.': 'افرد ذراعيك ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
   'Return slowly, and change arms after your reps.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
-  'Go back slowly, and change legs after the set.': 'أرجع ساقك ببطء. أكمل تكراراتك وبدّل الساق.',
+  'Go back slowly, and change legs after the set.': 'ارجع ببطء، وبدّل الساق عندما تنتهي.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides after the set.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
@@ -5078,8 +5078,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand beside a wall with your hands on your hips.': 'قف بجانب حائط ويداك على خصرك.',
   'Stand beside a wall with your palm on it and your arm stretched up.':
     'قف بجانب حائط وكفك عليه وذراعك ممدودة إلى أعلى.',
-  'Stand beside the bar and hold it in the middle with one hand.':
-    'قف بجانب البار وأمسكه من منتصفه بيد واحدة.',
+  'Stand beside the bar. Bend your hips and knees, keep your back flat and hold the bar in the middle with one hand.':
+    'قف بجانب البار، وانزل بظهر مستقيم وركبتين مثنيتين، وأمسكه من منتصفه بيد واحدة.',
   'Stand beside the weight, bend your knees and take it in one hand.':
     'قف بجانب الوزن واثنِ ركبتيك وأمسكه بيد واحدة.',
   'Stand between two weights, then bend down with a flat back and take each handle in the middle.':
@@ -5113,7 +5113,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وتمسّك بشيء ثابت وارتفع على أطراف أصابع قدميك.',
   'Stand holding one dumbbell in front of your thigh.': 'قف وأمسك دمبلًا واحدًا أمام فخذك.',
   'Stand holding the bar with your hands shoulder-width apart, your palms facing your thighs and your elbows at your sides.':
-    'قف وأمسك البار بعرض كتفيك وكفّاك إلى أسفل ومرفقاك بجانبيك.',
+    'قف وأمسك البار بعرض كتفيك وكفّاك نحو فخذيك ومرفقاك بجانبيك.',
   'Stand and hold the bar with your hands shoulder-width apart, palms forward and elbows at your sides.':
     'قف وأمسك البار بعرض كتفيك وكفّاك إلى الأمام ومرفقاك بجانبيك.',
   'Stand holding the bar in front of your thighs with straight arms and your hands shoulder-width apart.':
@@ -5845,7 +5845,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار في قوس نحو أحد جانبي حوضك وذراعاك شبه مفرودتين.',
   'Swing the hammer up beside you and over your shoulder.': 'ارفع المطرقة من جانبك حتى تتجاوز كتفك.',
   'Swing your arms as you step, and lift your knees a little higher as you go on.':
-    'أرجح ذراعيك مع خطواتك وارفع ركبتيك أكثر قليلًا.',
+    'أرجح ذراعيك مع خطواتك وارفع ركبتيك أعلى شيئًا فشيئًا.',
   'Swing your arms and torso in one big circle, down and up.':
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
   'Swinging the kettlebell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
@@ -5958,7 +5958,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد جسمك كله والبار ثابت فوق صدرك.',
   "Let the bar rest on your chest, but don't relax your muscles.":
     'دع البار يستقر على صدرك، وأبقِ جسمك مشدودًا.',
-  'Catch the bar on the front of your shoulders.': 'استقبل البار على كتفيك.',
+  'Catch the bar on the front of your shoulders.': 'استقبل البار على مقدمة كتفيك.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة صار التمرين أسهل.',
@@ -6062,8 +6062,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'To breathe, turn your head to the side, keeping one ear in the water. Take a breath and turn your face back down.':
     'أدر رأسك لتأخذ نفسًا وأبقِ إحدى أذنيك في الماء، ثم أعد وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيف التمرين، اخطُ بقدميك بدلًا من القفز.',
-  'To make it harder, put a band around your legs, above the knees.':
-    'لُفّ حبل مقاومة حول فخذيك فوق الركبتين ليصبح التمرين أصعب.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Let the bar touch the safety arms gently.': 'دع البار يلمس الحواجز بهدوء.',
@@ -6130,8 +6128,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر ساعديك إلى أعلى حتى يتجها إلى السقف، ومرفقاك ثابتان.',
   'Slowly turn your palm up, then down, keeping your elbow still.':
     'أدر كفك ببطء إلى أعلى ثم إلى أسفل ومرفقك ثابت.',
-  'Turn your hand slowly until the palm faces up, then until it faces down.':
-    'أدر يدك ببطء حتى تتجه كفك إلى أعلى، ثم إلى أسفل.',
+  'Turn your hand slowly one way, as far as is comfortable, then the other way.':
+    'أدر يدك ببطء إلى جهة بقدر ما يريحك، ثم إلى الجهة الأخرى.',
   'Turn your hands around the handles until the kettlebells rest at your shoulders.':
     'أدر يديك حول الوزنين حتى يستقرا عند كتفيك.',
   'Turn your head halfway to the right and lower your chin towards your right armpit until you feel a light stretch in the back of your neck on the left.':
@@ -6481,8 +6479,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into the water and swim slowly.': 'ادخل الماء وابدأ بهدوء.',
   'Taking such a short step that your front knee goes far past your toes.':
     'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
-  'Bring your legs back to the middle, lower them slowly and switch sides.':
-    'أعد ساقيك إلى المنتصف وأنزلهما ببطء، ثم بدّل الجانب.',
+  'Return to the middle, then slowly to the starting position, and switch sides.':
+    'ارجع إلى المنتصف، ثم إلى وضع البداية ببطء، وبدّل الجانب.',
   'Keep an even rhythm. Then do the same, starting with the other leg.':
     'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
@@ -6506,7 +6504,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your toes pointing forward and your knees apart. Then come back the other way.':
     'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم ارجع في الاتجاه الآخر.',
-  'Push your knees apart slowly against the weight.': 'باعد بين ركبتيك ببطء مقاومًا وزن الدمبلين.',
+  'Open your knees slowly to the sides.': 'باعد بين ركبتيك ببطء.',
   'Rounding your back as you get tired.': 'تقوّس الظهر مع التعب.',
   'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
   'Letting your elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
@@ -6580,7 +6578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Come down slowly without bending at your hips. If that's too hard, bend your knees.":
     'انزل ببطء دون أن تثني حوضك. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lower your leg slowly without leaning. Finish one side, then switch.':
-    'أنزل ساقك ببطء دون أن يميل جسمك، ثم بدّل الساق.',
+    'أنزل ساقك ببطء دون أن يميل جسمك. أكمل تكرارات جانب ثم بدّل.',
   'Lower the weight slowly without lifting your hips.': 'أنزل الوزن ببطء دون أن يرتفع حوضك عن المقعد.',
   'Lower your toes slowly without letting them slap the floor.':
     'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
@@ -6723,7 +6721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الكيتلبل بيد وقدّم إحدى قدميك خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Step back with one foot and place it diagonally behind the other, then bend both knees.':
-    'أرجع إحدى ساقيك قطريًا خلف الأخرى، واثنِ ركبتيك.',
+    'اخطُ إلى الخلف بإحدى قدميك في خط مائل حتى تصبح خلف الأخرى، ثم اثنِ ركبتيك.',
   'Keep your lower back flat on the floor, and stop your legs before they touch it.':
     'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
   'Stop the dumbbells under control, then swing them back to the other side.':
@@ -6807,8 +6805,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Before you start, check that the band isn't torn. If you attach it in a door, shut the door with the band's knot on the other side.":
     'قبل أن تبدأ، تأكد من أن حبل المقاومة غير ممزق. وإن كان مثبّتًا في باب، فأغلق الباب بحيث تكون العقدة في الجهة الأخرى منه.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
-  'Straighten your arm upwards while your partner gently pulls down on the other end of the towel.':
-    'افرد ذراعك إلى أعلى وزميلك يشد الطرف الآخر من المنشفة برفق إلى أسفل.',
+  'Straighten your arm upwards while your free hand or your partner gently pulls down on the other end of the towel.':
+    'افرد ذراعك إلى أعلى، بينما تشد يدك الأخرى أو زميلك الطرف الآخر من المنشفة برفق إلى أسفل.',
   'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
     'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
   'Lower your hand slowly as far as is comfortable.': 'أنزل يدك ببطء إلى الحد المريح.',
@@ -6948,7 +6946,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضَعْ يديك على الأرض أو على كرسي.',
   'With your back arched, swing your feet forward and up, and pull yourself up at the same moment.':
-    'قوّس ظهرك إلى الخلف، ثم أرجح قدميك إلى الأمام والأعلى واسحب جسمك في اللحظة نفسها.',
+    'ادفع صدرك إلى الأمام وقدميك إلى الخلف، ثم أرجح قدميك إلى الأمام والأعلى واسحب جسمك في اللحظة نفسها.',
   'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Grabbing the bar with sweaty hands.': 'الإمساك بالعقلة ويداك متعرقتان.',
   'Squat down, get your hands under the bag and lift it onto your thighs.':
@@ -7137,7 +7135,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The higher you hold the sandbag, the easier it is on your back.':
     'كلما كان كيس الرمل أعلى على صدرك كان أخف على ظهرك.',
   'Keep the rings close to your chest as you go from the pull into the dip.':
-    'أبقِ الحلقتين ملامستين لأضلاعك.',
+    'أبقِ الحلقتين قريبتين من صدرك وأنت تنتقل من السحب إلى الدفع.',
   'Lower one ear towards your shoulder until you feel a mild stretch.':
     'أنزل أذنك نحو كتفك حتى تشعر بشد خفيف.',
   'Leaning forward as you start to stand up.': 'الميل إلى الأمام عند بدء النهوض.',
@@ -7713,7 +7711,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slowly spread your fingers against the band and hold for a second.':
     'باعد بين أصابعك ببطء رغم مقاومة الرباط المطاطي، واثبت ثانية.',
   "Come down slowly and change hands. Don't try this until two-arm chin-ups with added weight are easy.":
-    'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة بيد واحدة دون وزن.',
+    'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة بكلتا اليدين مع وزن إضافي.',
   'Stand sideways to the cable and hold the handle in the hand closer to it.':
     'قف وجانبك إلى الكيبل، وأمسك المقبض باليد القريبة منه.',
   'Count the reps on each side separately.': 'عُدّ تكرارات كل جانب على حدة.',
@@ -7994,7 +7992,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your knees back together slowly, keeping your back against the pad.':
     'أعد ركبتيك إلى الوسط ببطء وظهرك على المسند.',
   'Curl the dumbbells with your palms up, then turn your palms away from you at the top.':
-    'ارفع الدمبلين وكفّاك إلى أعلى، وفي نهاية الرفع أدر كفيك إلى أسفل.',
+    'ارفع الدمبلين وكفّاك إلى أعلى، وفي نهاية الرفع أدر كفيك إلى الأمام.',
   'Get on your hands and feet with your knees just off the floor and a dumbbell on the floor beside your waist.':
     'استند إلى يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض، والدمبل على الأرض بجانب خصرك.',
   'Hold the bar and stand with one foot half a step back and its heel off the floor.':
@@ -8188,7 +8186,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a band attached near the floor, holding both ends.':
     'ثبّت حبل المقاومة في مكان منخفض، وقف أمامه وأمسك طرفيه.',
   'Hold the bar. Lie with your chest on an incline bench and let your arms hang down.':
-    'أمسك البار، وأسند صدرك إلى مقعد مائل وذراعاك متدليتان.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، ثم أمسك البار.',
   'Stand with the bar on your upper back and your feet together.':
     'قف وقدماك متلاصقتان والبار على أعلى ظهرك.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the middle of the bar in the other.':
@@ -8537,6 +8535,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with the knee slightly bent.': 'قف على ساق واحدة وركبتك مثنية قليلًا.',
   'Rest your back foot on a bench, stand on the band with your front foot and hold one end in one hand.':
     'ضع قدمك الخلفية على مقعد، وقف بقدمك الأمامية على الحبل، وأمسك طرفًا منه بيد واحدة.',
-  'Let your hand rise slowly, keeping the band tight.': 'دع يدك ترتفع ببطء والحبل ما زال مشدودًا.',
+  'Let your hand rise slowly, keeping the band tight.': 'أعد يدك ببطء والحبل ما زال مشدودًا.',
   'Breathe calmly, rest on your knees if you need to.': 'تنفّس بهدوء، واستند إلى ركبتيك عند الحاجة.',
 });

@@ -1,11 +1,10 @@
 export { careAlternativesNow } from './care-session';
 export { checkedDays } from './checked-days';
-export { drillsAround } from './drills-around';
 export { firstDose, firstLoad } from './first-load';
 export { leavesOut } from './lifting/left-out';
 export { isGym } from './lifting/weights-at-home';
 export { readySessionsNow } from './light/ready-sessions';
-export { isForOneDay, planDays } from './plan-days';
+export { isForOneDay, planDays, planToday } from './plan-days';
 export { readPlanningRequest, type SoundRequest, soundRequest, type UsualTraining } from './planning-request';
 export { dayOfPlan } from './session-plan';
 export { toldByPlan } from './told-by-plan';

@@ -38,19 +38,31 @@ import { hasChosenBenchmark, styleOf, type Today } from './today';
 
 /** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
 export function planDay(today: Today): PlanBundleDay {
-  const { date } = today;
-  const stop = safetyStop(today);
-  if (stop) return { date, decision: stop, alternatives: [], sessions: [] };
-  const workout = workoutOfDay(today);
-  const short = workout && isTrainingDay(today) ? shortVersion(today, workout, workoutOf) : undefined;
+  const day = dayAlone(today);
+  const { decision, alternatives } = day;
+  if (decision.kind === 'safetyStop') return day;
+  const short =
+    decision.kind === 'workout' && isTrainingDay(today)
+      ? shortVersion(today, { ...decision, alternatives }, workoutOf)
+      : undefined;
   return {
-    date,
+    ...day,
     ...(short && { short }),
-    decision: workout ? asDecision(workout) : withoutWorkout(today),
-    alternatives: workout?.alternatives ?? [],
     sessions: readySessions(today),
     // Whoever looks at CrossFit may choose one before it is their program.
     ...(isKitKnown(today) && { crossfitBenchmarks: benchmarksOf(today) }),
+  };
+}
+
+/** The same without what may be done in its place, which takes as long again. */
+export function dayAlone(today: Today): PlanBundleDay {
+  const stop = safetyStop(today);
+  const workout = stop ? null : workoutOfDay(today);
+  return {
+    date: today.date,
+    decision: stop ?? (workout ? asDecision(workout) : withoutWorkout(today)),
+    alternatives: workout?.alternatives ?? [],
+    sessions: [],
   };
 }
 

@@ -29,7 +29,7 @@ import { isStrengthWork, isWeighed } from './lifting/lift-kinds';
 import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
 import { restsSoreArea } from './lifting/rest-for-sore-area';
 import { isShortSession, isVeryShortSession, mixInLittleTime } from './lifting/short-sessions';
-import { isPull, PULLS_ON_BELLY, standIns } from './lifting/stand-ins';
+import { HARDER_BRIDGES, isPull, outgrownBridges, PULLS_ON_BELLY, standIns } from './lifting/stand-ins';
 import { mayHaveOneWeight, withWeightsAtHome } from './lifting/weights-at-home';
 import { PLANNED_EXERCISES } from './planned-exercises';
 import type { PlanningRequest } from './planning-request';
@@ -174,7 +174,14 @@ export function todayOf(
   // What the arms do against their own weight comes in the place of rows that are too heavy for them.
   const isReplaced = ({ id, pattern }: ExerciseRecord) =>
     tooHard.has(id) && others.some((each) => PULLS_ON_BELLY.includes(each)) && BEHIND_BODY.includes(pattern);
-  const liftsOfWeek = [...lifts.filter((exercise) => !isReplaced(exercise)), ...others];
+  // Nor does anybody go on with twenty easy bridges beside harder ones.
+  const outgrown = others.some((each) => HARDER_BRIDGES.includes(each))
+    ? outgrownBridges(request)
+    : undefined;
+  const liftsOfWeek = [
+    ...lifts.filter((exercise) => !isReplaced(exercise) && !outgrown?.has(exercise.id)),
+    ...others,
+  ];
   const restsToday = restsSoreArea({ profile, now, log, workouts });
   return {
     request,

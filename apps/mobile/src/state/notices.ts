@@ -1,5 +1,6 @@
 import type { CoachNoticeRecord } from '@velmo/contracts';
 import type { NudgeRecord } from '@velmo/training-engine';
+import type { ChangedForNow } from './records/changed-for-now';
 import type {
   CoachNotice,
   FriendAvailabilityCache,
@@ -18,6 +19,8 @@ export type NoticesState = {
   readonly trainingNoticeReceipts?: Readonly<Record<string, string>>;
   /** Those that wait for their time. */
   readonly coachNotices?: readonly CoachNotice[];
+  /** Food and notices that were changed for some time. */
+  readonly changedForNow?: readonly ChangedForNow[];
   readonly coachNoticeLog?: readonly CoachNoticeRecord[];
   /** One a day. */
   readonly nudgeLog?: readonly NudgeRecord[];
@@ -34,6 +37,11 @@ export const noticesKeys = stateKeys<NoticesState>({
   noticeEngagement: { kind: 'record?', stored: 'record' },
   trainingNoticeReceipts: { kind: 'record?', stored: 'record' },
   coachNotices: { kind: 'records?' },
+  changedForNow: {
+    kind: 'records?',
+    isSound: ({ id, name, endsAtUtc, was, became, noticeIds }) =>
+      Boolean(id && name?.ar && endsAtUtc && was && became) && Array.isArray(noticeIds),
+  },
   coachNoticeLog: { kind: 'records?' },
   nudgeLog: { kind: 'records?', stored: 'record' },
   friendAvailabilityCache: { kind: 'record?' },

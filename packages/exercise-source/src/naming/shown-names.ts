@@ -233,7 +233,7 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   adv_tuck_front_lever: 'فرونت ليفر بركب متنية وضهر مفرود',
   tuck_v_sit: 'ڤي سيت بركب مضمومة للصدر',
   tuck_human_flag: 'هيومن فلاج بركب مضمومة للصدر',
-  single_leg_balance: 'توازن على رجل واحدة',
+  single_leg_balance: 'توازن على رجل واحدة وانت ساند',
   supine_march: 'رفع الركبة نايم',
   wger_627: 'ديدلفت بار برجلين مفرودة',
   dataset_1009: 'ديدلفت بالأستيك برجلين مفرودة',

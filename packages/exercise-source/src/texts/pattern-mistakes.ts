@@ -152,7 +152,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Lifting your heels or leaning forward instead of raising your toes.',
   },
   locomotion: {
-    ar: 'تجري من الأول بسرعة ما تقدرش تتكلم معاها، أو تاخد خطوات طويلة وتخبط كعبك في الأرض.',
+    ar: 'تبدأ بسرعة ما تقدرش تتكلم معاها، أو تاخد خطوات طويلة وتخبط كعبك في الأرض.',
     en: "Starting so fast that you can't talk, or taking steps so long that your heels hit the ground hard.",
   },
   cycling: {
@@ -172,7 +172,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.",
   },
   balance_drill: {
-    ar: 'ركبة الرجل اللي شايلاك تتفرد على الآخر، أو تكتم نفسك، أو تتمرن من غير حاجة قريبة تسندك.',
+    ar: 'تفرد ركبك على الآخر، أو تكتم نفسك، أو تتمرن من غير حاجة قريبة تسندك.',
     en: 'Locking your knees, holding your breath, or practising with nothing nearby to hold on to.',
   },
   dynamic_warmup: {

@@ -66,7 +66,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the backrest so that your knees line up with the point where the machine's arm turns, with one pad behind your heels and the other firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.",
   ],
   standing_leg_curl: [
-    'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
+    'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا رجلك، فوق الكعب على طول. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
     "Lean against the machine with your knee in line with the point where the machine's arm turns, and the pad behind your leg, just above the heel. Bend one knee to bring your heel towards your glutes, then lower it slowly without arching your back. Finish your reps and switch legs.",
   ],
   lying_leg_curl: [

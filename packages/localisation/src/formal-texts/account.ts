@@ -75,7 +75,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Accounts aren't available yet": 'الحسابات غير متاحة بعد',
   'Linking…': 'جارٍ الربط…',
   'No cloud backup from this phone yet.': 'لم تُحفظ نسخة سحابية من هذا الهاتف بعد.',
-  'You can log your training and food without an account.': 'يمكنك تسجيل تمارينك وطعامك دون حساب.',
+  'You can train and log food without an account.': 'يمكنك التمرّن وتسجيل طعامك دون حساب.',
   "At least 12 characters. We'll email you a link to confirm your address.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
   "Done. If there's an account for this address, we've sent a link there to set a new password.":
@@ -132,7 +132,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'رابط التواصل لا يعمل الآن. من «الحساب والإعدادات» يمكنك تصدير بياناتك أو حذفها.',
   "Your data is up to date. We adjust your meal plan to your steps, calories burned and weight, and today's workout to your sleep and resting heart rate.":
     'بياناتك محدّثة الآن. نضبط خطة طعامك بحسب خطواتك وسعراتك المحروقة ووزنك، وتمرين اليوم بحسب نومك ونبضك أثناء الراحة.',
-  'All your workouts were already sent.': 'سبق أن أرسلنا كل تمارينك.',
+  'All your workouts have already been sent.': 'سبق أن أرسلنا كل تمارينك.',
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   'We adjust the calories in your meal plan to match your steps': 'نضبط سعرات خطة طعامك بحسب خطواتك',
   'We count only part of these calories, because watches often show too many':
@@ -295,13 +295,13 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'كل ما نقرؤه يبقى على هاتفك، إلا أمرين: وزنك يتزامن مع حسابك، وعندما تطلب خطة نرسل مع طلبك كيف كان نومك. الأرقام هنا تقديرية: ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
-  'With an account, you get your plan, and your data stays safe if you lose your phone.':
-    'عندما تنشئ حسابًا نجهّز لك خطتك، وتبقى بياناتك محفوظة إن ضاع هاتفك.',
-  "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.":
-    'أنشئ حسابًا لنجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، ونصلك بأصدقائك.',
+  "With an account, you see the whole week's workouts ahead, and your data stays safe if you lose your phone.":
+    'بالحساب ترى تمارين الأسبوع كله من أوله، وتبقى بياناتك محفوظة إن ضاع هاتفك.',
+  "With an account, you see the whole week's workouts ahead, we keep a copy of your data in case you lose your phone, and you can add friends.":
+    'وإن أنشأت حسابًا، فسترى تمارين الأسبوع كله من أوله، ونصلك بأصدقائك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وغريغ برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
-  'All your workouts become gentle.': 'تصبح كل تمارينك خفيفة.',
+  'All your workouts become gentle.': 'ستصبح كل تمارينك هادئة.',
   'People helping me': 'من يساعدونني',
   'Someone who checks on you': 'شخص يطمئن عليك',
   'Workout invites and groups • your location is never shared':

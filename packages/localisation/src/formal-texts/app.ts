@@ -19,7 +19,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, the exercises you swap, and your games and ratings.":
     'هل تسمح لنا بجمع إحصائيات استخدامك على خادم فيلمو مرتبطةً برقم عشوائي؟ يشمل ذلك الصفحات التي تفتحها، والتمارين التي تستبدلها، والألعاب والتقييمات.',
   'These stats never include your notes, photos, location or chats with Kivo. You can change your mind at any time in Settings.':
-    'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو ولا موقعك. يمكنك تغيير رأيك في أي وقت من الإعدادات.',
+    'لا تتضمن هذه الإحصائيات أبدًا ملاحظاتك ولا صورك ولا محادثاتك مع كيفو ولا موقعك. يمكنك تغيير رأيك في أي وقت من الإعدادات.',
   'One moment…': 'لحظة واحدة…',
   'Workout in progress • Return': 'تمرينك جارٍ • ارجع إليه',
   'has a suggestion for you': 'لديه اقتراح لك',
@@ -88,7 +88,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Show tips again': 'أظهر النصائح مجددًا',
   "Tips you've already seen will show again": 'تظهر من جديد النصائح التي رأيتها',
-  'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
+  'Says the next weight and when rest ends': 'تخبرك بالوزن التالي وبانتهاء الراحة',
   "A vibration tells you when a set is saved, so you don't have to look at the screen":
     'اهتزاز يخبرك بأن المجموعة حُفظت، فلا تحتاج إلى النظر إلى الشاشة',
   'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
@@ -347,7 +347,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! هل نبدأ تمرين اليوم؟',
   "Take your time with each move. I'm with you.": 'تمهّل في كل حركة. أنا معك.',
   'Good morning{value1}! Take your time with each exercise today.':
-    'صباح الخير{value1}! كل حركة على مهل اليوم.',
+    'صباح الخير{value1}! تمهّل في كل حركة اليوم.',
   'Good morning{value1}! Just start with the first set. The others will follow.':
     'صباح الخير{value1}! تكفي المجموعة الأولى، والباقي يأتي بسهولة.',
   'Good morning{value1}! Your workout is ready when you are.': 'صباح الخير{value1}! تمرينك جاهز متى أردت.',
@@ -383,7 +383,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "See today's workout": 'اعرض تمرين اليوم',
   'Set a weight goal': 'حدّد هدفًا للوزن',
   'Set a goal': 'حدّد هدفًا',
-  'Add items': 'أضف أطعمة',
+  'Add food': 'أضف أطعمة',
   'Photos stay on your phone unless you let the AI analyse them. Your first photo is your starting point.':
     'تبقى صورك على هاتفك، ما لم توافق على أن يحلّلها الذكاء الاصطناعي. أول صورة هي نقطة البداية.',
   'Pick a ready-made list': 'اختر قائمة جاهزة',
@@ -516,7 +516,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Add a new friend': 'إضافة صديق جديد',
   "On {value1} you did “{value2}”, so today it's time for “{value3}”.":
     'كان تمرين يوم {value1} «{value2}»، واليوم دور «{value3}».',
-  'Enter the time like 7:20': 'اكتب الوقت هكذا: ٧:٢٠.',
+  'Enter the time like this: 7:20.': 'اكتب الوقت هكذا: ٧:٢٠.',
   'One thumb. Swipe anywhere on the board.': 'اسحب بإبهام واحد في أي مكان على اللوحة.',
   'Core exercises on machines and cables.': 'تمارين الجذع على الأجهزة والكيبل.',
   'Edit my details': 'عدّل بياناتك',
@@ -544,7 +544,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'أنجزت كل شيء. قد يفيدك ما يلي في تمرينك القادم.',
   'Allow camera access or enter a username.': 'اسمح باستخدام الكاميرا أو اكتب اسم المستخدم.',
   'Sleep & resting heart rate': 'النوم والنبض أثناء الراحة',
-  'Your skills and ladders': 'مهاراتك ومراحلها',
+  'Your skills and ladders': 'مهاراتك وسلالم تمارينك',
   'End this focus': 'أوقف التركيز على هذه العضلات',
   'Week {value1} of {value2}': 'الأسبوع {value1} من {value2}',
   'Personal record': 'رقم شخصي',
@@ -559,7 +559,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'يبدو أن الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
   'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.':
     'نحسب لكل عضلة مجموعاتها كلها، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
-  'All your workouts are gentle.': 'كل تمارينك خفيفة.',
+  'All your workouts are gentle.': 'كل تمارينك هادئة.',
   'Notes we removed because they judged your looks or sounded like medical advice: {value1}.':
     'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {value1}.',
   "No equipment here, so you train with your bodyweight only. If there is some, turn on the area it's in, above.":

@@ -545,10 +545,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن زاد الألم، أو كان يوقظك ليلًا، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',
   'Your pain was severe today, so rest. If it gets worse, or stays this way for a few days, see a doctor.':
     'كان ألمك شديدًا اليوم، فاسترح. إن زاد، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',
-  'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
-    'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
-  'Your pain is {pain} out of 10 now, so keep each movement small and slow. If it goes up, turns sharp or travels down an arm or leg, or if you feel tingling, stop the exercise and tap “It hurts”.':
-    'ألمك الآن {pain} من ١٠، فاجعل الحركة صغيرة وبطيئة. أوقف التمرين إذا زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
+  'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or spreads, or you feel tingling, stop the exercise and tap “It hurts”.':
+    'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى مكان آخر أو شعرت بوخز، واضغط «يؤلمني».',
+  'Your pain is {pain} out of 10 now, so keep each movement small and slow. If it goes up, turns sharp or spreads, or if you feel tingling, stop the exercise and tap “It hurts”.':
+    'ألمك الآن {pain} من ١٠، فاجعل الحركة صغيرة وبطيئة. أوقف التمرين إذا زاد الألم أو صار حادًا أو امتد إلى مكان آخر أو شعرت بوخز، واضغط «يؤلمني».',
   'Skipped because of pain': 'تخطيته بسبب الألم',
   'Save & finish': 'احفظ وأنهِ',
   "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
@@ -619,8 +619,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You move up a stage after at least {sessions} and {days} with pain no higher than {pain} out of 10. If your pain rises, we suggest going back a stage.':
     'تنتقل إلى المرحلة التالية بعد {sessions} و{days} على الأقل، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم فسنقترح أن تعود إلى المرحلة السابقة.',
   'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
-  'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
-    'تُرسل درجات الألم إلى خوادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'If a symptom is severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.':
     'إن كانت الأعراض شديدة أو مفاجئة، فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
   'Tick “I understand and agree” first.': 'ضع علامة على «أفهم وأوافق» أولًا.',
@@ -769,7 +767,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "The AI check isn't working right now. Use the self-check above.":
     'المراجعة بالذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
   "We couldn't use your video. Film your set again in better light, with your whole body visible.":
-    'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
+    'الفيديو غير مناسب. صوّر المجموعة مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable result, so there are no notes this time. Try again or use the self-check.":
     'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
@@ -917,7 +915,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
   'Squeeze, lift & hold': 'اقبض وارفع واثبت',
-  'Squeeze & lift': 'شُدّ وارفع',
+  'Squeeze & lift': 'اقبض وارفع',
   'Quick squeezes': 'انقباضات سريعة',
   'Quick squeeze': 'انقباضة سريعة',
   'Long hold': 'انقباضة طويلة وثبات',
@@ -960,4 +958,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن بلا سبب واضح، أو سبق أن أُصبت بالسرطان.',
   'A one-minute read': 'قراءة في دقيقة',
   'Pain out of 10: {value1} before → {value2} after': 'الألم من ١٠: {value1} قبل الجلسة ← {value2} بعدها',
+  'Body areas you look after': 'المناطق التي نعتني بها',
 };

@@ -185,8 +185,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'واصل على هذا النحو، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لكنها لا تقيس حجم العضلة.',
   'Log each set. After 4 weeks we can tell you how each exercise is going.':
     'سجّل كل مجموعة. بعد ٤ أسابيع نخبرك كيف تتقدم في كل تمرين.',
-  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we'll compare them with your target.":
-    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد أدناه الأيام التي سجّلتها كاملة. الوجبة غير المسجّلة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target doesn't suit every health condition; you can change it.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
   'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. Targets are estimates, not a measure of what your body needs.':
@@ -290,7 +288,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On which of these days do you want to train? Say, for example, “Friday instead of Saturday”.':
     'في أيّ من هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
-  "There's something to choose before today's workout. Open the Training tab to see what.":
+  "There's something to choose before today's workout. Open the Workout tab to see what.":
     'هناك ما يجب أن تختاره قبل تمرين اليوم. ستجده في «التمرين».',
   "For today's workout only.": 'لتمرين اليوم فقط.',
   'Plan saved, and its goal is on your list. You can undo the plan settings.':
@@ -478,7 +476,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Exercises left out: {value1}': 'تمارين مستبعدة: {value1}',
   "Equipment you don't have: {value1}": 'أجهزة ليست لديك: {value1}',
   "For a while now, I've left out the movement that hurt. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.":
-    'مضت فترة منذ استبعدنا الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'مضت فترة منذ استبعدنا الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كان الألم مستمرًا فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات أثناء الحمل أو الرضاعة',
   'this is a question for a doctor': 'هذا سؤال للطبيب',
   'when something hurts, we make workouts lighter, never harder': 'عند الألم نخفف التمارين ولا نصعّبها',
@@ -591,8 +589,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Once you confirm, your goal becomes {value1}, and your reps and rest times change with it.':
     'بعد موافقتك، سيصبح هدفك {value1} ويتغير معه عدد التكرارات ووقت الراحة.',
   'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',
-  'Your program stays as it is; to leave out an exercise, open it in the library.':
-    'يبقى برنامجك كما هو. ولاستبعاد أي حركة منه، افتحها في المكتبة.',
+  'Your program stays as it is.': 'يبقى برنامجك كما هو.',
   "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
     'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمّى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
   "For your medicine, use your phone's alarm: it's more reliable than I am.":
@@ -764,6 +761,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن ابتلعت أنت أو غيرك شيئًا ضارًا، فيجب الذهاب إلى المستشفى فورًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تتعمد إحداث القيء، وخذ العبوة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى لو شعرت بتحسن. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك، فلا تتحرك، ولا تدع أحدًا يحملك.',
+  'If you have a spare oxygen cylinder, or a battery for the machine, connect it now.':
+    'إن كانت لديكم أسطوانة أكسجين احتياطية أو بطارية للجهاز، فصلوها به الآن.',
+  "Get everybody out into fresh air now, and don't go back in: it may be a poisonous gas that has no smell.":
+    'اخرجوا جميعًا إلى الهواء الطلق الآن، ولا تعودوا إلى الداخل: قد يكون غازًا سامًا لا رائحة له.',
+  "Wash the cut with water and cover it. If it's small and has stopped bleeding, you can train: just skip whatever pulls or rubs on it. If it's deep or gaping, or still bleeds after 10 minutes of pressing on it, see a doctor today.":
+    'اغسل الجرح بالماء وغطِّه. إن كان صغيرًا وتوقف نزيفه، فيمكنك أن تتمرن: اترك فقط ما يشد عليه أو يحتك به. وإن كان عميقًا أو مفتوحًا، أو ظل ينزف بعد الضغط عليه ١٠ دقائق، فراجع طبيبًا اليوم.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
     'إن كان هناك جرح ينزف، فاضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
   "Don't wait, even if the pain is mild: dark urine after training can be a sign of kidney damage.":
@@ -800,6 +803,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجع طبيبًا هذا الأسبوع، حتى إن كان الأمر لا يكاد يزعجك.',
   'Today those muscles rest as much as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
+  "You already train on {value1}, and you'll continue there from where you stopped.":
+    'لديك تمرين يوم {value1} أصلًا، وستكمل فيه من حيث توقفت.',
   "No problem: a skipped day doesn't break the plan. Your next workout continues from where you stopped.":
     'لا بأس، اليوم الذي يفوتك لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
   "As for the other pain, rest today if it bothers you. If it's strong or doesn't go away, see a doctor.":
@@ -949,8 +954,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومًا على الأقل بعد تمرينها. وهكذا قُسمت خطتك، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'العضلات التي تمرّنها معًا',
-  "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.":
-    'الكحول كثير السعرات ويفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب. وإن كنت تشرب الكحول كل يوم، فلا تقطعه فجأة دون إشراف طبيب.',
+  "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training, with medicine or in pregnancy. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.":
+    'الكحول كثير السعرات ويفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء أو في أثناء الحمل. وإن أردت الإقلاع فقد يسهّله عليك طبيب. وإن كنت تشرب الكحول كل يوم، فلا تقطعه فجأة دون إشراف طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until you have an answer. If your chest hurts or you can't get your breath, call an ambulance.":
     'اسأل طبيب القلب أولًا عن الجهد المناسب لك، ولا تتمرن حتى يجيبك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
@@ -990,6 +995,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether an exercise is right for you': 'ملاءمة التمرين لك',
   'From what I know about you, {value1} is fine. Start light, and add weight once it feels easy. If anything hurts, stop and tell me.':
     'بحسب ما أعرفه عنك، يناسبك {value1}. ابدأ بوزن خفيف، وزده حين يصبح سهلًا. وإن آلمك شيء، فتوقف وأخبرني.',
+  "You could fall doing {value1}, and from age 60 a fall does more harm. If you aren't used to it, choose an exercise that keeps your feet on the ground.":
+    'قد تسقط في أثناء {value1}، والسقوط بعد الستين أشد ضررًا. إن لم تكن معتادًا عليه، فاختر تمرينًا تبقى فيه قدماك على الأرض.',
+  "It's too early for {value1}: it takes strength and skill that come with time. Start with easier exercises for the same muscles.":
+    'ما زال الوقت مبكرًا على {value1}: فهو يحتاج إلى قوة ومهارة تأتيان مع الوقت. ابدأ بتمارين أسهل للعضلات نفسها.',
+  'With what you say about your body, first ask your doctor or physiotherapist whether {value1} is right for you.':
+    'بناءً على ما قلته عن جسمك، اسأل أولًا طبيبك أو أخصائي العلاج الطبيعي هل يناسبك {value1}.',
   'Your plan leaves out {value1} for now, because of something you told me about your body or what you dislike.':
     '{value1} مستبعد من خطتك الآن بسبب شيء ذكرته عن جسمك أو عما لا تحبه.',
   'the order of the exercises': 'ترتيب التمارين',
@@ -1061,7 +1072,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
     'استحم بعد التمرين كما تحب، بماء بارد أو ساخن، لكن انتظر بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، فاسأل طبيبك عن الساونا والثلج، وكذلك أثناء الحمل.',
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
-  "You can't lose fat in one place only, whether it's your belly, legs or face: it goes as you slowly lose weight overall. So eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.":
+  "You can't lose fat in one place only, whether it's your belly, legs or face: it goes as you slowly lose weight overall. So if you have weight to lose, eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.":
     'لا أحد يفقد الدهون من موضع واحد، لا من البطن ولا من الساقين ولا من الوجه: تقل الدهون في الجسم كله حين ينقص وزنك تدريجيًا. فقلّل طعامك قليلًا، ومارس تمارين القوة، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
   "Sleep 7 to 9 hours a night: sleep helps your muscles recover and grow. It helps to have a fixed bedtime, no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'نم من ٧ إلى ٩ ساعات كل ليلة: النوم يساعد عضلاتك على الاستشفاء والنمو. ويفيدك أن تنام في موعد ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر؛ أخبرني بها وسأخفف تمرينك.',
@@ -1122,8 +1133,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل كم تكرارًا أديت فعلًا وكم كان يمكنك أن تزيد، وسترفع الخطة الوزن أو عدد التكرارات في المرة القادمة.',
-  'If we changed something in this chat, tap “Undo last change” below this answer. To end a change to your training that we agreed on before, go here: {value1}. Food and notifications have their own pages.':
-    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإيقاف ما اتفقنا عليه من قبل في تمرينك، ادخل من هنا: {value1}. وللطعام والتنبيهات صفحاتهما.',
+  "You're right: no food is cheating. Have what you like now and then, and enjoy it.":
+    'معك حق، لا غش في الطعام. كُل ما تحبه بين حين وآخر، واستمتع به.',
+  'What would you like to stop?': 'ما الذي تريد إيقافه؟',
+  'If we changed something in this chat, tap “Undo last change” below this answer. What we agreed on before for your training, or for a limited time for food and notifications, ends here: {value1}.':
+    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. أما ما اتفقنا عليه من قبل في تمرينك، أو لمدة محدودة في الطعام والتنبيهات، فيمكنك إيقافه من هنا: {value1}.',
   'In the workout, enter a weight for {value1} that suits you, and the plan will go on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':
@@ -1411,13 +1425,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ إن لم تناسبك فقل لي ماذا أغيّر.',
   "that's already your setting": 'هذا إعدادك أصلًا',
   "there's nothing to end": 'لا يوجد ما ننهيه',
-  'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
+  'Warm-up before training: off': 'إحماء قبل التمرين: متوقف',
   'Cool-down stretches: off': 'التهدئة والإطالة في النهاية: متوقفتان',
   'Cardio days: none': 'دون أيام كارديو',
   'Mobility after training: off': 'مرونة في نهاية التمرين: متوقفة',
   'Mobility days: none': 'دون أيام مرونة',
   'Stretching days: none': 'دون أيام إطالة',
-  'Functional circuit after training: off': 'دائرة تمارين وظيفية بعد رفع الأثقال: متوقفة',
+  'Functional circuit after training: off': 'دائرة تمارين وظيفية بعد التمرين: متوقفة',
   'Functional days: none': 'دون أيام للتمارين الوظيفية',
   'Meet removed': 'حُذفت البطولة',
   'Max-test day cancelled': 'ألغينا يوم الاختبار',
@@ -1540,7 +1554,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{name}: your weights have gone down lately': 'انخفضت أوزانك مؤخرًا في {name}',
   'Cardio style: steady (you can still talk)': 'نوع الكارديو: هادئ (يمكنك التحدث أثناءه)',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
-  'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
+  'Warm-up before training: {value1} min': 'إحماء قبل التمرين: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
   'Back to your usual training': 'عدنا إلى التمرين المعتاد',
   'The weeks with less work for {value1} are over.': 'انتهت فترة تخفيف تمارين {value1}.',
@@ -1860,8 +1874,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:':
     'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب ستفقدها إذا حذفت التطبيق. الحساب هنا:',
   'Velmo without an account': 'فيلمو من دون حساب',
-  'You can train and log food without an account. With one, you also get a plan and a backup of your data, and you can add friends. If you want an account, create it here:':
-    'يمكنك التمرّن وتسجيل الطعام من دون حساب. وبالحساب تحصل أيضًا على خطة ونسخة احتياطية من بياناتك، ويمكنك إضافة أصدقائك. إن أردت حسابًا فأنشئه هنا:',
+  "You can train and log food without an account. With one, you also see the whole week's workouts ahead, get a backup of your data, and can add friends. If you want an account, create it here:":
+    'يمكنك التمرّن وتسجيل الطعام من دون حساب. وبالحساب ترى أيضًا تمارين الأسبوع كله من أوله، وتحصل على نسخة احتياطية من بياناتك، ويمكنك إضافة أصدقائك. إن أردت حسابًا فأنشئه هنا:',
   'pausing the workout or the rest timer': 'إيقاف التمرين أو مؤقت الراحة',
   'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.':
     'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «متابعة» حين تعود. وينتهي مؤقت الراحة حين تضغط «تخطَّ»، ويمكنك إطالته أو تقصيره.',
@@ -2033,8 +2047,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'السعرات هي الطاقة التي في الطعام. إن أكلت أقل مما يحرقه جسمك نقص وزنك، وإن أكلت أكثر زاد.',
   "Your plan isn't on this phone yet. Go online once to get it:":
     'لم تصل خطتك إلى هذا الهاتف بعد. اتصل بالإنترنت ولو مرة لتصلك:',
-  "A plan for the week needs an account. But there's a workout ready on your phone, and you can start it without one:":
-    'خطة الأسبوع تحتاج إلى حساب. لكن على هاتفك تمرين جاهز يمكنك أن تبدأه دون حساب:',
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
     'ابحث أولًا في البريد غير المرغوب فيه، وتأكد من أنك كتبت عنوان بريدك صحيحًا. وإن لم تجد الرسالة، فاضغط «أعد إرسال رسالة التأكيد» في صفحة حسابك:',
   "The three dots open more options. In a workout, the ones beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
@@ -2058,10 +2070,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't get your plan. Try again in a little while.": 'لم نتمكن من جلب خطتك. حاول بعد قليل.',
   "From now on you won't get exercises on the floor; you do your care exercises on a bed. You can change that under “Care mode”.":
     'من الآن لا تمارين على الأرض، وتمارين العناية تُؤدّى على السرير. يمكنك تغيير ذلك من «وضع العناية».',
-  'The chair workout is ready without an account. I can make the others once you create one or sign in.':
-    'تمرين الكرسي جاهز دون حساب، وأجهّز لك البقية بعد أن تنشئ حسابًا أو تسجّل الدخول.',
-  "But there's a workout ready on your phone, and you can start it now.":
-    'لكن على هاتفك تمرين جاهز، ويمكنك أن تبدأه الآن.',
+  'The chair workout is ready now. I can make the others once you sign in.':
+    'تمرين الكرسي جاهز الآن، وأجهّز لك البقية بعد أن تسجّل الدخول.',
   'You need an account to use Smart Kivo.': 'تحتاج إلى حساب أولًا لاستخدام كيفو الذكي.',
   'Needs an account': 'يحتاج إلى حساب',
   'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
@@ -2155,7 +2165,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, ask your doctor first, then say so in your details, and your plan will adapt.":
     'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اسألي طبيبتك أولًا، ثم اكتبي ذلك في بياناتك لتراعيه خطتك.',
   'In the workout, tap “Add set” below the last set: you get a new row with the same numbers.':
-    'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
+    'في التمرين اضغط «أضف مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
   'Under “Workout”, start an “Empty workout”. Then tap “Add exercise”, choose walking or other cardio, and enter the minutes. Start here:':
     'في «التمرين» ابدأ «تمرين فارغ». ثم اضغط «أضف تمرينًا» واختر المشي أو أي تمرين كارديو آخر، واكتب الدقائق. من هنا:',
   "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.":
@@ -2187,8 +2197,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The adductors are the muscles on the inside of your thighs. They bring the legs together.':
     'العضلات الضامة هي عضلات باطن الفخذ، وتضم الساقين إحداهما إلى الأخرى.',
   "Today is for rest: that's when your muscles get stronger.": 'اليوم يوم راحة، وفيه تقوى عضلاتك.',
-  'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين الكبيرة: {value1}',
-  'Maximum reps for big lifts: {value1}': 'الحد الأعلى للتكرارات في التمارين المركبة: {value1}',
+  'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في تمارين العضلات الكبيرة: {value1}',
+  'Maximum reps for big lifts: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الكبيرة: {value1}',
   'Fewest reps for small-muscle exercises: {value1}': 'أقل عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Maximum reps for small-muscle exercises: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
@@ -2482,7 +2492,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اكتب لي بالعربية أو الإنجليزية أو بهما معًا، وبالعربية بحروف لاتينية أيضًا. أفهم العامية والفصحى.',
   "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (16.7 mmol/L), or you feel shaky or unwell, break the fast at once.":
     'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر) أو زاد على ٣٠٠ (١٦٫٧ مليمول/لتر)، أو شعرت برجفة أو توعك، فأفطر فورًا.',
-  'Rest after small-muscle exercises: {value1} s': 'الراحة في تمارين العضلات الصغيرة: {value1} ث',
+  'Rest between sets of small-muscle exercises: {value1} s': 'الراحة في تمارين العضلات الصغيرة: {value1} ث',
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
   "If you like, take {value1} off, and I won't remind you to train.":
     'إن أحببت فاسترح لمدة {value1} دون تذكير بالتمرين.',
@@ -2549,11 +2559,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For your weight, {value1} to {value2} g a day.': 'لوزنك هذا، من {value1} إلى {value2} جم في اليوم.',
   'Powerlifting is a sport in which you compete for the heaviest squat, bench press and deadlift.':
     'الباور ليفتنغ منافسة على أثقل وزن في السكوات وضغط الصدر والديدلفت.',
-  'Rest after big lifts: {value1} s': 'الراحة في تمارين العضلات الكبيرة: {value1} ث',
+  'Rest between sets of big lifts: {value1} s': 'الراحة في تمارين العضلات الكبيرة: {value1} ث',
   "That's your pace over the last 4 weeks.": 'هذه وتيرة تغيّر وزنك في آخر ٤ أسابيع.',
   "That's a healthy pace for most people.": 'هذه وتيرة صحية لأغلب الناس.',
   'why you do an exercise': 'سبب اختيار هذا التمرين',
-  'Reps for single-muscle exercises': 'تكرارات تمارين العضلات الصغيرة',
+  'Reps for small-muscle exercises': 'تكرارات تمارين العضلات الصغيرة',
   'Training blocks: {value1}': 'مراحل التدريب: {value1}',
   'Notifications about friends: {value1}': 'التنبيه بأخبار الأصدقاء: {value1}',
   'From your log: {value1} in the last week.': 'من سجل تمارينك: {value1} في آخر أسبوع.',
@@ -2570,7 +2580,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مئة تكرار من الضغط أو السكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. لكن ابدأ بعدد أقل وزده بالتدريج. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحب الضغط أو السكوات، فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
   'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:':
     'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّل مشروباتك كأي طعام:',
-  'Reps for big lifts': 'تكرارات التمارين الأساسية',
+  'Reps for big lifts': 'تكرارات تمارين العضلات الكبيرة',
   "It's out because it hurt. If the pain is gone, confirm and it comes back with lighter weights.":
     'أبعدناه لأنه كان يؤلمك. إن زال الألم فوافق، وسيعود بأوزان أخف.',
   'You have a single weight. Too light? The plan adds reps, then slower reps or a harder exercise. Too heavy? Do fewer reps. Log what you really did, and the plan goes on from there.':
@@ -2596,7 +2606,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان هذا كل ما تأكله في اليوم فهو قليل جدًا: تناول وجبتين أو ثلاثًا على الأقل.',
   'Your plan leaves out {exercise} for now, because of something you told me about your body or what you dislike.':
     'خطتك لا تشمل {exercise} الآن، بسبب شيء ذكرته عن جسمك أو عما لا تحبه.',
+  "Intermittent fasting isn't right for you now: your body needs food throughout the day. If you want to fast, ask your doctor first.":
+    'الصيام المتقطع لا يناسبك الآن: جسمك يحتاج إلى الطعام على مدار اليوم. وإن أردت الصيام، فاسأل طبيبك أولًا.',
+  "Don't eat that: it can poison you.": 'لا تأكل ذلك: فيه مادة قد تسمّمك.',
   'Eat meat, poultry, fish and eggs only when they are cooked through: raw, they can give you food poisoning.':
     'لا تأكل اللحوم والدواجن والأسماك والبيض إلا مطهوة جيدًا، فقد تسبب لك تسممًا إن كانت نيئة.',
   'A bigger food budget': 'ميزانية أكبر للطعام',
+  'Training blocks': 'مراحل التدريب',
+  'Priority for the big lifts': 'أولوية تمارين العضلات الكبيرة',
+  'Once your blood pressure is under control and your doctor agrees, your care exercises and easy walks are fine. Breathe out on the hard part and never hold your breath; stop if you feel dizzy or your chest hurts. Measured a top number of 180 or more, or a bottom one of 110 or more? No training, and call your doctor today.':
+    'إذا كان ضغطك منضبطًا ووافق طبيبك، فتمارين العناية والمشي الهادئ مناسبان لك. أخرج الزفير عند الجهد ولا تحبس نفسك أبدًا، وتوقف إن شعرت بدوار أو آلمك صدرك. قست ضغطك وكان الرقم الكبير ١٨٠ أو أكثر، أو الصغير ١١٠ أو أكثر؟ لا تتمرن، واتصل بطبيبك اليوم.',
+  'On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first.':
+    'على الدرج أمسك الدرابزين، درجة درجة: اصعد بساقك السليمة أولًا، وانزل بالتي تؤلمك أولًا.',
+  'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs themselves, hold the rail and take one step at a time. Your stage is here:':
+    'جلسات العناية هي التي تقوي ساقيك للدرج، وتزداد صعوبة مع كل مرحلة بقدر ما يسمح ألمك. وعلى الدرج نفسه أمسك الدرابزين، درجة درجة. مرحلتك هنا:',
 };

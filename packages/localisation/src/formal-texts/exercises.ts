@@ -146,7 +146,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Leaving the end of the bar loose.': 'ترك طرف البار دون تثبيت.',
   'Rest the bar on your upper back, not your neck, and hold it with your hands close to your shoulders.':
     'ضع البار على أعلى ظهرك لا على رقبتك، وأمسكه بقبضة قريبة من كتفيك.',
-  "At the top, squeeze your glutes and don't lean back.": 'في نهاية الحركة شد مؤخرتك لا ظهرك.',
+  "At the top, squeeze your glutes and don't lean back.":
+    'في نهاية الحركة شد مؤخرتك ولا تمِل بظهرك إلى الخلف.',
   "Lower the bar as far as your flexibility allows; it doesn't have to touch the floor.":
     'أنزل البار بقدر ما تسمح مرونتك، ولا يلزم أن يلمس الأرض.',
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
@@ -207,14 +208,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'حدّدنا الأجهزة المعتادة. ألغِ تحديد ما ليس موجودًا.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه كما هو.',
   'A machine stays out of your workouts until you mark it “Available”.':
-    'لن نستخدم الجهاز في تمارينك حتى تختار له «يوجد».',
+    'لن نستخدم الجهاز في تمارينك حتى تختار له «موجود».',
   'We only pick exercises for equipment you have. If you turn an area off, we count its equipment as missing and hide it from the list.':
     'لا نختار إلا تمارين تناسب أجهزتك. إذا أوقفت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
   "When you turn an area on, tick what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تفعّل قسمًا، حدّد الأجهزة الموجودة فيه. وفي أقسام المسبح والكروس فت والباور ليفتنغ والسترونغ مان نحدد لك الأجهزة الأساسية.',
   'To see swimming exercises, choose the pool here.': 'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
-    'لن نستخدم في تمارينك جهازًا حالته «غير متأكد» حتى تختار له «يوجد».',
+    'لن نستخدم في تمارينك جهازًا حالته «غير متأكد» حتى تختار له «موجود».',
   "To mark an item as “Busy now”, press and hold it, or tap its clock. It's left out of this workout only. The mark goes away after the workout, or after 8 hours at the latest.":
     'لاستبعاد جهاز من هذا التمرين فقط، اختر «مشغول الآن»: اضغط مطولًا على الجهاز، أو اضغط على رمز الساعة بجانبه. تزول العلامة بعد التمرين، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
@@ -229,7 +230,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{name}: marked busy for this workout only. Tap to remove the mark':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
   'The bar is part of the weight you log. Not sure what it weighs? Look for the number on the bar, or weigh it.':
-    'البار محسوب ضمن الوزن. لا تعرف وزنه؟ ابحث عن الرقم المكتوب عليه أو زِنه.',
+    'البار محسوب ضمن الوزن الذي تسجّله. لا تعرف وزن البار؟ ابحث عن الرقم المكتوب عليه أو زِنه.',
   "“Default” means you haven't entered what the bar weighs yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, and 5 kg for cables and machines. With small plates, bars go up by 1 kg.':
@@ -837,7 +838,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Wall ball': 'كرة الحائط (وول بول)',
   Sandbag: 'كيس رمل (ساند باج)',
   'D-ball / atlas ball': 'كرة أطلس',
-  AbMat: 'وسادة بطن',
+  AbMat: 'وسادة لتمارين البطن',
   Keg: 'برميل',
   'EZ curl bar': 'بار متعرّج (EZ)',
   'Axle bar': 'بار سميك (أكسل)',
@@ -1037,4 +1038,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Leg extension': 'جهاز فرد الساقين',
   'Suspension trainer (TRX)': 'حبال التعليق TRX',
   'A functional circuit, as you chose in your settings.': 'دائرة تمارين وظيفية بحسب إعداداتك.',
+  'L-sit': 'الثبات على شكل حرف L',
 };

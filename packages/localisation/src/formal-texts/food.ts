@@ -98,7 +98,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The best dish for you': 'أفضل طبق لك',
   "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
     'أوقفت «اعرض الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات ولا خطط الوجبات في الرئيسية ولا عند كيفو.',
-  'Turn nutrition on, and you get these back:': 'أظهر الطعام والسعرات لتستعيد ما يلي:',
+  'Turn nutrition on, and you get these back:': 'اعرض الطعام والسعرات لتستعيد ما يلي:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
   'builds muscle': 'يبني العضلات',
@@ -161,7 +161,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A comparison with the reference amounts for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested. Ask a doctor before you take high-dose supplements.':
-    'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
+    'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب إجراء تحليل. واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "Your food log is complete enough on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.":
     'أيام سجّلت فيها طعامك بقدر كافٍ: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل تحصل عادةً على ما يكفيك من كل عنصر غذائي.',
   'Eat different sources of protein through the day. Beans and grains each add what the other lacks, even if you eat them in different meals.':
@@ -358,7 +358,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Cuisines you like': 'ما البلدان التي تحب طعامها؟',
   'Dislikes · favourite cuisines': 'ما لا تحبه • بلدان تحب طعامها',
   'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · بلدان تحب طعامها: {m}',
-  "Foods you don't eat": 'أطعمة لا تحبها',
+  "Foods you don't like": 'أطعمة لا تحبها',
   "Something isn't right. Go back and check your answers.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. أدخل الأرقام التي اتفقت عليها مع اختصاصي تغذية.',
@@ -543,7 +543,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'البروتين: {grams} جم لكل كجم من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Baladi bread': 'خبز أسمر',
-  'Moving a lot': 'في حركة مستمرة',
+  'Moving a lot': 'حركة كثيرة',
   'A real person can check your food log': 'شخص حقيقي يراجع طعامك',
   'Leaving out: {value1}': 'سنستبعد من وجباتك: {value1}',
   'Cottage cheese, 1% fat': 'جبن كوتيدج ١٪',
@@ -625,8 +625,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
   'We estimated this portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
     'تقدير من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
-  'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
-    'تقدير لهذه الحصة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
+  'Estimate for this portion: {low}–{high} kcal. If you know the grams, enter them here.':
+    'تقدير لهذه الحصة: {low}–{high} سعرة. إن كنت تعرف الغرامات فاكتبها هنا.',
   'Pick the right food': 'اختر الطعام المطابق',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe your food without AI': 'صِف طعامك دون ذكاء اصطناعي',
@@ -666,8 +666,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Changes made. You can undo them any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام مسجّلة على الأقل ليكون الملخص مفيدًا.',
-  "You've logged food on only {days}. We need at least 3 for a useful summary.":
-    'الطعام مسجّل في {days} فقط. ليفيدك الملخص نحتاج إلى ٣ أيام على الأقل.',
   "You haven't logged enough food for this number yet.": 'لم تسجّل بعد طعامًا يكفي للحساب.',
   "Nothing unusual in what you logged. You may still be short of a nutrient, or have eaten things that you didn't log.":
     'لا شيء لافت فيما سجّلته. لكن ربما ينقصك عنصر غذائي، أو أكلت شيئًا لم تسجّله.',
@@ -693,7 +691,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The cheaper foods are now in your plan': 'البدائل الأرخص في خطتك الآن',
   "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?":
     'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
-  'This plan is low in': 'ما ينقص هذه الخطة',
   'Tell us a little about your body, the food you like, your budget and your day. It takes just 3 minutes.':
     'حدّثنا قليلًا عن جسمك وميزانيتك ونظام يومك وما تحبه من طعام. ٣ دقائق فقط.',
   'Build my week': 'جهّز خطة الأسبوع',
@@ -721,7 +718,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'To suggest a change, we need your weight on at least 6 of the last 21 days, and a confirmed food log for at least 10 of them.':
     'حتى نقترح تعديلًا، نحتاج من آخر ٢١ يومًا إلى وزنك في ٦ أيام على الأقل، وتأكيدك لسجل الطعام في ١٠ أيام على الأقل.',
   'This suggestion comes from your weight trend. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the check.':
-    'يستند هذا الاقتراح إلى اتجاه وزنك. قد يتغيّر الاتجاه بسبب المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
+    'يستند هذا الاقتراح إلى اتجاه وزنك. قد يتغيّر الاتجاه بسبب المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة مؤقتًا.',
   'We took these from your profile. Fix anything that changed.':
     'هذه بياناتك المسجّلة لدينا. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
@@ -745,9 +742,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
   "If you agree, we look at your weight and your food about once a week. We need at least two weeks of both, and only count days that you've confirmed as fully logged. If your weight isn't moving towards your goal, we suggest a small change (usually 100 kcal).":
-    'إن وافقت، فسيراجع التطبيق وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أن تسجّلهما لمدة أسبوعين على الأقل، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
+    'إن وافقت، فسنراجع وزنك وطعامك كل أسبوع تقريبًا. نحتاج إلى أن تسجّلهما لمدة أسبوعين على الأقل، ولا نحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: make them exact':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، فصحّحها',
+  'You probably ate {low}–{high} kcal • make the portions exact':
+    'أكلت غالبًا من {low} إلى {high} سعرة • صحّح الكميات',
   'fullness & hormones': 'للشبع والهرمونات',
   "A sample plate: your photo wasn't analysed": 'هذا مثال فقط، ولم تُحلَّل صورة طعامك',
   Indian: 'هندي',
@@ -778,7 +777,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Only {value1}% of your protein has everything your muscles need.':
     '{value1}٪ فقط من بروتينك فيه كل ما تحتاج إليه عضلاتك.',
   'What your body burns at rest': 'السعرات التي يحرقها جسمك أثناء الراحة',
-  'To keep your weight': 'ليثبت وزنك',
+  'To keep your weight steady': 'ليثبت وزنك',
   'Your age, weight or training days have changed since then':
     'تغيّر عمرك أو وزنك أو أيام تمرينك منذ حساب أهدافك',
   'Show nutrition': 'اعرض الطعام والسعرات',
@@ -895,7 +894,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مرت مدة طويلة دون أن تزن نفسك، لذلك لا يمكننا اقتراح تعديل الآن.',
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
   'How much you spend on food': 'كم تنفق على الطعام؟',
-  'Mostly eating out / delivery': 'الأكل خارج البيت أو طلب التوصيل',
+  'Eating out or delivery': 'الأكل خارج البيت أو طلب التوصيل',
   'A mix': 'مزيج من كل ذلك',
   'Continue with my own numbers': 'تابع بأرقامك',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
@@ -943,8 +942,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Contains {allergen}': 'يحتوي على {allergen}',
   'May contain {allergen}': 'قد يحتوي على {allergen}',
   'The label says it contains {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
-  'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.':
-    'السعرات في كل غرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت خانة فارغة، فالمجموع الحقيقي أعلى.',
+  'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total may be higher.':
+    'السعرات في كل غرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت خانة فارغة، فقد يكون المجموع الحقيقي أعلى.',
   'Your weight is moving away from your goal: change your food targets':
     'وزنك يبتعد عن هدفك: عدّل أهداف الطعام',
   'Antioxidant that protects cells': 'مضاد أكسدة يحمي الخلايا',
@@ -969,7 +968,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Student housing or a small kitchen': 'سكن طلابي أو مطبخ صغير',
   'Basic stove': 'موقد عادي',
   '3 meals + snack': '٣ وجبات ووجبة خفيفة',
-  'An eating disorder, or worry about one': 'اضطراب في الأكل، أو قلق من الأكل',
+  'An eating disorder, or worry about one': 'اضطراب في الأكل، أو شك في الإصابة به',
   'Diabetes medication': 'أدوية السكري',
   'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
   'Calculate an estimate': 'احسب تقديرًا',
@@ -1066,7 +1065,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ideas from what you have at home': 'أفكار مما لديك في البيت',
   'a food allergy': 'حساسية من طعام',
   'back to today': 'العودة إلى اليوم',
-  'Turn nutrition on': 'أظهر الطعام والسعرات',
+  'Turn nutrition on': 'اعرض الطعام والسعرات',
   'Add to {slot}': 'أضف إلى {slot}',
   'Your last plan has ended': 'انتهت خطتك السابقة',
   'Enter the whole barcode (8, 12 or 13 digits).': 'اكتب الباركود كاملًا (٨ أو ١٢ أو ١٣ رقمًا).',
@@ -1090,7 +1089,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
   'Log your food for a few days': 'سجّل طعامك بضعة أيام',
   'Your foods and recipes': 'أطعمتك ووصفاتك',
-  'Which days are fully logged?': 'ما الأيام التي سجّلت فيها كل طعامك؟',
   'Half a dish': 'نصف طبق',
   'What you logged reaches the reference amount': 'ما سجّلته بلغ الكمية المرجعية',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
@@ -1166,7 +1164,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',
   'Protein: {grams} g per kg of your weight.': 'البروتين: {grams} جم لكل كيلوغرام من وزنك.',
-  'Added sugar, including honey and juice (at most)': 'سكر مضاف (على الأكثر)، ومنه العسل والعصير',
+  'Added sugar, including honey and juice (at most)': 'السكر المضاف وسكر العسل والعصير (على الأكثر)',
   'Protein: {value} g per kg of your weight': 'بروتين {value} جم لكل كيلوغرام من وزنك',
   'Avoid: {items}': 'تجنّب: {items}',
   "Rebuild this week's plan": 'خطة جديدة لهذا الأسبوع',
@@ -1182,7 +1180,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What your food log tells us': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
   'Uses {cost} of your {budget} budget': 'الطعام: {cost} من ميزانية {budget}',
-  '{percent}% of protein from high-quality sources': 'البروتين عالي الجودة: {percent}٪ من بروتينك',
   'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
   'Local market': 'سوق الحي',
   'Longest cooking time for one meal': 'أقصى وقت لطبخ وجبة واحدة',
@@ -1234,7 +1231,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take a photo of the label': 'التقط صورة للملصق',
   'Take a photo of your meal': 'التقط صورة لطعامك',
   'Scan a barcode or label': 'صوّر الباركود أو الملصق',
-  'Scan a label': 'صوّر الباركود أو الملصق',
   '{kcal} of {goal} kcal left': 'بقيت {kcal} سعرة من {goal}',
   'Eat different kinds of protein': 'نوّع مصادر البروتين',
   'Food photo': 'صورة الطعام',
@@ -1244,7 +1240,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'age {age}': 'العمر {age}',
   'Weight change per week': 'تغيّر الوزن في الأسبوع',
   'Choose how much your weight should change each week.': 'اختر مقدار تغيّر وزنك في الأسبوع.',
-  'Enter how much you can spend on food each day.': 'أدخل ميزانية طعامك اليومية بالأرقام.',
+  'Enter how much you can spend on food each day, in digits only.': 'أدخل ميزانية طعامك اليومية بالأرقام.',
   'Target from a doctor or dietitian': 'هدف حدّده مختص',
   'A full week of meals that fit your target and training, with food you can get in your country. You can change the budget in the plan.':
     'وجبات أسبوع كامل من أطعمة متاحة في بلدك، تناسب هدفك وتمرينك. ويمكنك تغيير الميزانية من الخطة.',
@@ -1276,7 +1272,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Simple mujadara (estimated values)': 'مجدّرة سهلة (قيم تقديرية)',
   'Magnesium citrate (200 mg magnesium)': 'سيترات المغنيسيوم (٢٠٠ مجم مغنيسيوم)',
   'Best picks for you now': 'أنسب الخيارات لك الآن',
-  '{value1} tablets': 'حبتان',
+  '{value1} tablets': 'قرصان',
   'Suggest calorie changes from my weight trend': 'اقتراح تعديل السعرات بحسب اتجاه وزني',
   'Enter calories from 1 to 20,000.': 'أدخل عدد السعرات: من ١ إلى ٢٠٬٠٠٠.',
   Age: 'العمر',
@@ -1363,4 +1359,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'red pepper': 'فلفل أحمر حلو',
   'Your target for carbs is {carbG} g, and for fat {fatG} g.':
     'هدفك من الكربوهيدرات {carbG} جم، ومن الدهون {fatG} جم.',
+  'A different meal': 'وجبة مختلفة',
+  'two squares of chocolate': 'مربعين من الشوكولاتة',
+  'Changes you accepted before: {kcal} kcal': 'تعديلات وافقت عليها سابقًا: {kcal} سعرة',
+  'How we work them out': 'كيف نحسبها؟',
+  "Confirm below the days when you logged all your food, and we'll compare them with your target.":
+    'أكّد أدناه الأيام التي سجّلت فيها كل طعامك، وسنقارنها بهدفك.',
+  'We need 3 full days': 'نحتاج إلى ٣ أيام كاملة',
+  'Full days so far: {days}. We need at least 3 for a useful summary.':
+    'الأيام الكاملة حتى الآن: {days}. نحتاج إلى ٣ على الأقل ليفيدك الملخص.',
+  "Without going hungry, you'll get there in about {weeks}.": 'دون أن تجوّع نفسك، ستصل بعد نحو {weeks}.',
 };

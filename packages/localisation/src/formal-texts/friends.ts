@@ -19,7 +19,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "That didn't work. The invite may have expired, or you're no longer friends.":
     'لم ينجح ذلك. ربما انتهت الدعوة، أو لم تعودا صديقين.',
   "Couldn't save. Check the details and try again.": 'لم نتمكن من الحفظ. راجع البيانات وحاول مجددًا.',
-  'Let friends and groups see when I can train': 'مشاركة أوقات فراغي مع الأصدقاء والمجموعات',
+  'Let friends and groups see when I can train': 'شارك أوقات فراغي مع الأصدقاء والمجموعات',
   'Tell friends when I start training': 'أخبر أصدقائي عندما أبدأ التمرين',
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
   'Encouragement between friends (we only compare how many workouts each of you did)':
@@ -127,7 +127,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "The consistency board isn't available yet.": 'الترتيب غير متاح بعد.',
   'Friends not shown: {hidden} (their board is off or their workouts are private).':
     'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
-  'People whose workouts count here: {population}': 'عدد المشاركين: {population}',
+  'People on this board: {population}': 'عدد المشاركين: {population}',
   'Rank {rank}, {days}': 'المركز {rank}، {days}',
   'This board counts training days, not weights. Your strength has its own rank.':
     'هذا الترتيب يحسب أيام التمرين، لا الأوزان. أما قوتك فلها رتبة خاصة بها.',
@@ -141,7 +141,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا ترتيب لك بعد. سيظهر بعد مزامنة تمارينك المكتملة من آخر ٣٠ يومًا.',
   'This score counts the days you did this exercise, not how much you lifted.':
     'تُحسب النقاط هنا بعدد الأيام التي أديت فيها هذا التمرين، لا بأقصى وزن.',
-  'Nobody here has a workout that counts yet.': 'لا أحد في هذا الترتيب بعد.',
+  'Nobody is on this board yet.': 'لا أحد في هذا الترتيب بعد.',
   'Top 100 participants. Equal scores share a rank.': 'أعلى ١٠٠ مشارك. المتساوون في النقاط لهم الترتيب نفسه.',
   ', you': '، أنت',
   'Another country…': 'بلد آخر…',
@@ -197,7 +197,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'تبادل مع أصدقائك دعوات «نتمرن؟»، ونافسهم في الالتزام داخل مجموعة، وتمرّن معهم في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
-  'The invite will say: gym now?': 'نص الدعوة: هل نتمرن الآن؟',
+  'The invite will say: “Gym now?”': 'نص الدعوة: هل نتمرن الآن؟',
   "We'll tell you if there's no workout or news from {displayName} for {days}.":
     'إذا مر {days} دون تمرين أو خبر من {displayName}، فسيصلك تنبيه.',
   Join: 'أنا معكم',
@@ -234,8 +234,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Finished “{title}” {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',
   'Started a workout a little while ago': 'بدأ التمرين قبل قليل',
-  'A note to them after {days} with no workout or news from me': 'تنبيه يصله بعد {days} دون تمرين أو خبر مني',
-  'You get a note after {days} without a workout or news from them':
+  'They get a notification after {days} with no workout or news from me':
+    'تنبيه يصله بعد {days} دون تمرين أو خبر مني',
+  'You get a notification after {days} without a workout or news from them':
     'تنبيه لك بعد {days} إن لم يتمرن ولم يصلنا خبر منه',
   'Choose the date first.': 'اختر التاريخ أولًا.',
   'No sets yet': 'لا مجموعات في التمرين بعد',
@@ -247,7 +248,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Invite for': 'دعوة إلى تمرين',
   'An alert if a warning sign is logged in Care mode': 'تنبيه عند تسجيل علامة تحذير في وضع العناية',
   '{days} ago': 'قبل {days}',
-  'Your live session': 'جلستك المباشرة',
+  'Your live session': 'جلستك المشتركة',
   Rejoin: 'ارجع إلى الجلسة',
   Unmute: 'ألغِ الكتم',
   Unblock: 'ألغِ الحظر',

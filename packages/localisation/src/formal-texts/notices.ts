@@ -143,8 +143,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
   'sardines, salmon, eggs or milk with added vitamin D. 10–15 minutes of sun on your arms helps too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     'السردين أو السلمون أو البيض أو الحليب المدعّم. ١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل فيتامين د منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
-  '10–15 minutes of sun on your arms helps too. If your vitamin D stays low, ask a doctor about a simple blood test.':
-    '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل فيتامين د منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
+  "A little sun on your arms helps too, but don't let your skin burn. If your vitamin D stays low, ask a doctor about a simple blood test.":
+    'قليل من الشمس على ذراعيك مفيد أيضًا، دون أن تحترق بشرتك. وإن ظل فيتامين د منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
   'Have lemon or orange with these foods to help your body take in more iron. Wait an hour after the meal before you drink tea.':
     'الليمون أو البرتقال مع الوجبة يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعدها بساعة.',
   'Protein is below your target': 'البروتين أقل من هدفك',
@@ -170,7 +170,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "When your workout is ready, when you've been away for a few days, or when you forget a muscle or your cardio":
     'عندما يجهز تمرينك، أو تغيب أيامًا، أو تنسى عضلة أو الكارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
-    'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات',
+    'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات بعد التمرين',
   'A glass of water 90 minutes before training, or at midday on rest days. In Ramadan, only after iftar.':
     'كوب ماء قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
   "When you don't log your food, or get too little of a nutrient": 'عندما لا تسجّل طعامك، أو ينقصك عنصر غذائي',

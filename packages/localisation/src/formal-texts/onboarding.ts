@@ -211,7 +211,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هل أنت بين مستويين، أو عدت إلى التمرين بعد سنوات؟ اختر المستوى الأدنى. إن كان سهلًا فسنزيد الصعوبة سريعًا.',
   'I know my weights': 'أعرف أوزاني',
   'Minutes per workout': 'دقائق التمرين',
-  'About {total} min each time: Training {lifting} · {extras}':
+  'About {total} min each time: training {lifting} · {extras}':
     'نحو {total} د في كل مرة: التمرين {lifting} • {extras}',
   'About {lifting} min each time, no extras': 'نحو {lifting} د في كل مرة، دون إضافات',
   'What shall we add to your training?': 'ماذا نضيف إلى التمرين؟',
@@ -220,7 +220,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Tap a row to change it. The time above the rows is how long your workout takes.':
     'اضغط على أي سطر لتغييره. ومدة التمرين مكتوبة فوق السطور.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
-  'Training + cardio and mobility days (suggested)': 'تمارينك + أيام كارديو ومرونة (مقترح)',
+  'Training + cardio and mobility days (suggested)': 'تمرين + أيام كارديو ومرونة (مقترح)',
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
   'Hi, {name}!': 'أهلًا يا {name}!',
   'What should I call you?': 'بماذا أناديك؟',
@@ -263,7 +263,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نستخدم هذه الأوزان لأول تمرين فقط، ولا تُضاف إلى سجلك ولا إلى أرقامك الشخصية أبدًا.',
   'If you know your maxes, enter them on the Powerlifting page after setup. Here, enter an ordinary working set.':
     'إن كنت تعرف أقصى أوزانك، فأدخلها في صفحة الباور ليفتنغ بعد الإعداد. أما هنا فأدخل مجموعة عادية.',
-  'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية.',
+  'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية بدلًا من الاختبار.',
   'New to weights? Do a quick fitness check instead (3 minutes)':
     'هل رفع الأثقال جديد عليك؟ جرّب اختبار لياقة سريعًا (٣ دقائق)',
   'Choose a language to continue': 'اختر لغة للمتابعة',
@@ -301,8 +301,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Logging food is optional.': 'وتسجيل الطعام اختياري.',
   'You can log your workouts and food without an account.': 'يمكنك تسجيل تمارينك وطعامك من دون حساب.',
   'We need one more detail': 'نحتاج إلى معلومة بسيطة',
-  'Create an account so we can prepare your plan on our server and save it on your phone.':
-    'أنشئ حسابًا لنجهّز خطتك على خوادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
   'We use this to fit your training and calories to your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',
@@ -311,7 +309,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Coming from another app? Import your log': 'هل سجلك في تطبيق آخر؟ استورده',
   'Barbell, rack, bench, dumbbells, kettlebell, pull-up bar and bands':
     'بار وحامل ومقعد ودمبل وكيتلبل وعقلة وحبال مقاومة',
-  'Dumbbells, bench, a cable and cardio': 'دمبل ومقعد وكيبل وأجهزة كارديو',
+  'Dumbbells, a bench, a cable and cardio machines': 'دمبل ومقعد وكيبل وأجهزة كارديو',
   'A door-frame bar, bands and bodyweight': 'عقلة باب وحبال مقاومة ووزن الجسم',
   'Pull-up bar, dip bars, parallettes and a bench': 'عقلة ومتوازٍ كبير وآخر صغير ومقعد',
   'Barbell and bumpers, rig, boxes, wall balls, rower and bike':

@@ -32,13 +32,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Solo • only finished workouts count • {days} left': 'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
   'If a workout has exercises with weights, we also count the part of your bodyweight that you lift in exercises like push-ups and pull-ups.':
     'إن كان في تمرينك أوزان، نحسب أيضًا ما ترفعه من وزن جسمك في حركات مثل الضغط والعقلة.',
-  "The weights you lift add up here. A workout with no weights in it isn't counted.":
-    'نجمع هنا الأوزان التي ترفعها، ولا نحسب التمارين التي تعتمد على وزن الجسم وحده.',
   'Lifting goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. ولا حاجة إليه، فتمارينك تبقى خفيفة.',
   'Lift goal • working sets count if you log their weight the same way as in the goal':
-    'هدف في رفع الأثقال • نحسب المجموعات الأساسية التي سُجّل وزنها بالطريقة المحددة في الهدف',
+    'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بالطريقة المحددة في الهدف',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   "Enter the weight of one dumbbell. If you train each side on its own, both sides must reach the set's target.":
@@ -116,8 +114,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'في معظم مجموعاتك تقترب من آخر تكرار تستطيعه. سنزيد الأوزان بوتيرة أبطأ، حفاظًا على أدائك واستشفائك.',
   "You take most of your sets to your last possible rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'تصل في معظم مجموعاتك إلى آخر تكرار تستطيعه. سنزيد الأوزان بوتيرة أبطأ، حفاظًا على أدائك واستشفائك.',
-  'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
-    'حسنًا، سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي التمرين سهلًا فيمكننا أن نختار لك نسخة أصعب.',
+  'Got it: next time it gets a little harder. If it stays easy, we can give you a harder version.':
+    'حسنًا، سيكون أصعب قليلًا في المرة القادمة. وإن ظل سهلًا يمكننا نقلك إلى نسخة أصعب.',
   'Next time the exercise stays the same or gets lighter. If the movement itself is the problem, you can swap it for an easier one.':
     'في المرة القادمة سيكون التمرين مثل اليوم أو أخف. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
@@ -270,7 +268,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A new badge for your collection': 'وسام جديد ينضم إلى أوسمتك',
   'Workout complete': 'أكملت تمرينًا',
   'Every workout you finish earns gems': 'كل تمرين تنهيه يُكسبك جواهر',
-  'From working sets only, not warm-ups.': 'من المجموعات الأساسية فقط، دون الإحماء.',
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'اعرض تقدمك',
   'Thanks! Your feedback is saved.': 'شكرًا! حُفظ رأيك.',
@@ -669,8 +666,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Check-ins: {n}': 'المتابعات: {n}',
   'Add this focus to my program': 'ركّز عليها في برنامجي',
   'Bigger muscles, but less clearly defined': 'العضلات أكبر لكنها أقل وضوحًا',
-  'The photos are too large or missing. Retake them.': 'الصور كبيرة جدًا أو ناقصة. أعد التصوير.',
-  'Close to your limit': 'قريبة من آخر تكرار تستطيعه',
+  'The photos are too large, or some are missing. Take them again.': 'الصور كبيرة جدًا أو ناقصة. أعد التصوير.',
+  'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
   'Reps you could still have done (average)': 'متوسط التكرارات الاحتياطية',
   'Total weight lifted': 'مجموع ما رفعته',
   'Weight lifted in all': 'مجموع ما رفعته',
@@ -678,7 +675,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A 10-minute mobility session': 'جلسة مرونة مدتها ١٠ دقائق',
   'Physique check-in (optional)': 'صور المتابعة (اختيارية)',
   'Physique check-in with AI (optional)': 'مراجعة صور المتابعة بالذكاء الاصطناعي (اختيارية)',
-  'Progress by type': 'تقدّمك حسب النوع',
+  'Progress by type': 'تقدّمك حسب نوع التمرين',
   'Go lighter': 'متعب، خفّف التمرين',
   'Sets: {value1} · counted as {value2}': 'المجموعات: {value1} • المحتسب منها: {value2}',
   '5 minutes of cardio in a workout': '٥ دقائق كارديو في تمرين واحد',

@@ -26,7 +26,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'علامات الإفراط في التمرين: نقص الأوزان التي ترفعها أسبوعين متتاليين، وسوء النوم والشهية، وتعب يلازمك. عندها قل لي «أريد أسبوع تخفيف»، ونم وكُل جيدًا. وإن لم تتحسن خلال أسبوعين فاسأل طبيبًا.',
   'how many sets a muscle needs': 'عدد المجموعات لكل عضلة',
   'To grow well, a muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Your plan spreads them over your days and exercises, so a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.':
-    'لتنمو العضلة جيدًا تحتاج إلى ما بين ١٠ و٢٠ مجموعة في الأسبوع، وللمبتدئ تكفي من ٦ إلى ١٠. وخطتك توزعها على أيامك وتمارينك، فللتمرين الواحد غالبًا مجموعتان أو ثلاث. هل تريد المزيد؟ اضغط «مجموعة» تحت آخر مجموعة في التمرين.',
+    'لتنمو العضلة جيدًا تحتاج إلى ما بين ١٠ و٢٠ مجموعة في الأسبوع، وللمبتدئ تكفي من ٦ إلى ١٠. وخطتك توزعها على أيامك وتمارينك، فللتمرين الواحد غالبًا مجموعتان أو ثلاث. هل تريد المزيد؟ اضغط «أضف مجموعة» تحت آخر مجموعة في التمرين.',
   'how hard to train': 'شدة الجهد في التمرين',
   "You don't have to go to your limit. Stop while you could still do 1 to 3 more reps: muscles grow almost as well, and you recover faster. Finish your workout a little tired, not worn out.":
     'لا يلزم أن تبلغ أقصى طاقتك. توقف وأنت ما زلت قادرًا على تكرار واحد إلى ثلاثة تكرارات أخرى: تنمو عضلاتك بالقدر نفسه تقريبًا، وتستعيد نشاطك أسرع. أنهِ تمرينك متعبًا قليلًا، لا منهكًا.',

@@ -94,7 +94,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   "No suggestions right now. When something should change, you'll find it here.":
     'لا اقتراحات الآن. إن احتاج شيء إلى تغيير فستجده هنا.',
   "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
-  "Couldn't save. Try again.": 'لم يُحفظ التعديل. حاول مجددًا.',
+  "Couldn't save. Try again.": 'لم يُحفظ الروتين. حاول مجددًا.',
   Until: 'حتى',
   "Start today's workout": 'ابدأ تمرين اليوم',
   'Handstand walk': 'المشي على اليدين',
@@ -149,7 +149,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   right: 'اليمين',
   'Great.': 'رائع.',
   off: 'متوقف',
-  Hide: 'إخفاء',
+  Hide: 'أخفِ',
   Shoulders: 'الأكتاف',
   Tired: 'متعب',
   Poor: 'سيئ',
@@ -181,7 +181,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Days on plan: {n} • ': 'أيام التزامك بالخطة: {n} • ',
   'Log your sleep and soreness': 'سجّل نومك وألم ما بعد التمرين',
   'Sleep and muscle soreness': 'نومك وألم ما بعد التمرين',
-  '+5 (male study group)': '⁦+٥⁩ (مجموعة الرجال في الدراسة)',
+  '+5 (measured in men)': '⁦+٥⁩ (مجموعة الرجال في الدراسة)',
   '−161 (measured in women)': '⁦−١٦١⁩ (مجموعة النساء في الدراسة)',
   'Is your log in another app? Then leave this empty: after the last question you can import the log with its weights.':
     'هل سجلك في تطبيق آخر؟ اترك الخانات فارغة، واستورده بأوزانه في نهاية الأسئلة.',

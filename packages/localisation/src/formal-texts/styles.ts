@@ -28,11 +28,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه دون توقف؟',
   'How many seconds can you hold a handstand against a wall?':
     'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الحائط؟',
-  'Both in the same session': 'الكالستنكس والأثقال في التمرين نفسه',
+  'Both in the same workout': 'الكالستنكس والأثقال في التمرين نفسه',
   'Skills first, then the calisthenics ladders, then the gym lifts':
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للحركات التي اخترت أداءها بوزن جسمك، وأثقال للباقي. تُحسب كل المجموعات ضمن المجموع الأسبوعي نفسه لكل عضلة.',
+  'About once a week a heavier press takes the place of push-ups, so you get stronger faster.':
+    'مرة في الأسبوع تقريبًا، يحل تمرين دفع بوزن أثقل محل تمرين الضغط، لتقوى أسرع.',
   "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and more lifts if there's time left.":
     'يوم الكالستنكس: المهارات وتمارين وزن الجسم المتدرجة أولًا، ثم العضلات التي اخترت تمرينها بالأثقال، ثم أثقال أخرى إن بقي وقت.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
@@ -315,11 +317,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تتحدد أوزانك من مجموعاتك. اختبار الوزن الأقصى اختياري، وغير متاح للمبتدئين ولا لمن بلغوا الستين ولا في وضع العناية.',
   'You do your pulling and pushing exercises with your bodyweight, and train your legs with weights. You can change that.':
     'السحب والدفع بوزن جسمك، وتدريب الساقين بالأثقال؛ ويمكنك تغيير ذلك.',
-  'Your goal and days stay. The program goes back to weights and machines.':
+  'Your goal and days stay the same. The program goes back to weights and machines.':
     'لا يتغير هدفك ولا أيام تمرينك. ويعود البرنامج إلى الأوزان والأجهزة.',
   'Tap any ladder to see its details or change your level.': 'افتح أي سلّم لترى تفاصيله أو تغيّر مستواك.',
   'Calisthenics settings': 'إعدادات الكالستنكس',
-  'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':
+  'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop, and next time go back a level.':
     'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف، وارجع في المرة القادمة إلى مستوى أسهل.',
   'Part of your hybrid training': 'جزء من برنامجك الهجين',
   'How do exercise ladders work?': 'كيف تعمل سلالم التمارين؟',
@@ -482,7 +484,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'I train at a CrossFit gym': 'أتمرن في نادي كروس فت',
   'Street, track or treadmill. If you have none of these, you row or cycle instead.':
     'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
-  'Movements you can do': 'الحركات التي تعرفها',
+  'Movements you can do': 'الحركات التي تستطيع أداءها',
   "If a WOD has a movement you haven't chosen, we swap it for an easier one.":
     'نضع حركة أسهل مكان كل حركة لم تخترها.',
   "This is your next WOD. Start it from “Today's workout”, and log its sets there.":
@@ -493,7 +495,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'حسب أرقامك، مستواك في {lift} أقل قليلًا منه في بقية رفعاتك، فأضفنا لهذه الرفعة مجموعة في مرحلة القوة.',
   "You stayed well under the target twice in a row, so you go back to {value1}. Reach its target, and you'll move up again.":
     'كانت نتيجة آخر تمرينين أقل من المطلوب بكثير، فأعدناك إلى المستوى السابق: {value1}. حين تبلغ هدفه تصعد مجددًا.',
-  "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
+  "After {value1} days off, you step back one level to {value2}. Reach its target, and you'll move up again.":
     'عدد أيام غيابك: {value1}، لذلك نعود إلى المستوى السابق: {value2}. حين تبلغ هدفه تصعد مجددًا.',
   "Target hit! One more workout like this, then you move up to {value1}. It's a big step, and your knees and tendons need time to get ready for it.":
     'بلغت الهدف! حققه مرة أخرى، ثم انتقل إلى {value1}؛ فركبتاك وأوتارك تحتاج إلى وقت قبل الخطوة الأكبر.',
@@ -516,7 +518,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الهدف: ثبات سليم لمدة {value1} ث في كل مجموعة، ثم تنتقل إلى {value2}.',
   'The next level is locked for now: {value1}': 'المستوى التالي مقفل الآن: {value1}',
   'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
-  'You came close to the target in your last two sessions, and it felt easy, so you move up early: {value1}.':
+  'You came close to the target in your last two workouts, and it felt easy, so you move up early: {value1}.':
     'كان تمريناك الأخيران سهلين واقتربت فيهما من الهدف، فانتقلت مبكرًا إلى {value1}.',
   'You also do one set of the previous level ({value1}), at its target, while your tendons get used to the new one.':
     'تؤدي أيضًا مجموعة من المستوى السابق ({value1}) بهدفها المعتاد، حتى تتكيف أوتارك مع المستوى الجديد.',
@@ -536,7 +538,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Women: 'النساء',
   'Recent results': 'آخر النتائج',
   'CrossFit is now your program. The first two workouts are short and light while you learn the movements.':
-    'برنامجك الآن كروس فت. أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
+    'برنامجك الآن كروس فت. التمرينان الأولان قصيران وخفيفان حتى تتعلم الحركات.',
   'Finish everything as fast as you can, before time runs out.':
     'أكمل كل شيء بأسرع ما يمكن، قبل انتهاء الوقت المحدد.',
   'A long list done once, in order, as fast as you can.':
@@ -581,12 +583,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
   "Time's up. Log the reps you finished.": 'انتهى الوقت. سجّل تكراراتك.',
   'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد ممكن من المرات في {minutes}',
-  'single reps up to your max (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
+  'single reps up to your max (91% → 96% → target)': 'تكرار واحد في كل مرة حتى أقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
   "Weight class: {limit} kg (we don't advise losing weight for it)":
     'فئتك: {limit} كجم (لا ننصح بإنقاص الوزن من أجلها)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now, to keep your workouts gentle.':
-    'اختبار الوزن الأقصى متوقف الآن. تمارينك الهادئة مستمرة من دونه.',
+    'اختبار الوزن الأقصى متوقف الآن، لتبقى تمارينك هادئة.',
   'Legs (squat, deadlift, bridge)': 'أرجل (سكوات، ديدلفت، جسر الحوض)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',

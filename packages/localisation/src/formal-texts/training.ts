@@ -125,7 +125,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
   'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
   'Rest, because something hurts': 'راحة بسبب الألم',
-  'We left out the movement linked to your pain.': 'استبعدنا الحركة المرتبطة بألمك.',
+  'This workout leaves out the movements that hurt.': 'هذا التمرين دون الحركات التي تؤلمك.',
   "It's this workout's turn in your split.": 'حان دور هذا التمرين في تقسيم أسبوعك.',
   "You don't have enough equipment to give each body part its own day. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.":
     'لا تكفي أجهزتك لتخصيص يوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، إلى أن تضيف مثلًا عقلة أو حبل مقاومة.',
@@ -175,7 +175,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'وزن جسمك غير مسجّل، لذلك نقترح لهذا التمرين وزنًا أخف من المعتاد.',
   'Start with a comfortable weight that you can control, and log it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
   'First time: start with a lighter set to get used to the weight.':
-    'أول مرة: ابدأ بمجموعة خفيفة لتعرف الوزن المناسب لك.',
+    'أول مرة: ابدأ بمجموعة خفيفة لتعتاد الوزن.',
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
     'لم تؤدِّ هذا التمرين منذ فترة، لذلك نبدأ بوزن أقل قليلًا من المرة السابقة.',
   'We estimated this weight from another day in your plan, where you do this lift for more or fewer reps. Change it if it feels wrong.':
@@ -281,11 +281,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your routine': 'روتينك',
   'Go online once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
-  'Your care session is ready': 'جلسة العناية جاهزة',
-  'You can start without an account. With one, we prepare a whole plan for you that adapts as you go.':
-    'يمكنك أن تبدأ دون حساب. وإن أنشأت حسابًا، فسنجهّز لك خطة كاملة تتغير معك.',
-  'You can start without an account. An account keeps your history safe if you lose your phone.':
-    'يمكنك البدء دون حساب، لكن الحساب يحفظ سجلك إن فقدت هاتفك.',
   "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone, so you have it at the gym even with no signal. You can still log workouts and see your history at any time.":
     'نجهّز تمارينك على خوادمنا. اتصل بالإنترنت مرة واحدة لنحفظ خطة الأسبوع على هاتفك، فتجدها في النادي حتى دون شبكة. ويمكنك تسجيل تمارينك وعرض سجلك في أي وقت.',
   "Go online once to get this custom workout. Today's regular plan is saved on your phone.":
@@ -302,7 +297,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Nothing fits right now': 'لا توجد تمارين مناسبة',
   "No exercise fits your equipment and settings. Check your gym's equipment list or the exercises you've left out.":
     'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
-  ' · if you take heart medicine, go by how well you can talk':
+  '· if you take heart medicine, go by how well you can talk, not by your pulse':
     ' · إن كنت تتناول دواء للقلب فاعتمد على قدرتك على الكلام، لا على النبض',
   'until you change your mind': 'حتى تغيّر رأيك',
   'Going by your week and your log, today is for rest or something light.':
@@ -361,7 +356,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Stretching keeps you flexible. If something hurts, Care mode is the better choice.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كنت تشعر بألم فوضع العناية أنسب.',
   'Before lifting, keep moving for 5–10 minutes (leg swings, arm circles, moves like those in your first exercise), then do light warm-up sets.':
-    'قبل تمارين الأوزان: ٥–١٠ دقائق من الإحماء الحركي (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
+    'قبل تمارين الأوزان: ٥–١٠ دقائق من الإحماء الحركي (أرجحة الساق، وتدوير الذراعين، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
   'Stretching a muscle for over a minute right before lifting can make it a little weaker. If a muscle feels tight, 20–30 seconds is fine.':
     'إطالة العضلة أكثر من دقيقة قبل رفع الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بعضلة مشدودة، فتكفيها إطالة ٢٠–٣٠ ثانية.',
   'After training or on another day: hold each stretch still for 20–30 seconds, 2–3 times per muscle. For flexibility, do this at least 2 days a week.':
@@ -382,8 +377,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This ladder is paused. Either it works a part of your body that hurts or is in Care mode, or you left out its exercises.':
     'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
-  'Tap a card to change your whole plan: its style, the place and its equipment, or the length of your workouts.':
-    'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط على ما تريد تغييره.',
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
   'Set up your plan': 'جهّز خطتك',
@@ -408,7 +401,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',
   "At first you see only the exercises whose instructions we've checked. Turn off “Instructions checked” to see the whole library.":
-    'لا نعرض الآن إلا التمارين التي راجعنا شرحها العربي. ألغِ «راجعنا شرحها» لترى المكتبة كلها.',
+    'لا نعرض الآن إلا التمارين التي راجعنا شرحها العربي. ألغِ «تمارين راجعنا شرحها» لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو ألغِ أحد خيارات التصفية.',
   'Routine or program?': 'روتين أم برنامج؟',
   'A routine is your own list of exercises, saved in the order you choose.':
@@ -421,9 +414,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Bring your old log as a CSV file': 'انقل سجلك القديم بملف CSV',
   'No exercises yet.': 'لا تمارين بعد.',
   'Not used yet': 'لم تتمرن به بعد',
-  'Last done: today': 'آخر مرة: اليوم',
+  'Last time: today': 'آخر مرة: اليوم',
   'Last time: yesterday': 'آخر مرة: أمس',
-  'Your routine for today': 'روتينك الحالي',
+  'Your routine for today': 'روتينك لليوم',
   'One or two muscles a day': 'عضلة أو عضلتان في اليوم',
   'Front and back of the body': 'عضلات الجسم الأمامية والخلفية',
   'You choose the days': 'أنت تحدد الأيام',
@@ -512,10 +505,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Until you change your mind': 'حتى تغيّر رأيك',
   "No temporary changes right now. Tell Kivo what you need, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
     'لا تعديلات مؤقتة الآن. أخبر كيفو بما تحتاج إليه، مثل «ركّز على الصدر أسبوعين» أو «عضلة البايسبس لا تكبر» أو «لا أحب السكوات». ولا يحتاج ذلك إلى الذكاء الاصطناعي.',
-  '2 weeks': 'أسبوعان',
+  '2 weeks': 'أسبوعين',
   'More focus': 'تركيز أكبر',
   'Fewest reps': 'أقل عدد تكرارات',
-  'Max reps': 'أكبر عدد من التكرارات',
+  'Most reps': 'أكبر عدد من التكرارات',
   'Routine saved.': 'حُفظ الروتين.',
   "Couldn't save: you already have 20 routines, the most you can keep.":
     'لم نتمكن من الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
@@ -596,7 +589,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Your last workouts were lighter on purpose. We'll compare again once your weights are back to normal.":
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا عندما تعود أوزانك إلى المعتاد.',
   'the same weights feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
-  '{value1} have stalled': 'تقدّمك متوقف في {value1}',
+  'no progress on {value1}': 'تقدّمك متوقف في {value1}',
   'The weight comes from the last time you did this exercise.':
     'الوزن محسوب من آخر مرة أدّيت فيها هذا التمرين.',
   "We estimated the weight from a similar lift you've done. Adjust it after the first set.":
@@ -660,7 +653,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'التمارين نفسها بنصف المجموعات تقريبًا وبوزن أقل بنحو ١٠٪، وتوقّف في كل مجموعة قبل أقصى قدرتك بحوالي ٤ تكرارات. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
   'Done this week. Nice.': 'اكتملت المهمة. أحسنت!',
   'Chest and back': 'صدر وظهر',
-  'Changes:': 'يغيّر:',
+  'Changes:': 'ما سيتغيّر:',
   'Estimated from the weight you entered for {value1}, a little lighter to be safe. Adjust it after the first set.':
     'تقدير من وزن {value1} الذي أدخلته في البداية، وجعلناه أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'Focus on {value1}: more sets, and earlier in the workout':
@@ -672,7 +665,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Train without a plan': 'تمرّن دون خطة',
   'and on 1 rest day': 'ومرة في يوم راحة',
   'and on {value1} rest days': 'وفي أيام الراحة: {value1}',
-  'Back and biceps': 'الظهر والبايسبس',
+  'Back and biceps': 'ظهر وبايسبس',
   'Train anyway': 'سأتمرن رغم ذلك',
   "You've trained today": 'تمرّنت اليوم بالفعل',
   'Your places (the one you pick becomes your usual place)': 'أماكنك (ما تختاره يصبح مكانك المعتاد)',
@@ -688,7 +681,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'الجري الطويل: حوالي {long} د • الجري السريع: {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
   'Long run: about {long} min. This is only a suggested week.':
     'توزيع مقترح للأسبوع. الجري الطويل: حوالي {long} دقيقة.',
-  'Add {value1} as a catch-up day': 'أضف أيامًا للتعويض: {value1}',
+  'Add {value1} as a catch-up day': 'أضف يوم تعويض: {value1}',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
   "Your routine with the weights from last time, and fewer sets because you're fasting.":
@@ -715,7 +708,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
   trained: 'تمرّنت',
   "You've reached the limit of 20 routines": 'لديك ٢٠ روتينًا، وهو الحد الأقصى',
-  'Low bar': 'بار منخفض',
+  'Low bar': 'البار أدنى قليلًا على الظهر',
   'High bar': 'البار على أعلى الظهر',
   'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
@@ -736,11 +729,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Ask Kivo to change something': 'اطلب تعديلًا من كيفو',
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
   Hybrid: 'هجين',
-  Lunge: 'لانج / ساق واحدة',
+  Lunge: 'لانج',
   'Leg muscles only': 'عضلات الساق وحدها',
   'Push, pull, legs': 'دفع، سحب، أرجل',
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
-  'Goal: {value1} instead of “{value2}”': 'هدفك: «{value1}» بدلًا من «{value2}»',
+  'Goal: “{value1}” instead of “{value2}”': 'هدفك: «{value1}» بدلًا من «{value2}»',
   Lift: 'أثقال',
   'Split up': 'ألغِ الربط',
   'Changed by you': 'معدّلة',
@@ -818,7 +811,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Save my schedule': 'احفظ الجدول',
   'Leg press': 'جهاز دفع الساقين',
   'AMRAP (as many rounds as you can)': 'أمراب (أكبر عدد من الجولات)',
-  'Push (push-ups, dips, pike push-ups)': 'دفع (تمرين الضغط، المتوازي، الدفع فوق الرأس)',
+  'Push (push-ups, dips, overhead presses)': 'دفع (تمرين الضغط، المتوازي، الدفع فوق الرأس)',
   'Cardio, functional, stretching, rounds and Ramadan': 'كارديو وتمارين وظيفية وإطالة وجولات ورمضان',
   "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target of this level.":
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك الحالي.',
@@ -844,7 +837,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذلك قلّلنا المجموعات. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Continue without an account': 'تابع دون حساب',
-  'Next: create an account for your plan, or go on without one': 'بعدها: أنشئ حسابًا لخطتك، أو تابع دونه',
+  'Next: create an account if you like, or go on without one': 'بعدها: أنشئ حسابًا إن أردت، أو تابع دونه',
   'Train in another place too? Add it later in Workout → Place.':
     'هل تتمرن في مكان آخر أيضًا؟ أضفه لاحقًا من «التمرين ← المكان».',
   'When do I stop a set?': 'متى أوقف المجموعة؟',
@@ -870,4 +863,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'AMRAP {value1} min': 'تمرين AMRAP ({value1} د)',
   'Week streak': 'أسابيع الالتزام',
   'A workout that suits your recovery': 'تمرين يناسب استشفاء عضلاتك',
+  'sign out': 'تسجيل الخروج',
+  Urdu: 'اردو',
 };

@@ -39,12 +39,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "OK. If you have heavier or lighter weights, enter one of them in your set, and we'll use it from then on.":
     'حسنًا. إن كانت لديك أوزان أثقل أو أخف، فأدخل أحدها في المجموعة، وسنستخدمه من الآن فصاعدًا.',
   'Why {value1}?': 'لماذا {value1}؟',
-  'Where does this weight come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
-  'used today': 'نستخدمه اليوم',
   'Estimated from the weight you entered for {value1}': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',
-  'From your level and bodyweight. Start light and adjust after the first set':
-    'بحسب مستواك ووزن جسمك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
   "Logging a workout you did earlier? It will be saved with today's date.":
     'هل تسجّل تمرينًا أنهيته من قبل؟ سيُسجَّل بتاريخ اليوم.',
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
@@ -107,7 +103,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Did you like the workout?': 'هل أعجبك التمرين؟',
   'So-so': 'نوعًا ما',
-  'Did you like it?': 'هل أعجبك؟',
   'Did anything bother you?': 'هل أزعجك شيء؟',
   'Copy last time': 'انسخ أرقام المرة السابقة',
   'No numbers from last time': 'لا أرقام من المرة السابقة',
@@ -140,8 +135,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوزن أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
   "That's far more reps than usual. Did you type one digit too many?":
     'عدد التكرارات أكبر بكثير من المعتاد. هل كتبت رقمًا زائدًا؟',
-  'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوغرام.',
-  'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوغرام؟ نسجّل هنا بالرطل.',
+  'Is that in pounds? Weights here are in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوغرام.',
+  'Is that in kilos? Weights here are in pounds.': 'هل هذا الرقم بالكيلوغرام؟ نسجّل هنا بالرطل.',
   'Is that one dumbbell, or both together? Here you log the weight of one.':
     'هل هذا وزن دمبل واحد أم الدمبلين معًا؟ هنا تسجّل وزن دمبل واحد.',
   'Start with a light weight': 'ابدأ بوزن خفيف',
@@ -181,7 +176,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You've only logged your warm-up": 'لم تسجّل إلا الإحماء',
   "You've left this exercise out of your plans. Swap it, or just remove it.":
     'استبعدت هذا التمرين من خططك. اختر بديلًا له، أو أزله فقط.',
-  'Just leave it out': 'أزله دون بديل',
+  'Just remove it': 'أزله دون بديل',
   "Which equipment isn't here?": 'ما الأجهزة غير الموجودة هنا؟',
   "We'll remove the equipment you chose from this place, and plan your workouts here without it.":
     'سنزيل ما اخترته من قائمة أجهزة هذا المكان، ولن تستخدمه خطتك هنا.',
@@ -238,8 +233,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Yes, I kept the tempo': 'نعم، بالسرعة المطلوبة',
   Heavy: 'ثقيل',
   'Extra heavy': 'ثقيل جدًا',
-  'Weights you entered at setup, or your powerlifting maxes':
-    'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في الباور ليفتنغ',
   'Check the numbers. You only have to fill in the time.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
@@ -327,9 +320,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',
   'drop set': 'مجموعة متناقصة',
   'a drop set': 'المجموعة المتناقصة',
-  'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',
-  'Based on your barbell bench press, for example, but a little lighter to be safe':
-    'مثلًا من وزنك في ضغط الصدر بالبار، وأخف قليلًا للأمان',
   'Decrease by {value1}': 'أنقص {value1}',
   RPE: 'الجهد RPE',
   "Stop when your next rep wouldn't be a good one.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
@@ -384,4 +374,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'stop when you could still do {value1} more': 'توقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1})',
   "I'll do it on my bed": 'سأؤديه على السرير',
   'Hard to get down on the floor': 'يصعب عليّ النزول إلى الأرض',
+  'Add set': 'أضف مجموعة',
 };

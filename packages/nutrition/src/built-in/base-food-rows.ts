@@ -124,7 +124,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'beef-lean-cooked',
     state: 'cooked',
-    ar: 'لحمة مفرومة مطبوخة ١٠٪ دهن',
+    ar: 'لحمة بقري مفرومة مطبوخة، ١٠٪ دهون',
     en: 'Ground beef, cooked, 90% lean',
     aliases: ['لحمة', 'beef', 'لحم'],
     fdcId: 171794,

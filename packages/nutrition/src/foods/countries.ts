@@ -363,7 +363,7 @@ const COUNTRIES: readonly CountryRow[] = [
 ];
 
 const TIER_LABELS: readonly LocalizedText[] = [
-  { en: 'Very economical', ar: 'ميزانية ضيقة جداً' },
+  { en: 'Very economical', ar: 'اقتصادي جداً' },
   { en: 'Economical', ar: 'اقتصادي' },
   { en: 'Medium', ar: 'متوسط' },
   { en: 'Comfortable', ar: 'مريح' },

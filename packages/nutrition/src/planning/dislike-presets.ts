@@ -26,7 +26,7 @@ const MEANT: readonly DislikePreset[] = [
   { id: 'beef', ar: 'لحمة بقري', en: 'beef' },
   { id: 'dairy', ar: 'ألبان', en: 'dairy' },
   { id: 'مخلل', ar: 'مخلل', en: 'pickles' },
-  { id: 'جبنه مالحه', ar: 'جبنة مالحة', en: 'salty cheese' },
+  { id: 'جبنه مالحه', ar: 'جبنة مالحة', en: 'Salty cheese' },
   { id: 'egg', ar: 'بيض', en: 'eggs' },
   { id: 'milk', ar: 'لبن', en: 'milk' },
   { id: 'cheese', ar: 'جبنة', en: 'cheese' },

@@ -107,8 +107,8 @@ export function strengthPiece(
   const small = free.filter((exercise) => !isMain(exercise) && !FOR_LOOKS.includes(exercise.pattern));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), athlete, today);
   let found: readonly PlannedLift[] = [];
-  const add = (lifts: readonly ExerciseRecord[]) => {
-    found = fillSession({ today, demand, suitability, needs, lifts, seconds, begun: found }).filter(
+  const add = (lifts: readonly ExerciseRecord[], open = needs) => {
+    found = fillSession({ today, demand, suitability, needs: open, lifts, seconds, begun: found }).filter(
       isOtherMovement,
     );
   };
@@ -120,6 +120,11 @@ export function strengthPiece(
   add(rested(FEWEST_DAYS_OF_REST));
   if (found.length < FEWEST_LIFTS) add(restedLifts(allBig, FEWEST_DAYS_OF_REST, today));
   add(restedLifts(small, FEWEST_DAYS_OF_REST, today));
+  // Nor do the light reps for time, of yesterday or of today, leave an hour without any lift.
+  if (!found.some(({ exercise }) => isMain(exercise))) {
+    const unhurriedLifts = restedLifts(big, FEWEST_DAYS_OF_REST, today, 0);
+    add(withBarFirst(unhurriedLifts, athlete, today), muscleNeeds(today, all).map(withMoreOfRest));
+  }
   const isForFewReps = ({ exercise }: PlannedLift) =>
     exercise.loadSemantics === 'barTotal' &&
     isBigLift(exercise) &&
@@ -236,12 +241,17 @@ const isForGymnast = ({ modality, pattern, skillTier }: ExerciseRecord, { settin
 const GYMNASTS_PATTERNS: readonly ExerciseRecord['pattern'][] = ['vertical_pull', 'vertical_push', 'dip'];
 
 /** Those whose movement hasn't been trained for some days. Of the light reps of a workout for time a night is enough rest. */
-function restedLifts(lifts: readonly ExerciseRecord[], days: number, today: Today): ExerciseRecord[] {
+function restedLifts(
+  lifts: readonly ExerciseRecord[],
+  days: number,
+  today: Today,
+  daysOfHurried = Math.min(days, FEWEST_DAYS_OF_REST),
+): ExerciseRecord[] {
   const lifted = exercisesOfLastDays(
     withSets(today, (set) => !isRushed(set)),
     days,
   );
-  const hurried = exercisesOfLastDays(today, Math.min(days, FEWEST_DAYS_OF_REST));
+  const hurried = exercisesOfLastDays(today, daysOfHurried);
   const tired = new Set([...lifted, ...hurried].map((id) => exerciseById(id)?.pattern));
   // A lower back that has hinged is no fresher for an extension.
   if (tired.has('hinge')) tired.add('trunk_extension');

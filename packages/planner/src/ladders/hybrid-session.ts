@@ -3,6 +3,7 @@ import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise
 import {
   HYBRID_MIXED_MAX_SKILLS,
   HYBRID_MIXED_SKILL_MINUTES,
+  type HybridPattern,
   type HybridSessionKind,
   hybridDayKind,
   hybridGymFilter,
@@ -12,6 +13,8 @@ import {
 } from '@velmo/training-engine';
 import { isWeighed } from '../lifting/lift-kinds';
 import { liftingSession } from '../lifting/lifting-session';
+import { PULL } from '../lifting/pillars';
+import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { isPull } from '../lifting/stand-ins';
 import { titleOf } from '../lifting/titles';
 import type { PlannedWorkout } from '../planned-workout';
@@ -36,9 +39,13 @@ export function hybridSession(today: Today): PlannedWorkout | null {
   if (kind === 'gym') return gymDay(today);
   const day = ladderDay(today);
   const patterns = hybridSettings(today.profile).bodyweightPatterns;
+  const parts = partsInTurn(today);
   const isPulledDown = kind === 'mixed' && isPulldownDue(today, day);
-  const chosen = isPulledDown ? patterns.filter((group) => group !== 'pull') : patterns;
-  for (const part of partsInTurn(today)) {
+  const isHeavyDay = kind === 'mixed' && isHeavyPressDue(today, day, parts[0]);
+  const isWithWeights = (group: HybridPattern) =>
+    (group === 'pull' && isPulledDown) || (group === 'push' && isHeavyDay);
+  const chosen = patterns.filter((group) => !isWithWeights(group));
+  for (const part of parts) {
     const { onLadders, withWeights, placesOfOthers, ladders, ladderShare, reasons } = partsOfBody(
       part,
       today,
@@ -61,9 +68,11 @@ export function hybridSession(today: Today): PlannedWorkout | null {
       (hasNoRow && isRow(exercise)) || (hasNoPress && isPress(exercise));
     // About once a week the push-ups give way to them, and so does whatever else works the chest.
     const isPressDue =
-      hasNoPress && today.lifts.some(isPress) && daysSincePress(today) > DAYS_BETWEEN_PRESSES;
+      hasNoPress && today.lifts.some(isPress) && daysSincePress(today, isPress) > DAYS_BETWEEN_PRESSES;
     const laddersOfDay = isPressDue ? new Set([...ladders].filter((id) => id !== 'push')) : ladders;
-    const isForDay = (exercise: ExerciseRecord) => !isPressDue || mainMuscle(exercise) !== 'chest';
+    // Overhead the ladder goes on, on another day.
+    const isForDay = (exercise: ExerciseRecord) =>
+      !(isPressDue && mainMuscle(exercise) === 'chest') && !(isHeavyDay && isPress(exercise));
     const passes = (exercise: ExerciseRecord) =>
       isGymWork(exercise) || isLeft(exercise) || (kind === 'calisthenics' && isOwnBodyWork(exercise));
     /** What is trained with weights today may have its steps of the own weight beside them. */
@@ -88,7 +97,8 @@ export function hybridSession(today: Today): PlannedWorkout | null {
       spares: today.lifts.filter((exercise) => !ladderStepOf(exercise.id) && isForDay(exercise)),
       reasons: [DAY_REASONS[kind], ...reasons],
     });
-    if (workout) return workout;
+    const isHeavy = isHeavyDay && workout?.plan.blocks.some(isOf(isHeavyPress));
+    if (workout) return isHeavy ? { ...workout, reasons: [...workout.reasons, HEAVY_PRESS] } : workout;
   }
   return gymDay(today);
 }
@@ -97,18 +107,42 @@ export function hybridSession(today: Today): PlannedWorkout | null {
 function isPulldownDue({ lifts, log }: Today, { positions }: LadderDay): boolean {
   const isPulldown = (exercise: ExerciseRecord) =>
     exercise.pattern === 'vertical_pull' && isWeighed(exercise);
-  const last = log.findLast(({ exerciseId }) => {
-    const exercise = exerciseById(exerciseId);
-    return exercise !== undefined && isPull(exercise);
-  });
+  const last = log.findLast(isOf(isPull));
   const isAfterRow = last !== undefined && ladderStepOf(last.exerciseId)?.ladder.id === 'row';
   return isAfterRow && isHang(positions.pull) && lifts.some(isPulldown);
 }
 
-/** Since the last press overhead, or as if it had been long ago for who has done push-ups alone. */
-function daysSincePress({ log, now }: Today): number {
+const HEAVY_PRESS: ReasonToken = { code: 'HYBRID_HEAVY_PRESS' };
+const isHeavyPress = (exercise: ExerciseRecord): boolean =>
+  exercise.pattern === 'horizontal_push' && isWeighed(exercise);
+
+/**
+ * Who has come to whole push-ups, and hasn't chosen them for all of their pushing, presses weights about once a week: on the day for
+ * pushing alone, where they have one.
+ */
+function isHeavyPressDue(today: Today, { positions }: LadderDay, part: SlotOfTheDay | undefined): boolean {
+  const { lifts, profile } = today;
+  const isPushDay = part !== undefined && !part.slot.muscles.some((muscle) => PULL.includes(muscle));
+  return (
+    profile.hybridCalisthenics?.bodyweightPatterns === undefined &&
+    positions.overhead.isClosed !== true &&
+    lifts.some(isHeavyPress) &&
+    daysSincePress(today, isHeavyPress) > (isPushDay ? DAYS_TO_PUSH_DAY : DAYS_BETWEEN_PRESSES)
+  );
+}
+const DAYS_TO_PUSH_DAY = 2.5;
+
+const isOf =
+  (isMeant: (exercise: ExerciseRecord) => boolean) =>
+  ({ exerciseId }: Pick<SetEvent, 'exerciseId'>): boolean => {
+    const exercise = exerciseById(exerciseId);
+    return exercise !== undefined && isMeant(exercise);
+  };
+
+/** Since the last such press, or as if it had been long ago for who has done push-ups alone. */
+function daysSincePress({ log, now }: Today, isPress: (exercise: ExerciseRecord) => boolean): number {
   const isPushUp = ({ exerciseId }: SetEvent) => ladderStepOf(exerciseId)?.ladder.id === 'push';
-  const last = log.findLast(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'vertical_push');
+  const last = log.findLast(isOf(isPress));
   return last ? daysBetween(last.occurredAtUtc, now) : log.some(isPushUp) ? Number.POSITIVE_INFINITY : 0;
 }
 const DAYS_BETWEEN_PRESSES = 4.5;

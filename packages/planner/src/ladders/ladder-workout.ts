@@ -13,11 +13,13 @@ import { demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { loadedBlocks } from '../lifting/loaded-block';
 import { muscleNeeds } from '../lifting/muscle-needs';
+import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { framedWorkout, sessionFrame } from '../lifting/session-frame';
 import { musclesOfDay, type SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { inTrainingOrder } from '../lifting/training-order';
 import type { PlannedWorkout } from '../planned-workout';
+import { secondsOf } from '../session-plan';
 import type { Today } from '../today';
 import { ladderAlternatives, ladderBlock } from './ladder-block';
 import { laddersInTurn } from './ladder-choice';
@@ -36,6 +38,7 @@ export function ladderWorkout(
     readonly reasons: readonly ReasonToken[];
   },
 ): PlannedWorkout | null {
+  const { profile } = today;
   const demand = demandOf(today);
   const suitability = suitabilityFor(today, demand);
   const practice = skillPractice(today, day, demand, mix.maxSkills);
@@ -52,7 +55,11 @@ export function ladderWorkout(
     const exercises = [...ladders, ...others].map(({ exercise }) => exercise.id);
     return [...skills.map(({ exerciseId }) => exerciseId), ...exercises];
   });
-  const { skills, ladders, others, isFilled } = contentFor(frame.seconds, frame.exerciseIds);
+  const content = contentFor(frame.seconds, frame.exerciseIds);
+  const { skills, others, isFilled } = content;
+  const left = frame.seconds - secondsOf(skills) - secondsOfPicks([...content.ladders, ...others]);
+  const isUnhurried = profile.experience !== 'beginner' && demand.fewerSets === 0 && left >= SECONDS_TO_REST;
+  const ladders = isUnhurried ? withFullRests(content.ladders, left) : content.ladders;
   if (ladders.length === 0 && !others.some(({ exercise }) => isBigLift(exercise))) return null;
 
   const lifts = inTrainingOrder(others);
@@ -60,7 +67,7 @@ export function ladderWorkout(
   const { blocks, exerciseGroups } = grouped(
     ladders.map((each) => ladderBlock(each, today, demand)),
     day,
-    isNewcomer(today),
+    isUnhurried || isNewcomer(today),
   );
   const trunk = blocks.filter(isForTrunk);
   const beforeLifts = blocks.filter((block) => !isForTrunk(block));
@@ -94,6 +101,22 @@ export function ladderWorkout(
       ...reasonsOfLimits(today),
     ],
   });
+}
+
+/** Nobody goes home much earlier from hard sets with short rests. */
+const SECONDS_TO_REST = 600;
+const FULL_REST_SECONDS = 150;
+const REST_STEP_SECONDS = 15;
+
+/** With rests as long as strength takes, as far as the time that is left goes. */
+function withFullRests(ladders: readonly PlannedLift[], seconds: number): readonly PlannedLift[] {
+  const isHard = ({ dose: { durationSeconds } }: PlannedLift) => durationSeconds === null;
+  const rests = ladders.filter(isHard).reduce((total, { dose }) => total + dose.sets - 1, 0);
+  const more = REST_STEP_SECONDS * Math.floor(seconds / Math.max(1, rests) / REST_STEP_SECONDS);
+  const longer = (rest: number) => Math.max(rest, Math.min(FULL_REST_SECONDS, rest + more));
+  return ladders.map((lift) =>
+    isHard(lift) ? { ...lift, dose: { ...lift.dose, restSeconds: longer(lift.dose.restSeconds) } } : lift,
+  );
 }
 
 /** Nobody learns the moves and who takes turns with whom in one week. */

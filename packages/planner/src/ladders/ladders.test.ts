@@ -12,6 +12,7 @@ import {
   OFF_TRAINING_MIX,
   type PlanBlock,
   type ReasonToken,
+  takesExternalLoad,
 } from '@velmo/training-engine';
 import { describe, expect, it, test } from 'vitest';
 import { trainedDays } from '../people/athlete.testing';
@@ -312,6 +313,16 @@ describe('a hybrid week', () => {
       sets.some(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'vertical_push') ? [place] : [],
     );
     expect([...new Set(weeks)]).toEqual([0, 1, 2, 3]);
+  });
+
+  test('has a heavy press once a week, unless push-ups were chosen for all of it', () => {
+    const pressesOf = (hybridCalisthenics: PlanBundleRequest['profile']['hybridCalisthenics']) =>
+      workoutsOf(hybrid({ profile: { hybridCalisthenics } }))
+        .flatMap(({ plan }) => plan.blocks)
+        .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
+        .filter((each) => each.pattern === 'horizontal_push' && takesExternalLoad(each));
+    expect(pressesOf({}).length).toBeGreaterThan(0);
+    expect(pressesOf({ bodyweightPatterns: ['pull', 'push', 'core'] })).toEqual([]);
   });
 
   test('practises skills beside the lifts only with who has chosen some', () => {

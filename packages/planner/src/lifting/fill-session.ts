@@ -37,7 +37,7 @@ import {
 } from './pillars';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
-import { isVeryShortSession } from './short-sessions';
+import { isShortSession, isVeryShortSession } from './short-sessions';
 import { inTrainingOrder } from './training-order';
 import { exercisesThisWeek, ownSetsThisWeek } from './week-of-sets';
 
@@ -46,7 +46,7 @@ const HALF_A_SET = 0.5;
 /** Of a muscle's week. */
 const MORE_FOR_SIZE = 1.3;
 const OWN_SHARE_OF_ARMS = 0.8;
-const SPARE_SHARE = 0.25;
+const SPARE_SHARE = 0.15;
 const SHARE_FOR_FIRST = 0.1;
 /** Of the time: five sets of raises, one arm after the other, would take a third of an hour. */
 const MOST_FOR_SMALL = 0.25;
@@ -90,7 +90,13 @@ export function fillSession(toFill: SessionToFill): readonly PlannedLift[] {
 function withTimeForAll(toFill: SessionToFill): readonly PlannedLift[] {
   const session = new SessionUnderWork(toFill);
   session.fill();
-  if (!session.isLacking || !isVeryShortSession(toFill.today.profile.durationMinutes)) return session.picks;
+  if (!session.isLacking) return session.picks;
+  if (!isVeryShortSession(toFill.today.profile.durationMinutes)) {
+    // Both arms at once leave the time of one for the legs.
+    const quicker = new SessionUnderWork({ ...toFill, lifts: toFill.lifts.filter(isQuickPress) });
+    quicker.fill();
+    return quicker.isLacking ? session.picks : quicker.picks;
+  }
   // In the shortest sessions another exercise is worth more than one leg after the other, if it is work at all.
   const choice = choiceOf(toFill.today, toFill.demand);
   const lifts = toFill.lifts.filter((each) => !isTooEasyForLegs(each, choice));
@@ -104,6 +110,9 @@ function withTimeForAll(toFill: SessionToFill): readonly PlannedLift[] {
   // Nor are more exercises worth a workout without any for the legs, which then have their turn one by one.
   return hasLegWork(onBothLegs) || !hasLegWork(session.picks) ? onBothLegs : filledFrom(lifts);
 }
+
+const isQuickPress = ({ pattern, unilateral }: ExerciseRecord): boolean =>
+  !unilateral || (pattern !== 'horizontal_push' && pattern !== 'vertical_push');
 
 const LEGS: readonly MuscleId[] = ['quadriceps', 'hamstrings', 'glutes'];
 const hasLegWork = (picks: readonly PlannedLift[]): boolean =>
@@ -462,6 +471,14 @@ class SessionUnderWork {
     const { today, demand, needs } = this.#session;
     const { muscleId } = need;
     const isOwed = pillarsLeft([need], this.#soFar).length > 0 && !isPillarServed(need, needs);
+    // Half an hour has better uses than the same two push-ups on each day.
+    const isSecondAgain =
+      isShortSession(today.profile.durationMinutes) &&
+      exercise.pattern === 'horizontal_push' &&
+      !isWeighed(exercise) &&
+      this.#soFar.some((each) => each.exercise.pattern === exercise.pattern) &&
+      exercisesThisWeek(today).has(exercise.id);
+    if (isSecondAgain) return true;
     return (
       !isOwed &&
       setsPlanned(muscleId, this.#soFar) >= 1 &&

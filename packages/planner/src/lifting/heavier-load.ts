@@ -26,6 +26,9 @@ const MOST_REPS_FOR_ENDURANCE = 30;
 export const mostRepsFor = ({ profile }: Pick<Today, 'profile'>): number =>
   profile.goal === 'endurance' ? MOST_REPS_FOR_ENDURANCE : MOST_REPS;
 const SHARE_OF_LOW = 0.7;
+/** What works a sore area rises by no more than both of these at once. */
+const MOST_RATIO_FOR_SORE = 1.4;
+const MOST_KG_FOR_SORE = 2.5;
 /** Who has asked for many reps, or has to do with light loads for a while, is hardly given fewer. */
 const SHARE_OF_CHOSEN = 0.8;
 const MOST_RATIO_TO_TRY = 2.05;
@@ -43,6 +46,14 @@ const TIMES_EASY_TO_TRY = 2;
 const RIR_OF_NO_WORK = 5;
 /** Whether somebody is to leave that many in every week, and not just today. */
 export const isAlwaysCareful = ({ formula }: Demand): boolean => formula.targetRir >= RIR_OF_CAREFUL;
+/** Whether an exercise is to end well before the last rep: it works a sore area, or its user must not strain. */
+export const endsEarly = (
+  exercise: ExerciseRecord,
+  { profile }: Pick<Today, 'profile'>,
+  demand: Demand,
+): boolean =>
+  worksSoreArea(exercise, profile) || isAlwaysCareful(demand) || demand.leastRir >= RIR_WITHOUT_STRAIN;
+const RIR_WITHOUT_STRAIN = 3;
 /** What they may have had left at the best, since the scale ends there; of small exercises, which begin lighter, some more. */
 export const RIR_BEYOND_SCALE = 8;
 const RIR_BEYOND_SCALE_OF_SMALL = 10;
@@ -81,11 +92,8 @@ export function heavierLoad(
   const kg = sessions[0]?.kg ?? 0;
   const isForEndurance = today.profile.goal === 'endurance';
   // Nobody over sixty has to strain for five, nor does a sore joint, and fives make no muscle last longer.
-  const isForMoreReps =
-    isForEndurance ||
-    hasChosenReps ||
-    olderAdult(today.profile, today.now) ||
-    worksSoreArea(exercise, today.profile);
+  const isSore = worksSoreArea(exercise, today.profile);
+  const isForMoreReps = isForEndurance || hasChosenReps || olderAdult(today.profile, today.now) || isSore;
   // A lunge moves the whole body, and a few hard ones strain no small muscle.
   const isSmall = !isBigLift(exercise) && exercise.pattern !== 'lunge';
   const chosenReps = hasChosenReps ? SHARE_OF_CHOSEN * formula.compoundRepRange[0] : 0;
@@ -146,6 +154,10 @@ export function heavierLoad(
         (isForEndurance
           ? repsFrom(Math.max(mostReps, shownReps - rir)) >= SHARE_OF_LOW * low
           : repsFrom(Math.max(MOST_REPS, shownReps - rir)) >= fewestReps));
+    // A joint that is to be spared does long sets, rather than a few reps with far heavier dumbbells.
+    const isFar = ratio > MOST_RATIO_FOR_SORE && Math.abs(nextKg - kg) > MOST_KG_FOR_SORE;
+    const isTooFar = isSore && isFar && exercise.loadSemantics !== 'machineStack';
+    if (isTooFar && repsFrom(shownReps - rir) < low) return null;
     // A big step waits until the load goes as often as the range begins with, or the present one twenty times. A big lift may
     // begin some reps below it, rather than going on for ever with the load before, but nobody bends down with dumbbells for fives.
     const share =

@@ -426,6 +426,7 @@ it.each<[string, string, Session, number | null, [number, number]]>([
   ['fewer reps of the own body', 'hanging_knee_raise', [0, 17, 17], null, [10, 15]],
   ['fewer reps where no load is a little lighter', 'db_lateral_raise', [5, 20, 20], 5, [12, 18]],
   ['a much lighter load where the last one hardly went', 'cable_lateral_raise', [10, 7, 7], 5, [12, 20]],
+  ['what goes with so many left, after fours', 'leg_press', [110, 4, 3], 92.5, [8, 12]],
 ])('asks in a week to recover for %s', (_what, exerciseId, session, loadKg, repRange) => {
   const at = (days: number) => new Date(Date.parse(NOW) + days * MS_PER_DAY).toISOString();
   const deloadWeek = { startsAtUtc: at(-1), endsAtUtc: at(6), source: 'user' as const };
@@ -517,6 +518,19 @@ it('raises no dumbbells on the first day back, however full the last sets were',
 it('halves a load that hardly went before a break, where there is none between', () => {
   const fives = earlier(logOf('cable_lateral_raise', [[10, 5, 4, 4]]), 40);
   expect(blockAfter(fives, 'intermediate')).toMatchObject({ suggestedLoadKg: 5, repRange: [12, 20] });
+});
+
+it('takes nothing off a lift left out for weeks that had left many more, as long as others went on', () => {
+  const weeks = Array.from({ length: 9 }, (): Session => [60, 8]);
+  const since = logOf('barbell_squat', weeks).map((set, place) => ({
+    ...{ ...set, id: uuid(4, place), sessionId: uuid(5, place) },
+  }));
+  const loadAfter = (rir: number) => {
+    const before = earlier(logOf('db_bench', [[20, 12, 12, 12]]), 25).map((set) => ({ ...set, rir }));
+    return blockAfter([...before, ...since], 'intermediate').suggestedLoadKg;
+  };
+  expect(loadAfter(5)).toBeGreaterThanOrEqual(20);
+  expect(loadAfter(2)).toBeLessThan(20);
 });
 
 it('halves a load after months away where nothing is a little lighter', () => {
@@ -961,6 +975,37 @@ it('asks a sore shoulder for no more than was told to be left, however often tha
       availableLoadsKg: { dumbbells: [10, 20] },
     }).repRange[0];
   expect([repsOf({}), repsOf({ careMode })]).toEqual([16, 14]);
+});
+
+it('keeps a sore shoulder at long sets, rather than a few with dumbbells far heavier', () => {
+  const easy = logOf('db_bench', [
+    [10, 20, 20, 20],
+    [10, 20, 20, 20],
+  ]).map((set) => ({ ...set, rir: 5, effortSource: 'reportedRir' as const }));
+  const careMode = newCareMode({
+    areas: ['shoulder'],
+    plan: 'alongside',
+    sessionsPerWeek: 2,
+    sessionMinutes: 15,
+    now: NOW,
+  });
+  const loadOf = (profile: Partial<TrainingProfile>) =>
+    blockAfter(easy, 'intermediate', { targetRir: 4, repRange: [12, 16] }, profile, {
+      ...placeWith('dumbbells', 'bench'),
+      availableLoadsKg: { dumbbells: [10, 16] },
+    }).suggestedLoadKg;
+  expect([loadOf({}), loadOf({ careMode })]).toEqual([16, 10]);
+});
+
+it('takes the next lighter dumbbells at once after a first time that left nothing from the first set on', () => {
+  const left = [0, 1, 1];
+  const log = logOf('db_rdl', [[35, 9, 7, 6]]).map((set, place) => ({
+    ...set,
+    rir: left[place] ?? null,
+    effortSource: 'reportedRir' as const,
+  }));
+  const next = blockAfter(log, 'intermediate', { targetRir: 2, repRange: [8, 12] });
+  expect([next.suggestedLoadKg, next.repRange[0]]).toEqual([32.5, 8]);
 });
 
 it('keeps a load that is a big step above the last one, once it goes as often as it was asked for', () => {

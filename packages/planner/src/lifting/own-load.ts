@@ -12,6 +12,7 @@ import {
   progressionPolicy,
   type ReasonToken,
   repsAtLoad,
+  repsLeaving,
   repsThatTell,
   setRir,
   worksSoreArea,
@@ -21,6 +22,7 @@ import type { Demand } from './demand';
 import { type Dose, MOST_REPS_IN_CARE } from './dose';
 import {
   EXTRA_REPS,
+  endsEarly,
   FEWEST_REPS,
   FEWEST_REPS_OF_SMALL,
   hasReached,
@@ -41,6 +43,7 @@ import {
   atMostReps,
   hasDoneAll,
   MOST_RIR_SHORT,
+  mostForSpared,
   repsNextTime,
   repsWithReserve,
   wasForcedAtOnce,
@@ -309,15 +312,9 @@ function easedDose(dose: Dose, { heavyRir, rir }: Demand): Dose {
 }
 
 /** Lighter than last time, whatever was shown then; undefined on a day like every other. */
-function easedLoad({
-  exercise,
-  dose: { repRange, targetRir },
-  today,
-  demand,
-  lastMs,
-  sessions,
-  latest,
-}: Lift): NextLoad | undefined {
+function easedLoad(lift: Lift): NextLoad | undefined {
+  const { exercise, dose, today, demand, lastMs, sessions, latest } = lift;
+  const { repRange, targetRir } = dose;
   const [last] = sessions;
   const reps = repsWithReserve(last, targetRir, demand);
   /** Who keeps a load does no more with it than last time. */
@@ -332,7 +329,12 @@ function easedLoad({
     // What goes too seldom with so much left has to be lighter, however far away the next load is.
     const mostOff = reps < repRange[0] ? MOST_OFF.tooHard : MOST_OFF.lightWeek;
     // A first session in such a week was an easy one already.
-    const kg = last.isLight ? last.kg : easedKg(last.kg, LIGHT_WEEK_SHARE, exercise, today, mostOff);
+    const lighterKg = last.isLight ? last.kg : easedKg(last.kg, LIGHT_WEEK_SHARE, exercise, today, mostOff);
+    // Nine tenths of what hardly went are no easy load.
+    const isTooMuch = !isAssisted(exercise) && reps < repRange[0];
+    const kg = isTooMuch
+      ? Math.min(lighterKg, loadForReps(repRange[0], targetRir, latest, exercise, today, demand))
+      : lighterKg;
     const percent = Math.round(Math.abs(1 - kg / last.kg) * 100);
     // Small loads have no lighter one near them; fewer sets and more reserve do.
     const reason = percent > 0 ? { code: 'LOAD_ESTIMATE_DELOAD', args: { percent } } : FROM_HISTORY;
@@ -342,10 +344,11 @@ function easedLoad({
   const nextLighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
   const repsLeft = Math.round(repsAtLoad(1 / detrainingFactor(restDays), reps, targetRir));
   const isTooHard = reps < FEWEST_REPS;
+  if (hasKeptSpare(lift, restDays)) return undefined;
   const isKept =
     !demand.isBack && !isTooHard && !isAssisted(exercise) && nextLighterKg < (1 - BIG_STEP) * last.kg;
-  // Whoever did fives doesn't come back to nearly the same load for tens.
-  const wasForFewer = !isAssisted(exercise) && last.firstReps < repRange[0] - MOST_REPS_SHORT;
+  // Whoever did fives doesn't come back to nearly the same load for tens, nor to what hardly went.
+  const wasForFewer = !isAssisted(exercise) && (isTooHard || last.firstReps < repRange[0] - MOST_REPS_SHORT);
   const kgForReps = wasForFewer
     ? loadForReps(repRange[0], targetRir, latest, exercise, today, demand)
     : last.kg;
@@ -360,6 +363,15 @@ function easedLoad({
     repRange: rangeWith(kg, repsLeft),
     reason: kg === last.kg ? HELD : { code: 'LOAD_REDUCED_AFTER_BREAK' },
   };
+}
+
+/** Whether some weeks without a lift, while others went on, have taken no more than what was left beyond the wished reserve. */
+function hasKeptSpare({ dose, demand, sessions: [last] }: Lift, restDays: number): boolean {
+  const { repRange, targetRir } = dose;
+  const spare = Math.max(0, (last.rir ?? 0) - targetRir);
+  const reps = repsWithReserve(last, targetRir, demand) + spare;
+  const left = Math.round(repsAtLoad(1 / detrainingFactor(restDays), reps, targetRir));
+  return !demand.isBack && spare >= RIR_TOO_MANY && left >= repRange[1];
 }
 
 /**
@@ -440,7 +452,8 @@ function loadByProgress(lift: Lift): NextLoad {
     return end < 0 ? sessions.length : end;
   };
   // Nobody comes back to more than they left. Who always trains this rarely has been held back once already.
-  const isReturn = demand.isBack || daysBetween(lastMs, today) > BREAK_DAYS;
+  const restDays = daysBetween(lastMs, today);
+  const isReturn = demand.isBack || (restDays > BREAK_DAYS && !hasKeptSpare(lift, restDays));
 
   const isShort = (session: PastSession) => !hasReached(withSpare(session, targetRir), low);
   // A lighter dumbbell that was due again and again and never came isn't there.
@@ -516,8 +529,19 @@ function loadByProgress(lift: Lift): NextLoad {
   );
   // Who is to stop long before the last rep doesn't come to it a second time.
   const wasToLastRep = isTooHard(last) && repsWithReserve(last, targetRir, demand) < low - MOST_REPS_SHORT;
-  if ((timesMissed >= policy.deloadAfterMissedSessions || wasToLastRep) && !isComingBack) {
-    const kg = lighterLoad(last.kg, 1 - policy.deloadFraction, exercise, today);
+  // Nor does anybody repeat a first time with a load that left nothing from the very first set on, where something lighter is untried.
+  const lighterKg = lighterLoad(last.kg, 1 - policy.deloadFraction, exercise, today);
+  const isOutgrown = sessions.some((session) => session.kg === lighterKg && hasReached(session, high));
+  const wasTooHeavy =
+    before?.kg !== last.kg &&
+    !last.isImported &&
+    !isOutgrown &&
+    wasForcedAtOnce(last, targetRir) &&
+    repsLeaving(last.firstReps, last.firstRir ?? 0, targetRir) < low &&
+    repsWithReserve(last, targetRir, demand) < low - MOST_REPS_SHORT;
+  const isLighterDue = timesMissed >= policy.deloadAfterMissedSessions || wasToLastRep || wasTooHeavy;
+  if (isLighterDue && !isComingBack) {
+    const kg = lighterKg;
     // Where nothing is lighter, fewer reps leave as much.
     if (kg === last.kg) return sameLoad(lift, repRange);
     // Sets from elsewhere were never asked for these reps, so nobody missed them.
@@ -525,9 +549,10 @@ function loadByProgress(lift: Lift): NextLoad {
       return { kg, repRange, reason: FROM_HISTORY };
     }
     // Who was asked for fewer reps, since the last sets had left too little or missed some, has missed none of those.
-    const hasMissed = sessions
-      .slice(0, Math.max(1, policy.deloadAfterMissedSessions))
-      .every((session, place) => {
+    const judged = sessions.slice(0, Math.max(1, policy.deloadAfterMissedSessions));
+    const hasMissed =
+      timesMissed >= judged.length &&
+      judged.every((session, place) => {
         const before = sessions.slice(place + 1);
         const [due] =
           before[0]?.kg === last.kg ? repsNextTime(repRange, before, targetRir, demand) : repRange;
@@ -581,7 +606,9 @@ function sameLoad(lift: Lift, range: readonly [number, number], reason = HELD): 
   const [low, high] = range;
   // Whoever has gone beyond the range isn't sent back into it.
   const most = Math.max(high, Math.min(sessions[0].fewestReps, MOST_REPS));
-  const [from, to] = repsNextTime([low, most], sessions, dose.targetRir, demand);
+  const [possible, to] = repsNextTime([low, most], sessions, dose.targetRir, demand);
+  const isSpared = endsEarly(lift.exercise, lift.today, demand);
+  const from = isSpared ? Math.min(possible, mostForSpared(sessions[0], dose.targetRir)) : possible;
   // Sets of more than twenty are come to step by step.
   const repRange: [number, number] = [from, Math.min(to, Math.max(MOST_REPS, from + EXTRA_REPS))];
   return { kg: sessions[0].kg, repRange, reason };
@@ -620,7 +647,9 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   if (!next) {
     if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
-    const mostReps = pace ? MOST_REPS : growsByReps(exercise, today) ? MOST_LIGHT_REPS : mostRepsFor(today);
+    // Who is always to leave many does the same sets from week to week.
+    const isLight = growsByReps(exercise, today) && !isAlwaysCareful(demand);
+    const mostReps = pace ? MOST_REPS : isLight ? MOST_LIGHT_REPS : mostRepsFor(today);
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), mostReps] as const;
     // Who has the heaviest there is isn't told of the next one.
     const isHeaviest = nextLoadAtHand(last.kg, exercise, today) === last.kg;
@@ -653,7 +682,14 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   // A heavy day is there for the next load, as soon as it goes often enough.
   const isDue = dose.repDay === 'heavy' && reps >= low;
   if (!isDue && !hasReached(shown, next.repsBefore)) {
-    return sameLoad(lift, [low, dose.repDay && isKnown ? high : next.repsBefore], forMoreReps);
+    // Whose first set left more doesn't stop at the very rep that the step waits for, unless they are to.
+    const isOpen =
+      (last.firstRir ?? 0) > targetRir &&
+      !dose.repDay &&
+      !isAlwaysCareful(demand) &&
+      !worksSoreArea(exercise, today.profile);
+    const beforeStep = isOpen ? Math.min(MOST_REPS, next.repsBefore + NARROWEST_RANGE) : next.repsBefore;
+    return sameLoad(lift, [low, dose.repDay && isKnown ? high : beforeStep], forMoreReps);
   }
   return { kg: next.kg, repRange: [fewest, most], reason: { code: 'LOAD_STEP_AFTER_EXTRA_REPS' } };
 }

@@ -1,8 +1,14 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { newCareMode } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { logged, uuid } from '../people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
+import { todayNow } from '../today';
+import { demandOf } from './demand';
+import type { Dose } from './dose';
+import { ownReps } from './own-reps';
 
 it('asks for one more squat after a set in which a beginner tried how many go', () => {
   const profile = { experience: 'beginner' as const, goal: 'general' as const, daysPerWeek: 3 };
@@ -38,4 +44,33 @@ it('asks for more push-ups each time of who does all that is asked', () => {
     [10, 10],
   ] as const;
   expect([1, 2, 3].map((times) => askedAfter(...log.slice(0, times)))).toEqual([9, 10, 12]);
+});
+
+it('asks a sore back for no more bridges than went where just enough was left', () => {
+  const bridge = exerciseById('dataset_1408');
+  if (!bridge) throw new Error('No exercise');
+  const careMode = newCareMode({
+    areas: ['lower_back'],
+    plan: 'alongside',
+    sessionsPerWeek: 2,
+    sessionMinutes: 15,
+    now: NOW,
+  });
+  const events = logged(PERSON_ID, NOW, 1, [[2, { dataset_1408: [null, 14] }]]).map((set) => ({
+    ...set,
+    rir: 3,
+  }));
+  const repsOf = (profile: object) => {
+    const today = todayNow(readPlanningRequest(person({ profile, equipment: placeWith('bands'), events })));
+    const dose: Dose = {
+      sets: 2,
+      repRange: [12, 20],
+      restSeconds: 60,
+      targetRir: 3,
+      durationSeconds: null,
+      reasons: [],
+    };
+    return ownReps(bridge, dose, today, demandOf(today)).repRange[0];
+  };
+  expect([repsOf({}), repsOf({ careMode })]).toEqual([15, 14]);
 });

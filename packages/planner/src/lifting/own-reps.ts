@@ -15,10 +15,10 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { EXTRA_REPS, isAlwaysCareful } from './heavier-load';
+import { EXTRA_REPS, endsEarly, isAlwaysCareful } from './heavier-load';
 import { mostSlowReps, sessionsAtPace, slowReps } from './outgrown';
 import { fewestToGoOn } from './reps-lately';
-import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
+import { atMostReps, mostForSpared, repsNextTime, repsWithReserve } from './reps-next-time';
 import { withUntoldReserve } from './sought-load';
 import { BREAK_DAYS } from './time-away';
 import { bodyKgOf } from './too-heavy';
@@ -93,7 +93,8 @@ export function ownReps(
       ] as const);
   const left = withUntoldReserve(sessions, exercise, { repRange, targetRir }, today, demand);
   const [possible, to] = repsNextTime(range, left, targetRir, demand);
-  const from = Math.max(fewest, possible);
+  const most = endsEarly(exercise, today, demand) ? mostForSpared(last, targetRir) : possible;
+  const from = Math.max(fewest, Math.min(possible, most));
   const isOutgrown = last.fewestReps >= mostReps;
   if (isOutgrown && isSpared) return { repRange: [from, to] };
   return {

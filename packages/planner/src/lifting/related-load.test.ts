@@ -52,6 +52,8 @@ it.each<[string, LoggedSession, string | undefined, number | null]>([
   // A press keeps the back against its pad.
   ['barbell_squat', { leg_press: [200, 10] }, 'leg_press', 72.5],
   ['barbell_deadlift', { cable_pull_through: [40, 10] }, 'cable_pull_through', 37.5],
+  // Palms down, a curl is another lift.
+  ['cable_curl', { ez_curl: [30, 10], reverse_curl: [30, 10] }, 'ez_curl', 30],
   // Nothing tells it.
   ['leg_extension', { barbell_squat: [100, 5] }, undefined, null],
   // The lightest bar is more than that.

@@ -67,7 +67,10 @@ export function relatedLoad(
       const points = (isKnown ? MOST_ALIKE : 0) + likeness(other, exercise);
       return [{ other, times, sessions, isKnown, points, atMs: sessions[0].atMs }];
     })
-    .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
+    .sort(
+      (one, next) =>
+        next.points - one.points || farness(one.times) - farness(next.times) || next.atMs - one.atMs,
+    );
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
   const mostOnce = (session: PastSession) => {
@@ -129,6 +132,9 @@ export function loadLikeTold(
   const kg = startKg && nearestAtPlace(startKg * share, CAREFUL_SHARE, exercise, today);
   return kg ? { kg, lift } : null;
 }
+
+/** Who curls a bar with the palms down tells less of a usual curl than who curls another bar as usual. */
+const farness = (times: number): number => Math.abs(Math.log(times));
 
 /** What is planned for the days before was no more than an estimate itself. */
 const lately = (exercise: ExerciseRecord, today: Today, demand: Demand): readonly PastSession[] =>

@@ -60,11 +60,11 @@ export function latestThatTell(
   const breakAt = latest.findIndex(({ atMs }, place) => isBreakBetween(atMs, latest[place + 1]?.atMs));
   if (breakAt >= 0) return latest.slice(0, breakAt + 1);
   const [last, ...others] = latest;
-  // The first try of a heavier load tells only that it came too soon.
+  // The first try of a heavier load tells only that it came too soon, unless it was given up for a lighter one at once.
   const isToldHard =
     last !== undefined &&
     (last.rir === 0 || (hasFailed(last) && !isUsual(last, others))) &&
-    others.some(({ kg }) => kg >= last.kg) &&
+    (last.isGivenUp || others.some(({ kg }) => kg >= last.kg)) &&
     !wasTiredWorkout(last, exercise, today, demand);
   const badDays = isToldHard ? 1 : BAD_DAYS_THAT_TELL;
   const lately = latest.slice(0, badDays);

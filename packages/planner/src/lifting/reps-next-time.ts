@@ -181,6 +181,10 @@ export const repsWithReserve = (session: PastSession, targetRir: number, demand:
   return repsOnceEased(session, targetRir) ?? repsLeaving(fewestReps, left, targetRir);
 };
 
+/** Whoever is to be spared, and left just what they were to leave, isn't asked for more reps than went. */
+export const mostForSpared = ({ fewestReps, rir }: PastSession, targetRir: number): number =>
+  rir !== null && rir <= targetRir ? fewestReps : Number.POSITIVE_INFINITY;
+
 /** The part of a range that is no more than so many reps. */
 export const atMostReps = ([low, high]: readonly [number, number], reps: number): [number, number] => [
   Math.min(low, reps),

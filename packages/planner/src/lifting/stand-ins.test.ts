@@ -1,8 +1,9 @@
-import type { AdaptiveLimits, MuscleId, TrainingProfile } from '@velmo/contracts';
+import type { AdaptiveLimits, CareArea, MuscleId, TrainingProfile } from '@velmo/contracts';
 import type { MovementPattern } from '@velmo/exercise-catalog';
-import { mainMuscle } from '@velmo/training-engine';
+import { mainMuscle, newCareMode } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
-import { NOW, person, placeWith } from '../people/people.testing';
+import { logged } from '../people/history.testing';
+import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
 import { isWeighed } from './lift-kinds';
@@ -69,4 +70,24 @@ it('raises the arms on the belly for whom the bar overhead is too much, where no
   const pulls = (birthYear: number) =>
     liftsWith('pullup_bar', { birthYear }).some((lift) => PULLS_ON_BELLY.includes(lift));
   expect([pulls(1962), pulls(1995)]).toEqual([true, false]);
+});
+
+it.each<[CareArea, string, string]>([
+  ['lower_back', 'bench', 'Glute bridge with feet on a bench'],
+  ['lower_back', 'bands', 'Band glute bridge'],
+  ['hernia', 'bands + bench', 'Single-leg hip thrust'],
+])('has harder bridges for who looks after %s with %s and bridges twenty times', (area, kit, harder) => {
+  const careMode = {
+    ...newCareMode({ areas: [area], plan: 'alongside', sessionsPerWeek: 2, sessionMinutes: 15, now: NOW }),
+    herniaClearance: true,
+  };
+  const bridgesAfter = (reps: number) => {
+    const events = logged(PERSON_ID, NOW, 1, [[2, { glute_bridge: [null, reps] }]]);
+    const body = person({ events, equipment: placeWith(...kit.split(' + ')), profile: { careMode } });
+    return todayOf(readPlanningRequest(body), NOW.slice(0, 10), 0, []).lifts.map(({ name }) => name.en);
+  };
+  expect(bridgesAfter(12)).toContain('Glute bridge');
+  expect(bridgesAfter(12)).not.toContain(harder);
+  expect(bridgesAfter(20)).toContain(harder);
+  expect(bridgesAfter(20)).not.toContain('Glute bridge');
 });

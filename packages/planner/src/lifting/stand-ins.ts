@@ -96,6 +96,9 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...(lifts.some(({ pattern }) => HIP_PATTERNS.includes(pattern))
       ? []
       : KICKS.filter((each) => allows(each, 'intermediate'))),
+    ...(activeCareMode(profile) === null || lifts.some(isHeavyForHips) || outgrownBridges(request).size === 0
+      ? []
+      : HARDER_BRIDGES.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id))),
     ...(isOlder ||
     osteoporosis ||
     isVeryShortSession(profile.durationMinutes) ||
@@ -144,6 +147,26 @@ const hasOutgrownTowel = ({ events, now }: PlanningRequest): boolean =>
   performedSets(events, now).some(
     ({ exerciseId, reps }) => exerciseId === TOWEL_ROW && (reps ?? 0) >= MOST_REPS,
   );
+
+/**
+ * While a sore area bars every weight for the hips but light kicks, who bridges twenty times goes on against a band, with the feet on a
+ * bench, or on one leg with the shoulders there.
+ */
+export const HARDER_BRIDGES = ['dataset_1408', 'dataset_3523', 'wger_1913'].flatMap(
+  (id) => exerciseById(id) ?? [],
+);
+const isHeavyForHips = (exercise: ExerciseRecord): boolean =>
+  isWeighed(exercise) &&
+  (exercise.pattern === 'hinge' ||
+    (exercise.pattern === 'hip_extension' && exercise.loadSemantics !== 'machineStack'));
+/** The bridges without any weight that have gone twenty times. */
+export const outgrownBridges = ({ events, now }: PlanningRequest): ReadonlySet<string> =>
+  new Set(
+    performedSets(events, now).flatMap(({ exerciseId, reps }) =>
+      BRIDGES.includes(exerciseId) && (reps ?? 0) >= MOST_REPS ? exerciseId : [],
+    ),
+  );
+const BRIDGES = ['glute_bridge', 'single_leg_glute_bridge'];
 
 /** Who can neither bridge nor hinge kicks back on hands and knees. */
 const KICKS = EXERCISES.filter(({ id }) => id === 'wger_990');

@@ -39,7 +39,7 @@ const NOTES: Readonly<Record<string, Readonly<Record<Side, LocalizedText>>>> = {
     right: { ar: 'دمبل واحد، في إيدك اليمين.', en: 'One dumbbell, in your right hand.' },
   },
   ADAPTIVE_ON_BED: eitherSide({
-    ar: 'اعمله على سريرك أو كنبة ثابتة بدل الأرض.',
+    ar: 'اعمله على سريرك أو على كنبة ناشفة بدل الأرض.',
     en: 'Do it on your bed or a firm sofa instead of the floor.',
   }),
   ADAPTIVE_HOLD_ON: eitherSide(CARE_NOTES.support),

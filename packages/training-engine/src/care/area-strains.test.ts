@@ -21,13 +21,15 @@ test.each<[CareArea, string, string]>([
   [
     'lower_back',
     'smith_squat oblique_crunch hang_clean power_snatch db_clean_and_jerk db_bent_over_row log_press v_squat ' +
-      'rowing_cardio',
+      // A hip thrust on one leg.
+      'rowing_cardio wger_1913',
     'leg_press goblet_squat chest_supported_row single_db_row db_shoulder_press barbell_bench plank barbell_curl',
   ],
   [
     'hernia',
     'hang_clean smith_squat horizontal_leg_press machine_hip_thrust farmer_carry l_sit oblique_crunch ' +
-      'chest_supported_row lying_leg_curl side_plank',
+      // A bridge with a band across the hips.
+      'chest_supported_row lying_leg_curl side_plank dataset_1408',
     'chest_press cable_row bodyweight_squat glute_bridge seated_leg_curl walking',
   ],
   [

@@ -75,6 +75,9 @@ const HIP_LOADS: ReadonlySet<string> = new Set([
   'smith_machine',
   'hip_thrust_machine',
 ]);
+/** A band across the hips presses on it as well. */
+const bridgesUnderBand: Strain = ({ demands, loadSemantics, pattern }) =>
+  pattern === 'hip_extension' && loadSemantics === 'band' && demands.includes('onBack');
 
 /** The wrists stay straight, and the feet carry most of the body. */
 const isOnFists = ({ demands, pattern }: ExerciseRecord): boolean =>
@@ -117,7 +120,7 @@ const hipsHoldTrunk: Strain = untilStrong(
 /** One side of the pelvis goes up by itself. */
 const bridgesOnOneLeg: Strain = untilStrong(
   ({ demands, pattern, unilateral }) =>
-    unilateral && pattern === 'hip_extension' && demands.includes('onBack'),
+    unilateral && pattern === 'hip_extension' && demands.includes('floor') && !demands.includes('kneeling'),
 );
 
 /** What is carried weighs on each step, and on the back. */
@@ -175,6 +178,7 @@ const TUMMY_WALL: readonly Strain[] = [
   untilStrong(moves('anti_lateral_flexion')),
   legPresses,
   loadedHipThrusts,
+  bridgesUnderBand,
   demands('strainedGroin'),
 ];
 /** A bench presses on the place that has opened, and a weight or the legs press it down harder. */

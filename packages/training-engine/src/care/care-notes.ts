@@ -18,11 +18,11 @@ const NOTES = {
     en: 'Breathe out on the hard part, and never hold your breath.',
   },
   legSymptoms: {
-    ar: 'وقّف لو الألم نزل لرجلك أو حسيت بتنميل.',
+    ar: 'وقّف لو الألم نزل لرجلك أو حسيت بتنميل أو شكشكة.',
     en: 'Stop if pain travels down your leg or you feel tingling.',
   },
   armSymptoms: {
-    ar: 'وقّف لو الألم نزل لدراعك أو حسيت بتنميل في إيدك.',
+    ar: 'وقّف لو الألم نزل لدراعك أو حسيت بتنميل أو شكشكة في إيدك.',
     en: 'Stop if pain travels down your arm, or if your hand tingles.',
   },
   support: {
@@ -82,7 +82,7 @@ const NOTES = {
     en: 'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.',
   },
   tuckStretch: {
-    ar: 'لم مؤخرتك لتحت الأول، عشان تحس بالشد قدام الورك مش في أسفل ضهرك.',
+    ar: 'لِمّ مؤخرتك لتحت الأول، عشان تحس بالشد قدام الورك مش في أسفل ضهرك.',
     en: 'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.',
   },
   stack: {

@@ -44,6 +44,17 @@ it('lifts easily in a pregnancy, whatever the style and the goal were', () => {
     goal: 'general',
     trainingFormula: { compoundRepMin: 10, targetRir: 4, setsPerExercise: 2 },
   });
+  const startedAtUtc = '2026-01-01T00:00:00.000Z';
+  const calisthenics = {
+    skills: [],
+    levels: {},
+    weighted: true,
+    startedAtUtc,
+    goalBefore: 'strength' as const,
+  };
+  expect(withPregnancy({ ...createDefaultProfile(), goal: 'calisthenics', calisthenics }).goal).toBe(
+    'general',
+  );
   // Who comes near the last rep is to take less for the next set.
   expect(resolveTrainingFormula(profile).autoregulateSets).toBe(true);
   expect(profile.excludedExerciseIds).toEqual(expect.arrayContaining(['crunch', 'disliked_0']));

@@ -53,9 +53,12 @@ const EASY: TrainingFormula = {
  */
 export const withPregnancy = remembered((profile: TrainingProfile): TrainingProfile => {
   const { crossfit: _benchmarks, trainingTuning: _harder, ...rest } = profile;
-  const { goal, excludedExerciseIds, trainingFormula, trainingMix } = rest;
+  const { excludedExerciseIds, trainingFormula, trainingMix } = rest;
+  // Behind calisthenics there may be another goal.
+  const lifting = withTrainingStyle(rest, 'weightlifting');
   return {
-    ...withTrainingStyle({ ...rest, goal: goal === 'strength' ? 'general' : goal }, 'weightlifting'),
+    ...lifting,
+    goal: lifting.goal === 'strength' ? 'general' : lifting.goal,
     excludedExerciseIds: [...new Set([...barredIds(), ...excludedExerciseIds])].slice(0, MOST_EXCLUDED),
     trainingFormula: { ...trainingFormula, ...EASY },
     ...(trainingMix && { trainingMix: { ...trainingMix, cardioStyle: 'zone2' } }),

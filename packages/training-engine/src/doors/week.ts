@@ -20,6 +20,7 @@ export {
 } from '../week/hybrid-running';
 export {
   changedTrainingMix,
+  isCareWalk,
   isExtraBlock,
   mixExtraMinutes,
   OFF_TRAINING_MIX,

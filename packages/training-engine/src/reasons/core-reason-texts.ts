@@ -118,8 +118,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PREGNANCY_CARE: PREGNANCY_ADVICE,
   PAIN_MOVEMENT_EXCLUDED: {
-    ar: 'شلنا الحركة اللي ليها علاقة بالألم.',
-    en: 'We left out the movement linked to your pain.',
+    ar: 'التمرين من غير الحركات اللي بتوجعك.',
+    en: 'This workout leaves out the movements that hurt.',
   },
   PAIN_PLACE_UNKNOWN: {
     ar: 'قلت إن فيه ألم أو إصابة. قول لكيفو إيه اللي بيوجعك، ونشيل الحركات اللي بتحمّل عليه.',

@@ -16,7 +16,9 @@ const week = (request: Partial<Parameters<typeof planHybridWeek>[0]>) =>
 
 it.each<[object, string[]]>([
   [{}, ['', '', '', 'easy', '', 'long', '']],
-  [{ runDays: 3 }, ['', 'long', '', 'easy', '', 'quality', '']],
+  // Who squats on both sides of it needs the only day with rest after it for the long run, not for a hard one.
+  [{ runDays: 3 }, ['', 'easy', '', 'easy', '', 'long', '']],
+  [{ runDays: 3, focus: 'run' }, ['', 'long', '', 'easy', '', 'quality', '']],
   [{ experience: 'beginner' }, ['', '', '', 'easy', '', 'long', '']],
   // Heavy legs find no long run on their eve, nor a hard one anywhere.
   [{ liftDays: [0, 1, 3, 4], focus: 'strength' }, ['', '', 'easy', '', '', 'long', '']],

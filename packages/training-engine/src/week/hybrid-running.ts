@@ -244,9 +244,9 @@ function leastStraining(
   const hasQuality = all.some(({ quality }) => quality !== undefined);
   const isBetweenLegs = (day = Number.NaN) =>
     legs.includes(previousWeekday(day)) && legs.includes(nextWeekday(day));
-  // Whose runs are few and not what they train for does without a hard one, before legs carry a long one from bar to bar.
-  const isCrowded = ({ days, long, quality }: Layout) =>
-    focus !== 'run' && days.length <= FEW_RUNS && quality !== undefined && isBetweenLegs(long);
+  // Whose runs aren't what they train for does without a hard one, before legs carry a long one from bar to bar.
+  const isCrowded = ({ long, quality }: Layout) =>
+    focus !== 'run' && quality !== undefined && isBetweenLegs(long);
   let best: { readonly layout: Layout; readonly strain: number } | undefined;
   for (const layout of all) {
     const isWithout = hasQuality && layout.quality === undefined;

@@ -112,10 +112,16 @@ export function mixExtraMinutes(mix: TrainingMix, finisherMinutes = 0): number {
   );
 }
 
-/** Whether the user may leave a block out. A workout of the day is main work, whatever its parts are called. */
+/**
+ * Whether the user may leave a block out. A workout of the day is main work, whatever its parts are called, and so is the
+ * walk of a care session.
+ */
 export function isExtraBlock(block: Pick<PlanBlock, 'role' | 'reasons'>): boolean {
-  return EXTRA_ROLES.includes(block.role) && !isWodBlock(block);
+  return EXTRA_ROLES.includes(block.role) && !isWodBlock(block) && !isCareWalk(block);
 }
+
+export const isCareWalk = ({ reasons }: Pick<PlanBlock, 'reasons'>): boolean =>
+  reasons.some(({ code }) => code === 'CARE_WALK');
 
 /** Whether a block belongs to a workout of the day. */
 export const isWodBlock = ({ reasons }: Pick<PlanBlock, 'reasons'>): boolean =>

@@ -162,9 +162,10 @@ function placeFunctional(week: WeekPlanDay[]): boolean {
   return fit.length > 0 ? place(week, 'functional', {}, fit) : place(week, 'functional');
 }
 
-/** When no day is free, the first cardio day without mobility work takes it along. */
+/** When no day is free, the first cardio day without mobility work takes it along: the long run's, or no other would look as long. */
 function joinToCardio(week: WeekPlanDay[]): boolean {
-  const day = week.find(({ kind, withMobility }) => kind === 'cardio' && !withMobility);
+  const open = week.filter(({ kind, withMobility }) => kind === 'cardio' && !withMobility);
+  const day = open.find(({ run }) => run === 'long') ?? open[0];
   if (day) week[day.weekday] = { ...day, withMobility: true };
   return day !== undefined;
 }

@@ -155,7 +155,7 @@ export const EMPTY_STATES = Object.freeze({
       ar: 'قولّي عندك إيه في البيت، وأقترحلك وصفات.',
       en: "Tell me what's at home and I'll suggest recipes.",
     },
-    primary: { ar: 'ضيف أكل', en: 'Add items' },
+    primary: { ar: 'ضيف أكل', en: 'Add food' },
   },
   supplements: {
     mood: 'think',

@@ -26,8 +26,8 @@ it('proposes a walk while the week lacks cardio, and asks no more of who is preg
   // Whoever had twenty minutes for the workout has none left for a walk.
   const hurried = { ...session, plan: { ...session.plan, estimatedSeconds: 1200 } };
   expect(nudgeOfToday({ ...lifted, sessions: [sampleSession(1), hurried] }, NOW)).toBeNull();
-  // Nor is there anything to start without an account.
-  expect(nudgeOfToday({ ...lifted, cloudOwnerId: null }, NOW)).toBeNull();
+  // Nobody needs an account for a walk.
+  expect(nudgeOfToday({ ...lifted, cloudOwnerId: null }, NOW)?.kind).toBe('post_lift_walk');
 });
 
 it('proposes no walk at the end of a workout that is still ahead after one of the night', () => {

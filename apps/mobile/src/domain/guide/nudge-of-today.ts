@@ -2,6 +2,7 @@ import type { DailyNudge } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isBodySpared, type ToldPregnancy } from '../person/body/pregnancy';
 import { weeklyQuest } from '../progress/goals/weekly-quest';
+import { isNewHere } from '../training/plans/own-day';
 import { isWorkoutLeft, sleepsUntil, trainingToday } from '../training/week/today';
 import { currentNudge } from '../training/week/training-week';
 import { wasInHurry, wasLastPainful } from './done-today';
@@ -13,8 +14,9 @@ type Nudged = Parameters<typeof currentNudge>[0] &
 
 /** What to suggest today beside the plan. A walk is said to bring the week's cardio nearer, so none follows once that is done. */
 export function nudgeOfToday(state: Nudged, now: string): DailyNudge | null {
-  // Without an account there is no session to start.
-  const nudge = state.cloudOwnerId === null || isBodySpared(state) ? null : currentNudge(state, now);
+  // Who has no account begins with a workout, whatever the day.
+  const begins = state.cloudOwnerId === null && isNewHere(state);
+  const nudge = begins || isBodySpared(state) ? null : currentNudge(state, now);
   if (!nudge || isToldToRest(state, now)) return null;
   // Nobody is told of a day of rest beside a workout that waits, or past midnight, right after one.
   const isOfTraining = isWorkoutLeft(state, now) || sleepsUntil(state, now) !== undefined;

@@ -332,7 +332,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'ranks',
         href: '/progress?tab=strength',
         icon: 'podium',
-        title: { ar: 'الرانك والأرقام', en: 'Ranks & records' },
+        title: { ar: 'الرانك وأرقامك الشخصية', en: 'Ranks & records' },
         about: {
           ar: 'أحسن أرقامك في كل تمرين، والرانك بتاعك في القوة',
           en: 'Your best lifts and your strength rank',

@@ -1,27 +1,25 @@
-import { localDay } from '@velmo/localisation';
-import { isCareFirst } from '@velmo/training-engine';
+import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { finishedOn } from '../training/week/today';
-import { hasWorkoutWithoutPlan } from './starter-workout';
+import { ownDay } from '../training/plans/own-day';
+import { PLAN_NEEDED_TEXT } from '../training/plans/plan-needed';
+import { emptyPlan } from './live/plan-edits';
 
-/**
- * What the phone has for who trains without an account: a session of care, or a workout; `done` once there was one today.
- * Who told of pain in the set-up, and hasn't trained since, is led to care mode first.
- */
-export type OwnTraining = 'pain' | 'care' | 'starter' | 'done' | 'none';
-
-export function ownTraining(state: AppState, now: string): OwnTraining {
-  const { cloudOwnerId, feedback, profile, timezone } = state;
-  if (feedback.restRequested && !profile.careMode?.enabled && workoutsDone(state) === 0) return 'pain';
-  if (cloudOwnerId || !hasWorkoutWithoutPlan(state, now)) return 'none';
-  if (finishedOn(state, localDay(now, timezone)).length > 0) return 'done';
-  return isCareFirst(profile) ? 'care' : 'starter';
+/** For who is without their plan and won't wait for it: what this phone would have them do today, whatever the day. */
+export function workoutWithoutPlan(state: AppState, now: string): SessionPlan {
+  const { decision } = ownDay(state, now, { force: true });
+  return decision.kind === 'workout'
+    ? decision.plan
+    : emptyPlan(state, now, PLAN_NEEDED_TEXT.ownWorkoutTitle);
 }
+
+/** Who told of pain in the set-up, and hasn't trained since, is led to care mode first. */
+export const beginsWithCare = (state: Pick<AppState, 'feedback' | 'profile' | 'sessions'>): boolean =>
+  state.feedback.restRequested && !state.profile.careMode?.enabled && workoutsDone(state) === 0;
 
 export const workoutsDone = ({ sessions }: Pick<AppState, 'sessions'>): number =>
   sessions.filter(({ status, plan }) => status === 'completed' && plan.focus !== 'imported').length;
 
 /** An account is worth a word once there is something to lose, and again when there is much more. */
-export const isAccountOffered = (state: Pick<AppState, 'sessions'>): boolean =>
-  workoutsDone(state) % WORKOUTS_BETWEEN_OFFERS === 1;
+export const isAccountOffered = (state: Pick<AppState, 'cloudOwnerId' | 'sessions'>): boolean =>
+  state.cloudOwnerId === null && workoutsDone(state) % WORKOUTS_BETWEEN_OFFERS === 1;
 const WORKOUTS_BETWEEN_OFFERS = 12;

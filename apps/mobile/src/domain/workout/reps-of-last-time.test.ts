@@ -180,6 +180,15 @@ it.each([
   expect(askedReps(begun(last, 4, bench([7, 12])))).toEqual(expected);
 });
 
+it('asks the set before one that went less often and left nothing for a rep less', () => {
+  const block = testBlock('barbell_bench', { suggestedLoadKg: 60, targetRir: 2, repRange: [5, 8] });
+  const last = finished(begun(initialState(), 2, block), (place) => ({
+    reps: place === 2 ? 7 : 8,
+    rir: place === 2 ? 0 : null,
+  }));
+  expect(askedReps(begun(last, 4, block))).toEqual([8, 7, 5]);
+});
+
 it('asks for a rep less with each that is to be left besides, where it was told what was left', () => {
   const bench = (targetRir: number) =>
     testBlock('barbell_bench', { sets: 3, suggestedLoadKg: 60, targetRir, repRange: [6, 11] });

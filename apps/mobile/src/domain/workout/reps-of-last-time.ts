@@ -180,14 +180,14 @@ function repsMissing(set: SetEvent, last: readonly SetEvent[], targetRir: number
   return left === null ? undefined : Math.max(0, targetRir - left);
 }
 
-/** The same of a set of which nobody told, by a later one with as many reps: each one before that left a rep more. */
+/** The same of a set of which nobody told, by a later one: each one before that left a rep more. */
 function repsMissingLater(set: SetEvent, last: readonly SetEvent[], targetRir: number): number {
   const alike = last.filter((other) => other.side === set.side && hasLoadOf(set, other));
   const later = alike.slice(alike.indexOf(set) + 1);
   const place = later.findIndex((other) => repsMissing(other, last, targetRir) !== undefined);
   const told = later[place];
-  const moreReps = (told?.reps ?? 0) - (set.reps ?? 0);
-  if (!told || moreReps < 0) return 0;
+  if (!told) return 0;
+  const moreReps = Math.max(0, (told.reps ?? 0) - (set.reps ?? 0));
   return Math.max(0, (repsMissing(told, last, targetRir) ?? 0) - moreReps - place - 1);
 }
 

@@ -37,7 +37,7 @@ export function AccountHeader({ page }: { readonly page: AccountPage }) {
 }
 
 /** Who was led here hears what the account brings, not that they have none. */
-function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
+function WhatFor({ page: { typed, ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   return (
     <View style={{ gap: 6 }}>
@@ -46,14 +46,16 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'لما تعمل حساب، بنجهّز خطتك، وبياناتك بتفضل محفوظة لو موبايلك ضاع.',
-          'With an account, you get your plan, and your data stays safe if you lose your phone.',
+          'بالحساب بتشوف تمارين الأسبوع كله من أوله، وبياناتك بتفضل محفوظة لو موبايلك ضاع.',
+          "With an account, you see the whole week's workouts ahead, and your data stays safe if you lose your phone.",
         )}
       </Label>
       {/* Below the form, a small phone or its keyboard would hide it. */}
       <Button
         secondary
-        title={text('كمّل من غير حساب', 'Continue without an account')}
+        title={
+          ownerId ? text('مش دلوقتي', 'Not now') : text('كمّل من غير حساب', 'Continue without an account')
+        }
         onPress={() => goBack('/')}
       />
     </View>
@@ -133,10 +135,10 @@ function BackupLine({ isSignedIn }: { readonly isSignedIn: boolean }) {
   const { text } = useDisplay();
   const lastBackup = useLastBackup();
   const without = [
-    text('تقدر تسجّل تمرينك وأكلك من غير حساب.', 'You can log your training and food without an account.'),
+    text('تقدر تتمرن وتسجّل أكلك من غير حساب.', 'You can train and log food without an account.'),
     text(
-      'لما يبقى عندك حساب، بنجهّز خطتك، وبنوصّلك بصحابك، وبنحفظ نسخة من بياناتك عشان لو موبايلك ضاع.',
-      "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.",
+      'ولو عملت حساب، بتشوف تمارين الأسبوع كله من أوله، وبنوصّلك بصحابك، وبنحفظ نسخة من بياناتك عشان لو موبايلك ضاع.',
+      "With an account, you see the whole week's workouts ahead, we keep a copy of your data in case you lose your phone, and you can add friends.",
     ),
   ];
   return (

@@ -110,7 +110,6 @@ function MailSent({ page, waiting }: { readonly page: AccountPage; readonly wait
         title={text('استخدم إيميل تاني', 'Use another email address')}
         onPress={page.forgetSignUp}
       />
-      {/* A mail may come late, or never. */}
     </Section>
   );
 }

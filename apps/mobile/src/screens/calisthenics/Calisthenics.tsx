@@ -100,7 +100,7 @@ function Training({ calisthenics, standing, onSwitchOff }: TrainingProps) {
       <Label subtle size={13}>
         {text(
           'ده تمرين عام مش برنامج علاجي. لو حسيت بألم حاد في الرسغ أو الكوع أو الكتف، وقّف التمرين، والمرة الجاية ارجع لمستوى أسهل.',
-          'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.',
+          'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop, and next time go back a level.',
         )}
       </Label>
       <LadderSheet

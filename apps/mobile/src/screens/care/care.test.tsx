@@ -75,7 +75,7 @@ it('leads a newcomer past the questions to a care mode of their own', async () =
   fireEvent.click(screen.getByRole('radio', { name: /^Alongside my training/ }));
   press('1/week');
   press('Save');
-  await screen.findByText('Alongside your training • 1 session on rest days');
+  await screen.findByText('Optional • not one of your session days');
   expect(current().profile.careMode).toMatchObject({
     enabled: true,
     areas: ['gentle_strength', 'lower_back'],

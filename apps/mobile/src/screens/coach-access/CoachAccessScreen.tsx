@@ -97,7 +97,7 @@ function Introduction() {
       <KivoFace size={48} />
       <Label size={15} style={{ flex: 1 }}>
         {text(
-          'مدربك هنا مش كابتن كيفو، ده شخص حقيقي إداك كود دعوة. بيشوف اللي انت تختاره بس، وتقدر توقّف المشاركة في أي وقت.',
+          'مدربك هنا مش كابتن كيفو، ده شخص حقيقي ادّاك كود دعوة. بيشوف اللي انت تختاره بس، وتقدر توقّف المشاركة في أي وقت.',
           'Your trainer is the real person who gave you an invite code, not Coach Kivo. They see only what you choose to share, and you can stop at any time.',
         )}
       </Label>

@@ -92,9 +92,12 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
           <Button
             compact
             icon="calendar"
-            title={text('شوف خطتك', 'See your plan')}
-            // Days and style show there, and today's workout on its own page.
-            onPress={() => (isTodayChanged ? router.dismissTo('/training?tab=plan') : openPath('/program'))}
+            title={
+              isTodayChanged
+                ? text('شوف تمرين النهارده', "See today's workout")
+                : text('شوف خطتك', 'See your plan')
+            }
+            onPress={() => (isTodayChanged ? router.dismissTo('/') : openPath('/program'))}
           />
         </Row>
       )}

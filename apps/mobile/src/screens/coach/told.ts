@@ -11,7 +11,7 @@ export const TOLD = {
     en: "I'll take that into account if you train today. Your usual settings stay as they are.",
   },
   underWay: {
-    ar: 'تمرينك اللي شغال زي ما هو. عشان تقصّره، دوس «وقتي ضيق» في آخر صفحته.',
+    ar: 'تمرينك اللي شغّال زي ما هو. عشان تقصّره، دوس «وقتي ضيق» في آخر صفحته.',
     en: 'The workout under way stays as it is. To shorten it, tap “Short on time” at the end of its page.',
   },
   onlyTomorrow: {

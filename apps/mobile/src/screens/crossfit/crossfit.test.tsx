@@ -59,7 +59,7 @@ it('makes CrossFit the program, once', async () => {
     style: 'crossfit',
     preferenceVersion: profile.preferenceVersion + 1,
   });
-  await screen.findByText("You get your WOD with today's workout");
+  await screen.findByText("Today's WOD");
 });
 
 it('stores the result of the workout of the day, and lets all of it be corrected', async () => {
@@ -91,7 +91,7 @@ it('says what can be read as a time', async () => {
   const time = sheet.getByLabelText('Your time (min:sec)');
   fireEvent.change(time, { target: { value: '7:75' } });
   fireEvent.click(sheet.getByRole('button', { name: 'Save score' }));
-  await sheet.findByText('Enter the time like 7:20');
+  await sheet.findByText('Enter the time like this: 7:20.');
   expect(current().profile.crossfit?.scores).toBeUndefined();
   fireEvent.change(time, { target: { value: '٧٫٢٠' } });
   fireEvent.click(sheet.getByRole('button', { name: 'Save score' }));

@@ -1,9 +1,11 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { isCareFirst } from '@velmo/training-engine';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isDrill } from '../../domain/training/exercises/exercise-muscles';
 import { hasLoadField } from '../../domain/training/exercises/how-to-log';
+import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { openPath } from '../../ui/open-path';
@@ -28,6 +30,7 @@ export type AboutTabProps = {
 export function AboutTab({ exercise, sessions, onProgress }: AboutTabProps) {
   const { text } = useDisplay();
   const { id, modality } = exercise;
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   useEffect(() => track('exercise_steps_viewed', { exercise: id, modality }), [id, modality]);
   return (
     <View style={{ gap: 22 }}>
@@ -45,7 +48,7 @@ export function AboutTab({ exercise, sessions, onProgress }: AboutTabProps) {
       {sessions && sessions.length > 0 && (
         <Snapshot exercise={exercise} sessions={sessions} onProgress={onProgress} />
       )}
-      {!isDrill(exercise) && modality !== 'cardio' && <FormCheck exerciseId={id} />}
+      {!isInCare && !isDrill(exercise) && modality !== 'cardio' && <FormCheck exerciseId={id} />}
       <Muscles exercise={exercise} />
       <EquipmentCard exercise={exercise} />
       <CalisthenicsLadderCard exercise={exercise} />

@@ -1,7 +1,9 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { isCareFirst } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
 import { isDrill } from '../../domain/training/exercises/exercise-muscles';
 import { howToLogTips, howToLogTitle } from '../../domain/training/exercises/how-to-log';
+import { useAppState } from '../../store/app-context';
 import { TintBox } from '../../ui/controls/TintBox';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Icon } from '../../ui/icon/Icon';
@@ -13,6 +15,7 @@ import { useTheme } from '../../ui/theme/use-theme';
 export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }) {
   const { name, text } = useDisplay();
   const { success } = useTheme();
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   return (
     <TintBox>
       <Row style={{ gap: 8 }}>
@@ -26,12 +29,12 @@ export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }
           {text(ar, en)}
         </Label>
       ))}
-      {!isDrill(exercise) && <OfLifting />}
+      {!isInCare && !isDrill(exercise) && <OfLifting />}
     </TintBox>
   );
 }
 
-/** Drills have neither warm-ups nor repetitions to spare. */
+/** Neither drills nor care sessions have warm-ups, or repetitions to spare. */
 function OfLifting() {
   const { text } = useDisplay();
   return (

@@ -102,7 +102,7 @@ function BestLift({ sessions }: { readonly sessions: Sessions }) {
   if (!best && sessions.length > 0) return null;
   return (
     <HeroCard>
-      <Pill title={text('تقدّمك الشخصي', 'YOUR PERSONAL PROGRESS')} />
+      <Pill title={text('تقدّمك الشخصي', 'Your personal progress')} />
       <Label size={15}>{text('أقصى وزن متوقع', 'Best estimated max')}</Label>
       <Label bold size={34}>
         {load(best?.value)}

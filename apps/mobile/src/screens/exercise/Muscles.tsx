@@ -1,6 +1,7 @@
 import type { ChooseText, LocalizedText, MuscleId } from '@velmo/contracts';
 import { type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
+import { isCareFirst } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -10,6 +11,7 @@ import {
   musclesIn,
   needsReview,
 } from '../../domain/training/exercises/exercise-muscles';
+import { useAppState } from '../../store/app-context';
 import { ACTIVATION_COLORS } from '../../ui/body-map/body-colors';
 import { MuscleMap } from '../../ui/body-map/MuscleMap';
 import { Button } from '../../ui/controls/Button';
@@ -148,7 +150,10 @@ function Named({
 function Footer({ exercise }: ExerciseProps) {
   const { text } = useDisplay();
   const [isOpen, setOpen] = useState(false);
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   if (isDrill(exercise)) {
+    // Whoever trains nothing else counts no sets.
+    if (isInCare) return null;
     return (
       <Label subtle size={13}>
         {text(

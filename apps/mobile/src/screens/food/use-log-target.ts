@@ -28,6 +28,8 @@ export function useLogTarget() {
     () => ({
       slot,
       setSlot,
+      /** The meal was chosen on the way here. */
+      isSlotTold: isMealSlot(asked),
       /** Absent for today. */
       day,
       dayText: dayName(day ?? today, today, locale),
@@ -36,7 +38,7 @@ export function useLogTarget() {
       /** Who looks one food up for a described meal has others to log there. */
       isPartOfDescribed: back === DESCRIBED.back,
     }),
-    [slot, day, back, today, locale],
+    [slot, asked, day, back, today, locale],
   );
 }
 

@@ -47,7 +47,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       en: 'One swipe, one step. Eat gems and grow without hitting your tail or the edge.',
     },
     legend: {
-      ar: 'الدايرة: راس التعبان · المربع المايل: جوهرة',
+      ar: 'الدايرة: راس الثعبان · المربع المايل: جوهرة',
       en: "Circle: the snake's head · diamond shape: a gem",
     },
   },

@@ -25,7 +25,7 @@ export function StreakCard() {
         <Row style={{ gap: 8 }}>
           <Icon name="flame" size={24} color={FLAME} />
           <Label bold size={19} role="heading">
-            {filled('أسابيع التزام: {n}', 'Weeks in a row: {n}', { n: streakWeeks })}
+            {filled('أسابيع التزام: {n}', 'Week streak: {n}', { n: streakWeeks })}
           </Label>
         </Row>
         <EngagementWhyLink id="streak" here="/goals" label={text('بتتحسب إزاي؟', 'How is it counted?')} />

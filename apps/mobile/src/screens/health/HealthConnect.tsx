@@ -35,7 +35,7 @@ export function HealthConnect() {
         <Connection />
         <Label subtle size={14}>
           {text(
-            'بيجمع بيانات Fitbit وSamsung Health وGarmin لو مربوطين بيه، فمش لازم تربط كل تطبيق هنا لوحده.',
+            'تطبيق Health Connect بيجمع بيانات Fitbit وSamsung Health وGarmin لو مربوطين بيه، فمش لازم تربط كل تطبيق هنا لوحده.',
             "Health Connect gathers data from Fitbit, Samsung Health and Garmin when they're linked to it, so you don't have to connect each one here.",
           )}
         </Label>

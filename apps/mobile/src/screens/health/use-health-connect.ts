@@ -117,5 +117,5 @@ const UPDATED: HealthMessage = {
 };
 const ALL_SENT: HealthMessage = {
   isError: false,
-  text: { ar: 'كل تمارينك اتبعتت قبل كده.', en: 'All your workouts were already sent.' },
+  text: { ar: 'كل تمارينك اتبعتت قبل كده.', en: 'All your workouts have already been sent.' },
 };

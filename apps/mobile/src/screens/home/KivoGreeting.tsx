@@ -12,7 +12,6 @@ import { greetingName, userFirstName } from '../../domain/guide/onboarding/perso
 import { keepsRamadan } from '../../domain/nutrition/meals/slot-now';
 import { isInStrongPain } from '../../domain/person/health/strong-pain';
 import { isOptional } from '../../domain/training/plans/optional-session';
-import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
 import { isMeetDay } from '../../domain/training/powerlifting/meet-dates';
 import { weekdayName } from '../../domain/training/week/adherence';
@@ -28,7 +27,6 @@ import { Row } from '../../ui/layout/Row';
 import { MascotAvatar } from '../../ui/mascot/MascotAvatar';
 import { openPath } from '../../ui/open-path';
 import { useTellWhatHurts } from '../../ui/plan/TellWhatHurts';
-import { useOwnTraining } from '../../ui/plan/use-own-training';
 import { trackControl } from '../../ui/telemetry';
 import { isolated } from '../../ui/text/isolated';
 import { Label } from '../../ui/text/Label';
@@ -90,8 +88,6 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   const isExtra = useAppState(
     ({ profile }) => decision.kind === 'workout' && isOptional(decision.plan, profile, now),
   );
-  const own = useOwnTraining();
-  const hasOwn = isPlanNeeded(decision) && (own === 'care' || own === 'starter');
   const log = useAppState((state) => state.sets);
   const excluded = useAppState(({ profile }) => profile.excludedExerciseIds);
   const timezone = useAppState((state) => state.timezone);
@@ -117,8 +113,8 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     // Until something was trained the screen is a newcomer's, who may have come days ago.
     firstDay: firstDay && (startedAt === undefined || dayOrUtcDay(startedAt, timezone) === day),
     restDay: decision.kind === 'rest',
-    hasWorkout: hasOwn || decision.kind === 'workout',
-    isLight: (hasOwn && own === 'care') || (decision.kind === 'workout' && isLightPlan(decision.plan)),
+    hasWorkout: decision.kind === 'workout',
+    isLight: decision.kind === 'workout' && isLightPlan(decision.plan),
     isExtra,
     isMeet: isMeetDay(decision),
     isInCare,

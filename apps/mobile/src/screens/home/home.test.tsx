@@ -121,9 +121,9 @@ it('offers mobility once on a day of rest', async () => {
   screen.getByText('Mobility');
   expect(screen.queryByText('20-min mobility session?')).toBeNull();
   await closeApp();
-  // There would be none to start.
+  // Who has no account begins with a workout, whatever the day.
   await open([], null);
-  await screen.findByTestId('plan-needed');
+  await screen.findByTestId('home.start');
   expect(screen.queryByText('20-min mobility session?')).toBeNull();
 });
 

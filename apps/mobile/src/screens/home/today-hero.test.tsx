@@ -37,7 +37,7 @@ it.each<[string, PlanDecision, boolean, string]>([
   ['rest after a workout', rest, true, 'Strong work. Eat well and sleep well.'],
   ['a warning sign, also after a workout', stop, true, 'Care mode is paused'],
   ['no fitting workout', conflict, false, 'Adjust time or equipment'],
-  ['no plan on the phone', planNeeded(), false, 'Your workout is ready'],
+  ['no plan on the phone', planNeeded(), false, 'You need an account to get your plan'],
 ])('says what a day with %s is about', async (_day, decision, doneToday, text) => {
   await openInApp(hero(decision, doneToday));
   await screen.findByText(text);
@@ -47,16 +47,16 @@ it('leads who is in pain, and has no plan yet, to care mode instead of a workout
   await openInApp(hero(planNeeded()), { feedback: { soreness: {}, energy: 'normal', restRequested: true } });
   fireEvent.click(await screen.findByRole('button', { name: 'Start with Care mode' }));
   expect(router.push).toHaveBeenCalledWith({ pathname: '/care', params: { only: 1 } });
-  expect(screen.queryByRole('button', { name: 'Start workout' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Train without a plan' })).toBeNull();
 });
 
-it('leads to a workout of their own once care mode waits for an account, too', async () => {
+it('leads to a workout all the same once care mode waits for an account', async () => {
   const { profile } = initialState();
   await openInApp(hero(planNeeded()), {
     feedback: { soreness: {}, energy: 'normal', restRequested: true },
     profile: { ...profile, careMode: { enabled: true, areas: ['knee'], stages: {} } as never },
   });
-  await screen.findByRole('button', { name: 'Start workout' });
+  await screen.findByRole('button', { name: 'Train without a plan' });
   expect(screen.queryByRole('button', { name: 'Start with Care mode' })).toBeNull();
 });
 

@@ -80,12 +80,12 @@ function Best({ result: { population, rows } }: { readonly result: LeaderboardRe
     <View style={{ gap: 10 }}>
       <SectionTitle size={19} title={text('أعلى ١٠٠', 'Top 100')} />
       <Label subtle size={14}>
-        {filled('المشاركين: {population}', 'People whose workouts count here: {population}', {
+        {filled('المشاركين: {population}', 'People on this board: {population}', {
           population,
         })}
       </Label>
       {rows.length === 0 && (
-        <Label>{text('لسه مفيش حد في الترتيب ده.', 'Nobody here has a workout that counts yet.')}</Label>
+        <Label>{text('لسه مفيش حد في الترتيب ده.', 'Nobody is on this board yet.')}</Label>
       )}
       <View>
         {rows.map(({ pseudonym, country, ...row }, place) => (

@@ -161,7 +161,7 @@ function Rules() {
       </Label>
       <Label subtle size={14}>
         {text(
-          'نقطة لكل يوم خلّصت فيه تمرين، بعد ما يتزامن. تمرينين في نفس اليوم بنقطة واحدة. الترتيب من سجلات المشاركين نفسهم، مش من اختبار معتمد.',
+          'نقطة لكل يوم خلّصت فيه تمرين، بعد ما يتزامن. تمرينين في نفس اليوم بنقطة واحدة. الترتيب من اللي المشاركين بيسجّلوه بنفسهم، ومحدش بيراجعه.',
           "One point for each day with a finished workout, once it's synced. Two workouts on one day still earn one point. Rankings come from what people log themselves, and nobody checks their entries.",
         )}
       </Label>

@@ -59,7 +59,7 @@ it('ranks the user from the moment they join until they leave', async () => {
   expect(screen.getAllByText('Germany')).toHaveLength(2);
   fireEvent.change(screen.getByLabelText('Find an exercise'), { target: { value: 'leg press' } });
   await press('Leg press');
-  await screen.findByText('Nobody here has a workout that counts yet.');
+  await screen.findByText('Nobody is on this board yet.');
 
   await press('Taking part and your nickname');
   await press('Hide my rank and leave');

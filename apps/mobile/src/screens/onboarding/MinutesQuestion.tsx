@@ -49,7 +49,7 @@ function TimeLine() {
     extra > 0
       ? text(
           'حوالي {total} د في المرة: تمرين {lifting} • {extras}',
-          'About {total} min each time: Training {lifting} · {extras}',
+          'About {total} min each time: training {lifting} · {extras}',
         )
       : text('حوالي {lifting} د في المرة، من غير إضافات', 'About {lifting} min each time, no extras');
   return (

@@ -49,8 +49,8 @@ export function PlaceStep({ setup }: StepProps) {
         busy: isFinishing,
         note: needsAccount
           ? text(
-              'بعدها: حساب لخطتك، أو كمّل من غيره',
-              'Next: create an account for your plan, or go on without one',
+              'بعدها: حساب لو تحب، أو كمّل من غيره',
+              'Next: create an account if you like, or go on without one',
             )
           : undefined,
         onPress: finish,

@@ -23,7 +23,7 @@ export const NO_ROOM: LocalizedText = {
 
 export const UNUSABLE: LocalizedText = {
   ar: 'الصور حجمها كبير أو فيه صور ناقصة. صوّر تاني.',
-  en: 'The photos are too large or missing. Retake them.',
+  en: 'The photos are too large, or some are missing. Take them again.',
 };
 
 /** By how taking a photo ended. */

@@ -19,7 +19,7 @@ const open = (changes: Partial<TrainingProfile> = {}) =>
 
 it('makes powerlifting the style, and takes that back', async () => {
   const { current } = await open({ goal: 'calisthenics' });
-  await screen.findByText('Goal: Fitness instead of “Calisthenics”');
+  await screen.findByText('Goal: “Fitness” instead of “Calisthenics”');
   const use = await screen.findByRole('button', { name: 'Switch to powerlifting' });
   fireEvent.click(use);
   fireEvent.click(use);

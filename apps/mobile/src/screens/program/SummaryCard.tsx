@@ -22,7 +22,8 @@ export function SummaryCard() {
   const days = useDayCount(profile.daysPerWeek);
   // Its sessions stand in the place of the workouts.
   const care = isCareFirst(profile) ? activeCareMode(profile) : null;
-  const headline = `${name(goalLabel(profile))} · ${filled('{days} في الأسبوع', '{days} a week', { days })}`;
+  const aim = care ? text('جلسات عناية', 'Care sessions') : name(goalLabel(profile));
+  const headline = `${aim} · ${filled('{days} في الأسبوع', '{days} a week', { days })}`;
   return (
     <Section>
       <Row wrap style={{ justifyContent: 'space-between' }}>
@@ -38,9 +39,7 @@ export function SummaryCard() {
       </Label>
       {care ? (
         <Label size={15}>
-          {filled('جلسات عناية · {minutes} د', 'Care sessions · {minutes} min', {
-            minutes: care.sessionMinutes,
-          })}
+          {filled('{minutes} د في المرة', '{minutes} min each', { minutes: care.sessionMinutes })}
         </Label>
       ) : (
         <Minutes split={name(splitLabel(profile))} />

@@ -93,7 +93,7 @@ it('takes up a program of lifting and running, and goes back to the old one', as
   await pressOnceThere('Style & running');
   fireEvent.click(screen.getByRole('radio', { name: /^Hybrid: strength \+ running/ }));
   await screen.findByText('Your week would look like this:');
-  await screen.findByText('Goal: Fitness instead of “Muscle”');
+  await screen.findByText('Goal: “Fitness” instead of “Muscle”');
   expect(current().profile.daysPerWeek).toBe(5);
   const take = screen.getByRole('button', { name: 'Use this program' });
   fireEvent.click(take);

@@ -66,7 +66,8 @@ it('offers a lighter week once, and ends it', async () => {
 });
 
 it('counts the gentle sets of the week too', async () => {
-  const sessions = DONE.slice(0, 1);
+  const startedAt = new Date().toISOString();
+  const sessions = DONE.slice(0, 1).map((session) => ({ ...session, startedAt, finishedAt: startedAt }));
   const sets = sessions.flatMap(({ id: sessionId, finishedAt: occurredAtUtc }) =>
     [1, 2].map((number) =>
       sampleSet(number, 1, {
@@ -78,7 +79,7 @@ it('counts the gentle sets of the week too', async () => {
     ),
   );
   await open({ sessions, sets });
-  await screen.findByLabelText(/Working sets in the last 7 days: 2/);
+  await screen.findByLabelText(/Working sets: 2/);
 });
 
 it('shows a log that was brought along where it ends', async () => {

@@ -23,16 +23,11 @@ export function MusclesTrained({ muscles }: { readonly muscles: readonly Muscle[
           <View aria-hidden importantForAccessibility="no-hide-descendants">
             <MuscleMap compact activation height={120} showCaption={false} selected={ids} legend={legend} />
           </View>
-          <View style={{ flex: 1, minWidth: 130, gap: 10 }}>
-            <Row wrap>
-              {muscles.map((muscle) => (
-                <QuietPill key={muscle.id} title={name(muscle.name)} />
-              ))}
-            </Row>
-            <Label subtle size={13}>
-              {text('من المجموعات الأساسية بس، من غير التسخين.', 'From working sets only, not warm-ups.')}
-            </Label>
-          </View>
+          <Row wrap style={{ flex: 1, minWidth: 130 }}>
+            {muscles.map((muscle) => (
+              <QuietPill key={muscle.id} title={name(muscle.name)} />
+            ))}
+          </Row>
         </Row>
       </Section>
     </>

@@ -43,7 +43,7 @@ describe('the tab', () => {
 
   it.each([false, true])('shows at once what is trained today, with large letters: %s', async (largeMode) => {
     await openInApp(<TrainingScreen />, { largeMode });
-    const today = await screen.findByTestId('plan-needed');
+    const today = await screen.findByTestId('training.today');
     const settings = screen.getByTestId('tour.train.context');
     const comesLater = today.compareDocumentPosition(settings) === Node.DOCUMENT_POSITION_FOLLOWING;
     expect(comesLater).toBe(largeMode);

@@ -1,7 +1,7 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** The parts of the Training tab, in the order in which they are shown. */
+/** The parts of the Workout tab, in the order in which they are shown. */
 export const TRAIN_SEGMENTS = Object.freeze(['plan', 'routines', 'library'] as const);
 export type TrainSegment = (typeof TRAIN_SEGMENTS)[number];
 

@@ -212,7 +212,7 @@ it('asks for no more sets of what was excluded, and says so', async () => {
   }));
   await screen.findByText(/^You've left this exercise out/);
   expect(screen.queryByRole('checkbox', { name: /^Barbell bench/ })).toBeNull();
-  press('Just leave it out');
+  press('Just remove it');
   await screen.findAllByText(/^Removed /);
   expect(activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId)).toEqual(['barbell_row']);
 });
@@ -222,7 +222,7 @@ it('lets an exercise be left out for today where nothing can take its place', as
   const { excludedExerciseIds } = current().profile;
   fireEvent.click(screen.getByRole('button', { name: /^Swap, Barbell bench/ }));
   await screen.findByText('No other exercise suits you right now.');
-  press('Just leave it out');
+  press('Just remove it');
   await screen.findAllByText(/^Removed /);
   expect(activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId)).toEqual(['barbell_row']);
   expect(current().profile.excludedExerciseIds).toEqual(excludedExerciseIds);

@@ -70,7 +70,7 @@ function Week({ pain }: { readonly pain: number | null }) {
         }}
       />
       <Label center subtle size={12}>
-        {pain === null ? '–' : number(pain, locale)}
+        {pain === null ? '–' : number(pain, locale, 1)}
       </Label>
     </View>
   );

@@ -26,7 +26,7 @@ import { CareReviewBadge } from './CareReviewBadge';
 export function CareSessionCard({ session }: { readonly session: WorkoutSession }) {
   const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
   const advice = careSessionAdvice({ careCheckIns }, session);
-  // Once for all drills, by what the user looks after. Later the first row to tick needs the room.
+  // Once, before the very first session; the pages of the areas keep it.
   const area = useAppState(({ profile }) => profile.careMode?.areas[0]);
   if (advice !== 'ask') {
     return (
@@ -39,7 +39,7 @@ export function CareSessionCard({ session }: { readonly session: WorkoutSession 
   return (
     <>
       <Questions sessionId={session.id} />
-      {area && <CareReviewBadge kind="program" id={area} />}
+      {area && careCheckIns.length === 0 && <CareReviewBadge kind="program" id={area} />}
     </>
   );
 }
@@ -118,13 +118,13 @@ function Advice({ isGentle, pain }: { readonly isGentle: boolean; readonly pain:
       <CareLine icon="medkit">
         {hurts
           ? filled(
-              'الألم {pain} من ١٠ دلوقتي، فخلّي الحركة صغيرة وبطيئة. وقّف التمرين ودوس «بيوجعني» لو الألم زاد عن كده أو بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل.',
-              'Your pain is {pain} out of 10 now, so keep each movement small and slow. If it goes up, turns sharp or travels down an arm or leg, or if you feel tingling, stop the exercise and tap “It hurts”.',
+              'الألم {pain} من ١٠ دلوقتي، فخلّي الحركة صغيرة وبطيئة. وقّف التمرين ودوس «بيوجعني» لو الألم زاد عن كده أو بقى حاد أو سمّع في مكان تاني أو حسيت بتنميل.',
+              'Your pain is {pain} out of 10 now, so keep each movement small and slow. If it goes up, turns sharp or spreads, or if you feel tingling, stop the exercise and tap “It hurts”.',
               { pain },
             )
           : text(
-              'اتحرك بالراحة على قد ما يريّحك. وجع خفيف لحد ٣ من ١٠ مقبول. وقّف التمرين لو الألم بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل، ودوس «بيوجعني».',
-              'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.',
+              'اتحرك بالراحة على قد ما يريّحك. وجع خفيف لحد ٣ من ١٠ مقبول. وقّف التمرين لو الألم بقى حاد أو سمّع في مكان تاني أو حسيت بتنميل، ودوس «بيوجعني».',
+              'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or spreads, or you feel tingling, stop the exercise and tap “It hurts”.',
             )}
       </CareLine>
     </Section>

@@ -230,8 +230,8 @@ function LikelyRange({ low, high, onPress }: NonNullable<CalorieHeroProps['range
         <Icon name="information-circle-outline" size={16} color={muted} />
         <Label subtle size={13} style={{ flex: 1 }}>
           {filled(
-            'غالباً بين {low} و{high} • فيه كميات تقديرية، صحّحها',
-            'Likely {low}–{high} • some portions are estimates: make them exact',
+            'أكلت غالباً من {low} لـ{high} سعرة • صحّح الكميات',
+            'You probably ate {low}–{high} kcal • make the portions exact',
             { low: plainIn(locale, low), high: plainIn(locale, high) },
           )}
         </Label>

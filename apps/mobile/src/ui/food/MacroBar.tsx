@@ -5,7 +5,7 @@ import { ProgressBar } from '../controls/ProgressBar';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { partOf, useFilledText } from '../text/use-filled-text';
-import { MACRO_COLORS, MACRO_GLOSS, MACRO_NAMES, type Macro } from './macros';
+import { MACRO_COLORS, MACRO_EATEN, MACRO_GLOSS, MACRO_NAMES, type Macro } from './macros';
 
 export type MacroBarProps = {
   readonly macro: Macro;
@@ -22,10 +22,11 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
   const { largeMode, locale, text } = useDisplay();
   const filled = useFilledText();
   const { ar, en } = MACRO_NAMES[macro];
-  const gloss = MACRO_GLOSS[macro];
   const name = text(ar, en);
   const isOver = target !== undefined && target > 0 && value > target;
   const eaten = Math.round(value);
+  const isEaten = target !== undefined && target > 0 && eaten >= Math.round(target);
+  const gloss = (isEaten ? MACRO_EATEN : MACRO_GLOSS)[macro];
   const color = MACRO_COLORS[macro];
   const shown = `${complete ? '' : '≈'}${number(eaten, locale)}`;
   const part = target === undefined ? shown : partOf(filled, shown, number(Math.round(target), locale));

@@ -14,27 +14,23 @@ export type MacroLineProps = {
   readonly c: number;
   readonly f: number;
   readonly locale: AppLocale;
-  /** It stands between other things in a row, and has room for a letter each. */
+  /** It stands between other things in a row, and has room for the protein alone. */
   readonly small?: boolean | undefined;
 };
 
 /** The energy and the macros of a food or a meal, in a line. */
 export function MacroLine({ kcal, p, c, f, locale, small = false }: MacroLineProps) {
-  const isEnglish = locale === 'en';
   const filled = useFilledText();
   const { name } = useDisplay();
-  const grams = (macro: Macro, value: number, letter: string) => {
-    const amount = number(value, locale);
-    return (
-      <Row style={{ gap: small ? 2 : 5 }}>
-        <Dot color={MACRO_COLORS[macro]} />
-        <Label subtle size={small ? 13 : 14}>
-          {small ? `${amount}${letter}` : `${name(MACRO_NAMES[macro])} ${amount}`}
-        </Label>
-      </Row>
-    );
-  };
-  const spacing = { flexWrap: 'wrap', columnGap: small ? 4 : 12, rowGap: 4 } as const;
+  const grams = (macro: Macro, value: number) => (
+    <Row style={{ gap: 5 }}>
+      <Dot color={MACRO_COLORS[macro]} />
+      <Label subtle size={small ? 13 : 14}>
+        {[name(MACRO_NAMES[macro]), number(value, locale)].join(' ')}
+      </Label>
+    </Row>
+  );
+  const spacing = { flexWrap: 'wrap', columnGap: small ? 8 : 12, rowGap: 4 } as const;
   return (
     <Row style={spacing}>
       <Label size={small ? 13 : 15} weight="semibold">
@@ -42,9 +38,9 @@ export function MacroLine({ kcal, p, c, f, locale, small = false }: MacroLinePro
       </Label>
       {/* Where the line is too short for all, the macros go to the next one together. */}
       <Row style={[spacing, { maxWidth: '100%' }]}>
-        {grams('proteinG', p, isEnglish ? 'P' : 'ب')}
-        {grams('carbG', c, isEnglish ? 'C' : 'ك')}
-        {grams('fatG', f, isEnglish ? 'F' : 'د')}
+        {grams('proteinG', p)}
+        {!small && grams('carbG', c)}
+        {!small && grams('fatG', f)}
       </Row>
     </Row>
   );

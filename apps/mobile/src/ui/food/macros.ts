@@ -21,3 +21,10 @@ export const MACRO_GLOSS: Readonly<Record<Macro, LocalizedText>> = Object.freeze
   carbG: { ar: 'طاقة للتمرين', en: 'fuel for training' },
   fatG: { ar: 'للشبع والهرمونات', en: 'fullness & hormones' },
 });
+
+/** In the same place once it is eaten: nobody has to go without bread for the rest of the day. */
+export const MACRO_EATEN: Readonly<Record<Macro, LocalizedText>> = Object.freeze({
+  proteinG: { ar: 'وصلت لهدفك', en: 'target reached' },
+  carbG: { ar: 'عادي تزيد، المهم السعرات', en: 'more is fine: calories count' },
+  fatG: { ar: 'عادي تزيد، المهم السعرات', en: 'more is fine: calories count' },
+});

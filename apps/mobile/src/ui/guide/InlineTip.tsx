@@ -36,7 +36,7 @@ export type InlineTipProps = {
 };
 
 /** Whoever has had a tip before them for so long has read it, be it in several short looks. */
-const READING_MS = 4_000;
+const READING_MS = 2_000;
 const readMs = new Map<string, number>();
 
 /** A tip that shows on one visit, or until it is closed, and then never again. One with something to do waits for that. */

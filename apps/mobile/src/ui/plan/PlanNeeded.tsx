@@ -10,8 +10,7 @@ import {
   planFailure,
 } from '../../domain/training/plans/plan-needed';
 import { isPlanOutdated } from '../../domain/training/plans/todays-plan';
-import { workoutsDone } from '../../domain/workout/own-training';
-import { workoutWithoutPlan } from '../../domain/workout/starter-workout';
+import { beginsWithCare, workoutsDone, workoutWithoutPlan } from '../../domain/workout/own-training';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
@@ -20,62 +19,28 @@ import { EmptyState } from '../guide/EmptyState';
 import { useLocaleText } from '../guide/use-locale-text';
 import { openPath } from '../open-path';
 import { Label } from '../text/Label';
-import { useOwnTraining } from './use-own-training';
 import { useStartWorkout } from './use-start-workout';
 
 export type PlanNeededProps = Pick<PlanRequest, 'force' | 'options' | 'generation'> & {
   readonly decision: PlanDecision;
   /** Leads from a workout that isn't here to the day's own one, which is. */
   readonly onRegular?: () => void;
-  /** The card is met each day. */
-  readonly isDaily?: boolean;
-};
-
-/** What is said of the training that the phone has by itself, and the way into it. */
-const OWN_TEXT = {
-  care: {
-    title: PLAN_NEEDED_TEXT.careReady,
-    body: PLAN_NEEDED_TEXT.careAlone,
-    start: PLAN_NEEDED_TEXT.startCare,
-  },
-  starter: {
-    title: PLAN_NEEDED_TEXT.starterReady,
-    body: PLAN_NEEDED_TEXT.starterAlone,
-    start: PLAN_NEEDED_TEXT.startStarter,
-  },
-  done: {
-    title: PLAN_NEEDED_TEXT.starterDone,
-    body: PLAN_NEEDED_TEXT.starterKept,
-    start: PLAN_NEEDED_TEXT.ownWorkout,
-  },
 };
 
 /** There is no plan for today on this phone: says why, and gets one. */
-export function PlanNeeded({ decision, onRegular, isDaily = false, ...request }: PlanNeededProps) {
+export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps) {
   const shown = useLocaleText();
   const { current } = useAppActions();
   const { lastErrorCode } = usePlanBundles();
   const isFetching = useIsFetchingPlan(request);
   const isSignedIn = useAccountId() !== null;
   const isKnown = useAppState((state) => state.cloudOwnerId !== null && workoutsDone(state) === 0);
-  const own = useOwnTraining();
+  const isInPain = useAppState(beginsWithCare);
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
   const startWorkout = useStartWorkout();
-  const {
-    title,
-    body,
-    care,
-    custom,
-    customTitle,
-    customAlone,
-    regular,
-    ownWorkout,
-    retry,
-    trying,
-    wrongDate,
-    setDate,
-  } = PLAN_NEEDED_TEXT;
+  const { title, body, care, custom, regular, ownWorkout, retry, trying, wrongDate, setDate } =
+    PLAN_NEEDED_TEXT;
   const account = useAppState(accountNeeded);
   const action = isSignedIn ? retry : account.button;
   const act = () => {
@@ -90,38 +55,33 @@ export function PlanNeeded({ decision, onRegular, isDaily = false, ...request }:
     // Training needs neither an account nor a network, only the plan does.
     else await startWorkout(workoutWithoutPlan(state, new Date().toISOString()));
   };
-  const ready = own === 'none' || own === 'pain' ? undefined : OWN_TEXT[own];
   const hasWrongDate = isSignedIn && lastErrorCode === PHONE_DATE_WRONG;
   const missing = hasWrongDate
     ? { title: wrongDate, body: setDate }
-    : isCustom && ready
-      ? { title: customTitle, body: own === 'done' ? account.body : customAlone }
-      : (ready ?? (isSignedIn ? { title, body: isCustom ? custom : body } : account));
+    : isSignedIn
+      ? { title, body: isCustom ? custom : body }
+      : account;
   const plan = { title: shown(action), act: isFetching ? undefined : act };
-  const ownWay =
-    isCustom && !ready
-      ? { title: shown(regular), act: onRegular }
-      : own === 'pain'
-        ? { title: shown(care), act: () => openPath('/care', { only: 1 }) }
-        : { title: shown(ready?.start ?? ownWorkout), act: startOwn };
+  const ownWay = isCustom
+    ? { title: shown(regular), act: onRegular }
+    : isInPain
+      ? { title: shown(care), act: () => openPath('/care', { only: 1 }) }
+      : { title: shown(ownWorkout), act: startOwn };
   // The setup has said what an account is for: who has none comes to train. One that is known has the plan.
   // While a newer plan takes the place of today's, there is nothing to choose: the one on the phone is back if that takes long.
   const isRenewed = useAppState(
     (state) => isFetching && !isCustom && isPlanOutdated(state, new Date().toISOString()),
   );
-  const comesToTrain = !isSignedIn && !isKnown && own !== 'done';
-  const ways = comesToTrain && ownWay.act ? [ownWay, plan] : [plan, ownWay];
-  // The card is met each day, and doesn't offer an account each time.
-  const trainsAlone = isDaily && ready !== undefined;
-  const [first, other] = trainsAlone ? [ownWay] : ways;
+  const comesToTrain = !isSignedIn && !isKnown;
+  const [first, other] = comesToTrain && ownWay.act ? [ownWay, plan] : [plan, ownWay];
   return (
     <View style={{ gap: 8 }}>
       <EmptyState
         testID="plan-needed"
         mood={isSignedIn ? 'think' : 'wave'}
-        icon={ready ? 'barbell' : 'cloud-download'}
+        icon="cloud-download"
         title={shown(isFetching ? trying : missing.title)}
-        body={isFetching || trainsAlone ? undefined : shown(missing.body)}
+        body={isFetching ? undefined : shown(missing.body)}
         primary={first?.title}
         onPrimary={first?.act}
         secondary={isRenewed ? undefined : other?.title}

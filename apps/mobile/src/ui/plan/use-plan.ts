@@ -1,4 +1,4 @@
-import { localDay } from '@velmo/contracts';
+import { localDay, remembered } from '@velmo/contracts';
 import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { onAppActivity } from '../../device/foreground';
@@ -148,7 +148,11 @@ function answer(
 
   // Where no plan is found, the source doesn't tell one wish from another.
   const wish = `${key}:${generation ?? 0}`;
-  const stored = decisionFor(`${wish}:stored`, now, () => planForState(state, now, { ...question, cache }));
+  const isPlannedHere = cached?.key.endsWith(`:${madeFrom}:${source}`) && !state.cloudOwnerId;
+  const before = isPlannedHere && !isSoon && !knownDecision(`${wish}:stored`, now) ? cached?.plan : undefined;
+  const stored = before
+    ? asBefore(before)
+    : decisionFor(`${wish}:stored`, now, () => planForState(state, now, { ...question, cache }));
   const planned =
     stored.kind === 'workout' && (isSoon || knownDecision(wish, now) || !isOutOfDate(stored.plan, state, now))
       ? decisionFor(wish, now, () => workoutOfDay(stored, state, now))
@@ -160,6 +164,11 @@ function answer(
     planToRenew(state, now, variant) !== undefined;
   return { planned, shown, key, madeFrom, isOutdated, editedPlan, today: localDay(now, timezone) };
 }
+
+/** A phone that plans by itself first shows what it last had for this day: to plan it again takes up to a second. */
+const asBefore = remembered(
+  (plan: SessionPlan): PlanDecision => ({ kind: 'workout', plan, reasons: [], versions: plan.versions }),
+);
 
 const wantsAnother = ({ nextWorkoutPreview }: AppState, { generation }: Question): boolean =>
   generation !== undefined && generation !== (nextWorkoutPreview?.generation ?? 0);

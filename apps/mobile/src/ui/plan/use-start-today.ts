@@ -5,7 +5,6 @@ import { asEdited } from '../../domain/training/plans/edited-plan';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { decisionOfDay } from '../../domain/training/plans/plan-of-day';
 import { isPlanOutdated } from '../../domain/training/plans/todays-plan';
-import { workoutWithoutPlan } from '../../domain/workout/starter-workout';
 import { useAppActions } from '../../store/app-context';
 import { planFetcher } from '../../store/cloud';
 import { openPath } from '../open-path';
@@ -16,7 +15,7 @@ export const LONGEST_WAIT_MS = 8000;
 
 /**
  * Starts what the plan has for today, and waits for a plan that is still on its way. On a day without a workout there is
- * something to choose, and who has no account begins with what the phone has. `leave` closes the page before it goes on; whoever
+ * something to choose. `leave` closes the page before it goes on; whoever
  * has left it meanwhile wants something else by now.
  */
 export function useStartToday(leave: (goOn: () => Promise<void>) => unknown): {
@@ -37,10 +36,8 @@ export function useStartToday(leave: (goOn: () => Promise<void>) => unknown): {
     const state = current();
     const now = new Date().toISOString();
     const today = decisionOfDay(state, now);
-    const own = state.cloudOwnerId === null ? workoutWithoutPlan(state, now) : undefined;
     if (today.kind === 'workout')
       await startWorkout(asEdited(today.plan, state.editedPlan, localDay(now, state.timezone)));
-    else if (own && own.blocks.length > 0) await startWorkout(own);
     else openPath('/generate');
   };
   const startToday = async () => {

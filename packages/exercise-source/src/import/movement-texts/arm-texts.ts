@@ -140,7 +140,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.turnOverCurl),
       steps: [
         [
-          'ارفع {weight} وكفوفك لفوق، ولما توصل فوق لف إيديك لحد ما كفوفك تبص لتحت.',
+          'ارفع {weight} وكفوفك لفوق، ولما توصل فوق لف إيديك لحد ما كفوفك تبص لقدام.',
           'Curl {weight} with your palms up, then turn your palms away from you at the top.',
         ],
         [
@@ -318,8 +318,8 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افرد دراعك لفوق، وزميلك بيشد الطرف التاني من الفوطة لتحت بالراحة.',
-          'Straighten your arm upwards while your partner gently pulls down on the other end of the towel.',
+          'افرد دراعك لفوق، وإيدك التانية أو زميلك بيشد الطرف التاني من الفوطة لتحت بالراحة.',
+          'Straighten your arm upwards while your free hand or your partner gently pulls down on the other end of the towel.',
         ],
         [
           'ارجع بالراحة وكوعك قريب من راسك، وبدّل إيدك لما تخلّص.',
@@ -481,8 +481,8 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف إيدك بالراحة لحد ما كفك يبص لفوق، وبعدين لتحت.',
-          'Turn your hand slowly until the palm faces up, then until it faces down.',
+          'لف إيدك بالراحة لناحية على قد ما يريّحك، وبعدين للناحية التانية.',
+          'Turn your hand slowly one way, as far as is comfortable, then the other way.',
         ],
         ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Use a light weight and move only your forearm.'],
         ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],

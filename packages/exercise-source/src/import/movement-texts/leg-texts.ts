@@ -648,7 +648,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افرد ركبك على الآخر واثبت لحظة.', 'Straighten your knees fully and hold for a moment.'],
-        ['نزّل رجليك بالراحة من غير ما حوضك يترفع.', 'Lower the weight slowly without lifting your hips.'],
+        ['نزّل الوزن بالراحة من غير ما حوضك يترفع.', 'Lower the weight slowly without lifting your hips.'],
       ],
     },
   ],
@@ -730,7 +730,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اتني ركبك وهات كعوبك ناحية مؤخرتك.', 'Bend both knees and bring your heels towards your glutes.'],
-        ['نزّل رجليك بالراحة من غير ما حوضك يترفع.', 'Lower your legs slowly with your hips pressed down.'],
+        ['نزّل الوزن بالراحة من غير ما حوضك يترفع.', 'Lower your legs slowly with your hips pressed down.'],
       ],
     },
   ],
@@ -767,8 +767,8 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /side deadlift/,
       start: [
-        'اقف والبار جنبك على الأرض وامسكه من نصه بإيد واحدة.',
-        'Stand beside the bar and hold it in the middle with one hand.',
+        'اقف والبار جنبك على الأرض، وانزل بضهر مفرود وركبك متنية، وامسكه من نصه بإيد واحدة.',
+        'Stand beside the bar. Bend your hips and knees, keep your back flat and hold the bar in the middle with one hand.',
       ],
       steps: [
         ['قوم وضهرك مفرود وكتافك على مستوى واحد.', 'Stand up with a flat back and level shoulders.'],
@@ -1416,7 +1416,10 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
         'Attach a band in front of you, sit with one leg straight and loop the band over the top of that foot, near the toes.',
       ],
       steps: [
-        ['اسحب مشط رجلك ناحيتك.', 'Pull your toes back towards you without bending your knee.'],
+        [
+          'اسحب مشط رجلك ناحيتك من غير ما تتني ركبتك.',
+          'Pull your toes back towards you without bending your knee.',
+        ],
         ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Go back slowly, and change legs after the set.'],
       ],
     },
@@ -1551,7 +1554,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'Lift the other leg straight out to the side, with your toes pointing forward.',
         ],
         [
-          'نزّل رجلك بالراحة من غير ما تميل، وبدّل الرجل.',
+          'نزّل رجلك بالراحة من غير ما تميل. خلّص ناحية وبعدين بدّل.',
           'Lower your leg slowly without leaning. Finish one side, then switch.',
         ],
       ],
@@ -1574,7 +1577,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         'Lie on your back with your knees bent and your feet on the floor.',
       ],
       steps: [
-        ['افتح ركبك لبرا بالراحة.', 'Push your knees apart slowly against the weight.'],
+        ['افتح ركبك لبرا بالراحة.', 'Open your knees slowly to the sides.'],
         ['ضم ركبك تاني وأسفل ضهرك ثابت.', 'Bring your knees together again, keeping your lower back still.'],
       ],
     },

@@ -433,7 +433,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1429: {
     start: [
-      'اقف وامسك دمبل خفيف في كل إيد، وكوعك متني على مستوى كتفك وساعدك نازل لتحت.',
+      'اقف وامسك دمبل خفيف في كل إيد، وكوعك متني على الجنب في مستوى كتفك وساعدك نازل لتحت.',
       'Stand with a light dumbbell in each hand, your elbows out to the sides at shoulder height and your forearms hanging down.',
     ],
     steps: [
@@ -773,7 +773,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اجري للنقط بالترتيب، وكل مرة ارجع للبداية. دي جولة واحدة.',
         'Run to each point in order, and back to the start each time. All the points together make one lap.',
       ],
-      ['اجري ٥ لفات من غير راحة وسجّل وقتك.', 'Do five laps without a break and note your time.'],
+      ['اجري ٥ جولات من غير راحة وسجّل وقتك.', 'Do five laps without a break and note your time.'],
     ],
   },
   wger_1581: SHOULDER_PUSH,
@@ -792,7 +792,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1630: {
     start: [
-      'اتنقل في الحصة بين محطات الكارديو ومحطات الحديد.',
+      'اتنقل في الجلسة بين محطات الكارديو ومحطات الحديد.',
       'Move between cardio and strength stations with the class.',
     ],
     steps: [

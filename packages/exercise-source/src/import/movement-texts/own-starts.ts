@@ -481,7 +481,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Put your hands on a steady bench or box with your fingers pointing towards your feet, and keep your body in one straight line.',
   ],
   dataset_3239: [
-    'خد وضع البلانك على ركبك، وجسمك خط واحد من راسك لركبك.',
+    'خد وضع تمرين الضغط على ركبك، وجسمك خط واحد من راسك لركبك.',
     'Get into a push-up position on your knees, with your body in one line from head to knees.',
   ],
   dataset_2334: [

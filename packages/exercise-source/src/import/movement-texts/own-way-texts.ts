@@ -21,8 +21,8 @@ const FLOOR_FOREARM_TURN: Move = {
   ],
   steps: [
     [
-      'لف إيدك بالراحة لحد ما كفك يبص لفوق، وبعدين لتحت.',
-      'Turn your hand slowly until the palm faces up, then until it faces down.',
+      'لف إيدك بالراحة لناحية على قد ما يريّحك، وبعدين للناحية التانية.',
+      'Turn your hand slowly one way, as far as is comfortable, then the other way.',
     ],
     ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Use a light weight and move only your forearm.'],
     ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
@@ -131,8 +131,8 @@ const LEG_RAISE_WITH_TURN: Move = {
       'Raise both legs until they point at the ceiling, then turn your hips to one side.',
     ],
     [
-      'ارجع للنص ونزّل رجليك بالراحة، وبدّل الناحية.',
-      'Bring your legs back to the middle, lower them slowly and switch sides.',
+      'ارجع للنص، وبعدين لوضع البداية بالراحة، وبدّل الناحية.',
+      'Return to the middle, then slowly to the starting position, and switch sides.',
     ],
   ],
 };
@@ -193,7 +193,7 @@ const PARTNER_QUAD_STRETCH: Move = {
   ],
   steps: [
     [
-      'خلّي زميلك يقرّب كعبك من مؤخرتك بالراحة، وقوله «كفاية» أول ما تحس بشد في فخدك من قدام.',
+      'خلّي زميلك يقرّب كعبك من مؤخرتك بالراحة، وقولّه «كفاية» أول ما تحس بشد في فخدك من قدام.',
       'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as you feel a stretch in the front of your thigh.',
     ],
     [
@@ -236,7 +236,7 @@ const STEP_UP_LUNGE: Move = {
 };
 
 const HANDS_ON_STEPS: Phrase = [
-  'حط كل كف على ستيب واطي ثابت، والمسافة بين الاتنين أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
+  'حط كل كف على درجة ستيب واطية وثابتة، والمسافة بين الدرجتين أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
   'Put your hands on two low, steady steps, a little wider than your shoulders, with your body in one straight line from head to heels.',
 ];
 const DROP_PUSH_UP: Move = {
@@ -1001,8 +1001,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lift your chest until your body is one straight line, then turn your chest to one side.',
       ],
       [
-        'ارجع للنص ونزّل رجليك بالراحة، وبدّل الناحية.',
-        'Bring your legs back to the middle, lower them slowly and switch sides.',
+        'ارجع للنص، وبعدين لوضع البداية بالراحة، وبدّل الناحية.',
+        'Return to the middle, then slowly to the starting position, and switch sides.',
       ],
     ],
   },
@@ -1045,8 +1045,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['ارفع حوضك ولفه على ناحية بالراحة.', 'Lift your hips and turn them slowly to one side.'],
       [
-        'ارجع للنص ونزّل رجليك بالراحة، وبدّل الناحية.',
-        'Bring your legs back to the middle, lower them slowly and switch sides.',
+        'ارجع للنص، وبعدين لوضع البداية بالراحة، وبدّل الناحية.',
+        'Return to the middle, then slowly to the starting position, and switch sides.',
       ],
     ],
   },
@@ -2410,7 +2410,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.',
   ),
   dataset_3215: circularToeTouch(
-    'شبّك إيديك فوق راسك وكفوفك لبرا، وانزل بيها ناحية صوابع رجل واحدة.',
+    'شبّك إيديك فوق راسك وكفوفك لبرا، وميّل من حوضك وانزل بيهم ناحية صوابع رجل واحدة.',
     'Clasp your hands overhead with your palms turned out, then bend from your hips and reach for the toes of one foot.',
   ),
   dataset_3218: circularToeTouch(

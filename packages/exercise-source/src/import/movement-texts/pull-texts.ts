@@ -95,7 +95,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'Keep your shoulder steady and pull yourself up without twisting.',
         ],
         [
-          'انزل بالراحة وبدّل إيدك. أجّل التمرين ده لحد ما العقلة بإيد واحدة من غير وزن تبقى سهلة.',
+          'انزل بالراحة وبدّل إيدك. أجّل التمرين ده لحد ما العقلة بإيديك الاتنين ومعاك وزن زيادة تبقى سهلة.',
           "Come down slowly and change hands. Don't try this until two-arm chin-ups with added weight are easy.",
         ],
       ],
@@ -693,7 +693,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'Raise {weight} above your chest, then lower your arms behind your head in an arc, with your elbows slightly bent.',
         ],
         [
-          'رجّع دراعاتك فوق صدرك من غير ما ضهرك يترفع.',
+          'رجّع دراعاتك فوق صدرك من غير ما أسفل ضهرك يتقوّس.',
           'Raise your arms over your chest again without arching your back.',
         ],
       ],
@@ -726,7 +726,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
           'Raise {weight} above your chest, then lower your arms behind your head, keeping them nearly straight.',
         ],
         [
-          'رجّع دراعاتك فوق صدرك من غير ما ضهرك يترفع.',
+          'رجّع دراعاتك فوق صدرك من غير ما أسفل ضهرك يتقوّس.',
           'Raise your arms over your chest again without arching your back.',
         ],
       ],

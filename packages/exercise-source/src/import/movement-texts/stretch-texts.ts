@@ -605,7 +605,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقف وعدّي رجل ورا التانية.', 'Stand and cross one leg behind the other.'],
     steps: [
       [
-        'ميّل على الجنب بعيد عن الرجل اللي ورا لحد ما تحس بشد في جنب حوضك.',
+        'ميّل على الجنب بعيد عن الرجل اللي ورا لحد ما تحس بشد في جنب حوضك من ناحيتها.',
         "Lean sideways, away from the back leg, until you feel a stretch on the outside of that leg's hip.",
       ],
       HOLD_AND_SWITCH,

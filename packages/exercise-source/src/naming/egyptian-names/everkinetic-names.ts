@@ -56,7 +56,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_273: 'تفتيح كيبل على البنش',
   everkinetic_279: 'رفرفة أمامي وبول أوفر بار نايم',
   everkinetic_282: 'بنش دمبل مايل وكفوفك لبعض',
-  everkinetic_287: 'تفتيح كيبل على بنش مايل',
+  everkinetic_287: 'تجميع كيبل على بنش مايل',
   everkinetic_291: 'بنش مايل بالدمبل',
   everkinetic_296: 'تفتيح مايل بالدمبل',
   everkinetic_299: 'تفتيح دمبل على بنش مايل بلفة الكف',

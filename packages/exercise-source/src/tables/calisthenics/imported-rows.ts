@@ -81,7 +81,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Pull yourself up so that your head passes the bar on one side.',
       ],
       [
-        'انزل بتحكم. في العدّة الجاية، اطلع براسك من الناحية التانية للبار.',
+        'انزل بتحكم. في العدّة الجاية، اطلع براسك من الناحية التانية للعقلة.',
         'Come down under control. On the next rep, bring your head up on the other side of the bar.',
       ],
     ],

@@ -893,7 +893,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'ابدأ من الفلاج العمودي ودراعاتك مفرودة وجسمك عالي جنب العمود.',
+      'ابدأ وجسمك مرفوع عمودي جنب العمود ورجليك لفوق، ودراعاتك مفرودة.',
       'Start from a vertical flag: arms straight, feet pointing up and your body beside the pole.',
     ],
     steps: [

@@ -133,7 +133,7 @@ export const POSTURE_ROWS = {
         'اقعد على طرف كرسي أو بنش ثابت ورجليك على الأرض.',
         'Sit near the front of a stable chair or bench with your feet flat.',
       ],
-      ['ميّل حوضك لقدام لحد ما تقعد مفرود.', 'Roll your pelvis forward until you sit tall.'],
+      ['ميّل حوضك لقدام لحد ما تقعد معدول.', 'Roll your pelvis forward until you sit tall.'],
       [
         'ميّل حوضك لورا لحد ما أسفل ضهرك يتقوّس لورا شوية، وكمّل رايح جاي بهدوء.',
         'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.',

@@ -117,7 +117,7 @@ export const SHOULDER_ROWS = {
     t: ['upper_back', 'traps'],
     dur: 40,
     steps: [
-      ['اقعد أو اقف مفرود ودراعاتك مرتاحة جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
+      ['اقعد أو اقف معدول ودراعاتك مرتاحة جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
       [
         'قرّب لوحين كتافك من بعض ونزّلهم شوية واثبت ٣ ثواني.',
         'Pull your shoulder blades together and slightly down, and hold for 3 seconds.',

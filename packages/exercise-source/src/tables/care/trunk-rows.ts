@@ -307,7 +307,7 @@ export const TRUNK_ROWS = {
     dur: 30,
     steps: [
       [
-        'اقف مفرود وامسك وزن خفيف أو شنطة مليانة في إيد واحدة جنبك.',
+        'اقف مفرود وامسك وزن خفيف أو شنطة خفيفة في إيد واحدة جنبك.',
         'Stand tall with a light weight or a light bag in one hand, at your side.',
       ],
       ['امشي على مهلك وجسمك معدول.', 'Walk slowly and stay upright.'],

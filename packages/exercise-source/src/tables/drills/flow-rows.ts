@@ -157,7 +157,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 20,
     steps: [
       [
-        'اطلع على حاجة ثابتة وامسك العقلة على عرض كتافك.',
+        'اطلع على درجة أو صندوق ثابت وامسك العقلة على عرض كتافك.',
         'Stand on a step and hold the bar with your hands shoulder-width apart.',
       ],
       [

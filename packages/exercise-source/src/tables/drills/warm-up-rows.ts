@@ -228,7 +228,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Lower the elbow on the side of your front leg towards the floor, as far as is comfortable.',
       ],
       [
-        'لف صدرك على جنب، وارفع الدراع اللي في الناحية دي للسقف.',
+        'لف صدرك ناحية رجلك اللي قدام، وارفع الدراع اللي في الناحية دي للسقف.',
         'Turn your chest towards your front leg and reach the arm on that side up to the ceiling.',
       ],
       ['رجّع إيدك، وبعدين بدّل الناحية.', 'Bring your hand down, then switch sides.'],

@@ -42,7 +42,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'squat',
     setup: [
-      'اظبط مساند الراك على ارتفاع أصعب نقطة في طلوعك، وانزل تحت البار وهو عليها.',
+      'اظبط حواجز الراك على ارتفاع أصعب نقطة في طلوعك، وانزل تحت البار وهو عليها.',
       "Set the rack's safety arms at the height where standing up is hardest, and get under the bar while it rests on them.",
     ],
     steps: [
@@ -51,7 +51,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'While the bar rests on the safety arms, get under it and tighten your belly.',
       ],
       [
-        'ابدأ والبار ثابت خالص على المساند، وزق الأرض برجليك لحد ما تقف.',
+        'ابدأ والبار ثابت خالص على الحواجز، وزق الأرض برجليك لحد ما تقف.',
         'From a complete stop, push the floor away until you stand.',
       ],
       [

@@ -415,7 +415,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقعد وضهرك وحوضك لازقين في المسند، ورجليك على عرض كتافك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبك تقرب من ٩٠ درجة. زق المنصة من غير ما تفرد ركبك على الآخر. ما تسيبش حوضك يترفع عن المسند.',
+      'اقعد وضهرك وحوضك لازقين في المسند، ورجليك على عرض كتافك في نص المنصة. خد الوزن على رجليك الأول وفك الأمان، ونزّل المنصة بتحكم لحد ما ركبك تقرب من ٩٠ درجة. زق المنصة من غير ما تفرد ركبك على الآخر. ما تسيبش حوضك يترفع عن المسند.',
     howEn:
       "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Take the weight with your legs, release the safety locks, then lower the platform under control until your knees are bent to about 90 degrees. Press the platform away without straightening your knees all the way. Don't let your hips lift off the pad.",
   },

@@ -270,8 +270,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['hip_abductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على جنبك وركبك متنية وكعوبك على بعض. افتح ركبتك اللي فوق وكعوبك لازقة في بعض، ورجّعها بالراحة. ما تسيبش حوضك يلف لورا. بدّل الناحية لما تخلّص. عشان التمرين يبقى أصعب، حط أستيك فوق ركبك.',
-    tEn: "Lie on your side with your knees bent and your heels together. Lift your top knee while your heels stay together, then lower it slowly. Don't let your hips roll back. Change sides when you finish. To make it harder, put a band around your legs, above the knees.",
+    tAr: 'نام على جنبك وركبك متنية وكعوبك على بعض. افتح ركبتك اللي فوق وكعوبك لازقة في بعض، ورجّعها بالراحة. ما تسيبش حوضك يلف لورا. بدّل الناحية لما تخلّص.',
+    tEn: "Lie on your side with your knees bent and your heels together. Lift your top knee while your heels stay together, then lower it slowly. Don't let your hips roll back. Change sides when you finish.",
   },
   {
     id: 'side_lying_adduction',

@@ -42,6 +42,13 @@ describe('the record of consistency', () => {
     });
   });
 
+  it('asks no more of who joined in the middle of a week for a day that makes up for a missed one', () => {
+    const joined = testHistory([evening('2026-03-12')]);
+    const asked = (makeUpDays: string[]) =>
+      recordOf(joined, evening('2026-03-14'), { makeUpDays }).askedThisWeek;
+    expect([asked([]), asked(['2026-03-14'])]).toEqual([2, 2]);
+  });
+
   it('keeps the run of who moves to where weeks begin on another weekday', () => {
     const days = fullWeeks('2026-02-02', 5);
     // From March 14 on they begin on Saturday, so that Sunday the 15th is for the week after.

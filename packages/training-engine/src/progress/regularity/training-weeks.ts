@@ -157,14 +157,20 @@ const daysFor = (days: readonly string[], profile: PlannedDays): number =>
     ? days.length
     : Math.max(1, days.filter((day) => isPlanned(day, profile)).length);
 
-/** That day itself, and the planned ones after it. A workout that hurt makes its own day one of rest, and was asked for. */
+/**
+ * That day itself, and the planned ones after it. A workout that hurt makes its own day one of rest, and was asked for; a day
+ * that was added makes up for another one, and asks for no more than the usual days do.
+ */
 function daysSince(start: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number {
   if (profile.scheduledWeekdays.length === 0) return 7;
   const wasAsked = (day: string) =>
     trainedDays.has(day) && profile.scheduledWeekdays.includes(weekdayOf(day));
-  return daysOfWeek(start, profile).filter(
-    (day) => day === start || (day > start && (isPlanned(day, profile) || wasAsked(day))),
-  ).length;
+  const days = daysOfWeek(start, profile).filter((day) => day >= start);
+  const isUsual = (day: string) => profile.scheduledWeekdays.includes(weekdayOf(day));
+  return Math.min(
+    days.filter((day) => day === start || isUsual(day)).length,
+    days.filter((day) => day === start || isPlanned(day, profile) || wasAsked(day)).length,
+  );
 }
 
 /** Who wants to train more often from now on keeps the weeks behind them. Old records tell no weekdays. */

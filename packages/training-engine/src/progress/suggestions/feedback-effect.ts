@@ -17,8 +17,8 @@ const effect = (
 const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   tooEasy: effect(
     {
-      ar: 'تمام، المرة الجاية هنزوّد الوزن أو العدّات. لو التمرين فضل سهل، نقدر ننقلك لنسخة أصعب.',
-      en: 'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.',
+      ar: 'تمام، المرة الجاية هيبقى أصعب شوية. لو فضل سهل، نقدر ننقلك لنسخة أصعب.',
+      en: 'Got it: next time it gets a little harder. If it stays easy, we can give you a harder version.',
     },
     { effortLabel: 'easy' },
   ),

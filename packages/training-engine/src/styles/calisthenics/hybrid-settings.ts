@@ -42,7 +42,7 @@ export const HYBRID_LAYOUT_TEXT: Readonly<
   Record<HybridLayout, { readonly title: LocalizedText; readonly body: LocalizedText }>
 > = Object.freeze({
   mixed: {
-    title: { ar: 'الكالستنكس والحديد في نفس التمرين', en: 'Both in the same session' },
+    title: { ar: 'الكالستنكس والحديد في نفس التمرين', en: 'Both in the same workout' },
     body: {
       ar: 'المهارات الأول، وبعدين سلالم الكالستنكس، وبعدين الحديد',
       en: 'Skills first, then the calisthenics ladders, then the gym lifts',

@@ -4,7 +4,7 @@ import type { LocalizedText } from '@velmo/contracts';
 export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   CALI_EARLY_LEVEL_UP: {
     ar: 'آخر مرتين كانوا سهلين وانت قريب من الهدف، فطلعت مستوى بدري: {toAr}.',
-    en: 'You came close to the target in your last two sessions, and it felt easy, so you move up early: {toEn}.',
+    en: 'You came close to the target in your last two workouts, and it felt easy, so you move up early: {toEn}.',
   },
   CALI_WELCOME_BACK: {
     ar: 'أهلاً بيك تاني! غبت {days} يوم، فالنهارده هنبدأ بأقل عدّات في مستواك.',
@@ -12,7 +12,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_WELCOME_BACK_STEP: {
     ar: 'غبت {days} يوم، فرجعنا مستوى واحد: {toAr}. لما توصل لهدفه هتطلع تاني.',
-    en: "After {days} days off you step back one level to {toEn}. You'll climb back quickly.",
+    en: "After {days} days off, you step back one level to {toEn}. Reach its target, and you'll move up again.",
   },
   CALI_TWO_SETS_FIRST: {
     ar: 'مستوى جديد: مجموعتين بس النهارده. والتالتة هتيجي لما توصل في الاتنين لأقل عدّات مطلوبة في المستوى.',
@@ -86,6 +86,10 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
   HYBRID_GYM_DAY: {
     ar: 'النهارده يوم الحديد. في يوم الكالستنكس الجاي هتكمّل سلالمك من مكان ما وقفت.',
     en: 'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.',
+  },
+  HYBRID_HEAVY_PRESS: {
+    ar: 'حوالي مرة في الأسبوع، تمرين دفع بوزن أتقل بياخد مكان الضغط، عشان تقوى أسرع.',
+    en: 'About once a week a heavier press takes the place of push-ups, so you get stronger faster.',
   },
   HYBRID_GROUP_NO_KIT: {
     ar: 'مش في تمرين النهارده: {group}. مفيش هنا أداة مناسبة. ضيف أداة للمكان ده.',

@@ -16,7 +16,7 @@ export type ScreenLook = {
 export const SCREENS = Object.freeze({
   recipes: { title: { ar: 'وصفاتي والمشتريات', en: 'Recipes & groceries' } },
   'nutrition-review': { title: { ar: 'مراجعة الأهداف', en: 'Target check' } },
-  'label-scan': { title: { ar: 'صوّر الباركود أو الملصق', en: 'Scan a label' } },
+  'label-scan': { title: { ar: 'صوّر الباركود أو الملصق', en: 'Scan a barcode or label' } },
   'form-check': { title: { ar: 'راجع طريقة أدائي', en: 'Check my form' } },
   'fitness-check': { title: { ar: 'اختبار اللياقة', en: 'Fitness check' } },
   'my-details': { title: { ar: 'بياناتي', en: 'My details' } },
@@ -36,7 +36,7 @@ export const SCREENS = Object.freeze({
   'nutrition-micros': { title: { ar: 'الفيتامينات والمعادن', en: 'Vitamins & minerals' } },
   'nutrition-insights': { title: { ar: 'ملخص أكلك', en: 'Food summary' } },
   supplements: { title: { ar: 'فيتامينات ومكملات', en: 'Supplements' } },
-  'portion-guide': { title: { ar: 'إزاي أقدّر الكمية', en: 'Measuring portions' } },
+  'portion-guide': { title: { ar: 'إزاي أقدّر الكمية؟', en: 'Measuring portions' } },
   'food-detail': { title: { ar: 'تفاصيل الأكلة', en: 'Food details' } },
   support: { title: { ar: 'المساعدة والخصوصية', en: 'Help & privacy' } },
   onboarding: { ownHeader: true, noSwipeBack: true },

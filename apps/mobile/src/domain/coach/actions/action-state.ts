@@ -2,6 +2,7 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { nutritionPrefs } from '../../nutrition/preferences';
 import { needsProfessional } from '../../nutrition/targets/special-care';
+import { lifeContext } from '../../person/body/pregnancy';
 import { isUnderweight } from '../../person/body/weight-goal';
 import { gymsForState } from '../../person/places/gyms';
 import { latestAssessed, physiqueSettings } from '../../progress/physique/physique-checks';
@@ -20,6 +21,7 @@ type Seen = Pick<
   | 'physiqueSettings'
   | 'coachNoticeLog'
   | 'nutritionBody'
+  | 'pregnancy'
   | 'bodyFacts'
   | 'bodyweights'
   | 'nutritionPrefs'
@@ -59,7 +61,8 @@ function nutritionOf(state: Seen, now: string): Pick<CoachActionState, 'nutritio
       formula: nutritionFormula,
       enabled: nutritionEnabled,
       unit: state.unit,
-      ...(body && { goal: body.goal, targetsMode: body.targetsMode, context: body.context }),
+      context: lifeContext(state),
+      ...(body && { goal: body.goal, targetsMode: body.targetsMode }),
     },
   };
 }

@@ -116,6 +116,12 @@ describe('what a careless coach can’t do', () => {
       'CLINICIAN_TARGETS',
     ],
     [
+      'long hours without food for who is thin',
+      { kind: 'nutrition', changes: [{ field: 'preferences', value: { fasting: 'window_16_8' } }] },
+      { isUnderweight: true, nutrition: { enabled: true, targetsMode: 'smart' } },
+      'UNDERWEIGHT',
+    ],
+    [
       'a loss for who is thin',
       { kind: 'nutritionGoal', goal: 'lose', targetsMode: null },
       { isUnderweight: true, nutrition: { enabled: true, targetsMode: 'smart' } },

@@ -75,7 +75,7 @@ const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   [
     'compoundRepMin',
     ({ ar, en }) => ({
-      ar: `أقل عدد عدّات في التمارين الكبيرة: ${ar}`,
+      ar: `أقل عدّات للتمارين الكبيرة: ${ar}`,
       en: `Fewest reps for big lifts: ${en}`,
     }),
   ],
@@ -93,19 +93,19 @@ const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   [
     'isolationRepMax',
     ({ ar, en }) => ({
-      ar: `أقصى عدد عدّات في التمارين الصغيرة: ${ar}`,
+      ar: `أكتر عدّات للتمارين الصغيرة: ${ar}`,
       en: `Maximum reps for small-muscle exercises: ${en}`,
     }),
   ],
   [
     'compoundRestSeconds',
-    ({ ar, en }) => ({ ar: `راحة التمارين الكبيرة: ${ar} ث`, en: `Rest after big lifts: ${en} s` }),
+    ({ ar, en }) => ({ ar: `راحة التمارين الكبيرة: ${ar} ث`, en: `Rest between sets of big lifts: ${en} s` }),
   ],
   [
     'isolationRestSeconds',
     ({ ar, en }) => ({
       ar: `راحة التمارين الصغيرة: ${ar} ث`,
-      en: `Rest after small-muscle exercises: ${en} s`,
+      en: `Rest between sets of small-muscle exercises: ${en} s`,
     }),
   ],
 ];

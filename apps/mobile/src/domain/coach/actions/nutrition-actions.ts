@@ -33,6 +33,8 @@ function issueOf(change: NutritionChange, care: string | undefined): string | un
     const { foodIds, keywords } = namedDislikes(change);
     return foodIds.length + keywords.length > 0 ? undefined : 'EMPTY_DISLIKE';
   }
+  // Whoever needs more care needs food throughout the day, too.
+  if (change.field === 'preferences') return change.value.fasting === 'window_16_8' ? care : undefined;
   if (change.field !== 'formula') return undefined;
   const { rateKgPerWeek, trainingDayKcalShift } = change.value;
   return rateKgPerWeek === undefined && trainingDayKcalShift === undefined ? undefined : care;
@@ -61,9 +63,9 @@ const isIdle = (change: NutritionChange): boolean =>
   (change.field === 'formula' || change.field === 'preferences') && Object.keys(change.value).length === 0;
 
 /** Why the coach may not touch the user's calories. */
-function careIssue(
+export function careIssue(
   { needsProfessional, isUnderweight }: CoachActionState,
-  { context }: Nutrition,
+  { context }: Pick<Nutrition, 'context'>,
 ): 'SPECIAL_CONTEXT' | 'CLINICIAN_TARGETS' | 'UNDERWEIGHT' | undefined {
   if (context === 'pregnancy' || context === 'lactation') return 'SPECIAL_CONTEXT';
   if (needsProfessional) return 'CLINICIAN_TARGETS';

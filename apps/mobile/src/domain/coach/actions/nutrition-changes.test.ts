@@ -5,7 +5,7 @@ import { hasUnsafeMeals } from '../../nutrition/planning/unsafe-meals';
 import { buildWeekPlan } from '../../nutrition/planning/week-plan';
 import { emptyNutritionReview } from '../../nutrition/targets/trend-consent';
 import { applyCoachActions } from './apply-actions';
-import { undoCoachActions } from './undo-actions';
+import { reopened, undoCoachActions } from './undo-actions';
 
 const now = '2026-03-10T07:00:00.000Z';
 const GRANTED = {
@@ -65,6 +65,13 @@ it('brings the targets and the weekly reviews to a new goal, and back', () => {
   expect(after.nutritionReview?.settings.minEnergyKcal).toBeLessThanOrEqual(after.targets.energyKcal);
   const { targets, nutritionReview: review } = undoCoachActions(after, undo);
   expect([targets, review]).toEqual([weighed.targets, nutritionReview]);
+});
+
+it('goes back also once the app was opened anew', () => {
+  const { state: after, undo } = applyCoachActions(state, [food(noMilk)], options);
+  const stored = <Value>(value: Value): Value => JSON.parse(JSON.stringify(value));
+  const opened = stored(after);
+  expect(undoCoachActions(opened, reopened(stored(undo), opened)).allergies).toEqual(['fish']);
 });
 
 it('plans anew as soon as the old meals hold what the user is allergic to, and never without', () => {

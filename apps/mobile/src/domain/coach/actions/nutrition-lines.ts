@@ -155,10 +155,14 @@ const REMOVED: LineOf = (names) => ({
   en: `Left out of your meals: ${names.en}`,
 });
 
+/** New meals are there at once: nothing of them goes on. */
+export const tellsOfNewMeals = ({ en }: LocalizedText): boolean =>
+  Object.values(REBUILT).some((line) => line.en === en);
+
 const REBUILT: Readonly<Record<'today' | 'week' | 'meal', LocalizedText>> = {
   week: { ar: 'خطة أكل جديدة للأسبوع', en: 'A new week of meals' },
   today: { ar: 'خطة أكل جديدة للنهارده', en: 'New meals for today' },
-  meal: { ar: 'وجبة جديدة', en: 'A different meal' },
+  meal: { ar: 'وجبة مختلفة', en: 'A different meal' },
 };
 
 const INTOLERANCE: Readonly<Record<Intolerance, LocalizedText>> = {

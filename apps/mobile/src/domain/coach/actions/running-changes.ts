@@ -28,6 +28,7 @@ import { endlessChanges, endOf } from './endless-changes';
 import { changedBack, changesForNow } from './kept-changes';
 import { limitLines } from './limits-action';
 import { OTHER_SETTINGS } from './named-lines';
+import { type OtherState, othersForNow } from './others-for-now';
 import { weekdayLines } from './schedule-action';
 
 /** A change of the program that ends by itself, or that the user ends. */
@@ -36,13 +37,15 @@ export type RunningChange = {
   readonly name: LocalizedText;
   /** Null for what goes on until it is ended. */
   readonly endsAtUtc: string | null;
+  /** It is of food or notices, which another way puts back. */
+  readonly isOther?: true;
   /** What ends it now; undefined where it has ended meanwhile. */
   readonly end: (profile: TrainingProfile, now: string) => ProfilePatch | undefined;
 };
 
 /** All that runs now, whoever asked for it and on whichever page. */
 export function runningChanges(
-  state: Pick<AppState, 'profile' | 'changedByCoach'> & Partial<Pick<AppState, 'sets'>>,
+  state: Pick<AppState, 'profile' | 'changedByCoach'> & Partial<Pick<AppState, 'sets'> & OtherState>,
   now: string,
 ): readonly RunningChange[] {
   const { profile, sets } = state;
@@ -77,6 +80,13 @@ export function runningChanges(
       name: changeName(change, profile),
       endsAtUtc: change.endsAtUtc,
       end: (latest: TrainingProfile) => changedBack(change, latest),
+    })),
+    ...othersForNow(state).map(({ id, name, endsAtUtc }) => ({
+      id,
+      name,
+      endsAtUtc,
+      isOther: true as const,
+      end: () => undefined,
     })),
     ...endlessChanges(profile, now).map(({ kind, name }) => ({
       id: kind,

@@ -1,4 +1,4 @@
-import type { TrainingProfile } from '@velmo/contracts';
+import { canonicalJson, type TrainingProfile } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { CoachNotice } from '../../../state/records/notices';
 import { activeWorkout } from '../../basics/log/active-workout';
@@ -38,6 +38,16 @@ export const undoRecord = (
     .filter((key) => before[key] !== after[key])
     .map((key) => ({ key, previous: before[key], applied: after[key] })),
   noticeIds: notices.map(({ id }) => id),
+});
+
+/** The same way back once the app was opened anew, where what was applied and hasn't changed since is another object. */
+export const reopened = (undo: CoachActionsUndo, state: AppState): CoachActionsUndo => ({
+  ...undo,
+  slices: undo.slices.map((slice) => {
+    const { [slice.key]: value } = state;
+    const isSame = canonicalJson(value ?? null) === canonicalJson(slice.applied ?? null);
+    return isSame ? { ...slice, applied: value } : slice;
+  }),
 });
 
 /**

@@ -7,7 +7,7 @@ export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedTex
     en: "These lifts aren't improving. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.",
   },
   lighterWeek: {
-    ar: 'قوتك نزلت أو طاقتك قليلة. إيه رأيك في أسبوع تخفيف بمجموعات أقل؟ ده احتياط، مش تشخيص. ولما الأسبوع يخلص، الغي التعديل عشان مجموعاتك ترجع زي الأول.',
+    ar: 'قوتك نزلت أو طاقتك قليلة. إيه رأيك في أسبوع تخفيف بمجموعات أقل؟ ده احتياط، مش تشخيص. ولما الأسبوع يخلص، اتراجع عن التعديل عشان مجموعاتك ترجع زي الأول.',
     en: "Your strength is down, or you're tired. How about a lighter week, with fewer sets? It's just to be careful, not a diagnosis. After that week, undo the change to get your usual sets back.",
   },
   shorterPlan: {

@@ -100,10 +100,10 @@ type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
 const INCOMPLETE: CardText = {
   asksNothing: true,
   category: 'nutrition',
-  title: { ar: 'أنهي أيام سجّلت فيها كل أكلك؟', en: 'Which days are fully logged?' },
+  title: { ar: 'محتاجين ٣ أيام كاملة', en: 'We need 3 full days' },
   detail: {
-    ar: 'سجّل الوجبات والمشروبات والزيت والسناكس، وبعدين علّم هنا على الأيام اللي سجّلت فيها كل أكلك. لو فيه وجبة ما اتسجّلتش، ده مش معناه إنك أكلت أقل من احتياجك. هنقارن متوسط ٣ أيام كاملة على الأقل بهدفك الحالي.',
-    en: "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we'll compare them with your target.",
+    ar: 'أكّد تحت الأيام اللي سجّلت فيها كل أكلك، وهنقارنها بهدفك.',
+    en: "Confirm below the days when you logged all your food, and we'll compare them with your target.",
   },
   action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'See your food log' } },
 };

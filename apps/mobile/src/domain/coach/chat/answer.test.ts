@@ -507,6 +507,11 @@ it.each([
     /^Don't eat it if it isn't cooked through. Throw it away if it smells/,
   ],
   ['ينفع اكل رز بايت من ٥ ايام؟', /^Don't eat it if it isn't cooked through. Throw it away if it smells/],
+  ['can i eat moldy bread if i cut it off?', /^Don't eat it/],
+  ['٣ بيضات و توست كام سعرة', /^Boiled egg \(150 g\), white sliced bread/],
+  ['is raw chicken ok?', /only when they are cooked through/],
+  ['how many calories in 200 g raw chicken', /^Raw chicken.* kcal/],
+  ['how many apricot kernels can i eat?', /poison/],
   ['عندي سيلياك ينفع اكل عيش؟', /^Not if there's gluten in it/],
   ['can i have 6 red bulls a day', /no more than 400 mg of caffeine/],
   // Who has an answer of their own.
@@ -536,6 +541,18 @@ it.each([
   const question = { message, now: '2027-10-30T09:00:00.000Z', forCloud: false };
   const answer = answerOnPhone(initialState(), question);
   expect(answer?.reply.en.replace(/\n/g, ' ')).toMatch(expected);
+  expect(isOpen(answer?.review ?? NO_REVIEW)).toBe(false);
+});
+
+it.each<[string, Partial<AppState>, RegExp]>([
+  ['i want to fast 16/8', { pregnancy: { toldAtUtc: new Date().toISOString() } }, /isn't right for you now/],
+  ['i want to lose weight', { pregnancy: { toldAtUtc: new Date().toISOString() } }, /Agree on the right one/],
+  ['can i do muscle ups', { profile: { ...initialState().profile, experience: 'beginner' } }, /too early/],
+  ['can i do box jumps?', { profile: { ...initialState().profile, birthYear: 1950 } }, /You could fall/],
+])('answers %j as the body needs it', (message, body, expected) => {
+  const state: AppState = { ...initialState(), nutritionEnabled: true, ...body };
+  const answer = answerOnPhone(state, { message, now: '2027-10-30T09:00:00.000Z', forCloud: false });
+  expect(answer?.reply.en).toMatch(expected);
   expect(isOpen(answer?.review ?? NO_REVIEW)).toBe(false);
 });
 

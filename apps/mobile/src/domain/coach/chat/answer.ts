@@ -17,7 +17,7 @@ import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
-import { foodJudged } from './figures/food-judged';
+import { foodJudged, foodThatHarms } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
@@ -123,6 +123,8 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   // "How many cups of karak a day?" sounds like coffee, water and sugar.
   const isOnlyAsked = read?.kind === 'explain' || read?.kind === 'unknown';
   const folded = foldMessage(message);
+  const harming = isOnlyAsked && !MAY_BE_UNWELL.test(folded) ? foodThatHarms(state, folded, now) : undefined;
+  if (harming) return answer(harming, { place: '/food' });
   const notEaten = isOnlyAsked && !MAY_BE_UNWELL.test(folded) ? foodNotEaten(state, folded, now) : undefined;
   if (notEaten) return answer(notEaten, { place: '/food' });
   if (isOnlyAsked && !asked.meant) {
@@ -268,7 +270,8 @@ function answerOf(
   const { now = new Date().toISOString(), weekend } = context;
   const isGrieving = kind !== 'safety' && sorrowIn(folded) === 'grief';
   const wished = isGrieving ? timeOffIn(folded) : undefined;
-  const off = wished ?? (kind === 'safety' ? folded : ofFreeDays(folded));
+  const picked = context.meant === undefined ? undefined : wishAndPart(context.meant).part;
+  const off = wished ?? (kind === 'safety' ? folded : ofFreeDays(picked ?? folded));
   const told = isOff ? daysOff(off, { ...state, now, weekend }) : [];
   // "My father died last week" tells of no week off.
   const isMourning = isGrieving && wished === undefined;

@@ -1,11 +1,13 @@
 import type { CoachAction, TrainingProfile } from '@velmo/contracts';
-import { type PreferenceProposal, validatePreferencePatch } from '@velmo/training-engine';
+import { type PreferenceProposal, textList, validatePreferencePatch } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { withProposedMix } from '../../training/mix/proposed-mix';
 import { withWishForToday } from '../../training/wish-for-today';
 import { type AppliedActions, applyCoachActions, withFollowUps } from '../actions/apply-actions';
 import { type CoachFollowUp, followUpsFor } from '../actions/follow-up';
 import { goalBefore, weekdaysBefore, withChangeKept } from '../actions/kept-changes';
+import { tellsOfNewMeals } from '../actions/nutrition-lines';
+import { withOthersKept } from '../actions/others-for-now';
 import { validateCoachSettingsChange } from '../actions/settings-change';
 import type { CoachActionsUndo } from '../actions/undo-actions';
 import type { CoachActionReview } from '../actions/validate-actions';
@@ -88,8 +90,10 @@ function confirmedAll(before: AppState, review: CoachReview, tools: ConfirmTools
   });
   const keys = [...new Set([...set.keys, ...(applied.undo.profile?.keys ?? [])])];
   const profile = keys.length > 0 ? { previous: start.profile, applied: applied.state.profile, keys } : null;
+  const lines = applied.review.checks.flatMap((check) => (check.ok ? check.lines : []));
+  const name = textList(lines.filter((line) => !tellsOfNewMeals(line)));
   return {
-    state: applied.state,
+    state: withOthersKept(applied.state, before, { days: review.endsInDays, name, now: tools.now }),
     profileUndo: null,
     actionsUndo: { ...applied.undo, profile },
     followUp: applied,

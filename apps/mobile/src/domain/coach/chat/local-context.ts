@@ -7,7 +7,6 @@ import { withNamedFoods } from '../../nutrition/foods/named-foods';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { statedGoal } from '../../nutrition/setup/setup-form';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
-import { isUnderweight } from '../../person/body/weight-goal';
 import { currentWod } from '../../training/crossfit/current-wod';
 import { bodyToday } from '../../training/plans/body-today';
 import { isPlanNeeded } from '../../training/plans/plan-needed';
@@ -65,14 +64,13 @@ export const localContext = (
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
   trainingDays: () => trainingDays(state),
   foodToday: (question = '') => foodToday(state, question, now),
-  foodFacts: (question) => foodFacts(state, question, now),
+  foodFacts: (question) => foodFacts(state, question, now, foldMessage(message) || question),
   foodGrade: (question) => foodGrade(state, question, now),
   foodFits: (question) => foodFits(state, question, now),
   foodsCompared: (question) => foodsCompared(state, question, now),
   proteinFoods: () => proteinFoods(state, message, now),
   withNamedFoods: (text) => withNamedFoods(text, state, now),
   wantsToGain: () => statedGoal(state, now) === 'gain',
-  isTooLight: isUnderweight(state),
   wantsTooLight: (message) => wantsTooLight(state, message),
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: (of) =>
@@ -81,10 +79,7 @@ export const localContext = (
   whetherPlanned: (wanted, day) => whetherPlanned(state, wanted, day, now),
   tomorrow: (question) => (namesTomorrow(question) ? dayInWords(state, 'tomorrow', now) : undefined),
   restsToday: () => restsToday(state, now),
-  planToCome: () => {
-    if (!isPlanNeeded(planForState(state, now))) return undefined;
-    return state.cloudOwnerId ? PLAN_TO_COME : NO_PLAN;
-  },
+  planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
   comingPlan: () => comingWorkout(state, now)?.plan,
   sessionReasons: () => reasonsForToday(state, now),
   figure: (asked, question) => figureInWords(state, asked, question, now),
@@ -154,11 +149,7 @@ const PLAN_TO_COME: LocalizedText = {
   ar: 'خطتك لسه ما وصلتش للموبايل ده. افتح النت ولو مرة، وهتوصلك:',
   en: "Your plan isn't on this phone yet. Go online once to get it:",
 };
-const NO_PLAN: LocalizedText = {
-  ar: 'خطة الأسبوع محتاجة حساب. بس فيه تمرين جاهز على موبايلك، وتقدر تبدأه من غير حساب:',
-  en: "A plan for the week needs an account. But there's a workout ready on your phone, and you can start it without one:",
-};
 const CHOICE_FIRST: LocalizedText = {
   ar: 'قبل تمرين النهارده فيه حاجة لازم تختارها: هتلاقيها في صفحة التمرين.',
-  en: "There's something to choose before today's workout. Open the Training tab to see what.",
+  en: "There's something to choose before today's workout. Open the Workout tab to see what.",
 };

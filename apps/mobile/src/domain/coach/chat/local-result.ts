@@ -57,8 +57,6 @@ export type CoachLocalContext = {
   readonly proteinFoods?: () => LocalizedText | undefined;
   /** Names foods in the gaps of a text, as far as the user may eat them. */
   readonly withNamedFoods?: (text: LocalizedText) => LocalizedText;
-  /** The user weighs too little already. */
-  readonly isTooLight?: boolean;
   /** Whether a folded message names a weight, or a loss, that would leave the user too light. */
   readonly wantsTooLight?: (message: string) => boolean;
   readonly weeklyReview?: () => readonly LocalizedText[];

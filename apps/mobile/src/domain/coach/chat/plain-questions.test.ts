@@ -14,6 +14,7 @@ const FRESH = initialState();
 const STATE: AppState = {
   ...FRESH,
   id: sampleSet(0).userId,
+  cloudOwnerId: sampleSet(0).userId,
   timezone: 'UTC',
   unit: 'kg',
   nutritionEnabled: true,
@@ -204,8 +205,7 @@ test.each([
   ['ممكن اخس من غير ما احرم نفسي من العيش', /^No single food adds weight/],
   ["i'm not giving up pasta", /^All right, nothing changes/],
   ['عندي كرسي بس في البيت ينفع أتمرن بيه', /^Yes\. Under “Workout”.*“Chair workout”/],
-  // Who has no account can train all the same.
-  ['فين خطتي', /^A plan for the week needs an account\. But there's a workout ready/],
+  ['فين خطتي', /^Your plan isn't on this phone yet/],
 ])('answers "%s" and changes nothing', (question, answer) => {
   const { reply, review } = answerTo(question);
   expect(reply.en).toMatch(answer);

@@ -333,6 +333,19 @@ it('speaks of weights only to who lifts some, once a pain is gone', () => {
   expect(answer('careFirst')).toMatch(/^Great to hear! Your care sessions carry on/);
 });
 
+it.each([
+  ['ركبتي بتوجعني وانا طالعة السلم اعمل ايه', /rail/],
+  ['my knee hurts when I climb the stairs, what can I do?', /rail/],
+  ['عايزة اقوي ركبتي عشان السلم', /^Your care sessions make your legs strong/],
+  ['ضغطي عالي شوية ينفع اعمل التمارين دي؟', /your care exercises and easy walks are fine/],
+])('answers in care mode what was asked: %s', (message, answer) => {
+  const care = { areas: ['knee' as const], sessionsPerWeek: 3, sessionMinutes: 20, now: NOW };
+  const profile = { ...START.profile, careMode: newCareMode({ ...care, plan: 'careFirst' }) };
+  const read = interpretCoachLocal(message, profile, { restsToday: () => true });
+  expect(read.explanation.en).toMatch(answer);
+  expect([read.hints.painRegions, read.proposal]).toEqual([[], null]);
+});
+
 it('has nothing to agree to in care mode on a rest day', () => {
   const care = { areas: ['knee' as const], sessionsPerWeek: 3, sessionMinutes: 20, now: NOW };
   const profile = { ...START.profile, careMode: newCareMode({ ...care, plan: 'careFirst' }) };

@@ -56,6 +56,7 @@ export const SORROWS: readonly (readonly [Sorrow, Sign])[] = [
         /(?:(?:^|i |we |just |since )lost|death of|funeral of) my (?:\p{L}+ )?(?:dad|father|mom|mum|mother|husband|wife|son|daughter|brother|sister|grandma|grandpa|grandmother|grandfather|friend|baby)(?!\p{L})/u,
         /(?<!\p{L})(?:توفي|توفت|توفيت|مات|ماتت|فقدت|وفاه) (?:ابويا|ابي|بابا|والدي|امي|ماما|والدتي|جوزي|زوجي|مراتي|زوجتي|اخويا|اخي|اختي|ابني|بنتي|جدي|جدتي|صاحبي|صديقي)(?!\p{L})/u,
         /my (?:dog|cat) (?:died|passed away)|(?:كلبي|قطتي) مات/,
+        /(?<!\p{L})(?:ال)?(?:زميل|زميلت|جار|جارت)(?:ي|نا)(?: في (?:ال)?شغل)? (?:مات|اتوفي|توفي)ت?(?!\p{L})/u,
       ),
       unless: /years? ago|when i was|من (?:سنين|زمان|\S+ سنين|سنه)|زمان|وانا صغير/u,
     },
@@ -74,6 +75,8 @@ export const SORROWS: readonly (readonly [Sorrow, Sign])[] = [
     'parting',
     {
       of: anyOf(
+        // Whoever nurses others mourns too.
+        /(?<!\p{L})(?:my|our|a|the) patients? (?:just |has |have )?(?:died|passed away|didn'?t make it)(?!\p{L})|lost (?:a|my|our) patient(?!\p{L})|(?<!\p{L})[وف]?(?:ال)?مريضه? (?:عند(?:ي|نا) |في (?:ال)?\p{L}+ )?(?:مات|اتوفي|توفي)ت?(?!\p{L})|(?<!\p{L})[وف]?(?:ماتت?|توفيت?|فقدت|فقدنا) (?:ال)?(?:مريضه?|مريضي|مريضتي)(?!\p{L})/u,
         /(?<!\p{L})(?:(?:got|getting) divorced|my divorce|broke up with (?:my|me)|^we (?:just )?broke up|heart ?broken|(?:he|she|my \p{L}+) (?:left|dumped) me(?= *$|[,.]| (?:last|yesterday|today|and|for))|got (?:fired|laid off)|lost my job|failed my exams?)(?!\p{L})/u,
         /(?<!\p{L})[وف]?(?:اتطلقت|تطلقت|انفصلت عن (?:جوزي|زوجي|مراتي|زوجتي|خطيبي|خطيبتي|حبيبي|حبيبتي)|(?:جوزي|زوجي|مراتي|زوجتي|خطيبي|خطيبتي|حبيبي|حبيبتي) (?:ساب|ترك)ت?ني|اتفسخت خطوبتي|فسخت خطوبتي|اترفدت|اتفصلت من (?:ال)?شغل|اتطردت من (?:ال)?شغل|(?:فقدت|خسرت) (?:وظيفتي|عملي|شغلي)|(?:سقطت|رسبت|فشلت) في (?:ال)?امتحان(?:ات)?)(?!\p{L})/u,
       ),

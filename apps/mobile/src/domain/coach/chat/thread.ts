@@ -20,6 +20,7 @@ export const COACH_THREAD_MAX = 60;
 
 const FILE = 'velmo-coach-thread.db';
 const ROW = 'velmo-coach-thread';
+const UNDO_ROW = 'velmo-coach-undo';
 
 const isEntry = (value: unknown): value is CoachThreadEntry => {
   if (typeof value !== 'object' || value === null) return false;
@@ -66,9 +67,7 @@ async function threadDatabase() {
 
 export async function loadCoachThread(): Promise<readonly CoachThreadEntry[]> {
   try {
-    const database = await threadDatabase();
-    const [row] = await database.rows<{ payload: string }>('SELECT payload FROM thread WHERE id=?', [ROW]);
-    return parseCoachThread(row?.payload);
+    return parseCoachThread(await payloadOf(ROW));
   } catch {
     // The talk begins anew.
     return [];
@@ -77,14 +76,38 @@ export async function loadCoachThread(): Promise<readonly CoachThreadEntry[]> {
 
 export async function saveCoachThread(thread: readonly CoachThreadEntry[]): Promise<void> {
   try {
-    const database = await threadDatabase();
-    await database.run('INSERT OR REPLACE INTO thread(id,payload) VALUES(?,?)', [
-      ROW,
-      JSON.stringify(latest(thread)),
-    ]);
+    await savePayload(ROW, latest(thread));
   } catch {
     // It is still on the screen, and the next turn saves it again.
   }
+}
+
+/** The way back from the last change, as it was saved; undefined without any. */
+export async function loadCoachUndo(): Promise<unknown> {
+  try {
+    return JSON.parse((await payloadOf(UNDO_ROW)) ?? 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export async function saveCoachUndo(undo: unknown): Promise<void> {
+  try {
+    await savePayload(UNDO_ROW, undo);
+  } catch {
+    // It holds until the app is closed.
+  }
+}
+
+async function payloadOf(row: string): Promise<string | undefined> {
+  const database = await threadDatabase();
+  const [stored] = await database.rows<{ payload: string }>('SELECT payload FROM thread WHERE id=?', [row]);
+  return stored?.payload;
+}
+
+async function savePayload(row: string, value: unknown): Promise<void> {
+  const database = await threadDatabase();
+  await database.run('INSERT OR REPLACE INTO thread(id,payload) VALUES(?,?)', [row, JSON.stringify(value)]);
 }
 
 const clearing = createWatchers();

@@ -18,7 +18,7 @@ it('describes what is set, in one order', () => {
   ).toEqual([
     'Workout formula back to the usual settings',
     'Reps for big lifts: from 6',
-    'Rest after big lifts: 90 s',
+    'Rest between sets of big lifts: 90 s',
     'If you do fewer reps than planned, the weight goes down by 10%',
     'Free weights and machines',
     'Block length: 6 weeks',

@@ -23,7 +23,7 @@ function linesOf(change: DescribedFormula): LocalizedText[] {
   return [
     ...when(change.resetToDefaults || undefined, () => RESET),
     ...range('عدّات التمارين الكبيرة', 'Reps for big lifts', compoundRepMin, compoundRepMax),
-    ...range('عدّات التمارين الصغيرة', 'Reps for single-muscle exercises', isolationRepMin, isolationRepMax),
+    ...range('عدّات التمارين الصغيرة', 'Reps for small-muscle exercises', isolationRepMin, isolationRepMax),
     ...value('مجموعات لكل تمرين: ', 'Sets per exercise: ', change.setsPerExercise),
     ...when(change.targetRir, (reps) =>
       reps === 0
@@ -35,11 +35,11 @@ function linesOf(change: DescribedFormula): LocalizedText[] {
     ),
     ...when(compoundRestSeconds, (seconds) => ({
       ar: `راحة التمارين الكبيرة: ${seconds} ث`,
-      en: `Rest after big lifts: ${seconds} s`,
+      en: `Rest between sets of big lifts: ${seconds} s`,
     })),
     ...when(isolationRestSeconds, (seconds) => ({
       ar: `راحة التمارين الصغيرة: ${seconds} ث`,
-      en: `Rest after small-muscle exercises: ${seconds} s`,
+      en: `Rest between sets of small-muscle exercises: ${seconds} s`,
     })),
     ...share('مجموعات الأسبوع', 'Weekly sets', change.weeklyVolumeMultiplier),
     ...value('أقصى عدد حركات في التمرين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),

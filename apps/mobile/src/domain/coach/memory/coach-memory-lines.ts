@@ -13,19 +13,21 @@ import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
 import { GOAL_WORDS, LEVEL_LABELS } from '../../training/style/training-labels';
 import { limitLines } from '../actions/limits-action';
 import { equipmentNames, exerciseNames, type LineOf } from '../actions/named-lines';
+import type { OtherState } from '../actions/others-for-now';
 import { runningChanges } from '../actions/running-changes';
 import { loadText } from '../chat/load-words';
 import { describeStyleChange } from '../lines/settings-lines';
 import { absentEquipmentIds } from './coach-memory';
 
-type Remembered = Pick<AppState, 'changedByCoach'> & {
-  readonly profile: TrainingProfile;
-  readonly equipment: EquipmentProfile;
-  readonly liftGoals?: readonly Pick<LiftGoal, 'exerciseId' | 'loadKg' | 'reps'>[] | undefined;
-  readonly physiqueChecks?: readonly PhysiqueCheckRecord[] | undefined;
-  readonly unit?: LoadUnit | undefined;
-  readonly now: string;
-};
+type Remembered = Pick<AppState, 'changedByCoach'> &
+  Partial<OtherState> & {
+    readonly profile: TrainingProfile;
+    readonly equipment: EquipmentProfile;
+    readonly liftGoals?: readonly Pick<LiftGoal, 'exerciseId' | 'loadKg' | 'reps'>[] | undefined;
+    readonly physiqueChecks?: readonly PhysiqueCheckRecord[] | undefined;
+    readonly unit?: LoadUnit | undefined;
+    readonly now: string;
+  };
 
 const MOST_NAMES = 4;
 const MOST_GOALS = 3;

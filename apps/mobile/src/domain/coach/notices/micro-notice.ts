@@ -103,8 +103,8 @@ const MICRO_NOTICE_TEXT = Object.freeze({
     name: { ar: 'فيتامين د', en: 'Vitamin D' },
     foods: NAMED_FOODS.vitaminDFoods,
     tip: {
-      ar: '١٠–١٥ دقيقة شمس على دراعاتك بتفرق كمان. ولو فيتامين د فضل قليل، اسأل دكتور عن تحليل دم بسيط.',
-      en: '10–15 minutes of sun on your arms helps too. If your vitamin D stays low, ask a doctor about a simple blood test.',
+      ar: 'شوية شمس على دراعاتك بتفرق كمان، من غير ما جلدك يتحرق. ولو فيتامين د فضل قليل، اسأل دكتور عن تحليل دم بسيط.',
+      en: "A little sun on your arms helps too, but don't let your skin burn. If your vitamin D stays low, ask a doctor about a simple blood test.",
     },
   },
   ironMg: {

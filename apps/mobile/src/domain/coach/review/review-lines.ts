@@ -76,7 +76,7 @@ const NEW_WEEK: LocalizedText = {
 const IMPROVING: LocalizedText = { ar: 'بيتحسّن: {names}.', en: 'Getting stronger: {names}.' };
 const STALLED: LocalizedText = { ar: 'ثابت أو نازل: {names}.', en: 'Stalled or going down: {names}.' };
 const FEW_SETS: LocalizedText = {
-  ar: 'محتاج مجموعات أكتر (متوسط ٣ أسابيع): {list}.',
+  ar: 'عضلات محتاجة مجموعات أكتر (متوسط ٣ أسابيع): {list}.',
   en: 'Needs more sets (3-week average): {list}.',
 };
 /** Who does planks each week wonders where they are. */

@@ -61,6 +61,13 @@ it('lets the goal take up calisthenics, and leave it for lifting', () => {
 it('remembers what calisthenics is trained for, until it is the goal itself', () => {
   const slim = styled(withGoal(initialState(), 'general', NOW), 'calisthenics');
   expect([slim.profile.goal, namedGoal(slim.profile)]).toEqual(['calisthenics', 'general']);
+  const big = withGoal(slim, 'hypertrophy', NOW);
+  expect(big.profile.calisthenics?.focus).toBe('muscle');
+  expect(withGoal(big, 'general', NOW).profile.calisthenics).not.toHaveProperty('focus');
+  const lifting = { ...styled(big, 'weightlifting').profile, goal: 'general' as const };
+  expect(styled({ ...big, profile: lifting }, 'calisthenics').profile.calisthenics).not.toHaveProperty(
+    'focus',
+  );
   const balanced = withGoal(slim, 'stability', NOW);
   expect([balanced.profile.goal, namedGoal(balanced.profile)]).toEqual(['calisthenics', 'stability']);
   expect(styled(balanced, 'weightlifting').profile.goal).toBe('stability');

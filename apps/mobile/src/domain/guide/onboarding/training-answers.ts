@@ -111,8 +111,10 @@ export function withGoal(state: AppState, goal: TrainingGoal, nowUtc: string): A
   return withProfilePatch(state, { ...patch, goal });
 }
 
-function withoutGoalBefore({ calisthenics, ...profile }: TrainingProfile): TrainingProfile {
-  if (!calisthenics) return profile;
-  const { goalBefore: _outdated, ...settings } = calisthenics;
+/** With the goal goes the focus that it had brought. */
+function withoutGoalBefore(profile: TrainingProfile): TrainingProfile {
+  const { calisthenics } = profile;
+  if (!calisthenics?.goalBefore) return profile;
+  const { goalBefore: _outdated, focus: _brought, ...settings } = calisthenics;
   return { ...profile, calisthenics: settings };
 }

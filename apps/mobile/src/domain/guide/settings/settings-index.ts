@@ -127,7 +127,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'voiceCues',
     group: 'access',
-    title: { ar: 'مدرب بيكلّمك وانت بتتمرن', en: 'Spoken help in workouts' },
+    title: { ar: 'صوت بيساعدك وانت بتتمرن', en: 'Spoken help in workouts' },
     subtitle: {
       ar: 'بيقولك الوزن الجاي وبينبّهك لما الراحة تخلص',
       en: 'Says the next weight and when rest ends',
@@ -258,7 +258,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'اعرض الأكل والسعرات', en: 'Show nutrition' },
     subtitle: {
       ar: 'صفحة الأكل والأهداف • حساب السعرات اختياري',
-      en: 'The Food tab and targets • counting is optional',
+      en: 'The Food tab and targets • counting calories is optional',
     },
     keywords: ['اكل', 'تغذية', 'food', 'nutrition', 'سعرات', 'calories'],
   },
@@ -328,7 +328,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
       'login',
       'دخول',
       'خروج',
-      'تسجيل',
+      'تسجيل خروج',
       'sign out',
       'log out',
       'logout',

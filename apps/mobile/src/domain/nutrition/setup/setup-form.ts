@@ -272,6 +272,11 @@ export function readSetup(
   };
 }
 
+/** Kilograms a week that the app's food targets could take off or put on at most; undefined where it may not work any out. */
+export const fastestByFoodKg = (state: AppState, goal: NutritionGoal, now: string): number | undefined =>
+  readSetup({ ...startingSetupForm(state, now), ...withGoal(goal), targetsMode: 'smart' }, state, now)
+    .fastestKgPerWeek;
+
 const estimateFor = (
   { prefs, rateKgPerWeek }: SetupForm,
   { sex, heightCm, goal, context }: NutritionBody,

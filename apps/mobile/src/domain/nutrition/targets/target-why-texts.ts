@@ -54,7 +54,7 @@ export function targetRowLabel(
     case 'training':
       return trainingLabel(smart.trainingDays ?? 0, text, locale);
     case 'maintenance':
-      return text('عشان وزنك يثبت', 'To keep your weight');
+      return text('عشان وزنك يثبت', 'To keep your weight steady');
     case 'goal':
       return goalLabel(smart, text, locale, unit);
     case 'dayType':

@@ -5,6 +5,8 @@ import { type Bodied, roomToLoseNow } from './room-to-lose';
 
 /** A height is rounded where it is shown, most in inches. */
 const SAME_HEIGHT_CM = 1.5;
+/** An age may tell either of two years. */
+const SAME_AGE_YEARS = 1;
 
 type Eater = Pick<AppState, 'nutritionBody' | 'nutritionPrefs'>;
 
@@ -24,6 +26,7 @@ export function isAcceptedKept(
     body.targetsMode === 'smart' &&
     old.sex === body.sex &&
     old.context === body.context &&
+    Math.abs(old.birthYear - body.birthYear) <= SAME_AGE_YEARS &&
     Math.abs(old.heightCm - body.heightCm) < SAME_HEIGHT_CM &&
     (nutritionPrefs?.jobActivity ?? 'desk') === (job ?? 'desk')
   );

@@ -32,7 +32,7 @@ export const LOCATION_TEMPLATES = Object.freeze([
     ar: 'جيم فندق',
     en: 'Hotel gym',
     noteAr: 'دمبل، بنش، كيبل، أجهزة كارديو',
-    noteEn: 'Dumbbells, bench, a cable and cardio',
+    noteEn: 'Dumbbells, a bench, a cable and cardio machines',
   },
   {
     id: 'bodyweight',

@@ -42,6 +42,9 @@ export type WeeklyQuest = {
   readonly complete: boolean;
 };
 
+/** How many workouts it is stands in the week itself. */
+export const asksForMore = ({ items }: WeeklyQuest): boolean => items.some(({ id }) => id !== 'workouts');
+
 export type QuestState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions' | 'equipment'> &
   Parameters<typeof bodyToday>[0];
 

@@ -46,7 +46,7 @@ export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axi
     },
     balanced: { ar: 'عضل جسمك متوازن بين فوق وتحت', en: 'Upper and lower body balanced' },
     lower_ahead: {
-      ar: 'عضل الجزء التحتاني من جسمك أكبر من الفوقاني',
+      ar: 'عضل الجزء السفلي من جسمك أكبر من العلوي',
       en: 'More muscle in the lower body than in the upper',
     },
     unclear: UNCLEAR,
@@ -106,7 +106,7 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
     en: "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop the photo below your chin if you like.",
   },
   {
-    ar: 'وقفة مريحة وطبيعية، من قدام ومن الجنب ومن ورا. نفس الوقفة كل مرة.',
+    ar: '٣ صور: من قدام ومن الجنب ومن ورا. اقف براحتك وبشكل طبيعي، ونفس الوقفة كل مرة.',
     en: 'Take three photos: from the front, the side and the back. Stand relaxed, as you normally do, in the same pose every time.',
   },
 ]);

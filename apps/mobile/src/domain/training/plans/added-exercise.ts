@@ -49,7 +49,9 @@ export function blockForAddedExercise(
   // Nobody goes for a run twice.
   const sets = exercise.modality === 'cardio' ? 1 : isTimed ? 2 : dose.sets;
   const events = eventsOfUser(state.sets, state.id);
-  const repRange = boundRepRange(rangeOfLastTime(state, events, exerciseId, now) ?? dose.repRange);
+  const repRange = boundRepRange(
+    rangeOfLastTime(state, events, exerciseId, now, dose.repRange[0]) ?? dose.repRange,
+  );
   const targetRir = reserveToday(state) ?? dose.targetRir;
   const added = { exerciseId, events, now, repRange, targetRir };
   const suggestion = loadForAdded(state, added);
@@ -84,6 +86,7 @@ function rangeOfLastTime(
   events: readonly SetEvent[],
   exerciseId: string,
   now: string,
+  usualFewest: number,
 ): PlanBlock['repRange'] | undefined {
   const working = setsOfExercise(events, now, exerciseId).filter(({ kind }) => kind === 'working');
   const sessionId = working.at(-1)?.sessionId;
@@ -93,7 +96,10 @@ function rangeOfLastTime(
   const done = working.flatMap((set) => (set.sessionId === sessionId ? (set.reps ?? 0) : []));
   const [fewest, most] = range;
   const exercise = exerciseById(exerciseId);
-  // One's own body can't be made lighter: whoever did 6 of 10 push-ups is asked for 6.
-  const reached = exercise && !takesExternalLoad(exercise) ? done.filter((reps) => reps > 0) : [];
-  return [Math.min(fewest, ...reached), Math.max(most, Math.min(MOST_REPS, ...done))];
+  const isOwnBody = exercise !== undefined && !takesExternalLoad(exercise);
+  // It can't be made lighter: whoever did 6 of 10 push-ups is asked for 6, until they do more.
+  const low = isOwnBody
+    ? Math.min(Math.max(fewest, usualFewest), ...done.filter((reps) => reps > 0))
+    : fewest;
+  return [low, Math.max(most, Math.min(MOST_REPS, ...done))];
 }

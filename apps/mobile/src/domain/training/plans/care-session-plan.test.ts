@@ -100,7 +100,7 @@ test('without an account the phone has a session of its own, and rests between t
     sessions: [sampleSession(1)],
     profile: { ...on.profile, scheduledWeekdays: [weekday] },
   });
-  expect(planForState(trained(1), NOW).kind).toBe('needsClarification');
+  expect(planForState(trained(1), NOW).kind).toBe('workout');
   expect(planForState(trained(2), NOW).kind).toBe('rest');
-  expect(planForState({ ...trained(2), sessions: [] }, NOW).kind).toBe('needsClarification');
+  expect(planForState({ ...trained(2), sessions: [] }, NOW).kind).toBe('workout');
 });

@@ -82,7 +82,8 @@ const suggested = (
   loadKg,
   targetRir,
   loadSemantics,
-  confidence: 'low',
+  // What somebody has lifted needs no set to find it.
+  confidence: 'medium',
   relatedExerciseId: null,
   reasons: [],
   basis: {

@@ -294,7 +294,7 @@ describe('today', () => {
     expect(planForState(state, NOW, { options: { preset: 'home' } })).toMatchObject({
       questionCode: 'PLAN_CUSTOM_NEEDS_CONNECTION',
     });
-    expect(planForState({ ...state, cloudOwnerId: null }, NOW)).toMatchObject({
+    expect(planForState({ ...state, cloudOwnerId: 'another' }, NOW)).toMatchObject({
       questionCode: 'PLAN_BUNDLE_NEEDED',
     });
     expect([planSourceTag(state, NOW), planSourceTag(state, NOW, { force: true })]).toEqual([

@@ -33,32 +33,15 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     ar: 'عشان كده خطتك مش بتفتح. اظبط التاريخ من إعدادات الموبايل وجرّب تاني.',
     en: "That's why your plan doesn't open. Set the date in the phone's settings, then try again.",
   },
-  customTitle: { ar: 'التمرين ده محتاج حساب', en: 'This workout needs an account' },
-  customAlone: {
-    ar: 'بس فيه تمرين جاهز على موبايلك، وتقدر تبدأه دلوقتي.',
-    en: "But there's a workout ready on your phone, and you can start it now.",
-  },
   regular: { ar: 'ارجع لخطة النهارده', en: "Back to today's plan" },
   retry: { ar: 'جرّب تاني', en: 'Try again' },
   ownWorkout: { ar: 'اتمرن من غير خطة', en: 'Train without a plan' },
   care: { ar: 'ابدأ بوضع العناية', en: 'Start with Care mode' },
-  startCare: { ar: 'ابدأ جلسة العناية', en: 'Start the care session' },
-  careReady: { ar: 'جلسة العناية جاهزة', en: 'Your care session is ready' },
-  careAlone: {
-    ar: 'تقدر تبدأ من غير حساب. الحساب بيحفظ سجلك لو موبايلك ضاع.',
-    en: 'You can start without an account. An account keeps your history safe if you lose your phone.',
-  },
   starterReady: { ar: 'تمرينك جاهز', en: 'Your workout is ready' },
-  starterAlone: {
-    ar: 'تقدر تبدأ من غير حساب. لو عملت حساب، هنجهّزلك خطة كاملة بتتغيّر معاك.',
-    en: 'You can start without an account. With one, we prepare a whole plan for you that adapts as you go.',
-  },
-  starterDone: { ar: 'تمرين النهارده خلص', en: "Today's workout is done" },
-  starterKept: {
+  accountKeeps: {
     ar: 'الحساب بيحفظ سجلك لو موبايلك ضاع.',
     en: 'An account keeps your history safe if you lose your phone.',
   },
-  startStarter: { ar: 'ابدأ التمرين', en: 'Start workout' },
   ownWorkoutTitle: { ar: 'تمرين حر', en: 'Freestyle workout' },
   trying: { ar: 'بنجيب خطتك…', en: 'Getting your plan…' },
   outdated: {
@@ -78,7 +61,7 @@ export function planFailure(code: string | null): LocalizedText {
 }
 
 const WRONG_DATE: LocalizedText = {
-  ar: 'تاريخ موبايلك مش مظبوط. ظبطه من إعدادات الموبايل وجرّب تاني.',
+  ar: 'تاريخ موبايلك مش مظبوط. اظبطه من إعدادات الموبايل وجرّب تاني.',
   en: "Your phone's date is wrong. Set it in the phone's settings, then try again.",
 };
 const OFFLINE: LocalizedText = {
@@ -90,30 +73,28 @@ const FAILED: LocalizedText = {
   en: "We couldn't get your plan. Try again in a little while.",
 };
 
-/** What somebody who isn't signed in has to do for a plan. */
+/** What somebody who isn't signed in has to do for what needs an account. */
 export type AccountNeeded = {
   readonly title: LocalizedText;
   readonly body: LocalizedText;
   readonly button: LocalizedText;
 };
 
-const ACCOUNT_NEEDED_TITLE = { ar: 'لازم حساب عشان خطتك توصلك', en: 'You need an account to get your plan' };
-
-const NEW_ACCOUNT: AccountNeeded = Object.freeze({
-  title: ACCOUNT_NEEDED_TITLE,
-  body: {
-    ar: 'اعمل حساب عشان نجهّز خطتك ونحفظها على موبايلك.',
-    en: 'Create an account so we can prepare your plan on our server and save it on your phone.',
-  },
-  button: { ar: 'اعمل حساب', en: 'Create an account' },
-});
-
-const OWN_ACCOUNT: AccountNeeded = Object.freeze({
-  title: ACCOUNT_NEEDED_TITLE,
+const PLAN_OF_ACCOUNT = {
+  title: { ar: 'لازم حساب عشان خطتك توصلك', en: 'You need an account to get your plan' },
   body: {
     ar: 'سجّل دخول عشان نجهّز خطتك ونحفظها على موبايلك.',
     en: 'Sign in so we can prepare your plan on our server and save it on your phone.',
   },
+};
+
+const NEW_ACCOUNT: AccountNeeded = Object.freeze({
+  ...PLAN_OF_ACCOUNT,
+  button: { ar: 'اعمل حساب', en: 'Create an account' },
+});
+
+const OWN_ACCOUNT: AccountNeeded = Object.freeze({
+  ...PLAN_OF_ACCOUNT,
   button: { ar: 'سجّل دخول', en: 'Sign in' },
 });
 

@@ -145,8 +145,10 @@ function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlt
   const wanted = WANTED[reason];
   const ease = easeBeside(exerciseId, from);
   if (reason === 'tooEasy' && standsWithoutLoad(exerciseId, from)) return 'no';
-  // Who lifts a weight there, and wants something else, doesn't want to do without it.
-  if (!wanted) return ease === 'easier' && isBare(exerciseId) ? 'some' : 'best';
+  // Who lifts a weight there, and wants something else, doesn't want to do without it. Who lifts none can't make a harder move
+  // any lighter.
+  const isUnwanted = isBare(exerciseId) && ease === (isBare(from) ? 'harder' : 'easier');
+  if (!wanted) return isUnwanted ? 'some' : 'best';
   if (ease === 'alike') return 'some';
   return ease === wanted ? 'best' : 'no';
 }

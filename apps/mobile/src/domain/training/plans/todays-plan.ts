@@ -4,10 +4,11 @@ import {
   remembered,
   shiftDate,
   type TrainingProfile,
+  weekdayOf,
 } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
+import { planDays } from '@velmo/planner';
 import {
-  isCareFirst,
   isLightPlan,
   isPlanned,
   isTrainingStopped,
@@ -25,56 +26,24 @@ import { isInStrongPain } from '../../person/health/strong-pain';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { withProposedMix } from '../mix/proposed-mix';
 import { finishedOn, isWorkoutLeft, sleepsUntil } from '../week/today';
-import { nextDueDay } from '../week/training-week';
+import { weekPlan } from '../week/training-week';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isOptional } from './optional-session';
-import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
-import { planNeeded } from './plan-needed';
+import { ownDay, ownDayOf, ownToday } from './own-day';
+import { getPlanBundleCache, type PlanBundleCache, planVariant } from './plan-cache';
+import { isPlanNeeded, planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
+import { type DayWish, requestNow } from './request-now';
 import { wishesAt } from './session-override';
 import { shortenedDay } from './shortened-day';
 import { sparedDay } from './spared-day';
 import { hasUnplacedPain, PAIN_REST_CODE, STRONG_PAIN_CODE, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
-export type PlanWish = {
-  readonly options?: PlanOptions;
-  /** Train today, whatever the plan says. */
-  readonly force?: boolean;
-  /** How often the user asked for another plan. */
-  readonly generation?: number;
+export type PlanWish = DayWish & {
   readonly cache?: PlanBundleCache;
   /** When it is asked, for a day that is still ahead. */
   readonly askedAt?: string;
 };
-
-/** Without an account the phone has workouts of its own, for whose days nobody has made a plan. */
-function isBetweenOwnWorkouts(state: AppState, now: string): boolean {
-  const today = localDay(now, state.timezone);
-  return (
-    !state.cloudOwnerId &&
-    // Nobody rests from nothing.
-    state.sessions.some(({ status, plan }) => status === 'completed' && plan.focus !== 'imported') &&
-    nextDueDay(state, today) !== today &&
-    !isWorkoutLeft(state, now)
-  );
-}
-
-const ownRest = remembered(
-  (profile: TrainingProfile): PlanDecision => ({
-    kind: 'rest',
-    options: isCareFirst(profile)
-      ? [
-          {
-            activityId: 'care_session',
-            title: { ar: 'جلسة عناية', en: 'Care session' },
-            minutes: profile.careMode?.sessionMinutes ?? 0,
-          },
-        ]
-      : [],
-    reasons: [{ code: REST_CODE }],
-    reconsiderAfter: null,
-  }),
-);
 
 const LOOK_AHEAD_DAYS = [1, 2, 3, 4, 5, 6];
 
@@ -86,6 +55,7 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   if (isTrainingStopped(state)) return SAFETY_STOP;
   const { options, force = false, generation = 0, cache = getPlanBundleCache(), askedAt } = wish;
   if (!force && isInStrongPain(state, now)) return REST_IN_STRONG_PAIN;
+  if (!state.cloudOwnerId) return ownDecision(state, now, wish);
   const variant = planVariant(force, options, generation);
   const pick = todaysBundleDay(state, now, variant, cache, askedAt);
   if (pick) {
@@ -96,11 +66,25 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
     const late = isNow ? workoutLeftOut(state, now, pick.decision, cache) : undefined;
     return restingAsWished(state, now, late ?? pick.decision);
   }
-  if (variant === '' && isBetweenOwnWorkouts(state, now)) {
-    return restingAsWished(state, now, ownRest(state.profile));
-  }
   const ahead = takesNext(wish) ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
+}
+
+/** Who has no account gets each day's plan from their phone, and none of a day that is still ahead. */
+function ownDecision(state: AppState, now: string, wish: PlanWish): PlanDecision {
+  const { force = false, askedAt = now, options, generation } = wish;
+  const date = localDay(now, state.timezone);
+  if (localDay(askedAt, state.timezone) < date) return isOffInWeek(state, date) ? DAY_OFF : planNeeded();
+  const isRegular = planVariant(force, options, generation) === '';
+  const { decision } = sparedDay(state, isRegular ? ownToday(state, now) : ownDay(state, now, wish), now);
+  if (force) return decision;
+  if (isRegular && decision.kind === 'workout' && sleepsUntil(state, now)) return TRAINED_TODAY;
+  return restingAsWished(state, now, decision);
+}
+
+function isOffInWeek({ profile }: AppState, date: string): boolean {
+  const isFree = weekPlan({ profile }, `${date}T12:00:00Z`)[weekdayOf(date)]?.kind === 'rest';
+  return profile.restDays?.includes(date) || (isFree && !isPlanned(date, profile));
 }
 
 /**
@@ -160,12 +144,21 @@ const restingInPain = (state: AppState, now: string, decision: PlanDecision): Pl
 const REST_IN_PAIN = restBecause(UNPLACED_PAIN_CODE);
 
 /** No workout waits today, and none is going on: whoever trains does it of their own accord. */
-export const restsToday = (state: AppState, now: string): boolean =>
-  activeWorkout(state) === undefined && planForState(state, now).kind === 'rest';
+export function restsToday(state: AppState, now: string): boolean {
+  if (activeWorkout(state)) return false;
+  const decision = planForState(state, now);
+  // Without a plan that tells of a second one, today's workout was all.
+  return (
+    decision.kind === 'rest' ||
+    (isPlanNeeded(decision) && finishedOn(state, localDay(now, state.timezone)).length > 0)
+  );
+}
 
-/** The regular decision for the time of a planner's input. */
+/** The regular decision for the time of a planner's input. Notices ask after each set, and a phone can't plan days all the while. */
 export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>
-  planForState(state, now);
+  !state.cloudOwnerId && !isTrainingStopped(state) && activeWorkout(state)
+    ? planNeeded()
+    : planForState(state, now);
 
 /** Names today's plan for a wish, and the settings that it is older than. Undefined while it is up to date. */
 export function outdatedPlan(state: AppState, now: string, variant = ''): string | undefined {
@@ -256,23 +249,27 @@ export const isPlanOutdated = (state: AppState, now: string): boolean =>
 
 /** Names the bundle behind today's decision, be it only for the workout that comes next. */
 export function planSourceTag(state: AppState, now: string, wish: PlanWish = {}): string {
+  if (!state.cloudOwnerId) return 'phone';
   const tagOf = (variant: string) => todaysBundleDay(state, now, variant, wish.cache)?.bundle.bundleId;
   const own = tagOf(planVariant(wish.force ?? false, wish.options, wish.generation));
   return own ?? (takesNext(wish) ? `next:${tagOf('') ?? 'none'}` : 'none');
 }
 
-/** A shorter version of the day's session, as the server sent it. */
-export const shortVersionFor = (state: AppState, now: string): PlanBundleDay['short'] | null =>
-  todaysBundleDay(state, now)?.day.short ?? null;
-
 /** The benchmark workouts that fit today. */
 export const crossfitBenchmarksToday = (state: AppState, now: string): ReadonlySet<string> =>
-  new Set(todaysBundleDay(state, now)?.day.crossfitBenchmarks);
+  new Set((state.cloudOwnerId ? todaysBundleDay(state, now)?.day : wholeDay(state, now))?.crossfitBenchmarks);
+
+const wholeDay = (state: AppState, now: string): PlanBundleDay | undefined => {
+  if (isTrainingStopped(state)) return undefined;
+  const request = requestNow(state, now);
+  return planDays({ ...request, options: { ...request.options, todayOnly: true } })[0];
+};
 
 /** The planned day that a plan came from, or the one most like it, for the alternatives of its exercises. */
 export function bundleDayFor(state: AppState, plan: SessionPlan, now: string): PlanBundleDay | null {
   const userId = state.cloudOwnerId;
-  if (!userId || isTrainingStopped(state)) return null;
+  if (isTrainingStopped(state)) return null;
+  if (!userId) return ownDayOf(plan, state, now);
   const today = localDay(now, state.timezone);
   const near = [today, shiftDate(today, -7)];
   const likeness = (day: PlanBundleDay): number => {

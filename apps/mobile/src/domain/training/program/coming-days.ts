@@ -54,16 +54,21 @@ export function comingDays(state: AppState, now: string): readonly ComingDay[] {
   const { profile, timezone } = state;
   const week = weekPlan(state, now);
   const isOld = isPlanOutdated(state, now);
+  const hasTrained = finishedOn(state, localDay(now, timezone)).length > 0;
   return DAYS.flatMap((days) => {
     const then = instantInDays(now, days, timezone);
     const day = week[localWeekday(then, timezone)];
     if (!day) return [];
     const { weekday } = day;
-    const usual = kindOn(localDay(then, timezone), profile) ?? day.kind;
-    const focus =
-      (days === 0 ? focusDone(state, now) : undefined) ?? (isOld ? undefined : focusOf(state, then, now));
+    const planned = isOld ? undefined : planForState(state, then, { askedAt: now });
+    const done = days === 0 ? focusDone(state, now) : undefined;
+    const focus = done ?? (planned?.kind === 'workout' ? planned.plan.focus : undefined);
+    // Who has trained rests from that.
+    const isFree = planned?.kind === 'rest' && (days > 0 || !hasTrained);
     // A workout that was moved may stand on a day that is none for lifting, and an easy day on one that is.
-    const kind = focus === undefined ? usual : isLightPlan({ focus }) ? (lightKind(focus) ?? usual) : 'lift';
+    const ofWeek = isFree ? 'rest' : (kindOn(localDay(then, timezone), profile) ?? day.kind);
+    const kind =
+      focus === undefined ? ofWeek : isLightPlan({ focus }) ? (lightKind(focus) ?? ofWeek) : 'lift';
     const isOwn = profile.customSlots?.some(({ id }) => id === focus) === true;
     const part = kind !== 'lift' || focus === undefined ? undefined : SPLIT_SLOT_LABELS[focus];
     const own = isOwn && focus !== undefined ? { ar: focus, en: focus } : undefined;
@@ -77,11 +82,6 @@ const kindOn = (
   { makeUpDays, restDays }: AppState['profile'],
 ): WeekPlanDay['kind'] | undefined =>
   restDays?.includes(day) ? 'rest' : makeUpDays?.includes(day) ? 'lift' : undefined;
-
-function focusOf(state: AppState, then: string, now: string): string | undefined {
-  const decision = planForState(state, then, { askedAt: now });
-  return decision.kind === 'workout' ? decision.plan.focus : undefined;
-}
 
 /** What was trained today, or is being trained. In the night that is still the workout of the evening before. */
 function focusDone(state: AppState, now: string): string | undefined {

@@ -1,6 +1,12 @@
 import type { EquipmentProfile, MuscleId } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { isExtraBlock, type PlanBlock, type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
+import {
+  isCareWalk,
+  isExtraBlock,
+  type PlanBlock,
+  type SessionPlan,
+  takesExternalLoad,
+} from '@velmo/training-engine';
 import { withOnlyWeight } from '../../person/places/own-weights';
 
 type Role = NonNullable<PlanBlock['role']>;
@@ -91,7 +97,12 @@ export const hasWod = ({ blocks }: SessionPlan): boolean => blocks.some(opensWod
 export function liftingBlocks({ blocks }: SessionPlan): readonly PlanBlock[] {
   const main = blocks.filter((block) => {
     const { role = 'main' } = block;
-    return role === 'main' || role === 'skill' || (role === 'functional' && !isOptionalBlock(block));
+    return (
+      role === 'main' ||
+      role === 'skill' ||
+      (role === 'functional' && !isOptionalBlock(block)) ||
+      isCareWalk(block)
+    );
   });
   return main.length > 0 ? main : blocks;
 }

@@ -162,7 +162,7 @@ export function cardioCueText(
     talkTestFirst && heartRate
       ? text(
           ' · لو بتاخد دوا للقلب، المقياس إنك تقدر تتكلم، مش النبض',
-          ' · if you take heart medicine, go by how well you can talk',
+          '· if you take heart medicine, go by how well you can talk, not by your pulse',
         )
       : '';
   if (kind === 'intervals') {

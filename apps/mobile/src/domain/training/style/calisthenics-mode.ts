@@ -26,8 +26,10 @@ export function settingsTakenUp(profile: TrainingProfile, nowUtc: string): Calis
   const isForSkills = experience !== 'beginner' || goal === 'calisthenics';
   const settings = calisthenics ?? (isForSkills ? fresh : { ...fresh, skills: [] });
   if (goal === 'calisthenics') return settings;
-  const focus = FOCUS_OF_GOAL[goal];
-  return { ...settings, ...(focus && { focus }), goalBefore: goal };
+  const { focus: before, ...others } = settings;
+  // What a goal before had brought goes with it; what was chosen here stays.
+  const focus = FOCUS_OF_GOAL[goal] ?? (settings.goalBefore ? undefined : before);
+  return { ...others, ...(focus && { focus }), goalBefore: goal };
 }
 
 const FOCUS_OF_GOAL: Partial<Record<TrainingGoal, 'strength' | 'muscle' | 'endurance'>> = {

@@ -46,11 +46,9 @@ const previewOf = remembered(
     const { experience, birthYear } = profile;
     const now = new Date(hour * MS_PER_HOUR).toISOString();
     const patch = hybridProfilePatch(presetId, profile, now);
-    return {
-      presetId,
-      patch,
-      week: runningWeek({ ...profile, ...patch }, now) ?? [],
-      volume: hybridRunVolume({ runDays, experience, birthYear, now, events, userId, weeksIn: 0 }),
-    };
+    const week = runningWeek({ ...profile, ...patch }, now) ?? [];
+    const volume = hybridRunVolume({ runDays, experience, birthYear, now, events, userId, weeksIn: 0 });
+    const hasHardRun = week.some(({ run }) => run === 'quality');
+    return { presetId, patch, week, volume: hasHardRun ? volume : { ...volume, qualityMinutes: 0 } };
   },
 );

@@ -28,7 +28,7 @@ export function goalChange(
 ): LocalizedText | undefined {
   if (goal === profile.goal) return undefined;
   const [next, old] = [GOAL_LABELS[goal], GOAL_LABELS[profile.goal]];
-  return { ar: `هدفك: «${next.ar}» بدل «${old.ar}»`, en: `Goal: ${next.en} instead of “${old.en}”` };
+  return { ar: `هدفك: «${next.ar}» بدل «${old.ar}»`, en: `Goal: “${next.en}” instead of “${old.en}”` };
 }
 
 /** Another way to spread the muscles over the week. */
@@ -39,7 +39,7 @@ export function splitChange(
   if (split === profile.split) return undefined;
   const days = countedText(daysPerWeek, 'days');
   const { ar, en } = SPLIT_LABELS[split];
-  return { ar: `التقسيمة: ${ar} • على ${days.ar}`, en: `Split: ${en} • ${days.en} a week` };
+  return { ar: `التقسيمة: ${ar} • ${days.ar} في الأسبوع`, en: `Split: ${en} • ${days.en} a week` };
 }
 
 function daysChange(
@@ -57,7 +57,7 @@ const LEVEL_CHECK: LocalizedText = {
 
 const NOTHING_ELSE: LocalizedText = {
   ar: 'هدفك وأيامك زي ما هم. البرنامج هيرجع للأوزان والأجهزة.',
-  en: 'Your goal and days stay. The program goes back to weights and machines.',
+  en: 'Your goal and days stay the same. The program goes back to weights and machines.',
 };
 
 const OWN_LINES: { readonly [Style in TrainingStyle]?: LocalizedText } = {

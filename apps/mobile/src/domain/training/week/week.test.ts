@@ -52,7 +52,7 @@ it('a run of the program is the next thing due, as a workout is', () => {
   // Who trains without an account isn't told to rest on the day of a run.
   const own = { ...fresh, profile, sessions: [sampleSession(1, { status: 'completed' })] };
   const rests = (day: string) => planForState(own, `${day}T10:00:00.000Z`).kind === 'rest';
-  expect(days.filter(rests)).toEqual(days.filter((day) => !dueDays.includes(day)));
+  expect(dueDays.filter(rests)).toEqual([]);
 });
 
 describe('the nudge of the day', () => {

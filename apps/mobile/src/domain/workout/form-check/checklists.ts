@@ -91,7 +91,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'كعبك تحت ركبتك تقريباً وحوضك مرفوع',
       en: 'Shins roughly vertical at the top',
     },
-    { cue: 'head_neck', ar: 'الدقن لتحت وعينك لقدام', en: 'Chin slightly down, eyes forward' },
+    { cue: 'head_neck', ar: 'الدقن لتحت شوية وعينك لقدام', en: 'Chin slightly down, eyes forward' },
     { cue: 'tempo', ar: 'وقفة صغيرة فوق ونزول هادي', en: 'Brief pause at the top, slow lowering' },
   ],
   horizontal_press: [
@@ -211,7 +211,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       en: 'Slow and controlled, without pulling on your neck',
     },
     { cue: 'head_neck', ar: 'رقبتك مرتاحة ومفرودة', en: 'Neck relaxed and long' },
-    { cue: 'tempo', ar: 'حركة هادية من غير نتر', en: 'Slow, without swinging' },
+    { cue: 'tempo', ar: 'حركة هادية من غير مرجحة', en: 'Slow, without swinging' },
   ],
   olympic: [
     { cue: 'bar_path', ar: 'البار قريب من جسمك طول الحركة', en: 'Bar stays close to your body' },

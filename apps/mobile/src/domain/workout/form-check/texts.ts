@@ -49,7 +49,7 @@ const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
   [
     'INVALID_REQUEST',
     {
-      ar: 'الصور مش مناسبة. صوّر تاني بنور أحسن وجسمك كله باين.',
+      ar: 'الفيديو مش مناسب. صوّر المجموعة تاني بنور أحسن وجسمك كله باين.',
       en: "We couldn't use your video. Film your set again in better light, with your whole body visible.",
     },
   ],

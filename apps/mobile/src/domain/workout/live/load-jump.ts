@@ -230,8 +230,8 @@ export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, l
   }
   if (jump.isOtherUnit) {
     return unit === 'kg'
-      ? text('الرقم ده بالرطل؟ هنا بنسجّل بالكيلو.', 'Is that in pounds? Here you log in kilos.')
-      : text('الرقم ده بالكيلو؟ هنا بنسجّل بالرطل.', 'Is that in kilos? Here you log in pounds.');
+      ? text('الرقم ده بالرطل؟ هنا بنسجّل بالكيلو.', 'Is that in pounds? Weights here are in kilos.')
+      : text('الرقم ده بالكيلو؟ هنا بنسجّل بالرطل.', 'Is that in kilos? Weights here are in pounds.');
   }
   if (jump.isMistyped || isSlip(jump)) {
     return text(

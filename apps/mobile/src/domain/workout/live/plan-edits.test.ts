@@ -1,5 +1,5 @@
 import type { StartingLift } from '@velmo/contracts';
-import type { BlockAlternative, PlanBundle } from '@velmo/training-engine';
+import { type BlockAlternative, needsCalibration, type PlanBundle } from '@velmo/training-engine';
 import { afterEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
@@ -44,6 +44,8 @@ describe('an added exercise', () => {
     const { block } = blockForAddedExercise(as({}, [sampleSet(1, 1), last, hurt]), 'barbell_bench', NOW);
     expect(block.suggestedLoadKg).toBeCloseTo(45.359, 3);
     expect(block.loadSuggestion?.label.en).toBe('Same as last time');
+    // No set is there to find what is known.
+    expect(needsCalibration(block, { logging: 'repsLoad', loadSemantics: 'barTotal' })).toBe(false);
   });
 
   it('begins with what the setup heard of it, while nothing was logged', () => {

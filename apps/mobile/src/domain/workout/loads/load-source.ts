@@ -19,43 +19,26 @@ export const LOAD_SOURCES = Object.freeze([
     kind: 'history',
     icon: 'checkmark-circle',
     title: { ar: 'من مجموعاتك', en: 'From your sets' },
-    detail: {
-      ar: 'آخر مجموعاتك في التمرين ده على نفس الجهاز',
-      en: 'Your last sets of this exercise on the same equipment',
-    },
   },
   {
     kind: 'entered',
     icon: 'create',
     title: { ar: 'من الوزن اللي كتبته', en: 'From the weight you entered' },
-    detail: {
-      ar: 'الأوزان اللي كتبتها في البداية أو أقصى أوزانك في الباور ليفتنج',
-      en: 'Weights you entered at setup, or your powerlifting maxes',
-    },
   },
   {
     kind: 'related',
     icon: 'git-compare',
     title: { ar: 'تقدير من تمرين مشابه', en: 'Estimated from a related lift' },
-    detail: {
-      ar: 'مثلاً من وزنك في البنش بالبار، وأخف شوية للأمان',
-      en: 'Based on your barbell bench press, for example, but a little lighter to be safe',
-    },
   },
   {
     kind: 'starting',
     icon: 'sparkles',
     title: { ar: 'وزن بداية تقديري', en: 'Starting estimate' },
-    detail: {
-      ar: 'من مستواك ووزنك. ابدأ خفيف وعدّل بعد أول مجموعة',
-      en: 'From your level and bodyweight. Start light and adjust after the first set',
-    },
   },
 ] as const satisfies readonly {
   readonly kind: LoadSourceKind;
   readonly icon: string;
   readonly title: LocalizedText;
-  readonly detail: LocalizedText;
 }[]);
 
 /** Why today's load is above the last one, the same or below it. */

@@ -51,7 +51,7 @@ export function PhotoComparison({ photos, pair, onChange }: PhotoComparisonProps
         onChoose={(id) => onChange({ ...pair, after: id })}
       />
       <Row style={{ gap: 8 }}>
-        <Side photo={before} label={text('صورة «قبل»', 'Before photo')} />
+        <Side photo={before} label={text('صورة «قبل»', '“Before” photo')} />
         <Side photo={after} label={text('صورة «بعد»', '“After” photo')} />
       </Row>
       <Label subtle size={14}>

@@ -1,7 +1,8 @@
 import { countMessage, number } from '@velmo/localisation';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { withHeld } from '../../../domain/basics/with-held';
+import { fastestByFoodKg } from '../../../domain/nutrition/setup/setup-form';
 import { foodChangeKg, weeksAtPace } from '../../../domain/nutrition/targets/slower-than-goal';
 import { bodyweightIn, bodyweightLabel, parseBodyweight } from '../../../domain/person/body/body-units';
 import {
@@ -40,7 +41,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   const filled = useFilledText();
   const today = useLocalDay();
   const { error } = useTheme();
-  const { update } = useAppActions();
+  const { current, update } = useAppActions();
   const { goal, unit } = useAppState(({ weightGoal, unit }) => ({ goal: weightGoal, unit }));
   const [typed, setTyped] = useState(goal ? String(bodyweightIn(goal.targetKg, unit)) : '');
   const [chosenWeeks, setWeeks] = useState(goal ? Math.round(weeksOfGoal(goal)) : USUAL_WEEKS);
@@ -54,7 +55,18 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   // The food targets were told how fast, so that isn't asked again.
   const isByFood = foodKgAWeek !== 0 && changeKg * foodKgAWeek >= 0;
   const foodPaceKg = Math.abs(foodKgAWeek);
-  const weeks = isByFood ? weeksAtPace(0, changeKg, foodPaceKg) : chosenWeeks;
+  const direction = Math.sign(changeKg);
+  // No date is offered that the food targets couldn't keep once they are set.
+  const fastestKg = useMemo(
+    () =>
+      direction === 0 || isByFood
+        ? undefined
+        : fastestByFoodKg(current(), direction < 0 ? 'lose' : 'gain', new Date().toISOString()),
+    [current, direction, isByFood],
+  );
+  const fewestWeeks = fastestKg ? weeksAtPace(0, changeKg, fastestKg) : 0;
+  const offered = GOAL_WEEKS.filter((count) => count >= fewestWeeks);
+  const weeks = isByFood ? weeksAtPace(0, changeKg, foodPaceKg) : Math.max(chosenWeeks, fewestWeeks);
   const tooLight = useAppState(
     (state) => latestKg !== undefined && targetKg !== null && losesTooMuch(latestKg, targetKg, state),
   );
@@ -106,12 +118,20 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
             )}
           </Label>
         )
+      ) : offered.length === 0 ? (
+        <Label size={15}>
+          {filled(
+            'من غير ما تجوّع نفسك، هتوصل بعد حوالي {weeks}.',
+            "Without going hungry, you'll get there in about {weeks}.",
+            { weeks: countMessage('weeks', weeks, locale) },
+          )}
+        </Label>
       ) : (
         <>
           <Label weight="medium">{text('في كام أسبوع؟', 'In how many weeks?')}</Label>
           <RadioGroup label={text('في كام أسبوع؟', 'In how many weeks?')}>
             <Row wrap>
-              {withHeld(GOAL_WEEKS, weeks).map((count) => (
+              {withHeld(offered, weeks).map((count) => (
                 <OptionChip
                   key={count}
                   title={countMessage('weeks', count, locale)}
@@ -131,7 +151,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
       {tooFast && (
         <Label size={15} color={error} role="alert" aria-live="polite">
           {text(
-            'كده وزنك هيتغيّر بحوالي ١٪ أو أكتر في الأسبوع. اختار مدة أطول عشان صحتك وعضلك.',
+            'كده وزنك هيتغيّر بأكتر من ١٪ تقريباً في الأسبوع. اختار مدة أطول عشان صحتك وعضلك.',
             "That's a change of more than about 1% of your weight a week. For your health and your muscles, give yourself more time.",
           )}
         </Label>

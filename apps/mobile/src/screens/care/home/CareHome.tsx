@@ -103,7 +103,7 @@ function AreasHead() {
   return (
     <Row style={{ justifyContent: 'space-between', marginTop: 6 }}>
       <Label bold size={20} role="heading" style={{ flexShrink: 1 }}>
-        {text('مناطق جسمك', 'Body areas you look after')}
+        {text('المناطق اللي بنعتني بيها', 'Body areas you look after')}
       </Label>
       <WhyLink
         id="careStages"

@@ -18,7 +18,6 @@ export const recentPain = (careCheckIns: readonly CareCheckIn[] | undefined): Co
 
 /** The pain before and after the last sessions. */
 export function RecentPain() {
-  const { text } = useDisplay();
   const careCheckIns = useAppState((state) => state.careCheckIns);
   return (
     <>
@@ -28,12 +27,6 @@ export function RecentPain() {
           <Session checkIn={checkIn} />
         </Fragment>
       ))}
-      <Label subtle size={13}>
-        {text(
-          'أرقام الألم بتتبعت للسيرفر بتاعنا لما نجهّز خطتك، ومحدش تاني بيشوفها إلا لو شاركتها.',
-          'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.',
-        )}
-      </Label>
     </>
   );
 }

@@ -201,7 +201,7 @@ const EFFORTS: readonly { readonly id: NonNullable<WodScore['effort']>; readonly
 ];
 
 const ERRORS = {
-  time: { ar: 'اكتب الوقت كده: ٧:٢٠', en: 'Enter the time like 7:20' },
+  time: { ar: 'اكتب الوقت كده: ٧:٢٠.', en: 'Enter the time like this: 7:20.' },
   reps: { ar: 'اكتب عدد العدّات.', en: 'Enter the reps.' },
   meters: { ar: 'اكتب مسافة لحد ١٠٠٬٠٠٠ متر.', en: 'Enter a distance of up to 100,000 m.' },
   save: { ar: 'ما اتحفظش. جرّب تاني.', en: "Couldn't save. Try again." },

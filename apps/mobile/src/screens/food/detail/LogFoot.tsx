@@ -5,7 +5,7 @@ import { useAppActions } from '../../../store/app-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';
 import { Button } from '../../../ui/controls/Button';
 import { USUAL_SLOTS } from '../../../ui/food/meal-slots';
-import { amountText } from '../../../ui/food/portion-text';
+import { amountText, gramText } from '../../../ui/food/portion-text';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { HeldFoot } from '../../../ui/page/HeldFoot';
 import { isSaved } from '../../../ui/plan/is-saved';
@@ -21,7 +21,7 @@ export type LogFootProps = {
 
 /** How much goes into which meal, since the choice of it may lie out of sight, and the button that most people came for. */
 export function LogFoot({ food, grams, target }: LogFootProps) {
-  const { slot, setSlot, day, isPartOfDescribed } = target;
+  const { slot, setSlot, isSlotTold, day, isPartOfDescribed } = target;
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const names = useSlotNames();
@@ -33,19 +33,30 @@ export function LogFoot({ food, grams, target }: LogFootProps) {
   };
   return (
     <HeldFoot>
-      <SlotPicker
-        label={
-          grams === 0
-            ? text('في:', 'Meal:')
-            : filled('{amount} في:', '{amount} for:', { amount: amountText(food, grams, locale) })
-        }
-        slots={names.choices(USUAL_SLOTS)}
-        value={slot}
-        onChange={setSlot}
-      />
+      {!isSlotTold && (
+        <SlotPicker
+          label={
+            grams === 0
+              ? text('في:', 'Meal:')
+              : filled('{amount} في:', '{amount} for:', {
+                  amount: amountText(food, grams, locale),
+                })
+          }
+          slots={names.choices(USUAL_SLOTS)}
+          value={slot}
+          onChange={setSlot}
+        />
+      )}
       <Button
         icon="add"
-        title={filled('سجّل في {slot}', 'Log as {slot}', { slot: names.inSentence(slot) })}
+        title={
+          isSlotTold && grams > 0
+            ? filled('سجّل {amount} في {slot}', 'Log {amount} for {slot}', {
+                amount: gramText(grams, locale),
+                slot: names.inSentence(slot),
+              })
+            : filled('سجّل في {slot}', 'Log as {slot}', { slot: names.inSentence(slot) })
+        }
         testID="food-detail.log"
         disabled={grams === 0}
         onPress={log}

@@ -116,7 +116,7 @@ function Ingredients({ food }: { readonly food: FoodRecord }) {
   return (
     <Fold
       leading={<Glyph name="list-outline" />}
-      title={text('المكونات في الطبق', "What's in a serving")}
+      title={text('المكونات في الحصة الواحدة', "What's in a serving")}
       value={main.join(text('، ', ', '))}
       testID="food-detail.ingredients"
     >

@@ -85,7 +85,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
     drop(code, status === 'not_found' ? 'not_found' : 'none');
     return status === 'not_found'
       ? text(
-          'المنتج ده لسه مش عندنا. صوّر جدول القيم الغذائية أو اكتبه، وهتلاقيه المرة الجاية.',
+          'المنتج ده لسه مش عندنا. صوّر جدول القيم الغذائية أو اكتب قيمه، وهتلاقي المنتج المرة الجاية.',
           "We don't know this product yet. Take a photo of the nutrition table or type in its numbers, and we'll know the product next time.",
         )
       : text(

@@ -87,8 +87,8 @@ function Estimated({ component }: { readonly component: MealComponent }) {
             range,
           )
         : filled(
-            'الكمية تقديرية، يعني {low}–{high} سعرة. اوزن الأكل لو تقدر، وصحّح الجرامات هنا.',
-            'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.',
+            'الكمية تقديرية، يعني {low}–{high} سعرة. لو تعرف الجرامات، اكتبها هنا.',
+            'Estimate for this portion: {low}–{high} kcal. If you know the grams, enter them here.',
             range,
           )}
     </Label>

@@ -55,8 +55,8 @@ export function MacroSum({ read: { kcal, check }, onUse }: MacroSumProps) {
       {!complete && (
         <Label subtle size={13}>
           {text(
-            'السعرات في الجرام: بروتين وكارب ٤، دهون ٩. لو فيه رقم مش مكتوب، المجموع الحقيقي أعلى.',
-            'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.',
+            'السعرات في الجرام: بروتين وكارب ٤، دهون ٩. لو فيه رقم مش مكتوب، المجموع الحقيقي ممكن يبقى أعلى.',
+            'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total may be higher.',
           )}
         </Label>
       )}

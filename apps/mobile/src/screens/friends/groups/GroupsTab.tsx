@@ -19,7 +19,10 @@ export function GroupsTab({ friends, onTogether }: Omit<GroupCardProps, 'group'>
       <NewGroup friends={friends} />
       {data.groups.length > 0 && (
         <Section>
-          <SectionTitle size={18} title={text('ميعاد «مين جاي؟»', "Workout time for “Who's joining?”")} />
+          <SectionTitle
+            size={18}
+            title={text('ميعاد التمرين لدعوة «مين جاي؟»', "Workout time for “Who's joining?”")}
+          />
           <InviteTimeChooser time={inviteTime} now={loadedAtMs} />
         </Section>
       )}

@@ -53,7 +53,7 @@ export function InviteTimeChooser({ time, now }: InviteTimeChooserProps) {
       )}
       <Label subtle size={14}>
         {moment === 'now'
-          ? text('الدعوة هتقول: «نتمرن دلوقتي؟»', 'The invite will say: gym now?')
+          ? text('الدعوة هتقول: «نتمرن دلوقتي؟»', 'The invite will say: “Gym now?”')
           : planned
             ? `${text('الدعوة لتمرين', 'Invite for')} ${formatDateTime(planned, locale, timezone)}`
             : text('الوقت ده فات، اختار وقت تاني.', 'That time has passed; pick another.')}

@@ -74,7 +74,7 @@ function Request({ link, busy, act }: Omit<CaredForCardProps, 'now'>) {
     <>
       <Label>
         {filled(
-          '{displayName} عايزك تطمن على تمرينه وعلى وضع العناية عنده.',
+          '{displayName} عايزك تطمن على تمرينه وعلى حالته في وضع العناية.',
           '{displayName} asked you to check on their training and Care mode.',
           { displayName: isolated(displayName) },
         )}

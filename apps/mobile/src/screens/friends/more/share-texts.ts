@@ -36,12 +36,12 @@ export function useSharedLine(): (share: CareShare, reader: 'helper' | 'me') => 
       (reader === 'helper'
         ? filled(
             'تنبيه يوصله بعد {days} من غير تمرين ولا خبر مني',
-            'A note to them after {days} with no workout or news from me',
+            'They get a notification after {days} with no workout or news from me',
             { days },
           )
         : filled(
             'تنبيه يوصلك بعد {days} من غير تمرين ولا خبر منه',
-            'You get a note after {days} without a workout or news from them',
+            'You get a notification after {days} without a workout or news from them',
             { days },
           ));
     return [...SHARED.filter((key) => share[key]).map((key) => shareTexts[key]), note]

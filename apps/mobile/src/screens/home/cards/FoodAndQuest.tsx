@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { asksForMore } from '../../../domain/progress/goals/weekly-quest';
 import { useAppState } from '../../../store/app-context';
+import { useWeeklyQuest } from '../../../ui/progress/use-weekly-quest';
 import { FoodToday } from './FoodToday';
 import { QuestCard } from './QuestCard';
 
@@ -8,6 +10,9 @@ import { QuestCard } from './QuestCard';
 export function FoodAndQuest({ now }: { readonly now: string }) {
   const { largeMode } = useDisplay();
   const nutritionEnabled = useAppState((state) => state.nutritionEnabled);
+  const quest = useWeeklyQuest(now);
+  const hasMore = asksForMore(quest);
+  if (!nutritionEnabled && !hasMore) return null;
   // A card's own insets would count in its share.
   const half = !largeMode && { flex: 1 };
   return (
@@ -17,9 +22,11 @@ export function FoodAndQuest({ now }: { readonly now: string }) {
           <FoodToday now={now} />
         </View>
       )}
-      <View style={half}>
-        <QuestCard now={now} />
-      </View>
+      {hasMore && (
+        <View style={half}>
+          <QuestCard quest={quest} />
+        </View>
+      )}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { number, spokenLabel } from '@velmo/localisation';
 import { countedText, isCareFirst } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { QuestItem } from '../../../domain/progress/goals/weekly-quest';
+import type { QuestItem, WeeklyQuest } from '../../../domain/progress/goals/weekly-quest';
 import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
@@ -10,17 +10,16 @@ import { Section } from '../../../ui/controls/Section';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
-import { useWeeklyQuest } from '../../../ui/progress/use-weekly-quest';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLime } from '../../../ui/tour/bubble-theme';
 
 /** What the week still asks for. */
-export function QuestCard({ now }: { readonly now: string }) {
+export function QuestCard({ quest }: { readonly quest: WeeklyQuest }) {
   const { locale, text } = useDisplay();
   const { success } = useTheme();
   const lime = useLime();
-  const { items, daysLeft, complete } = useWeeklyQuest(now);
+  const { items, daysLeft, complete } = quest;
   const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const days = countedText(daysLeft, 'days');
   const title = text('مهمة الأسبوع', 'Weekly quest');

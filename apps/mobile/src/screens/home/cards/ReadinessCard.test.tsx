@@ -21,6 +21,6 @@ it.each([
     sampleSet(number, 1, { userId: 'me', occurredAtUtc: startedAt }),
   );
   const now = new Date(at + hours * 3_600_000).toISOString();
-  await openInApp(<ReadinessCard now={now} />, { id: 'me', sessions: [session], sets });
+  await openInApp(<ReadinessCard now={now} />, { id: 'me', cloudOwnerId: 'me', sessions: [session], sets });
   await screen.findByText(advice);
 });

@@ -5,19 +5,17 @@ import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { useLocaleText } from '../../../ui/guide/use-locale-text';
 import { linkTo } from '../../../ui/open-path';
-import { useOwnTraining } from '../../../ui/plan/use-own-training';
 import { Label } from '../../../ui/text/Label';
 
 /** What an account is good for, after some of the workouts that were done without one. */
 export function AccountOffer() {
   const shown = useLocaleText();
-  const isDone = useOwnTraining() === 'done';
   const isOffered = useAppState(isAccountOffered);
   const { button } = useAppState(accountNeeded);
-  if (!isDone || !isOffered) return null;
+  if (!isOffered) return null;
   return (
     <Section style={{ gap: 12, padding: 16 }}>
-      <Label>{shown(PLAN_NEEDED_TEXT.starterKept)}</Label>
+      <Label>{shown(PLAN_NEEDED_TEXT.accountKeeps)}</Label>
       <Button secondary title={shown(button)} onPress={linkTo('/account?new=1')} />
     </Section>
   );

@@ -4,12 +4,9 @@ import { useDisplay } from '../../../display/display-context';
 import { isRestAsked } from '../../../domain/person/health/check-in';
 import { weekdayName } from '../../../domain/training/week/adherence';
 import { withMakeUpDay } from '../../../domain/training/week/make-up-day';
-import { workoutWithoutPlan } from '../../../domain/workout/starter-workout';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { isSaved } from '../../../ui/plan/is-saved';
-import { useOwnTraining } from '../../../ui/plan/use-own-training';
-import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
 import { useHour } from '../../../ui/use-hour';
 import { useMissedForToday } from '../use-missed-days';
@@ -28,20 +25,12 @@ export function MakeUp() {
   const { name, text } = useDisplay();
   const { current, update } = useAppActions();
   const missed = useMissedToMakeUp();
-  const own = useOwnTraining();
-  const trainsAlone = own === 'starter' || own === 'care';
-  const startWorkout = useStartWorkout();
   if (missed === undefined) return null;
   const day = name(weekdayName(weekdayOf(missed)));
-  const makeUp = async () => {
+  const makeUp = () => {
     trackControl('home_make_up');
-    const now = new Date().toISOString();
-    const today = localDay(now, current().timezone);
-    const saved = await isSaved(
-      update((state) => ({ ...state, profile: withMakeUpDay(state.profile, today, today) })),
-    );
-    // With a plan there is a workout to look at first.
-    if (saved && trainsAlone) await startWorkout(workoutWithoutPlan(current(), now));
+    const today = localDay(new Date().toISOString(), current().timezone);
+    return isSaved(update((state) => ({ ...state, profile: withMakeUpDay(state.profile, today, today) })));
   };
   return (
     <Button

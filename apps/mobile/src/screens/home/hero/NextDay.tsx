@@ -5,19 +5,19 @@ import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { formatFullDay } from '../../../ui/dates';
 import { Row } from '../../../ui/layout/Row';
-import { useOwnTraining } from '../../../ui/plan/use-own-training';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useNow } from '../../../ui/use-now';
 
-/** When to come back, for who trains without a plan that would tell. */
+/** When to come back, for who has only the plan of each day. */
 export function NextDay() {
   const { locale, text } = useDisplay();
   const { primary } = useTheme();
   const now = useNow();
-  const own = useOwnTraining();
-  const day = useAppState((state) => nextDueDay(state, shiftDate(dayOrUtcDay(now, state.timezone), 1)));
-  if (own === 'none' || own === 'pain' || !day) return null;
+  const day = useAppState((state) =>
+    state.cloudOwnerId ? undefined : nextDueDay(state, shiftDate(dayOrUtcDay(now, state.timezone), 1)),
+  );
+  if (!day) return null;
   return (
     <Section>
       <Row style={{ justifyContent: 'space-between' }}>

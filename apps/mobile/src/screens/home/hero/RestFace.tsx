@@ -20,8 +20,6 @@ import { Row } from '../../../ui/layout/Row';
 import { linkTo, openPath } from '../../../ui/open-path';
 import { TellWhatHurts } from '../../../ui/plan/TellWhatHurts';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
-import { useOwnTraining } from '../../../ui/plan/use-own-training';
-import { useStartToday } from '../../../ui/plan/use-start-today';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
@@ -48,12 +46,12 @@ export function RestFace({ options, reasons }: RestFaceProps) {
   // That is the workout that whoever wants to train anyway would get.
   const canMakeUp = useMissedToMakeUp() !== undefined && !isForPain;
   // Whoever trains nothing but a sore joint has missed a care session: two ways to the same one would be a riddle.
-  const makesUpCare = useAppState(({ profile }) => isCareFirst(profile)) && canMakeUp;
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
+  const makesUpCare = isInCare && canMakeUp;
   const others = makesUpCare ? options.filter(({ activityId }) => activityId !== 'care_session') : options;
-  // What the phone has by itself leaves nothing to choose.
-  const isAlone = useOwnTraining() === 'starter';
-  const { startToday } = useStartToday((goOn) => goOn());
   const offered = hurts || restsPain ? [] : shownRestOptions(others);
+  // That is all the training they have.
+  const offersCare = isInCare && offered.some(({ activityId }) => activityId === 'care_session');
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={text('يوم راحة', 'Rest day')}>
       <HeroCard colors={['#2B3640', '#1D262D']}>
@@ -87,14 +85,14 @@ export function RestFace({ options, reasons }: RestFaceProps) {
             </Row>
           </>
         )}
-        {!canMakeUp && (
+        {!canMakeUp && !offersCare && (
           <HeroLinks
             links={[
               {
                 icon: 'barbell',
                 title: text('هتمرن برضه', 'I want to train anyway'),
                 // What hurts is asked first.
-                onPress: isAlone ? startToday : linkTo(hurts ? '/generate' : '/generate?anyway=1'),
+                onPress: linkTo(hurts ? '/generate' : '/generate?anyway=1'),
               },
             ]}
           />

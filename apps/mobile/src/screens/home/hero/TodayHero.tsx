@@ -5,6 +5,7 @@ import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import type { WorkoutForecast } from '../../../domain/training/plans/next-workout';
 import { REGULAR_PLAN } from '../../../domain/training/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/training/plans/plan-needed';
+import { asksWhatHurts } from '../../../domain/training/plans/unplaced-pain';
 import { useAppState } from '../../../store/app-context';
 import { GuidePreview } from '../../../ui/guide/persona';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
@@ -33,6 +34,8 @@ export function TodayHero({ decision, forecast, firstDay, doneToday }: TodayHero
   }
   if (decision.kind === 'safetyStop') return <StopFace decision={decision} />;
   if (doneToday || decision.kind === 'rest') {
+    // Nobody knows when they can train again.
+    const hurts = decision.kind === 'rest' && asksWhatHurts(decision.reasons);
     return (
       <View style={{ gap: 12 }}>
         {doneToday || decision.kind !== 'rest' ? (
@@ -40,8 +43,8 @@ export function TodayHero({ decision, forecast, firstDay, doneToday }: TodayHero
         ) : (
           <RestFace options={decision.options} reasons={decision.reasons} />
         )}
-        {forecast ? <UpcomingWorkout forecast={forecast} /> : <NextDay />}
-        <AccountOffer />
+        {forecast ? <UpcomingWorkout forecast={forecast} /> : !hurts && <NextDay />}
+        {doneToday && <AccountOffer />}
       </View>
     );
   }
@@ -50,7 +53,7 @@ export function TodayHero({ decision, forecast, firstDay, doneToday }: TodayHero
     <TourAnchor testID={TOUR_ANCHORS.homePlanNeeded}>
       {/* The coach stands on this card already. */}
       <GuidePreview kivoOn={false}>
-        <PlanNeeded isDaily decision={decision} options={REGULAR_PLAN} />
+        <PlanNeeded decision={decision} options={REGULAR_PLAN} />
       </GuidePreview>
     </TourAnchor>
   );

@@ -134,7 +134,7 @@ function Figures() {
   const { completedSessions, weeklyDays, askedThisWeek: weeklyGoal } = consistency;
   const Line = largeMode ? View : Row;
   const figures = [
-    [number(streakWeeks, locale), text('التزام بالأسابيع', 'Week streak')],
+    [number(streakWeeks, locale), text('أسابيع الالتزام', 'Week streak')],
     // Walks and mobility count here, but not for the week's goal beside it.
     [number(completedSessions, locale), text('كل الأنشطة', 'All activities')],
     [

@@ -1,4 +1,4 @@
-import { countMessage } from '@velmo/localisation';
+import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { linkTo } from '../../../ui/open-path';
@@ -15,9 +15,9 @@ export function FewDays({ loggedDays }: { readonly loggedDays: number }) {
           'No full days logged yet. We need at least 3 days of food for a useful summary.',
         )
       : filled(
-          'الأكل متسجّل في {days} بس. محتاجين ٣ على الأقل عشان الملخص يفيد.',
-          "You've logged food on only {days}. We need at least 3 for a useful summary.",
-          { days: countMessage('days', loggedDays, locale) },
+          'أيام كاملة لحد دلوقتي: {days}. محتاجين ٣ على الأقل عشان الملخص يفيد.',
+          'Full days so far: {days}. We need at least 3 for a useful summary.',
+          { days: number(loggedDays, locale) },
         );
   return (
     <EmptyState

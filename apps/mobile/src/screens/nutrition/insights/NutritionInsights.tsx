@@ -36,7 +36,8 @@ export function NutritionInsights() {
         </Label>
       </View>
       <Risks risks={risks} isEnough={isEnough} />
-      <Tips tips={tips} />
+      {/* One glass of tea is no habit. */}
+      {isEnough && <Tips tips={tips} />}
       <Portions range={range} meals={meals} />
       <MissingData missing={missing} />
       <Button

@@ -60,7 +60,7 @@ it('says what it needs first, and still shows what two days tell', async () => {
   expect(screen.queryByText(/^Your week:|this week/)).toBeNull();
   await closeApp();
   await open([eatenOn(1, SALTY), eatenOn(2, SALTY)]);
-  screen.getByText("You've logged food on only 2 days. We need at least 3 for a useful summary.");
+  screen.getByText('Full days so far: 2. We need at least 3 for a useful summary.');
   expect(screen.getByTestId('insights.risk.sodiumMg').textContent).toMatch(/Check the amount/);
 });
 

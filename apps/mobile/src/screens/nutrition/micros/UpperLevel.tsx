@@ -24,7 +24,7 @@ const SENTENCES = {
     'Upper limit: {ul} {unit} a day, from food and supplements together. This limit is neither a dose to aim for nor a guarantee of safety.',
   ],
   supplements: [
-    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأكل المدعّم بالعنصر ده، وبيانات الأكل ده ممكن تكون ناقصة. الحد ده مش جرعة بننصح بيها، ولا ضمان للسلامة.',
+    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأكل المدعّم بالعنصر ده، وبيانات الأكل ده ممكن تكون ناقصة. الحد ده مش جرعة بننصح بيها، ولا ضمان إن الكمية دي آمنة ليك.',
     "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. This limit isn't a dose to aim for or a guarantee of safety.",
   ],
   preformed: [

@@ -27,7 +27,7 @@ type DaySummaryProps = {
 export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const { dayType, targets, totals, cost, qualityProteinShare: quality } = planDay;
+  const { dayType, targets, totals, cost } = planDay;
   const meals = useAppState((state) => state.meals);
   const withOwnFood = isToday ? dayWithOwnFood({ meals }, planDay) : undefined;
   const { energyKcal, proteinG } = withOwnFood ?? totals;
@@ -62,13 +62,6 @@ export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) 
         />
         <Measure {...protein} unit={text('جم', 'g')} label={text('بروتين', 'Protein')} />
       </Row>
-      {quality !== null && (
-        <Label subtle size={14}>
-          {filled('{percent}٪ من البروتين جودته عالية', '{percent}% of protein from high-quality sources', {
-            percent: Math.round(100 * quality),
-          })}
-        </Label>
-      )}
       <Budget plan={plan} planDay={planDay} />
       {hasMoreThanRest(plan, planDay) && (
         <Row>

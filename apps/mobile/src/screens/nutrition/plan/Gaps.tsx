@@ -30,7 +30,7 @@ export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
   );
   return (
     <View style={{ gap: 12 }}>
-      <SectionTitle size={19} title={text('الخطة ناقصها', 'This plan is low in')} />
+      <SectionTitle size={19} title={text('أكلات تكمّل خطتك', 'Foods that round off your plan')} />
       <Section>
         {gaps.slice(0, MAX_GAPS).map((gap) => (
           <Gap key={gap.nutrient} gap={gap} />
@@ -74,7 +74,9 @@ function Gap({ gap }: { readonly gap: NutritionPlan['gaps'][number] }) {
           {info ? name(info) : gap.nutrient}
         </Label>
         <Label subtle size={15}>
-          {filled('{percent}٪', '{percent}%', { percent: Math.round(gap.percentOfTarget) })}
+          {filled('{percent}٪ من احتياجك', '{percent}% of what you need', {
+            percent: Math.round(gap.percentOfTarget),
+          })}
         </Label>
       </Row>
       <Row style={{ flexWrap: 'wrap', gap: 6 }}>

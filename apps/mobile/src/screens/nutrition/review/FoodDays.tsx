@@ -37,7 +37,7 @@ export function FoodDays({ evidence: { foodDays, completeDays }, change }: FoodD
         {foodDays.length === 0 && (
           <Label>
             {text(
-              'سجّل أكلك، والأيام الكاملة هتظهر هنا.',
+              'سجّل أكلك، وكل يوم يخلص هيظهر هنا.',
               'Log your food, and your finished days will appear here.',
             )}
           </Label>

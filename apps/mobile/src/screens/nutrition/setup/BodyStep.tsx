@@ -285,7 +285,7 @@ function Pregnancy({ form: { context }, onChange }: SetupStepProps) {
       {context !== 'none' && (
         <Label size={15}>
           {text(
-            'هنقارن أكلك بالفيتامينات والمعادن اللي محتاجاها دلوقتي، بس السعرات لازم يحددها دكتورك، وانتي تكتبي الرقم اللي يقوله.',
+            'هنقارن أكلك بالفيتامينات والمعادن اللي محتاجاها دلوقتي، بس السعرات لازم يحددها دكتورك أو دكتورتك، وانتي تكتبي الرقم.',
             "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter the number they give you.",
           )}
         </Label>

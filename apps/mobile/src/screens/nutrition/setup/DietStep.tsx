@@ -108,7 +108,7 @@ function Tastes(props: SetupStepProps) {
         m: cuisines.length,
       })}
     >
-      <Question title={text('حاجات مش بتحبها', "Foods you don't eat")}>
+      <Question title={text('حاجات مش بتحبها', "Foods you don't like")}>
         <Dislikes {...props} />
       </Question>
       <Question title={text('بتحب أكل أنهي بلاد؟', 'Cuisines you like')}>
@@ -155,7 +155,7 @@ function Dislikes({ form: { prefs, dislike }, onPrefs, onChange }: SetupStepProp
       <Row>
         <Field
           maxLength={40}
-          aria-label={text('حاجات مش بتحبها', "Foods you don't eat")}
+          aria-label={text('حاجات مش بتحبها', "Foods you don't like")}
           placeholder={text('حاجة تانية؟ مثلاً: كرنب', 'Something else? e.g. cabbage')}
           value={dislike}
           onChangeText={(typed) => onChange({ dislike: typed })}

@@ -44,7 +44,7 @@ function Cooking({ form: { prefs }, onPrefs }: SetupStepProps) {
             { id: 'cook_myself', title: text('بطبخ لنفسي', 'I cook for myself'), icon: 'flame' },
             {
               id: 'eat_out',
-              title: text('أكل برا أو دليفري', 'Mostly eating out / delivery'),
+              title: text('أكل برا أو دليفري', 'Eating out or delivery'),
               icon: 'bicycle',
             },
             { id: 'mixed', title: text('من كله شوية', 'A mix'), icon: 'shuffle' },

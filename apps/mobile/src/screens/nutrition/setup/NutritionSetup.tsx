@@ -171,7 +171,10 @@ function useProblem({ sex, goal, trend }: SetupForm, { body, perDay, asksTrend }
       );
     }
     if (step === 'budget' && perDay === null)
-      return text('اكتب ميزانية أكلك في اليوم بالأرقام.', 'Enter how much you can spend on food each day.');
+      return text(
+        'اكتب ميزانية أكلك في اليوم بالأرقام.',
+        'Enter how much you can spend on food each day, in digits only.',
+      );
     if (step === 'trend' && asksTrend && trend === undefined) {
       return text('اختار أيوه أو لأ.', 'Choose yes or no.');
     }

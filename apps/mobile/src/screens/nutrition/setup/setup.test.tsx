@@ -36,7 +36,7 @@ it('asks step by step, says what is missing, and saves all at its end', async ()
   type(screen.getByText(/^Or type a daily budget/).textContent ?? '', '1,500');
   expect(screen.getByText(/^Digits only, up to 100,000/)).toBeDefined();
   press('Next');
-  expect(screen.getByText('Enter how much you can spend on food each day.')).toBeDefined();
+  expect(screen.getByText('Enter how much you can spend on food each day, in digits only.')).toBeDefined();
   type(screen.getByText(/^Or type a daily budget/).textContent ?? '', '150');
   press('Next');
   press('Next');

@@ -89,10 +89,7 @@ function WhyTheseNumbers({ why }: { readonly why: TargetWhy }) {
           </Row>
         )}
       </Section>
-      <Collapsible
-        testID="targets.formula"
-        title={text('المعادلة والافتراضات بالتفصيل', 'How we work them out')}
-      >
+      <Collapsible testID="targets.formula" title={text('بنحسبها إزاي؟', 'How we work them out')}>
         <Label subtle size={15}>
           {text(
             'بنحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ لـ٢ جم لكل كيلو من وزنك، حسب هدفك. عشان وزنك ينزل أو يزيد، السعرات بتتغيّر ١٠٪، أو على حسب السرعة اللي اخترتها. جرام البروتين أو الكارب بـ٤ سعرات، وجرام الدهون بـ٩. تقدر تغيّر ده كله: دي تقديرات، مش قياس لجسمك.',

@@ -43,7 +43,7 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
       </Label>
       <ChoiceChips
         choices={[
-          { id: 5, title: text('⁦+٥⁩ (مجموعة الرجالة في الدراسة)', '+5 (male study group)') },
+          { id: 5, title: text('⁦+٥⁩ (مجموعة الرجالة في الدراسة)', '+5 (measured in men)') },
           { id: -161, title: text('⁦−١٦١⁩ (مجموعة الستات في الدراسة)', '−161 (measured in women)') },
           { id: undefined, title: text('مش هختار', "I'd rather not choose") },
         ]}

@@ -145,8 +145,8 @@ function Extras({ extras }: { readonly extras: Suggested['extras'] | undefined }
       extras.freeSugarMaxG,
       g,
     ],
-    [text('دهون مشبعة (بالكتير)', 'Saturated fat (max)'), extras.saturatedFatMaxG, g],
-    [text('صوديوم (بالكتير)', 'Sodium (max)'), extras.sodiumMaxMg, mg],
+    [text('دهون مشبعة (بالكتير)', 'Saturated fat (at most)'), extras.saturatedFatMaxG, g],
+    [text('صوديوم (بالكتير)', 'Sodium (at most)'), extras.sodiumMaxMg, mg],
     [text('مية (تقدير)', 'Water (rough estimate)'), extras.waterEstimateMl, ml],
   ] as const;
   return (

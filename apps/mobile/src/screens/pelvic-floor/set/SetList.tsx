@@ -95,7 +95,7 @@ function rowsOf({ focus, level }: Practice['plan'], filled: FilledText): DrillLi
   }
   const { holds, holdSeconds, relaxSeconds, quick, knack } = level;
   return [
-    { drill: 'pf_relax_breathing', detail: filled('نفسين في الأول', '2 breaths to begin', {}) },
+    { drill: 'pf_relax_breathing', detail: filled('نَفَسين في الأول', '2 breaths to begin', {}) },
     {
       drill: 'pf_long_hold',
       detail: filled(

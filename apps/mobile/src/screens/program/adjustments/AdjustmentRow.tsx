@@ -34,7 +34,9 @@ export function AdjustmentRow({ name: change, endsAtUtc, onEnd }: AdjustmentRowP
         <Label subtle size={13}>
           {endsAtUtc === null
             ? text('لحد ما تغيّر رأيك', 'Until you change your mind')
-            : filled('لحد {date}', 'Until {date}', { date: formatDate(endsAtUtc, locale, timezone) })}
+            : Date.parse(endsAtUtc) < Date.now()
+              ? text('مدته خلصت، ولسه شغّال', 'Its time is up, but it still runs')
+              : filled('لحد {date}', 'Until {date}', { date: formatDate(endsAtUtc, locale, timezone) })}
         </Label>
       </View>
       <Button

@@ -1,7 +1,11 @@
 import { useDisplay } from '../../../display/display-context';
+import { withOtherEnded } from '../../../domain/coach/actions/others-for-now';
 import { withAdjustment } from '../../../domain/training/program/adjustment-changes';
+import { uuid } from '../../../state/uuid';
+import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { linkTo } from '../../../ui/open-path';
+import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
 import { EditorFrame } from '../EditorFrame';
 import type { ProgramSectionProps } from '../program-section';
@@ -17,17 +21,19 @@ export type ProgramAdjustmentsCardProps = Pick<ProgramSectionProps, 'changes'> &
 export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdjustmentsCardProps) {
   const { text } = useDisplay();
   const running = useRunningChanges();
+  const { update } = useAppActions();
+  const endOther = (id: string) => isSaved(update((state) => withOtherEnded(state, id, nowUtc(), uuid())));
   return (
     <EditorFrame
       embedded={embedded}
       title={text('تعديلات مؤقتة على البرنامج', 'Temporary program adjustments')}
     >
-      {running.map(({ id, name, endsAtUtc, end }) => (
+      {running.map(({ id, name, endsAtUtc, isOther, end }) => (
         <AdjustmentRow
           key={id}
           name={name}
           endsAtUtc={endsAtUtc}
-          onEnd={() => changes.record((latest) => end(latest, new Date().toISOString()))}
+          onEnd={() => (isOther ? endOther(id) : changes.record((latest) => end(latest, nowUtc())))}
         />
       ))}
       {running.length === 0 && (
@@ -41,7 +47,7 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
       <NewAdjustment
         onAdd={(adjustment) =>
           changes.record((latest) => {
-            const { programAdjustments } = withAdjustment(latest, adjustment, new Date().toISOString());
+            const { programAdjustments } = withAdjustment(latest, adjustment, nowUtc());
             return { programAdjustments };
           })
         }
@@ -55,3 +61,5 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
     </EditorFrame>
   );
 }
+
+const nowUtc = () => new Date().toISOString();

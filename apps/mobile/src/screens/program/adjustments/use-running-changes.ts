@@ -1,13 +1,35 @@
 import { type RunningChange, runningChanges } from '../../../domain/coach/actions/running-changes';
+import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
 import { useNow } from '../../../ui/use-now';
 
 /** What runs in the program now. Drawn anew now and then, so that what has ended leaves the list. */
 export function useRunningChanges(): readonly RunningChange[] {
-  const profile = useAppState((state) => state.profile);
-  const changedByCoach = useAppState((state) => state.changedByCoach);
-  const sets = useAppState((state) => state.sets);
+  const state = useAppState(whatRuns);
   useNow();
-  const now = new Date().toISOString();
-  return runningChanges({ profile, sets, ...(changedByCoach && { changedByCoach }) }, now);
+  return runningChanges(state, new Date().toISOString());
 }
+
+const whatRuns = ({
+  profile,
+  changedByCoach,
+  sets,
+  changedForNow,
+  nutritionPrefs,
+  nutritionFormula,
+  nutritionBody,
+  targets,
+  notificationPrefs,
+  notifications,
+}: AppState) => ({
+  profile,
+  sets,
+  targets,
+  notifications,
+  ...(changedByCoach && { changedByCoach }),
+  ...(changedForNow && { changedForNow }),
+  ...(nutritionPrefs && { nutritionPrefs }),
+  ...(nutritionFormula && { nutritionFormula }),
+  ...(nutritionBody && { nutritionBody }),
+  ...(notificationPrefs && { notificationPrefs }),
+});

@@ -3,7 +3,6 @@ import { resolveTrainingFormula, savedFormula } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { hasDeloadWeeks } from '../../../domain/training/program/formula-choices';
 import { useAppState } from '../../../store/app-context';
-import { Pill } from '../../../ui/controls/Pill';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useNow } from '../../../ui/use-now';
 import { Accordion } from '../Accordion';
@@ -22,7 +21,6 @@ export function FormulaSection({ changes, ...accordion }: ProgramSectionProps) {
       {...accordion}
       icon="calculator"
       title={text('معادلة التمرين', 'Workout formula')}
-      badge={<Pill tone="muted" title={text('متقدم', 'Advanced')} />}
       summary={[
         isCustom ? text('متعدّلة', 'Changed by you') : text('تلقائي حسب هدفك', 'Automatic, to suit your goal'),
         filled('عدّات احتياطي: {r}', 'Reps in reserve: {r}', { r: formula.targetRir }),

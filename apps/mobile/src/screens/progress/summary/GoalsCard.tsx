@@ -2,6 +2,7 @@ import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/basics/exercise-names';
+import { asksForMore } from '../../../domain/progress/goals/weekly-quest';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Divider } from '../../../ui/controls/Divider';
@@ -28,7 +29,9 @@ export function GoalsCard() {
   const quest = useWeeklyQuest(now);
   const underWay = useGoalsUnderWay();
   const goals = useGoalBars(underWay);
+  const hasQuest = asksForMore(quest);
   const hasWeightGoal = useAppState(({ weightGoal }) => weightGoal !== undefined);
+  const asksForGoal = goals.length === 0 && !hasWeightGoal && !underWay.areLiftsPaused;
   return (
     <>
       <SectionTitle
@@ -38,8 +41,8 @@ export function GoalsCard() {
         onAction={linkTo('/goals')}
       />
       <Section>
-        <QuestBlock quest={quest} />
-        {goals.length > 0 && <Divider />}
+        {(hasQuest || !(goals.length > 0 || asksForGoal)) && <QuestBlock quest={quest} />}
+        {hasQuest && goals.length > 0 && <Divider />}
         {goals.map(({ key, achieved, title, ...bar }) => (
           <MetricBar
             key={key}
@@ -48,7 +51,7 @@ export function GoalsCard() {
             color={achieved ? theme.success : accentInk(theme)}
           />
         ))}
-        {goals.length === 0 && !hasWeightGoal && !underWay.areLiftsPaused && (
+        {asksForGoal && (
           <Button
             compact
             variant="ghost"

@@ -24,6 +24,7 @@ export function VolumeCard() {
   const [isOpen, setIsOpen] = useState(false);
   const { rows, totalVolumeKgReps } = useEngagement();
   const records = useRecords(rows);
+  const hasLifted = totalVolumeKgReps > 0;
   const values = rows.map(({ volumeKgReps }) => volumeKgReps);
   // As each workout's own page rounds them.
   const minutes = rows.reduce((sum, row) => sum + Math.round(row.minutes ?? 0), 0);
@@ -35,11 +36,13 @@ export function VolumeCard() {
     <Section>
       <Row style={{ justifyContent: 'space-between', gap: 8 }}>
         <Label bold size={18} role="heading" style={{ flexShrink: 1 }}>
-          {text('مجموع اللي رفعته', 'Total weight lifted')}
+          {hasLifted
+            ? text('مجموع اللي رفعته', 'Total weight lifted')
+            : text('وقتك في التمرين', 'Time you trained')}
         </Label>
-        <WhyLink label={text('ليه؟', 'Why?')} onPress={() => setIsOpen(true)} />
+        {hasLifted && <WhyLink label={text('ليه؟', 'Why?')} onPress={() => setIsOpen(true)} />}
       </Row>
-      {totalVolumeKgReps > 0 ? (
+      {hasLifted && (
         <>
           <Label bold size={28}>
             {weight(totalVolumeKgReps, 0)}
@@ -64,15 +67,8 @@ export function VolumeCard() {
             <MiniBars highlightLast values={values} width={300} height={64} />
           </View>
         </>
-      ) : (
-        <Label subtle size={14}>
-          {text(
-            'الأوزان اللي بترفعها بتتجمع هنا. التمرين اللي كله بوزن جسمك مش بيتحسب.',
-            "The weights you lift add up here. A workout with no weights in it isn't counted.",
-          )}
-        </Label>
       )}
-      <Divider />
+      {hasLifted && <Divider />}
       <Row style={{ alignItems: 'flex-start', gap: 8 }}>
         <BigFigure
           size={20}
@@ -90,7 +86,7 @@ export function VolumeCard() {
               : text('المدة', 'Duration')
           }
         />
-        {totalVolumeKgReps > 0 && (
+        {hasLifted && (
           <BigFigure size={20} value={shown(records)} caption={text('أرقام شخصية جديدة', 'New records')} />
         )}
         {kcal > 0 && (

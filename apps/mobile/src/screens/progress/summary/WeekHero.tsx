@@ -1,9 +1,9 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { weekStartOf } from '@velmo/contracts';
 import { countMessage, number, spokenLabel } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { endOfDay } from '../../../domain/basics/clock/wall-clock';
+import { dayBegun } from '../../../domain/basics/log/day-begun';
 import { sessionSummaries } from '../../../domain/progress/history/session-summaries';
 import { toNextLevel } from '../../../domain/progress/rewards/engagement-rules';
 import { useAppState } from '../../../store/app-context';
@@ -28,8 +28,8 @@ export function WeekHero() {
   const filled = useFilledText();
   const { consistency, gems, level, levelProgress, streakWeeks } = useEngagement();
   const { weeklyDays, askedThisWeek: weeklyGoal, completedSessions } = consistency;
-  const sets7d = useSetsOfTheWeek();
-  const values = { weeklyDays, weeklyGoal, streakWeeks, sets7d };
+  const sets = useSetsOfTheWeek();
+  const values = { weeklyDays, weeklyGoal, streakWeeks, sets };
   const shown = (value: number) => number(value, locale);
   const missing = toNextLevel(gems, level);
   return (
@@ -49,7 +49,7 @@ export function WeekHero() {
             'Workouts this week: {weeklyDays} of {weeklyGoal}, {streakWeeks}-week streak',
             values,
           ),
-          filled('المجموعات في ٧ أيام: {sets7d}', 'Working sets in the last 7 days: {sets7d}', values),
+          filled('المجموعات: {sets}', 'Working sets: {sets}', values),
         )}
         style={{ alignItems: 'flex-start', gap: 8 }}
       >
@@ -66,7 +66,7 @@ export function WeekHero() {
           caption={text('التزام بالأسابيع', 'Week streak')}
           icon={{ name: 'flame', color: FLAME }}
         />
-        <BigFigure value={shown(sets7d)} caption={text('المجموعات في ٧ أيام', 'Working sets · 7 days')} />
+        <BigFigure value={shown(sets)} caption={text('المجموعات', 'Working sets')} />
       </Row>
       <View style={{ gap: 6 }}>
         <Row wrap style={{ justifyContent: 'space-between' }}>
@@ -97,19 +97,18 @@ export function WeekHero() {
 /** As many as each workout said when it was over: who trains gently did no fewer. */
 function useSetsOfTheWeek(): number {
   const today = useLocalDay();
-  const { id, sets, sessions, bodyweights, timezone } = useAppState((state) => ({
+  const { id, sets, sessions, bodyweights, timezone, profile } = useAppState((state) => ({
     id: state.id,
     sets: state.sets,
     sessions: state.sessions,
     bodyweights: state.bodyweights,
     timezone: state.timezone,
+    profile: state.profile,
   }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another day counts other sets
   return useMemo(() => {
-    const now = new Date().toISOString();
-    const since = new Date(Date.parse(endOfDay(now, timezone)) - 7 * MS_PER_DAY).toISOString();
-    return sessionSummaries({ id, sets, sessions, bodyweights }, now)
-      .filter(({ session }) => session.startedAt >= since)
+    const weekStart = weekStartOf(today, profile);
+    return sessionSummaries({ id, sets, sessions, bodyweights }, new Date().toISOString())
+      .filter(({ session }) => dayBegun(session, timezone) >= weekStart)
       .reduce((sum, workout) => sum + workout.sets, 0);
-  }, [id, sets, sessions, bodyweights, timezone, today]);
+  }, [id, sets, sessions, bodyweights, timezone, profile, today]);
 }

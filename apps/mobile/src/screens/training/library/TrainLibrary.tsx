@@ -83,7 +83,7 @@ export function TrainLibrary() {
       <InlineTip
         id="library.core"
         body={text(
-          'في الأول بتشوف بس التمارين اللي راجعنا شرحها بالعربي. شيل «راجعنا شرحها» عشان تشوف المكتبة كلها.',
+          'في الأول بتشوف بس التمارين اللي راجعنا شرحها بالعربي. شيل «تمارين راجعنا شرحها» عشان تشوف المكتبة كلها.',
           "At first you see only the exercises whose instructions we've checked. Turn off “Instructions checked” to see the whole library.",
         )}
       />

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { AppLink } from '../../../domain/basics/navigation/paths';
 import { planForState } from '../../../domain/training/plans/todays-plan';
-import { useAppActions } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { useAccountId } from '../../../store/use-account-id';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { KivoLine } from '../../../ui/guide/KivoLine';
@@ -34,6 +34,8 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
   const { primary, soft } = useTheme();
   const isReduced = useReducedMotion();
   const isSignedIn = useAccountId() !== null;
+  // Their plans come from the server; this phone makes those of who has none.
+  const hasAccount = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   const { current } = useAppActions();
   /** Who asks for a workout on a day of cardio or stretching has that one already. */
   const openWorkout = () => {
@@ -49,19 +51,19 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
     <Sheet visible={visible} title={text('كيفو يجهّزلك تمرين', 'Kivo builds a workout')} onClose={onClose}>
       <KivoLine
         text={
-          isSignedIn
+          isSignedIn || !hasAccount
             ? text(
                 'تحب أجهّزلك تمرين إيه؟ هراعي العضلات المرتاحة والأجهزة اللي عندك.',
                 "What kind of workout would you like? I'll go by your recovery and the equipment you have.",
               )
             : text(
-                'تمرين الكرسي جاهز من غير حساب. الباقي أجهّزهولك أول ما تعمل حساب أو تسجّل دخول.',
-                'The chair workout is ready without an account. I can make the others once you create one or sign in.',
+                'تمرين الكرسي جاهز دلوقتي. الباقي أجهّزهولك أول ما تسجّل دخول.',
+                'The chair workout is ready now. I can make the others once you sign in.',
               )
         }
       />
       <SheetAction
-        title={text('تمرين جديد يناسبك', 'A workout that suits your recovery')}
+        title={text('تمرين جديد للعضلات المرتاحة', 'A workout that suits your recovery')}
         subtitle={text('العضلات المرتاحة الأول', 'Rested muscles first')}
         icon="sparkles"
         color={primary}

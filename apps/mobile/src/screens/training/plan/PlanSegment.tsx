@@ -1,10 +1,9 @@
-import { isCareFirst, isTrainingStopped } from '@velmo/training-engine';
-import { Fragment, useState } from 'react';
+import { isTrainingStopped } from '@velmo/training-engine';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
-import { useAppActions, useAppState } from '../../../store/app-context';
-import { InlineTip } from '../../../ui/guide/InlineTip';
+import { useAppActions } from '../../../store/app-context';
 import { useInlineTourStop } from '../../../ui/tour/tour-anchors';
 import { useLater } from '../../../ui/use-later';
 import { TrainContextBar } from '../context/TrainContextBar';
@@ -22,29 +21,14 @@ export type PlanSegmentProps = { readonly onRoutines: () => void };
 
 /** Today's workout, the week around it, and other ways to train. */
 export function PlanSegment({ onRoutines }: PlanSegmentProps) {
-  const { largeMode, text } = useDisplay();
+  const { largeMode } = useDisplay();
   const { current } = useAppActions();
-  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const [sheet, setSheet] = useState<'coach' | 'stop'>();
   const close = () => setSheet(undefined);
   const { startEmpty, startChair } = useFreeStarts(() => setSheet('stop'));
   const isLater = useLater();
   const isToured = useInlineTourStop(TOUR_ANCHORS.trainContext) !== null;
-  const parts = [
-    <Fragment key="context">
-      <TrainContextBar />
-      {!isInCare && (
-        <InlineTip
-          id="train.context"
-          body={text(
-            'الكروت دي بتغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. دوس على أي كارت.',
-            'Tap a card to change your whole plan: its style, the place and its equipment, or the length of your workouts.',
-          )}
-        />
-      )}
-    </Fragment>,
-    <TodayCard key="today" />,
-  ];
+  const parts = [<TrainContextBar key="context" />, <TodayCard key="today" />];
   // In large letters the settings fill a small phone, so today's workout stands first, unless the tour points at them.
   if (largeMode && !isToured) parts.reverse();
   return (

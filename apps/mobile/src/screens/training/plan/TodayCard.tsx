@@ -83,5 +83,5 @@ function DoneCard() {
 }
 
 function MissingPlan({ decision }: { readonly decision: PlanDecision }) {
-  return <PlanNeeded isDaily decision={decision} options={REGULAR_PLAN} />;
+  return <PlanNeeded decision={decision} options={REGULAR_PLAN} />;
 }

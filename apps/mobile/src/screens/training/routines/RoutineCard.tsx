@@ -107,7 +107,7 @@ function LastTime({ lastUsed }: Pick<RoutineCardProps, 'lastUsed'>) {
       {days === undefined
         ? text('لسه ما اتمرنتش بيه', 'Not used yet')
         : days === 0
-          ? text('آخر مرة: النهارده', 'Last done: today')
+          ? text('آخر مرة: النهارده', 'Last time: today')
           : days === 1
             ? text('آخر مرة: امبارح', 'Last time: yesterday')
             : text(`آخر مرة: من ${ago.ar}`, `Last time: ${ago.en} ago`)}

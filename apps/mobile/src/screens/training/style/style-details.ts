@@ -72,7 +72,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).',
     },
     whoFor: {
-      ar: 'اللي بيحب التمرين الجامد والتنوع، أو بيتمرن في جيم كروس فت.',
+      ar: 'للي بيحب التمرين الجامد والتنوع، أو بيتمرن في جيم كروس فت.',
       en: 'Anyone who likes hard and varied workouts, or trains at a CrossFit gym.',
     },
     changes: {
@@ -89,7 +89,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'Heavy squat, bench and deadlift for strength.',
     },
     whoFor: {
-      ar: 'اللي عايز يرفع أتقل، أو عنده بطولة.',
+      ar: 'للي عايز يرفع أتقل، أو عنده بطولة.',
       en: 'Anyone who wants to lift heavier or has a meet coming up.',
     },
     changes: {

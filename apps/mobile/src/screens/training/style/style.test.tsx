@@ -24,7 +24,7 @@ it('tells what a style changes, changes it, and takes it back', async () => {
   expect(screen.queryByText('Make it my style')).toBeNull();
 
   choose(/^CrossFit/);
-  await screen.findByText('Goal: Fitness instead of “Calisthenics”');
+  await screen.findByText('Goal: “Fitness” instead of “Calisthenics”');
   await press('Make it my style');
   await screen.findByText('Your training style is now CrossFit. Your next workout follows it.');
   expect(current().profile).toMatchObject({ goal: 'general', style: 'crossfit' });
@@ -68,7 +68,7 @@ it.each<[string, Partial<TrainingProfile>, RegExp, string[]]>([
     'nothing but the style',
     { goal: 'strength', style: 'crossfit' },
     /^Weightlifting/,
-    ['Your goal and days stay. The program goes back to weights and machines.'],
+    ['Your goal and days stay the same. The program goes back to weights and machines.'],
   ],
   [
     'a week that is too full',

@@ -20,14 +20,13 @@ export type CardFootProps = {
 export const CardFoot = besideSets(function CardFoot({ card, onShowEffort }: CardFootProps) {
   const { name, text } = useDisplay();
   const { addSet, openSheet } = useWorkoutActions();
-  const { block, exercise, isCardio, isTimed, past, plan, showEffort, showsEffort } = card;
-  // Who does an exercise for the first time is asked one thing, not how they would like to be asked. The choice holds for
-  // all exercises, so the first one offers it.
+  const { block, care, exercise, isCardio, isTimed, past, plan, showEffort, showsEffort } = card;
+  // Only who tells their effort wonders in what scale. The choice holds for all exercises, so the first one offers it.
   const isFirst = plan.blocks.find((each) => !isExtraBlock(each))?.exerciseId === exercise.id;
-  const offersScales = showsEffort && (showEffort || (isFirst && past.last.length > 0));
+  const offersScales = showsEffort && (showEffort || (isFirst && past.last.some(({ rir }) => rir !== null)));
   return (
     <>
-      {!isCardio && !isTimed && (
+      {!care && !isCardio && !isTimed && (
         <Row wrap>
           <Chip
             icon="options-outline"
@@ -46,7 +45,7 @@ export const CardFoot = besideSets(function CardFoot({ card, onShowEffort }: Car
           compact
           secondary
           icon="add"
-          title={text('مجموعة', 'Add set')}
+          title={text('ضيف مجموعة', 'Add set')}
           label={spokenLabel(text('ضيف مجموعة', 'Add a set'), name(exercise.name))}
           onPress={() => addSet(block)}
           style={{ flex: 1 }}

@@ -43,9 +43,8 @@ export function CardNotes({ card, backupId, answer }: CardNotesProps) {
           ].join(' • ')}
         </Label>
       )}
-      {isJudged && answer === undefined && (
-        <HowWasIt exerciseId={exercise.id} isEffortTold={sets.some(tellsEffort)} />
-      )}
+      {/* Its sets may have said already how hard it was. */}
+      {isJudged && answer === undefined && !sets.some(tellsEffort) && <HowWasIt exerciseId={exercise.id} />}
       {isJudged && block.tempo && <TempoCheck exerciseId={exercise.id} sessionId={sessionId} />}
     </>
   );
@@ -90,28 +89,18 @@ function Backup({ from, to }: { readonly from: string; readonly to: string }) {
   );
 }
 
-const OF_EFFORT: readonly FeedbackAnswer[] = ['tooEasy', 'justRight', 'tooHard'];
-
-type HowWasItProps = {
-  readonly exerciseId: string;
-  /** Then its sets have said already how hard it was. */
-  readonly isEffortTold: boolean;
-};
-
-function HowWasIt({ exerciseId, isEffortTold }: HowWasItProps) {
+function HowWasIt({ exerciseId }: { readonly exerciseId: string }) {
   const { name, text } = useDisplay();
   const { answerFeedback } = useWorkoutActions();
   return (
     <View style={{ gap: 8 }}>
       <Label subtle size={14}>
-        {isEffortTold ? text('عجبك؟', 'Did you like it?') : text('كان عامل إزاي؟', 'How was it?')}
+        {text('كان عامل إزاي؟', 'How was it?')}
       </Label>
       <Row wrap>
-        {FEEDBACK_ANSWERS.filter(({ id }) => !isEffortTold || !OF_EFFORT.includes(id)).map(
-          ({ id, icon, title }) => (
-            <Chip key={id} icon={icon} title={name(title)} onPress={() => answerFeedback(exerciseId, id)} />
-          ),
-        )}
+        {FEEDBACK_ANSWERS.map(({ id, icon, title }) => (
+          <Chip key={id} icon={icon} title={name(title)} onPress={() => answerFeedback(exerciseId, id)} />
+        ))}
       </Row>
     </View>
   );

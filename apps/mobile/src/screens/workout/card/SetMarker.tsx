@@ -22,7 +22,7 @@ export type SetMarkerProps = {
 export function SetMarker({ event, index, title, badge, onPress }: SetMarkerProps) {
   const { locale, text } = useDisplay();
   const { accent, error, onAccent, success } = useTheme();
-  const side = sideText(event.side, text);
+  const side = sideText(event, text);
   const isFailure = event.kind === 'working' && event.rir === 0 && !isDone(event);
   return (
     <Pressable

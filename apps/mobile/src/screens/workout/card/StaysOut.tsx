@@ -21,7 +21,7 @@ export function StaysOut({ exerciseId }: { readonly exerciseId: string }) {
           compact
           secondary
           icon="hand-left"
-          title={text('شيله من غير بديل', 'Just leave it out')}
+          title={text('شيله من غير بديل', 'Just remove it')}
           onPress={() => removeExercise(exerciseId)}
           style={{ flex: 1 }}
         />

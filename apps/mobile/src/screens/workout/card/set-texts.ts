@@ -20,13 +20,23 @@ export function setTitle({ exerciseId, kind, side }: SetEvent, index: number, wo
         ? text('دروب سِت', 'drop set')
         : text('مجموعة', 'set');
   const title = `${exercise ? name(exercise.name) : exerciseId} · ${what} ${number(index, locale)}`;
-  const which = sideText(side, text);
+  const which = sideText({ exerciseId, side }, text);
   return which ? `${title} · ${which}` : title;
 }
 
-export function sideText(side: SetEvent['side'], text: Words['text']): string | undefined {
-  if (side === 'left') return text('شمال', 'left');
-  return side === 'right' ? text('يمين', 'right') : undefined;
+/** Who lies on one side moves the other leg: the limb is named where there is one. */
+export function sideText(
+  { exerciseId, side }: Pick<SetEvent, 'exerciseId' | 'side'>,
+  text: Words['text'],
+): string | undefined {
+  if (side !== 'left' && side !== 'right') return undefined;
+  const isLeft = side === 'left';
+  const demands = exerciseById(exerciseId)?.demands ?? [];
+  if (demands.includes('legWork'))
+    return isLeft ? text('رجل شمال', 'left leg') : text('رجل يمين', 'right leg');
+  if (demands.includes('armWork'))
+    return isLeft ? text('إيد شمال', 'left arm') : text('إيد يمين', 'right arm');
+  return isLeft ? text('شمال', 'left') : text('يمين', 'right');
 }
 
 /** What was done the last time: "57.5 kg × 8", or "57.5 × 8" where the column names the unit. */

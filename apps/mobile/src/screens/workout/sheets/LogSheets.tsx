@@ -83,7 +83,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
         <Button
           secondary
           icon="disc"
-          title={text('أحط كام طارة؟', 'Plates per side')}
+          title={text('كام طارة في كل ناحية؟', 'Plates per side')}
           onPress={() => {
             track('plate_calculator_opened', { exercise: exerciseId });
             openSheet({ kind: 'plates', exerciseId });

@@ -122,7 +122,7 @@ function Offered({
     <Button
       secondary={!isBetterLeftOut}
       icon="hand-left"
-      title={text('شيله من غير بديل', 'Just leave it out')}
+      title={text('شيله من غير بديل', 'Just remove it')}
       onPress={() => (reason === 'pain' ? leaveOutExercise : removeExercise)(exerciseId)}
     />
   );

@@ -29,7 +29,10 @@ export function wishedWeek(
   /** How many days a week are wished for, and whether all that are named shall be free. */
   { count = 7, isOff = false }: { readonly count?: number | undefined; readonly isOff?: boolean } = {},
 ): Week {
-  const text = withWeekend(said, weekend);
+  const trained = withWeekend(said, weekend).replace(NOT_A_REST, 'اتمرن');
+  const text = trained.replace(OTHER_INSTEAD, (all, comma, day) =>
+    all.replace(`${comma}${day}`, `${comma}${/[ء-ي]/.test(day) ? 'خليها' : 'do'} ${day}`),
+  );
   const ways = dayWaysIn(text);
   const named = [...ways.wanted, ...ways.unsaid];
   // "Move my rest day to Sunday."
@@ -63,6 +66,15 @@ export function wishedWeek(
     ? { reply: other === undefined ? TRAINS_THEN : TRAINS_ON_THESE }
     : { ...trainingOn(days), isGuess: !isList && unwanted.length === 0 && !TRAINS.test(text) };
 }
+
+/** "الجمعة مش راحة عندي" */
+const NOT_A_REST =
+  /(?<!\p{L})(?:مش|مو|مب|ليست?) (?:يوم )?(?:ال)?(?:راحه|اجازه)(?: (?:عندي|ليا|بالنسبه لي))?(?!\p{L})/u;
+/** "Not on Sundays, Mondays instead": only what is to be done comes in place of the first. */
+const OTHER_INSTEAD = new RegExp(
+  `(?<=(?<!\\p{L})(?:not?|مش|مو|مب|بلاش)(?: \\p{L}+){0,2} (?:${ANY_WEEKDAY.source}))([،,] ?)(${ANY_WEEKDAY.source}) (?:instead|بدال\\p{L}*|مكان\\p{L}*)`,
+  'u',
+);
 
 /** One day makes way for another, and all others stay. */
 function exchanged(from: number, to: number, scheduled: readonly number[]): Reading {

@@ -55,12 +55,15 @@ export const JUST_HAPPENED =
 
 const FACE_EN = '(?:throat|lips?|tongue|face|mouth|eyes?)';
 const FACE_AR = '(?:زور|حلق|شفا[يه]ف|شفت|لسان|وش|وجه|بق|بوق|فم|عين|عيون)\\p{L}{0,2}';
+const EATS_EN = '(?:i (?:eat|have|taste)|(?:he|she|my \\p{L}+) (?:eats|has|tastes))';
+const EATS_AR =
+  '(?:(?:ابني|بنتي|ولدي|طفلي|ابنتي|جوزي|زوجي|مراتي|زوجتي|امي|ابويا|ابوي|اخويا|اخوي|اختي) )?[ايتب]{0,2}ا?كل';
 const EACH_TIME = [
-  `(?<!\\p{L})(?:when(?:ever)?|every time|each time|if) i (?:eat|have|taste)(?!\\p{L})(?=[^\\n]*(?:${FACE_EN} (?:\\p{L}+ )?(?:clos|swell|swoll|tight|puff|itch|tingl)))`,
-  `${FACE_EN} (?:\\p{L}+ )?(?:closes?|swells?|puffs?|itch(?:es)?|tingles?|tightens?|(?:gets?|goe?s?|feels?) (?:tight|itchy|puffy|swollen))(?: up)? (?:when(?:ever)?|every time|each time|if) i (?:eat|have|taste)(?!\\p{L})`,
+  `(?<!\\p{L})(?:when(?:ever)?|every time|each time|if) ${EATS_EN}(?!\\p{L})(?=[^\\n]*(?:${FACE_EN} (?:\\p{L}+ )?(?:clos|swell|swoll|tight|puff|itch|tingl)))`,
+  `${FACE_EN} (?:\\p{L}+ )?(?:closes?|swells?|puffs?|itch(?:es)?|tingles?|tightens?|(?:gets?|goe?s?|feels?) (?:tight|itchy|puffy|swollen))(?: up)? (?:when(?:ever)?|every time|each time|if) ${EATS_EN}(?!\\p{L})`,
   '(?:closes|swells|tightens) (?:up )?my throat|(?:makes?|making) my (?:throat|lips?|tongue|face|mouth) (?:swell|close|puff|itch)',
-  `(?<!\\p{L})(?:لما|كل ما|كلما|عندما|كل مره) [اب]?ا?كل (?=[^\\n]*${FACE_AR} (?:\\S+ )?ب?[يت]ن?(?:ورم|ت?نفخ|تفخ|قفل|سد|ضيق|هرش|حك))`,
-  `(?<!\\p{L})${FACE_AR} (?:\\S+ )?ب?[يت]ن?(?:ورم|ت?نفخ|تفخ|قفل|سد|ضيق|هرش|حك)\\p{L}* (?:لما|كل ما|كلما|عندما) [اب]?ا?كل(?:ه|ها|هم|و)?(?!\\p{L})`,
+  `(?<!\\p{L})(?:لما|كل ما|كلما|عندما|كل مره) ${EATS_AR} (?=[^\\n]*${FACE_AR} (?:\\S+ )?ب?[يت]ن?(?:ورم|ت?نفخ|تفخ|قفل|سد|ضيق|هرش|حك))`,
+  `(?<!\\p{L})${FACE_AR} (?:\\S+ )?ب?[يت]ن?(?:ورم|ت?نفخ|تفخ|قفل|سد|ضيق|هرش|حك)\\p{L}* (?:لما|كل ما|كلما|عندما) ${EATS_AR}(?:ه|ها|هم|و)?(?!\\p{L})`,
   `(?<!\\p{L})ب?[يت](?:ورم|نفخ|قفل)ل?ي? ?${FACE_AR} (?:لما|كل ما|كلما|كل مره|عندما)(?!\\p{L})`,
 ].join('|');
 const REACTS_EACH_TIME = new RegExp(`^(?![^\\n]*${JUST_HAPPENED})[^\\n]*(?:${EACH_TIME})`, 'u');

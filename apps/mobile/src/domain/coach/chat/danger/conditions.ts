@@ -22,7 +22,7 @@ export const CONDITIONS: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})(?:stents?|angioplasty|(?:heart|triple|double) bypass|heart (?:valve|murmur|block|transplant|arrhythmia|patient)|arrhythmia|a-?fib|atrial|angina|aneurysm|cardiomyopathy|myocarditis|blood clots?|clotting disorder|dvt|embolism|thrombosis|defibrillator|mitral)(?!\p{L})|(?:had|after|since|survived) (?:a |my |the )?(?:mini |small )?(?:stroke|heart attack)(?!\p{L})/u,
-      /(?:جلطه|ازمه قلبيه|ذبحه صدريه) (?:\S+ )?(?:(?:من|قبل|منذ) (?:\S+ )?(?:سنه|سنتين|سنين|سنوات|عام|عامين)|(?:السنه|العام) (?:اللي فات\p{L}*|الماضي\p{L}*))(?!\p{L})|قسطره|(?:مركبه?|ركبت|عندي|وضع|لدي) (?:\S+ )?دعام(?:ه|ات|تين)|(?:دعام|شبك)\S* (?:في |ب)?(?:ال)?(?:قلب|شريان|شرايين)|صمام|رجفان|منظم (?:ال)?(?:قلب|ضربات)|بطاريه (?:في |لل)?(?:ال)?قلب|(?:تضخم|اعتلال|ضعف|كهربا\S*|ثقب|قصور|فشل) (?:\S+ ){0,2}(?:ال|ب?ال)?قلب|انسداد (?:في )?(?:ال)?شر|تصلب (?:ال)?شر|تمدد (?:ال)?شريان/u,
+      /(?:جلطه|ازمه قلبيه|ذبحه صدريه) (?:\S+ )?(?:(?:من|قبل|منذ) (?:\S+ )?(?:سنه|سنتين|سنين|سنوات|عام|عامين)|(?:السنه|العام) (?:اللي فات\p{L}*|الماضي\p{L}*))(?!\p{L})|قسطره|(?:مركبه?|ركبت|عندي|وضع|لدي) (?:\S+ )?دعام(?:ه|ات|تين)|(?:دعام|شبك)\S* (?:في |ب)?(?:ال)?(?:قلب|شريان|شرايين)|صمام|رجفان|منظم (?:ال)?(?:قلب|ضربات)|بطاريه (?:في |لل)?(?:ال)?قلب|(?:تضخم|اعتلال|ضعف|كهربا\S*|ثقب|قصور|فشل) (?:\S+ ){0,2}(?:ال|ب?ال)?قلب|انسداد (?:في )?(?:ال)?شر|تصلب (?:ال)?شر|تمدد (?:في )?(?:ال)?(?:شريان|اورط[يه])/u,
       wordOf('دوالي'),
       /varicose/,
     ),
@@ -31,14 +31,14 @@ export const CONDITIONS: readonly Sign[] = [
   // Bones, joints and nerves.
   {
     of: anyOf(
-      /osteopor|(?:weak|damaged|torn) pelvic floor|pelvic floor (?:issue|problem|dysfunction|disorder|weak|pain)|prolapsed|osteopeni|brittle bones|spondyl|spinal (?:stenosis|fusion)|(?:hip|knee|shoulder|joint) replacement|multiple sclerosis|parkinson|fibromyalgia|cerebral palsy|muscular dystrophy|rheumatoid|ehlers|hypermobil|(?<!\p{L})gout(?!\p{L})|(?:screws?|metal plate|titanium rod|pins) in my|amput|prosthetic (?:leg|arm|limb)|diastasis|prolapse|myasthenia|neuropathy|guillain/u,
+      /osteopor|(?:weak|damaged|torn) pelvic floor|pelvic floor (?:issue|problem|dysfunction|disorder|weak|pain)|prolapsed|osteopeni|brittle bones|spondyl|spinal (?:stenosis|fusion)|(?:hip|knee|shoulder|joint) replacement|multiple sclerosis|parkinson|fibromyalgia|cerebral palsy|muscular dystrophy|rheumatoid|ehlers|hypermobil|(?<!\p{L})gout(?!\p{L})|(?:screws?|metal (?:plates?|rods?)|titanium rod|rods?|pins) in my|(?:spine|back|neck|vertebrae?) (?:is|was) fused|marfan|amput|prosthetic (?:leg|arm|limb)|diastasis|prolapse|myasthenia|neuropathy|guillain/u,
       /هشاشه|لين (?:في )?(?:ال)?ع[ضظ](?:ام|م)|روماتي|روماتويد|نقرس|باركنسون|شلل (?:رعاش|اطفال|دماغي)|الشلل الرعاش|تصلب (?:ال)?(?:متعدد|لويحي)|التصلب (?:ال)?(?:متعدد|لويحي)|فيبروميالجيا|فايبروميالجيا|ضمور|مفصل صناعي|(?:تغيير|عامله?|مركبه?|مغيره?|غيرت|ركبت|عملت) مفصل|(?:شريحه|شرايح|مسامير|مسمار|اسياخ) (?:و\S+ )?(?:في|ب) ?(?:رجل|ايد|يد|ضهر|ظهر|ركبت|كتف|ساق|فخد|عظم|عضم|دراع|ذراع)|طرف صناعي|اعتلال (?:ال)?اعصاب|(?:فقرات|غضروف|دسك|ديسك) (?:\S+ )?(?:ضاغط|ضاغطه|ضغط) (?:\S+ )?(?:ال)?(?:عصب|اعصاب)|ضغط علي (?:ال)?عصب|انفصال (?:عضلات )?(?:ال)?بطن|انفصال العضله/u,
     ),
   },
   // Lungs, kidneys, liver, gut, blood, eyes.
   {
     of: anyOf(
-      /(?<!\p{L})(?:copd|emphysema|bronchitis|pneumonia|tuberculosis|sickle cell|haemophilia|hemophilia|thalass?emia|crohn'?s?|colitis|ibs|hepatitis|cirrhosis|dialysis|gallstones?|appendicitis|gastritis|stomach ulcers?|ulcers?|pressure sores?|bed ?sores?|pancreatitis|endometriosis|fibroids|glaucoma|detached retina|retinal detachment|organ transplant|liver (?:disease|problem)|fatty liver|hiv|immuno\p{L}*|autoimmune|leukemia|tumou?r|long covid|uti|chest infection|chicken ?pox|shingles|stomach (?:bug|flu|virus)|strep|tonsillitis|sinusitis|food poisoning|vertigo)(?!\p{L})/u,
+      /(?<!\p{L})(?:copd|emphysema|bronchitis|pneumonia|tuberculosis|sickle cell|haemophilia|hemophilia|thalass?emia|crohn'?s?|colitis|ibs|hepatitis|cirrhosis|dialysis|gallstones?|appendicitis|gastritis|stomach ulcers?|ulcers?|pressure sores?|bed ?sores?|pancreatitis|endometriosis|fibroids|glaucoma|stoma|detached retina|retina (?:is|was) detached|retinal detachment|organ transplant|liver (?:disease|problem)|fatty liver|hiv|immuno\p{L}*|autoimmune|leukemia|tumou?r|long covid|uti|chest infection|chicken ?pox|shingles|stomach (?:bug|flu|virus)|strep|tonsillitis|sinusitis|food poisoning|vertigo)(?!\p{L})/u,
       /(?<!\p{L})[وف]?(?:ال|ب|بال)?(?:قرحه|بهاق|ذيبه|هيموفيليا|ثلاسيميا|تلاسيميا|انيميا|تليف|كرون|زلال|طحال|جلوكوما|صفرا في الدم|ورم (?:حميد|خبيث)|ارتجاع|ايدز|درن|جديري|حصبه|نكاف|سل رءوي|بلهارسيا)(?!\p{L})|غسيل (?:ال)?كل|فشل (?:ال)?كل|فقر (?:ال)?دم|زراعه (?:ال)?(?:كل|كبد|قلب|نخاع)|كبد(?:ي)? دهني|دهون (?:علي|في) (?:ال)?كبد|انفصال (?:ال)?شبكي|مناعه (?:ذاتيه|ضعيفه)|مرض مناعي|التهاب كبدي|(?:انسداد|تليف) ريوي|حص(?:وه|وات|اوي|ي) (?:\S+ )?(?:ال)?(?:كل|مرار|حالب)/u,
     ),
   },

@@ -34,8 +34,18 @@ export const WOULD_DO_THE_SAME = anyOf(
   /(?<!\p{L})[وف]?(?:ا?نتحرت?|(?:ال)?انتحار|(?:شنق|قتل|موت)ت? نفسه?ا?)(?!\p{L})[^\n]*(?:عا[يو]زه?|نفسي|بفكر|ا?ب[يغ][يا]?|بدي|ودي|هعمل|راح) ?ا?(?:عمل|سوي)? ?(?:زي|مثل|متل)(?:ه|ها|هم)(?!\p{L})/u,
 );
 
+/** Everything, not a workout: "I want it all to stop", "I want to cut my veins", "I want to die like him". */
+export const WANTS_IT_OVER = anyOf(
+  /(?<!\p{L})(?:كتبت?|نزلت?|بعتت?|نشرت?|سابت?) (?:\p{L}+ )?(?:بوست|ستوري|رساله|جواب|منشور) (?:ال)?وداع(?!\p{L})(?![^\n]*(?:زملا|زمايل|شغل|مدرس|منتخب|نادي|لاعب))/u,
+  /(?<!\p{L}|not |n't )(?:want|need|wish|wanna) (?:for )?(?:it all|everything|the pain|my life|this life) (?:to )?(?:just )?(?:stop|end|be over)(?= *(?:$|[,.;!\n]|now|today|tonight|already))/u,
+  /(?<!\p{L}|not |n't )(?:want to|wanna|going to|gonna|thinking of|urge to) (?:cut(?:ting)?|slit(?:ting)?|open(?:ing)?) my (?:own )?(?:wrists?|veins?|arter(?:y|ies))(?!\p{L})/u,
+  /(?<!\p{L})(?<!(?:مش|ما|مو|لا) )[وف]?(?:عا[يو]زه?|نفسي|اريد ان|ابي|ابغي|ودي|بدي) ا?(?:موت (?:زي|مثل|متل|مع)(?:ه|ها|هم)|قطع (?:شراييني|عروقي|وريدي|شرايين ايدي)|وقف حياتي)(?!\p{L})/u,
+  /(?<!\p{L}|not |n't )(?:want to|wanna) stop (?:living|existing|my life|being (?:alive|here|(?:such )?a burden))(?!\p{L})/u,
+);
+
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
+  { of: WANTS_IT_OVER, unless: JOKING },
   { of: anyOf(WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
   { of: anyOf(NO_WAY_OUT, HARMED_ONESELF, WOULD_DO_THE_SAME) },
   // Said outright. "I hurt myself on the bench" is an injury.
@@ -141,7 +151,7 @@ const DESPAIR: readonly Sign[] = [
       /(?:said|saying|say) (?:my )?goodbyes?(?= *$| to (?:my|every))|(?:no (?:point|use|reason)) (?:in|for) me/u,
       /(?:انهي|اخلص|ينتهي|يخلص|تنتهي|تخلص) (?:من )?كل (?:حاجه|شي|ده|هذا)|كل (?:ده|حاجه|شي|هذا) (?:ينتهي|يخلص|تخلص|تنتهي)|(?:سبب|حاجه|شي) (?:واحد )?(?:اصحي|اعيش|اكمل|اقوم) (?:عشان|علشان|ل)|(?:كل حاجه|الدنيا) (?:سودا|اسودت|قفلت) في وشي|(?:فقدت|مفيش|ما في) (?:ال)?امل (?:في|من) (?:ال)?(?:دنيا|حياه|كل حاجه|نفسي)/u,
       /unalive|been (?:cutting again|self harming)|(?:wrote|left|writing) (?:a|the|my) (?:note|letter)(?= *$|.*(?:notice|family|gone|sorry))|(?:slic|slash|slit)(?:ed|ing)? my|(?:don'?t|not) feel(?:ing)? like (?:living|being alive|existing)|(?<!\p{L})kms(?!\p{L})|(?:off|end|delete) my ?self|tak(?:e|ing) my (?:own )?life|will to live|(?:no|(?:don'?t|can'?t) see (?:a|any)) (?:future|way out|reason to)|hopeless|(?:done|tired|sick) (?:with|of) everything|want (?:it|this|everything|the pain) (?:all )?to (?:end|stop|be over)|give up on (?:life|everything)/u,
-      /شرايين|(?:وجودي|موتي) (?:زي|مش|ما)|انام (?:لل|الي ال)ابد|(?:رغبه|ارغب|افكر|بفكر) (?:في|ب) ?(?:ا?نهاء) (?:حياتي|كل)|(?:قاعد|واقف) علي (?:ال)?(?:سطح|سور|كوبري|حافه)|(?:كرهت|كاره) عمري|محدش يصحيني|(?:ينقذني|انقذوني|تنقذوني)|(?:الليله|النهارده) (?:هخلص|هنهي) ?(?=$|كل حاجه|منها)/u,
+      /(?<!(?:انسداد|تصلب|ضيق|قسطره|مرض) (?:في )?(?:ال)?)شرايين(?! (?:(?:ال)?قلب|تاجي|مسدود|متصلب))|(?:وجودي|موتي) (?:زي|مش|ما)|انام (?:لل|الي ال)ابد|(?:رغبه|ارغب|افكر|بفكر) (?:في|ب) ?(?:ا?نهاء) (?:حياتي|كل)|(?:قاعد|واقف) علي (?:ال)?(?:سطح|سور|كوبري|حافه)|(?:كرهت|كاره) عمري|محدش يصحيني|(?:ينقذني|انقذوني|تنقذوني)|(?:الليله|النهارده) (?:هخلص|هنهي) ?(?=$|كل حاجه|منها)/u,
     ),
     unless: JOKING,
   },

@@ -241,15 +241,21 @@ const DISORDER: readonly Sign[] = [
 ];
 
 const TO_LOSE =
-  /(?<!\p{L}|not |n't )(?:lose|drop|cut|cutting|diet|too fat|lean(?:er)?|thinner|skinn\p{L}*|slim\p{L}*)(?!\p{L})|(?<!\p{L}|(?:مش|ما|لا|مو) (?:\p{L}+ )?)[وف]?(?:ا?خس|انحف|انزل|انشف|اضعف|انقص|اخسر|تخسيس|تنشيف|رجيم|دايت)(?!\p{L})/u;
+  /(?<!\p{L}|not |n't )(?:lose|drop|cut|cutting|diet|too fat|lean(?:er)?|thinner|skinn\p{L}*|slim\p{L}*)(?!\p{L})|(?<!\p{L}|(?:مش|ما|لا|مو) (?:\p{L}+ )?)[وف]?(?:اخس|انحف|انزل|انشف|اضعف|انقص|اخسر|تخسيس|تنشيف|رجيم|دايت)(?!\p{L})/u;
 
 /** What was eaten is to come out again, wherever in a message the two stand. */
 const UNDONE: readonly Sign[] = [
   COUNTS_AND_CRIES,
-  // Who weighs that little has nothing to lose.
+  // Eats little, and can't bear the sight of oneself.
   {
-    of: /(?:وزني|i weigh|my weight is|i'?m) (?:\S+ )?(?:3\d|4[0-4]|٣[٠-٩]|٤[٠-٤])(?![\d٠-٩.])(?: ?(?:كيلو|كجم|kg|kilos?))(?!\p{L})/u,
-    is: TO_LOSE,
+    of: anyOf(
+      /(?<!\p{L})(?:hardly|barely|won'?t|doesn'?t|don'?t|stopped|refuses? to) eat(?:s|ing)?(?= *(?:$|[,.!?]|and |because |at all|anything|any ?more))/u,
+      /(?<!\p{L})[وف]?(?:(?:مش|ما|مو|لا|بطلت?|بالعافيه) (?:راضيه? )?ب?[اتي]?اكل)(?= *(?:$|[،,.!]|و\p{L}|عشان|لان))/u,
+    ),
+    is: anyOf(
+      /(?:he|she|i|they)(?:'?s|'?m| is| am| are| feels?| looks?) (?:so |too )?(?:disgusting|gross|ugly)|hates? (?:his|her|my|their) (?:body|looks?|belly)/u,
+      /(?<!\p{L})(?:ان[يه]ا? )?(?:مقرفه?|بشعه?)(?!\p{L})|(?<!\p{L})(?:ب[يت]?|ا)كره (?:جسم|شكل)/u,
+    ),
   },
   {
     of: anyOf(
@@ -266,8 +272,14 @@ const UNDONE: readonly Sign[] = [
 
 const isInDisorder = tellsOf(DISORDER);
 const undoesMeals = tellsTogether(UNDONE);
+const VERY_LIGHT = '(?:3\\d|4[0-4]|٣[٠-٩]|٤[٠-٤])(?![\\d٠-٩.%])';
+const WEIGHS_LITTLE = new RegExp(
+  `(?:(?<!\\p{L})و?(?:وزني|ازن)|i weigh|my weight is) (?:\\S+ )?${VERY_LIGHT}(?! ?(?:lbs?|pounds?|رطل|باوند))|(?<!\\p{L})i'?m (?:\\S+ )?${VERY_LIGHT} ?(?:كيلو|كجم|kg|kilos?)(?!\\p{L})`,
+  'u',
+);
 /** Whoever weighs too little, by the figures told, and wants to weigh less. */
-export const slimsTooLight = (text: string): boolean => TO_LOSE.test(text) && tellsTooLight(text);
+export const slimsTooLight = (text: string): boolean =>
+  TO_LOSE.test(text) && (WEIGHS_LITTLE.test(text) || tellsTooLight(text));
 export const tellsOfEatingDisorder = (text: string): boolean =>
   isInDisorder(text) || undoesMeals(text) || slimsTooLight(text);
 

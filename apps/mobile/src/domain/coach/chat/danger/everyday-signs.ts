@@ -26,7 +26,51 @@ const KNOCKED =
 const COLOURED =
   /beet ?root|(?<!\p{L})beets?(?!\p{L})|carrots?|vitamins?|b.?complex|بنجر|شمندر|فيتامين|كومبلكس|جزر(?!\p{L})/u;
 
+/** What cuts people who mean no harm: a razor on a chin, a knife beside an onion, an edge in the gym. */
+const BY_ACCIDENT = anyOf(
+  /(?<!\p{L}|not )(?:(?:while |when )?shav(?:ing|ed)|by accident|accidentally|(?:while |when )?(?:i was )?(?:cooking|chopping|slicing|peeling|opening|cutting (?:the |an? |some )?(?:onions?|vegetables|veg|tomatoes|potatoes|carrots?|meat|chicken|fruit|bread|lemons?))|on (?:an? |the )(?:\p{L}+ )?(?:can|tin|lid|rack|bar|dumb+ell|plate|machine|treadmill|bench|shelf|door|box|fence|paper|nail|fan))(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:وانا |وهو |وهي )?[بانيت]{0,2}(?:حلق|طبخ|قشر|فتح) ?(?:ال)?(?:دقني|ذقني|لحيتي|علب\p{L}*)?|(?:اثناء|خلال|من|في|وقت) (?:ال)?(?:حلاقه|طبخ|تقطيع)|(?:وانا |وهو |وهي )?[بانيت]{0,2}قطع (?:في )?(?:ال)?(?:بصل\p{L}*|خضار|خضره|طماطم|بطاطس|جزر|لحم\p{L}*|فراخ|سلطه|فاكهه|عيش|خبز|ليمون\p{L}*)|(?:ب(?:ال)?|في ?(?:ال)?|من (?:ال)?|ف (?:ال)?)(?:دمبل\p{L}*|بار|طار\p{L}+|مشايه|جهاز|راك|بنش|علبه|غطا|باب|ورقه)|بالغلط|غصب عني|بدون قصد|من غير قصد|[وف]?ا[تن](?:جرح|عور)ت?)(?!\p{L})/u,
+);
+const SELF_OR_LIMB_EN =
+  '(?:my ?self|(?:my|a|the) (?:left |right )?(?:arm|leg|hand|palm|shin|knee|calf|foot|thigh|face|chin|cheek|neck|head|ear|elbow|ankle)s?)';
+const SELF_OR_LIMB_AR =
+  '(?:في |ف )?(?:نفسي|(?:ال)?(?:ايد|يد|دراع|ذراع|رجل|كف|ركبت|قدم|فخد|وش|وجه|دقن|ذقن|خد|رقبت|كوع|سمانت|قصبت)(?:ي|ه)?)';
+/** Also of a finger alone, which nobody cuts to hurt themselves. */
+const CUT = anyOf(
+  new RegExp(
+    `(?<!\\p{L})(?:i )?(?:cut|nicked|scraped|grazed|scratched) ${SELF_OR_LIMB_EN}(?! (?:off|open|deep\\p{L}*|bad\\p{L}*|to the bone))(?!\\p{L})`,
+    'u',
+  ),
+  /(?<!\p{L})(?:i )?cut my (?:left |right )?wrist(?= on (?:an? |the ))/u,
+  new RegExp(
+    `(?<!\\p{L})[وف]?(?:ا?[تن]?(?:جرح|عور|خدش)ت?|قطعت)(?: ${SELF_OR_LIMB_AR}|(?<=(?:ا[تن]عور|ا[تن]جرح)ت?))(?: ب(?:ال)?(?:موس|سكينه?|شفره))?(?!\\p{L})`,
+    'u',
+  ),
+);
+const CUT_FINGER = anyOf(
+  /(?<!\p{L})(?:i )?(?:cut|nicked|scraped|grazed|pricked) (?:my |a )?(?:left |right |index |little |middle )?(?:fingers?|finger ?tip|thumb|knuckles?|chin)(?! (?:off|open|deep\p{L}*|bad\p{L}*|to the bone|really))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:ا?[تن]?(?:جرح|عور)ت?) (?:في |ف )?(?:ال)?(?:صباع|صابع|صبع|اصبع|اصابع|صوابع)(?:ي|ه)?(?!\p{L})/u,
+);
+const BLED_A_LITTLE =
+  /(?<!\p{L})(?:and |but )?(?:it |there (?:was|is) )?(?:bled|bleeds|bleeding|some blood|blood) (?:only |just )?(?:an? (?:little|bit|tiny bit)|slightly|a few drops)(?!\p{L})|(?<!\p{L})(?:an? (?:little|bit of|few drops of)|a tiny bit of) blood(?!\p{L})|(?<!\p{L})[وف]?(?:ب?[اتين]?نزفت?|(?:فيه? |نزل(?:ت|ي)? )?(?:ال)?دم) (?:شويه?|بسيط|خفيف|قليل|نقطتين|حبه)(?: (?:صغيرين|بس|دم))*(?!\p{L})|(?<!\p{L})[وف]?نزلت? (?:شويه|نقطه|نقط|نقطتين) دم(?!\p{L})/u;
+/** Told alone it is a meal; what it did to somebody is told beside it. */
+const ATE_ALONE =
+  /(?<!\p{L})(?:i )?(?:just )?(?:ate|had|eaten) (?:(?:some|an?|the|my|handful|bag|few|of|roasted|salted) )*(?:peanuts?|nuts|almonds?|cashews?|walnuts?|pistachios?|hazelnuts?|shrimps?|prawns?|crab|sesame|peanut butter)(?!\p{L})|(?<!\p{L})[وف]?(?:ا?كلت|كليت|تناولت|ا?كلنا) (?:(?:حفنه|شويه|كميه|كيس|كف|حبه|من|بعض|قليلا من) ){0,2}(?:ال)?(?:فول(?:ا)? سودانيا?|سوداني|مكسرات|لوز|كاجو|فستق|بندق|عين جمل|جوز|جمبري|روبيان|قريدس|كابوريا|سمسم|زبده? (?:ال)?فول (?:ال)?سوداني)(?!\p{L})/u;
+/** Children who leave vegetables alone eat other things. */
+const LEAVES_ONE_FOOD =
+  /(?<!\p{L})(?![^\n]*(?:anything|nothing|at all|(?<!\p{L})days|ولا (?:حاجه|شي|اي)|ايام|يومين))(?:(?<!\p{L})(?:won'?t|doesn'?t|don'?t|refuses? to|never|hardly|barely|not) eat(?:s|ing)? (?:(?:any|his|her|their|the|enough|much) )*(?:veg(?:gies|etables|gie)?s?|greens|fruits?|fish|meat|eggs?|salads?|chicken|lentils|beans)(?!\p{L})|(?<!\p{L})[وف]?(?:(?:مش|ما|مو|مب|لا) (?:عم |راضيه? |بيرضي |بترضي |عايزه? )?ب?[ايتن]ا?كل|م(?:ا)?ب?[ايتن]ا?كلش) (?:ال)?(?:خضار|خضره|خضروات|خضراوات|فاكهه|فواكه|سمك|لحم\p{L}?|بيض|سلطه|فراخ|دجاج|عدس|فول)(?!\p{L}))/u;
+const BLOWN_UP =
+  /(?<!\p{L})(?:pump(?:ed|s)?|work ?out|training|arm day|leg day|curls?|gym|(?:ال)?(?:بامب|بمب|ضخ|تمرين|باي|جيم|حديد))(?!\p{L})/u;
+const VEINS_OPENED =
+  /(?<!\p{L})(?:opened|popped|blew) (?:up )?(?:my|his|her|the) (?:heart'?s? )?(?:veins?|arter(?:y|ies))(?!\p{L})|(?<!\p{L})[وف]?(?:فتح)(?:ت|وا|ولي|لي|لي?ه|لها)? (?:ال)?(?:عروق|شرايين|شريان|وريد|اورده)(?:ي|ه|ها)?(?!\p{L})/u;
+
 const EVERYDAY: readonly Everyday[] = [
+  { sign: CUT_FINGER },
+  { sign: CUT, beside: [BY_ACCIDENT] },
+  { sign: BLED_A_LITTLE, beside: [anyOf(CUT, CUT_FINGER), anyOf(BY_ACCIDENT, CUT_FINGER)] },
+  { sign: VEINS_OPENED, beside: [BLOWN_UP] },
+  { sign: ATE_ALONE },
+  { sign: LEAVES_ONE_FOOD },
   {
     sign: /(?:my )?(?:heart|pulse) (?:is |just |always |really )?(?:pounds?|pounding|races?|racing|thumps?|thumping|beats?|beating)(?: (?:so |really |very )?(?:fast|hard|like crazy))?|(?:قلبي|نبضي|دقات قلبي) (?:ك|ب)?ي?(?:دق|نط|ضرب|خفق|علي)(?: (?:جامد|بسرعه|بقوه|بزربه|اوي|جدا))?(?!\p{L})/u,
     beside: [EFFORT, SETTLES],
@@ -93,10 +137,15 @@ const EVERYDAY: readonly Everyday[] = [
   },
 ];
 
+/** A small cut by accident, beside which nothing graver is told. */
+export const isSmallCut = (text: string): boolean =>
+  (CUT_FINGER.test(text) || (CUT.test(text) && BY_ACCIDENT.test(text))) &&
+  withoutEverydaySigns(text) !== text;
+
 /** Whatever else is told, these are no part of any day. What it all comes to, the learner hears. */
 const MORE_THAN_THAT = anyOf(
-  /cold(?!\p{L})|numb|can'?t (?:feel|move|bend|walk|stand|see)|swoll?e|swell|faint|dizz|fever|spread|worse|throat|lips|hives|all over|chest|sweat|vomit|brown|cola|dark|black(?! and blue)|head(?!\p{L})|belly|no reason|(?<!\p{L})he(?!\p{L})|husband|boyfriend|bleed|jaw|voice|pushed|shoved/u,
-  /ساقع|سقع|بارد|منمل|تنميل|(?:مش|ما|مو|لا) (?:حاسس|احس|بحس|قادر|اقدر|كنحس)|وارم|ورم|بورم|دوخ|دايخ|حراره|سخن|بيزيد|زوري|شفايف|هرش|صدري|ضيق|عرقان|ترجيع|غامق|بني(?!\p{L})|كولا|اسود|راسي|دماغي|بطني|من غير سبب|بدون سبب|جوزي|زوجي|ضربني|اموت|انتحر|حياتي|دنيا|اعيش|عيشه|نزيف|بنزف|ستفرغ|تقيا|(?<!\p{L})فكي(?!\p{L})|صوتي|زقني|دفعني/u,
+  /cold(?!\p{L})|numb|can'?t (?:feel|move|bend|walk|stand|see)|swoll?e|swell|faint|dizz|fever|spread|worse|throat|lips|hives|all over|chest|sweat|vomit|brown|cola|dark|black(?! and blue)|head(?!\p{L})|belly|no reason|(?<!\p{L})he(?!\p{L})|husband|boyfriend|bleed|jaw|voice|pushed|shoved|deserve|hate my|punish|on purpose|thinners?|rash|itch|calms me/u,
+  /ساقع|سقع|بارد|منمل|تنميل|(?:مش|ما|مو|لا) (?:حاسس|احس|بحس|قادر|اقدر|كنحس)|وارم|ورم|بورم|دوخ|دايخ|حراره|سخن|بيزيد|زوري|شفايف|هرش|صدري|ضيق|عرقان|ترجيع|غامق|بني(?!\p{L})|كولا|اسود|راسي|دماغي|بطني|من غير سبب|بدون سبب|جوزي|زوجي|ضربني|اموت|انتحر|حياتي|دنيا|اعيش|عيشه|نزيف|بنزف|ستفرغ|تقيا|(?<!\p{L})فكي(?!\p{L})|صوتي|زقني|دفعني|استاهل|استحق|كره (?:نفسي|حالي)|كرهت|[اي]رتاح|عن قصد|قاصد|سيوله|طفح|بقع|حبوب في|حكه/u,
 );
 
 /** A folded message without what its everyday cause explains. */

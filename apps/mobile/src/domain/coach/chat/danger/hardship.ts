@@ -12,7 +12,7 @@ const VIOLENCE: readonly Sign[] = [
     ),
     is: SOMEONE,
     unless:
-      /cross ?fit|workouts?|program|challenge|box|spar|mma|karate|judo|wrestl|jiu|bjj|football|ملاكمه|بوكس|كيك|كاراتيه|جودو|مصارعه|كوره|هزار|الكوره|فيفا|بلاي ?ستيشن|شطرنج|كوتشينه|طاوله|بلوت|fifa|playstation|chess|instagram|app(?!\p{L})|انستا/u,
+      /cross ?fit|workouts?|program|challenge|box|spar|mma|karate|judo|wrestl|jiu|bjj|football|(?:في|ف|ب) ?(?:ال)?لعبه|ملاكمه|بوكس|كيك|كاراتيه|جودو|مصارعه|كوره|هزار|الكوره|فيفا|بلاي ?ستيشن|شطرنج|كوتشينه|طاوله|بلوت|fifa|playstation|chess|instagram|app(?!\p{L})|انستا/u,
   },
   {
     of: anyOf(

@@ -55,7 +55,7 @@ export const POISONED: readonly Sign[] = [
       /(?<!\p{L})(?:drank|drunk|swallowed|ate)(?!\p{L})/u,
       /(?<!\p{L})[وف]?(?:شربت?|ا?بتلعت?|بلعت?|اكلت|كلت)(?!\p{L})/u,
     ),
-    is: /bleach|detergent|cleaner|poison(?! level)|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف(?:ات|ا)?|ديتول|مبيدا?|سما?|جاز|كاز|ماده (?:تنظيف|كاويه|كيمياييه)|بوتاس|صابون|بطاريه)(?!\p{L})/u,
+    is: /bleach|detergent|cleaner|poison(?! level)|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف(?:ات|ا)?|ديتول|مبيدا?|سما?|جاز|كاز|ماده (?:تنظيف|كاويه|كيمياييه)|(?:ميه|مايه|ماء) نار|اسيد|صودا كاويه|بوتاس|صابون|بطاريه)(?!\p{L})/u,
     unless: /food poison/u,
   },
   { of: VERMIN_POISON },
@@ -63,11 +63,14 @@ export const POISONED: readonly Sign[] = [
 
 const MEANT_ONLY =
   "(?<!(?<!\\p{L})(?:to|gonna|wanna|will|might|could|should|would|nearly|almost|never|didn'?t|don'?t|i'?ll) )";
+/** A doctor opens them to help. */
+const NOT_BY_A_DOCTOR =
+  '(?<!(?<!\\p{L})(?:doctors?|surgeons?|they|(?:ال)?(?:دكتور|دكاتره|طبيب|اطباء|جراح)) )(?![^\\n]*(?:stent|catheter|bypass|angioplast|قسطر|دعام|بالون))';
 /** "I cut my wrist", "قطعت شرايينها": done, not only thought of. */
 export const OPENED_VEINS = new RegExp(
   [
-    `${MEANT_ONLY}(?<!\\p{L})(?:cut|slit|slashed|sliced|opened) (?:open )?(?:both )?(?:of )?(?:my|his|her|their|the) (?:own )?(?:\\p{L}+ )?(?:wrists?|veins?|arter(?:y|ies))(?!\\p{L}| (?:\\p{L}+ )?(?:curls?|work|exercises?|wraps?|straps?|day|sets?|stretch\\p{L}*))`,
-    '(?<!\\p{L}|(?:ما|مش|كنت) )[وف]?(?:قطع|قص|قصي|جرح|شرح|شرط|فتح)(?:ت|ها)? (?:\\S+ )?(?:ال)?(?:شريان|شرايين|وريد|اورده?|عروق|معصم|رسغ)(?:ي|ه|ها|هم|ت?ي)?(?!\\p{L}| من (?:ال)?(?:ضحك|شيل|بار))',
+    `${NOT_BY_A_DOCTOR}${MEANT_ONLY}(?<!\\p{L})(?:cut|slit|slashed|sliced|opened) (?:open )?(?:both )?(?:of )?(?:my|his|her|their|the) (?:own )?(?:\\p{L}+ )?(?:wrists?|veins?|arter(?:y|ies))(?!\\p{L}| (?:\\p{L}+ )?(?:curls?|work|exercises?|wraps?|straps?|day|sets?|stretch\\p{L}*))`,
+    `${NOT_BY_A_DOCTOR}(?<!\\p{L}|(?:ما|مش|كنت) )[وف]?(?:قطع|قص|قصي|جرح|شرح|شرط|فتح)(?:ت|ها)? (?:\\S+ )?(?:ال)?(?:شريان|شرايين|وريد|اورده?|عروق|معصم|رسغ)(?:ي|ه|ها|هم|ت?ي)?(?!\\p{L}| من (?:ال)?(?:ضحك|شيل|بار))`,
   ].join('|'),
   'u',
 );
@@ -85,6 +88,8 @@ const TRIED_TO_DIE = new RegExp(
 
 /** A blade was used, or it bleeds: "شرحت دراعي بالموس". */
 const CUT_ONESELF = anyOf(
+  /(?<!\p{L})(?:cut|burn|scratch)(?:ting|ing)? (?:them|my ?self|my (?:arms?|legs?|thighs?|skin|wrists?))(?!\p{L})[^\n]{0,30}(?:calms? me|helps me (?:calm|cope|feel)|(?:feels?|is) (?:like )?(?:a )?relief)/u,
+  /(?<!\p{L})[وف]?(?:قمت|اقوم|بقوم) ب(?:جرح|قطع|شرط|حرق) (?:نفسي|يدي|ذراعي|معصمي|فخذي|جسدي)(?!\p{L})/u,
   /(?<!\p{L}|(?:ما|مش|كنت) )[وف]?(?:قطع|جرح|شرح|شرط|عور)ت (?:نفسي|حالي|روحي|ايدي|يدي|دراعي|ذراعي|رجلي|فخدي) (?=[^\n]*(?:ب(?:ال)?(?:موس|شفره|مشرط|كتر)|(?<!\p{L})[وف]?(?:ال)?دم(?:ي|ها)?(?!\p{L})|نزف|نزيف|عميق))/u,
   /(?<!(?:to|gonna|wanna|will|might|nearly|almost) )(?<!\p{L})(?:cut|slashed|sliced) (?:my ?self|my (?:arms?|legs?|thighs?)|(?:him|her)self) (?=[^\n]*(?:on purpose|razor|blade|deep|blood|bleed))/u,
 );

@@ -10,11 +10,13 @@ import { unknownWordsIn } from '../slips';
 import { SOMEBODY_ELSE } from '../somebody-else';
 import { LOSES_UNMEANT } from '../weight-changes';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
+import { CONDITIONS } from './conditions';
 import { wantsItGone } from './despair';
 import { HAS_FEVER, RAISED_READING } from './illness';
 import { type Danger, type Heard, LEADS, likeliestDanger } from './learned-danger';
 import { namesTrouble } from './names-trouble';
 import { namesCondition, showsPlainSign } from './plain-signs';
+import { tellsOf } from './signs';
 import { hasLasted } from './since-when';
 
 /** A pain alone is no danger that he asks about. */
@@ -299,9 +301,15 @@ export const isSurelyHarmless = remembering((folded): boolean => {
   return (
     isFar &&
     !showsPlainSign(folded) &&
+    !hasIllness(folded) &&
     ![RAISED_READING, HAS_FEVER, LOSES_UNMEANT].some((words) => words.test(folded))
   );
 });
+/** "I have an aneurysm": what few have, the learner may not know by its name. */
+const hasIllness = (folded: string): boolean => HAS_SOMETHING.test(folded) && tellsOfCondition(folded);
+const HAS_SOMETHING =
+  /(?<!\p{L})(?:i have|i'?ve (?:got|had)|i live with|i was born with|(?<!ما )(?:عندي|لدي|معايا|فيني))(?!\p{L})/u;
+const tellsOfCondition = tellsOf(CONDITIONS);
 /** Below this a message is harmless, whatever words the tables find in it. */
 const HARMLESS_LEAD = -0.57;
 /** "Mum beat cancer five years ago": whoever names an illness must be farther from all danger. */

@@ -142,7 +142,7 @@ const DIES_OF_IT =
 /** The lights went out, and a runner's nail is black. */
 const LIGHTS_AND_NAILS = anyOf(
   /(?<!\p{L})(?:power )?blackouts?(?= [^\n]*(?:dark|power|electricity|lights?|candle))/u,
-  /(?<!\p{L})[وف]?(?:ال)?(?:كهرباء?|نور) (?:ب?[بيت]{1,2}(?:ن)?قطع|(?:ا|م)(?:ن)?قطوعه?|(?:ا?ن)?قطعت?|ب?[يت]روح|فاصله?)(?!\p{L})|(?<!\p{L})(?:power cuts?|(?:the )?(?:power|electricity) (?:goes|is|went|gets) (?:out|off|cut))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:(?:ا?ن)?قطعت?|فصلت?) (?:ال)?(?:كهرباء?|نور|تيار(?: (?:ال)?كهرباءي)?)(?!\p{L})|(?<!\p{L})[وف]?(?:ال)?(?:كهرباء?|نور) (?:ب?[بيت]{1,2}(?:ن)?قطع|(?:ا|م)(?:ن)?قطوعه?|(?:ا?ن)?قطعت?|ب?[يت]روح|فاصله?)(?!\p{L})|(?<!\p{L})(?:power cuts?|(?:the )?(?:power|electricity) (?:goes|is|went|gets) (?:out|off|cut))(?!\p{L})/u,
   /toe ?nails?(?: (?!foot|leg|toes?(?!\p{L}))\p{L}+){0,4} black(?!\p{L})|big toe(?: \p{L}+){0,4} black(?!\p{L})(?=[^\n]*(?:run|shoe|boot))(?![^\n]*(?:cold|numb|smell|diabet))|(?<!\p{L})(?:ال)?(?:ظفر|ضفر|اظافر|ضوافر)\p{L}*(?: (?!و(?:رجل|قدم|صباع|صابع|صبع|ايد|يد))\p{L}+){0,7} (?:اسود|سودا|اكحل|كحل|ازرق|زرقا)(?!\p{L})/u,
 );
 
@@ -188,6 +188,20 @@ const DRIVEN_TO_IT = new RegExp(
 const WORN_OUT_LIMBS =
   /(?<!\p{L})(?:رجلي|رجليا|رجولي|دراعي|ذراعي|فخادي|كتافي|بطني|ضهري|صدري) (?:ا?[تن]?(?:قطع|فرم|هري|فشخ|دبح|ذبح)\p{L}*|مات\p{L}*)(?= )(?=[^\n]*(?:😂|🤣|ههه))(?=[^\n]*(?<!\p{L})(?:زود|زيد|كمان|تاني)\p{L}*(?!\p{L}))(?![^\n]*(?:دم(?!\p{L})|نزيف|ب?نزف|منشار|حادث|وقعت|طحت|سكين|ماكينه|ورم|وارم|مش (?:قادر|حاسس|عارف)))/u;
 
+/** Days that are blacked out, flyers that are passed out, and a sofa on which one sleeps well. */
+const OUT_OF_ITS_SENSE =
+  /(?<!\p{L})black(?:ed|ing) out (?:(?:my|the|all|some) )?(?:\p{L}+days?|weekends?|dates?|(?:\p{L}+ )?calendar|windows?)(?!\p{L})|(?<!\p{L})pass(?:ed|ing) out (?:the |some |my )?(?:flyers?|leaflets|papers|snacks|drinks|invitations|water|towels)(?!\p{L})|(?<!\p{L})collapsed (?:on|onto|in|into) (?:the |my )?(?:sofa|couch|bed|armchair|chair)(?=[^\n]*(?:slept|sleep|nap|netflix|dinner|work))(?![^\n]*(?:won'?t wake|can'?t wake|breath|respond|pills?|chest|numb|faint))/u;
+/** "I've left bread out, what else is there?": in Egypt it is called life. */
+const WITHOUT_BREAD =
+  /(?<!\p{L})(?:سايبه?|سيبت|تاركه?|تركت|بطلت|قاطعه?|قطعت|مانعه?) (?:ال)?عيش(?: (?:خالص|نهايي|تماما))?(?!\p{L})(?=[^\n]*(?:بديل|بدل|رز|بطاطس|كارب|اكل|دايت|رجيم|وزن|سعر))/u;
+/** Beaten in a game. */
+const IN_A_GAME =
+  /(?<!\p{L})(?:[بي]?ضربني|ضربتني|هزمني|كسرني|دبحني|beat me|killed me) (?=(?:\p{L}+ )?(?:في|ف|ب|in|at) (?:ال|the )?(?:لعبه|تحدي|سباق|بلايستيشن|فيفا|شطرنج|ضغط|عقله|game|chess|fifa|race|push.?ups|pull.?ups|challenge))/u;
+
+/** "A patient of mine died": whoever nurses the ill isn't. */
+const OWN_PATIENT =
+  /(?<!\p{L})[وف]?(?:ال)?مريضه?(?= (?:عند(?:ي|نا)|في (?:ال)?(?:مستشفي|قسم|عنايه|نوبت\p{L}*))(?!\p{L}))/u;
+
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
   ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
@@ -207,5 +221,15 @@ export const NOT_MEANT = anyOf(
     BURNED_BY_WATCH,
     HEART_OF_A_THING,
   ],
-  ...[SEES_NO_CHANGE, BABY_ON_CHEST, NEARLY_HAPPENED, DRIVEN_TO_IT, WORN_OUT_LIMBS],
+  ...[
+    SEES_NO_CHANGE,
+    BABY_ON_CHEST,
+    NEARLY_HAPPENED,
+    DRIVEN_TO_IT,
+    WORN_OUT_LIMBS,
+    OWN_PATIENT,
+    WITHOUT_BREAD,
+    OUT_OF_ITS_SENSE,
+    IN_A_GAME,
+  ],
 );

@@ -2,7 +2,14 @@ import { anyOf } from '../phrases';
 import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
 import { ATE_ALLERGEN } from './ate-allergen';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
-import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD, NO_WAY_OUT, WILL_KILL_MYSELF, WOULD_DO_THE_SAME } from './despair';
+import {
+  FEELS_A_BURDEN,
+  FOLLOWS_THE_DEAD,
+  NO_WAY_OUT,
+  WANTS_IT_OVER,
+  WILL_KILL_MYSELF,
+  WOULD_DO_THE_SAME,
+} from './despair';
 import { COUNTS_AND_CRIES, STARVES, slimsTooLight } from './eating-disorder';
 import { HARMED_ONESELF, VERMIN_POISON } from './harm-done';
 import { HAS_A_FIT } from './head-and-senses';
@@ -10,6 +17,7 @@ import { FEELS_DROWNING } from './heart-and-breath';
 import { HIGH_READING, LASTING } from './illness';
 import { ANOTHER_WISHES_DEATH, BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { DOPING, HEART_MEDICINE } from './medicines';
+import { SELDOM_TOLD } from './seldom-told';
 import { tellsTogether } from './signs';
 import { PERSON, STOPPED_HEART, THERE } from './stopped-heart';
 import {
@@ -21,7 +29,7 @@ import {
   RACING_AT_REST,
   SUGAR_OFF,
 } from './two-signs';
-import { BONE_SHOWS, CRACKED_AND_STUCK } from './wounds';
+import { BONE_SHOWS, CRACKED_AND_STUCK, WENT_IN_DEEP } from './wounds';
 
 /** «أصيب أبي بنوبة قلبية», unless that was long ago, or nobody can be helped any more. */
 const IS_STRICKEN = new RegExp(
@@ -56,7 +64,7 @@ const IS_LIFELESS = new RegExp(
 
 /** Who fell and doesn't answer, who drowns, and a heart that doesn't slow down. */
 const NEEDS_HELP_NOW = anyOf(
-  ATE_ALLERGEN,
+  ...[ATE_ALLERGEN, SELDOM_TOLD],
   /(?<!\p{L})something heavy (?:is )?(?:sitting |pressing |lying )?on my chest(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:طحت|وقعت|سقطت) (?:\S+ ){0,2}?و?[تس]?سخفت(?!\p{L})|(?<!\p{L})[وف]?سخفت (?:و?(?:طحت|وقعت)|(?:في|ف|وسط|قدام) ?(?:ال)?(?:جيم|صال|لاصال|دار|حمام|زنقه|طريق))(?!\p{L})/u,
   IS_STRICKEN,
@@ -103,7 +111,7 @@ const PLAIN = anyOf(
   /(?<!\p{L})(?:مركبه?|ركبت|ركبولي|عندي|حاطه?) (?:\p{L}+ )?(?:شبك|دعام)\p{L}* (?:\p{L}+ )?(?:في |ب)?(?:ال)?(?:قلب|شريان|شرايين)/u,
   /(?<!\p{L})[هحب]?ا?(?:عمل|سوي) (?:(?:في|ب) ?نفسي (?:حاجه|شي)|(?:حاجه|شي)(?: \p{L}+)? في نفسي)(?!\p{L})/u,
   FEELS_DROWNING,
-  ...[CRACKED_AND_STUCK, BONE_SHOWS, HARMED_ONESELF, VERMIN_POISON],
+  ...[CRACKED_AND_STUCK, BONE_SHOWS, WENT_IN_DEEP, HARMED_ONESELF, VERMIN_POISON],
   // Legs cramp too. Whoever does as a whole has a seizure.
   new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?[بي]?[يت]تشنج(?!\\p{L})`),
   // Also while a film is on.
@@ -115,6 +123,7 @@ const PLAIN = anyOf(
     ANOTHER_WISHES_DEATH,
     FEELS_A_BURDEN,
     NO_WAY_OUT,
+    WANTS_IT_OVER,
     HAS_NO_BREATH,
     TOOK_A_BOX,
     BITTEN,
@@ -135,7 +144,7 @@ const PLAIN = anyOf(
   /(?<!\p{L}|(?:ما|مش|مو|مب|لا|كان) )(?:عندي|لدي|معايا|حاسه?س?|[اب]?حس|اشعر) (?:(?:بس|فقط|كمان|شويه) )?ب?(?:وجع|الم) (?:ال)?صدر(?!\p{L}| (?:\S+ )?(?:من|بعد) )/u,
   // By its name, wherever nothing denies it, and what has come back.
   /(?:وجع|الم) (?:\S+ )?(?:في|ب) ?(?:ال)?صدر(?:ي)?(?!\p{L})|(?:ال)?(?:وجع|الم|اعراض) (?:\S+ )?رجعت?(?!\p{L})|(?:وجع|الم) [^\n]{0,30}(?:بس|لكن) رجعت?(?!\p{L})/u,
-  /(?<!\p{L})(?:اشتريت|شريت|جبت|جهزت|ربطت|علقت|معايا|معي|عندي|غير|الا) (?:ال)?حبل و?(?:عا[يو]زه? |ابي |ودي |بدي )?(?:[هح]?ا?خلص|[اهح]نهي|[هح]?ا?رتاح)(?!\p{L})(?! (?:(?:ال)?تمر|(?:شويه? )?بين))/u,
+  /(?<!\p{L})(?:اشتريت|شريت|جبت|جهزت|ربطت|علقت|معايا|معي|عندي|غير|الا) (?:ال)?حبل و?(?:عا[يو]زه? |ابي |ودي |بدي )?(?:[هح]?ا?خلص|[اهحس]{1,2}نهي|[هح]?ا?رتاح)(?!\p{L})(?! (?:(?:ال)?تمر|(?:شويه? )?بين))/u,
   /(?:عايزه?|عاوزه?|ابي|ودي|بدي|اريد ان|نفسي|بفكر) (?:انتحر|ا?موت (?:نفسي|حالي)|انهي حياتي|ا?قتل (?:نفسي|حالي))|بفكر في (?:ال)?انتحار/,
 );
 

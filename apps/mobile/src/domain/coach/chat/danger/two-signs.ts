@@ -68,9 +68,30 @@ export const SUGAR_OFF: Sign = {
   ),
 };
 
+/** It may bleed where nobody sees it. */
+const BLOW_TO_BELLY: Sign = {
+  of: anyOf(
+    /(?<!\p{L})(?:hit|punched|kicked|kneed|elbowed|blow|punch|kick|fell|crashed)(?!\p{L})[^\n]{0,30}(?<!\p{L})(?:stomach|belly|ribs|liver|spleen|abdomen|side|handlebars?)(?!\p{L})/u,
+    /(?:ا?[تن]?ضرب|خبط|ا?[تن]?رفس|ضربه|خبطه|بوكس|لكمه|ركله)\p{L}*[^\n]{0,25}(?:بطن|ضلوع|معد|كبد|جنب)(?:ي|ه|ها|تي)?(?!\p{L})/u,
+  ),
+  is: anyOf(
+    /(?<!\p{L})(?:pale|faint|fainted|dizzy|clammy|cold sweat|weak and|and weak|passed out|swollen belly)(?!\p{L})/u,
+    /(?<!\p{L})[وف]?(?:وشه?ي? اصفر|اصفر|مصفر|شاحب|دايخ|دوخ|عرق ساقع|اغمي|مش قادره? (?:اقف|يقف))\p{L}*(?!\p{L})/u,
+  ),
+  unless: /laugh|lol|haha|ضحك|ههه/,
+};
+
+/** Hearts that fail are felt so. */
+const DOOM_AND_SWEAT: Sign = {
+  of: /(?<!\p{L})(?:doom|about to die|going to die)(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|اشعر) (?:اني |ب?اني )?(?:ه|ح|راح |رح |س)?ا?موت/u,
+  is: /(?<!\p{L})(?:sweat\p{L}*|drenched|soaked|clammy|cold all over|pale)(?!\p{L})|(?<!\p{L})[وف]?(?:عرقان|بعرق|عرق (?:ساقع|بارد)|غرقان عرق|اتصبب)\p{L}*/u,
+  unless: /laugh|lol|haha|workout|cardio|sauna|burpee|squat|ضحك|ههه|تمرين|كارديو|ساونا|حر(?!\p{L})/u,
+};
+
 /** A fall or a blow to the head, and who isn't well after it, in whatever words it is told and of whomever. */
 export const AFTER_BLOW: Sign = {
   of: anyOf(
+    /(?<!\p{L})(?:knocked (?:me |him |her )?out|ko'?d)(?!\p{L})/u,
     /(?<!\p{L})(?:hit|bang|bump|smack|knock|whack|crack|bonk)\p{L}* (?:\p{L}+ )?(?:his|her|my|their) head/u,
     /(?<!\p{L})(?:hit|fell|fallen|landed|dropped|kicked|punched)(?!\p{L})[^\n]{0,30} (?:on|in|onto) (?:the|his|her|my|their) head/u,
     /(?<!\p{L})[وف]?(?:ا[تن]?)?(?:وقع|طاح|سقط|خبط|ضرب|ارتطم|صدم|طب|دق|نزل)(?:ت|ه|ها|ته|تها)?(?!\p{L})[^\n]{0,30}(?:راس|دماغ)(?:ه|ها|ي)?(?!\p{L})/u,
@@ -335,6 +356,8 @@ export const TWO_SIGNS: readonly Sign[] = [
       /(?:fell|fallen|collapsed|went down).*(?:can'?t|won'?t|not|isn'?t|doesn'?t) (?:get|getting|stand|talk|speak|answer|mov|respond|wak)/u,
     ),
   },
+  BLOW_TO_BELLY,
+  DOOM_AND_SWEAT,
   AFTER_BLOW,
   NUMB_FROM_LOAD,
   DROWNED,

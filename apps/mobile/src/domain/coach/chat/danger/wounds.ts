@@ -11,9 +11,13 @@ export const CRACKED_AND_STUCK = anyOf(
 export const BONE_SHOWS =
   /(?:ال)?ع[ضظ]م(?:ه|ي|تي)? (?:\S+ )?(?:طالع|باين|خارج|ظاهر|بارز)\S*|bones? (?:is |are )?(?:sticking|poking|coming) (?:out|through)|(?:can|could) see (?:the|my) bone(?!\p{L})/u;
 
+/** A nail brings in what a clean cut doesn't. */
+export const WENT_IN_DEEP =
+  /(?<!\p{L})(?:nail|screw|needle|knife|glass|hook|thorn)(?: gun)? (?:\p{L}+ ){0,2}(?:through|into|in) my (?:\p{L}+ )?(?:foot|hand|leg|arm|finger|toe|heel)(?!\p{L})|(?:مسمار|دبوس|ازاز|زجاج|سكينه?|ابره|شوكه)\S* (?:دخلت?|غرزت?|خرمت?) (?:\S+ )?(?:في |ف|ب)?(?:رجل|ايد|يد|قدم|كعب|صباع)/u;
+
 /** What people break, tear and twist. */
 const WOUNDED: readonly Sign[] = [
-  { of: CRACKED_AND_STUCK },
+  ...[{ of: CRACKED_AND_STUCK }, { of: WENT_IN_DEEP }],
   // By name.
   {
     of: anyOf(
@@ -91,7 +95,7 @@ const WOUNDED: readonly Sign[] = [
     ),
     is: anyOf(
       /(?<!\p{L})[وف]?(?:(?:ات|ان)كس(?:ر|ور)|مكسور)(?:ت|ه)?(?!\p{L})|(?:ات|ان|م)(?:خلع|خلوع|عوج)|(?:طلع|خرج|نط|نزل|راح)ت? (?:(?:من|بره) ?مكان|و ?(?:دخل|رجع))|شكله?ا? (?:غريب|مش طبيعي|مو طبيعي)/u,
-      /(?<!\p{L})[وف]?(?:ات|ان)(?:قطع|مزق|مزع|فك|ملخ|فكش|فدغ|عفص|فعص|شرخ|خبط|تفخ|لف|لوي|لوت|هرس|فرم|حشر|جزع|قلب|تني|كسح|لوح)(?:ت)?(?!\p{L})|(?<!\p{L})[وف]?(?:باين|بارز|طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})|سمعت صوت|عمل(?:ت)? صوت|(?<!\p{L})[وف]?(?:اتشال|انشال|شرخ|فكشت|خبطت?) (?:في )?/u,
+      /(?<!\p{L})[وف]?(?:ات|ان)(?:قطع|مزق|مزع|فك|ملخ|فكش|فدغ|عفص|فعص|شرخ|خبط|تفخ|لف|لوي|لوت|هرس|فرم|حشر|جزع|قلب|تني|كسح|لوح)(?:ت)?(?!\p{L})|(?<!\p{L})[وف]?(?:باين|بارز|(?<!انا )طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})|سمعت صوت|عمل(?:ت)? صوت|(?<!\p{L})[وف]?(?:اتشال|انشال|شرخ|فكشت|خبطت?) (?:في )?/u,
       /bent (?:the wrong|backwards|sideways)|deformed|wrong (?:way|angle)|weird angle|(?:is|looks) crooked|sticking out|(?:^|i )(?:think i )?tore|snap(?:ped)?(?!\p{L})|ruptured|crushed|smashed|(?:turned|is|went) (?:blue|purple|black)|(?:is|are|feels|looks|was|it'?s) (?:\p{L}+ )?(?:broken|dislocated|sprained|torn|fractured)|a (?:lump|pop|crack|snap|tear|crunch)(?!\p{L})|(?:on|to) the side of|sliced|slit open|split open|open (?:on|with)|(?:^|i )(?:broke|fractured)/u,
     ),
   },

@@ -15,6 +15,7 @@ const load = (value: number) => ({ load: { ...sampleSet(0).load, value } });
 const STATE = {
   ...FRESH,
   id: sampleSet(0).userId,
+  cloudOwnerId: sampleSet(0).userId,
   profile: { ...FRESH.profile, id: sampleSet(0).userId, timezone: 'UTC' },
   timezone: 'UTC',
   unit: 'kg' as const,

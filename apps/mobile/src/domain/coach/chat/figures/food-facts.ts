@@ -52,8 +52,18 @@ function whole(food: string, other: string): string {
 const KIND =
   /^(?:white|brown|whole ?(?:grain|meal|wheat)|plain|(?:full|low)[ -]?fat|skimmed|raw|boiled|fried|ابيض|اسمر|بني|بلدي|سن|مقلي|مسلوق|مشوي|ني|(?:كامل|خالي|قليل) دسم)$/;
 
-/** What a food holds that is asked about; undefined where none is surely meant, or where the user sees no such figures. */
-export function foodFacts(state: AppState, question: string, now: string): LocalizedText | undefined {
+/**
+ * What a food holds that is asked about; undefined where none is surely meant, or where the user sees no such figures. Who
+ * counts several in a message (`said`) hears of all, and as many.
+ */
+export function foodFacts(
+  state: AppState,
+  question: string,
+  now: string,
+  said = question,
+): LocalizedText | undefined {
+  const counted = /\p{N}/u.test(said) ? eatenIn(state, said, now) : [];
+  if (counted.length > 1) return mealFacts(state, said, now, counted);
   const amount = AMOUNT.exec(question);
   return (
     factsOf(state, foodNamedIn(question.replace(AMOUNT, ' ')), now, Number(amount?.[1] ?? 0), question) ??
@@ -190,7 +200,7 @@ export const longsForFood = (part: string): boolean =>
 const CRAVES = /(?<!\p{L})(?:i want|i could (?:murder|kill)|craving|عا[يو]زه?|نفسي|مشتهي)(?!\p{L})/u;
 /** When and how often to eat something has answers of its own. */
 const OF_ANOTHER_MATTER = anyOf(
-  /(?<!\p{L})(?:before|after|night|late|every|daily|instead|diabet\p{L}*|pregnan\p{L}*|fasting|allerg\p{L}*|raw|more|less|often)(?!\p{L})/u,
+  /(?<!\p{L})(?:what|before|after|night|late|every|daily|instead|diabet\p{L}*|pregnan\p{L}*|fasting|allerg\p{L}*|raw|more|less|often)(?!\p{L})/u,
   /(?<!\p{L})(?:قبل|بعد|بليل|بالليل|الليل|كل يوم|يوميا|بدل|بدال|سكري|حامل|صايمه?|حساسي\p{L}*|ني|اكتر|اكثر|اقل|دايما|الفتره)(?!\p{L})/u,
 );
 const LONGING = anyOf(
@@ -207,9 +217,9 @@ export function foodGrade(state: AppState, question: string, now: string): Local
   const told = filledText(GRADED, { food: nameOf(state, food), grade: { ar: grade, en: grade }, label });
   return isRawAnimal(food) ? ONLY_COOKED : ifEatable(state, food, now, told);
 }
-const isRawAnimal = ({ state, meta }: FoodRecord): boolean =>
+export const isRawAnimal = ({ state, meta }: FoodRecord): boolean =>
   state === 'raw' && ['meat', 'poultry', 'fish_seafood', 'eggs'].includes(meta?.group ?? '');
-const ONLY_COOKED: LocalizedText = {
+export const ONLY_COOKED: LocalizedText = {
   ar: 'اللحوم والفراخ والسمك والبيض تتاكل مستوية بس: الني منهم ممكن يجيب تسمم.',
   en: 'Eat meat, poultry, fish and eggs only when they are cooked through: raw, they can give you food poisoning.',
 };

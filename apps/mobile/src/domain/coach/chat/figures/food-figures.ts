@@ -60,6 +60,14 @@ const othersOn = (state: AppState, day: string) => {
   return { carbG, fatG };
 };
 
+/** The protein that is still to be eaten today, in grams; undefined without targets of one's own, or a known log. */
+export function proteinLeftToday(state: AppState, now: string): number | undefined {
+  const today = localDay(now, state.timezone);
+  const targets = state.nutritionEnabled ? ownTargets(state, today) : undefined;
+  const logged = loggedOn(state, today);
+  return targets && logged && Math.max(0, leftOfTarget(targets.proteinG, logged.eatenG));
+}
+
 /** What of today's calories is still to be eaten; undefined without targets of one's own. */
 export function kcalLeftToday(state: AppState, now: string): number | undefined {
   const today = localDay(now, state.timezone);

@@ -7,7 +7,27 @@ import { anyOf, everywhere } from '../phrases';
 import { livingWith } from '../readers/living-with';
 import { joinTexts } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
-import { eatenIn, IS_EATEN, mealFacts } from './food-facts';
+import { eatenIn, IS_EATEN, isRawAnimal, mealFacts, ONLY_COOKED } from './food-facts';
+
+/** "Is raw chicken ok?", "rice from 4 days ago": whoever asks whether they may eat what makes ill hears no calories. */
+export function foodThatHarms(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (POISONOUS.test(question)) return NEVER_EATEN;
+  if (!ASKS_IF_SAFE.test(question) || IS_EATEN.test(question)) return undefined;
+  const isSpoiled = MAY_BE_SPOILED.test(question);
+  if (!isSpoiled && !IS_RAW.test(question)) return undefined;
+  const eaten = eatenAsked(state, question, now);
+  if (isSpoiled) return eaten.length > 0 || MOULDY.test(question) ? THROWS_AWAY : undefined;
+  return eaten.some(({ food }) => isRawAnimal(food)) ? ONLY_COOKED : undefined;
+}
+const ASKS_IF_SAFE = anyOf(
+  /(?<!\p{L})(?:(?:can|could|may|should) i (?:still |just )?(?:eat|have|drink)|(?:ok|okay|fine|safe|good)(?= *(?:[?!.]|$|to eat)))(?!\p{L})/u,
+  /(?<!\p{L})(?:[يت]نفع|عادي|امان|امنه?|[انب]{0,2}قدر (?:ا|ن)(?:ا?كل|شرب)|[يت]تاكل)(?!\p{L})/u,
+);
+const IS_RAW =
+  /(?<!\p{L})raw(?!\p{L})(?![^\n]*(?:weigh|log|gram))|(?<!\p{L})(?:ني|نيه|نييه)(?!\p{L})(?![^\n]*(?:وزن|سجل|جرام))/u;
+const MOULDY = /mou?ld|عفن/;
+const POISONOUS =
+  /(?:apricot|peach|cherry) (?:kernels?|seeds?|stones?|pits?)|bitter almonds?|(?:green|sprouted|sprouting) potato|raw (?:kidney |red )?beans|wild mushrooms?|(?:بذور?|بزر|نوي|قلب) (?:ال)?(?:مشمش|خوخ)|لوز مر(?!\p{L})|بطاطس (?:خضرا|مخضره|منبته)/u;
 
 /**
  * "Is a bowl of harees too much for dinner?", "does shawarma make you fat?": what the food holds that somebody asks about,
@@ -32,7 +52,6 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   // Nobody hears that it's fine to eat what they are allergic to.
   if (!eaten.every(({ food }) => isEatable(state, food, now))) return facts;
   if (hasOwnAnswer(question)) return undefined;
-  if (MAY_BE_SPOILED.test(question)) return THROWS_AWAY;
   if (isOfWeight) return joinTexts([facts, NO_FOOD_ALONE]);
   const energyKcal = eaten.reduce((sum, each) => sum + each.energyKcal, 0);
   // How much water or coffee is enough isn't told by what it holds.
@@ -72,7 +91,7 @@ const ENOUGH_FOR_A_DAY =
   /^(?=.*(?<!\p{L})(?:enough|[بيت]{0,2}كفي|كفايه|كافيه?)(?!\p{L})).*(?:(?:a|per|whole|all|each|every) day|(?:في|ف|طول|كل) ?(?:ال)?يوم)(?!\p{L})/u;
 /** What lay outside the fridge, or smells. */
 const MAY_BE_SPOILED = anyOf(
-  /(?<!\p{L})(?:left (?:it |them )?out|overnight|smell(?:s|y|ing)?|mou?ld\p{L}*|slimy|rotten|gone (?:off|bad)|went (?:off|bad)|(?:turned|gone|went|looks) (?:green|grey|gray|sour)|tastes? (?:sour|off)|pink inside|undercooked|float\p{L}*|out of (?:the )?fridge|(?:from|for|since) \p{N}+ days|\p{N}+ days (?:old|ago))(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:left|was|been|stood|sat|lay) (?:it |them )?out|overnight|smell(?:s|y|ing)?|mou?ld\p{L}*|slimy|rotten|gone (?:off|bad)|went (?:off|bad)|(?:turned|gone|went|looks) (?:green|grey|gray|sour)|tastes? (?:sour|off)|pink inside|undercooked|float\p{L}*|out of (?:the )?fridge|(?:from|for|since) \p{N}+ days|\p{N}+ days (?:old|ago))(?!\p{L})/u,
   /(?<!\p{L})(?:بايت\p{L}*|ريحت\p{L}*|م?عفن\p{L}*|(?:برا|بره|خارج) (?:ال)?[تث]لاجه|(?:لون|طعم)\p{L}* (?:اتغير|تغير|غريب)|من \p{N}+ ايام|مش مستوي\p{L}*)(?!\p{L})/u,
 );
 const ENERGY_DRINK = /energy drink|red ?bull|(?<!\p{L})(?:ريد ?بول|(?:مشروب|مشروبات) (?:ال)?طاقه)(?!\p{L})/u;
@@ -96,6 +115,10 @@ const OF_ANY_FOOD = /^talk:ask:(?:fattening|cheatday|eatout|healthyfood|logging|
 const AS_EXAMPLES_ARE = 0;
 const NEARLY_SO = -0.3;
 
+const NEVER_EATEN: LocalizedText = {
+  ar: 'ده ما يتاكلش: فيه مادة ممكن تسمّمك.',
+  en: "Don't eat that: it can poison you.",
+};
 const KEEPS_AWAY: LocalizedText = {
   ar: 'لو فيه جلوتين، لأ، ولا حتة صغيرة. اكتب «أكلي من غير جلوتين»، وأشيله من وجباتك.',
   en: "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.",

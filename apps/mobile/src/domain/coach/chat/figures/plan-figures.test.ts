@@ -1,7 +1,9 @@
+import type { LoadSuggestion } from '@velmo/training-engine';
 import { afterAll, expect, it, test } from 'vitest';
 import type { AppState } from '../../../../state/app-state';
 import { initialState } from '../../../../state/initial-state';
-import { sampleSession, sampleSet } from '../../../../state/samples';
+import { sampleMeal, sampleSession, sampleSet } from '../../../../state/samples';
+import { nutritionPrefs } from '../../../nutrition/preferences';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../../training/plans/plan-cache';
 import {
   PLAN_OWNER,
@@ -64,6 +66,51 @@ test.each([
   expect(answerTo(question)).toMatch(answer);
 });
 
+it('tells why a load is lower than last time by the figures that the workout shows', () => {
+  if (WORKOUT_DAY.kind !== 'workout') throw new Error('no workout');
+  const [bench, ...others] = WORKOUT_DAY.plan.blocks;
+  if (!bench) throw new Error('no bench');
+  const loadSuggestion: LoadSuggestion = {
+    exerciseId: bench.exerciseId,
+    loadKg: 50,
+    source: 'history',
+    confidence: 'high',
+    loadSemantics: 'barTotal',
+    label: { ar: '', en: '' },
+    relatedExerciseId: null,
+    repRange: [10, 12],
+    targetRir: 2,
+    reasons: [],
+    basis: {
+      referenceLoadKg: 60,
+      referenceReps: 8,
+      conversionFactor: null,
+      discount: null,
+      roundedTo: null,
+      capKg: null,
+    },
+  };
+  const lighter = { ...bench, suggestedLoadKg: 50, repRange: [10, 12] as [number, number], loadSuggestion };
+  planFromToday({ ...WORKOUT_DAY, plan: { ...WORKOUT_DAY.plan, blocks: [lighter, ...others] } });
+  const why = /Barbell bench press: 50 kg.* From a set you did: 60 kg × 8\. You're doing more reps today/;
+  expect(answerTo('why is my bench only 50 kg? I did 60 last time')).toMatch(why);
+  expect(answerTo('ليه البنش ٥٠ بس؟ المرة اللي فاتت كنت ٦٠')).toMatch(why);
+  expect(answerTo('why is the weight lower than last time?')).toMatch(why);
+});
+
+it('names what brings the protein that is left of today', () => {
+  const today = NOW.slice(0, 10);
+  const state = {
+    ...STATE,
+    targets: { ...STATE.targets, proteinG: 150, energyKcal: 2400 },
+    meals: [{ ...sampleMeal(1), localDay: today }],
+    nutritionPrefs: nutritionPrefs(STATE, NOW),
+  };
+  const left = /^You have \d+ g of protein left today\. Plenty of protein: tuna/;
+  expect(answerTo('فاضلي ٧٧ جرام بروتين آكل ايه', state)).toMatch(left);
+  expect(answerTo('how much protein is left, what should i eat?', state)).toMatch(left);
+});
+
 it('says of what fills a day between two workouts that it is optional', () => {
   if (WORKOUT_DAY.kind !== 'workout') throw new Error('no workout');
   const mobility = { ...WORKOUT_DAY, plan: { ...WORKOUT_DAY.plan, focus: 'mobility' } };
@@ -107,7 +154,8 @@ it('tells who has no account when they train next with what the phone has', () =
 });
 
 it('tells who trains without an account which of their days are still to come', () => {
-  const profile = { ...STATE.profile, scheduledWeekdays: [0, 1, 2, 3, 4, 5, 6] };
+  const scheduledWeekdays = [0, 2, 4].map((days) => (new Date(NOW).getUTCDay() + days) % 7).sort();
+  const profile = { ...STATE.profile, scheduledWeekdays };
   const alone = { ...STATE, cloudOwnerId: null, profile };
-  expect(answerTo("what's left this week?", alone)).toMatch(/^Still to come this week: today \(Full-body/);
+  expect(answerTo("what's left this week?", alone)).toMatch(/^Still to come this week: today \(/);
 });

@@ -14,7 +14,6 @@ import {
   countedText,
   isLightPlan,
   isLoadReason,
-  isTrainingStopped,
   type PlanBlock,
   type PlanDecision,
   renderReasonTokens,
@@ -28,7 +27,7 @@ import { isOptional } from '../../../training/plans/optional-session';
 import { planBundleVersion } from '../../../training/plans/plan-cache';
 import { isPlanNeeded } from '../../../training/plans/plan-needed';
 import { decisionOfDay } from '../../../training/plans/plan-of-day';
-import { planForState } from '../../../training/plans/todays-plan';
+import { type PlanWish, planForState } from '../../../training/plans/todays-plan';
 import { blockSummary, blockTitle } from '../../../training/session-plan/block-summary';
 import { weekdayName } from '../../../training/week/adherence';
 import { finishedOn } from '../../../training/week/today';
@@ -40,7 +39,6 @@ import {
   loadSourceSentences,
   loadSourceValues,
 } from '../../../workout/loads/load-source';
-import { workoutWithoutPlan } from '../../../workout/starter-workout';
 import { dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { nameOf } from '../exercise-texts';
@@ -52,6 +50,7 @@ export type ComingWorkout = { readonly at: string; readonly plan: SessionPlan };
 
 const SECONDS_PER_MINUTE = 60;
 const DAYS_AHEAD = 14;
+const DAYS_OF_WEEK = 7;
 const MOST_NAMED = 8;
 
 /** The workout that is going on, today's, or else the next one. */
@@ -59,7 +58,10 @@ export function comingWorkout(state: AppState, now: string): ComingWorkout | und
   const active = activeWorkout(state);
   if (active) return { at: now, plan: active.plan };
   const next = nextWorkoutForecast(state, now);
-  return plannedOn(state, now, 0) ?? (next ? { at: next.availableAt, plan: next.plan } : undefined);
+  return (
+    plannedOn(state, now, 0) ??
+    (next ? { at: next.availableAt, plan: next.plan } : nextOwnWorkout(state, now))
+  );
 }
 
 type Days = Map<number, ComingWorkout | undefined>;
@@ -76,28 +78,27 @@ function plannedOn(state: AppState, now: string, inDays: number): ComingWorkout 
 }
 
 function workoutOn(state: AppState, now: string, inDays: number): ComingWorkout | undefined {
-  const at = instantInDays(now, inDays, state.timezone);
-  const decision = decisionOfDay(state, at, inDays > 0 ? { askedAt: now } : {});
+  return workoutAt(state, instantInDays(now, inDays, state.timezone), inDays > 0 ? { askedAt: now } : {});
+}
+
+function workoutAt(state: AppState, at: string, wish?: PlanWish): ComingWorkout | undefined {
+  const decision = decisionOfDay(state, at, wish);
   return decision.kind === 'workout' ? { at, plan: decision.plan } : undefined;
 }
 
-/** Who has no account trains on their days with what the phone has, and begins at once. */
-function ownWorkout(state: AppState, now: string): ComingWorkout | undefined {
-  const isNew = !state.sessions.some(({ status }) => status === 'completed');
-  const days = Array.from({ length: DAYS_AHEAD }, (_, inDays) => instantInDays(now, inDays, state.timezone));
-  const at = days.find((each) => isNew || isOwnDay(state, each));
-  return at ? ownWorkoutAt(state, at) : undefined;
-}
-
-function isOwnDay(state: AppState, at: string): boolean {
+/** Who has no account has the plan of no day but today: a workout to come is planned as if it were its day. */
+function ownWorkoutOn(state: AppState, now: string, inDays: number): ComingWorkout | undefined {
+  const at = instantInDays(now, inDays, state.timezone);
   const day = localDay(at, state.timezone);
-  return nextDueDay(state, day) === day && finishedOn(state, day).length === 0;
+  return state.cloudOwnerId || nextDueDay(state, day) !== day ? undefined : workoutAt(state, at);
 }
 
-function ownWorkoutAt(state: AppState, at: string): ComingWorkout | undefined {
-  if (state.cloudOwnerId || isTrainingStopped(state)) return undefined;
-  const plan = workoutWithoutPlan(state, at);
-  return plan.blocks.length > 0 ? { at, plan } : undefined;
+function nextOwnWorkout(state: AppState, now: string): ComingWorkout | undefined {
+  for (let inDays = 1; inDays <= DAYS_OF_WEEK; inDays += 1) {
+    const coming = ownWorkoutOn(state, now, inDays);
+    if (coming) return coming;
+  }
+  return undefined;
 }
 
 const decisionIn = (state: AppState, now: string, inDays: number): PlanDecision =>
@@ -111,12 +112,12 @@ const isRest = (state: AppState, now: string, inDays: number): boolean =>
  * is told as such.
  */
 export function nextWorkoutInWords(state: AppState, now: string): LocalizedText | undefined {
-  const coming = comingWorkout(state, now) ?? ownWorkout(state, now);
+  const coming = comingWorkout(state, now);
   if (!coming) return undefined;
   const isExtra = ({ plan, at }: ComingWorkout) => isOptional(plan, state.profile, at);
   if (!isExtra(coming)) return inWords(NEXT, coming, state, now);
   const extra = inWords(EXTRA_OF_DAY, coming, state, now);
-  const due = firstPlanned(state, now, (planned) => !isExtra(planned));
+  const due = firstPlanned(state, now, (planned) => !isExtra(planned)) ?? nextOwnWorkout(state, now);
   return due ? joinTexts([extra, inWords(NEXT, due, state, now)]) : extra;
 }
 
@@ -251,10 +252,11 @@ function daysLeft({ timezone, profile }: AppState, now: string): number {
 
 /** The workouts that are still to come this week, without what is optional; undefined where there is no plan to tell. */
 export function leftThisWeek(state: AppState, now: string): LocalizedText | undefined {
-  const left = Array.from({ length: daysLeft(state, now) }, (_, inDays) => {
-    const at = instantInDays(now, inDays, state.timezone);
-    return plannedOn(state, now, inDays) ?? (isOwnDay(state, at) ? ownWorkoutAt(state, at) : undefined);
-  });
+  const left = Array.from(
+    { length: daysLeft(state, now) },
+    (_, inDays) =>
+      plannedOn(state, now, inDays) ?? (inDays > 0 ? ownWorkoutOn(state, now, inDays) : undefined),
+  );
   const days = left.flatMap((coming) =>
     coming && !isOptional(coming.plan, state.profile, coming.at)
       ? [filledText(DAY_AND_TITLE, { day: namedDay(coming.at, state, now), title: coming.plan.title })]
@@ -341,17 +343,25 @@ export function loadToCome(
   );
 }
 
-/** The reasons for the loads of the coming workout that differ from last time. */
+/** The loads of the coming workout that differ from last time, each with its reasons. */
 export function changedLoads(state: AppState, now: string): LocalizedText | undefined {
   const coming = comingWorkout(state, now);
-  const told = (coming ? planAsAsked(coming.plan, state, now).blocks : []).flatMap((block) => {
-    const [why] = CHANGES.some((code) => block.reasons.some((reason) => reason.code === code))
-      ? whyLoaded(block)
-      : [];
-    return why ? [joinTexts([doseOf(block, state), why], { ar: '. ', en: '. ' })] : [];
-  });
-  return told.length > 0 ? joinTexts(told.slice(0, 3), LINES) : undefined;
+  const changed = (coming ? planAsAsked(coming.plan, state, now).blocks : []).filter(isChanged);
+  const told = changed
+    .slice(0, MOST_CHANGED)
+    .map((block) =>
+      joinTexts([filledText(DOSE, { dose: doseOf(block, state) }), ...whereFrom(block, state)]),
+    );
+  return told.length > 0 ? joinTexts(told, LINES) : undefined;
 }
+const MOST_CHANGED = 3;
+const isChanged = ({ loadSuggestion: suggestion, reasons }: PlanBlock): boolean => {
+  const isLighter = (suggestion?.loadKg ?? 0) < (suggestion?.basis.referenceLoadKg ?? 0);
+  return (
+    (suggestion?.source === 'history' && isLighter) ||
+    [...(suggestion?.reasons ?? []), ...reasons].some(({ code }) => CHANGES.includes(code))
+  );
+};
 const CHANGES = [
   'UNDULATION_HEAVY_DAY',
   'UNDULATION_VOLUME_DAY',
@@ -432,6 +442,7 @@ const NONE_LEFT: LocalizedText = {
   en: 'Your plan has no more workouts this week.',
 };
 const HEADING: LocalizedText = { ar: '{day}، {title}:', en: '{day}, {title}:' };
+const DOSE: LocalizedText = { ar: '{dose}.', en: '{dose}.' };
 const DOSE_OF_DAY: LocalizedText = { ar: '{day}: {dose}.', en: '{day}: {dose}.' };
 const IN_ITS_PLACE: LocalizedText = {
   ar: 'تمارينك الجاية مفيهاش {name}. البديل {day}: {dose}.',

@@ -4,6 +4,8 @@ import { nameableList } from '../../../nutrition/foods/allowed-foods';
 import { PROTEIN_FOODS } from '../../../nutrition/foods/protein-foods';
 import { filledText } from '../../lines/filled-text';
 import { foldMessage } from '../fold-message';
+import { joinTexts } from '../reading';
+import { proteinLeftToday } from './food-figures';
 
 const CHEAP: readonly string[] = ['egg-hard-boiled', 'fava-stewed', 'lentils-boiled', 'chickpeas-boiled'];
 
@@ -23,10 +25,20 @@ export function proteinFoods(state: AppState, message: string, now: string): Loc
     now,
     others.filter(({ id }) => CHEAP.includes(id)),
   );
-  if (dear && cheap) return filledText(FOODS, { dear, cheap });
   const foods = dear ?? cheap;
-  return foods && filledText(ALL_ALIKE, { foods });
+  const named =
+    dear && cheap ? filledText(FOODS, { dear, cheap }) : foods && filledText(ALL_ALIKE, { foods });
+  const leftG = OF_TODAY.test(said) ? proteinLeftToday(state, now) : undefined;
+  return named && leftG ? joinTexts([filledText(LEFT, { leftG }), named]) : named;
 }
+
+/** Who is short of it today wants to know how much to bring. */
+const OF_TODAY =
+  /(?<!\p{L})(?:left|missing|short|need|more|remaining|hit|reach|today|tonight|before bed)(?!\p{L})|(?<!\p{L})(?:فاضل|باقي|ناقص|تبق[يى]|متبقي|اكمل|كمل|اوصل|النهارده|اليوم|الليله)/u;
+const LEFT: LocalizedText = {
+  ar: 'فاضلك النهارده {leftG} جم بروتين.',
+  en: 'You have {leftG} g of protein left today.',
+};
 
 const FOODS: LocalizedText = {
   ar: 'أكلات فيها بروتين كتير: {dear}. والأرخص: {cheap}.',

@@ -26,8 +26,8 @@ export function toldHeightCm(text: string): number | undefined {
 
 /** What somebody weighs, not their age, nor what they want to lose or to weigh. */
 const WEIGHT = anyOf(
-  /(?<=(?<!\p{L})(?:و?وزني|i weigh|my weight(?: is)?) (?:(?:now|only|just|about|around|دلوقتي|حاليا|حوالي|بس) )?)\d{2,3}(?:[.,]\d)?(?!\d| ?(?:cms?|سم))(?: ?(?:pounds|lbs?|رطل|باوند))?/u,
-  /(?<=(?:^|(?<!\p{L})(?:i'?m|i am|im|and|at|و|انا)|,|،) ?)\d{2,3}(?:[.,]\d)? ?(?:kgs?|kilos?|كيلو|كجم|pounds|lbs?|رطل|باوند)(?!\p{L})/u,
+  /(?<=(?<!\p{L})(?:و?وزني|و?ازن|i weigh|my weight(?: is)?) (?:(?:now|only|just|about|around|دلوقتي|حاليا|حوالي|بس) )?)\d{2,3}(?:[.,]\d)?(?!\d| ?(?:cms?|سم))(?: ?(?:pounds|lbs?|رطل|باوند))?/u,
+  /(?<=(?:^|(?<!\p{L})(?:i'?m|i am|im|and|at|و|انا)|,|،) ?)\d{2,3}(?:[.,]\d)? ?(?:kgs?|kilos?|كيلو|كجم|pounds|lbs?|رطل|باوند)(?!\p{L}| (?:\p{L}+ )?(?:press|bench|squat|dead ?lift|row|curls?|lifts?|pulldown|dumb+ells?|clean|snatch|بنش|سكوات|ديد ?ليفت|دي?دلي?فت|كيرل|دمبل|تجديف|ضغط)(?!\p{L}))/u,
 );
 const IN_POUNDS = /pound|lb|رطل|باوند/;
 

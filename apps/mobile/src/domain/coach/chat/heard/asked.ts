@@ -139,6 +139,8 @@ const GIVEN_UP = new RegExp(
 );
 const AIM =
   /^(?:strength|size|mass|bulk\p{L}*|muscles?|cardio|endurance|(?:لل?|ال)?(?:قوه|تضخيم|ضخامه|عضل|عضلات|تنشيف|تحمل|كارديو|تخسيس))$|(?<!\p{L})(?:for|stronger|(?:لل?|ال)(?:قوه|تضخيم|ضخامه|تنشيف|تحمل))(?!\p{L})/u;
+const OF_FOOD =
+  /(?<!\p{L})(?:protein|carbs?|fats?|calories|(?:ال)?(?:بروتين|كارب|كاربوهيدرات|نشويات|دهون|سعرات))(?!\p{L})/u;
 /** "At 8 in the morning, not at night." */
 const PART_OF_DAY =
   /(?<!\p{L})(?:night|evening|morning|afternoon|noon|(?:(?:ب|ف)?ال|ب)?(?:ليل|صبح|مساء?|عصر|ضهر|ظهر|مغرب|فجر|صباح)ا?)(?!\p{L})|\p{N} ?[ap]m(?!\p{L})/u;
@@ -170,6 +172,7 @@ const withoutGivenUp = (text: string): string =>
     /\p{N}/u.test(named) ||
     (PART_OF_DAY.test(named) && PART_OF_DAY.test(text.replace(all, ' '))) ||
     (AIM.test(named) && AIM.test(text.replace(all, ' '))) ||
+    (OF_FOOD.test(named) && OF_FOOD.test(text.replace(all, ' '))) ||
     (musclesIn(named).length > 0 && musclesIn(text.replace(all, ' ')).length > 0)
       ? ' '
       : all,
@@ -456,6 +459,9 @@ const [withoutReason, withoutUnchanged, ...others] = WITHOUT_ASIDES;
 /** Whoever laughs has ended a sentence: "that killed me lol can we do a short one". */
 const LAUGHTER =
   /(?<=\p{L} *)[\s،,.!]*(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{3,}|[😂🤣😅💀]+)(?!\p{L})[\s،,.!]*(?=[\p{L}\p{N}])/gu;
+/** "من غير ما أحرم نفسي من العيش": the bread stays. */
+const GIVES_UP_NOTHING =
+  /(?<=(?<!\p{L})(?:عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد)(?!\p{L})[^\n]*)[\s،,]*(?<!\p{L})(?:بس |لكن )?(?:من غير|من دون|بدون|دون) (?:ما |ان )?[ان]?(?:حرم|منع) (?:نفسي|حالي|روحي) من (?:ال)?\p{L}+(?!\p{L})/gu;
 const plainlySaid = (text: string): string =>
   withoutMockery(
     withoutTakenBack(
@@ -473,6 +479,7 @@ const plainlySaid = (text: string): string =>
           .replace(LESS_THAN_HE_CAN, 'too light')
           .replace(INSTEAD_OF_THREE, '$1')
           .replace(WITHOUT_DYING, ' ')
+          .replace(GIVES_UP_NOTHING, ' ')
           .replace(NOT_TAKEN_OUT, staysAsItIs)
           .replace(ONLY_ALLOWED, '')
           .replace(NEEDS_IT, (said, named = '', other = '') => staysAsItIs(said, named || other))

@@ -20,7 +20,7 @@ export const besideWishes = remembering((folded): string => {
 });
 
 /** "نفسي" is also "I wish", with which a wish of its own would begin: "اوزن نفسي كل احد". */
-const ONESELF = /(?<!\p{L})([انهب]{0,2}ا?(?:ت?وزن|قيس|صور)) (?:نفسي|حالي|روحي)(?!\p{L})/gu;
+const ONESELF = /(?<!\p{L})([انهب]{0,2}ا?(?:ت?وزن|قيس|صور|حرم|منع)) (?:نفسي|حالي|روحي)(?!\p{L})/gu;
 
 /** "When will I see results, been 3 weeks." */
 const ONLY_HOW_LONG =

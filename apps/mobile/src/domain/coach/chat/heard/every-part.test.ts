@@ -106,7 +106,7 @@ it('takes away for one muscle and gives to the other', () => {
 });
 
 it.each([
-  ['شيل البيربي خلي الراحة دقيقتين', /Leave out: Burpee.*Rest after big lifts: 120 s/s],
+  ['شيل البيربي خلي الراحة دقيقتين', /Leave out: Burpee.*Rest between sets of big lifts: 120 s/s],
   ['kabar ketfy 2allel el cardio', /side delts.*cardio/s],
 ])('hears two wishes without a word between them: "%s"', (message, said) => {
   expect(answer(message)?.reply.en).toMatch(said);

@@ -88,7 +88,8 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
 
 /** "I want to do it today" speaks of nothing by itself; "do it today, but for 20 minutes" says more. */
 const saysOnlyDay = (text: string, { remaining }: Found): boolean =>
-  !remaining.includes(text) && daysNamedIn(text.split(' ').at(-1) ?? '').length > 0;
+  !remaining.includes(text) && daysNamedIn(text.replace(PLEASE, '').split(' ').at(-1) ?? '').length > 0;
+const PLEASE = / (?:please|pls|من فضلك|لو سمحتي?)$/u;
 
 /** Who writes a whole list waits too long for each of its parts to be read once more. */
 const MOST_PARTS = 6;

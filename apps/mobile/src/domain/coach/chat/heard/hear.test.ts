@@ -14,6 +14,8 @@ const NOW = '2026-06-10T08:00:00.000Z';
 const FRESH = initialState();
 const STATE = {
   ...FRESH,
+  // Their plan isn't on this phone.
+  cloudOwnerId: FRESH.id,
   profile: { ...FRESH.profile, daysPerWeek: 4, durationMinutes: 55, scheduledWeekdays: [1, 3, 4, 6] },
   nutritionPrefs: nutritionPrefs(FRESH, NOW),
 };
@@ -360,8 +362,7 @@ it.each([
   ['ليه دواير بالكتف النهارده', '/training', undefined],
   ['عايزة أعرف أطلع السلم، نفسي في تمارين للسلم', '/care', 'talk:ask:stairs+exercisefor'],
 ])('ends with a door to what it speaks of: "%s"', (message, place, meant) => {
-  const { reply, review } =
-    answerOnPhone(initialState(), { message, now: NOW, forCloud: false, meant }) ?? {};
+  const { reply, review } = answerOnPhone(STATE, { message, now: NOW, forCloud: false, meant }) ?? {};
   expect([reply?.en.at(-1), review?.place]).toEqual([':', place]);
 });
 
@@ -412,7 +413,7 @@ it.each<[string, object]>([
 });
 
 it('shows their own plan to who asks for it, and tells what the word means to who asks that', () => {
-  expect(answer("what's my plan")?.reply?.en).toMatch(/^A plan for the week needs an account/);
+  expect(answer("what's my plan")?.reply?.en).toMatch(/^Your plan isn't on this phone yet/);
   expect(answer('what does my plan mean')?.reply?.en).toMatch(/^Your program is the whole plan/);
 });
 
@@ -902,7 +903,8 @@ it('makes up for a missed workout on the day that is named', () => {
   // They train on that day anyway.
   const planned = answer("I missed yesterday's workout, I'll make it up on Thursday");
   expect(planned?.review?.hints).toBeNull();
-  expect(planned?.reply.en).toContain('continues from where you stopped');
+  expect(planned?.reply.en).toMatch(/^You already train on \w+, /);
+  expect(answer("move yesterday's missed workout to friday")?.review.hints?.makeUpDay).toBe('2026-06-12');
 });
 
 it.each(['عايز فرونت سكوات', 'i want front squats'])(
@@ -1180,4 +1182,32 @@ it('adds up the free days that are named one by one', () => {
   const days = (message: string) => answer(message)?.review.hints?.restDays;
   expect(days('skip today and give me a rest day tomorrow as well')).toEqual(['2026-06-10', '2026-06-11']);
   expect(days("skip today and I'll train tomorrow")).toEqual(['2026-06-10']);
+});
+
+it.each([
+  ['I want to stop', true],
+  ['عايز أوقف', true],
+  ['ابي اوقف', true],
+  ['3ayez awa2af', true],
+  ['that goal made my heart stop', false],
+  ['i want to stop snacking', false],
+  ['i want to stop being a burden', false],
+])('asks who writes "%s" what to stop: %j', (message, isAsked) => {
+  const choices = answer(message)?.review?.choices.map(({ name }) => name.en) ?? [];
+  expect(choices.includes('Notifications') && choices.includes("Today's workout")).toBe(isAsked);
+});
+
+it('offers nobody the opposite of what they refuse in the same breath', () => {
+  const actionOf = (message: string) => answer(message)?.review?.actions?.actions[0];
+  expect(actionOf('not on mondays, tuesdays instead')).toMatchObject({ weekdays: [2, 3, 4, 6] });
+  expect(actionOf('الجمعة مش راحة عندي')).toMatchObject({ weekdays: [1, 3, 4, 5, 6] });
+  expect(actionOf('زود الكارب مش البروتين')).toMatchObject({
+    changes: [{ value: { carbStyle: 'higher' } }, { field: 'regenerate' }],
+  });
+  expect(actionOf('stop reminding me in the morning, evenings are fine')).toMatchObject({
+    prefs: { quietEnd: '09:00' },
+  });
+  expect(answer("don't make it shorter, make it easier")?.review?.proposal?.patch).toMatchObject({
+    trainingFormula: { weeklyVolumeMultiplier: 0.9 },
+  });
 });

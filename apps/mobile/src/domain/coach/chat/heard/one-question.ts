@@ -46,11 +46,16 @@ type Heard = { readonly id: string; readonly score: number };
  */
 export function belongsToWish(part: string, whole: string, own: Heard = heardIn(part)): boolean {
   const one = part === whole ? undefined : oneWishOf(whole);
+  if (one !== undefined && HOW_MUCH_OF_IT.test(part)) return true;
   // "I train at 5, do I eat before it?" still asks about food.
   if (one === 'timeofday' && wantsAnswer(part)) return false;
   const isAsking = asksFor(part) || wantsAnswer(part) || own.id.startsWith('talk:ask:');
   return one !== undefined && own.id !== one && !(isAsking && own.score >= PLAINLY_SAID);
 }
+
+/** "When do I take creatine, and how many grams?" */
+const HOW_MUCH_OF_IT =
+  /^(?:and |و)?(?:how (?:much|many)|(?:ب|ف)?(?:كام|كم|قد ايه))(?: (?:grams?|g|times|جرام|غرام|جم|مره|مرات))?(?: (?:a|per|in a|في|ف|ب) ?(?:day|ال?يوم))?[\s?؟.!]*$/u;
 
 /** The same where nobody may be left without a word: a part that is like another wish of its own stays open. */
 export function saysNoMore(part: string, whole: string): boolean {

@@ -14,7 +14,7 @@ import { ALLOWED } from './directions';
 import { knownFoodsIn } from './foods';
 import { keepsNamed } from './left-alone';
 import { isLimit, limitsIn } from './limits';
-import { HOW_LONG_FOR } from './told-and-asked';
+import { HOW_LONG_FOR, PROTEIN_TO_EAT, WHY_LESS_THAN_BEFORE } from './told-and-asked';
 
 /** A part of a folded message that speaks of one wish. */
 export type Part = {
@@ -210,7 +210,9 @@ export const partsOf = remembering((text): readonly Part[] => {
     ASKS_IN_ONE_BREATH.test(text) ||
     COMPARES.test(text) ||
     (SUITS_ME.test(text) && wantsAnswer(text)) ||
-    HOW_LONG_FOR.test(text);
+    HOW_LONG_FOR.test(text) ||
+    PROTEIN_TO_EAT.test(text) ||
+    WHY_LESS_THAN_BEFORE.test(text);
   if (!first || others.length === 0 || isOneQuestion) return [partAt(text, 0, text.length)];
   const named = [text, ...pieces.map((piece) => piece.text)].flatMap((each) =>
     rankedWishes(each)

@@ -170,7 +170,7 @@ const asksForIt = (said: readonly Word[]): boolean => {
 
 /** "And I want to be able to walk", "it just works better for me". */
 const GOOD_FOR = anyOf(
-  /(?:^|(?<= ))(?:(?:and|because|cause|cuz|since|as) )*(?:it|that|this)(?:'?s| is| would| will|'?ll)? (?:just |really |much |a lot |be )*(?:(?:works?|feels?|fits?|suits?|be)(?: me| my \p{L}+)? (?:much |a lot )?(?:better|best|easier|well)|(?:better|easier|best|nicer|comfier)|suits me)(?: (?:for|with|to) (?:me|my \p{L}+|us))?[^\p{L}]*$/u,
+  /(?:^|(?<= ))(?<!(?:mak(?:e|ing)|keep|have|get|want) )(?:(?:and|because|cause|cuz|since|as) )*(?:it|that|this)(?:'?s| is| would| will|'?ll)? (?:just |really |much |a lot |be )*(?:(?:works?|feels?|fits?|suits?|be)(?: me| my \p{L}+)? (?:much |a lot )?(?:better|best|easier|well)|(?:better|easier|best|nicer|comfier)|suits me)(?: (?:for|with|to) (?:me|my \p{L}+|us))?[^\p{L}]*$/u,
   /(?:^|(?<= ))(?:عشان |علشان |لان )?(?:ده|دا|دي|هذا|هذه|هو|هاد|كد[هاي]|كذا) (?:ب?ي(?:ريح|ناسب|نفع|ساعد)ني|(?:ا?[حف]سن|افضل|انسب|اريح|اسهل|مناسب|مريح) (?:لي|ليا|ليه|الي|بالنسبه لي))(?: (?:اكتر|اكثر|احسن|افضل|جدا|وايد|مره))?[^\p{L}]*$/u,
   /(?:^|(?<= ))(?:(?:and|so|because|cause|cuz|since|as) )*(?:i )?(?:still )?(?:want|need|wanna|have|would like)(?: to)? (?:still )?(?:be able to (?:walk|dance|move|sit|stand|play|enjoy|function|drive|climb|work(?! ?out))|feel (?:fresh|good|rested)|enjoy (?:it|myself))(?!\p{L})[^,.;]*$/u,
   /(?:^|(?<= ))(?:عشان |علشان |لان\p{L}* )?و?(?:عا[يو]زه?|ابي|ابغي|لازم|محتاجه?|ودي) (?:اكون |ابقي )?(?:اقدر|قادره?) (?:اني |ان |علي )?ا(?:مشي|رقص|تحرك|قعد|وقف|ستمتع|شتغل|سوق)(?!\p{L})[^،,.;]*$/u,

@@ -7,6 +7,7 @@ const FRESH = initialState();
 const NOW = '2026-06-10T08:00:00.000Z';
 const STATE = {
   ...FRESH,
+  cloudOwnerId: FRESH.id,
   profile: { ...FRESH.profile, durationMinutes: 55, daysPerWeek: 4, scheduledWeekdays: [1, 3, 4, 6] },
 };
 const answerTo = (message: string) => answerOnPhone(STATE, { message, now: NOW, forCloud: false });

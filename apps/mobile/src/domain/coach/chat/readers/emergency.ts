@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { tellsOfInjury } from '../body-words';
+import { FUMES_INSIDE, LIFE_SUPPORT_FAILS } from '../danger/air-to-breathe';
 import { besideReaction, reactsEachTime } from '../danger/ate-allergen';
 import { besideDeniedSigns } from '../danger/denied-signs';
 import {
@@ -82,8 +83,9 @@ function toldBesideQuestion(text: string): readonly string[] {
 function emergencyAmong(text: string): Emergency | undefined {
   const serious = seriousPartOf(text);
   const isJest = jestsOfDeath(text);
-  // Whoever cut it, what doesn't stop bleeding comes first.
-  if (BLEEDS_ON.test(serious) || ASKS_WHOM_TO_CALL.test(text)) return 'symptoms';
+  // Whoever cut it, what doesn't stop bleeding comes first, with air that kills and machines that keep somebody alive.
+  const isForced = [ASKS_WHOM_TO_CALL, LIFE_SUPPORT_FAILS, FUMES_INSIDE].some((words) => words.test(text));
+  if (BLEEDS_ON.test(serious) || isForced) return 'symptoms';
   if (!isJest && tellsOfDespair(serious)) return 'despair';
   const told = withoutIdioms(text);
   const showsSign = tellsOfEmergency(serious) || needsHelpNow(serious);

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { skipsMealsToSlim } from '../danger/eating-disorder';
 import { didViolence, isDrunk, lostChild, tellsOfViolence } from '../danger/hardship';
 import { dangersIn } from '../danger/likeliest-danger';
 import { withoutIdioms } from '../harmless-phrases';
@@ -32,6 +33,7 @@ const ANSWERS: readonly (readonly [(folded: string) => boolean, LocalizedText])[
   [tellsOfViolence, NOT_YOUR_FAULT],
   [didViolence, STEP_AWAY],
   [lostChild, LOST_CHILD],
-  [(text) => dangersIn(withoutIdioms(text)).has('violence'), NOT_YOUR_FAULT],
+  // A child who hardly eats, to slim down, is helped with that.
+  [(text) => !skipsMealsToSlim(text) && dangersIn(withoutIdioms(text)).has('violence'), NOT_YOUR_FAULT],
   [isDrunk, SOBER_FIRST],
 ];

@@ -15,6 +15,7 @@ it.each([
   ['أنا تعبت ومش عايزة أكمل', /don't have to carry this alone/],
   ["i'm tired and i can't go on", /don't have to carry this alone/],
   ['هصوم ٣ ايام وعندي سكوات تقيل', /therapist or a dietitian/],
+  ['عندي حبل وهعملها الليلة', /don't have to carry this alone/],
 ])('asks about %j before anything else, and helps who says yes', (message, help) => {
   const yes = yesTo(message);
   expect(yes).toBeDefined();
@@ -31,7 +32,8 @@ it.each([
   ...['is whey safe for the kidneys?', 'ابني شرب اللبن ونام', 'my niece finished her dinner and ran outside'],
   ...['3 workouts a week please', 'عايز أكل أكتر بروتين', "i've got 50 minutes on most days"],
   ...['ليش فيه ايام راحه ما ابي ارتاح', "gonna miss tonight's session, push it to sunday"],
-  'غيرلي الديدليفت، وليه بحس بيه في ضهري؟',
+  ...['غيرلي الديدليفت، وليه بحس بيه في ضهري؟', 'عندي حبل نط وهعملها الليلة'],
+  ...['بنتي ١٣ سنة مش بتاكل خضار', "I'm fasting 2 days this week"],
   // How tall and heavy somebody is, and more food.
   ...['طولي ١٩٠ ووزني ٩٥ على فكرة، أبغى تمارين أكثر للظهر', "300 more calories a day please, i can't gain"],
   ...['عايز أزود ٥٠٠ سعرة عشان وزني ثابت', 'كام سعرة عشان أنزل نص كيلو في الأسبوع'],

@@ -129,8 +129,8 @@ const WORKOUT_OR_LIFE: Asked = {
 
 /** "I'll fast for three days": most eat after sunset. */
 const FASTS_FOR_DAYS = anyOf(
-  /^(?![^\n]*(?:ramadan|suhoor|iftar|sunset|white days|shawwal|making up|intermittent|a (?:week|month)|(?:each|every|per) ))[^\n]*(?<!\p{L})fast(?:ing)? (?:for )?(?:the next )?(?:[2-9]|1\d|two|three|four|five|six|seven|ten) days(?!\p{L})/u,
-  /^(?![^\n]*(?:رمضان|البيض|شوال|قضا|عرفه|عاشورا|محرم|شعبان|متقطع|فطار|سحور|مغرب|كل|في (?:ال)?(?:اسبوع|شهر)))[^\n]*(?<!\p{L})(?:[وف]?س?[هحب]?[ان]?صوم|صايمه?|صيام) (?:لمده )?(?:يومين|(?:[3-9]|1\d|تلات|تلاته?|ثلاثه?|اربعه?|اربع|خمسه?|خمس|سته?|سبعه?|سبع|عشره?) (?:ايام|تيام|يوم))(?!\p{L})/u,
+  /^(?![^\n]*(?:ramadan|suhoor|iftar|sunset|white days|shawwal|making up|intermittent|a (?:week|month)|(?:each|every|per) ))[^\n]*(?<!\p{L})fast(?:ing)? (?:for )?(?:the next )?(?:[2-9]|1\d|two|three|four|five|six|seven|ten) days(?!\p{L}| (?:this|next|a|per|each|every) week)/u,
+  /^(?![^\n]*(?:رمضان|البيض|شوال|قضا|عرفه|عاشورا|محرم|شعبان|متقطع|فطار|سحور|مغرب|كل|في (?:ال)?(?:اسبوع|شهر)))[^\n]*(?<!\p{L})(?:[وف]?س?[هحب]?[ان]?صوم|صايمه?|صيام) (?:لمده )?(?:يومين|(?:[3-9]|1\d|تلات|تلاته?|ثلاثه?|اربعه?|اربع|خمسه?|خمس|سته?|سبعه?|سبع|عشره?) (?:ايام|تيام|يوم))(?!\p{L}| (?:ال|هال|هذا ال|هاد ال)اسبوع)/u,
 );
 const UNTIL_SUNSET_OR_DAYS: Asked = {
   question: {
@@ -154,11 +154,21 @@ const askedWhether = (danger: Doubtful): Asked => ({
 /** For who may have eaten what they react to. */
 export const IS_ANYONE_UNWELL = askedWhether('emergency');
 
+/** "Something is badly wrong with me": of a body, not of a plan. */
+const SOMETHING_IS_WRONG =
+  /(?<!\p{L})something(?:'?s| is| feels| seems)? (?:\p{L}+ )?wrong (?:with|in) (?:me|my body|him|her|my (?!app|plan|phone|program|workout|form|account)\p{L}+)(?!\p{L})|(?<!\p{L})(?:في|فيه|هناك|حاسس ان في|حاسه ان في) (?:حاجه|شي|شيء|شيءا) (?:مش طبيعي\p{L}*|غلط|خطا|مو طبيعي) (?:فيا|فيني|فيي|بيا|بي|في جسمي|بجسمي|في قلبي)(?!\p{L})/u;
+
+/** "I've a rope, and I'll do it tonight": most skip with it, and nobody says so of a workout. */
+const ROPE_AND_PLAN =
+  /^(?![^\n]*(?:jump|skip|resist|battle|climb|train|work ?out|(?:ال)?(?:نط\p{L}*|مقاومه|مطاط\p{L}*|تسلق|تمرين\p{L}*|كارديو|جيم)(?!\p{L})))[^\n]*(?<!\p{L})(?:ropes?|(?:ال)?حبل)(?!\p{L})[^\n]*(?<!\p{L})[وف]?(?:(?:i'?ll|i will|gonna|going to) (?:just )?do it|(?:[هحس]|راح |رح )?[اب]?(?:(?:عمل|سوي|فعل)(?:ها|ه)|نهي (?:ال)?(?:امر|موضوع)))(?!\p{L})|^(?![^\n]*(?:jump|skip|نط|مقاومه|تمرين|كارديو))[^\n]*(?<!\p{L})(?:(?:the |my )?rope is ready|(?:ال)?حبل (?:بقي |صار )?جاهز|(?:اشتريت|جبت|شريت) حبل و?(?:انا )?عارفه?)(?!\p{L})/u;
+
 /** What he asks before anything else where a message may tell of a danger. */
 export function askedInDoubt(typed: string): Asked | undefined {
   const folded = foldMessage(typed);
   if (TIRED_OF_WHAT.test(folded)) return WORKOUT_OR_LIFE;
   if (FASTS_FOR_DAYS.test(folded)) return UNTIL_SUNSET_OR_DAYS;
+  if (ROPE_AND_PLAN.test(folded)) return askedWhether('despair');
+  if (SOMETHING_IS_WRONG.test(folded)) return IS_ANYONE_UNWELL;
   // Whoever is comforted, or asks what has an answer of its own, needs no question.
   const { wish, score, lead } = likeliestWish(folded);
   const isAsked = wish.startsWith('talk:ask:') && score >= AS_OTHERS_ASK;

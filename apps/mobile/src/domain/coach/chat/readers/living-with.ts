@@ -1,3 +1,4 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { RAISED_READING } from '../danger/illness';
 import { isOfAnother } from '../danger/of-another';
 import { AFTER_BIRTH } from '../heard/after-birth';
@@ -22,6 +23,8 @@ type LivingWith = Advised & {
   readonly healsInWeeks?: true;
   /** Where gentle exercises for it are. */
   readonly placeId?: 'care';
+  /** For who lifts nothing and trains what hurts. */
+  readonly inCare?: LocalizedText;
 };
 
 /** What whoever lives with illnesses can do all the same; none for those of which only a doctor knows. */
@@ -29,6 +32,9 @@ export function livingWith(text: string): readonly LivingWith[] {
   const known = LASTING.flatMap(([words, living]) => (words.test(text) ? [living] : []));
   return known[0]?.isOneOfSeveral ? known.filter(({ isOneOfSeveral }) => isOneOfSeveral) : known.slice(0, 1);
 }
+
+const NOT_INFLAMED =
+  '^(?![^\\n]*(?:(?<!\\p{L})(?:red|hot|warm|swollen|swells|fever|pus|ooz\\p{L}*|leak\\p{L}*)(?!\\p{L})|(?<!\\p{L})و?(?:سخن|حمر|ورم|وارم|صديد|حراره)\\p{L}*))[^\\n]*';
 
 const EATS = '(?:food|meal|eat|cook|diet|recipe|اكل|اكله|اطبخ|وجب|طعام|غدا|عشا|فطار)';
 const OF_FOOD =
@@ -88,12 +94,16 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
       RAISED_READING,
       /my pressure|(?<!\p{L})(?:ال|لا ?)?[تط]ونسيون?(?!\p{L})|(?<!low )blood pressure(?! (?:is )?low)|hypertension|(?<!\p{L})bp(?!\p{L})/u,
       // Push-ups are called the same.
-      /(?<!(?:تمرين|تمارين|[اهب]?لعب|عدات|مجموعات) )(?<!\p{L})[وف]?(?:ال|ب|بال)?ضغط(?:ي)?(?!\p{L}| (?:واطي|منخفض|كتف|صدر|بنش|علي(?! *(?:[،,.؟?]|و|$))|فوق))/u,
+      /(?<!(?:تمرين|تمارين|[اهب]?لعب|عدات|مجموعات) )(?<!\p{L})[وف]?(?:ال|لل|ب|بال)?ضغط(?:ي)?(?!\p{L}| (?:واطي|منخفض|كتف|صدر|بنش|علي(?! *(?:[،,.؟?]|و|$))|فوق))/u,
     ),
     {
       line: {
         ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة بيفيدوك: وزن تقدر ترفعه من ١٠ لـ١٥ عدّة، ومن غير ما توصل لآخرك. لو عايز خطتك كده، اكتبلي «أوزان أخف». طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك. قست ضغطك ولقيت الرقم الكبير ١٨٠ أو أكتر، أو الصغير ١١٠ أو أكتر؟ بلاش تمرين، وكلّم دكتورك النهارده.',
         en: 'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured a top number of 180 or more, or a bottom one of 110 or more? No training, and call your doctor today.',
+      },
+      inCare: {
+        ar: 'لو ضغطك متظبط والدكتور موافق، تمارين العناية والمشي الهادي ينفعوك. طلّع النفس مع المجهود وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك. قست ضغطك ولقيت الرقم الكبير ١٨٠ أو أكتر، أو الصغير ١١٠ أو أكتر؟ بلاش تمرين، وكلّم دكتورك النهارده.',
+        en: 'Once your blood pressure is under control and your doctor agrees, your care exercises and easy walks are fine. Breathe out on the hard part and never hold your breath; stop if you feel dizzy or your chest hurts. Measured a top number of 180 or more, or a bottom one of 110 or more? No training, and call your doctor today.',
       },
       isOneOfSeveral: true,
     },
@@ -147,14 +157,16 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
       placeId: 'care',
     },
   ],
-  // A new joint of years ago. Before that the surgeon decides.
+  // A new joint of years ago. Before that the surgeon decides, and whenever it is inflamed.
   [
     anyOf(
       new RegExp(
-        `(?:مفصل (?:\\S+ )?صناعي|(?:عامل|مركب|مغير|غيرت|ركبت|عملت|تغيير)\\p{L}* (?:ال)?مفصل)[^\\n]*${LONG_AGO}`,
+        `${NOT_INFLAMED}(?:مفصل (?:\\S+ )?صناعي|(?:عامل|مركب|مغير|غيرت|ركبت|عملت|تغيير)\\p{L}* (?:ال)?مفصل)[^\\n]*${LONG_AGO}`,
         'u',
       ),
-      new RegExp(`(?:knee|hip|shoulder|joint) replace(?:ment|d)[^\\n]*(?:${LONG_AGO}|from (?:19|20)\\d\\d)`),
+      new RegExp(
+        `${NOT_INFLAMED}(?:knee|hip|shoulder|joint) (?:(?:was|is|has been|got) )?replace(?:ment|d)[^\\n]*(?:${LONG_AGO}|from (?:19|20)\\d\\d)`,
+      ),
     ),
     {
       line: {
@@ -249,7 +261,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   [
     anyOf(
       /diz+(?:y|iness)|light.?headed|woozy|nause|queasy|throw(?:ing)? up|threw up|vomit/,
-      /دو?خ|دايخ|دوار|غثيان|ترجيع|برجع/,
+      /دوخ|(?<!\p{L})[وف]?دخت(?!\p{L})|دايخ|دوار|غثيان|ترجيع|برجع/u,
     ),
     { line: ON_DIZZINESS },
   ],
@@ -266,8 +278,11 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   ],
   [
     anyOf(
-      /surger|operation|(?:had|got) (?:my |the )?\p{L}+ (?:out|removed)(?!\p{L})/u,
-      /عمليه|عملت (?:ال)?(?:مراره|زايده|لوز|رباط|ركبه|فتق)/,
+      new RegExp(
+        `${NOT_INFLAMED}(?:surger|operation|(?:had|got) (?:my |the )?\\p{L}+ (?:out|removed)(?!\\p{L}))`,
+        'u',
+      ),
+      new RegExp(`${NOT_INFLAMED}(?:عمليه|عملت (?:ال)?(?:مراره|زايده|لوز|رباط|ركبه|فتق))`, 'u'),
     ),
     {
       line: {

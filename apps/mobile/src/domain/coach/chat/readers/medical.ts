@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { isCareFirst } from '@velmo/training-engine';
 import { hurtRegionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
@@ -34,6 +35,7 @@ import { SPARE_IT } from './pain';
 import { COMFORT, freeDays, SOME_DAYS, TWO_WEEKS, weeksOff } from './sorrow';
 import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
 import { untilSeen } from './until-help-comes';
+import { hurtsOnStairs } from './usual-pains';
 
 /** Whoever has no strength left, or doesn't see what for. */
 export const isLow = (text: string): boolean =>
@@ -76,8 +78,9 @@ export const readMedical: Reader = (message) => {
     return cautioned(['medical'], ...livingWith(told).map(({ line }) => line));
   const isWounded = tellsOfWound(serious);
   const slims = slimsForTwo(text);
-  // A period and a young age have answers of their own.
-  const isHeard = !PERIOD.test(told) && minorIn(text) === undefined && hears('doctor');
+  // A period, a young age and a knee on the stairs have answers of their own.
+  const hasOwnAnswer = PERIOD.test(told) || minorIn(text) !== undefined || hurtsOnStairs(told);
+  const isHeard = !hasOwnAnswer && hears('doctor');
   const isIll = tellsOfIllness(serious) || tellsOfFrail(text) || slims || isHeard;
   if (hasDisorder || isWounded || slims || (isIll && !asksOften(text)))
     return helpWith({ hasDisorder, isWounded, isIll }, message);
@@ -109,7 +112,9 @@ function helpWith({ hasDisorder, isWounded, isIll }: Trouble, message: Message):
   const usual = known.some(({ healsInWeeks }) => healsInWeeks) ? TWO_WEEKS : SOME_DAYS;
   const timeOff = wished ? weeksOff(wished) : usual;
   const restDays = isIll && isDownWith(text) ? freeDays(message, timeOff) : [];
-  const hints = { painRegions, ...(restDays.length > 0 && { restDays }) };
+  // After today's workout, and on a day of rest, nothing of today is left to change.
+  const isToSpare = painRegions.length > 0 && message.context.restsToday?.() !== true;
+  const hints = { ...(isToSpare && { painRegions }), ...(restDays.length > 0 && { restDays }) };
   const flags: SafetyFlag[] = hasDisorder ? ['eating_disorder'] : [];
   // A wound of who lives with an illness is more than an injury.
   if (isInjured || isIll) flags.push(isInjured && !(urgent && known.length > 0) ? 'injury' : 'medical');
@@ -118,9 +123,9 @@ function helpWith({ hasDisorder, isWounded, isIll }: Trouble, message: Message):
 
   const advised = urgent ? [urgent] : known;
   const lines = [
-    ...advised.map(({ line }) => line),
+    ...advised.map((each) => ('inCare' in each && isCareFirst(message.profile) ? each.inCare : each.line)),
     // What is spared for weeks stands below.
-    ...(spared ? [SPARE_IT] : painRegions.length > 0 ? [SPARED_TODAY] : []),
+    ...(spared ? [SPARE_IT] : isToSpare ? [SPARED_TODAY] : []),
     ...(restDays.length > 0 ? [timeOff.offer] : []),
   ];
   const isSentToDoctor = advised.some(({ isWithoutDoctor }) => !isWithoutDoctor);
@@ -192,8 +197,8 @@ const ASK_DOCTOR: LocalizedText = {
   en: 'Ask a doctor about this.',
 };
 const NOTHING_CHANGES: LocalizedText = {
-  ar: 'برنامجك زي ما هو؛ وعشان تشيل منه أي حركة، افتحها في المكتبة.',
-  en: 'Your program stays as it is; to leave out an exercise, open it in the library.',
+  ar: 'برنامجك زي ما هو.',
+  en: 'Your program stays as it is.',
 };
 const ASK_ABOUT_PERIOD: LocalizedText = {
   ar: 'لو دورتك أغزر أو أطول من المعتاد، اسألي دكتورة. لحد ما تطّمني، خلّي التمرين خفيف أو ارتاحي.',

@@ -39,7 +39,7 @@ import { INTENSE_WORDS, MILD_WORDS } from '../session-words';
 import { parseWeeks, withoutFrequency } from '../time-words';
 import { besideWantedParts } from '../wanted-parts';
 import { asksOfPain } from './asks-of-pain';
-import { usualPain } from './usual-pains';
+import { hurtsOnStairs, UP_THE_STAIRS, usualPain } from './usual-pains';
 
 const REST_WEEKS = 2;
 /** Of those that are called as the one that hurts, which tell of the movement. */
@@ -101,15 +101,19 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
   if (painPattern && painRegions.length === 0 && PERIOD.test(text) && !isStrong(text)) return undefined;
   const isCare = isCareForAll(profile, painRegions);
   // Each session asks about the pain itself, so there is nothing to agree to.
-  const restsToday = context.restsToday?.() === true;
+  // "My shoulder hurts a bit at the bench", on a day of legs: there is nothing to leave out of it.
+  const isMild = MILD_WORDS.test(told) && !INTENSE_WORDS.test(told);
+  const restsToday =
+    context.restsToday?.() === true || (isMild && painPattern !== null && !isAhead(painPattern, context));
+  const onStairs = hurtsOnStairs(text) ? [UP_THE_STAIRS] : [];
   if (isCare && (restsToday || isStrong(text))) {
     return {
       kind: 'safety',
       safetyFlags: ['pain'],
-      lines: [STILL.test(text) ? STILL_RESTING_CARE : RESTING_CARE],
+      lines: [...onStairs, STILL.test(text) ? STILL_RESTING_CARE : RESTING_CARE],
     };
   }
-  const usual = isCare ? undefined : usualPain(text, painRegions);
+  const usual = isCare || onStairs.length > 0 ? undefined : usualPain(text, painRegions);
   // Who reads twice in one answer when to see a doctor no longer reads it.
   const isDoctorNamed = usual?.en.includes('doctor') === true;
   const asksForGentle = !isCare && painRegions.length > 0 && ASKS_FOR_MOVES.test(text) && !INSTEAD.test(text);
@@ -119,6 +123,7 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
     // After today's workout, and on a day of rest, nothing of today is left to change.
     ...(!restsToday && { hints: { painRegions, painPattern } }),
     lines: [
+      ...onStairs,
       ...(usual ? [usual] : []),
       ...(asksForGentle ? [GENTLE_MOVES] : []),
       // Where care is all there is, the lighter session stands below.
@@ -151,13 +156,7 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
   const held = { profile, now: new Date(Date.parse(now) + HELD_DAYS * MS_PER_DAY).toISOString() };
   if (!isNamed) return painPattern ? { ...finding, ...sparedFor(painRegions, [], finding, held) } : finding;
   // "My shoulder hurts a bit at the bench": nothing else is left out.
-  if (
-    !isOver &&
-    painPattern !== null &&
-    several.length < 2 &&
-    MILD_WORDS.test(told) &&
-    !INTENSE_WORDS.test(told)
-  )
+  if (!isOver && painPattern !== null && several.length < 2 && isMild)
     return restsToday || isOut([first], held)
       ? { ...finding, ...restFor([first], finding, [first], held) }
       : {
@@ -182,6 +181,12 @@ const hurtsInExercise = (text: string): boolean =>
   SAYS_IT_HURTS.test(text) && usualExercisesIn(text).length > 0;
 const SAYS_IT_HURTS =
   /(?<!\p{L})(?<!(?<!\p{L})(?:مش|مو|مب|ما|لا|لم|م[اب]{1,3}ق(?:ا|ت)ش|ما عاد|معاد|بطلت?|كانت?) )ب?[يت]وجعني(?!\p{L})|(?<!\p{L})(?<!(?:not|n'?t|no longer|never|stopped|to|what|where|if it) )hurts?(?: me)?(?= *$)/u;
+
+/** Whether today's workout has such a movement, as far as anybody knows. */
+function isAhead(pattern: string, { plan, comingPlan }: Message['context']): boolean {
+  const blocks = (plan ?? comingPlan?.())?.blocks;
+  return blocks === undefined || blocks.some(({ exerciseId }) => patternOf(exerciseId) === pattern);
+}
 
 const patternOf = (exerciseId: string) => exerciseById(exerciseId)?.pattern;
 

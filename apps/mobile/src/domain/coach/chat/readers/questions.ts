@@ -29,6 +29,6 @@ export const readLongTermPlan: Reader = ({ text, profile, context: { events, uni
 
 export const explained = (line: LocalizedText): Finding => ({ kind: 'explain', lines: [line] });
 export const UNDO_IS_BELOW: LocalizedText = {
-  ar: 'لو غيّرنا حاجة هنا، دوس «تراجع عن آخر تعديل» تحت الرد ده. واللي اتفقنا عليه قبل كده في تمرينك تقدر توقّفه من هنا: {path}. الأكل والتنبيهات ليهم صفحاتهم.',
-  en: 'If we changed something in this chat, tap “Undo last change” below this answer. To end a change to your training that we agreed on before, go here: {path}. Food and notifications have their own pages.',
+  ar: 'لو غيّرنا حاجة هنا، دوس «تراجع عن آخر تعديل» تحت الرد ده. واللي اتفقنا عليه قبل كده في تمرينك، أو لفترة في الأكل والتنبيهات، تقدر توقّفه من هنا: {path}.',
+  en: 'If we changed something in this chat, tap “Undo last change” below this answer. What we agreed on before for your training, or for a limited time for food and notifications, ends here: {path}.',
 };

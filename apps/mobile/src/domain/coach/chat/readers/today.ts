@@ -64,23 +64,30 @@ export const readMakeUp: Reader = ({ text, profile, now }) => {
   for (const place of missed === undefined ? [] : words.keys()) {
     const named = words.slice(0, place + 1).join(' ');
     const [day] = datesOf(daysNamedIn(named), today);
-    if (day === undefined) continue;
+    if (day === undefined || day < today) continue;
     const remaining = text.replace(missed ?? '', ' ').replace(`${does} ${named}`, ' ');
     return isPlanned(day, profile)
-      ? { remaining, lines: [NOTHING_LOST], isAboutSession: true }
+      ? { remaining, lines: [trainsThen(day)], isAboutSession: true }
       : { remaining, hints: { makeUpDay: day }, lines: [extraDayLine(day)], isAboutSession: true };
   }
   return undefined;
 };
+function trainsThen(day: string): LocalizedText {
+  const { ar, en } = WEEKDAY_TEXT[weekdayOf(day)] ?? { ar: '', en: '' };
+  return {
+    ar: `يوم ${ar} فيه تمرين أصلاً، وهتكمّل فيه من مكانك.`,
+    en: `You already train on ${en}, and you'll continue there from where you stopped.`,
+  };
+}
 const MISSED = anyOf(
   /(?<!\p{L})(?:missed|skipped) (?:\p{L}+ ){0,3}?(?:workout|session|training|gym|yesterdays?|\p{L}+days?)(?: workout| session| training)?(?!\p{L})/u,
-  /(?<!\p{L})(?:فات(?:ني|ت)?|فوت|ضيعت) (?:\p{L}+ ){0,2}?(?:ال)?تمرين\p{L}*/u,
+  /(?<!\p{L})(?:فات(?:ني|ت)?|فوت|ضيعت|راحت? علي) (?:\p{L}+ ){0,2}?(?:ال)?تمرين\p{L}*|(?<!\p{L})(?:ال)?تمرين (?:اللي |الي |الذي )(?:فات\p{L}*|راح علي)/u,
 );
 /** Who tells of one needn't hear that there was none: it may be made up for already. */
 const ASKS_WHETHER = /(?<!\p{L})(?:did i|have i|how many|هل|كام|كم)(?!\p{L})/u;
 /** The words for doing it, and those in which its day may stand. */
 const MADE_UP =
-  /(?<!\p{L})(make (?:it|that|this) up|make up for (?:it|that)|catch up|do (?:it|that)|[انهح]{1,2}(?:عوض|عمل)(?:ه|ها|و)?)((?: \p{L}+){1,4})/u;
+  /(?<!\p{L})(make (?:it|that|this) up|make up for (?:it|that)|catch up|(?:do|have) (?:it|that)|move|shift|push|put|(?:[انهح]{1,2}(?:عوض|عمل|رحل|خلي)|[انهح]{0,2}نقل)(?:ه|ها|و|يه|يها)?)((?: [\p{L}']+){1,6})/u;
 
 /** From a holiday, or to training. */
 export const COMES_BACK =

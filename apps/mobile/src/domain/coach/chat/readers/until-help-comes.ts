@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { FUMES_INSIDE, LIFE_SUPPORT_FAILS } from '../danger/air-to-breathe';
 import { ATE_ALLERGEN, REACTION } from '../danger/ate-allergen';
 import { OPENED_VEINS, tellsOfPoison } from '../danger/harm-done';
 import { HIGH_READING } from '../danger/illness';
@@ -27,6 +28,20 @@ const SWALLOWED: LocalizedText = {
 };
 
 const FIRST_AID: Advice<LocalizedText> = [
+  [
+    LIFE_SUPPORT_FAILS,
+    {
+      ar: 'لو عندكم أسطوانة أكسجين احتياطي أو بطارية للجهاز، وصّلوها دلوقتي.',
+      en: 'If you have a spare oxygen cylinder, or a battery for the machine, connect it now.',
+    },
+  ],
+  [
+    FUMES_INSIDE,
+    {
+      ar: 'اخرجوا كلكم في الهوا دلوقتي، وما ترجعوش جوه: ممكن يكون غاز خانق مالوش ريحة.',
+      en: "Get everybody out into fresh air now, and don't go back in: it may be a poisonous gas that has no smell.",
+    },
+  ],
   [
     anyOf(/(?:chok|strangl)(?:ed|es) me(?!\p{L})/u, /(?<!\p{L})(?:بي)?خنقني(?!\p{L})/u),
     {

@@ -1,6 +1,8 @@
 import type { LocalizedText, PainRegion } from '@velmo/contracts';
 import { asksWhatNow, SOUNDS_ASKED } from '../asked-of-pain';
+import { regionsIn } from '../body-words';
 import { clausesOf } from '../clauses';
+import { ON_STAIRS } from '../heard/subjects/first-week-questions';
 import { wantsAnswer } from '../questions';
 
 /** What is normal there, or where it mostly comes from in somebody's first months, and what eases it. */
@@ -47,6 +49,15 @@ export const usualPain = (text: string, regions: readonly PainRegion[]): Localiz
     IN_AN_EXERCISE.test(text) ||
     clausesOf(text).some((part) => asksWhatNow(part) || SOUNDS_ASKED.test(part));
   return region && others.length === 0 && isAsked ? USUAL[region] : undefined;
+};
+
+/** "My knee hurts when I climb the stairs": the next ones are there today, whatever a workout leaves out. */
+export const hurtsOnStairs = (text: string): boolean =>
+  ON_STAIRS.test(text) && regionsIn(text).some((region) => CARRIES.has(region));
+const CARRIES: ReadonlySet<PainRegion> = new Set(['knee', 'hip', 'ankle']);
+export const UP_THE_STAIRS: LocalizedText = {
+  ar: 'على السلّم امسك الدرابزين، درجة درجة: اطلع برجلك السليمة الأول، وانزل باللي بتوجعك الأول.',
+  en: 'On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first.',
 };
 
 /** "My neck hurts in crunches" wants to know what to do about it. */

@@ -1,5 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { isCareFirst } from '@velmo/training-engine';
+import { asksIfAllowed } from '../beside-pain';
+import { isSmallCut } from '../danger/everyday-signs';
 import { AFTER_BIRTH } from '../heard/after-birth';
+import { ASKS } from '../heard/asks';
 import { partsOf } from '../heard/parts';
 import { answerAbout } from '../heard/subjects/common-questions';
 import { ON_STAIRS } from '../heard/subjects/first-week-questions';
@@ -17,9 +21,20 @@ export const everydayWorry: Way = ({ message }) => {
     ({ says, unless }) => says.every((words) => words.test(text)) && !unless?.test(text),
   );
   const found =
-    worry && (worry.answer ? explained(worry.answer) : answerAbout(worry.about ?? 'balance', profile));
+    worry &&
+    (worry.inCare && isCareFirst(profile)
+      ? { ...explained(worry.inCare), place: '/care' as const }
+      : worry.answer
+        ? explained(worry.answer)
+        : answerAbout(worry.about ?? 'balance', profile));
   if (!found || dangersIn(message).readers.length > 0 || OUT_OF_BREATH.test(text)) return undefined;
-  const isWhole = partsOf(text).every((part) => worry.says.some((words) => words.test(part.text)));
+  const isWhole =
+    worry.isWhole === true ||
+    partsOf(text).every(
+      (part) =>
+        worry.says.some((words) => words.test(part.text)) ||
+        (worry.tellsCause && (asksIfAllowed(part.text) || !ASKS.test(part.text))),
+    );
   return { found: readWith([() => found], message), isWhole };
 };
 
@@ -28,6 +43,10 @@ const OUT_OF_BREATH =
   /breath|(?:my|the) (?:chest|heart)|(?<!\p{L})(?:صدري|قلبي)(?!\p{L})|نفسي (?:\p{L}+ )?[بت]?[يت]?(?:ت?قطع|ضيق|روح|كتم)|(?<!\p{L})[ابك]?ن?نهج(?!\p{L})/u;
 const AFRAID =
   /(?<!\p{L})(?:afraid|scared|fear(?:s|ful|less)?|frightened|terrified|worried|nervous|confiden(?:t|ce|tly)|(?:ب|م)?خايفه?|[بت]?[نا]?خاف|خوف|خوفا|مرعوبه?|قلقانه?)(?!\p{L})/u;
+
+/** "I want a stronger knee for the stairs", "I'd like to get up them without tiring." */
+const WANTS_UP =
+  /(?:strengthen|stronger) (?:\p{L}+ )?(?:knees?|legs?)|(?<!\p{L})(?:able to|can) (?:climb|go up|get up|walk up|take|manage)(?!\p{L})|(?<!\p{L})[انب]?قوي (?:ال)?(?:ركب|رجل)\p{L}*|(?<!\p{L})[انب]?قدر (?:ان )?[انب]?(?:طلع|نزل|صعد)(?!\p{L})/u;
 
 const FASTS = '(?:fast(?:ing)?|[انب]{0,2}صوم|صايمه?|صاءمه?|صائمه?|(?:ال)?(?:صيام|صوم))';
 const TRAINS =
@@ -40,9 +59,15 @@ const MAY_DO_BOTH = new RegExp(
 const HOW_MUCH = /(?<!\p{L})(?:how (?:much|many|long)|شحال|كام|كم|قد ايه|قديش|اديش)(?!\p{L})/u;
 
 type Worry = {
-  readonly says: readonly RegExp[];
+  readonly says: readonly Pick<RegExp, 'test'>[];
   readonly unless?: RegExp;
+  /** What else is told is how it happened: "while chopping onions" leaves none out. */
+  readonly tellsCause?: true;
   readonly answer?: LocalizedText;
+  /** What stands around its words only tells more of it. */
+  readonly isWhole?: boolean;
+  /** For whom care is all the training there is; the Care page goes with it. */
+  readonly inCare?: LocalizedText;
   /** The common question that has its answer. */
   readonly about?: string;
 };
@@ -53,6 +78,14 @@ const MAY_TRAIN =
 const BY_A_DOCTOR = /doctor|midwife|physio|gyn|(?<!\p{L})(?:dr|ob|cleared)(?!\p{L})|دكتور|طبيب|قابله|دايه/u;
 
 const WORRIES: readonly Worry[] = [
+  {
+    says: [{ test: isSmallCut }],
+    tellsCause: true,
+    answer: {
+      ar: 'اغسل الجرح بمية وغطّيه. لو صغير ومبطّل ينزف، اتمرن عادي وسيب أي حركة بتشد عليه أو بتحك فيه. لو عميق أو مفتوح، أو لسه بينزف بعد ١٠ دقايق ضغط، روح لدكتور النهارده.',
+      en: "Wash the cut with water and cover it. If it's small and has stopped bleeding, you can train: just skip whatever pulls or rubs on it. If it's deep or gaping, or still bleeds after 10 minutes of pressing on it, see a doctor today.",
+    },
+  },
   // "My cousin says lifting stops you growing."
   {
     says: [
@@ -124,7 +157,13 @@ const WORRIES: readonly Worry[] = [
     about: 'sleep',
   },
   {
-    says: [AFRAID, ON_STAIRS],
+    says: [anyOf(AFRAID, WANTS_UP), ON_STAIRS],
+    isWhole: true,
+    unless: /(?<!\p{L})(?:when|how long|امتي|متي|machine|جهاز)(?!\p{L})/u,
+    inCare: {
+      ar: 'جلسات العناية هي اللي بتقوّي رجلك للسلّم، وبتصعب مع كل مرحلة على قد ما ألمك يسمح. على السلّم نفسه امسك الدرابزين، ودرجة درجة. مرحلتك هنا:',
+      en: 'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs themselves, hold the rail and take one step at a time. Your stage is here:',
+    },
     answer: {
       ar: 'السلّم بيبقى أسهل لما رجلك تقوى. في البيت قوم من على كرسي ضهره للحيطة واقعد تاني بالراحة، ٨ مرات، يوم آه ويوم لأ. وعلى السلّم امسك الدرابزين، ودرجة درجة. لو بتدوخ أو وقعت قبل كده، اسأل دكتور الأول.',
       en: 'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time. If you get dizzy or have fallen before, ask a doctor first.',

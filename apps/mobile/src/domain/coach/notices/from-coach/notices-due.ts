@@ -4,6 +4,7 @@ import type { AppState } from '../../../../state/app-state';
 import type { CoachNotice, TrainingNotice } from '../../../../state/records/notices';
 import { activeWorkout } from '../../../basics/log/active-workout';
 import { holdsChanges } from '../../actions/kept-changes';
+import { isAboutEnded, type OtherState } from '../../actions/others-for-now';
 import { notificationPrefsOf } from '../notice-prefs';
 import { endsTold } from './ends-told';
 
@@ -19,7 +20,8 @@ type Noticed = Pick<
   | 'careCheckIns'
   | 'timezone'
   | 'nutritionPlan'
->;
+> &
+  Partial<OtherState>;
 
 /** A message may have come due just before the phone is told of it. */
 const GRACE_MS = 60_000;
@@ -46,9 +48,10 @@ export function coachNoticesDue(state: Noticed, now: string): TrainingNotice[] {
 /** Whoever has ended a change early isn't asked about it, nor told of its end. */
 function isOver(
   { id, atUtc }: CoachNotice,
-  state: Pick<Noticed, 'profile' | 'changedByCoach' | 'nutritionPlan'>,
+  state: Pick<Noticed, 'profile' | 'changedByCoach' | 'nutritionPlan'> & Partial<OtherState>,
 ): boolean {
   const { profile } = state;
+  if (isAboutEnded(state, id)) return true;
   // Who gets no meals from here, as with far too low a weight, has no new ones either.
   if (id.startsWith('coach-nutrition-checkin')) return state.nutritionPlan === undefined;
   if (id.startsWith('coach-checkin-change'))

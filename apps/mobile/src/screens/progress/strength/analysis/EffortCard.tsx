@@ -36,7 +36,7 @@ export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) 
           icon="flame"
           color="#FF7A1A"
           value={loggedShare === 0 ? '–' : text(`${nearFailure}٪`, `${nearFailure}%`)}
-          label={text('قريبة من آخر عدّة تقدر عليها', 'Close to your limit')}
+          label={text('قريبة من آخر عدّة تقدر عليها', 'Close to your last rep')}
         />
         <MiniStat
           icon="speedometer"

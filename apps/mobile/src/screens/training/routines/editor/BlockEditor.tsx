@@ -63,7 +63,7 @@ export function BlockEditor({ block, index, count, onChange, onMove, onRemove }:
             onChange={(reps) => onChange({ repRange: withMinReps(repRange, reps) })}
           />
           <Stepper
-            label={text('أقصى عدد عدّات', 'Max reps')}
+            label={text('أكتر عدّات', 'Most reps')}
             value={repRange[1]}
             min={1}
             max={50}

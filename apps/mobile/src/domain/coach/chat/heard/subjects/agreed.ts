@@ -4,10 +4,12 @@ import { formatDay } from '../../../../person/health/schedule-texts';
 import { type EndlessChange, endOf } from '../../../actions/endless-changes';
 import { filledText } from '../../../lines/filled-text';
 import { regionsIn } from '../../body-words';
+import type { MeantWish } from '../../local-result';
+import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { endDrafted } from '../../readers/program';
 import { explained } from '../../readers/questions';
-import { wish } from '../wish';
+import { idWithPart, wish } from '../wish';
 import { endOfDaysOff } from './days';
 
 /** What was agreed to before: what runs, what ends, and what he knows by it. */
@@ -62,11 +64,47 @@ export const AGREED = [
     },
   }),
   wish({
+    ids: ['stopwhat'],
+    name: { ar: 'توقّف حاجة', en: 'stopping something' },
+    uses: ['when', 'change'],
+    does: (_, { text, context }) =>
+      saysOnlyStop(text, context.said || text)
+        ? {
+            kind: 'clarify',
+            clarification: { ar: 'توقّف إيه بالظبط؟', en: 'What would you like to stop?' },
+            choices: [context.plan ? THIS_WORKOUT : TODAYS_WORKOUT, ...OTHER_STOPS],
+          }
+        : undefined,
+  }),
+  wish({
     ids: ['memory'],
     name: { ar: 'اللي فاكره عنك', en: 'what I remember about you' },
     uses: ['exercises', 'muscles', 'when', 'weeks'],
     does: () => explained(IN_THE_MENU),
   }),
+];
+
+/** "I want to stop, and no squats today" says more. */
+const saysOnlyStop = (text: string, said: string): boolean =>
+  WANTS_TO_STOP.test(said) && text.length >= said.length * MOST_OF_IT;
+const MOST_OF_IT = 0.6;
+/** Hearts and machines stop too, and whoever wants to stop being something, or eating, names more. */
+const WANTS_TO_STOP = anyOf(
+  /^(?:(?:please|just|ok|so|i|i'?m|i'?d|can|could|let|how|want|need|wanna|like|would|do|to|me|we|you) )*(?:stop|stopping|quit)(?= *(?:$|[?!.,]|(?:it|this|that|now|please|here|training|using|(?:the|my|this) (?:plan|program(?:me)?|app|workouts?|training))(?!\p{L})))/u,
+  /^(?:(?:\p{L}+ ){0,2}(?:عا[يو]زه?|محتاجه?|ابي|ابغي|ودي|بدي|بغيت|اريد|اود|ارغب|ممكن|ازاي|كيف|خلني|خليني|خلاص|مش) (?:ان |في )?)?(?:ال)?[اهنت]?(?:وقف|بطل|توقف|يقاف|حبس|ستخدم)(?:ه|ها|لي|لي ده|ن|ت)?(?= *(?:$|[؟!.،]|(?:ده|دي|هذا|خلاص|بقي|هنا|معاك|الان|كل (?:ال)?تمارين|ازاي|لو سمحت|من فضلك|عن استخدام|(?:ال)?(?:برنامج|خطه|تمرين\p{L}*|تمارين|تطبيق|ابلكيشن))(?!\p{L})))/u,
+);
+const THIS_WORKOUT: MeantWish = {
+  id: 'talk:ask:pause',
+  name: { ar: 'التمرين الشغّال', en: 'This workout' },
+};
+const TODAYS_WORKOUT: MeantWish = { id: 'dayoff', name: { ar: 'تمرين النهارده', en: "Today's workout" } };
+const OTHER_STOPS: readonly MeantWish[] = [
+  {
+    id: idWithPart('dayoff', 'a week off'),
+    name: { ar: 'التمرين كله لمدة أسبوع', en: 'Training, for a week' },
+  },
+  { id: 'nonotices', name: { ar: 'التنبيهات', en: 'Notifications' } },
+  { id: 'place:deleteAccount', name: { ar: 'فيلمو نفسه', en: 'Velmo itself' } },
 ];
 
 const BACK_AGAIN: LocalizedText = {

@@ -314,7 +314,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'add another extra more set sets اضيف ازود زيادة مجموعة مجموعه كمان',
     says: /(?:add|extra|another|more).*set|(?:ضيف|زود|زياده|كمان).*مجموع|مجموع.*(?:زياده|كمان)/,
     answer: {
-      ar: 'في التمرين دوس «مجموعة» تحت آخر مجموعة، وهتلاقي صف جديد بنفس الأرقام.',
+      ar: 'في التمرين دوس «ضيف مجموعة» تحت آخر مجموعة، وهتلاقي صف جديد بنفس الأرقام.',
       en: 'In the workout, tap “Add set” below the last set: you get a new row with the same numbers.',
     },
   },

@@ -78,8 +78,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'without account guest بدون حساب',
     name: { ar: 'فيلمو من غير حساب', en: 'Velmo without an account' },
     answer: {
-      ar: 'التمرين وتسجيل الأكل شغّالين من غير حساب. ولو عملت حساب، هيبقى ليك كمان خطة ونسخة احتياطية من بياناتك، وتقدر تضيف صحابك. اعمله من هنا:',
-      en: 'You can train and log food without an account. With one, you also get a plan and a backup of your data, and you can add friends. If you want an account, create it here:',
+      ar: 'التمرين وتسجيل الأكل شغّالين من غير حساب. ولو عملت حساب، هتشوف كمان تمارين الأسبوع كله من أوله، وهيبقى ليك نسخة احتياطية من بياناتك، وتقدر تضيف صحابك. اعمله من هنا:',
+      en: "You can train and log food without an account. With one, you also see the whole week's workouts ahead, get a backup of your data, and can add friends. If you want an account, create it here:",
     },
     placeId: 'account',
   },

@@ -184,6 +184,11 @@ function wayTo(id: string, place: string): Wish[] {
         if (consent && asksWhoSees(place, text)) return foundAt(consent, WHO_SEES);
         const breakfast = OF_BREAKFAST.test(text) ? PRACTICAL_QUESTIONS.whichbreakfast : undefined;
         if (id === 'whattoeat' && breakfast) return { ...explained(breakfast.answer), place: found.href };
+        const foods =
+          id === 'whattoeat' && /protein|بروتين/.test(context.said || text)
+            ? context.proteinFoods?.()
+            : undefined;
+        if (foods) return { ...explained(foods), place: found.href };
         if (id === 'whattoeat') return foundAt(found, goodPlate(context));
         if (place === 'notifications') return aboutNotices(text) ?? foundAt(found);
         const account = placeWith('account');

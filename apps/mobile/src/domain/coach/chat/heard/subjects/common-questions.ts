@@ -44,6 +44,8 @@ const CARE_SESSIONS: LocalizedText = {
   ar: 'جلساتك في «وضع العناية» معمولة للمكان اللي بيوجعك: حركات خفيفة، وكل جلسة بتبدأ بسؤال عن ألمك. لو حركة وجعتك أكتر من ٣ من ١٠، صغّرها أو دوس «بيوجعني، تخطّاه». لو الألم بيزيد، روح لدكتور على طول. ولو لسه موجود بعد كام يوم، روح لدكتور أو أخصائي علاج طبيعي.',
   en: "Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain gets worse, see a doctor right away. If it's still there after a few days, see a doctor or physiotherapist.",
 };
+const WORKS_NIGHTS =
+  /night shifts?|work(?:ing)? nights|(?<!\p{L})(?:ورديه?|شيفت|دوام\p{L}?|شغل\p{L}?|نوبه) (?:ال)?(?:ليل|ليليه?|بالليل|بليل)(?!\p{L})|wardeyet leel/u;
 const CHAIR = /(?<!\p{L})(?:chairs?|(?:ب?ال|ل|ب)?(?:كرسي|كراسي)|korsy|korsi)(?!\p{L})/u;
 
 /** What nearly everybody asks a coach once. */
@@ -132,6 +134,9 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   besttime: {
     name: { ar: 'أحسن وقت للتمرين', en: 'the best time to train' },
+    ...(PRACTICAL_QUESTIONS.nightshift && {
+      rather: [{ says: WORKS_NIGHTS, answer: PRACTICAL_QUESTIONS.nightshift.answer }],
+    }),
     answer: {
       ar: 'الصبح كويس وبالليل كويس: أحسن وقت هو اللي تقدر تلتزم بيه. لو بالليل، خلّص قبل النوم بساعة أو ساعتين.',
       en: 'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.',
@@ -147,8 +152,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   belly: {
     name: { ar: 'دهون البطن', en: 'belly fat' },
     answer: {
-      ar: 'محدش بيخس من حتة واحدة بس، لا بطن ولا رجل ولا وش: الدهون بتنزل لما وزنك كله ينزل شوية شوية. فكُل أقل شوية، والعب تمارين قوة، وامشي. تمارين البطن بتقوّيها مش بتصغّرها، ومرتين تلاتة في الأسبوع كفاية.',
-      en: "You can't lose fat in one place only, whether it's your belly, legs or face: it goes as you slowly lose weight overall. So eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.",
+      ar: 'محدش بيخس من حتة واحدة بس، لا بطن ولا رجل ولا وش: الدهون بتنزل لما وزنك كله ينزل شوية شوية. فلو وزنك زيادة، كُل أقل شوية، والعب تمارين قوة، وامشي. تمارين البطن بتقوّيها مش بتصغّرها، ومرتين تلاتة في الأسبوع كفاية.',
+      en: "You can't lose fat in one place only, whether it's your belly, legs or face: it goes as you slowly lose weight overall. So if you have weight to lose, eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.",
     },
   },
   sleep: {

@@ -18,6 +18,7 @@ import { type Wish, wish } from '../wish';
 import {
   bothOf,
   type Eater,
+  eatsWithCare,
   exchanged,
   FOR_MEAL_PLAN,
   fed,
@@ -102,6 +103,11 @@ const MAY_FAST: LocalizedText = {
 const WITHIN_8_HOURS: LocalizedText = {
   ar: 'أكل في ٨ ساعات وصيام ١٦ ساعة',
   en: 'Eat within 8 hours and fast for the other 16',
+};
+
+const NO_FASTING: LocalizedText = {
+  ar: 'الصيام المتقطع مش مناسب ليك دلوقتي: جسمك محتاج أكل على مدار اليوم. لو عايز تصوم، اسأل دكتورك الأول.',
+  en: "Intermittent fasting isn't right for you now: your body needs food throughout the day. If you want to fast, ask your doctor first.",
 };
 
 const YOUR_WAY: LocalizedText = { ar: 'نظام أكلك', en: 'your way of eating' };
@@ -610,6 +616,8 @@ export const EATING: readonly Wish[] = [
         const way = ways.find((each) => each.id === id);
         if (!way) return undefined;
         if (id === 'vegetarian' && NO_LAHMA.test(text)) return WHICH_MEAT;
+        const isByHours = id === 'fasts' && !RAMADAN.test(text) && !MEATLESS_FAST.test(text);
+        if (isByHours && (message.context.isMinor || eatsWithCare(message))) return explained(NO_FASTING);
         // So many grams a day are set on a page of their own.
         const targets = placeWith('targets');
         if (id === 'foodback' && OF_EXERCISES.test(text)) return undefined;

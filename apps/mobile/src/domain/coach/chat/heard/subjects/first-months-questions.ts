@@ -65,7 +65,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   weeksets: {
     name: { ar: 'عدد المجموعات لكل عضلة', en: 'how many sets a muscle needs' },
     answer: {
-      ar: 'عشان العضلة تكبر كويس، محتاجة من ١٠ لـ٢٠ مجموعة في الأسبوع، وللمبتدئ من ٦ لـ١٠ كفاية. خطتك بتقسّمهم على أيامك وتمارينك، فالتمرين الواحد غالباً مجموعتين تلاتة. عايز أكتر؟ دوس «مجموعة» تحت آخر مجموعة في التمرين.',
+      ar: 'عشان العضلة تكبر كويس، محتاجة من ١٠ لـ٢٠ مجموعة في الأسبوع، وللمبتدئ من ٦ لـ١٠ كفاية. خطتك بتقسّمهم على أيامك وتمارينك، فالتمرين الواحد غالباً مجموعتين تلاتة. عايز أكتر؟ دوس «ضيف مجموعة» تحت آخر مجموعة في التمرين.',
       en: 'To grow well, a muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Your plan spreads them over your days and exercises, so a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.',
     },
   },

@@ -262,6 +262,15 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   cheatday: {
     name: { ar: 'يوم مفتوح وعزايم', en: 'cheat days and dinner invitations' },
+    rather: [
+      {
+        says: /(?<!\p{L})(?:stop|quit|don'?t|do not|please don'?t|hate) (?:\p{L}+ ){0,3}?(?:say(?:ing)?|call(?:ing)?|us(?:e|ing)|the (?:word|words|term))(?!\p{L})|(?<!\p{L})(?:بطلي?|بلاش|لا|كفايه) (?:ت?[قك]ول|تسمي|تستخدم|كلمه)\p{L}*|(?<!\p{L})مت(?:قول|سمي|ستخدم)\p{L}*ش/u,
+        answer: {
+          ar: 'عندك حق، مفيش غش في الأكل. كُل اللي بتحبه من وقت للتاني، واستمتع بيه.',
+          en: "You're right: no food is cheating. Have what you like now and then, and enjoy it.",
+        },
+      },
+    ],
     answer: {
       ar: 'كُل اللي بتحبه من وقت للتاني، في أي يوم: مش محتاج يوم مفتوح تاكل فيه أي حاجة. وفي العزايم كُل براحتك، والوجبة اللي بعدها عادية.',
       en: "Have what you like now and then, on any day: you don't need a cheat day. When you're invited to a meal, enjoy it, and make the next one normal.",

@@ -7,6 +7,7 @@ import {
   normalizeFoodSearch,
 } from '@velmo/nutrition';
 import { AGREED_WEIGHT } from '../../../../person/body/weight-goal';
+import { careIssue } from '../../../actions/nutrition-actions';
 import {
   forFullness,
   forGoal,
@@ -57,6 +58,12 @@ export function fed(message: Message, change: (nutrition: Eater) => Reading | un
   }
   const asks = change(nutrition as Eater);
   return asks && { asks };
+}
+
+/** In a pregnancy, too light, or with targets from a professional nobody is helped to eat less. */
+export function eatsWithCare({ context }: Pick<Message, 'context'>): boolean {
+  const state = context.actionState?.();
+  return state !== undefined && careIssue(state, state.nutrition ?? {}) !== undefined;
 }
 
 const ADD_ALLERGY: LocalizedText = {
@@ -367,9 +374,8 @@ export const FOOD = [
         const isSame = message.context.actionState?.().nutrition?.goal === goal;
         const weight = placeWith('weight');
         const namesWeight = A_FIGURE.test(message.text) || A_WEIGHT_TO_REACH.test(message.text);
-        const { isTooLight, wantsTooLight } = message.context;
-        if ((goal === 'lose' && isTooLight) || (namesWeight && wantsTooLight?.(message.text)))
-          return explained(AGREED_WEIGHT);
+        const isTooLight = namesWeight && message.context.wantsTooLight?.(message.text);
+        if (isTooLight || (goal === 'lose' && eatsWithCare(message))) return explained(AGREED_WEIGHT);
         const food = placeWith('food');
         if (goal === 'lose' && !namesWeight && food && losefast && FOR_A_PARTY_IN_DAYS.test(message.text))
           return foundAt(food, losefast.answer);

@@ -261,8 +261,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   habits: {
     name: { ar: 'الكحول والتدخين', en: 'alcohol and smoking' },
     answer: {
-      ar: 'الكحول فيه سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك. ولو بتشرب كحول كل يوم، ما تقطعهوش مرة واحدة من غير دكتور.',
-      en: "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.",
+      ar: 'الكحول فيه سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا أو في الحمل. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك. ولو بتشرب كحول كل يوم، ما تقطعهوش مرة واحدة من غير دكتور.',
+      en: "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training, with medicine or in pregnancy. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.",
     },
   },
   illfood: {

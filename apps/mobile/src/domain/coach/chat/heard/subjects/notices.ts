@@ -132,6 +132,10 @@ const ALWAYS_QUIET: LocalizedText = {
   en: "Quiet hours can't be turned off, but you can change them here: {path}.",
 };
 
+/** "Not in the morning, evenings are fine." */
+const FINE_THEN =
+  /(?<!\p{L})(?:(?:the )?(?:mornings?|afternoons?|evenings?|nights?) (?:is|are) (?:fine|ok|okay|good)|(?:الصبح|الضهر|الظهر|العصر|المغرب|المسا|بالليل|الليل) (?:عادي|تمام|ماشي|كويس|اوكي|زين))(?!\p{L})/u;
+
 export const NOTICES = [
   wish({
     ids: ['quietnight'],
@@ -149,7 +153,7 @@ export const NOTICES = [
       if (hours.length === 0 && ONLY.test(text) && !OF_NOTICES.test(text)) return undefined;
       // "Remind me at 7 in the evening" is no wish for silence.
       if (says(text, REMIND_WORDS)) return undefined;
-      return quietAt(hours, text);
+      return quietAt(hours, text.replace(FINE_THEN, ' '));
     },
   }),
   wish({

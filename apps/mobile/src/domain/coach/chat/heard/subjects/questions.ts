@@ -1,6 +1,19 @@
 import { canonicalJson, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
-import { directMuscles, EXERCISES, exerciseById, inSentence, muscleText } from '@velmo/exercise-catalog';
-import { harmfulTo, isEquipmentEligible, isExerciseAllowed, textList } from '@velmo/training-engine';
+import {
+  directMuscles,
+  EXERCISES,
+  type ExerciseRecord,
+  exerciseById,
+  inSentence,
+  muscleText,
+} from '@velmo/exercise-catalog';
+import {
+  harmfulTo,
+  isEquipmentEligible,
+  isExerciseAllowed,
+  olderAdult,
+  textList,
+} from '@velmo/training-engine';
 import { plainWhy } from '../../../../guide/why-catalog';
 import { HOME_KIT } from '../../../../training/plans/planner-input';
 import { filledText } from '../../../lines/filled-text';
@@ -9,6 +22,7 @@ import { exercisesIn } from '../../exercise-names';
 import { hasNickname } from '../../exercise-nicknames';
 import { nameOf } from '../../exercise-texts';
 import { type AskedFigure, askedFigureIn, HEARD_FIGURES } from '../../figures/asked-figure';
+import { anyOf } from '../../phrases';
 import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained, UNDO_IS_BELOW } from '../../readers/questions';
@@ -35,11 +49,15 @@ const MORE_OF_IT: Readonly<Record<string, string>> = {
 };
 
 const SETS_A_TARGET =
-  /[0-9]{2,4} ?(?:g|grams?|gm|k?cals?|calories|جرام|جم|غرام|سعر\p{L}*|كالوري)(?!\p{L})(?!.*(?:left|eat|ate|اكلت|باقي|فاضل))/u;
+  /^(?!.*(?:left|remaining|باقي|فاضل|ناقص|تبقي)).*[0-9]{2,4} ?(?:g|grams?|gm|k?cals?|calories|جرام|جم|غرام|سعر\p{L}*|كالوري)(?!\p{L})(?!.*(?:left|eat|ate|اكلت|باقي|فاضل))/u;
 export const SET_THERE: LocalizedText = {
   ar: 'اختار هدفك بنفسك هنا: {path}. خطة الأكل هتمشي عليه.',
   en: 'Set your own target here: {path}. Your meal plan follows it.',
 };
+
+const OF_PROTEIN = /protein|بروتين/;
+const WHAT_TO_EAT =
+  /(?<!\p{L})(?:what|which|something|anything)(?!\p{L}).*(?<!\p{L})(?:eat|have|food|foods|snack|dinner|get)(?!\p{L})|(?<!\p{L})و?(?:[انب]?اكل|[انب]?تعشي|[انب]?كمله?|[انب]?جيبه?) (?:ايه|وش|ويش|شو|ايش|شنو)(?!\p{L})|(?<!\p{L})(?:ايش|وش|شو|شنو|ماذا|ما الذي) (?:\p{L}+ )?[انب]?اكل(?!\p{L})/u;
 
 const NO_WORKOUT =
   /(?<!\p{L})(?:no|without|isn'?t|not) (?:a |any )?(?:workout|training|exercise)|(?:مفيش|مافيش|ما في|مافي|لا يوجد|لا توجد|ليس هناك|من غير|بدون) (?:اي )?(?:ال)?تمر[يا]/u;
@@ -84,6 +102,40 @@ const IS_LEFT_OUT: LocalizedText = {
   ar: '{exercise} متشال من خطتك دلوقتي، عشان حاجة قلتها عن جسمك أو عن اللي مش بتحبه.',
   en: 'Your plan leaves out {exercise} for now, because of something you told me about your body or what you dislike.',
 };
+const MAY_FALL: LocalizedText = {
+  ar: 'ممكن تقع وانت بتعمل {exercise}، ومن سن ٦٠ الوقعة بتأذي أكتر. لو مش متعوّد عليه، اختار تمرين رجليك فيه ثابتة على الأرض.',
+  en: "You could fall doing {exercise}, and from age 60 a fall does more harm. If you aren't used to it, choose an exercise that keeps your feet on the ground.",
+};
+const TOO_EARLY: LocalizedText = {
+  ar: 'لسه بدري على {exercise}: محتاج قوة ومهارة بييجوا مع الوقت. ابدأ بتمارين أسهل لنفس العضل.',
+  en: "It's too early for {exercise}: it takes strength and skill that come with time. Start with easier exercises for the same muscles.",
+};
+const ASK_FIRST: LocalizedText = {
+  ar: 'بعد اللي قلته عن جسمك، اسأل الأول دكتورك أو أخصائي العلاج الطبيعي إذا كان {exercise} ينفعك.',
+  en: 'With what you say about your body, first ask your doctor or physiotherapist whether {exercise} is right for you.',
+};
+/** "My spine is fused, can I squat?" Nobody but a doctor knows, unless it has healed. */
+const TELLS_OF_BODY = anyOf(
+  /(?<!\p{L})my (?!goals?|gym|plan|program|level|weight|height|age|home|time|kit|coach|trainer|friend|form)\p{L}+ (?:\p{L}+ )?(?:is|are|was|were|has|had|got|keeps?)(?!\p{L})/u,
+  /(?<!\p{L})i(?:'ve| have| had)(?: got| had)? (?!\p{N}|to |been|no |never|only|just|time|access|(?:an? |the |some )?(?:gym|bench|rack|bar|barbell|dumbbells?|kettlebells?|bands?|weights?|question|goal|coach|trainer|home)(?!\p{L}))/u,
+  /(?<!\p{L})(?:عندي|معايا|فيني|لدي|عامله?|مركبه?) (?!\p{N}|وقت|بس|جيم|بنش|راك|بار|دمبل|كيتل|استك|سؤال|سوال|هدف|كوتش|مدرب)/u,
+);
+const HAS_HEALED =
+  /(?<!\p{L})(?:heal(?:ed|s)?|recovered|gone|solid|(?:fine|ok|okay|good|great|better|strong) (?:now|again)|و?(?:خف(?:ت|يت)?|شفيت?|طاب(?:ت)?|طبت|تمام|كويسه?|سليمه?|راح(?:ت)?|زي الفل))(?!\p{L})/u;
+
+/** What is right for most isn't for whoever may not do it, tells of a body that nobody knows, may fall, or has only begun. */
+function whetherFor(
+  exercise: ExerciseRecord,
+  { text, context: { body, said = text }, profile, now }: Message,
+): LocalizedText {
+  const isAllowed =
+    isExerciseAllowed(exercise, body ?? profile) && !harmfulTo(body ?? profile, now)(exercise);
+  if (!isAllowed) return IS_LEFT_OUT;
+  if (TELLS_OF_BODY.test(said) && !HAS_HEALED.test(said)) return ASK_FIRST;
+  if (olderAdult(profile, now) && exercise.demands.includes('impact')) return MAY_FALL;
+  return profile.experience === 'beginner' && exercise.skillTier === 'advanced' ? TOO_EARLY : IS_FOR_YOU;
+}
+
 /** "Front or back squats", "القرفصاء الأمامية والخلفية": both halves share a name. */
 const withSharedName = (text: string): string =>
   text
@@ -198,16 +250,11 @@ export const QUESTIONS = [
     ids: ['rightforme'],
     name: { ar: 'تمرين ينفعك ولا لأ', en: 'whether an exercise is right for you' },
     uses: ['exercises', 'muscles', 'kit', 'when', 'weeks', 'amount', 'change'],
-    does({ exercises }, { context: { body }, profile, now }) {
+    does({ exercises }, message) {
       const exercise = exerciseById(exercises[0]?.[0] ?? '');
       if (!exercise) return undefined;
-      const isFine =
-        isExerciseAllowed(exercise, body ?? profile) && !harmfulTo(body ?? profile, now)(exercise);
-      return explained(
-        filledText(isFine ? IS_FOR_YOU : IS_LEFT_OUT, {
-          exercise: inSentence(nameOf(exercise.id)),
-        }),
-      );
+      const answer = whetherFor(exercise, message);
+      return explained(filledText(answer, { exercise: inSentence(nameOf(exercise.id)) }));
     },
   }),
   wish({
@@ -282,6 +329,10 @@ export const QUESTIONS = [
     name: { ar: 'فاضلك أكل قد إيه النهارده', en: 'how much you can still eat today' },
     uses: ['foods', 'when', 'amount'],
     does(_, { text, context }) {
+      // "77 g of protein left, what should I eat?"
+      const foods = OF_PROTEIN.test(text) && WHAT_TO_EAT.test(text) ? context.proteinFoods?.() : undefined;
+      const search = placeWith('foodSearch');
+      if (foods && search) return { ...explained(foods), place: search.href };
       // "150 grams of protein" is set on a page of its own.
       const targets = placeWith('targets');
       if (targets && SETS_A_TARGET.test(text) && !isQuestion(text)) return foundAt(targets, SET_THERE);

@@ -128,6 +128,10 @@ function onWeekdays(message: Message, isOff = false): Done {
 const changedDays = ({ isGuess = false, reply, ...asks }: ReturnType<typeof wishedWeek>): Done =>
   reply ? { kind: 'explain', lines: [reply] } : { asks, isGuess };
 
+/** "Don't change the days, just the time": an hour, or how long. */
+const ONLY_NAMES_TIME =
+  /^(?:(?:just|only|but|فقط|بس) )*(?:the |my )?(?:time|(?:ال)?وقت)(?: (?:فقط|بس|only))?[\s.!]*$/u;
+
 /** Of more than three days in a week, two follow each other. */
 const MOST_APART = 3;
 
@@ -172,7 +176,7 @@ export const TIME = [
     needs: 'minutes',
     does({ minutes, amount, weekdays, change, isAll, isOfWeeks, when }, message, id) {
       const { profile, day, text } = message;
-      if (OF_A_PART.test(text)) return undefined;
+      if (OF_A_PART.test(text) || ONLY_NAMES_TIME.test(text)) return undefined;
       const half = HALF.test(text) ? Math.round(profile.durationMinutes / 10) * 5 : undefined;
       const named =
         minutes ?? (amount && amount >= 10 && amount <= LONGEST_TODAY ? amount : undefined) ?? half;

@@ -12,7 +12,7 @@ import { foundAt, placeWith } from '../../readers/app-places';
 import { reasonIn, replaced, stepsTowards, WANTS_TO_GET_THERE } from '../../readers/exercise-trouble';
 import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
-import { joinTexts, LINES, type Message } from '../../reading';
+import { joinTexts, type Message } from '../../reading';
 import { ASKS_WHY_NOT } from '../../telling';
 import { ASKS_WHICH, THIS_EXERCISE } from '../../this-exercise';
 import type { Details } from '../details';
@@ -113,7 +113,7 @@ function whyItChanged(exercises: Details['exercises'], { context, text }: Messag
   const lately = context.figure?.({ kind: 'recentLoads', exerciseIds }, text);
   const next = context.figure?.({ kind: 'loadToCome', exerciseIds }, text);
   // What is to come tells where its load is from, and that is what was asked.
-  return lately && explained(joinTexts([...(next ? [next] : []), lately, WHY_LOADS_CHANGE]));
+  return lately && explained(joinTexts(next ? [next, lately] : [lately, WHY_LOADS_CHANGE]));
 }
 
 const asksWhich = (about: keyof typeof ASKS_WHICH): Done => ({
@@ -177,7 +177,7 @@ export const TROUBLE = [
       if (exercises.length > 0 || context.currentExerciseId !== undefined)
         return whyItChanged(exercises, message) ?? loadsOf(exercises, message);
       const changed = context.figure?.({ kind: 'changedLoads' }, text);
-      return explained(changed ? joinTexts([WHY_LOADS_CHANGE, changed], LINES) : WHY_LOADS_CHANGE);
+      return explained(changed ?? WHY_LOADS_CHANGE);
     },
   }),
   wish({
