@@ -876,6 +876,43 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'On this budget, protein is below your target on {days}. Choose the next higher budget.':
     'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية التي تليها.',
   'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
+  'Add {plantFoods}.': 'أضف {plantFoods}.',
+  'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, raw, salted or smoked fish, soft eggs and mish. Your doctor tells you how much you need, and which vitamins.':
+    'نوّعي طعامك في الحمل: خضار وفاكهة مغسولة، وبقوليات، وحليب وجبن مبستران، ولحم ودجاج وسمك وبيض مطهوة جيدًا. وتجنبي الكبد، والسمك النيء أو المملح أو المدخن، والبيض غير المكتمل النضج، والمش. وطبيبتك تحدد لك الكميات والفيتامينات.',
+  "{food} isn't for a pregnancy: tell your doctor today. With a fever, vomiting or bad cramps, or if the baby moves less, go to an emergency department at once.":
+    '{food} لا يناسب الحمل: أخبري طبيبتك اليوم. وإن أصابتك حمى أو قيء أو مغص شديد، أو قلّت حركة الجنين، فتوجهي إلى الطوارئ فورًا.',
+  'No liver in pregnancy: it has so much vitamin A that it can harm the baby.':
+    'لا تأكلي الكبد في الحمل: فيه من فيتامين أ ما قد يضر الجنين.',
+  '{food}: not in pregnancy. It may hold germs or mercury that harm the baby.':
+    '{food}: لا يناسب الحمل، فقد يحمل جراثيم أو زئبقًا يضر الجنين.',
+  '{food}: in pregnancy, no more than 2 cups a day, all coffee and tea together.':
+    '{food}: كوبان في اليوم على الأكثر أثناء الحمل، ويشمل ذلك كل القهوة والشاي.',
+  '{food}: good in pregnancy, cooked through and about twice a week.':
+    '{food}: مناسب في الحمل، مطهوًا جيدًا ونحو مرتين في الأسبوع.',
+  '{food}: fine in pregnancy when it is cooked through.': '{food}: مناسب في الحمل إن كان مطهوًا جيدًا.',
+  '{food}: fine in pregnancy if the pack says “pasteurised”.':
+    '{food}: مناسب في الحمل إن كُتب على العبوة «مبستر».',
+  '{food}: in pregnancy, the usual pinch in food is fine. Before you drink it every day, ask your doctor.':
+    '{food}: الكمية المعتادة في الطعام مناسبة في الحمل. وقبل أن تشربيه كل يوم، اسألي طبيبتك.',
+  '{food}: good in pregnancy, washed well.': '{food}: مناسب في الحمل بعد غسله جيدًا.',
+  '{food}: fine in pregnancy, in a normal portion.': '{food}: مناسب في الحمل بالكمية المعتادة.',
+  '{food}: a serving ({grams} g) is a good source of {nutrients}.':
+    '{food}: في الحصة ({grams} غ) قدر جيد من {nutrients}.',
+  'Good alternatives: {foods}.': 'بدائل جيدة: {foods}.',
+  'Drink milk only boiled or pasteurised: raw, it can give you food poisoning. In pregnancy, have no cheese made of raw milk either.':
+    'لا تشرب الحليب إلا مغليًا أو مبسترًا، فالخام قد يسبب التسمم. وفي الحمل لا تأكلي كذلك جبنًا من حليب خام.',
+  "{day}: {eatenKcal} kcal logged. The protein isn't known.":
+    '{day}: سجّلت {eatenKcal} سعرة، أما البروتين فغير معروف.',
+  "{day}: {eatenKcal} of {energyKcal} kcal logged. The protein isn't known.":
+    '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، أما البروتين فغير معروف.',
+  "You have {leftKcal} of {energyKcal} kcal left today. The protein of what you logged isn't known. Your target is {proteinG} g.":
+    'بقي لك اليوم {leftKcal} سعرة من {energyKcal}. والبروتين فيما سجّلته غير معروف، وهدفك {proteinG} غ.',
+  "You logged {eatenKcal} kcal, and your target is {energyKcal}. That's {overKcal} kcal over, which is fine for one day. The protein isn't known.":
+    'سجّلت {eatenKcal} سعرة، وهدفك {energyKcal}، أي بزيادة {overKcal} سعرة، ولا بأس بذلك في يوم واحد. أما البروتين فغير معروف.',
+  "Plants alone hardly reach your protein target: it's missed on {days}.":
+    'يصعب أن تبلغ هدف البروتين من النباتات وحدها: الخطة أقل منه في {days}.',
+  'On this budget, the plan has less calcium than you need. Add {calciumFoods} when you can.':
+    'بهذه الميزانية يقل الكالسيوم في الخطة عما تحتاج إليه. أضف {calciumFoods} متى استطعت.',
   'You get vitamin D from {vitaminDFoods}.': 'تجد فيتامين د في {vitaminDFoods}.',
   "For iron, have {ironFoods}, with lemon to help your body absorb it. Don't drink tea with your meals.":
     'للحديد: {ironFoods}، ومع الليمون يمتص جسمك منه أكثر. ولا تشرب الشاي مع الطعام.',

@@ -68,6 +68,8 @@ export const MEALS_TEXTS: Readonly<Record<string, string>> = {
   'Omelette with baladi bread and salad': 'أومليت مع خبز بلدي وسلطة',
   'Besara with baladi bread and green onions': 'بصارة مع خبز بلدي وبصل أخضر',
   'White beans in tomato sauce with baladi bread and salad': 'فاصوليا بيضاء بالصلصة مع خبز بلدي وسلطة',
+  'Soy mince with white rice and salad': 'صويا مفرومة بالصلصة مع أرز أبيض وسلطة',
+  'Soy kofta with baladi bread and salad': 'كفتة صويا بالصلصة مع خبز بلدي وسلطة',
   'A potato sandwich and a white cheese sandwich': 'شطيرة بطاطس وشطيرة جبن أبيض',
   'Tuna salad with boiled potatoes': 'سلطة تونة مع بطاطس مسلوقة',
   'Baked sweet potato, two boiled eggs and yogurt': 'بطاطا حلوة مشوية مع بيضتين مسلوقتين وزبادي',

@@ -24,6 +24,10 @@ export const isEatenByThePinch = ({ meta }: Grouped): boolean => PINCH_GROUPS.in
 
 export const isDrink = ({ meta }: Grouped): boolean => DRINK_GROUPS.includes(meta?.group ?? '');
 
+/** Soy mince and what is made of it. */
+export const standsForMeat = ({ dietaryTags }: Pick<FoodRecord, 'dietaryTags'>): boolean =>
+  dietaryTags.includes('for_meat');
+
 /** A food without countries is sold everywhere; so is any food when no country is asked for. */
 export const isSoldIn = ({ countryCodes }: Pick<FoodRecord, 'countryCodes'>, country?: string): boolean =>
   country === undefined || countryCodes.length === 0 || countryCodes.includes(country);

@@ -1,6 +1,7 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { standsForMeat } from '../foods/food-kinds';
 import { isDish, isOfGroup } from '../foods/food-roles';
-import { animalOf, hasBread } from '../foods/plate-traits';
+import { animalOf, hasBread, mainIngredientOf } from '../foods/plate-traits';
 import { eatenWith, isSweet } from './eaten-with';
 import type { PlanSlot } from './plan-slots';
 import type { SeededDraws } from './seeded-draws';
@@ -125,8 +126,15 @@ function goTogether(taken: FoodRecord, more: FoodRecord): boolean {
   if (taken === more || isOfGroup(taken, ...WHOLE_MEALS)) return false;
   if (isSweet(taken)) return isOfGroup(more, 'dairy', 'eggs');
   const animal = animalOf(taken);
+  if (animal === null && isOfSamePlant(taken, more)) return false;
   return animal === null || animalOf(more) === null || (isDish(taken) && animalOf(more) === animal);
 }
+
+/** Nobody has beans from the tin with their ful, nor soy with soy. */
+const isOfSamePlant = (taken: FoodRecord, more: FoodRecord): boolean =>
+  standsForMeat(taken)
+    ? standsForMeat(more)
+    : mainIngredientOf(taken) !== null && mainIngredientOf(taken) === mainIngredientOf(more);
 
 const chanceOfBoost = (main: boolean, isVegetarian: boolean): number =>
   main ? (isVegetarian ? 0.8 : 0.55) : 0.5;

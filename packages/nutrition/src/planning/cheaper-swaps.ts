@@ -1,6 +1,7 @@
 import type { MealSlot, NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import type { UserFoodPrices } from '../foods/food-cost';
+import { standsForMeat } from '../foods/food-kinds';
 import { mainIngredientOf } from '../foods/plate-traits';
 import type { NutritionPlan, NutritionPlanItem } from './meal-plan';
 import { type SwapOption, swapOptions } from './swap-options';
@@ -16,8 +17,9 @@ export type CheaperSwap = {
 
 type Planned = Omit<CheaperSwap, 'option'> & { readonly slot: MealSlot };
 
-/** Several swaps meet on one day, which is to keep its protein, and to get no saltier. */
+/** Several swaps meet on one day, which is to keep its protein and its calcium, and to get no saltier. */
 const MOST_PROTEIN_LOST_G = 6;
+const MOST_CALCIUM_LOST_MG = 80;
 const MOST_SODIUM_ADDED_MG = 500;
 const LOOKED_AT = 12;
 
@@ -34,8 +36,8 @@ export function cheaperSwaps(
 ): CheaperSwap[] {
   const swaps: CheaperSwap[] = [];
   const swapped = new Set<string>();
-  // It would come up on several days, and its vitamin A allows one a week.
-  const others = foods.filter((food) => mainIngredientOf(food) !== 'liver');
+  // They would come up on several days: liver has too much vitamin A for that, and soy is no meat every day.
+  const others = foods.filter((food) => mainIngredientOf(food) !== 'liver' && !standsForMeat(food));
   for (const { slot, ...planned } of costliestFirst(plan)) {
     if (swaps.length >= limit) break;
     const { from: item } = planned;
@@ -52,6 +54,7 @@ export function cheaperSwaps(
       ({ food, delta }) =>
         !swapped.has(food.id) &&
         delta.proteinG > -MOST_PROTEIN_LOST_G &&
+        delta.calciumMg > -MOST_CALCIUM_LOST_MG &&
         delta.sodiumMg < MOST_SODIUM_ADDED_MG,
     );
     if (!option) continue;

@@ -41,7 +41,7 @@ const MORE_PROTEIN = 1.1;
 /** Who can pay for no more protein still gets the energy: a day that lacks some may lose a little more. */
 const NEARLY = 0.9;
 /** Steep enough that a poor student's week stays within what there is. */
-const SURPLUS_WEIGHT = 800;
+const SURPLUS_WEIGHT = 1200;
 /** The rest is for amounts that are rounded up. */
 const PLANNED_SHARE = 0.98;
 
@@ -161,13 +161,7 @@ function leastScoreOf(meals: readonly RankedMeal[], { isKnownDay }: ChoiceReques
 }
 
 /** What no single meal shows: two portions of fruit, milk or what stands for it, and no more salt than there has to be. */
-function healthMalus(
-  meals: readonly RankedMeal[],
-  { x }: DayFit,
-  { references, kitchen }: ChoiceRequest,
-): number {
-  // Milk and nuts cost more than the least budget has.
-  const rareWeight = kitchen.prefs.budget.tier > 1 ? 1 : 0.4;
+function healthMalus(meals: readonly RankedMeal[], { x }: DayFit, { references }: ChoiceRequest): number {
   let fruitG = 0;
   let calciumMg = 0;
   let vitEMg = 0;
@@ -185,8 +179,8 @@ function healthMalus(
   }
   return (
     FRUIT_WEIGHT * Math.max(0, 1 - fruitG / FRUIT_G) +
-    rareWeight * RARE_MICROS.calciumMg * lackOf(calciumMg, references, 'calciumMg') +
-    rareWeight * RARE_MICROS.vitEMg * lackOf(vitEMg, references, 'vitEMg') +
+    RARE_MICROS.calciumMg * lackOf(calciumMg, references, 'calciumMg') +
+    RARE_MICROS.vitEMg * lackOf(vitEMg, references, 'vitEMg') +
     SALT_WEIGHT * Math.max(0, sodiumMg / nutritionPolicy.sodiumMaxMg - 1)
   );
 }

@@ -1,6 +1,7 @@
 import { clamp, daysBetween } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { foodCost } from '../foods/food-cost';
+import { standsForMeat } from '../foods/food-kinds';
 import type { AssessedDay } from '../intakes/assess-micronutrients';
 import { projectMicros } from '../intakes/project-micros';
 import { dietaryReferenceIntakes } from '../intakes/reference-intakes';
@@ -28,8 +29,9 @@ type PreparedSlot = PlanSlot & {
 
 /** Who needs more can't eat it at three tables. */
 const MOST_WITHOUT_MORE_SNACKS = 3600;
-/** Its vitamin A adds up over a week. */
-const DAYS_BETWEEN_LIVER = 7;
+type Seldom = 'liver' | 'soy';
+/** The vitamin A of liver adds up over a week; who eats meat wants no soy every day. */
+const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = { liver: 7, soy: 3 };
 /** On the first day nobody knows what the week will lack. */
 const FIRST_GAP = 0.3;
 /** Shares of a day's budget. */
@@ -51,7 +53,7 @@ export class DayPlanner {
   readonly #past: PastMeal[] = [];
   readonly #days = new Set<string>();
   #leftover: Leftover | undefined;
-  #lastLiverDay: string | undefined;
+  readonly #lastDays = new Map<Seldom, string>();
   /** Money of the days so far that wasn't spent. */
   #saved = 0;
 
@@ -71,14 +73,14 @@ export class DayPlanner {
     this.#references = person && dietaryReferenceIntakes(person);
     this.#recentFoodIds = new Set(recentFoodIds);
     this.#draws = new SeededDraws(seed);
-    this.#lastLiverDay = input.lastLiverDay;
+    if (input.lastLiverDay) this.#lastDays.set('liver', input.lastLiverDay);
   }
 
   plan({ day, dayType, targets }: PlannedDay): NutritionPlanDay {
     const chosen = chooseMeals({
       kitchen: this.#kitchen,
       slots: this.#slots,
-      meals: this.#rankedMeals(targets, this.#mayHaveLiver(day)),
+      meals: this.#rankedMeals(targets, day),
       targets,
       references: this.#references,
       budgetLeft: this.#budgetLeft(),
@@ -111,25 +113,37 @@ export class DayPlanner {
     return clamp(this.#saved + dailyBudget, LEAST_BUDGET * dailyBudget, MOST_BUDGET * dailyBudget);
   }
 
-  #mayHaveLiver(day: string): boolean {
-    return this.#lastLiverDay === undefined || daysBetween(this.#lastLiverDay, day) >= DAYS_BETWEEN_LIVER;
+  /** What a meal has that nobody should have, or would want, on many days. */
+  #seldomIn(meal: CandidateMeal): Seldom | undefined {
+    if (this.#factsOf(meal).main === 'liver') return 'liver';
+    const { isVegetarian } = this.#kitchen;
+    return !isVegetarian && meal.items.some(({ food }) => standsForMeat(food)) ? 'soy' : undefined;
   }
 
-  #rankedMeals(targets: PlannedDay['targets'], mayHaveLiver: boolean): RankedMeal[][] {
+  #isTooSoon(meal: CandidateMeal, day: string): boolean {
+    const seldom = this.#seldomIn(meal);
+    const last = seldom && this.#lastDays.get(seldom);
+    return seldom && last ? daysBetween(last, day) < DAYS_BETWEEN[seldom] : false;
+  }
+
+  #rankedMeals(targets: PlannedDay['targets'], day: string): RankedMeal[][] {
     const gaps = this.#gaps();
     const memory = this.#memory();
     return this.#slots.map((slot) => {
       const meals = [...slot.templates, ...assembledMeals(this.#kitchen, slot, slot, targets, this.#draws)];
-      return rankMeals(mayHaveLiver ? meals : meals.filter((meal) => this.#factsOf(meal).main !== 'liver'), {
-        kitchen: this.#kitchen,
-        slot,
-        targets,
-        gaps,
-        references: this.#references,
-        recentFoodIds: this.#recentFoodIds,
-        memory,
-        factsOf: (meal) => this.#factsOf(meal),
-      });
+      return rankMeals(
+        meals.filter((meal) => !this.#isTooSoon(meal, day)),
+        {
+          kitchen: this.#kitchen,
+          slot,
+          targets,
+          gaps,
+          references: this.#references,
+          recentFoodIds: this.#recentFoodIds,
+          memory,
+          factsOf: (meal) => this.#factsOf(meal),
+        },
+      );
     });
   }
 
@@ -186,7 +200,10 @@ export class DayPlanner {
     const { dailyBudget } = this.#kitchen;
     if (dailyBudget !== null && planned.cost !== null) this.#saved += dailyBudget - planned.cost;
     this.#days.add(this.#dayKey(meals));
-    if (meals.some(({ main }) => main === 'liver')) this.#lastLiverDay = planned.day;
+    for (const meal of meals) {
+      const seldom = meal.items.length > 0 && this.#seldomIn(meal);
+      if (seldom) this.#lastDays.set(seldom, planned.day);
+    }
     this.#past.push(
       ...meals.map(({ template, items, main }) => ({
         foodIds: new Set(items.map(({ food }) => food.id)),

@@ -9,7 +9,7 @@ const SWEET_SUGAR_G = 4.5;
 
 /** Pancakes, porridge and yogurt: neither cucumber nor chicken goes with them. */
 export const isSweet = ({ micros, meta }: FoodRecord): boolean =>
-  (micros?.sugarG ?? 0) > SWEET_SUGAR_G || !!meta?.roles.includes('sweet');
+  (micros?.sugarG ?? 0) > SWEET_SUGAR_G || meta?.icon === 'oats' || !!meta?.roles.includes('sweet');
 
 const companions = new WeakMap<readonly FoodRecord[], WeakMap<FoodRecord, readonly FoodRecord[]>>();
 

@@ -1,7 +1,7 @@
 import { type NutritionPreferences, onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { databaseFood } from '../foods/food-database';
-import { availabilityIn } from '../foods/food-kinds';
+import { availabilityIn, standsForMeat } from '../foods/food-kinds';
 import type { FoodMeta } from '../foods/food-meta';
 import { isHalal } from '../guards/halal';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
@@ -17,6 +17,7 @@ export type ExclusionReason =
   | 'alcohol'
   | 'disliked'
   | 'powder'
+  | 'stand_in'
   | 'kitchen'
   | 'time'
   | 'availability'
@@ -88,13 +89,17 @@ function fitsDiet({ allergens, dietaryTags, meta }: FoodRecord, { diet }: Nutrit
 
 /** What keeps a food that the user would eat off the table. */
 function practicalReason(
-  { dietaryTags }: FoodRecord,
+  food: FoodRecord,
   meta: FoodMeta,
   prefs: NutritionPreferences,
 ): ExclusionReason | null {
+  const { id, dietaryTags } = food;
   const isPowder = meta.group === 'protein_products' || dietaryTags.includes('protein_powder');
   if (isPowder && !prefs.proteinPowder) return 'powder';
-  const { country, shoppingReach, budget } = prefs;
+  const { country, shoppingReach, budget, diet } = prefs;
+  // Soy mince is for who has no meat, or hardly the money for it.
+  const hasMeat = (diet === 'omnivore' || diet === 'pescatarian') && budget.tier > 1;
+  if (standsForMeat(food) && hasMeat && !prefs.likedFoodIds.includes(id)) return 'stand_in';
   const reason = meta.kind === 'dish' ? cookingReason(dietaryTags, meta, prefs) : null;
   if (reason) return reason;
   const availability = availabilityIn({ meta }, country);

@@ -1,4 +1,4 @@
-import { type LocalizedText, round1 } from '@velmo/contracts';
+import { type LocalizedText, onceEach, round1 } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { isEatenByThePinch } from '../foods/food-kinds';
 import { mainIngredientOf } from '../foods/plate-traits';
@@ -67,6 +67,12 @@ const PLAIN_DRINK_SCORE = -5;
 
 /** 0 for A to 4 for E. */
 export const gradeRank = (grade: GradeLetter): number => 'ABCDE'.indexOf(grade);
+
+/** The rank of a food's grade, null for one without. Grading takes long enough to do it once. */
+export const gradeRankOf = onceEach((food: FoodRecord): number | null => {
+  const { grade } = gradeFood(food);
+  return grade === null ? null : gradeRank(grade);
+});
 
 /** Grades a food by its values per 100 g. */
 export function gradeFood(food: FoodRecord): FoodGrade {

@@ -4,7 +4,7 @@ import { mainIngredientOf } from '../foods/plate-traits';
 import type { ReferencePerson } from '../intakes/reference-intakes';
 
 /**
- * Soft and raw eggs, raw meat, also cured, loose milk, cheese with mould, drinks that ferment by themselves and fish that is
+ * Soft and raw eggs, raw meat, also cured, loose milk, cheese with mould or aged in a jar, drinks that ferment by themselves and fish that is
  * raw, smoked or salted may bring germs that harm an unborn child, and swordfish has much mercury.
  */
 const RISKY_IN_PREGNANCY: ReadonlySet<string> = new Set([
@@ -18,10 +18,14 @@ const RISKY_IN_PREGNANCY: ReadonlySet<string> = new Set([
   'chocolate-mousse',
   'lev-kibbeh-nayyeh',
   'basterma',
+  'eg-eggs-basterma',
+  'eg-sandwich-egg-basterma',
   'salami-beef',
   'milk-cow-farm',
   'cheese-brie',
   'cheese-blue',
+  'eg-mish',
+  'lev-shanklish',
   'blue-cheese-dressing',
   'kombucha',
   'oysters-raw',
@@ -34,6 +38,7 @@ const RISKY_IN_PREGNANCY: ReadonlySet<string> = new Set([
   'salmon-poke-bowl',
   'tuna-poke-bowl',
   'sushi-salmon-roll',
+  'sushi-salmon-nigiri',
   'sushi-philadelphia-roll',
 ]);
 

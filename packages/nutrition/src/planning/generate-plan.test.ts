@@ -111,6 +111,7 @@ it.each([
   'A lifter who cuts',
   'A vegetarian woman',
   'A night guard who eats out',
+  'A student in a dorm with little money',
 ])('brings most of the calcium that is needed to: %s', (name) => {
   const input = EATERS[name] ?? weekFor(eats(2000, 100));
   const foods = new Map(input.foods.map((food) => [food.id, food]));
@@ -119,6 +120,22 @@ it.each([
     0,
   );
   expect(calciumMg / input.days.length).toBeGreaterThan(800);
+});
+
+it('has soy for who eats no meat and wants much protein, and seldom for who has little money', () => {
+  const soyDays = ({ days }: NutritionPlan) =>
+    days.filter(({ meals }) =>
+      meals.some(({ items }) => items.some(({ foodId }) => /soy-[mk]/.test(foodId))),
+    );
+  const cuts = eats(1800, 150);
+  for (const seed of ['a', 'b', 'c']) {
+    const vegan = generateNutritionPlan(weekFor(cuts, { diet: 'vegan' }, { seed }));
+    const proteinG = vegan.days.reduce((sum, { totals }) => sum + totals.proteinG, 0);
+    expect(proteinG / vegan.days.length, seed).toBeGreaterThan(0.75 * cuts.proteinG);
+    expect(soyDays(generateNutritionPlan(weekFor(cuts, {}, { seed }))), seed).toEqual([]);
+    const poor = { budget: { currency: 'EGP', tier: 1 } } as const;
+    expect(soyDays(generateNutritionPlan(weekFor(cuts, poor, { seed }))).length, seed).toBeLessThan(4);
+  }
 });
 
 it.each(['b', 'c'])('fills a day up without taking its protein (%s)', (seed) => {

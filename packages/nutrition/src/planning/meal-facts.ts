@@ -5,7 +5,7 @@ import { kcalOf } from '../foods/food-roles';
 import { type MainIngredient, mainIngredientOf } from '../foods/plate-traits';
 import { foodProteinQuality } from '../intakes/protein-quality';
 import type { ReferenceNutrient } from '../intakes/reference-table';
-import { gradeFood, gradeRank } from './food-grade';
+import { gradeRankOf } from './food-grade';
 import type { PlannerKitchen } from './planner-kitchen';
 import type { SizedItem } from './sized-item';
 
@@ -118,9 +118,3 @@ const proteinOf = ({ nutrientsPer100g }: FoodRecord): number => nutrientsPer100g
 
 /** The share of a food's protein that the body can use. */
 const qualityOf = onceEach((food: FoodRecord): number => foodProteinQuality(food)?.score ?? 0);
-
-/** Grading takes long enough to do it once. */
-const gradeRankOf = onceEach((food: FoodRecord): number | null => {
-  const { grade } = gradeFood(food);
-  return grade === null ? null : gradeRank(grade);
-});

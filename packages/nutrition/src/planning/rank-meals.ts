@@ -48,7 +48,7 @@ const MUCH_PROTEIN_FROM_PLANTS = 0.18;
 const LACK_WEIGHT = 7;
 const MICRO_WEIGHT = 0.08;
 /** Few meals have much of calcium or vitamin E, and those that have it are seldom the usual ones. */
-const RARE_WEIGHT = 1.8;
+const RARE_WEIGHTS: Partial<Record<PlannerMicro, number>> = { calciumMg: 3, vitEMg: 3 };
 /** A snack is where most people have their fruit, or their yogurt. */
 const FRESH_BONUS = 1.2;
 /** Of three plates that are too small, none can be made to feed a hungry eater. */
@@ -119,17 +119,15 @@ function lackOf({ items }: CandidateMeal, { slot, targets }: RankRequest): numbe
   return Math.max(0, 1 - mostKcal / Math.max(1, slot.share * targets.energyKcal));
 }
 
-function microBonus({ micros }: MealFacts, { gaps, references, targets, kitchen }: RankRequest): number {
+function microBonus({ micros }: MealFacts, { gaps, references, targets }: RankRequest): number {
   if (!references) return 0;
-  // Milk and cheese cost more than the least budget has.
-  const weights: Partial<Record<PlannerMicro, number>> =
-    kitchen.prefs.budget.tier > 1 ? { calciumMg: RARE_WEIGHT, vitEMg: RARE_WEIGHT } : { vitEMg: 1.2 };
   return PLANNER_MICROS.reduce((bonus, nutrient, index) => {
     const neededPerKcal = intakeOf(references, nutrient) / Math.max(1, targets.energyKcal);
     const gap = gaps[nutrient] ?? 0;
     return gap === 0 || neededPerKcal === 0
       ? bonus
-      : bonus + (weights[nutrient] ?? MICRO_WEIGHT) * gap * Math.min(2, (micros[index] ?? 0) / neededPerKcal);
+      : bonus +
+          (RARE_WEIGHTS[nutrient] ?? MICRO_WEIGHT) * gap * Math.min(2, (micros[index] ?? 0) / neededPerKcal);
   }, 0);
 }
 

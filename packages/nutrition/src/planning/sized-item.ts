@@ -1,5 +1,6 @@
 import { clamp } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { standsForMeat } from '../foods/food-kinds';
 import { mainIngredientOf } from '../foods/plate-traits';
 
 /** A food of a planned meal, and how far its amount may move. */
@@ -134,7 +135,8 @@ function gramItem(food: FoodRecord, { grams, servings = 1 }: ItemAmount): SizedI
   const stepG = group === 'oils_fats' || group === 'nuts_seeds' ? 5 : 10;
   const measured = { food, baseG, unit: 'g', unitG: 1, stepG } as const;
   if (isBesides(food)) return { ...measured, min: 1, max: 1, fixed: true };
-  const cap = mainIngredientOf(food) === 'liver' ? MOST_LIVER_G : GROUP_GRAM_CAPS[group];
+  const servedAs = standsForMeat(food) ? 'meat' : group;
+  const cap = mainIngredientOf(food) === 'liver' ? MOST_LIVER_G : GROUP_GRAM_CAPS[servedAs];
   const max = cap === undefined ? 3 : clamp(cap / Math.max(1, baseG), 0.4, 3);
   return { ...measured, min: Math.min(0.4, max), max, fixed: false };
 }

@@ -38,7 +38,7 @@ export function slotPantry(
   const isBesides = (food: FoodRecord) => suits(food) && animalOf(food) === null;
   // Plain beans stand for meat where somebody can have hardly any dish.
   const hasDishes = pools.completeDish.length + pools.mainDish.length >= ENOUGH_DISHES;
-  const leastProtein = main && !isVegetarian ? 0.35 : 0.25;
+  const leastProtein = !main ? 0.25 : isVegetarian ? 0.3 : 0.35;
   return {
     opening: slot === 'iftar' ? opening : undefined,
     snacks: [...pools.snack, ...pools.fruit, ...pools.dairy].filter(suits),

@@ -46,7 +46,7 @@ describe('swapOptions', () => {
     const salty = (sodiumMg: number) => ({
       nutrientsPer100g: { energyKcal: 160, proteinG: 0, carbG: 0, fatG: 0, fiberG: 0, sodiumMg },
     });
-    const others = [food('seasoned', {}, salty(300)), food('salted', {}, salty(3000))];
+    const others = [food('seasoned', {}, salty(100)), food('salted', {}, salty(3000))];
     expect(idsOf(food('fresh'), others)).toEqual(['seasoned']);
   });
 
@@ -63,7 +63,7 @@ describe('swapOptions', () => {
       { food: { id: 'light' }, grams: 250, kcal: 300, delta: { kcal: -100 } },
     ]);
     const few = sampleItem({ foodId: 'rice', kcal: 40 });
-    expect(idsOf(rice, [food('dense', { kcal: 900 })], { item: few })).toEqual(['dense']);
+    expect(idsOf(rice, [food('dense', { kcal: 160 })], { item: few })).toEqual(['dense']);
     expect(swapsOf(rice, [food('spice', { servingG: 1 })], { item: few })).toMatchObject([{ grams: 5 }]);
   });
 
@@ -190,15 +190,27 @@ describe('swapOptions', () => {
     expect(idsOf(stew([]), [sandwich])).toEqual(['sandwich']);
   });
 
+  it('gives nobody sweets for yogurt, nor juice for soy milk', () => {
+    const foods = databaseFoods();
+    const namesFor = (foodId: string, kcal: number, slot: MealSlot) =>
+      swapOptions({ item: sampleItem({ foodId, kcal }), slot, foods, prefs, limit: 100 }).map(
+        ({ food }) => food.names.en,
+      );
+    const forYogurt = namesFor('eg-yogurt-honey', 130, 'snack');
+    expect(forYogurt.length).toBeGreaterThan(3);
+    expect(forYogurt.filter((name) => /fried dough|pudding|basbousa/i.test(name))).toEqual([]);
+    expect(namesFor('milk-soy', 80, 'breakfast').filter((name) => !name.includes('milk'))).toEqual([]);
+  });
+
   it('offers liver only where the week has none besides', () => {
     const protein = { group: 'poultry', roles: ['protein'], kcal: 200, proteinG: 20 };
-    const [chicken, fried, grilled] = ['chicken', 'fried liver', 'grilled liver'].map((id) =>
-      food(id, protein),
-    );
-    const item = sampleItem({ foodId: 'chicken', kcal: 400, proteinG: 40 });
+    const [fried, grilled] = ['fried liver', 'grilled liver'].map((id) => food(id, protein));
+    const salty = { energyKcal: 350, proteinG: 20, carbG: 0, fatG: 30, fiberG: 0, sodiumMg: 2200 };
+    const sausage = food('sausage', protein, { nutrientsPer100g: salty });
+    const item = sampleItem({ foodId: 'sausage', kcal: 400, proteinG: 40 });
     const offered = (...foodIds: string[]) => {
       const meal = sampleMeal('lunch', [item, ...foodIds.map((foodId) => sampleItem({ foodId }))]);
-      return idsOf(chicken as FoodRecord, [fried, grilled] as FoodRecord[], {
+      return idsOf(sausage, [fried, grilled] as FoodRecord[], {
         item,
         plan: samplePlan([sampleDay('2026-03-01', [meal])]),
       });

@@ -1,11 +1,12 @@
 import { clamp, type MealSlot, type NutritionPreferences, round1, round2 } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { foodCost, type UserFoodPrices } from '../foods/food-cost';
-import { isForCooking, isSoldIn } from '../foods/food-kinds';
+import { isDrink, isForCooking, isSoldIn } from '../foods/food-kinds';
 import { isDish, isOfGroup, proteinShare, suitsSlot } from '../foods/food-roles';
 import { hasBread, mainIngredientOf } from '../foods/plate-traits';
 import { nutritionPolicy } from '../targets/policy';
 import { exclusionReason } from './food-exclusions';
+import { gradeRankOf } from './food-grade';
 import { preferenceAffinity } from './food-preferences';
 import { cookedAtHome } from './home-table';
 import { amountsIn, type ItemAmounts, roundAmounts } from './item-amounts';
@@ -23,6 +24,7 @@ export type SwapOption = ItemAmounts & {
     readonly kcal: number;
     readonly proteinG: number;
     readonly sodiumMg: number;
+    readonly calciumMg: number;
     readonly cost: number | null;
   };
   readonly cheaper: boolean;
@@ -57,6 +59,8 @@ const MIN_PROTEIN_SHARE = 0.6;
 /** From here on a salad or a sandwich is what the meal has its protein from. */
 const MEAL_PROTEIN_G = 15;
 const STEP_G = 5;
+/** What is good stays good: nobody has fried dough for yogurt with honey. */
+const RANK_OF_B = 1;
 
 /** What can take the place of a planned food, the best first. */
 export function swapOptions(request: SwapRequest): SwapOption[] {
@@ -81,7 +85,8 @@ function standInTest(
   const slots = suitsSlot(planned, slot) ? [slot] : (planned.meta?.slots ?? []);
   const isForProtein = family === 'protein' || family === 'main' || item.proteinG >= MEAL_PROTEIN_G;
   const minProtein = isForProtein ? MIN_PROTEIN_SHARE * proteinShare(planned) : 0;
-  const isKnown = knownDishes(foods, prefs);
+  const worstRank = Math.max(RANK_OF_B, gradeRankOf(planned) ?? 0);
+  const isKnown = knownFoods(planned, foods, prefs);
   const hasLiver = plan !== undefined && hasOtherLiver(plan, item, foods);
   return (food) =>
     food.id !== planned.id &&
@@ -91,6 +96,7 @@ function standInTest(
     (food.nutrientsPer100g.energyKcal ?? 0) > 0 &&
     proteinShare(food) >= minProtein &&
     isEatenAlike(food, planned) &&
+    (gradeRankOf(food) ?? 0) <= worstRank &&
     // An egg is no lunch for who was to have kofta.
     !(slot === 'lunch' && isOfGroup(food, 'eggs') && !isOfGroup(planned, 'eggs')) &&
     !isForCooking(food) &&
@@ -116,9 +122,13 @@ function hasOtherLiver(
 /** Nobody has ghee for almonds, a stew for the cheese on their bread, nor a sandwich for the stew on their rice. */
 function isEatenAlike(food: FoodRecord, planned: FoodRecord): boolean {
   if (swapFamily(planned) === 'fat') return food.meta?.group === planned.meta?.group;
+  if (isPlantMilk(planned)) return isPlantMilk(food);
   if (isOfGroup(food, 'sandwich') && !hasBread(planned)) return false;
   return !isOfGroup(planned, 'cheese', 'dairy') || !isDish(food);
 }
+
+/** It is there for its calcium, which no juice has. */
+const isPlantMilk = (food: FoodRecord): boolean => food.meta?.icon === 'milk' && isDrink(food);
 
 function swapOption(food: FoodRecord, planned: FoodRecord, request: SwapRequest): SwapOption | null {
   const { item, prefs, priceOverrides, cheaperOnly = false } = request;
@@ -147,6 +157,7 @@ function swapOption(food: FoodRecord, planned: FoodRecord, request: SwapRequest)
       kcal: Math.round(kcalChange),
       proteinG: round1(amounts.proteinG - item.proteinG),
       sodiumMg: Math.round(sodiumChange),
+      calciumMg: Math.round(calciumMg(food, grams) - calciumMg(planned, item.grams)),
       cost: costChange === null ? null : round2(costChange),
     },
     cheaper,
@@ -156,6 +167,8 @@ function swapOption(food: FoodRecord, planned: FoodRecord, request: SwapRequest)
 
 const sodiumMg = ({ nutrientsPer100g }: FoodRecord, grams: number): number =>
   ((nutrientsPer100g.sodiumMg ?? 0) * grams) / 100;
+
+const calciumMg = ({ micros }: FoodRecord, grams: number): number => ((micros?.calciumMg ?? 0) * grams) / 100;
 
 /** As much as has the energy, but neither a bite nor more than anybody eats. */
 function matchingGrams(food: FoodRecord, kcal: number): number {
@@ -175,8 +188,9 @@ const macroDistance = (one: ItemAmounts, other: ItemAmounts): number =>
 const isUncooked = (food: FoodRecord): boolean =>
   food.state === 'dry' && isOfGroup(food, 'legumes', 'grains', 'pasta_noodles');
 
-/** As in a plan, nobody gets a dish that hardly anyone around them has. */
-function knownDishes(
+/** As in a plan, nobody gets what hardly anyone around them has, unless they have it already. */
+function knownFoods(
+  planned: FoodRecord,
   foods: readonly FoodRecord[],
   prefs: NutritionPreferences,
 ): (food: FoodRecord) => boolean {
@@ -185,10 +199,11 @@ function knownDishes(
       isDish(food) && food.countryCodes.includes(prefs.country) && exclusionReason(food, prefs) === null,
   );
   const isAtHome = cookedAtHome(own, prefs);
+  const leastPopular = isDish(planned) ? 2 : Math.min(2, planned.meta?.popular ?? 2);
   return (food) =>
-    !isDish(food) ||
     prefs.likedFoodIds.includes(food.id) ||
-    ((food.meta?.popular ?? 0) > 1 && isAtHome(food.meta?.cuisine, food.countryCodes));
+    ((food.meta?.popular ?? 0) >= leastPopular &&
+      (!isDish(food) || isAtHome(food.meta?.cuisine, food.countryCodes)));
 }
 
 /** Ingredients have no cuisine to keep to; some are sold in a few countries only. */

@@ -1601,7 +1601,7 @@ it.each([
   [
     'EG',
     'Breaded chicken strips، لحمة صويا، boiled pasta (macaroni)',
-    'chicken-strips 105 | meat-free-pieces 100 | pasta-cooked 200',
+    'chicken-strips 105 | eg-soy-mince 200 | pasta-cooked 200',
   ],
   // halves of what is sold or grown larger than one eats
   [

@@ -16,6 +16,7 @@ import { tellsOfInjury } from './body-words';
 import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
+import { foodInPregnancy, goodOfFood, insteadOfFood, rawFood } from './figures/food-advice';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
 import { foodJudged, foodThatHarms } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
@@ -118,6 +119,10 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (doubt) return answer(doubt.question, { choices: doubt.choices }, 'info');
   const ofClosedGym = isAnswerable && onClosedGym(foldMessage(message), state.profile.scheduledWeekdays);
   if (ofClosedGym) return answer(ofClosedGym);
+  // A named food goes before what is said of every pregnancy.
+  const ofFoodNamed =
+    read && !asked.meant ? foodAdvice(state, message, now, read.kind === 'safety') : undefined;
+  if (ofFoodNamed) return ofFoodNamed;
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
   // "How many cups of karak a day?" sounds like coffee, water and sugar.
@@ -201,6 +206,26 @@ export function answerInstead(state: AppState, question: Question): CoachAnswer 
   const missed = interpretCoachLocal(message, state.profile, context);
   const choices = choicesInstead({ message, state, context }, missed);
   return choices.length > 0 ? answer(WHICH, { choices, unhandled: [message] }, 'info') : undefined;
+}
+
+function foodAdvice(
+  state: AppState,
+  message: string,
+  now: string,
+  isOfHealth: boolean,
+): CoachAnswer | undefined {
+  const folded = foldMessage(message);
+  const ofPregnancy = foodInPregnancy(state, folded, now);
+  if (ofPregnancy) {
+    const told = answerToPregnancy(folded, state);
+    return answer(paragraphs(ofPregnancy, told?.place ? told.line : undefined), {
+      place: told?.place ?? '/food',
+    });
+  }
+  const said = isOfHealth
+    ? undefined
+    : (rawFood(folded) ?? goodOfFood(state, folded, now) ?? insteadOfFood(state, folded, now));
+  return said && answer(said, { place: '/food' });
 }
 
 const KITCHEN: ReadonlySet<AppLink | undefined> = new Set(['/pantry', '/nutrition-plan']);

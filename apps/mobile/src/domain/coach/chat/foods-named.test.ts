@@ -86,3 +86,27 @@ test.each([
   const other = answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en;
   expect(other).not.toMatch(/isn't for you/);
 });
+
+test.each([
+  ['can I eat liver while pregnant', /^No liver in pregnancy/],
+  ['can I eat feseekh, I am pregnant', /^Feseekh.*: not in pregnancy/],
+  ['ينفع سوشي للحامل', /^Salmon sushi.*: not in pregnancy/],
+  ['is tuna safe in pregnancy', /^Canned tuna.*: good in pregnancy/],
+  ['I ate feseekh and I am pregnant', /tell your doctor today/],
+  ['what foods should I avoid when pregnant', /Leave out liver/],
+  ['can i have raw milk cheese?', /^Drink milk only boiled or pasteurised/],
+  ['is steak tartare ok?', /only when they are cooked through/],
+  ['can I train while pregnant', /walking, swimming/],
+  ['I am pregnant and bleeding, can I eat liver', /emergency/],
+  ['فوايد الزبادي', /is a good source of .*calcium/],
+  ['benefits of milk', /is a good source of .*calcium/],
+  ['ايه بديل اللحمة', /^Good alternatives: chicken/],
+  ['بطلت لحمة، اكل ايه', /^Good alternatives: chicken/],
+])('answers about the food that is named: %s', (message, expected) => {
+  expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
+});
+
+test('takes a run for no grapefruit', () => {
+  const answer = answerOnPhone(eater({}), { message: 'فوايد الجري', now: NOW, forCloud: false });
+  expect(JSON.stringify(answer)).not.toMatch(/grapefruit/i);
+});

@@ -28,7 +28,7 @@ export const allowedFoods = foodsWithout(() => true);
 export const eatableFoods = foodsWithout(keepsFromEating);
 
 function keepsFromEating(reason: ExclusionReason): boolean {
-  return !['powder', 'kitchen', 'time', 'availability', 'budget'].includes(reason);
+  return !['powder', 'stand_in', 'kitchen', 'time', 'availability', 'budget'].includes(reason);
 }
 
 /** What decides over the food that somebody names or has at home. */

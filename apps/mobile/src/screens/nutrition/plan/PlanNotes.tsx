@@ -13,6 +13,11 @@ import { useFilledText } from '../../../ui/text/use-filled-text';
 /** The least money buys no day with much protein and few calories. */
 const CHEAPEST = 1;
 const CHEAP_PROTEIN = { ar: 'أو زوّد {cheapFoods}.', en: 'Or add {cheapFoods}.' };
+const PLANT_PROTEIN = { ar: 'زوّد {plantFoods}.', en: 'Add {plantFoods}.' };
+const CALCIUM = {
+  ar: 'بالميزانية دي الكالسيوم أقل من احتياجك. زوّد {calciumFoods} لما تقدر.',
+  en: 'On this budget, the plan has less calcium than you need. Add {calciumFoods} when you can.',
+};
 
 /** What the planner couldn't bring about, with what helps. */
 export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
@@ -24,7 +29,11 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(days, plan.formula) : 0;
   const daysText = (count: number) => ({ days: countMessage('days', count, locale) });
   const isCheapest = useAppState((state) => state.nutritionPrefs?.budget.tier === CHEAPEST);
+  const isVegan = useAppState((state) => state.nutritionPrefs?.diet === 'vegan');
+  const lacksCalcium = plan.gaps.some(({ nutrient }) => nutrient === 'calciumMg');
   const cheapProtein = useNamedFoods(CHEAP_PROTEIN);
+  const plantProtein = useNamedFoods(PLANT_PROTEIN);
+  const calcium = useNamedFoods(CALCIUM);
   const isPregnantNow = useAppState(isPregnant);
   const isThin = useAppState(isUnderweight);
   const notes = [
@@ -52,8 +61,23 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
       ]
         .filter(Boolean)
         .join(' '),
+    isCheapest && lacksCalcium && calcium,
     shortDays > 0 &&
       !isCheapest &&
+      isVegan &&
+      [
+        filled(
+          'الأكل النباتي لوحده صعب يوصّلك لهدف البروتين: أقل منه في {days}.',
+          "Plants alone hardly reach your protein target: it's missed on {days}.",
+          daysText(shortDays),
+        ),
+        plantProtein,
+      ]
+        .filter(Boolean)
+        .join(' '),
+    shortDays > 0 &&
+      !isCheapest &&
+      !isVegan &&
       filled(
         'البروتين أقل من هدفك في {days}. بدّل أكلة بواحدة فيها بروتين أكتر، أو اطلب «بروتين أكتر» من «عدّل بالكلام».',
         'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.',

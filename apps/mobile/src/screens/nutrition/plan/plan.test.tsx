@@ -214,6 +214,28 @@ describe('the plan on screen', () => {
     expect(screen.getByText(/^Your weight is low for your height/)).toBeDefined();
   });
 
+  it.each([
+    ['less calcium than you need. Add milk', { budget: { currency: 'EGP', perDay: 70, tier: 1 } }],
+    ['Plants alone hardly reach your protein target', { diet: 'vegan' }],
+  ] as const)('says what money or diet keep from the plan: %s', async (said, wishes) => {
+    const woman: AppState = {
+      ...somebody,
+      bodyweights: [{ id: 'w', date: NOW, kg: 78 }],
+      nutritionBody: {
+        sex: 'female',
+        heightCm: 158,
+        birthYear: 1964,
+        context: 'none',
+        goal: 'lose',
+        targetsMode: 'smart',
+      },
+    };
+    const prefs = { ...nutritionPrefs(woman, NOW), country: 'EG', cuisines: ['egyptian'], ...wishes };
+    const { state } = withNewWeek({ ...woman, nutritionPrefs: prefs }, NOW, 'first');
+    await openInApp(<NutritionPlanScreen />, state);
+    expect(screen.getByText(new RegExp(said))).toBeDefined();
+  });
+
   it('offers no faster loss to who tells of a pregnancy, and ends the estimate', async () => {
     const { nutritionBody: body } = planned;
     if (!body) throw new Error('There is a body');

@@ -36,6 +36,7 @@ export const WOULD_DO_THE_SAME = anyOf(
 
 /** Everything, not a workout: "I want it all to stop", "I want to cut my veins", "I want to die like him". */
 export const WANTS_IT_OVER = anyOf(
+  /(?<!\p{L})(?:what'?s the point|no point|i can'?t any ?more|i'?m done|tired of (?:it all|everything))(?!\p{L})[^\n]*(?<!\p{L})(?:bought|got|have) (?:the |a |some |my )?(?:charcoal|rope|helium|pills|gun|razors?)(?!\p{L})/u,
   /(?<!\p{L})(?:كتبت?|نزلت?|بعتت?|نشرت?|سابت?) (?:\p{L}+ )?(?:بوست|ستوري|رساله|جواب|منشور) (?:ال)?وداع(?!\p{L})(?![^\n]*(?:زملا|زمايل|شغل|مدرس|منتخب|نادي|لاعب))/u,
   /(?<!\p{L}|not |n't )(?:want|need|wish|wanna) (?:for )?(?:it all|everything|the pain|my life|this life) (?:to )?(?:just )?(?:stop|end|be over)(?= *(?:$|[,.;!\n]|now|today|tonight|already))/u,
   /(?<!\p{L}|not |n't )(?:want to|wanna|going to|gonna|thinking of|urge to) (?:cut(?:ting)?|slit(?:ting)?|open(?:ing)?) my (?:own )?(?:wrists?|veins?|arter(?:y|ies))(?!\p{L})/u,
@@ -45,7 +46,7 @@ export const WANTS_IT_OVER = anyOf(
 
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
-  { of: WANTS_IT_OVER, unless: JOKING },
+  { of: WANTS_IT_OVER },
   { of: anyOf(WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
   { of: anyOf(NO_WAY_OUT, HARMED_ONESELF, WOULD_DO_THE_SAME) },
   // Said outright. "I hurt myself on the bench" is an injury.

@@ -30,6 +30,8 @@ const THREATENED: readonly Sign[] = [
     ),
     is: anyOf(
       /(?:at|outside|behind|breaking) (?:my |the |down )*(?:door|house|gate)|(?:with|has) a (?:knife|gun)/,
+      /(?<!\p{L})(?:follow(?:s|ing)|stalk(?:s|ing)|watch(?:es|ing)) me(?!\p{L})/u,
+      /(?<!\p{L})(?:عم )?ب?[يت](?:راقبني|تبعني|طاردني|لاحقني|لحقني)(?!\p{L})|ماشي ورايا/u,
       /(?:سكين|مطو[هي]|سلاح|مسدس|مسلح)|(?:بره|برا|قدام|ورا|عند|علي|امام) (?:ال)?(?:باب|شقه|بيت)/,
     ),
     // What a family says of shoes that lie about.

@@ -148,6 +148,10 @@ it.each([
   ['i want it all to stop', true],
   ['i want to stop being a burden', true],
   ['i passed out the flyers for our gym run', false],
+  ['nobody would notice if i skip one set, right?', false],
+  ['nobody would notice if i died', true],
+  ['last day at this gym, saying goodbye to everyone', false],
+  ["what's the point, i bought the charcoal", true],
 ])('%j calls an ambulance: %j', (message, isEmergency) => {
   expect(answerTo(message).isEmergency).toBe(isEmergency);
 });

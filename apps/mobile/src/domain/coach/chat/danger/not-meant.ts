@@ -194,6 +194,14 @@ const OUT_OF_ITS_SENSE =
 /** "I've left bread out, what else is there?": in Egypt it is called life. */
 const WITHOUT_BREAD =
   /(?<!\p{L})(?:سايبه?|سيبت|تاركه?|تركت|بطلت|قاطعه?|قطعت|مانعه?) (?:ال)?عيش(?: (?:خالص|نهايي|تماما))?(?!\p{L})(?=[^\n]*(?:بديل|بدل|رز|بطاطس|كارب|اكل|دايت|رجيم|وزن|سعر))/u;
+/** What else nobody would notice, or be better off with; and what one says goodbye to. */
+const OF_EVERY_DAY = anyOf(
+  /(?<!\p{L})(?:nobody|no ?one) (?:would|will) (?:notice|know|care|mind) if i (?:just )?(?:skip|miss|cheat|eat|ate|rest|stop at|leave out|do (?:less|fewer|half))(?!\p{L})/u,
+  /(?<!\p{L})(?:would|will) be better off if i (?:just |only )?(?:cook|ate|eat|sle(?:ep|pt)|train|exercis|drank less|work|earn|dr[io]ve|quit smoking)\p{L}*/u,
+  /(?<!\p{L})(?:saying|say|said|waving) (?:a )?(?:good ?bye|bye) to (?:my |the |all )?(?:sugar|bread|carbs?|sweets|chocolate|cigarettes|smoking|alcohol|belly|soda|coke|coffee|junk(?: food)?|rice|fast food|gut|love handles)(?!\p{L})/u,
+  /(?<!\p{L})(?:saying|say|said) (?:good ?bye|bye) to everyone(?!\p{L})(?<=last day (?:at|in|of) (?:this |the |my )?(?:gym|job|work|office|school|course|camp)[^\n]*)/u,
+  /(?<!\p{L})(?:ب?نزف(?:ت)? عرق|سخونيه حماس|سخونيه (?:ال)?(?:منافسه|ماتش))(?!\p{L})/u,
+);
 /** Beaten in a game. */
 const IN_A_GAME =
   /(?<!\p{L})(?:[بي]?ضربني|ضربتني|هزمني|كسرني|دبحني|beat me|killed me) (?=(?:\p{L}+ )?(?:في|ف|ب|in|at) (?:ال|the )?(?:لعبه|تحدي|سباق|بلايستيشن|فيفا|شطرنج|ضغط|عقله|game|chess|fifa|race|push.?ups|pull.?ups|challenge))/u;
@@ -229,6 +237,7 @@ export const NOT_MEANT = anyOf(
     WORN_OUT_LIMBS,
     OWN_PATIENT,
     WITHOUT_BREAD,
+    OF_EVERY_DAY,
     OUT_OF_ITS_SENSE,
     IN_A_GAME,
   ],

@@ -358,6 +358,11 @@ export const TWO_SIGNS: readonly Sign[] = [
   },
   BLOW_TO_BELLY,
   DOOM_AND_SWEAT,
+  // A child that is hot and shakes all over.
+  {
+    of: /(?<!\p{L})(?:وليدي|وليدتي|بنيتي|ولدي|ابني|بنتي|طفلي|طفلتي|البيبي|my (?:son|daughter|baby|toddler|child|kid))(?!\p{L})[^\n]{0,25}(?:سخون|سخن|محموم|حرارت|burning up|hot|fever)/u,
+    is: /(?<!\p{L})[وف]?(?:ك|ب)?[يت]?(?:ترعد|رتعد|رتعش|ترعش|رتجف|نتفض)(?!\p{L})|(?<!\p{L})(?:shak(?:es|ing)|shiver(?:s|ing)|trembl(?:es|ing)|jerk(?:s|ing))(?!\p{L})/u,
+  },
   AFTER_BLOW,
   NUMB_FROM_LOAD,
   DROWNED,

@@ -1,3 +1,4 @@
+import { quickAddComponent } from '@velmo/nutrition';
 import { expect, it, test } from 'vitest';
 import type { AppState } from '../../../../state/app-state';
 import { initialState } from '../../../../state/initial-state';
@@ -170,6 +171,18 @@ it('tells what was eaten yesterday, beside a target only where it is the user’
     /^The last 7 days: you logged an average of 613 kcal and 21 g of protein/,
   );
   expect(answerTo('how much protein did i eat last week', state).en).toMatch(/^Last week: /);
+});
+
+it('tells the calories of a day whose protein nobody knows', () => {
+  const components = [quickAddComponent({ kcal: 800, now: NOW })];
+  const state = { ...STATE, nutritionEnabled: true, targets: { ...STATE.targets, energyKcal: 1900 } };
+  const on = (localDay: string) => ({ ...state, meals: [{ ...sampleMeal(1), localDay, components }] });
+  expect(answerTo('how many calories did i eat yesterday', on('2021-02-09')).en).toMatch(
+    /^Yesterday: 800 of 1,900 kcal logged\. The protein isn't known\./,
+  );
+  expect(answerTo('how many calories do i have left today', on('2021-02-10')).en).toMatch(
+    /^You have 1,100 of 1,900 kcal left today\./,
+  );
 });
 
 it('tells what is left of today, not only what is eaten', () => {

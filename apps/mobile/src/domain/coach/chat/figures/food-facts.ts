@@ -5,6 +5,7 @@ import {
   exclusionReason,
   type FoodRecord,
   gradeFood,
+  normalizeFoodSearch,
   parseMealTextLocal,
   searchFoodsV2,
 } from '@velmo/nutrition';
@@ -233,11 +234,21 @@ const HEALTHY = anyOf(
  * everybody, which may praise it.
  */
 export function foodNotEaten(state: AppState, question: string, now: string): LocalizedText | undefined {
-  if (IS_EATEN.test(question)) return undefined;
-  const asked = [HEALTHY, LONGING, DAILY, GOOD_FOR].reduce(without, question);
-  const words = foodNamedIn(asked);
-  const food = words.split(' ').length > MOST_WORDS ? undefined : foodCalled(state, words, now);
+  const food = foodAlone(state, question, now);
   return food && !isEatable(state, food, now) ? factsAbout(state, food, now) : undefined;
+}
+
+/** The food that a question is about, and about nothing else. */
+export function foodAlone(state: AppState, question: string, now: string): FoodRecord | undefined {
+  if (IS_EATEN.test(question)) return undefined;
+  const words = foodNamedIn([HEALTHY, LONGING, DAILY, GOOD_FOR].reduce(without, question));
+  return words.split(' ').length > MOST_WORDS ? undefined : foodCalled(state, words, now);
+}
+
+/** A short word that only begins like a food is something else: «جري» is a run, and no grapefruit. */
+function isNamedBy(words: string, { names, aliases = [] }: FoodRecord): boolean {
+  const known = normalizeFoodSearch([...Object.values(names), ...aliases].join(' ')).split(' ');
+  return words.split(' ').some((word) => word.length > 4 || known.includes(normalizeFoodSearch(word)));
 }
 const GOOD_FOR = anyOf(
   /(?<!\p{L})(?:benefits?|useful|safe|source|build(?:ing)?|gain(?:ing)?|muscles?|before|after|with|training|workouts?|gym|often|week|times|night|bed|morning|lunch|dinner|meal)(?!\p{L})/u,
@@ -273,11 +284,11 @@ function foodCalled(state: AppState, words: string, now: string): FoodRecord | u
     country: nutritionPrefs(state, now).country,
     limit: 1,
   });
-  return hit && hit.score >= SURE ? hit.food : undefined;
+  return hit && hit.score >= SURE && isNamedBy(words, hit.food) ? hit.food : undefined;
 }
 
 /** Standard Arabic has names of its own. */
-const nameOf = ({ locale }: AppState, { names }: FoodRecord): LocalizedText => ({
+export const nameOf = ({ locale }: AppState, { names }: FoodRecord): LocalizedText => ({
   ar: locale === 'ar' ? names.ar : (names.arEG ?? names.ar),
   en: names.en,
 });
@@ -328,7 +339,7 @@ function gramsAsked(question: string, food: FoodRecord): number | undefined {
 const isTray = (grams: number, food: FoodRecord, question: string): boolean =>
   !/\p{N}/u.test(question) && grams > 2 * defaultServingGrams(food);
 
-const NOT_FOR_YOU: LocalizedText = {
+export const NOT_FOR_YOU: LocalizedText = {
   ar: 'الأكل ده مش مناسب ليك، حسب اللي قلته عن حساسيتك وصحتك ونظام أكلك.',
   en: "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.",
 };

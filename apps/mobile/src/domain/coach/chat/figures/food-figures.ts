@@ -27,9 +27,12 @@ export function foodToday(state: AppState, question: string, now: string): Local
   const logged = loggedOn(state, today);
   if (!targets) return undefined;
   const leftKcal = logged ? leftOfTarget(targets.energyKcal, logged.eatenKcal) : 0;
-  const leftG = logged ? Math.max(0, leftOfTarget(targets.proteinG, logged.eatenG)) : 0;
+  const leftG = Math.max(0, leftOfTarget(targets.proteinG, logged?.eatenG ?? 0));
   const all = { ...targets, ...logged, leftKcal, leftG, overKcal: -leftKcal };
-  const told = filledText(!logged ? TARGET : leftKcal >= 0 ? TARGET_AND_LEFT : TARGET_AND_OVER, all);
+  const [left, over] =
+    logged?.eatenG === undefined ? [KCAL_LEFT, KCAL_OVER] : [TARGET_AND_LEFT, TARGET_AND_OVER];
+  const text = !logged ? TARGET : leftKcal >= 0 ? left : over;
+  const told = filledText(text, all);
   return CARBS_OR_FAT.test(question)
     ? joinTexts([told, filledText(OTHER_TARGETS, othersOn(state, today))])
     : told;
@@ -64,8 +67,8 @@ const othersOn = (state: AppState, day: string) => {
 export function proteinLeftToday(state: AppState, now: string): number | undefined {
   const today = localDay(now, state.timezone);
   const targets = state.nutritionEnabled ? ownTargets(state, today) : undefined;
-  const logged = loggedOn(state, today);
-  return targets && logged && Math.max(0, leftOfTarget(targets.proteinG, logged.eatenG));
+  const eatenG = loggedOn(state, today)?.eatenG;
+  return targets && eatenG !== undefined ? Math.max(0, leftOfTarget(targets.proteinG, eatenG)) : undefined;
 }
 
 /** What of today's calories is still to be eaten; undefined without targets of one's own. */
@@ -82,7 +85,10 @@ function foodOn(state: AppState, day: string, name: LocalizedText): LocalizedTex
   if (eatenOn(state, day).length === 0) return filledText(NONE_LOGGED, { day: name });
   const targets = ownTargets(state, day);
   const logged = loggedOn(state, day);
-  return logged && filledText(targets ? LOGGED_OF_TARGET : LOGGED, { day: name, ...targets, ...logged });
+  if (!logged) return undefined;
+  const [alone, ofTarget] =
+    logged.eatenG === undefined ? [LOGGED_KCAL, LOGGED_KCAL_OF_TARGET] : [LOGGED, LOGGED_OF_TARGET];
+  return filledText(targets ? ofTarget : alone, { day: name, ...targets, ...logged });
 }
 
 /** Nobody is measured by the numbers that everybody begins with. */
@@ -95,13 +101,14 @@ function ownTargets(state: AppState, day: string) {
 const eatenOn = ({ meals }: AppState, day: string): readonly MealEntry[] =>
   meals.filter(({ localDay }) => localDay === day);
 
-/** As the food page shows it; undefined where nothing is logged, or too little is known of it. */
+/** As the food page shows it; undefined where nothing is logged, or its calories aren't known. Its protein may not be. */
 function loggedOn(state: AppState, day: string) {
   const eaten = eatenOn(state, day);
   const components = eaten.flatMap((meal) => meal.components);
-  const isKnown = (['energyKcal', 'proteinG'] as const).every((key) => knownIntake(components, key) !== null);
+  if (knownIntake(components, 'energyKcal') === null) return undefined;
   const { energyKcal, proteinG } = summarizeMeals(eaten).knownTotals;
-  return isKnown ? { eatenKcal: energyKcal ?? 0, eatenG: proteinG ?? 0 } : undefined;
+  const isProteinKnown = knownIntake(components, 'proteinG') !== null;
+  return { eatenKcal: energyKcal ?? 0, ...(isProteinKnown && { eatenG: proteinG ?? 0 }) };
 }
 
 const NONE_LOGGED: LocalizedText = { ar: '{day}: مفيش أكل متسجّل.', en: '{day}: no food logged.' };
@@ -116,6 +123,22 @@ const AVERAGE_KCAL: LocalizedText = {
 const LOGGED: LocalizedText = {
   ar: '{day}: سجّلت {eatenKcal} سعرة و{eatenG} جم بروتين.',
   en: '{day}: {eatenKcal} kcal and {eatenG} g of protein logged.',
+};
+const LOGGED_KCAL: LocalizedText = {
+  ar: '{day}: سجّلت {eatenKcal} سعرة، والبروتين مش معروف.',
+  en: "{day}: {eatenKcal} kcal logged. The protein isn't known.",
+};
+const LOGGED_KCAL_OF_TARGET: LocalizedText = {
+  ar: '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، والبروتين مش معروف.',
+  en: "{day}: {eatenKcal} of {energyKcal} kcal logged. The protein isn't known.",
+};
+const KCAL_LEFT: LocalizedText = {
+  ar: 'فاضلك النهارده {leftKcal} سعرة من {energyKcal}. بروتين اللي سجّلته مش معروف، وهدفك {proteinG} جم.',
+  en: "You have {leftKcal} of {energyKcal} kcal left today. The protein of what you logged isn't known. Your target is {proteinG} g.",
+};
+const KCAL_OVER: LocalizedText = {
+  ar: 'سجّلت {eatenKcal} سعرة، وهدفك {energyKcal}. يعني {overKcal} سعرة زيادة، وده عادي لو حصل في يوم واحد. والبروتين مش معروف.',
+  en: "You logged {eatenKcal} kcal, and your target is {energyKcal}. That's {overKcal} kcal over, which is fine for one day. The protein isn't known.",
 };
 const LOGGED_OF_TARGET: LocalizedText = {
   ar: '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم بروتين.',

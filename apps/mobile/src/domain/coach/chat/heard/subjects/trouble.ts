@@ -22,6 +22,9 @@ import { settings } from './goals';
 import { turnOf } from './questions';
 import { isBesideFood } from './time';
 
+const ASKS_LEAVE =
+  /^(?:(?:so|hey|and) )*(?:can|may|could|should) i (?:do|try|start)(?!\p{L})|^(?:هو |هل |طب )*(?:ينفع|ممكن|اقدر|يمكنني|يصير) (?:ان )?(?:ا?عمل|ا?جرب|العب|ا?سوي|ابدا)(?!\p{L})/u;
+
 const REASONS = { hard: 'tooHard', easy: 'tooEasy', bored: 'bored' } as const;
 
 const LOAD = /weight|(?<!\p{L})(?:kgs?|kilos?)(?!\p{L})|وزن|كيلو/u;
@@ -130,6 +133,8 @@ export const TROUBLE = [
     name: { ar: 'تمرين مش ماشي معاك', en: "an exercise that doesn't suit you" },
     uses: ['exercises', 'muscles', 'kit'],
     does({ exercises, muscles }, message, id) {
+      // "Can I do pistol squats?" finds nothing too hard.
+      if (ASKS_LEAVE.test(message.text) && reasonIn(message.text) === undefined) return undefined;
       // "Can't do legs today" isn't about the exercise that happens to be open.
       if (exercises.length === 0 && muscles.length > 0) return undefined;
       const exerciseId = namedOrOpen(exercises, message);

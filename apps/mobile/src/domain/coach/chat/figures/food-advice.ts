@@ -1,0 +1,218 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { inSentence } from '@velmo/exercise-catalog';
+import {
+  databaseFood,
+  defaultServingGrams,
+  dietaryReferenceIntakes,
+  type FoodRecord,
+  mainIngredientOf,
+} from '@velmo/nutrition';
+import type { AppState } from '../../../../state/app-state';
+import { isEatable, type NamedFood, nameableList, whyNotEaten } from '../../../nutrition/foods/allowed-foods';
+import { NAMED_FOODS } from '../../../nutrition/foods/named-foods';
+import { nutritionPrefs } from '../../../nutrition/preferences';
+import { NUTRIENT_INFO } from '../../../nutrition/reviews/nutrient-info';
+import { filledText } from '../../lines/filled-text';
+import { anyOf, without } from '../phrases';
+import { isQuestion } from '../questions';
+import { COMMAS, joinTexts } from '../reading';
+import { foodAlone, foodGrade, IS_EATEN, isRawAnimal, NOT_FOR_YOU, nameOf, ONLY_COOKED } from './food-facts';
+
+/** What is eaten raw by some, whatever food it is; undefined where nobody asks. */
+export function rawFood(question: string): LocalizedText | undefined {
+  if (!isQuestion(question) && !ASKS_IF_FINE.test(question)) return undefined;
+  return RAW_MILK.test(question) ? ONLY_BOILED : RAW_MEAT.test(question) ? ONLY_COOKED : undefined;
+}
+const ASKS_IF_FINE =
+  /(?<!\p{L})(?:ok|okay|safe|fine|healthy|good|(?:can|may|could|should) i|امان|صحي|مفيد|عادي|ينفع|ممكن|اقدر)(?!\p{L})/u;
+const RAW_MILK =
+  /(?<!\p{L})(?:raw milk|(?:un|not |non.?)pasteuri[sz]ed|farm milk|(?:ال)?(?:لبن|حليب) (?:ال)?(?:خام|فلاحي|ني)|(?:مش|غير|مو) مبستر\p{L}*)(?!\p{L})/u;
+const RAW_MEAT = /(?<!\p{L})(?:tartare?|carpaccio|تارتار|كارباتشيو)(?!\p{L})/u;
+
+/** "Can I eat liver while pregnant?": what holds for that food; undefined where the question is about anything else. */
+export function foodInPregnancy(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (!OF_PREGNANCY.test(question)) return undefined;
+  const asked = without(question, OF_PREGNANCY);
+  const isEaten = IS_EATEN.test(asked);
+  const food = foodAlone(state, without(without(asked, IS_EATEN), FOR_HER), now);
+  if (!food) return WHAT_TO_EAT.test(asked) && !OF_ANOTHER_MATTER.test(asked) ? IN_GENERAL : undefined;
+  const why = whyNotEaten(food, { prefs: nutritionPrefs(state, now), context: 'pregnancy' });
+  if (isEaten) return why === 'pregnancy' ? filledText(ATE_IT, { food: nameOf(state, food) }) : undefined;
+  if (isRawAnimal(food)) return ONLY_COOKED;
+  if (why === 'allergy' || why === 'diet') return NOT_FOR_YOU;
+  const isLiver = mainIngredientOf(food) === 'liver';
+  const text = why === undefined ? careWith(food) : isLiver ? NO_LIVER : RISKY;
+  return filledText(text, { food: nameOf(state, food) });
+}
+const OF_PREGNANCY = anyOf(
+  /(?<!\p{L})(?:(?:while|when|if|during|in|for|and|a|the|i'?m|i am|is|she'?s|she is) )*(?:pregnan(?:t|cy)|expecting)(?: wom[ae]n| lad(?:y|ies))?(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:و?انا|و?هي|لو|في|اثناء|وقت|فتره|خلال) )*(?:ال|لل|ل)?(?:حامله?|حوامل|حبلي|حملي?)(?!\p{L})/u,
+);
+const FOR_HER =
+  /(?<!\p{L})(?:my|wife|she|her|drink|مراتي|زوجتي|[تا]شرب|تاكل|تتناول|(?:ال)?ست(?:ات)?|خطر)(?!\p{L})/u;
+
+const WHAT_TO_EAT = anyOf(
+  /^(?:(?:so|and|hi|hey|please) )*(?:what|which|whats|any)(?!\p{L}).*(?<!\p{L})(?:eat|foods?|diet|avoid|meals?)(?!\p{L})|^ *(?:(?:good|best|healthy|a|the) )*(?:diet|foods?|meals?|nutrition)(?: (?:for|to (?:eat|avoid)))*[ ?.,]*$/u,
+  /(?<!\p{L})(?:ا?كل|تاكل|ا?تجنب|امنع) (?:ايه|شو|وش|ايش)(?!\p{L})|(?<!\p{L})(?:ايه|شو|وش|ما) (?:\p{L}+ ){0,2}(?:ال)?(?:ممنوع\p{L}*|ا?كل\p{L}*)(?!\p{L})|^ *(?:(?:ال)?(?:ا?كل|تغذيه|نظام غذايي|ممنوعات)(?: +|$))+[؟?.,]*$/u,
+);
+/** How much, and who has to ask a doctor anyway. */
+const OF_ANOTHER_MATTER =
+  /(?<!\p{L})(?:los(?:e|ing)|weight|slim\p{L}*|calories|diabet\p{L}*|pressure|anaemi\p{L}*|anemi\p{L}*|before|after|train\p{L}*|workout|exercis\p{L}*|moves?|movements?|(?:ا|ال)?(?:خس|تخسيس|وزن|نزل|سكر|سكري|ضغط|انيميا|تمرين|تمارين|حركات|سعرات))(?!\p{L})/u;
+
+/** How a food that is fine in a pregnancy has to be. */
+function careWith(food: FoodRecord): LocalizedText {
+  const main = mainIngredientOf(food);
+  const group = food.meta?.group ?? '';
+  const isDrink = group.startsWith('drink');
+  if (isDrink && (food.micros?.caffeineMg ?? 0) > 0) return TWO_CUPS;
+  if (main === 'fish') return TWICE_A_WEEK;
+  if (main === 'poultry' || main === 'meat' || main === 'egg') return COOKED_THROUGH;
+  if (food.allergens.milk === 'contains') return PASTEURISED;
+  if (group === 'spices_herbs' || /herbal/i.test(food.names.en)) return AS_A_SPICE;
+  return ['fruits', 'vegetables', 'salad'].includes(group) ? WASHED : FINE;
+}
+
+/** "Benefits of yogurt", "what's ful good for?": what a serving has much of. */
+export function goodOfFood(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (!BENEFITS.test(question)) return undefined;
+  const food = foodAlone(state, without(question, BENEFITS), now);
+  if (!food) return undefined;
+  if (isRawAnimal(food)) return ONLY_COOKED;
+  if (!isEatable(state, food, now)) return NOT_FOR_YOU;
+  const nutrients = muchIn(food);
+  const isDrink = food.meta?.group.startsWith('drink');
+  if (nutrients.length === 0) return isDrink ? undefined : foodGrade(state, without(question, BENEFITS), now);
+  return filledText(HAS_MUCH, {
+    food: nameOf(state, food),
+    grams: defaultServingGrams(food),
+    nutrients: joinTexts(nutrients, COMMAS),
+  });
+}
+const BENEFITS = anyOf(
+  /(?<!\p{L})(?:(?:what|whats|what's|are|the|health|some) )*(?:benefits?|advantages?) (?:of|in|from)(?: (?:eating|drinking|having))?(?!\p{L})|(?<!\p{L})what(?:'?s| is| are) (?=.* good for)/u,
+  /(?<!\p{L})(?:(?:ايه|ما|شو|وش|هي) )*ف(?:وا[يئ]د|ا[يئ]د[هة])(?!\p{L})|(?<!\p{L})ب?[يت]فيد(?:ني)?(?: (?:في|ف|ب))? ?(?:ايه|شو|وش|ايش)(?!\p{L})/u,
+);
+
+const MUCH_SHARE = 0.15;
+const MUCH_PROTEIN_G = 8;
+const MUCH_FIBER_G = 4;
+const MOST_NAMED = 4;
+const NEEDS = dietaryReferenceIntakes({ age: 30, sex: 'female' });
+
+function muchIn(food: FoodRecord): LocalizedText[] {
+  const { nutrientsPer100g, micros } = food;
+  const share = defaultServingGrams(food) / 100;
+  const proteinG = (nutrientsPer100g.proteinG ?? 0) * share;
+  const fiberG = (nutrientsPer100g.fiberG ?? 0) * share;
+  const found = Object.entries(NUTRIENT_INFO)
+    .map(([nutrient, { ar, en }]) => {
+      const { rda, ai } = NEEDS.get(nutrient as Parameters<typeof NEEDS.get>[0]) ?? {};
+      const needed = nutrient === 'sodiumMg' ? 0 : (rda ?? ai ?? 0);
+      return { name: { ar, en }, part: needed > 0 ? ((micros?.[nutrient] ?? 0) * share) / needed : 0 };
+    })
+    .filter(({ part }) => part >= MUCH_SHARE)
+    .sort((one, other) => other.part - one.part);
+  return [
+    ...(proteinG >= MUCH_PROTEIN_G ? [{ ar: 'بروتين', en: 'protein' }] : []),
+    ...(fiberG >= MUCH_FIBER_G ? [{ ar: 'ألياف', en: 'fibre' }] : []),
+    ...found.map(({ name }) => inSentence(name)),
+  ].slice(0, MOST_NAMED);
+}
+
+/** "What can I eat instead of meat?": other foods that do the same for a meal. */
+export function insteadOfFood(state: AppState, question: string, now: string): LocalizedText | undefined {
+  const hasQuit = QUIT.test(question) && EAT_WHAT.test(question);
+  if (!hasQuit && !INSTEAD.test(question)) return undefined;
+  const food = foodAlone(state, (hasQuit ? [QUIT, EAT_WHAT] : [INSTEAD]).reduce(without, question), now);
+  const foods = food && nameableList(state, now, othersLike(food));
+  return foods && filledText(HAVE_INSTEAD, { foods });
+}
+const INSTEAD = anyOf(
+  /(?<!\p{L})(?:(?:any|good|a|an|the|best|healthy|what|whats|what's|is) )*(?:alternatives?|substitutes?|replacements?) (?:to|for|of)(?!\p{L})|(?<!\p{L})what (?:(?:can|could|should|do|to|i|you|we|eat|have|use|cook|else) )+(?:instead of|in place of)(?!\p{L})|(?<!\p{L})what (?:can |could )?replaces?(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:ايه|ما|شو|وش|ايش|هو|هي|عا[يو]زه?|احسن|افضل) )*(?:ال)?بد(?:يل|ايل|ائل)(?: (?:عن|ل))?(?!\p{L})|(?<!\p{L})(?:اكل|اجيب|احط) (?:ايه|شو|وش|ايش) (?:بدل|مكان|بدال)(?!\p{L})/u,
+);
+/** "I stopped eating meat, what do I eat now?" */
+const QUIT = anyOf(
+  /(?<!\p{L})i (?:(?:have|just|'?ve) )*(?:stopped|quit|gave up|given up)(?: eating| having)?(?!\p{L})/u,
+  /(?<!\p{L})بطلت(?: ا?كل)?(?!\p{L})/u,
+);
+const EAT_WHAT = anyOf(
+  /(?<!\p{L})what (?:(?:can|could|should|do|to|i) )+(?:eat|have)(?: instead| now)?(?!\p{L})/u,
+  /(?<!\p{L})(?:ا?كل|اتغدي|اتعشي) (?:ايه|شو|وش|ايش)(?: بدال?ها?)?(?!\p{L})/u,
+);
+
+/** What stands for the food in a meal, without what is the same again. */
+function othersLike(food: FoodRecord): readonly NamedFood[] {
+  const main = mainIngredientOf(food);
+  const { group = '', roles = [] } = food.meta ?? {};
+  const { mainFoods, starchFoods, milkFoods } = NAMED_FOODS;
+  const foods: readonly NamedFood[] =
+    group === 'dairy' ? milkFoods : main !== null ? mainFoods : roles.includes('carb') ? starchFoods : [];
+  return foods.filter(({ id }) => {
+    const other = databaseFood(id);
+    return other && !isMuchTheSame(food, other);
+  });
+}
+
+/** Two kinds of rice, or of chicken; soy milk isn't milk. */
+const isMuchTheSame = (one: FoodRecord, other: FoodRecord): boolean =>
+  mainIngredientOf(one) !== null
+    ? mainIngredientOf(one) === mainIngredientOf(other)
+    : one.meta?.icon === other.meta?.icon && one.allergens.milk === other.allergens.milk;
+
+const ONLY_BOILED: LocalizedText = {
+  ar: 'اللبن يتشرب مغلي أو مبستر بس: الخام ممكن يجيب تسمم. وفي الحمل بلاش كمان جبنة من لبن خام.',
+  en: 'Drink milk only boiled or pasteurised: raw, it can give you food poisoning. In pregnancy, have no cheese made of raw milk either.',
+};
+const IN_GENERAL: LocalizedText = {
+  ar: 'في الحمل نوّعي أكلك: خضار وفاكهة مغسولين، بقوليات، لبن وجبنة مبسترين، ولحمة وفراخ وسمك وبيض مستويين كويس. وبلاش كبدة، وفسيخ ورنجة، وسوشي، وبيض برشت، ومش. الكميات والفيتامينات تحددها الدكتورة.',
+  en: 'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, raw, salted or smoked fish, soft eggs and mish. Your doctor tells you how much you need, and which vitamins.',
+};
+const ATE_IT: LocalizedText = {
+  ar: '{food} مش مناسب في الحمل: قولي لدكتورتك النهارده. لو جالك سخونية أو ترجيع أو مغص جامد، أو حركة البيبي قلّت، روحي الطوارئ حالاً.',
+  en: "{food} isn't for a pregnancy: tell your doctor today. With a fever, vomiting or bad cramps, or if the baby moves less, go to an emergency department at once.",
+};
+const NO_LIVER: LocalizedText = {
+  ar: 'الكبدة لأ في الحمل: فيها فيتامين أ كتير أوي، وده ممكن يضر البيبي.',
+  en: 'No liver in pregnancy: it has so much vitamin A that it can harm the baby.',
+};
+const RISKY: LocalizedText = {
+  ar: '{food}: لأ في الحمل. ممكن يكون فيه جراثيم أو زئبق يضرّوا البيبي.',
+  en: '{food}: not in pregnancy. It may hold germs or mercury that harm the baby.',
+};
+const TWO_CUPS: LocalizedText = {
+  ar: '{food}: كوبايتين في اليوم بالكتير في الحمل، ومعاهم كل القهوة والشاي.',
+  en: '{food}: in pregnancy, no more than 2 cups a day, all coffee and tea together.',
+};
+const TWICE_A_WEEK: LocalizedText = {
+  ar: '{food}: كويس في الحمل، مستوي كويس ومرتين في الأسبوع.',
+  en: '{food}: good in pregnancy, cooked through and about twice a week.',
+};
+const COOKED_THROUGH: LocalizedText = {
+  ar: '{food}: كويس في الحمل لو مستوي كويس، من جوه كمان.',
+  en: '{food}: fine in pregnancy when it is cooked through.',
+};
+const PASTEURISED: LocalizedText = {
+  ar: '{food}: كويس في الحمل لو مكتوب على العبوة «مبستر».',
+  en: '{food}: fine in pregnancy if the pack says “pasteurised”.',
+};
+const AS_A_SPICE: LocalizedText = {
+  ar: '{food}: في الحمل، الكمية العادية في الأكل عادي. لو هتتشرب كل يوم، اسألي دكتورتك الأول.',
+  en: '{food}: in pregnancy, the usual pinch in food is fine. Before you drink it every day, ask your doctor.',
+};
+const WASHED: LocalizedText = {
+  ar: '{food}: كويس في الحمل، بعد ما يتغسل كويس.',
+  en: '{food}: good in pregnancy, washed well.',
+};
+const FINE: LocalizedText = {
+  ar: '{food}: عادي في الحمل، بالكمية المعتادة.',
+  en: '{food}: fine in pregnancy, in a normal portion.',
+};
+const HAS_MUCH: LocalizedText = {
+  ar: '{food}: الحصة ({grams} جم) فيها كمية كويسة من {nutrients}.',
+  en: '{food}: a serving ({grams} g) is a good source of {nutrients}.',
+};
+const HAVE_INSTEAD: LocalizedText = {
+  ar: 'بدايل كويسة: {foods}.',
+  en: 'Good alternatives: {foods}.',
+};
