@@ -177,9 +177,10 @@ export function planToRenew(state: AppState, now: string, variant = ''): string 
   if (outdated || !pick) return outdated;
   const { bundle, day, source, decision } = pick;
   const isOfBefore =
-    decision.kind === 'workout' &&
-    (hasTrainedSince(state, decision.plan, now) || hasMissedSince(state, decision.plan, now));
-  return source === 'bundle-repeat' || isOfBefore ? `${bundle.bundleId}:${day.date}` : undefined;
+    source === 'bundle-repeat' ||
+    (decision.kind === 'workout' &&
+      (hasTrainedSince(state, decision.plan, now) || hasMissedSince(state, decision.plan, now)));
+  return isOfBefore ? `${bundle.bundleId}:${day.date}` : undefined;
 }
 
 const TRAINS_ANYWAY = planVariant(true);
@@ -197,14 +198,30 @@ const hasTrainedSince = ({ sessions }: AppState, { createdAtUtc }: SessionPlan, 
   sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > createdAtUtc && finishedAt <= now);
 
 /** Whether a day was planned since then, and went by without a workout. */
-export function hasMissedSince(state: AppState, { createdAtUtc }: SessionPlan, now: string): boolean {
-  const { timezone, profile } = state;
-  const today = localDay(now, timezone);
-  for (let day = localDay(createdAtUtc, timezone); day < today; day = shiftDate(day, 1)) {
-    if (isPlanned(day, profile) && finishedOn(state, day).length === 0) return true;
-  }
-  return false;
-}
+export const hasMissedSince = (
+  { sessions, sets, profile, timezone }: AppState,
+  { createdAtUtc }: SessionPlan,
+  now: string,
+): boolean =>
+  missedBetween(sessions, sets, profile, timezone, localDay(createdAtUtc, timezone), localDay(now, timezone));
+
+/** Screens ask it at every change. */
+const missedBetween = remembered(
+  (
+    sessions: AppState['sessions'],
+    sets: AppState['sets'],
+    profile: AppState['profile'],
+    timezone: string,
+    from: string,
+    today: string,
+  ): boolean => {
+    for (let day = from; day < today; day = shiftDate(day, 1)) {
+      if (!isPlanned(day, profile)) continue;
+      if (finishedOn({ sessions, sets, profile, timezone }, day).length === 0) return true;
+    }
+    return false;
+  },
+);
 
 /**
  * The day from which a plan counts that comes while nothing but time has changed. Today's workout has been seen, and somebody may

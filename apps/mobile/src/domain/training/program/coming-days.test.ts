@@ -1,4 +1,4 @@
-import type { TrainingProfile } from '@velmo/contracts';
+import { localDay, shiftDate, type TrainingProfile } from '@velmo/contracts';
 import type { PlanDecision } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
@@ -34,6 +34,17 @@ describe('the coming days', () => {
       '2 lift Workout',
       '4 lift Workout',
       '0 lift Workout',
+    ]);
+  });
+
+  it('rest where the workout has moved to another day', () => {
+    planFromToday();
+    const today = localDay(Date.now(), base.timezone);
+    const [makeUpDays, restDays] = [[shiftDate(today, 1)], [shiftDate(today, 2)]];
+    expect(labels(of({ makeUpDays, restDays })).slice(0, 3)).toEqual([
+      '2 lift Workout',
+      '3 lift Workout',
+      '4 rest Rest',
     ]);
   });
 

@@ -66,7 +66,7 @@ export function comingDays(state: AppState, now: string): readonly ComingDay[] {
     // Who has trained rests from that.
     const isFree = planned?.kind === 'rest' && (days > 0 || !hasTrained);
     // A workout that was moved may stand on a day that is none for lifting, and an easy day on one that is.
-    const ofWeek = isFree ? 'rest' : day.kind;
+    const ofWeek = isFree ? 'rest' : (kindOn(localDay(then, timezone), profile) ?? day.kind);
     const kind =
       focus === undefined ? ofWeek : isLightPlan({ focus }) ? (lightKind(focus) ?? ofWeek) : 'lift';
     const isOwn = profile.customSlots?.some(({ id }) => id === focus) === true;
@@ -75,6 +75,13 @@ export function comingDays(state: AppState, now: string): readonly ComingDay[] {
     return [{ weekday, kind, label: own ?? part ?? WEEK_DAY_KINDS[kind] }];
   });
 }
+
+/** What the user has made of a single day. */
+const kindOn = (
+  day: string,
+  { makeUpDays, restDays }: AppState['profile'],
+): WeekPlanDay['kind'] | undefined =>
+  restDays?.includes(day) ? 'rest' : makeUpDays?.includes(day) ? 'lift' : undefined;
 
 /** What was trained today, or is being trained. In the night that is still the workout of the evening before. */
 function focusDone(state: AppState, now: string): string | undefined {

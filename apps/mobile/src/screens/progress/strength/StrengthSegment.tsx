@@ -69,9 +69,10 @@ export function StrengthSegment() {
   );
 }
 
-/** Whoever has lifted no weight, and has no barbell, meets the ranks that take one only when they ask for them. */
+/** Whoever has no barbell, and has lifted none, meets the ranks that take one only when they ask for them. */
 const isForRanks = ({ equipment, sets }: StrengthSectionProps['state']): boolean =>
-  equipment.availability.barbell === 'present' || sets.some(({ load }) => load.value);
+  equipment.availability.barbell === 'present' ||
+  sets.some(({ load }) => load.semantics === 'barTotal' && load.value);
 
 const inOrder = (state: StrengthSectionProps['state']): readonly StrengthPart[] =>
   isForRanks(state) ? SECTIONS : [...SECTIONS.slice(1), ...SECTIONS.slice(0, 1)];
