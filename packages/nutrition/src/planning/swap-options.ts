@@ -74,7 +74,7 @@ export function swapOptions(request: SwapRequest): SwapOption[] {
     .slice(0, limit);
 }
 
-/** The tests that throw out most foods come first, and the preferences last, which take the longest. */
+/** The tests that throw out most foods come first, and the preferences and the grade last, which take the longest. */
 function standInTest(
   planned: FoodRecord,
   { item, slot, foods, prefs, plan, query }: SwapRequest,
@@ -96,7 +96,6 @@ function standInTest(
     (food.nutrientsPer100g.energyKcal ?? 0) > 0 &&
     proteinShare(food) >= minProtein &&
     isEatenAlike(food, planned) &&
-    (gradeRankOf(food) ?? 0) <= worstRank &&
     // An egg is no lunch for who was to have kofta.
     !(slot === 'lunch' && isOfGroup(food, 'eggs') && !isOfGroup(planned, 'eggs')) &&
     !isForCooking(food) &&
@@ -105,7 +104,8 @@ function standInTest(
     isKnown(food) &&
     !(hasLiver && mainIngredientOf(food) === 'liver') &&
     (!query || query(food)) &&
-    exclusionReason(food, prefs) === null;
+    exclusionReason(food, prefs) === null &&
+    (gradeRankOf(food) ?? 0) <= worstRank;
 }
 
 function hasOtherLiver(
