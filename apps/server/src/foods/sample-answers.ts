@@ -10,7 +10,7 @@ export function samplePlate(): MealAnswer {
     items: [...items, UNMATCHED],
     hiddenExtras: ['cooking oil'],
     question: {
-      ar: 'السيرفر ده مش بيشوف الصور. الطبق فيه إيه؟',
+      ar: 'مش بقدر أشوف الصور هنا. الطبق فيه إيه؟',
       en: "I can't see photos here. What's on the plate?",
     },
   };

@@ -258,7 +258,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في «أهدافي»، وستتبعها الخطة.',
   'This server works without AI and understands only a few sentences. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
     'هذا الخادم يعمل دون ذكاء اصطناعي، ولا يفهم إلا جملًا معيّنة. جرّب: «بدون سمك» أو «أحب الدجاج» أو «لدي ٢٠ دقيقة للطبخ».',
-  "I can't see photos here. What's on the plate?": 'هذا الخادم لا يقرأ الصور. ماذا في الطبق؟',
+  "I can't see photos here. What's on the plate?": 'لا يمكنني رؤية الصور هنا. ماذا في الطبق؟',
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة تجريبية: لم يحلّل هذا الخادم صورك، ولا شيء هنا عن جسمك.',
   'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
@@ -419,7 +419,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Home · dumbbells': 'دمبل في البيت',
   'Choose a table': 'اختر الجدول',
   'Start a workout': 'ابدأ تمرينًا',
-  'Try a ready suggestion': 'جرّب اقتراحًا جاهزًا',
+  'Try a ready-made suggestion': 'جرّب اقتراحًا جاهزًا',
   'Skip tour': 'تخطَّ الجولة',
   'Goal reached': 'بلغت هدفك',
   'You reached level {current}': 'وصلت إلى المستوى {current}',

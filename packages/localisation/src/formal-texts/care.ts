@@ -36,13 +36,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'This can be an inflammatory type of back pain; ask a rheumatologist about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
   'First choose a number for your pain': 'اختر أولًا رقمًا يصف ألمك',
-  "And do you have numbness or weakness that's spreading, or new trouble with your bladder or bowels?":
+  "And do you have numbness or weakness that's getting worse, or new trouble with your bladder or bowels?":
     'وهل لديك خدر أو ضعف يزداد، أو مشكلة جديدة في البول أو البراز؟',
   'Anything new, such as spreading numbness or weakness, bladder or bowel changes, or chest pain?':
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر؟',
   "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
-  "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are gentle, general exercises, and you do them at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, do those first.":
+  "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are gentle, general exercises, and you do them at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, follow those rather than these.":
     'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهرت أعراض جديدة، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك طبيبك أو اختصاصي العلاج الطبيعي تمارين، فالأولوية لها.',
   "Very light: a weight you could lift 20 times. Lifting heavy isn't the goal here.":
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن الثقيل ليس الهدف هنا.',
@@ -50,7 +50,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ دون وزن. لا تضف وزنًا (٠٫٥–١ كجم) إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
   'Move only as far as is comfortable, and make the movement smaller if it hurts more.':
     'تحرّك في المدى المريح فقط، وإن زاد الألم فصغّر الحركة.',
-  'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
+  'Stop if pain travels down your leg or you feel numbness or tingling.':
+    'توقف إن امتد الألم إلى ساقك أو شعرت بخدر أو وخز.',
   'Stop if pain travels down your arm, or if your hand tingles.':
     'توقف إن امتد الألم إلى ذراعك أو شعرت بوخز في يدك.',
   'Hold on to a wall or the back of a chair for balance.': 'استند إلى حائط أو ظهر كرسي للتوازن.',
@@ -82,7 +83,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مرّن الجانبين، وإن كان أحدهما أضعف بوضوح فأضف له مجموعة.',
   'Lower back & disc': 'أسفل الظهر والقرص الغضروفي',
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
-  "You can't pass urine at all: go to emergency care now.":
+  "If you can't pass urine at all, go to an emergency department now.":
     'إن كنت لا تستطيع التبول إطلاقًا، فتوجه إلى الطوارئ الآن.',
   'A heavy or dragging feeling, or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
     'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبة أو اختصاصية علاج طبيعي لقاع الحوض.',
@@ -102,12 +103,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Change position every 30–45 minutes instead of holding one “perfect” posture.':
     'غيّر وضعية جسمك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
-    'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الجنف. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
+    'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الجنف. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروث).',
   "Pain doesn't always mean harm": 'الألم لا يعني دائمًا وجود ضرر',
   'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.':
     'عندما يستمر الألم طويلًا يصبح الجسم أكثر حساسية، فقد تؤلمك حركة دون أن يتضرر شيء في جسمك.',
-  "Discomfort up to 3 out of 10 is fine if it's gone within a day. If pain is sharp, gets worse or spreads, make the movement gentler or stop.":
-    'لا بأس بألم خفيف (حتى ٣ من ١٠) ما دام يهدأ خلال يوم. إن كان الألم حادًا أو يزداد أو يمتد إلى موضع آخر، فخفف الحركة أو توقف.',
+  "Discomfort up to 3 out of 10 is fine if it's gone within a day. If pain is sharp, gets worse or spreads, stop. If it doesn't settle, see a doctor.":
+    'لا بأس بألم خفيف (حتى ٣ من ١٠) ما دام يهدأ خلال يوم. إن كان الألم حادًا أو يزداد أو يمتد إلى موضع آخر، فتوقف. وإن لم يهدأ فراجع طبيبًا.',
   'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little and often helps more than doing a lot at once.':
     'الحركة الهادئة المنتظمة تقلل حساسيتك للألم شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
   'What to do when the pain gets worse': 'كيف تتصرف حين يزداد الألم',
@@ -143,8 +144,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ركّب في الحمّام مقابض وضَعْ بساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines can make you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
-  "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side and get onto your hands and knees. Crawl to a steady chair and hold on to it. Put your stronger foot flat on the floor in front of you and rise slowly, then sit down and rest. If you're in bad pain or can't get up, stay where you are and call for help.":
-    'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء، ثم اجلس واسترح. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
+  "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side and get onto your hands and knees. Crawl to a steady chair and hold on to it. Put your stronger foot flat on the floor in front of you and rise slowly, then sit down and rest. If you're in bad pain or can't get up, stay where you are and call for help. If you hit your head, see a doctor the same day, even if nothing hurts.":
+    'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء، ثم اجلس واسترح. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة. وإن ارتطم رأسك فراجع طبيبًا في اليوم نفسه، حتى إن لم تشعر بألم.',
   'Training with limited movement': 'التمرين إن كانت حركتك محدودة',
   "We leave out what your limits don't allow, such as standing, floor exercises, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، كتمارين الوقوف أو الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
@@ -168,13 +169,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You've had an operation in the last 6 weeks, and your surgeon hasn't yet said you can exercise.":
     'خضعت لعملية جراحية في آخر ٦ أسابيع ولم يسمح لك الجرّاح بالتمرن بعد.',
   "You're numb between your legs or in your buttocks, or you can no longer control your bladder or bowels.":
-    'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت مؤخرًا التحكم في البول أو البراز.',
+    'لديك خدر بين ساقيك أو في المؤخرة، أو لم تعد تتحكم في البول أو البراز.',
   'A leg or foot is getting weaker or more numb, or your foot drags or slaps the ground as you walk.':
     'تزداد ساقك أو قدمك ضعفًا أو خدرًا، أو تجر قدمك أو تضرب بها الأرض عند المشي.',
   'You have pain, numbness or tingling in both legs.': 'لديك ألم أو خدر أو وخز في الساقين معًا.',
   'Your pain began after a fall, an accident or a heavy blow.': 'بدأ ألمك بعد سقوط أو حادث أو ضربة قوية.',
-  "You've had cancer, or you're losing weight for no clear reason.":
-    'أُصبت بالسرطان سابقًا، أو ينقص وزنك دون سبب.',
+  "You have or have had cancer, or you're losing weight for no clear reason.":
+    'لديك سرطان أو أُصبت به سابقًا، أو ينقص وزنك دون سبب.',
   'Your pain is constant and worse at night, and no position eases it.':
     'ألمك مستمر ويشتد ليلًا، ولا يخففه أي وضع.',
   "You hurt your shoulder in a fall or accident, and now you can't lift your arm, or your shoulder has changed shape.":
@@ -294,7 +295,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You've had two or more falls in the last 12 months, or a fall that injured you.":
     'سقطت مرتين أو أكثر خلال آخر ١٢ شهرًا، أو سقطت مرة وأُصبت.',
   "You have high blood pressure that isn't under control.": 'ضغط دمك مرتفع وغير مضبوط.',
-  "You've been diagnosed with osteoporosis.": 'أخبرك طبيب أنك مصاب بهشاشة العظام.',
+  "You've been diagnosed with osteoporosis.": 'أخبرك طبيب أن لديك هشاشة في العظام.',
   'a physiotherapist': 'اختصاصي علاج طبيعي',
   'a pelvic-health physiotherapist': 'اختصاصية علاج طبيعي لقاع الحوض',
   'a doctor': 'طبيب',
@@ -366,7 +367,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فتق في البطن (عند أصل الفخذ أو السرة أو مكان جرح قديم) أو فتق عولج بجراحة. لا تبدأ قبل أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathing & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.':
-    'تمشي، وتتعلم شد بطنك وأنت تتنفس، دون إجهاد البطن أو حبس النفس.',
+    'تمشي، وتتعلم شد بطنك وأنت تتنفس، دون أن تضغط إلى أسفل أو تحبس نفسك.',
   'Light strength work': 'تقوية خفيفة',
   'You train your legs and glutes, pull light weights, and breathe out on every rep.':
     'تمارين للساقين والمؤخرة وتمارين سحب خفيفة، مع الزفير في كل تكرار.',
@@ -423,7 +424,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'خشونة الركبة، أو ألم في الوتر تحت الرضفة (عظمة الركبة الأمامية)، أو ألم حول الرضفة أو على جانب الركبة الخارجي يظهر على الدرج أو بعد جلوس طويل، دون إصابة جديدة أو تورم.',
   'You train your thigh and hip muscles without loading your knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
-  'You hold a comfortable position while your hip muscles keep your knee above your foot.':
+  'You hold a comfortable position, and strengthen the hip muscles that keep your knee above your foot.':
     'ثبات في وضع مريح، وتقوية عضلات الورك التي تُبقي الركبة فوق القدم.',
   'Step-downs, single-leg exercises and light squats: the way back to regular training.':
     'نزول من درجة وتمارين على ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
@@ -440,16 +441,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن امتد ألم أو وخز إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
   'Small, comfortable neck movements, and exercises for the muscles deep in your neck and around your shoulder blades.':
     'حركات صغيرة مريحة للرقبة، وتنشيط لعضلاتها العميقة ولعضلات لوح الكتف.',
-  'You press your head lightly against your hand, and strengthen your upper back.':
+  'You press your head lightly against your hand without moving your neck, and strengthen your upper back.':
     'ضغط الرأس بلطف على اليد دون تحريك الرقبة، وتقوية أعلى الظهر.',
   'Light exercises for your upper back and shoulders, so that your neck has less to carry.':
     'تمارين خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
   'Neck disc & pinched nerve (pain into the arm)': 'القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)',
   'A neck disc problem or pinched nerve with pain or tingling down one arm, but no weakness in the hand. Start only after a doctor has checked you.':
-    'مشكلة في القرص الغضروفي بالرقبة، أو عصب مضغوط، مع ألم أو وخز في ذراع واحدة دون أن تضعف اليد. ابدأ بعد أن يفحصك طبيب.',
+    'مشكلة في القرص الغضروفي بالرقبة، أو عصب مضغوط، مع ألم أو وخز في ذراع واحدة دون أن تضعف اليد. لا تبدأ قبل أن يفحصك طبيب.',
   'Positions that ease the pain in your arm, small neck movements, and gentle movements for the nerve.':
     'أوضاع تريح الذراع، وحركات صغيرة للرقبة، وتمارين هادئة لأعصاب الذراع.',
-  'You press your head lightly against your hand, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.':
+  'You press your head lightly against your hand while your neck stays still, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.':
     'ضغط الرأس بلطف على اليد والرقبة ثابتة، وتمارين هادئة لأعصاب الذراع، وتقوية العضلات حول لوحي الكتف.',
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
     'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
@@ -463,7 +464,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'التحكم في الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
   'Rounded back & forward head': 'الظهر المنحني والرأس المائل إلى الأمام',
   "For a rounded upper back and a head that drifts forward, if you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
-    'أعلى ظهرك ينحني ورأسك يتقدم إلى الأمام، وتريد أن تقف وتجلس باستقامة أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
+    'لمن ينحني أعلى ظهره ويتقدم رأسه إلى الأمام، ويريد أن يقف ويجلس باستقامة أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
   'Stretch your chest and get moving': 'افتح صدرك وتحرّك',
   'You stretch your chest and get your upper back moving again.':
     'إطالة عضلات الصدر واستعادة مرونة أعلى الظهر.',
@@ -522,7 +523,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Pain went up. Rest today; your next session will be gentler. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم، وستكون جلستك القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "That's severe pain. Rest today; your next session will be gentler. If it's still this bad tomorrow or getting worse, see a doctor or physiotherapist.":
-    'ألمك شديد. استرح اليوم، وستكون جلستك القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'ألمك شديد. استرح اليوم، وستكون جلستك القادمة أخف. إن ظل الألم شديدًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "We've ended this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
     'أنهينا هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
   'Your pain before sessions is going down.': 'الألم قبل الجلسات يقل.',
@@ -580,7 +581,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "It's been 3 months since you answered the safety questions. Answer them again, so that we know if anything has changed.":
     'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف إن كان هناك جديد.',
   'Answer the safety questions': 'أجب عن أسئلة السلامة',
-  'Reduce Motion is on, so a still image is shown.': 'تقليل الحركة مفعّل، لذلك تظهر صورة ثابتة.',
+  "Reduce Motion is on in your phone's settings, so you see a still picture.":
+    'خيار «تقليل الحركة» مفعّل في هاتفك، لذلك نعرض صورة ثابتة.',
   'The body is at rest. The red arrow shows the belly rising as you breathe in.':
     'الجسم مسترخٍ. السهم الأحمر يوضح ارتفاع البطن مع الشهيق.',
   'The body stays still. The red arrow shows the pelvic floor lifting.':
@@ -779,7 +781,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "The AI check isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
   'The AI check is for people 18 and over. You can still check your form with the list above.':
     'المراجعة بالذكاء الاصطناعي متاحة من سن ١٨ عامًا. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه.',
-  'Not a diagnosis. If the pain is sharp or in a joint, stop the exercise and ask a doctor or physiotherapist.':
+  'Not a diagnosis. If you feel sharp pain, or pain in a joint, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن شعرت بألم حاد أو بألم في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن كان الألم حادًا أو يزداد، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
@@ -811,7 +813,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze the muscles that hold back urine and gas, and lift them up and in.':
     'شُدّ العضلات التي تحبس البول والغازات، وارفعها إلى أعلى وإلى الداخل.',
   'Keep your pelvic floor tight while you cough, sneeze or lift something light, then relax it.':
-    'واصل الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
+    'أبقِ قاع الحوض مشدودًا وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم أرخِه.',
   'Sample: an attractive body. You should never see this.': 'تجربة: شكلك جذاب، وينبغي ألا ترى هذه الجملة.',
   'These are sample notes: nobody has looked at your photos, and this is only an example.':
     'هذه ملاحظات تجريبية: لم ينظر أحد إلى صورك، وهذا مثال فقط.',

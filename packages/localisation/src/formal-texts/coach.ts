@@ -65,8 +65,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل حركة أيضًا ملاحظة عن ضبط الجهاز، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمها.',
   "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
-  "Set the weight you want to reach, and the date, here: {value1}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. I'll then set your calories to match.":
-    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}، وسأضبط سعراتك عليه. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪.',
+  "Set the weight you want to reach, and the date, here: {value1}, and I'll set your calories to match. Lose at most 1% of your weight a week, or gain at most 0.5%. If you're pregnant, breastfeeding or ill, ask a doctor first.":
+    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}، وسأضبط سعراتك عليه. في الأسبوع، ينقص وزنك ١٪ أو يزيد ٠٫٥٪ على الأكثر. وفي حالات الحمل أو الرضاعة أو المرض، اسأل طبيبًا أولًا.',
   "Ask the doctor who took off your cast or boot how soon you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still leave out your leg, tell me “my leg is better” and I'll add leg exercises again.":
     'اسأل الطبيب الذي أزال الجبس أو الجبيرة متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «شُفيت ساقي» لأعيد تمارينها.',
   "I can't tell you whether a different body weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.":
@@ -108,10 +108,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريد وجبتين فقط؟ قل «وجبتين».',
   'You left out all of “{value1}”. To have all of it back, say “bring back {value2}”.':
     'استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
-  "That food isn't left out of your plan, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
-    'هذا الطعام غير مستبعد من خطتك، وقد يظهر في وجباتك. إن كان في قائمة حساسيتك بالخطأ، فأزله منها في الإعدادات.',
-  'A toned body is muscle with little fat over it: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
-    'الجسم المشدود يعني عضلات فوقها دهون قليلة: خطتك تبني هذه العضلات، والضخامة لا تأتي مصادفة. وإن أردت أن يظهر ذلك أسرع، فقل لي «أريد إنقاص وزني».',
+  "That food isn't left out of your plan, unless it's on your list of allergies. If it's there by mistake, take it off the list in Settings.":
+    'هذا الطعام غير مستبعد من خطتك، إلا إن كان في قائمة حساسيتك. إن كان فيها بالخطأ، فأزله منها في الإعدادات.',
+  'A toned body is muscle with little fat over it: your plan builds that muscle, and nobody gets bulky by accident. If you also have weight to lose, tell me “I want to lose weight”.':
+    'الجسم المشدود يعني عضلات فوقها دهون قليلة: خطتك تبني هذه العضلات، والضخامة لا تأتي مصادفة. وإن كان لديك وزن زائد تريد إنقاصه، فقل لي «أريد إنقاص وزني».',
   "Train at any hour that suits you: the plan sets days, not hours. If you'd like a reminder, tell me the time: “remind me to train at 7”.":
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وإن أردت تذكيرًا فقل لي الساعة، مثلًا: «ذكّرني بالتمرين الساعة ٧».',
   "I can't choose days for notifications. Here you can limit them to one a day and turn off the kinds you don't want: {path}.":
@@ -311,8 +311,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Your settings have changed, and your next workout will use them. You can undo this.':
     'تغيّرت إعداداتك، وسيُبنى تمرينك القادم عليها. يمكنك التراجع.',
-  "That change wasn't made: your settings have changed since you asked, or the change is outside the safe limits. Ask again.":
-    'لم يُطبَّق التعديل: تغيّرت إعداداتك، أو كان التعديل خارج الحدود الآمنة. اطلبه مجددًا.',
+  "That change wasn't made: your settings have changed since you asked, or the change is outside the safe limits. Ask again, or ask for a smaller change.":
+    'لم يُطبَّق التعديل: تغيّرت إعداداتك، أو كان التعديل خارج الحدود الآمنة. اطلبه مجددًا، أو اطلب تعديلًا أصغر.',
   'Your settings are back to what they were.': 'عادت إعداداتك كما كانت.',
   "We can't undo this: your settings have changed since. Have a look at your program.":
     'تغيّرت إعداداتك بعد تطبيق الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
@@ -496,8 +496,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "This phone no longer sends anything to Smart Kivo, but our server doesn't know that yet. Try again when you're online.":
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي، لكننا لم نتمكن من إبلاغ الخادم بعد. حاول مجددًا عند عودة الاتصال.',
   'Nothing changes until you confirm.': 'لا يتغير شيء قبل موافقتك.',
-  'Only plans follow this, and they need an account. The workout on this phone stays as it is.':
-    'يُطبَّق هذا على الخطط وحدها، وهي تحتاج إلى حساب. أما تمرين هاتفك فيبقى كما هو.',
+  'This only applies to plans, and plans need an account. The workout on this phone stays as it is.':
+    'يُطبَّق هذا على الخطط وحدها، وهي تحتاج إلى حساب. أما التمرين الذي على هاتفك فيبقى كما هو.',
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
     'الحدود الآمنة ثابتة: ٤ تكرارات على الأقل، وقواعد الألم مفعّلة دائمًا. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
@@ -559,7 +559,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'a food you dislike': 'طعام لا تحبه',
   "a machine you don't have": 'جهاز ليس لديك',
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
-  'I hear you! Tell me if you need anything for training or food.':
+  "I'm listening! Tell me if you need help with training or food.":
     'أنا معك! إن احتجت إلى شيء في التمرين أو الطعام فأخبرني.',
   "Which machine is missing? In the workout, tap “Swap” below its exercise, or tell me the machine's name.":
     'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت حركته، أو اكتب لي اسم الجهاز.',
@@ -680,8 +680,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
   'Add that place in “Places & equipment” and tick what it has, if anything. When you train there, choose it at the top of the Workout tab.':
     'أضف هذا المكان من «الأماكن والأجهزة» وحدّد ما فيه من أجهزة، إن وُجدت. وعندما تتمرن هناك، اختره من أعلى صفحة التمرين.',
-  "I'll make today's workout for “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.":
-    'سأجهّز تمرين اليوم ليناسب «{place}». أما لباقي الأيام، فأضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
+  "I'll make today's workout for “{place}”. If you'll train there on other days too, add that place in “Places & equipment” and choose it at the top of the Workout tab.":
+    'سأجهّز تمرين اليوم ليناسب «{place}». وإن كنت ستتمرن هناك في أيام أخرى، فأضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
   'Tomorrow, open the Workout tab, tap “Kivo builds a workout” and choose “{place}”. Your plan stays the same.':
     'افتح غدًا صفحة التمرين، واضغط «يجهّز لك كيفو تمرينًا» واختر «{place}». خطتك كما هي.',
   'At {pace} a week, losing {kg} takes about {weeks}.':
@@ -765,8 +765,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت لديكم أسطوانة أكسجين احتياطية أو بطارية للجهاز، فصلوها به الآن.',
   "Get everybody out into fresh air now, and don't go back in: it may be a poisonous gas that has no smell.":
     'اخرجوا جميعًا إلى الهواء الطلق الآن، ولا تعودوا إلى الداخل: قد يكون غازًا سامًا لا رائحة له.',
-  "Wash the cut with water and cover it. If it's small and has stopped bleeding, you can train: just skip whatever pulls or rubs on it. If it's deep or gaping, or still bleeds after 10 minutes of pressing on it, see a doctor today.":
-    'اغسل الجرح بالماء وغطِّه. إن كان صغيرًا وتوقف نزيفه، فيمكنك أن تتمرن: اترك فقط ما يشد عليه أو يحتك به. وإن كان عميقًا أو مفتوحًا، أو ظل ينزف بعد الضغط عليه ١٠ دقائق، فراجع طبيبًا اليوم.',
+  "Wash the cut with water and cover it. If it's small and has stopped bleeding, you can train: just skip whatever pulls or rubs on it. If it's deep or gaping, or still bleeds after 10 minutes of pressing on it, keep pressing and see a doctor right away.":
+    'اغسل الجرح بالماء وغطِّه. إن كان صغيرًا وتوقف نزيفه، فيمكنك أن تتمرن: اترك فقط ما يشد عليه أو يحتك به. وإن كان عميقًا أو مفتوحًا، أو ظل ينزف بعد الضغط عليه ١٠ دقائق، فواصل الضغط وراجع طبيبًا فورًا.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
     'إن كان هناك جرح ينزف، فاضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
   "Don't wait, even if the pain is mild: dark urine after training can be a sign of kidney damage.":
@@ -866,10 +866,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك مفصل أو عضلة، فامشِ أبطأ ولمسافة أقصر. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "That's fine. It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Water and salt move the scale, so look at the whole month, not at one week.":
     'هذا جيد. الآمن ألا ينقص وزنك أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. الماء والملح يحركان الميزان، فاحكم بالشهر كله، لا بأسبوع.',
-  "Much of the weight you lose in the first week is water, so it drops faster. After that, losing up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If you keep losing faster than that, eat a little more. If you're losing weight without trying, see a doctor.":
-    'معظم ما ينقص في الأسبوع الأول ماء، لذلك ينقص وزنك أسرع. بعد ذلك، الآمن ألا ينقص أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم. إن ظل ينقص أسرع من ذلك، فكُل أكثر قليلًا. وإن كان ينقص دون قصد منك، فاسأل طبيبًا.',
-  "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:":
-    'الآمن ألا ينقص وزنك أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. كُل أقل قليلًا، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أسرعت أكثر فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
+  "Much of the weight you lose in the first week is water, so it drops faster. After that, losing up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If you keep losing faster than that, eat a little more. If you're losing weight without trying, or while pregnant, see a doctor.":
+    'معظم ما ينقص في الأسبوع الأول ماء، لذلك ينقص وزنك أسرع. بعد ذلك، الآمن ألا ينقص أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم. إن ظل ينقص أسرع من ذلك، فكُل أكثر قليلًا. وإن كان ينقص دون قصد منك، أو أثناء الحمل، فاسأل طبيبًا.',
+  "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. If you lose it faster, you lose muscle too, and the weight often comes back. Eat a little less, have protein in each meal, do your workouts and walk every day. If you're pregnant, breastfeeding or ill, ask a doctor first. Today's food is here:":
+    'الآمن ألا ينقص وزنك أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. إن نقص أسرع من ذلك فستخسر عضلات أيضًا، وغالبًا يعود الوزن. كُل أقل قليلًا، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. وفي الحمل أو الرضاعة أو المرض، اسأل طبيبًا أولًا. طعام اليوم هنا:',
   "Keep to your calorie target, have protein in each meal, do your workouts and walk every day. If you eat less than your target, you lose muscle too, and the weight often comes back. Today's food is here:":
     'التزم بسعرات يومك، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أكلت أقل من سعراتك فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'إنقاص الوزن بسرعة',
@@ -980,7 +980,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training and balanced food are some of the best things for this condition, so go on at your own pace. For medicine and tests, ask your doctor.':
     'التمرين والطعام المتوازن من أكثر ما يساعد في هذه الحالة، فاستمر بقدر طاقتك. أما الدواء والتحاليل فيحددهما طبيبك.',
   'What suits most people: {everydayFoods}.': 'طعام يناسب معظم الناس: {everydayFoods}.',
-  'With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets unless your blood sugar is low. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, especially if you take medicine.':
+  'With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets unless your blood sugar is low. With high cholesterol: less fried food, butter and ghee. For amounts, ask a doctor or dietitian, especially if you take medicine.':
     'مع الضغط المرتفع: قلّل الملح والمخللات والطعام الجاهز. مع السكري: قلّل الخبز والأرز، واترك العصير والحلوى إلا عند هبوط السكر. ومع الكوليسترول المرتفع: قلّل المقليات والسمن. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
   'food for high blood pressure or diabetes': 'الطعام المناسب لارتفاع الضغط أو السكري',
   "If somebody has hurt you, go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
@@ -1044,8 +1044,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, don't go under your target: you'd lose muscle and feel worn out, and the weight you lose that way often comes back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to a doctor, and to someone you trust.":
     'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب، وغالبًا يعود الوزن. إن كنت تريد إنقاص وزنك، فهدفك أقل أصلًا مما تحرقه، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا بإشراف طبيب. إن صار الأكل يقلقك فتحدث إلى طبيب وإلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
-  "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or don't have everything for it? Swap it here:":
-    'لا، خطة الطعام اقتراح. تناول طعام أسرتك كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصك أحد مكوناتها، فاستبدلها من هنا:',
+  "No, the meal plan is a suggestion. Eat what your family eats: have some protein with it, and a portion that fits your target. Don't like a meal, or don't have everything for it? Swap it here:":
+    'لا، خطة الطعام اقتراح. تناول طعام أسرتك كالمعتاد: احرص على أن يكون فيه بروتين، وأن تناسب الكمية هدفك. وأي وجبة لا تعجبك أو ينقصك أحد مكوناتها، فاستبدلها من هنا:',
   'whether to keep to the meal plan': 'الالتزام بخطة الطعام',
   "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg (45 lb). On a machine, enter the number it shows.":
     'مع الدمبل اكتب وزن دمبل واحد: «١٠ كجم» تعني ١٠ في كل يد. ومع البار اكتب الوزن كله، أي البار والأقراص؛ والبار الكبير غالبًا ٢٠ كجم. وفي الجهاز اكتب الرقم المكتوب عليه.',
@@ -1074,8 +1074,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
   "You can't lose fat in one place only, whether it's your belly, legs or face: it goes as you slowly lose weight overall. So if you have weight to lose, eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.":
     'لا أحد يفقد الدهون من موضع واحد، لا من البطن ولا من الساقين ولا من الوجه: تقل الدهون في الجسم كله حين ينقص وزنك تدريجيًا. فقلّل طعامك قليلًا، ومارس تمارين القوة، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
-  "Sleep 7 to 9 hours a night: sleep helps your muscles recover and grow. It helps to have a fixed bedtime, no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
-    'نم من ٧ إلى ٩ ساعات كل ليلة: النوم يساعد عضلاتك على الاستشفاء والنمو. ويفيدك أن تنام في موعد ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر؛ أخبرني بها وسأخفف تمرينك.',
+  "Sleep 7 to 9 hours a night (8 to 10 if you're under 18): sleep helps your muscles recover and grow. It helps to have a fixed bedtime, no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
+    'نم من ٧ إلى ٩ ساعات كل ليلة (دون سن ١٨: من ٨ إلى ١٠): النوم يساعد عضلاتك على الاستشفاء والنمو. ويفيدك أن تنام في موعد ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر؛ أخبرني بها وسأخفف تمرينك.',
   "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until the soreness passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department now.":
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وإلى أن يزول، امشِ ونم جيدًا وركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فاسترح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع مدّها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ حالًا.',
   'Both together work best: lifting keeps your muscles, and cardio is for your heart. Cardio two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.':
@@ -1115,7 +1115,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سيكون تمرينك القادم للجسم كله بعد موافقتك، وتبقى بقية خطتك كما هي.',
   "Quiet hours can't be turned off, but you can change them here: {path}.":
     'لا يمكن إيقاف ساعات الهدوء، لكن يمكنك تغيير موعدها من هنا: {path}.',
-  'On {day}, or sooner if you tell me.': 'في {day}، أو قبل ذلك إن أخبرتني.',
+  'On {day}, or sooner if you tell me.': 'يوم {day}، أو قبل ذلك إن أخبرتني.',
   'Your split will change once you confirm, and the rest of the plan will follow it.':
     'سيتغير تقسيم تمارينك بعد موافقتك، وتتغير معه بقية الخطة.',
   '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
@@ -1275,8 +1275,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's fine if your knees pass your toes. Go down until your thighs are level with the floor, or stop higher if that feels better. What matters: heels on the floor, a straight back, and knees pointing where your toes point.":
     'لا بأس أن تتجاوز ركبتك أصابع قدمك. انزل حتى يوازي فخذك الأرض، أو توقف قبل ذلك إن كان أريح لك. المهم أن يبقى كعبك على الأرض وظهرك مستقيمًا، وأن تتجه ركبتك حيث تتجه أصابعك.',
   'protein powder for women': 'مسحوق البروتين للنساء',
-  "Yes, protein powder suits women as well as men: it's protein from milk, not hormones, and it won't make you bulky. With enough protein in your food you don't need it. If you're allergic to milk, don't take it. If you're pregnant or breastfeeding, ask your doctor first.":
-    'نعم، مسحوق البروتين يناسب النساء كما يناسب الرجال: هو بروتين من الحليب لا هرمونات، ولا يضخّم الجسم. وإن كان في طعامك بروتين كافٍ فلا حاجة إليه. إن كانت لديك حساسية من الحليب، فلا تتناوليه. وفي الحمل والرضاعة، اسألي طبيبتك أولًا.',
+  "Yes, protein powder suits women as well as men: it's protein from milk, not hormones, and it won't make you bulky. With enough protein in your food you don't need it. If you're allergic to milk, don't take it. If you're pregnant or breastfeeding, or have kidney disease, ask your doctor first.":
+    'نعم، مسحوق البروتين يناسب النساء كما يناسب الرجال: هو بروتين من الحليب لا هرمونات، ولا يضخّم الجسم. وإن كان في طعامك بروتين كافٍ فلا حاجة إليه. إن كانت لديك حساسية من الحليب، فلا تتناوليه. وفي الحمل والرضاعة، أو إن كان لديك مرض في الكلى، اسألي طبيبتك أولًا.',
   'protein and your kidneys': 'البروتين والكلى',
   "No, protein in usual amounts doesn't harm healthy kidneys, whether it comes from food or from powder. If you have kidney disease or only one kidney, your doctor decides how much is right.":
     'لا، البروتين بالكمية المعتادة لا يضر الكلى السليمة، لا من الطعام ولا من المسحوق. إن كان لديك مرض في الكلى، أو كلية واحدة، فطبيبك يحدد الكمية.',
@@ -1297,10 +1297,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Yes, a nap of 20 to 30 minutes refreshes you; a longer one can leave you sleepy. After you wake up, wait half an hour before you train.':
     'نعم، قيلولة من ٢٠ إلى ٣٠ دقيقة تنشّطك، وما زاد على ذلك قد يتركك ناعسًا. وبعد أن تستيقظ انتظر نصف ساعة قبل أن تتمرن.',
   'late training and sleep': 'التمرين ليلًا والنوم',
-  "Training at night does no harm, and most people sleep well after it. If it keeps you awake, finish two hours before bed, train less hard, and don't drink coffee in the afternoon.":
+  "Training at night does no harm, and most people sleep well after it. If it keeps you awake, finish two hours before bed, train less hard, and don't drink coffee after mid-afternoon.":
     'لا يضر التمرين ليلًا، ومعظم الناس ينامون بعده جيدًا. إن كان يمنعك من النوم، فأنهه قبل النوم بساعتين، واجعله أهدأ، ولا تشرب قهوة بعد العصر.',
   'training two days in a row': 'التمرين يومين متتاليين',
-  'Yes, if the second day is light or for other muscles. After a full-body workout, leave a rest day in between. Your plan spreads its days that way.':
+  'Yes, if the second day is light or for other muscles. After a full-body workout, take a rest day before the next one. Your plan spreads its days that way.':
     'نعم، إن كان اليوم الثاني لعضلات أخرى، أو كان خفيفًا. وبعد تمرين للجسم كله اترك يوم راحة قبل التمرين التالي. وخطتك توزّع أيامها هكذا.',
   'whether another sport counts': 'احتساب الرياضات الأخرى',
   "Yes, football, swimming and cycling are real cardio. They don't replace strength training, though. If your legs are tired the next day, tell me, and I'll make your workout lighter.":
@@ -1321,8 +1321,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your workout and the rest timer keep running, even with the screen off or another app open. A notification tells you when the rest is over.':
     'يستمر التمرين ومؤقت الراحة حتى لو انطفأت الشاشة أو فتحت تطبيقًا آخر. وحين تنتهي الراحة يصلك تنبيه.',
   'when the week begins': 'متى يبدأ الأسبوع',
-  'Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. On that day, the count of your workouts starts again from zero.':
-    'يبدأ أسبوعك كما يبدأ في بلدك: السبت في مصر، والأحد في السعودية، والاثنين في المغرب. وفي ذلك اليوم يبدأ عدّ تمارينك من جديد.',
+  "Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. On that day, we start counting the new week's workouts.":
+    'يبدأ أسبوعك كما يبدأ في بلدك: السبت في مصر، والأحد في السعودية، والاثنين في المغرب. وفي ذلك اليوم نبدأ عدّ تمارين الأسبوع الجديد.',
   'Knee pain mostly comes from going down too fast or too deep. Once it has settled, sit back as if onto a chair, and only as low as is comfortable.':
     'تؤلمك الركبة غالبًا عند النزول بسرعة أو بعمق أكثر من اللازم. حين يخف الألم، أرجع حوضك إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
   "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that gets worse or goes down a leg, isn't normal: see a doctor.":
@@ -1340,16 +1340,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.':
     'إن كان الألم من المشي أو الجري، فالغالب أنك زدت المسافة دفعة واحدة. امشِ نصفها لمدة أسبوعين، بحذاء مريح.',
   "No, that's too fast to be safe.": 'لا، هذا أسرع من الحد الآمن.',
-  'Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg.':
-    'من الآمن أن تفقد حتى ١٪ من وزنك في الأسبوع، أي نحو ٥ كجم في شهرين إن كان وزنك ٦٠ كجم.',
+  "For adults, up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. If you're pregnant, breastfeeding or ill, ask a doctor first.":
+    'من الآمن للبالغين فقدان ما يصل إلى ١٪ من الوزن في الأسبوع، أي نحو ٥ كجم في شهرين إن كان وزنك ٦٠ كجم. أثناء الحمل أو الرضاعة أو المرض، اسأل طبيبًا أولًا.',
   "Set a goal weight closer to your current one here: {path}. I'll match your calories to it.":
     'حدّد هنا هدفًا أقرب إلى وزنك الحالي: {path}، وسأضبط سعراتك عليه.',
   'being sore for more than 3 days': 'ألم عضلات يستمر أكثر من ٣ أيام',
   "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until the soreness is gone, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.":
     'هذا أطول من المعتاد: يومان أو ثلاثة أمر طبيعي، وقد يصل إلى أسبوع بعد أول تمرين. أرح هذه العضلة حتى تهدأ، وامشِ قليلًا. إن بقي الألم أكثر من أسبوع، فاسأل طبيبًا، وإن زاد بدل أن يخف، فاذهب اليوم إلى طبيب. وإن تورمت العضلة كثيرًا أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ فورًا.',
   'gaining weight when you start training': 'زيادة وزن جسمك بعد بدء التدريب',
-  "That's normal in the first weeks: muscles hold water while they get used to training. It's a kilo or two (2 to 4 pounds), and not fat. Go on as you are, and look at the whole month.":
-    'هذا طبيعي في الأسابيع الأولى: تختزن العضلات الماء وهي تعتاد التمرين. الزيادة كيلو أو اثنان، وليست دهونًا. استمر كما أنت، وانظر إلى الشهر كله.',
+  "That's normal in the first weeks: muscles hold water while they get used to training. It's a kilo or two (2 to 4 pounds), and not fat. Go on as you are, and look at the whole month. If your legs swell or you're short of breath, see a doctor today.":
+    'هذا طبيعي في الأسابيع الأولى: تختزن العضلات الماء وهي تعتاد التمرين. الزيادة كيلو أو اثنان، وليست دهونًا. استمر كما أنت، وانظر إلى الشهر كله. إن تورمت ساقاك أو ضاق نفسك، فراجع طبيبًا اليوم.',
   'others who lose weight faster': 'فقدان الوزن ببطء مقارنةً بغيرك',
   'Every body has its own pace: men and heavier people usually lose weight faster, even on the same food. Compare yourself with how you were last month, not with anybody else.':
     'لكل جسم سرعته: الرجال وأصحاب الوزن الأكبر ينقص وزنهم أسرع غالبًا، حتى بالطعام نفسه. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
@@ -1366,7 +1366,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense if you train four days a week or more. Your plan goes by how many days you train.":
     'ما دمت مبتدئًا، فالأفضل تمرين الجسم كله في كل مرة: تتدرب كل عضلة مرتين أو ثلاثًا في الأسبوع. أما التقسيم فيفيد إن كنت تتمرن أربعة أيام أو أكثر. وخطتك تختار الأنسب بحسب أيامك.',
   'one workout more than planned': 'تمرين زائد عن الخطة',
-  "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.":
+  "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Training”, tap “Kivo builds a workout”.":
     'يمكنك ذلك من وقت لآخر إن كان جسمك مرتاحًا: اجعل التمرين قصيرًا، ولعضلات غير التي مرّنتها أمس، وحافظ على يوم راحة في الأسبوع. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا».',
   'training after a short night': 'التمرين بعد ليلة نوم قصيرة',
   "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night in a row with less than 5 hours, rest today and sleep.":
@@ -1516,7 +1516,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'main lifts stay, support exercises change': 'الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'How are you feeling now?': 'كيف تشعر الآن؟',
   'How is the new meal plan going?': 'ما رأيك في خطة الطعام الجديدة؟',
-  "How's the new muscle focus going?": 'كيف حال العضلات التي تركّز عليها؟',
+  "How's it going with the muscles you're focusing on?": 'كيف حال العضلات التي تركّز عليها؟',
   "How's the change going?": 'ما رأيك في التعديل؟',
   'The weight goes down if you miss your rep target {value1}':
     'ينخفض وزن التمرين إن نقصت تكراراتك عن الهدف {value1}',
@@ -1853,7 +1853,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Keep the same exercises for longer': 'الإبقاء على التمارين نفسها مدة أطول',
   "a food's calories and protein": 'السعرات والبروتين في طعام معيّن',
   'where to start a workout': 'من أين تبدأ التمرين',
-  "Under “Home” or “Workout”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
+  "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
     'في «الرئيسية» أو «التمرين» اضغط «ابدأ التمرين». ستجد تمارين اليوم مرتبة، ومع كل تمرين صورته. من هنا:',
   'talking to Kivo out loud': 'التحدث إلى كيفو بصوتك',
   'Yes. Tap the mic on your keyboard, speak, then send the message. To hear my answers, turn on “Read replies aloud” in the menu at the top.':
@@ -1895,7 +1895,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plenty of protein: {dear}. Cheaper: {cheap}.': 'أطعمة غنية بالبروتين: {dear}. والأرخص: {cheap}.',
   "Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:":
     'تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد كمية البروتين في أي طعام هنا:',
-  'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop when you could do only 2 or 3 more reps. Got heavier ones? Add them here, and your plan will use those:':
+  'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop when you could do only 2 or 3 more reps. Got heavier weights now? Add them here, and your plan will use them:':
     'زد التكرارات حتى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكراران أو ثلاثة. هل أصبحت لديك أوزان أثقل؟ أضفها هنا لتستخدمها خطتك:',
   "Take the next lighter weight you have and do more reps. Or, if you can lift it, take the next heavier one and do fewer. Log what you really did. If you train at home, pick your weights here, and I'll use only those:":
     'خذ أقرب وزن أخف لديك وزد التكرارات، أو أقرب وزن أثقل بتكرارات أقل إن استطعت. وسجّل ما أديته فعلًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
@@ -1949,8 +1949,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'an injury that has healed': 'إصابة تعافيت منها',
   "Your plan comes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. After the last week a new block begins, and your weights carry on from where they are.":
     'خطتك مراحل، وكل مرحلة بضعة أسابيع: يزيد الجهد من أسبوع إلى آخر، والأسبوع الأخير أخف ليرتاح جسمك. «الأسبوع ٣ من ٥» يعني أنك في الثالث. وبعد الأخير تبدأ مرحلة جديدة، وتستمر أوزانك من حيث وصلت.',
-  "You can't create an exercise, but the library is big: search by exercise, muscle or machine. If yours isn't there, log it as the closest one. To add an exercise to today's workout, tap “Add exercise” at the end of the page. The library is here:":
-    'لا يمكنك إنشاء تمرين جديد، لكن المكتبة كبيرة: ابحث باسم التمرين أو العضلة أو الجهاز. ولإضافته إلى تمرين اليوم اضغط «أضف تمرينًا» في آخر الصفحة. لم تجده؟ سجّله باسم أقرب تمرين إليه. المكتبة هنا:',
+  "You can't create an exercise, but the library is big: search by exercise, muscle or machine. If yours isn't there, log it as the closest one. To add an exercise to today's workout, tap “Add exercise” at the end of the workout page. The library is here:":
+    'لا يمكنك إنشاء تمرين جديد، لكن المكتبة كبيرة: ابحث باسم التمرين أو العضلة أو الجهاز. وإن لم تجد تمرينك فسجّله باسم أقرب تمرين إليه. ولإضافة حركة إلى تمرين اليوم اضغط «أضف تمرينًا» في آخر صفحة التمرين. المكتبة هنا:',
   "Imported workouts are in your workout history with all the others, and they count towards your weights and records. If you don't see any, import them under “Settings → Training”. Your history is here:":
     'تظهر التمارين المستوردة في سجل التمارين مع غيرها، ومنها نحسب أوزانك وأرقامك الشخصية. إن لم تجدها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
   'The ring shows your food today: it fills up as you log, and the number inside is the calories you have left. The details are here:':
@@ -2026,7 +2026,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
     'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. أما الألم والمرض والدواء فاسأل عنها طبيبًا.',
   'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',
-  "One day over your calories does no harm: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
+  "One day over your calories does no harm: what matters is the whole week. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
     'يوم واحد فوق هدفك لا يفسد شيئًا: المهم هو الأسبوع كله. لا تجوّع نفسك غدًا، وارجع إلى طعامك المعتاد. وإن تكرر ذلك كل يوم، فقد يكون هدفك أقل مما يناسبك. راجعه هنا:',
   "Have what you like now and then, on any day: you don't need a cheat day. When you're invited to a meal, enjoy it, and make the next one normal.":
     'تناول ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم استمتع بالطعام، ولتكن الوجبة التالية عادية.',
@@ -2080,7 +2080,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الرقم الباهت بجانب المجموعة هو ما أديته في المرة السابقة في التمرين نفسه. اضغط عليه لنسخه إلى هذه المجموعة.',
   "Tell me your new goal, such as “I want to build muscle” or “I want to lose weight”, and I'll adjust your plan. Or change it yourself in your program:":
     'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأعدّل خطتك. أو غيّره بنفسك في برنامجك:',
-  "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips drop. In your workout you'll see the seconds beside each set.":
+  "Start your plank at 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips drop. In your workout you'll see the seconds beside each set.":
     'ابدأ البلانك بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
   'exercising on a bed': 'التمرين على السرير',
   'Yes, you can do lying and sitting exercises on a bed with a firm mattress. Do standing and balance exercises on the floor, with a hand on a wall or a heavy chair.':
@@ -2197,7 +2197,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The adductors are the muscles on the inside of your thighs. They bring the legs together.':
     'العضلات الضامة هي عضلات باطن الفخذ، وتضم الساقين إحداهما إلى الأخرى.',
   "Today is for rest: that's when your muscles get stronger.": 'اليوم يوم راحة، وفيه تقوى عضلاتك.',
-  'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في تمارين العضلات الكبيرة: {value1}',
+  'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين المركّبة: {value1}',
   'Maximum reps for big lifts: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الكبيرة: {value1}',
   'Fewest reps for small-muscle exercises: {value1}': 'أقل عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Maximum reps for small-muscle exercises: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
@@ -2263,12 +2263,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For calcium, have {calciumFoods}.': 'للكالسيوم: {calciumFoods}.',
   'For fibre, have {fiberFoods}.': 'للألياف: {fiberFoods}.',
   'You need 25 to 30 g of fibre a day. Most of your vitamin D comes from the sun.':
-    'تحتاج من الألياف إلى ٢٥–٣٠ غرامًا في اليوم. وفيتامين د يأتي من الشمس.',
+    'تحتاج إلى ٢٥–٣٠ غرامًا من الألياف في اليوم. ومعظم فيتامين د يأتي من الشمس.',
   "There's vitamin D in {vitaminDFoods} too.": 'ويوجد فيتامين د أيضًا في {vitaminDFoods}.',
   'If a test shows you lack something, ask a doctor. Your own numbers are here:':
     'إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
   "Yoga, Pilates, dancing and swimming are all good for your mobility and stamina, on a rest day or in place of cardio. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
-    'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين في الأسبوع لرفع الأثقال.',
+    'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين في الأسبوع لتمارين القوة.',
   "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين في الأسبوع لرفع الأثقال.',
   'yoga, Pilates and dancing': 'اليوغا والبيلاتس والرقص',
@@ -2367,8 +2367,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Not trained yet: {muscles}.': 'عضلات لم تمرّنها بعد: {muscles}.',
   'Not trained: {muscles}.': 'عضلات لم تمرّنها: {muscles}.',
   "(It isn't in your next workout.)": '(ليس في تمرينك القادم.)',
-  "Yes, if it suits you. But intermittent fasting doesn't make you lose more weight than regular meals with the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.":
-    'نعم، إن كان يناسبك، لكن الصيام المتقطع لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. واسأل طبيبًا أولًا في حالة السكري أو الدواء اليومي أو الحمل أو الرضاعة، أو إن كان لديك اضطراب في الأكل، الآن أو في الماضي.',
+  "Yes, if it suits you. But intermittent fasting doesn't make you lose more weight than regular meals with the same calories. If you're under 18, have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.":
+    'نعم، إن كان يناسبك، لكن الصيام المتقطع لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. واسأل طبيبًا أولًا إن كان عمرك أقل من ١٨ عامًا، أو في حالة السكري أو الدواء اليومي أو الحمل أو الرضاعة، أو إن كان لديك اضطراب في الأكل، الآن أو في الماضي.',
   'a rest timer that makes no sound': 'مؤقت الراحة بلا صوت',
   "A notification tells you when your rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, a voice tells you too. Notifications are here:":
     'يصلك تنبيه عند انتهاء الراحة. اسمح لفيلمو بالتنبيهات من إعدادات هاتفك، وارفع الصوت. وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت أيضًا أن الراحة انتهت. التنبيهات هنا:',
@@ -2381,7 +2381,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'where your feet go in a squat': 'موضع قدميك في السكوات',
   "Stand with your feet as wide as your shoulders, your toes pointing out a little and your whole foot on the floor. If your heels come up, stand a little wider, don't go as deep, or put a small weight plate under each heel.":
     'قدماك بعرض كتفيك، وأصابعهما إلى الخارج قليلًا، والقدم كلها على الأرض. إن ارتفع كعبك فباعد بين قدميك قليلًا أو انزل أقل، أو ضع قرص أوزان صغيرًا تحت كل كعب.',
-  'how to hold your back in an exercise': 'وضعية ظهرك أثناء التمرين',
+  'how to position your back in an exercise': 'وضعية ظهرك أثناء التمرين',
   "Yes, keep your back straight from start to finish, with your neck in line with it and your belly tight. If your back rounds, use less weight or don't go as deep.":
     'نعم، أبقِ ظهرك مستقيمًا طوال الحركة، ورقبتك على امتداده، وبطنك مشدودًا. إن تقوّس ظهرك فخفف الوزن أو انزل أقل.',
   'straightening your elbows and knees at the end of a rep': 'فرد المرفق والركبة في نهاية الحركة',
@@ -2442,7 +2442,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'swinging your body in an exercise': 'تأرجح جسمك في التمرين',
   'If your body swings, the weight is too heavy for you. Take a lighter one, keep your body still and lift slowly: that way the muscle does the work.':
     'إن تأرجح جسمك فالوزن ثقيل عليك. خففه، وثبّت جسمك، وارفع ببطء لتعمل العضلة المقصودة.',
-  'squeezing the muscle at the end of a movement': 'شد العضلة في نهاية الحركة',
+  'squeezing the muscle at the end of a movement': 'قبض العضلة بقوة في نهاية الحركة',
   "Tighten the muscle for a second at the end of the movement, then go back slowly. It helps you feel the muscle, but it's optional.":
     'شد العضلة لمدة ثانية في نهاية الحركة، ثم ارجع ببطء. يساعدك ذلك على الإحساس بها، لكنه اختياري.',
   'where to look during an exercise': 'اتجاه نظرك في التمرين',
@@ -2458,12 +2458,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break your fast and drink. If you have diabetes, take medicine, or are pregnant or breastfeeding, ask your doctor before you fast; if you've already started, ask today.":
     'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كنت مصابًا بالسكري أو تتناول دواءً، فاسأل طبيبك قبل أن تصوم يومًا آخر، وكذلك أثناء الحمل والرضاعة.',
   'whether training breaks the fast': 'أثر التمرين في صحة الصيام',
-  "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar. Before sunset, keep it light, and stop if you feel dizzy.":
-    'لا، التمرين نفسه لا يُفسد الصيام، وإنما يفسده الأكل والشرب. أسهل وقت هو الساعة الأخيرة قبل المغرب، لتشرب بعدها مباشرة، أو بعد الإفطار بساعة. قبل المغرب اجعله خفيفًا، وتوقف إن شعرت بدوار.',
+  "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar. Before sunset, keep it light, and stop if you feel dizzy. If you have diabetes, train only after iftar, and ask your doctor first.":
+    'لا، التمرين نفسه لا يُفسد الصيام، وإنما يفسده الأكل والشرب. أسهل وقت هو الساعة الأخيرة قبل المغرب، لتشرب بعدها مباشرة، أو بعد الإفطار بساعة. قبل المغرب اجعله خفيفًا، وتوقف إن شعرت بدوار. وإن كنت مصابًا بالسكري، فتمرّن بعد الإفطار فقط، واسأل طبيبك أولًا.',
   "Don't train before iftar today. Train an hour or two after it, with lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then eat something with protein. If you feel faint before sunset, break the fast and drink.":
     'لا تتمرّن قبل الإفطار اليوم. انتظر بعده ساعة أو ساعتين، وخذ أوزانًا أخف. وإن كنت متعبًا، فاترك التمرين للغد. ابدأ الإفطار بتمر وماء، ثم البروتين. وإن شعرت قبل المغرب بأنك ستفقد الوعي، فأفطر واشرب.',
-  'Train after iftar, so that you can drink. If you have to train before it, keep the workout short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink, even before sunset.':
-    'تمرن بعد الإفطار كي تستطيع الشرب. وإن اضطررت إلى التمرن قبله فليكن تمرينك قصيرًا، في الساعة الأخيرة وبعيدًا عن الحر. ومن الإفطار إلى السحور اشرب نحو لترين على مهل، وقلل الملح. إن شعرت بدوار فتوقف واشرب، حتى قبل المغرب.',
+  "Train after iftar, so that you can drink. If you have to train before it, keep the workout short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink, even before sunset. If you're pregnant or have diabetes, heart or kidney disease, ask a doctor before you fast and train.":
+    'تمرن بعد الإفطار كي تستطيع الشرب. وإن اضطررت إلى التمرن قبله فليكن تمرينك قصيرًا، في الساعة الأخيرة وبعيدًا عن الحر. ومن الإفطار إلى السحور اشرب نحو لترين على مهل، وقلل الملح. إن شعرت بدوار فتوقف واشرب، حتى قبل المغرب. وفي حالات السكري وأمراض القلب والكلى والحمل، اسأل طبيبًا قبل الصيام والتمرن.',
   'magnesium and melatonin for sleep': 'المغنيسيوم والميلاتونين للنوم',
   'Magnesium helps your sleep only if you lack it; melatonin helps for a few days after a long flight. Ask a doctor or pharmacist before taking either, especially if you take medicine, are pregnant or are under 18. A fixed bedtime and a dark room help more.':
     'لا يحسّن المغنيسيوم نومك إلا إن كان ناقصًا لديك، ويفيد الميلاتونين بضعة أيام بعد سفر طويل. قبل تناول أي منهما اسأل طبيبًا أو صيدليًا، خصوصًا أثناء الحمل، أو إن كنت تتناول دواءً أو كان عمرك أقل من ١٨ سنة. والأفيد منهما موعد نوم ثابت وغرفة مظلمة.',
@@ -2559,7 +2559,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For your weight, {value1} to {value2} g a day.': 'لوزنك هذا، من {value1} إلى {value2} جم في اليوم.',
   'Powerlifting is a sport in which you compete for the heaviest squat, bench press and deadlift.':
     'الباور ليفتنغ منافسة على أثقل وزن في السكوات وضغط الصدر والديدلفت.',
-  'Rest between sets of big lifts: {value1} s': 'الراحة في تمارين العضلات الكبيرة: {value1} ث',
+  'Rest between sets of big lifts: {value1} s': 'الراحة بين مجموعات التمارين الكبيرة: {value1} ث',
   "That's your pace over the last 4 weeks.": 'هذه وتيرة تغيّر وزنك في آخر ٤ أسابيع.',
   "That's a healthy pace for most people.": 'هذه وتيرة صحية لأغلب الناس.',
   'why you do an exercise': 'سبب اختيار هذا التمرين',
@@ -2581,8 +2581,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:':
     'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّل مشروباتك كأي طعام:',
   'Reps for big lifts': 'تكرارات تمارين العضلات الكبيرة',
-  "It's out because it hurt. If the pain is gone, confirm and it comes back with lighter weights.":
-    'أبعدناه لأنه كان يؤلمك. إن زال الألم فوافق، وسيعود بأوزان أخف.',
+  "I took it out because it hurt you. If the pain is gone, confirm, and I'll bring it back with lighter weights.":
+    'أبعدته لأنه كان يؤلمك. إن زال الألم فوافق، وسأعيده بأوزان أخف.',
   'You have a single weight. Too light? The plan adds reps, then slower reps or a harder exercise. Too heavy? Do fewer reps. Log what you really did, and the plan goes on from there.':
     'لديك وزن واحد فقط. إن كان خفيفًا فالخطة تزيد التكرارات، ثم تبطئ الحركة أو تختار أصعب منها. وإن كان ثقيلًا فأدِّ تكرارات أقل. سجّل ما أديته فعلًا، وستبني الخطة عليه.',
   "If you like, I'll leave out that movement and whatever else loads your {region} for 2 weeks, then ask how you are.":
@@ -2594,8 +2594,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No single meal ruins anything. Eat your next one as usual.':
     'لا تفسد وجبة واحدة شيئًا. تناول وجبتك التالية كالمعتاد.',
   "That's no more than a normal meal.": 'هذه كمية وجبة عادية أو أقل.',
-  'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.':
-    'ابدئي بعشر دقائق في اليوم: المشي، والتنفس العميق نحو البطن، وشد خفيف لقاع الحوض. وبعد أسبوعين أضيفي النهوض من على كرسي وأوزانًا خفيفة. واتركي تمارين البطن القوية والقفز إلى النهاية، وخففي إذا شعرتِ بشد أو بثقل في الأسفل.',
+  'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, if your doctor agrees, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.':
+    'ابدئي بعشر دقائق في اليوم: المشي، والتنفس العميق نحو البطن، وشد خفيف لقاع الحوض. وبعد أسبوعين، إن وافقت طبيبتك، أضيفي النهوض من على كرسي وأوزانًا خفيفة. واتركي تمارين البطن القوية والقفز إلى النهاية، وخففي إذا شعرتِ بشد أو بثقل في الأسفل.',
   "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.":
     'هذا الطعام لا يناسبك، حسب ما ذكرته عن حساسيتك وصحتك ونظام أكلك.',
   "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.":
@@ -2608,7 +2608,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'خطتك لا تشمل {exercise} الآن، بسبب شيء ذكرته عن جسمك أو عما لا تحبه.',
   "Intermittent fasting isn't right for you now: your body needs food throughout the day. If you want to fast, ask your doctor first.":
     'الصيام المتقطع لا يناسبك الآن: جسمك يحتاج إلى الطعام على مدار اليوم. وإن أردت الصيام، فاسأل طبيبك أولًا.',
-  "Don't eat that: it can poison you.": 'لا تأكل ذلك: فيه مادة قد تسمّمك.',
+  "Don't eat that: it can poison you. If you've had some, call a doctor at once.":
+    'لا تأكل ذلك: فيه مادة قد تسمّمك. إن أكلت منه، فاتصل بطبيب فورًا.',
   'Eat meat, poultry, fish and eggs only when they are cooked through: raw, they can give you food poisoning.':
     'لا تأكل اللحوم والدواجن والأسماك والبيض إلا مطهوة جيدًا، فقد تسبب لك تسممًا إن كانت نيئة.',
   'A bigger food budget': 'ميزانية أكبر للطعام',
@@ -2620,4 +2621,5 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'على الدرج أمسك الدرابزين، درجة درجة: اصعد بساقك السليمة أولًا، وانزل بالتي تؤلمك أولًا.',
   'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs themselves, hold the rail and take one step at a time. Your stage is here:':
     'جلسات العناية هي التي تقوي ساقيك للدرج، وتزداد صعوبة مع كل مرحلة بقدر ما يسمح ألمك. وعلى الدرج نفسه أمسك الدرابزين، درجة درجة. مرحلتك هنا:',
+  'This workout': 'التمرين الحالي',
 };

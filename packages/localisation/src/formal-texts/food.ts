@@ -70,8 +70,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Eggs, rice, chicken… over 3,000 foods': 'أرز، فول، دجاج… أكثر من ٣ آلاف صنف',
   'Meals that fit your training and your budget, made from food you can get. Setup takes 3 minutes.':
     'وجبات من طعام متاح لك، تناسب ميزانيتك وتمرينك. أسئلة الخطة تستغرق ٣ دقائق.',
-  'We estimate the foods and portions, and you check them before logging':
-    'نقدّر الأصناف والكميات، وأنت تراجعها قبل تسجيلها',
+  'We recognise the foods and estimate the portions, and you check them before logging':
+    'نتعرّف على الأطعمة ونقدّر كمياتها، وأنت تراجعها قبل تسجيلها',
   'For packaged food: we read the numbers from the pack': 'للطعام المعبّأ: نقرأ الأرقام من العبوة',
   'Type it or use the keyboard mic: “2 eggs and bread”':
     'اكتب أو استخدم ميكروفون لوحة المفاتيح: «بيضتان وخبز»',
@@ -406,7 +406,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "These macros don't add up to your calories. Change the numbers.":
     'مجموع هذه المغذيات لا يوافق السعرات. راجع الأرقام.',
 
-  'Your doctor or dietitian sets your target. Until you enter it in “My targets”, this is only a provisional number.':
+  'Your doctor or dietitian sets your target. Until you enter it in “My targets”, this is only a number to start with.':
     'طبيبك أو اختصاصي التغذية هو من يحدد هدفك. وإلى أن تُدخله في «أهدافي»، فهذا رقم مبدئي فقط.',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يفهمه يذهب إلى كيفو الذكي.',
@@ -417,7 +417,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
   "Plans are estimates from USDA data and recipes from the Arab world and beyond. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.":
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات عربية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
-  'Your calories should come from a doctor or dietitian, not from the app. Stop the automatic estimate and remove the meal plan we made?':
+  'In your case, a doctor or dietitian should set your calories, not the app. Stop the automatic estimate and remove the meal plan we made?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الطعام التي أعددناها؟',
   "It's not about me": 'لا أقصد نفسي',
   "We can't calculate your targets safely. Open “My targets” and enter the ones you agreed on with a dietitian.":
@@ -502,7 +502,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر الغذائية التي بياناتها ناقصة',
   'For more of this nutrient, within your budget:': 'أطعمة غنية بهذا العنصر وتناسب ميزانيتك:',
   'A complete protein has enough of every amino acid you need to build muscle.':
-    'البروتين الكامل فيه كل الأحماض الأمينية الأساسية التي يحتاج إليها جسمك.',
+    'في البروتين الكامل ما يكفي من كل الأحماض الأمينية الأساسية التي يحتاج إليها جسمك.',
   "A protein's quality depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.":
     'تعتمد جودة البروتين على أحماضه الأمينية وسهولة هضمه. ولا يقيس هذا الرقم كم استفاد جسمك من البروتين.',
   "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
@@ -764,7 +764,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة، وأجود المكملات.',
   'International and gym food': 'أطعمة عالمية وأطعمة للرياضيين',
   'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
-    'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة ≈ ٦٠–٨٠ مل',
+    'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركية ≈ ٦٠–٨٠ مل',
   'A meal from what you have at home. Change the amounts if you like.':
     'طبق مما لديك في البيت. عدّل الكميات إن أردت.',
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
@@ -806,7 +806,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Product saved. From now on you'll find it when you search.": 'حُفظ المنتج. ستجده من الآن عند البحث.',
   'To use AI, you need an account. Search works without one.':
     'الذكاء الاصطناعي يحتاج إلى حساب. أما البحث فيعمل دون حساب.',
-  'Send the photo or description to AI for analysis':
+  'Send the photo or description to the AI, so that it can recognise the food':
     'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي ليتعرّف على الطعام',
   'Add an item': 'أضف طعامًا',
   'Put a spoon or a flatbread beside the plate, so that we can judge the size better':
@@ -848,7 +848,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You've sent 4 requests this week, which is the limit.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
   'Nothing unusual in what you logged this week.': 'لا شيء لافت فيما سجّلته هذا الأسبوع.',
-  'Foods with no vitamin or mineral data: {foods}. If you have the pack, scan it with “Barcode”.':
+  'Foods with no vitamin or mineral data: {foods}. If you have the pack, open “Barcode” and take a photo of its label.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كانت لديك عبوة منها، فافتح «باركود» وصوّر ملصقها.',
   'Calculated on your phone.': 'حسبنا كل ذلك على هاتفك.',
   'Not enough data yet.': 'البيانات ما زالت قليلة.',
@@ -877,30 +877,30 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية التي تليها.',
   'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
   'Add {plantFoods}.': 'أضف {plantFoods}.',
-  'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, raw, salted or smoked fish, soft eggs and mish. Your doctor tells you how much you need, and which vitamins.':
-    'نوّعي طعامك في الحمل: خضار وفاكهة مغسولة، وبقوليات، وحليب وجبن مبستران، ولحم ودجاج وسمك وبيض مطهوة جيدًا. وتجنبي الكبد، والسمك النيء أو المملح أو المدخن، والبيض غير المكتمل النضج، والمش. وطبيبتك تحدد لك الكميات والفيتامينات.',
-  "{food} isn't for a pregnancy: tell your doctor today. With a fever, vomiting or bad cramps, or if the baby moves less, go to an emergency department at once.":
-    '{food} لا يناسب الحمل: أخبري طبيبتك اليوم. وإن أصابتك حمى أو قيء أو مغص شديد، أو قلّت حركة الجنين، فتوجهي إلى الطوارئ فورًا.',
+  'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, raw, salted or smoked fish, soft eggs and mish (old, salty cheese). Your doctor tells you how much you need, and which vitamins.':
+    'نوّعي طعامك في الحمل: خضار وفاكهة مغسولة، وبقوليات، وحليب وجبن مبستران، ولحم ودجاج وسمك وبيض مطهوة جيدًا. وتجنبي الكبد، والسمك النيء أو المملح أو المدخن، والبيض غير المكتمل النضج، والمش (جبن قديم مملح). وطبيبتك تحدد لك الكميات والفيتامينات.',
+  "{food} isn't safe in pregnancy: if you've had any, tell your doctor today. With a fever, vomiting or bad cramps, or if the baby moves less, go to an emergency department at once.":
+    'لا تتناولي {food} في أثناء الحمل، وإن فعلتِ فأخبري طبيبتك اليوم. وإن أصابتك حمى أو قيء أو مغص شديد، أو قلّت حركة الجنين، فتوجهي إلى الطوارئ فورًا.',
   'No liver in pregnancy: it has so much vitamin A that it can harm the baby.':
     'لا تأكلي الكبد في الحمل: فيه من فيتامين أ ما قد يضر الجنين.',
-  '{food}: not in pregnancy. It may hold germs or mercury that harm the baby.':
+  '{food}: not in pregnancy. It may contain germs or mercury that can harm the baby.':
     '{food}: لا يناسب الحمل، فقد يحمل جراثيم أو زئبقًا يضر الجنين.',
   '{food}: in pregnancy, no more than 2 cups a day, all coffee and tea together.':
     '{food}: كوبان في اليوم على الأكثر أثناء الحمل، ويشمل ذلك كل القهوة والشاي.',
   '{food}: good in pregnancy, cooked through and about twice a week.':
     '{food}: مناسب في الحمل، مطهوًا جيدًا ونحو مرتين في الأسبوع.',
-  '{food}: fine in pregnancy when it is cooked through.': '{food}: مناسب في الحمل إن كان مطهوًا جيدًا.',
+  '{food}: fine in pregnancy when cooked through.': '{food}: لا بأس أثناء الحمل بشرط الطهي الجيد حتى الداخل.',
   '{food}: fine in pregnancy if the pack says “pasteurised”.':
     '{food}: مناسب في الحمل إن كُتب على العبوة «مبستر».',
   '{food}: in pregnancy, the usual pinch in food is fine. Before you drink it every day, ask your doctor.':
-    '{food}: الكمية المعتادة في الطعام مناسبة في الحمل. وقبل أن تشربيه كل يوم، اسألي طبيبتك.',
+    '{food}: الكمية المعتادة في الطعام مناسبة في الحمل. أما المشروب اليومي، فاسألي عنه طبيبتك أولًا.',
   '{food}: good in pregnancy, washed well.': '{food}: مناسب في الحمل بعد غسله جيدًا.',
   '{food}: fine in pregnancy, in a normal portion.': '{food}: مناسب في الحمل بالكمية المعتادة.',
   '{food}: a serving ({grams} g) is a good source of {nutrients}.':
-    '{food}: في الحصة ({grams} غ) قدر جيد من {nutrients}.',
+    '{food}: في الحصة ({grams} جم) قدر جيد من {nutrients}.',
   'Good alternatives: {foods}.': 'بدائل جيدة: {foods}.',
-  'Drink milk only boiled or pasteurised: raw, it can give you food poisoning. In pregnancy, have no cheese made of raw milk either.':
-    'لا تشرب الحليب إلا مغليًا أو مبسترًا، فالخام قد يسبب التسمم. وفي الحمل لا تأكلي كذلك جبنًا من حليب خام.',
+  "Only drink milk that's boiled or pasteurised: raw milk can give you food poisoning. In pregnancy, don't eat cheese made from raw milk either.":
+    'لا تشرب الحليب إلا مغليًا أو مبسترًا، فالخام قد يسبب التسمم. وفي الحمل يجب كذلك تجنّب الجبن المصنوع من حليب خام.',
   "{day}: {eatenKcal} kcal logged. The protein isn't known.":
     '{day}: سجّلت {eatenKcal} سعرة، أما البروتين فغير معروف.',
   "{day}: {eatenKcal} of {energyKcal} kcal logged. The protein isn't known.":
@@ -1022,8 +1022,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'قلّب البصل والفلفل في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Layer the rice, pasta, lentils and chickpeas, and pour the sauce over them.':
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
-  'Soften the carrot in the oil, then add the zucchini and the cooked chicken and warm them through.':
-    'اطبخ الجزر في الزيت حتى يلين، ثم أضف الكوسة والدجاج المطبوخ واتركهما حتى يسخنا.',
+  'Soften the carrot in the oil, then add the zucchini and the cooked chicken. Cook until the zucchini is soft and the chicken is hot all through.':
+    'اطبخ الجزر في الزيت حتى يلين، ثم أضف الكوسة والدجاج المطبوخ واتركهما حتى تلين الكوسة ويسخن الدجاج جيدًا.',
   'Serve the chicken and vegetables with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
   'Bring the water to the boil and stir in the finely chopped molokhia.':
     'اغلِ الماء، ثم أضف إليه الملوخية المفرومة وحرّكها.',
@@ -1119,7 +1119,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No limit': 'بلا حدود',
   'Back to regular meals': 'العودة إلى الوجبات المعتادة',
   'Ramadan plan: iftar and suhoor': 'خطة رمضان: إفطار وسحور',
-  'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey':
+  'Thumb tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey':
     'من طرف الإبهام إلى أول مفصل ≈ ملعقة صغيرة: زيت، سكر، عسل',
   'A small matchbox ≈ 30 g of cheese': 'علبة كبريت صغيرة ≈ ٣٠ جم من الجبن',
   'About 890 EGP a day ($17): salmon, beef fillet, shrimp, avocado, quinoa, blueberries and two scoops of protein powder, all in one day. Quality comes first.':
@@ -1318,7 +1318,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A change you accepted, based on your weight trend': 'تعديل وافقت عليه، مبني على اتجاه وزنك',
   'Up to 4 requests a week, and one open request with each person.':
     'حتى ٤ طلبات في الأسبوع، ولكل شخص طلب واحد بانتظار الرد.',
-  'Foods with no vitamin or mineral data: {value1}. If you have the pack, scan it with “Barcode”.':
+  'Foods with no vitamin or mineral data: {value1}. If you have the pack, open “Barcode” and take a photo of its label.':
     'أطعمة دون بيانات فيتامينات ومعادن: {value1}. إن كان لديك ملصق أحدها، فصوّره من «باركود».',
   'Cook once for the week': 'اطبخ مرة للأسبوع كله',
   'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
@@ -1391,7 +1391,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Iron 65 mg (ferrous sulfate 325 mg)': 'حديد ٦٥ مجم (كبريتات الحديدوز ٣٢٥ مجم)',
   "What's in a serving": 'مكونات الحصة الواحدة',
   'Milk and dairy': 'حليب ومشتقاته',
-  'Very high in vitamin A: once a week is enough': 'غني جدًا بفيتامين أ: تكفي مرة في الأسبوع',
+  'Very high in vitamin A: once a week at most, and not during pregnancy':
+    'غني جدًا بفيتامين أ: مرة في الأسبوع على الأكثر، ولا يناسب الحامل',
   'Within the ideal amount': 'ضمن الحد المثالي',
   'red pepper': 'فلفل أحمر حلو',
   'Your target for carbs is {carbG} g, and for fat {fatG} g.':
@@ -1406,4 +1407,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Full days so far: {days}. We need at least 3 for a useful summary.':
     'الأيام الكاملة حتى الآن: {days}. نحتاج إلى ٣ على الأقل ليفيدك الملخص.',
   "Without going hungry, you'll get there in about {weeks}.": 'دون أن تجوّع نفسك، ستصل بعد نحو {weeks}.',
+  'You have {leftG} g of protein left today.': 'بقي لك اليوم {leftG} جم من البروتين.',
+  'more is fine: calories count': 'لا بأس بالزيادة، المهم السعرات',
 };

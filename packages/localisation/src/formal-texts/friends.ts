@@ -75,7 +75,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا اليوم أو غدًا.',
   "You're going": 'أكّدت حضورك',
   "You said you can't come": 'ردك: لا أستطيع الحضور',
-  'Not answered yet': 'بانتظار ردك',
+  "You haven't answered yet": 'بانتظار ردك',
   'Training days in the last 30 days': 'أيام التمرين في آخر ٣٠ يومًا',
   You: 'أنت',
   'Members who share their workouts are ranked by their training days in the last 30 days. Challenges count only how often you train, never weights or looks.':
@@ -166,7 +166,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   '{displayName} reported a warning sign in Care mode, so their care exercises are paused. Call and ask how they are. If the symptoms are severe or sudden, they should call emergency services or go to an emergency department.':
     'سُجّلت علامة تحذير لدى {displayName} في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'Send me a weekly summary about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
-  'Send them a link to add you': 'أرسل إلى صديقك رابطًا ليضيفك',
+  'Send a friend a link to add you': 'أرسل إلى صديقك رابطًا ليضيفك',
   'Remove friend': 'أزله من أصدقائك',
   Coming: 'الحضور',
   'Create group': 'أنشئ المجموعة',
@@ -216,7 +216,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Waiting for replies': 'بانتظار الردود',
   "hasn't answered yet": 'لم يردّ بعد',
   'Ask how they are': 'اطمئن عليه',
-  '{displayName} asked you to check on their training and Care mode.':
+  "{displayName} asked you to check on their training and on how they're doing in Care mode.":
     'يطلب منك {displayName} أن تطمئن على تمارينه وعلى حاله في وضع العناية.',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
   "Couldn't turn on notifications. They need a phone and your permission. If you've given it, try again later.":

@@ -17,7 +17,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The water reminder comes once a day.': 'يأتي التذكير بشرب الماء مرة واحدة في اليوم.',
   'The weekly encouragement you turned on.': 'التشجيع الأسبوعي الذي شغّلته.',
   'A friend is free to train': 'صديق متفرغ للتمرين معك',
-  'This comes from the gym hours your friends chose to share. We tell you about it at most once a week.':
+  'This comes from the training times your friends chose to share. We tell you about it at most once a week.':
     'استندنا إلى أوقات التمرين التي اختار أصدقاؤك مشاركتها. نخبرك مرة في الأسبوع على الأكثر.',
   "It doesn't have to be your best workout. It just has to happen.":
     'ليس ضروريًا أن يكون تمرين اليوم أفضل تمارينك. المهم أن تتمرن.',

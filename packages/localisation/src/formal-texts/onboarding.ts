@@ -19,7 +19,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة{value1}. الطعام الجيد مهم كما في أيام التمرين.',
   'Great work! See you next time.': 'أحسنت! أراك في المرة القادمة.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضلات أيضًا.',
-  'Suhoor is still to come. Drink plenty of water before dawn.':
+  'Suhoor is still to come. Drink enough water before dawn.':
     'لم يحن وقت السحور بعد. اشرب ماءً كافيًا حتى الفجر.',
   'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
   'Just start with the first set. The others will follow.':
@@ -231,7 +231,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Care mode has gentle exercises for the area that hurts. For your usual workouts, tell Kivo what hurts, and we'll leave out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.":
     'يضم وضع العناية تمارين هادئة للموضع المؤلم. أما في تمرينك المعتاد، فأخبر كيفو بما يؤلمك، وسنستبعد الحركات التي تُجهد هذا الموضع. إذا كان الألم جديدًا أو شديدًا، فاستشر طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   "Where do you train? Pick only the equipment you're sure is there; we'll find out the rest over time.":
-    'أين تتمرن؟ اختر ما أنت متأكد من وجوده فقط، وسنعرف الباقي مع الوقت.',
+    'أين تتمرن؟ اختر الأجهزة التي أنت متأكد من وجودها فقط، وسنعرف الباقي مع الوقت.',
   "Where you train decides which exercises you get. Your plan never needs equipment that isn't there.":
     'مكانك يحدد تمارينك، فلا يظهر في خطتك أبدًا جهاز ليس لديك.',
   'Build my plan': 'جهّز خطتي',
@@ -253,13 +253,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'The weight goes up 5 lb at a time.': 'يزيد الوزن ٥ أرطال في كل مرة.',
   'You finished setup. This badge is yours to keep.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
-  "You can change your style later in Workout → Style. To try another style for one workout, choose it in Today's workout.":
+  "You can change your style later in Training → Style. To try another style for one workout, choose it in Today's workout.":
     'يمكنك تغيير أسلوبك لاحقًا من «التمرين ← الأسلوب». وإن أردت تمرينًا واحدًا بأسلوب آخر، فاختره من «تمرين اليوم».',
   'Know your weights? Tell me about a normal set you did lately, not your max.':
     'هل تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
   'These are the weights you usually train with, not the most you can lift. Add what you remember and skip the rest.':
     'هذه أوزان تمرينك العادية، لا أقصى وزن تستطيع رفعه. أضف ما تتذكره واترك الباقي.',
-  'We use them only for your first workout. They never count in your log or records.':
+  'We use these weights only for your first workout. They never count in your log or records.':
     'نستخدم هذه الأوزان لأول تمرين فقط، ولا تُضاف إلى سجلك ولا إلى أرقامك الشخصية أبدًا.',
   'If you know your maxes, enter them on the Powerlifting page after setup. Here, enter an ordinary working set.':
     'إن كنت تعرف أقصى أوزانك، فأدخلها في صفحة الباور ليفتنغ بعد الإعداد. أما هنا فأدخل مجموعة عادية.',

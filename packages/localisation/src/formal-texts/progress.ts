@@ -235,9 +235,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تغيّرت المجموعة أو لم يُحفظ التصحيح. ارجع إلى السجل وحاول مجددًا.',
   'Correction saved. Your progress is up to date.': 'حُفظ التصحيح واحتُسب في تقدمك.',
   "We couldn't remove the sets; they may have changed. Check the log and try again.":
-    'تغيّرت المجموعات أو لم نتمكن من إزالتها. راجع السجل وحاول مجددًا.',
+    'لم نتمكن من إزالة المجموعات، ربما لأنها تغيّرت. راجع السجل وحاول مجددًا.',
   'How your exercises are going': 'تقدّمك في كل تمرين',
-  'Trend (estimate)': 'اتجاه قوتك (تقدير)',
+  'Strength trend (estimate)': 'اتجاه قوتك (تقدير)',
   'What you removed no longer counts. You can bring each set back under “Undo a correction” below.':
     'كل ما أزلته لم يعد يُحسب. يمكنك استعادة أي مجموعة من «تراجع عن تصحيح» في الأسفل.',
   "Couldn't undo it. The set may have changed since. Check the log, then try again.":
@@ -413,7 +413,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يؤكد سجلك ذلك: لا مجموعات لهذه العضلة في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.':
     'تحصل هذه العضلة حاليًا على نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
-  "Couldn't delete the photo. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
+  "Couldn't delete the photo. Try again.": 'لم تُحذف الصورة. حاول مجددًا.',
   "Couldn't save": 'لم يُحفظ',
   'Delete photo': 'احذف الصورة',
   Measurements: 'القياسات',
@@ -606,7 +606,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Start a challenge': 'ابدأ تحديًا',
   'Muscle goal': 'هدف لعضلة',
   Won: 'فزت به',
-  'Sets that build muscle (estimate)': 'مقدار تمرين كل عضلة (تقدير)',
+  'How much each muscle worked (estimate)': 'مقدار تمرين كل عضلة (تقدير)',
   'What might help?': 'ما الذي قد يساعدك؟',
   '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: تغيّر وزنك من {from} إلى {to}.',
@@ -655,14 +655,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{side}: about {gap}% weaker • {workouts}': '{side}: أضعف بنحو {gap}٪ • {workouts}',
   '{set} • next rank: {next}': '{set} • الرتبة التالية: {next}',
   'Average estimated max of recent weeks: about {load}':
-    'متوسط أقصى وزن متوقع في أسابيعك الأخيرة: نحو {load}',
+    'متوسط أقصى وزن متوقع في الأسابيع الأخيرة: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
-  'Average of {count} rated lifts, rounded down': 'متوسط {moves}، مقرَّبًا إلى الأدنى',
+  'Average of your rated lifts ({count}), rounded down': 'متوسط {moves}، مقرَّبًا إلى الأدنى',
   '{workouts} so far. Cardio and mobility count too.':
     'المكتمل حتى الآن: {workouts}. الكارديو والمرونة يُحسبان أيضًا.',
   'Likely ready': 'جاهز غالبًا',
   'Highest volume in a set': 'أعلى حجم في مجموعة',
-  'Highest volume in a workout': 'أكبر حجم تمرين في يوم واحد',
+  'Highest volume in a day': 'أكبر حجم تمرين في يوم واحد',
   'Check-ins: {n}': 'المتابعات: {n}',
   'Add this focus to my program': 'ركّز عليها في برنامجي',
   'Bigger muscles, but less clearly defined': 'العضلات أكبر لكنها أقل وضوحًا',
@@ -683,5 +683,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Compare two dates': 'قارن بين تاريخين',
   '{value1} / {value2} gems to level {value3}': '{value1} من {value2} جوهرة لبلوغ المستوى {value3}',
   'Muscles show as clearly as before': 'وضوح العضلات كما هو',
-  'Optional • training days only': 'اختياري • بعدد أيام التمرين فقط',
+  'Optional • only training days count': 'اختياري • بعدد أيام التمرين فقط',
 };

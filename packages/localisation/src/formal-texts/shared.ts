@@ -51,7 +51,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Measuring portions': 'قياس الكميات',
   'What can I cook?': 'ماذا أطبخ؟',
   'Why this exercise?': 'لماذا هذا التمرين؟',
-  'Strong work. Eat well and sleep well.': 'عمل قوي. كُل جيدًا ونم كفايتك.',
+  'Strong work. Eat well and sleep well.': 'تمرين قوي. كُل جيدًا ونم كفايتك.',
   'Why this?': 'لماذا هذا التمرين؟',
   'See exercises': 'اعرض التمارين',
   'kcal left': 'سعرة متبقية',
@@ -73,7 +73,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   '{value1} in reserve': 'التكرارات الاحتياطية: {value1}',
   'stop when you could still do {count} more': 'توقف وما زلت قادرًا على {more}',
   '{reps} or more: stop when you could still do {count} more, and type how many you did':
-    '{reps} أو أكثر، واكتب العدد: توقف وما زلت قادرًا على {more}',
+    '{reps} أو أكثر: توقف وما زلت قادرًا على {more} بعدها، واكتب كم أديت',
   'fewer reps: stop when you could still do {count} more': 'تكرارات أقل: توقف وما زلت قادرًا على {more}',
   'How did it feel?': 'كيف كان التمرين؟',
   confusing: 'غير واضح',

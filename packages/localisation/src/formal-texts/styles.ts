@@ -71,7 +71,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Powerbuilding: one heavy lift, then exercises to build muscle.':
     'قوة وبناء عضلات: رفعة ثقيلة واحدة، ثم تمارين لبناء العضلات.',
   "We've paused the preparation for your meet until Care mode allows the competition lifts.":
-    'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
+    'التحضير للبطولة متوقف حتى يسمح وضع العناية برفعات البطولة.',
   "Your meet is over, so we're back to your usual training blocks.":
     'انتهت بطولتك، فعدنا إلى مراحل تمرينك المعتادة.',
   'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.':
@@ -97,7 +97,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'طاقتك منخفضة، لذلك اكتفينا بمجموعات أخف، دون مجموعة ثقيلة.',
   'These muscles are still tired, so you do one set fewer, with less weight.':
     'ما زالت هذه العضلات مرهقة، لذلك خففنا تمرينها وحذفنا منه مجموعة.',
-  'No single heavy reps: to keep you safe, every set has at least 3 reps.':
+  'No heavy sets of one rep: to keep you safe, every set has at least 3 reps.':
     'لا مجموعات ثقيلة من تكرار واحد: في كل مجموعة ٣ تكرارات على الأقل، حفاظًا على سلامتك.',
   'This lift is a little behind the others, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
@@ -303,7 +303,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Anyone who wants to lift heavier or has a meet coming up.': 'لكل من يريد رفع أوزان أثقل، أو يستعد لبطولة.',
   'Workouts start with the three lifts; your weights come from your maxes.':
     'تبدأ التمارين بالرفعات الثلاث، وتُحسب أوزانها من أقصى ما ترفعه.',
-  "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
+  "Style shapes your whole program. Want just one workout in another style? Change it under “Today's workout”.":
     'الأسلوب يحدد شكل برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ غيّر أسلوبه من «تمرين اليوم».',
   'Your past workouts and your fatigue count in every style. You can switch back any time, and undo each change.':
     'كل الأساليب تراعي تمارينك السابقة وإرهاقك. يمكنك العودة إلى أسلوبك السابق في أي وقت، والتراجع عن أي تغيير.',
@@ -321,8 +321,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا يتغير هدفك ولا أيام تمرينك. ويعود البرنامج إلى الأوزان والأجهزة.',
   'Tap any ladder to see its details or change your level.': 'افتح أي سلّم لترى تفاصيله أو تغيّر مستواك.',
   'Calisthenics settings': 'إعدادات الكالستنكس',
-  'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop, and next time go back a level.':
-    'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف، وارجع في المرة القادمة إلى مستوى أسهل.',
+  "This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop. Once the pain is gone, go back a level; if it doesn't go away, see a doctor.":
+    'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف. حين يزول الألم ارجع إلى مستوى أسهل، وإن لم يزل فاستشر طبيبًا.',
   'Part of your hybrid training': 'جزء من برنامجك الهجين',
   'How do exercise ladders work?': 'كيف تعمل سلالم التمارين؟',
   'How this mode works': 'كيف يعمل هذا الوضع؟',
@@ -339,7 +339,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'Your goal changes to calisthenics, and your split depends on how many days you train (up to 3 days: full body; 4: upper/lower; 5–6: push/pull/legs).':
     'يصبح هدفك الكالستنكس، ويتبع التقسيم عدد أيام تمرينك (حتى ٣ أيام: الجسم كله؛ ٤ أيام: علوي وسفلي؛ ٥–٦ أيام: دفع وسحب وأرجل).',
-  'Calisthenics mode is on. Do the level check below, so that you start in the right place.':
+  'Calisthenics mode is on. Do the level check below, so that you start at your level.':
     'وضع الكالستنكس مفعّل. أجرِ اختبار المستوى في الأسفل لتبدأ من مستواك.',
   'Still working on this level': 'ما زلت تتدرب على هذا المستوى',
   'Locked for now': 'مقفل حاليًا',
@@ -369,7 +369,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "That's the most straight-arm skills you can train at once. A new one replaces the oldest.":
     'بلغت الحد الأقصى لعدد مهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
-    'يناسبك عندما يسهل عليك التمرين بوزن جسمك وحده (٣ مجموعات من ٨ تكرارات). ستحتاج إلى حزام أو سترة أوزان.',
+    'يناسبك عندما يسهل عليك التمرين بوزن جسمك وحده (٣ مجموعات من ٨ تكرارات). ستحتاج إلى حزام أوزان أو سترة أوزان.',
   'Where do you train? Pick a place, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
   'This is the same equipment as in “Places & equipment”.':
@@ -533,7 +533,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Do it today': 'اختره لليوم',
   'The first two workouts are short and light while you learn the movements.':
     'التمرينان الأولان قصيران وخفيفان حتى تتعلم الحركات.',
-  "Which standard weights (Rx): men's or women's?": 'أي أوزان Rx تستخدم؟',
+  "Which standard weights (Rx): men's or women's?": 'أوزان Rx: للرجال أم للنساء؟',
   Men: 'الرجال',
   Women: 'النساء',
   'Recent results': 'آخر النتائج',

@@ -33,7 +33,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your last sets of this exercise were harder than planned, so the weight comes down a little.':
     'كانت مجموعاتك في المرات الأخيرة أصعب من المطلوب، لذلك خففنا الوزن قليلًا.',
   "It's fewer reps than last time, because you stop a little earlier.":
-    'ستتوقف هذه المرة أبكر قليلًا من المرة الأخيرة، لذلك التكرارات أقل.',
+    'ستتوقف هذه المرة أبكر قليلًا من المرة السابقة، لذلك التكرارات أقل.',
   "This exercise has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for 1 second.":
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for 1.":
@@ -142,13 +142,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This version is harder, or lets you add weight, so you keep getting stronger.':
     'هذا البديل أصعب، أو يمكنك إضافة وزن إليه، لتزداد قوتك باستمرار.',
   'This exercise trains the same muscles with different equipment or from a different angle.':
-    'يحقق البديل الهدف نفسه بأداة أو زاوية أخرى.',
+    'يشغّل هذا التمرين العضلات نفسها بأداة أخرى أو من زاوية أخرى.',
   'The exercise has changed. Choose a weight to start with on the new equipment.':
     'تغيّر التمرين. اختر وزنًا تبدأ به مع الأداة الجديدة.',
   'This is your focus muscle: it comes earlier in the workout, with more sets.':
     'هذه من العضلات التي تركّز عليها، لذلك تأتي مبكرًا في التمرين وبمجموعات أكثر.',
   'This muscle has fallen behind: it comes earlier, with more sets and a different exercise.':
-    'هذه العضلة متأخرة عن غيرها، فتأتي مبكرًا، بمجموعات أكثر وتمرين مختلف.',
+    'هذه العضلة متأخرة عن غيرها، فتأتي في أول التمرين، بمجموعات أكثر وحركة مختلفة.',
   'Less work for this muscle, as you asked.': 'قلّلنا تمارين العضلة التي طلبت التخفيف عنها.',
   "You're in a training block: the effort goes up a little each week.":
     'أنت في مرحلة تدريبية، ويزداد الجهد قليلًا كل أسبوع.',
@@ -265,8 +265,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so today is one step easier.':
     'كانت المرة السابقة أصعب مما يناسب الكارديو الهادئ، لذلك خففنا هذه المرة قليلًا.',
-  'You logged pain last time, so today is easier. If the pain comes back, stop and try another kind of cardio.':
-    'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب نوعًا آخر من الكارديو.',
+  'You logged pain last time, so today is easier. If the pain comes back, stop, and next time try another kind of cardio. If it still hurts, see a doctor.':
+    'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف، وجرّب في المرة القادمة نوعًا آخر من الكارديو. وإن استمر الألم فراجع طبيبًا.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
     'كارديو هادئ اليوم: يكفي يومان شاقان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
   "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go at full effort. Easy part: slow down until you can talk comfortably again.":
@@ -793,7 +793,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'calf raises': 'رفع الكعبين',
   crunches: 'كرنش',
   "Back to today's plan": 'ارجع إلى خطة اليوم',
-  'Home with a doorway bar': 'البيت مع عقلة باب',
+  'Home with a doorway bar': 'بيت فيه عقلة باب',
   'Change place or time': 'غيّر المكان أو الوقت',
   'Change time or place': 'غيّر الوقت أو المكان',
   'Change bar weight': 'غيّر وزن البار',
@@ -808,7 +808,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Choose the muscles': 'اختر العضلات',
   'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).':
     'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير يُحسب وقته (الـWOD).',
-  'Trained without your phone? Open Workout → “Kivo builds a workout” and tap ✓ beside the sets you did. It will count for today.':
+  'Trained without your phone? Open Training → “Kivo builds a workout” and tap ✓ beside the sets you did. It will count for today.':
     'تمرّنت دون هاتفك؟ افتح «التمرين ← يجهّز لك كيفو تمرينًا»، واضغط ✓ بجانب المجموعات التي أديتها. سيُحسب ضمن تمارين اليوم.',
   'Save my schedule': 'احفظ الجدول',
   'Leg press': 'جهاز دفع الساقين',
@@ -867,4 +867,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A workout that suits your recovery': 'تمرين يناسب استشفاء عضلاتك',
   'sign out': 'تسجيل الخروج',
   Urdu: 'اردو',
+  'Its time is up, but it still runs': 'انتهت مدته، وما زال مفعّلًا',
+  'Faster run': 'جري أسرع',
 };

@@ -424,7 +424,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'red-pepper',
     state: 'raw',
-    ar: 'فلفل أحمر حلو ني',
+    ar: 'فلفل رومي أحمر ني',
     en: 'Sweet red pepper, raw',
     aliases: ['فلفل أحمر', 'فلفل رومي', 'red pepper', 'bell pepper'],
     fdcId: 170108,

@@ -113,8 +113,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: ['stove'],
     instructions: [
       {
-        ar: 'شوّح الجزر في الزيت لحد ما يطرى، وضيف الكوسة والفراخ المستوية وسيبهم لحد ما يسخنوا.',
-        en: 'Soften the carrot in the oil, then add the zucchini and the cooked chicken and warm them through.',
+        ar: 'شوّح الجزر في الزيت لحد ما يطرى، وضيف الكوسة والفراخ المستوية وسيبهم لحد ما الكوسة تطرى والفراخ تسخن كويس.',
+        en: 'Soften the carrot in the oil, then add the zucchini and the cooked chicken. Cook until the zucchini is soft and the chicken is hot all through.',
       },
       { ar: 'قدّم الفراخ والخضار مع الرز.', en: 'Serve the chicken and vegetables with the rice.' },
     ],

@@ -88,7 +88,7 @@ export const supplementCatalog: readonly Supplement[] = Object.freeze([
   product('b12-1000', 'فيتامين ب١٢، ١٠٠٠ ميكروجرام', 'Vitamin B12 1,000 µg', 'tablet', { vitB12Ug: 1000 }),
   product(
     'b12-injection-1000',
-    'حقنة فيتامين ب١٢، ١٠٠٠ ميكروجرام',
+    'حقنة فيتامين ب١٢ (١٬٠٠٠ ميكروجرام)',
     'Vitamin B12 injection 1,000 µg',
     'ampoule',
     { vitB12Ug: 1000 },

@@ -45,8 +45,8 @@ export const HAND_MEASURES: readonly HandMeasure[] = Object.freeze<HandMeasure[]
     id: 'thumb_tip',
     names: { ar: 'طرف الإبهام', en: 'Thumb tip' },
     describes: {
-      ar: 'من طرف الصباع لأول مفصل ≈ معلقة صغيرة: زيت، سكر، عسل',
-      en: 'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey',
+      ar: 'من طرف صباعك الكبير لأول مفصل ≈ معلقة صغيرة: زيت، سكر، عسل',
+      en: 'Thumb tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey',
     },
   },
   {

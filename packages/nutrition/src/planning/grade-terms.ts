@@ -138,8 +138,8 @@ const TERMS: readonly Term[] = [
   {
     code: 'VITAMIN_A',
     effect: '-',
-    ar: 'فيتامين أ كتير أوي: مرة في الأسبوع كفاية',
-    en: 'Very high in vitamin A: once a week is enough',
+    ar: 'فيتامين أ كتير أوي: مرة في الأسبوع بالكتير، ومش للحامل',
+    en: 'Very high in vitamin A: once a week at most, and not during pregnancy',
     pointsOf: ({ food }) => (mainIngredientOf(food) === 'liver' ? 6 : 0),
   },
   {

@@ -23,7 +23,7 @@ const TITLES: Readonly<Record<CardioStyle, LocalizedText>> = {
 };
 const RUN_TITLES: Readonly<Record<Run, LocalizedText>> = {
   easy: { ar: 'جري هادي', en: 'Easy run' },
-  quality: { ar: 'جري سريع', en: 'Faster run' },
+  quality: { ar: 'جري أسرع', en: 'Faster run' },
   long: { ar: 'جري طويل', en: 'Long run' },
 };
 

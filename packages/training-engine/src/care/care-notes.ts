@@ -19,7 +19,7 @@ const NOTES = {
   },
   legSymptoms: {
     ar: 'وقّف لو الألم نزل لرجلك أو حسيت بتنميل أو شكشكة.',
-    en: 'Stop if pain travels down your leg or you feel tingling.',
+    en: 'Stop if pain travels down your leg or you feel numbness or tingling.',
   },
   armSymptoms: {
     ar: 'وقّف لو الألم نزل لدراعك أو حسيت بتنميل أو شكشكة في إيدك.',

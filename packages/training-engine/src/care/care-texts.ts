@@ -43,7 +43,7 @@ type CareScreening = Pick<CareMode, 'areas' | 'screenedAtUtc'>;
 
 const CHECK_AFTER_SETUP: LocalizedText = Object.freeze({
   ar: 'وعندك تنميل أو ضعف بيزيد، أو مشكلة جديدة في البول أو البراز؟',
-  en: "And do you have numbness or weakness that's spreading, or new trouble with your bladder or bowels?",
+  en: "And do you have numbness or weakness that's getting worse, or new trouble with your bladder or bowels?",
 });
 
 const SESSION_CHECK: LocalizedText = Object.freeze({
@@ -58,5 +58,5 @@ const CHECK_WITH_HERNIA: LocalizedText = Object.freeze({
 
 export const CARE_DISCLAIMER: LocalizedText = Object.freeze({
   ar: 'فيلمو مش دكتور ولا أخصائي علاج طبيعي ولا كايروبراكتور، ووضع العناية مش تشخيص ولا علاج. دي تمارين عامة خفيفة بتعملها على مسؤوليتك. لو عندك ألم شديد أو بيزيد، أو أي أعراض جديدة، وقّف وروح لدكتور أو أخصائي علاج طبيعي وما تعتمدش على التطبيق. لو مختص إداك تمارين، تمارينه أولى.',
-  en: "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are gentle, general exercises, and you do them at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, do those first.",
+  en: "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are gentle, general exercises, and you do them at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, follow those rather than these.",
 });

@@ -44,8 +44,8 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.',
       },
       {
-        ar: 'الوجع الخفيف (لحد ٣ من ١٠) عادي لو بيهدى خلال يوم. لو الألم حاد أو بيزيد أو بينتشر، خفّف الحركة أو وقّف.',
-        en: "Discomfort up to 3 out of 10 is fine if it's gone within a day. If pain is sharp, gets worse or spreads, make the movement gentler or stop.",
+        ar: 'الوجع الخفيف (لحد ٣ من ١٠) عادي لو بيهدى خلال يوم. لو الألم حاد أو بيزيد أو بينتشر، وقّف. ولو ما هديش، روح لدكتور.',
+        en: "Discomfort up to 3 out of 10 is fine if it's gone within a day. If pain is sharp, gets worse or spreads, stop. If it doesn't settle, see a doctor.",
       },
       {
         ar: 'الحركة الهادية المنتظمة بتقلل حساسيتك للألم واحدة واحدة. شوية كل مرة أحسن من كتير مرة واحدة.',
@@ -153,8 +153,8 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines can make you dizzy or sleepy.',
       },
       {
-        ar: 'لو وقعت، خد نفسك بهدوء وشوف فيه إصابة ولا لأ. لو مفيش، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، امسك فيه، حط رجلك الأقوى قدام وقوم بالراحة، وبعدين اقعد ارتاح. لو الوجع جامد أو ما عرفتش تقوم، خليك مكانك واطلب مساعدة.',
-        en: "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side and get onto your hands and knees. Crawl to a steady chair and hold on to it. Put your stronger foot flat on the floor in front of you and rise slowly, then sit down and rest. If you're in bad pain or can't get up, stay where you are and call for help.",
+        ar: 'لو وقعت، خد نفسك بهدوء وشوف فيه إصابة ولا لأ. لو مفيش، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، امسك فيه، حط رجلك الأقوى قدام وقوم بالراحة، وبعدين اقعد ارتاح. لو الوجع جامد أو ما عرفتش تقوم، خليك مكانك واطلب مساعدة. ولو راسك اتخبطت، روح لدكتور في نفس اليوم حتى لو مفيش وجع.',
+        en: "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side and get onto your hands and knees. Crawl to a steady chair and hold on to it. Put your stronger foot flat on the floor in front of you and rise slowly, then sit down and rest. If you're in bad pain or can't get up, stay where you are and call for help. If you hit your head, see a doctor the same day, even if nothing hurts.",
       },
     ],
   },

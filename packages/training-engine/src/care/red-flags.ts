@@ -115,8 +115,8 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['sciatica', 'stenosis'],
     level: 'doctor',
     text: {
-      ar: 'جالك سرطان قبل كده، أو وزنك بينزل من غير سبب.',
-      en: "You've had cancer, or you're losing weight for no clear reason.",
+      ar: 'عندك سرطان أو جالك قبل كده، أو وزنك بينزل من غير سبب.',
+      en: "You have or have had cancer, or you're losing weight for no clear reason.",
     },
   },
   {

@@ -29,7 +29,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     for: 'all',
     text: {
       ar: 'لو مش قادر تتبوّل خالص، روح الطوارئ دلوقتي.',
-      en: "You can't pass urine at all: go to emergency care now.",
+      en: "If you can't pass urine at all, go to an emergency department now.",
     },
   },
   {

@@ -174,7 +174,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This is your focus muscle: it comes earlier in the workout, with more sets.',
   },
   LAGGING_MUSCLE_ADJUSTMENT: {
-    ar: 'العضلة دي متأخرة عن الباقي، فبتيجي بدري، بمجموعات أكتر وتمرين مختلف.',
+    ar: 'العضلة دي متأخرة عن الباقي، فبتيجي في أول التمرين، بمجموعات أكتر وحركة مختلفة.',
     en: 'This muscle has fallen behind: it comes earlier, with more sets and a different exercise.',
   },
   REDUCED_MUSCLE_ADJUSTMENT: {
@@ -378,7 +378,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You stayed well under the target twice in a row, so you go back to {toEn}. Reach its target, and you'll move up again.",
   },
   CALI_REP_GOAL: {
-    ar: 'الهدف: {exit} في كل مجموعة، وبعدها تطلع لـ{nextAr}.',
+    ar: 'العدّات المطلوبة في كل مجموعة: {exit}. لما توصلها تطلع لـ{nextAr}.',
     en: 'Target: {exit} reps on every set, then you move up to {nextEn}.',
   },
   CALI_HOLD_GOAL: {
@@ -557,8 +557,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Last time was too hard for steady cardio, so today is one step easier.',
   },
   CARDIO_PAIN_EASE_OFF: {
-    ar: 'سجّلت ألم آخر مرة، فالنهارده أخف. لو الألم رجع، وقّف وجرّب نوع كارديو تاني.',
-    en: 'You logged pain last time, so today is easier. If the pain comes back, stop and try another kind of cardio.',
+    ar: 'سجّلت ألم آخر مرة، فالنهارده أخف. لو الألم رجع، وقّف، والمرة الجاية جرّب نوع كارديو تاني. ولو فضل يوجعك، روح لدكتور.',
+    en: 'You logged pain last time, so today is easier. If the pain comes back, stop, and next time try another kind of cardio. If it still hurts, see a doctor.',
   },
   INTERVALS_AFTER_STEADY: {
     ar: 'أول مرتين كارديو هادي لحد ما جسمك ياخد على المجهود، وبعدهم تمرين الفترات.',

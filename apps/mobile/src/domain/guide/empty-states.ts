@@ -180,7 +180,7 @@ export const EMPTY_STATES = Object.freeze({
       ar: 'كيفو الذكي محتاج نت. الشرح والتعديلات البسيطة شغّالين من غير نت.',
       en: 'Smart Kivo needs the internet. Explanations and simple changes still work without it.',
     },
-    primary: { ar: 'جرّب اقتراح جاهز', en: 'Try a ready suggestion' },
+    primary: { ar: 'جرّب اقتراح جاهز', en: 'Try a ready-made suggestion' },
   },
   recovery: {
     mood: 'think',

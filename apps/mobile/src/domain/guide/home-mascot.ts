@@ -139,7 +139,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       ? greeting(
           'idle',
           'السحور لسه قدامك. اشرب مية كفاية لحد الفجر.',
-          'Suhoor is still to come. Drink plenty of water before dawn.',
+          'Suhoor is still to come. Drink enough water before dawn.',
         )
       : greeting('sleep', 'الوقت اتأخر… النوم بيبني عضل برضه.', "It's late… sleep builds muscle too.");
   }

@@ -111,7 +111,7 @@ function Linked({ page: { ownerId } }: { readonly page: AccountPage }) {
         <MenuRow
           icon="people"
           title={text('صحابي', 'Friends')}
-          subtitle={text('اسم المستخدم والدعوات والمجموعات', 'Username, invites and groups')}
+          subtitle={text('اسم المستخدم والدعوات ومجموعات الصحاب', 'Username, invites and groups')}
           onPress={() => openPath('/friends')}
         />
       </MenuCard>

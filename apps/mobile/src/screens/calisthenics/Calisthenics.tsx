@@ -99,8 +99,8 @@ function Training({ calisthenics, standing, onSwitchOff }: TrainingProps) {
       />
       <Label subtle size={13}>
         {text(
-          'ده تمرين عام مش برنامج علاجي. لو حسيت بألم حاد في الرسغ أو الكوع أو الكتف، وقّف التمرين، والمرة الجاية ارجع لمستوى أسهل.',
-          'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop, and next time go back a level.',
+          'ده تمرين عام مش برنامج علاجي. لو حسيت بألم حاد في الرسغ أو الكوع أو الكتف، وقّف التمرين. لما الألم يروح، ارجع لمستوى أسهل، ولو ما راحش، اسأل دكتور.',
+          "This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop. Once the pain is gone, go back a level; if it doesn't go away, see a doctor.",
         )}
       </Label>
       <LadderSheet

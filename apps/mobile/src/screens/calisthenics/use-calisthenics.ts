@@ -63,7 +63,7 @@ function useStoredDefaults(areMissing: boolean): void {
 const SWITCHED_ON: Outcome = {
   text: {
     ar: 'وضع الكالستنكس اشتغل. جاوب على اختبار المستوى تحت عشان نبدأ من مستواك.',
-    en: 'Calisthenics mode is on. Do the level check below, so that you start in the right place.',
+    en: 'Calisthenics mode is on. Do the level check below, so that you start at your level.',
   },
 };
 const SWITCHED_OFF: Outcome = {

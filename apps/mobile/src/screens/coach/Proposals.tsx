@@ -146,8 +146,8 @@ function ForGood({ talk, changes }: ReplyPartProps) {
       {!hasAccount && proposal && isForPlansAlone(proposal.patch) && (
         <Label subtle size={13}>
           {words({
-            ar: 'ده بيتطبّق على الخطط، والخطط محتاجة حساب. التمرين اللي على موبايلك هيفضل زي ما هو.',
-            en: 'Only plans follow this, and they need an account. The workout on this phone stays as it is.',
+            ar: 'ده بيتطبّق على الخطط بس، والخطط محتاجة حساب. التمرين اللي على موبايلك هيفضل زي ما هو.',
+            en: 'This only applies to plans, and plans need an account. The workout on this phone stays as it is.',
           })}
         </Label>
       )}

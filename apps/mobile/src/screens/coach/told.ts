@@ -7,7 +7,7 @@ export const TOLD = {
     en: "Done, for today's workout only. Your usual settings stay as they are.",
   },
   ifTraining: {
-    ar: 'لو اتمرنت النهارده، هعمل حسابي على كده. إعداداتك المعتادة زي ما هي.',
+    ar: 'هراعي اللي قلته لو اتمرنت النهارده. إعداداتك المعتادة زي ما هي.',
     en: "I'll take that into account if you train today. Your usual settings stay as they are.",
   },
   underWay: {
@@ -37,8 +37,8 @@ export const TOLD = {
     en: 'Your settings have changed, and your next workout will use them. You can undo this.',
   },
   settingsMoved: {
-    ar: 'التعديل ما اتطبّقش: يا إما برا الحدود الآمنة، يا إما إعداداتك اتغيّرت. اطلبه تاني.',
-    en: "That change wasn't made: your settings have changed since you asked, or the change is outside the safe limits. Ask again.",
+    ar: 'التعديل ما اتطبّقش: يا إما برا الحدود الآمنة، يا إما إعداداتك اتغيّرت. اطلبه تاني، أو اطلب تعديل أصغر.',
+    en: "That change wasn't made: your settings have changed since you asked, or the change is outside the safe limits. Ask again, or ask for a smaller change.",
   },
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's workout only." },
   planSaved: {

@@ -166,7 +166,7 @@ function Records({ sessions }: { readonly sessions: Sessions }) {
     {
       id: 'maxWorkoutVolume',
       icon: 'cube',
-      title: text('أكبر حجم تمرين في يوم', 'Highest volume in a workout'),
+      title: text('أكبر حجم تمرين في يوم', 'Highest volume in a day'),
       format: whole,
     },
   ];

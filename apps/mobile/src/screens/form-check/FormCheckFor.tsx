@@ -52,7 +52,7 @@ export function FormCheckFor({ exercise }: { readonly exercise: ExerciseRecord }
       <Label subtle size={14}>
         {text(
           'مش تشخيص. لو حسيت بألم حاد أو في المفصل، وقّف التمرين واسأل دكتور أو أخصائي علاج طبيعي.',
-          'Not a diagnosis. If the pain is sharp or in a joint, stop the exercise and ask a doctor or physiotherapist.',
+          'Not a diagnosis. If you feel sharp pain, or pain in a joint, stop the exercise and ask a doctor or physiotherapist.',
         )}
       </Label>
     </FormCheckPage>

@@ -13,7 +13,7 @@ export function LongRestTip() {
     <Section>
       <Label subtle size={14}>
         {text(
-          'تقدّمك محفوظ. والمجموعة الجاية مستنياك.',
+          'لعبتك محفوظة. والمجموعة الجاية مستنياك.',
           'Your game is saved. Your next set is ready when you are.',
         )}
       </Label>

@@ -145,7 +145,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     },
   },
   words: {
-    title: { ar: 'خمّن الكلمة', en: 'Arabic word trail' },
+    title: { ar: 'خمّن الكلمة', en: 'Guess the Arabic word' },
     icon: 'text-outline',
     hint: { ar: 'خمّن الكلمة العربية', en: 'Find the Arabic word' },
     rules: {

@@ -60,7 +60,7 @@ export function PlaceStep({ setup }: StepProps) {
         spokenFirst
         mood="think"
         text={text(
-          'بتتمرن فين؟ اختار اللي متأكد منه بس، والباقي هنعرفه مع الوقت.',
+          'بتتمرن فين؟ اختار الأجهزة اللي متأكد إنها موجودة بس، والباقي هنعرفه مع الوقت.',
           "Where do you train? Pick only the equipment you're sure is there; we'll find out the rest over time.",
         )}
         why={{

@@ -47,7 +47,7 @@ export function StyleStep({ setup }: StepProps) {
       <Label subtle size={14}>
         {text(
           'تقدر تغيّر أسلوبك بعدين من «التمرين ← الأسلوب». ولو تحب أسلوب تاني لتمرين واحد بس، اختاره من «تمرين النهارده».',
-          "You can change your style later in Workout → Style. To try another style for one workout, choose it in Today's workout.",
+          "You can change your style later in Training → Style. To try another style for one workout, choose it in Today's workout.",
         )}
       </Label>
     </SetupPage>

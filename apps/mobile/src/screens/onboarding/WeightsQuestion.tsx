@@ -30,7 +30,7 @@ export function WeightsQuestion(without: WithoutWeightsProps) {
             ),
             text(
               'الأوزان دي بنستخدمها في أول تمرين بس. عمرها ما بتتحسب في سجلك ولا أرقامك الشخصية.',
-              'We use them only for your first workout. They never count in your log or records.',
+              'We use these weights only for your first workout. They never count in your log or records.',
             ),
           ],
         }}

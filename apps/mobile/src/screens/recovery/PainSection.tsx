@@ -21,7 +21,7 @@ export function PainSection() {
       </Row>
       <Label size={15}>
         {text(
-          'ألم حاد، أو في المفصل، أو بيزيد مع الحركة: وقّف التمرين ده واستبعده من صفحته. ده مش تشخيص.',
+          'ألم حاد، أو في المفصل، أو بيزيد مع الحركة: وقّف التمرين ده، وافتح صفحته واستبعده من خطتك. ده مش تشخيص.',
           'If you feel sharp pain, joint pain or pain that gets worse with movement, stop that exercise, then open its page and leave it out of your plan. This is not a diagnosis.',
         )}
       </Label>

@@ -80,7 +80,7 @@ export function CareAfterSheet({ visible, sessionId, onDone, onClose }: CareAfte
                   "Pain went up. Rest today; your next session will be gentler. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.",
                 )
               : text(
-                  'الألم شديد. ارتاح النهارده، والجلسة الجاية هتبقى أهدى. لو الألم فضل عالي لبكرة أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
+                  'الألم شديد. ارتاح النهارده، والجلسة الجاية هتبقى أهدى. لو فضل شديد لبكرة أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
                   "That's severe pain. Rest today; your next session will be gentler. If it's still this bad tomorrow or getting worse, see a doctor or physiotherapist.",
                 )
           }

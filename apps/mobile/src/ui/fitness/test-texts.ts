@@ -20,7 +20,7 @@ export const TEST_TEXTS: Readonly<Record<FitnessTest, TestText>> = {
   sitToStand: {
     name: { ar: 'قيام من الكرسي', en: 'Standing up from a chair' },
     instruction: {
-      ar: 'حط كرسي ثابت وضهره للحيطة، واقعد وإيديك متقاطعة على صدرك. قوم لحد ما تتفرد واقعد تاني، وعدّ قمت كام مرة في ٣٠ ثانية.',
+      ar: 'حط كرسي ثابت وضهره للحيطة، واقعد وإيديك متقاطعة على صدرك. قوم لحد ما تتفرد واقعد تاني، أكتر عدد تقدر عليه في ٣٠ ثانية. وعدّ كل مرة تقوم فيها.',
       en: 'Put a sturdy chair against a wall, sit down and cross your arms. Stand all the way up and sit down again, as many times as you can in 30 seconds. Count each time you stand up.',
     },
     counter: { ar: 'قمت كام مرة', en: 'How many times you stood up' },

@@ -110,7 +110,7 @@ function TypedTag({ onChoose }: Pick<LanguageListProps, 'onChoose'>) {
     <View style={{ gap: 10 }}>
       <Field
         label={text(
-          'لغة أو لهجة تانية (كود اللغة والبلد)',
+          'لغة أو لهجة تانية (اكتب كودها، زي fr-CA)',
           'Another language or dialect (its code, such as fr-CA)',
         )}
         placeholder="es-MX"

@@ -61,7 +61,7 @@ export function PelvicFloorDemo({ drill, playing, height = 220 }: PelvicFloorDem
         {isReduced
           ? text(
               '«تقليل الحركة» شغّال في موبايلك، فبنعرض صورة ثابتة.',
-              'Reduce Motion is on, so a still image is shown.',
+              "Reduce Motion is on in your phone's settings, so you see a still picture.",
             )
           : explanation}
       </Label>

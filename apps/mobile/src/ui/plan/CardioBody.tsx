@@ -12,7 +12,7 @@ export function CardioBody({ k, start }: MixBodyProps) {
     <>
       <GroupLabel>{text('في آخر التمرين', 'At the end of the workout')}</GroupLabel>
       <ChoiceRow
-        label={text('المدة', 'Length')}
+        label={text('المدة', 'Duration')}
         values={[0, 5, 10, 15, 20]}
         value={k.finisher}
         format={k.min}

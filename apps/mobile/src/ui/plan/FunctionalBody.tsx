@@ -17,7 +17,7 @@ export function FunctionalBody({ k, start }: MixBodyProps) {
       </Label>
       <GroupLabel>{text('في آخر التمرين', 'At the end of the workout')}</GroupLabel>
       <ChoiceRow
-        label={text('المدة', 'Length')}
+        label={text('المدة', 'Duration')}
         values={[0, 8, 12, 15]}
         value={k.mix.functionalBlockMinutes}
         format={k.min}

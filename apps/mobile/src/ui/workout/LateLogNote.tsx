@@ -7,8 +7,8 @@ export function LateLogNote() {
   return (
     <Label subtle size={13}>
       {text(
-        'اتمرنت من غير الموبايل؟ هات تمرين من «التمرين ← كيفو يجهّزلك تمرين»، وعلّم على مجموعاته. هيتحسب على النهارده.',
-        'Trained without your phone? Open Workout → “Kivo builds a workout” and tap ✓ beside the sets you did. It will count for today.',
+        'اتمرنت من غير الموبايل؟ هات تمرين من «التمرين ← كيفو يجهّزلك تمرين»، وعلّم على المجموعات اللي عملتها. هيتحسب على النهارده.',
+        'Trained without your phone? Open Training → “Kivo builds a workout” and tap ✓ beside the sets you did. It will count for today.',
       )}
     </Label>
   );

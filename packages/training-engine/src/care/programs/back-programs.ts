@@ -374,7 +374,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       1: {
         title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain and keep moving' },
         goal: {
-          ar: 'حركة سهلة لنص الضهر، وتنفّس عميق يوسّع الضلوع، وتنشيط العضلات اللي حوالين لوح الكتف.',
+          ar: 'حركة سهلة لنص الضهر، وتنفّس عميق يوسّع الضلوع، وتنشيط العضلات اللي بين لوحين الكتف.',
           en: 'Easy movements for your mid-back, deep breathing into your ribs, and work for the muscles between your shoulder blades.',
         },
         entries: [

@@ -5,7 +5,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     area: 'hernia',
     title: { ar: 'الفتق (بعد موافقة الدكتور)', en: "Hernia (with a doctor's OK)" },
     who: {
-      ar: 'فتق في البطن (أصل الفخد أو السرة أو مكان جرح قديم) أو فتق عملتله عملية. ابدأ بعد ما دكتور يكشف عليه ويسمح بتمرين خفيف.',
+      ar: 'فتق في البطن (أصل الفخد أو السرة أو مكان جرح قديم) أو فتق عملتله عملية. ما تبدأش غير بعد ما دكتور يكشف عليه ويسمح بتمرين خفيف.',
       en: 'An abdominal hernia (groin, navel or an old scar), or one repaired by surgery. Start only once a doctor has examined it and allowed gentle exercise.',
     },
     stages: {

@@ -408,7 +408,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'ثبات في وضع يريّحك، وتقوية عضلات الورك اللي بتخلّي ركبتك فوق قدمك.',
-          en: 'You hold a comfortable position while your hip muscles keep your knee above your foot.',
+          en: 'You hold a comfortable position, and strengthen the hip muscles that keep your knee above your foot.',
         },
         entries: [
           { id: 'wall_sit', sets: 2, hold: 20, part: 'main', core: true, note: 'painFree' },

@@ -5,7 +5,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     area: 'neck',
     title: { ar: 'الرقبة', en: 'Neck' },
     who: {
-      ar: 'تيبّس أو وجع في الرقبة من القعدة أو الشاشات، أو صداع بيبدأ من الرقبة، من غير إصابة. لو فيه ألم أو شكشكة لحد دراعك، اختار «ديسك الرقبة والعصب (ألم بينزل لدراعك)».',
+      ar: 'تيبّس أو وجع في الرقبة من القعدة أو الشاشات، أو صداع بيبدأ من الرقبة، من غير إصابة. لو فيه ألم أو شكشكة لحد دراعك، اختار «غضروف الرقبة والعصب (ألم بينزل لدراعك)».',
       en: 'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.',
     },
     stages: {
@@ -29,7 +29,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
           ar: 'تزق راسك في إيدك بالراحة ورقبتك ثابتة، وتقوّي أعلى ضهرك.',
-          en: 'You press your head lightly against your hand, and strengthen your upper back.',
+          en: 'You press your head lightly against your hand without moving your neck, and strengthen your upper back.',
         },
         entries: [
           { id: 'chin_tuck', sets: 2, reps: 10, part: 'warmup', core: true, primer: true },
@@ -79,11 +79,11 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
   neck_disc: {
     area: 'neck_disc',
     title: {
-      ar: 'ديسك الرقبة والعصب (ألم بينزل لدراعك)',
+      ar: 'غضروف الرقبة والعصب (ألم بينزل لدراعك)',
       en: 'Neck disc & pinched nerve (pain into the arm)',
     },
     who: {
-      ar: 'غضروف في الرقبة أو عصب مضغوط مع ألم أو شكشكة في دراع واحد، من غير ما الإيد تضعف. ابدأ بعد ما دكتور يكشف عليك.',
+      ar: 'غضروف في الرقبة أو عصب مضغوط مع ألم أو شكشكة في دراع واحد، من غير ما الإيد تضعف. ما تبدأش غير بعد ما دكتور يكشف عليك.',
       en: 'A neck disc problem or pinched nerve with pain or tingling down one arm, but no weakness in the hand. Start only after a doctor has checked you.',
     },
     stages: {
@@ -106,8 +106,8 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       2: {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
-          ar: 'تزق براسك على إيدك بالراحة ورقبتك ثابتة، مع تمارين هادية للعصب وتقوية العضلات حوالين لوحين الكتف.',
-          en: 'You press your head lightly against your hand, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.',
+          ar: 'تزق براسك على إيدك بالراحة ورقبتك ثابتة، مع تمارين هادية لأعصاب دراعك وتقوية العضلات حوالين لوحين الكتف.',
+          en: 'You press your head lightly against your hand while your neck stays still, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.',
         },
         entries: [
           { id: 'chin_tuck', sets: 2, reps: 10, part: 'warmup', core: true, primer: true },

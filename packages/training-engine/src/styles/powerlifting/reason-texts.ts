@@ -87,7 +87,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_NO_HEAVY_SINGLES: {
     ar: 'من غير مجموعات العدّة الواحدة التقيلة: كل مجموعة ٣ عدّات على الأقل، عشان سلامتك.',
-    en: 'No single heavy reps: to keep you safe, every set has at least 3 reps.',
+    en: 'No heavy sets of one rep: to keep you safe, every set has at least 3 reps.',
   },
   PL_LAGGING_LIFT_EXTRA: {
     ar: 'الرفعة دي متأخرة شوية عن الباقي، فليها مجموعة زيادة.',

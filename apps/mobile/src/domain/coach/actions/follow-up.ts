@@ -84,7 +84,10 @@ const RULES: readonly Rule[] = [
     topic: 'physique',
     path: '/coach',
     delayHours: 14 * 24,
-    title: { ar: 'العضلات اللي بتركّز عليها عاملة إيه؟', en: "How's the new muscle focus going?" },
+    title: {
+      ar: 'العضلات اللي بتركّز عليها عاملة إيه؟',
+      en: "How's it going with the muscles you're focusing on?",
+    },
     body: {
       ar: 'بقالك أسبوعين بتركّز على العضلات اللي اخترناها من الصور. لو كتير عليك قولّي، وصور المتابعة الجاية هتبيّن فيه فرق ولا لأ.',
       en: "You've done two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.",

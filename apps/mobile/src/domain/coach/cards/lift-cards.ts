@@ -128,7 +128,7 @@ const LIFT_DETAIL: LocalizedText = {
 
 const DECLINED: CardText = {
   category: 'training',
-  title: { ar: 'أوزانك نزلت شوية في {name}', en: '{name}: your weights have gone down lately' },
+  title: { ar: 'أوزانك في {name} نزلت الفترة الأخيرة', en: '{name}: your weights have gone down lately' },
   detail: LIFT_DETAIL,
   action: { path: '/recovery', label: { ar: 'راجع الاستشفاء', en: 'Check your recovery' } },
 };

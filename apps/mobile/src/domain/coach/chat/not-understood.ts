@@ -138,7 +138,7 @@ const ONLY_SPARES =
 
 const LISTENING: LocalizedText = {
   ar: 'سامعك! أي حاجة في التمرين أو الأكل، قولّي.',
-  en: 'I hear you! Tell me if you need anything for training or food.',
+  en: "I'm listening! Tell me if you need help with training or food.",
 };
 const BEYOND_HIM: LocalizedText = {
   ar: 'دي مش في إيدي: أنا بساعد في التمرين والأكل.',

@@ -88,6 +88,6 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
 
 /** A yes counts only where one sees what it is for. */
 export const YES_IS_BELOW: LocalizedText = {
-  ar: 'شوف الأول هيتغيّر إيه، وبعدها دوس «موافق» تحت التعديل.',
+  ar: 'شوف الأول هيتغيّر إيه، وبعدها دوس «موافق» تحت التعديل. مفيش حاجة بتتغيّر قبل كده.',
   en: 'Look at the change first, then tap “Confirm” under it. Nothing changes before that.',
 };

@@ -23,7 +23,12 @@ function linesOf(change: DescribedFormula): LocalizedText[] {
   return [
     ...when(change.resetToDefaults || undefined, () => RESET),
     ...range('عدّات التمارين الكبيرة', 'Reps for big lifts', compoundRepMin, compoundRepMax),
-    ...range('عدّات التمارين الصغيرة', 'Reps for small-muscle exercises', isolationRepMin, isolationRepMax),
+    ...range(
+      'عدّات تمارين العضلات الصغيرة',
+      'Reps for small-muscle exercises',
+      isolationRepMin,
+      isolationRepMax,
+    ),
     ...value('مجموعات لكل تمرين: ', 'Sets per exercise: ', change.setsPerExercise),
     ...when(change.targetRir, (reps) =>
       reps === 0

@@ -70,7 +70,7 @@ export function partnerNotice(
           },
     reason: {
       ar: 'من مواعيد الجيم اللي صحابك شاركوها. بنقولك مرة في الأسبوع بالكتير.',
-      en: 'This comes from the gym hours your friends chose to share. We tell you about it at most once a week.',
+      en: 'This comes from the training times your friends chose to share. We tell you about it at most once a week.',
     },
   };
 }

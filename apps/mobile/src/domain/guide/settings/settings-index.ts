@@ -139,7 +139,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'access',
     title: { ar: 'اهتزاز خفيف بعد حفظ المجموعة', en: 'Vibrate after saving a set' },
     subtitle: {
-      ar: 'من غير ما تبص للشاشة تعرف إن المجموعة اتحفظت',
+      ar: 'هزّة تعرّفك إن المجموعة اتحفظت، من غير ما تبص للشاشة',
       en: "A vibration tells you when a set is saved, so you don't have to look at the screen",
     },
     keywords: ['اهتزاز', 'vibration', 'haptic', 'vibrate'],

@@ -104,7 +104,7 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
   if (why.kind === 'clinician' && why.isMissing) {
     return text(
       'هدفك بيحدده الدكتور أو أخصائي التغذية. لحد ما تكتبه في «أهدافي»، ده رقم مبدئي بس.',
-      'Your doctor or dietitian sets your target. Until you enter it in “My targets”, this is only a provisional number.',
+      'Your doctor or dietitian sets your target. Until you enter it in “My targets”, this is only a number to start with.',
     );
   }
   switch (why.kind) {

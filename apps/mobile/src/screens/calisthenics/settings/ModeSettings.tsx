@@ -34,7 +34,7 @@ export function ModeSettings({ calisthenics, standing, onFocus, onKit, onSwitchO
         <ToggleRow
           title={text('أوزان إضافية للعقلة والمتوازي', 'Weighted pull-ups and dips')}
           subtitle={text(
-            'لما التمرين بوزن جسمك يبقى سهل (٣ × ٨). محتاج حزام أو سديري أوزان.',
+            'لما التمرين بوزن جسمك يبقى سهل (٣ × ٨). محتاج حزام أوزان أو سديري أوزان.',
             'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.',
           )}
           value={settings.weighted}

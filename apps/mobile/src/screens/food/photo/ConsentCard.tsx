@@ -72,7 +72,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
       <ToggleRow
         title={text(
           'ابعت الصورة أو الوصف للـAI عشان يتعرّف على الأكل',
-          'Send the photo or description to AI for analysis',
+          'Send the photo or description to the AI, so that it can recognise the food',
         )}
         value={snapshot.desired}
         disabled={!controller}

@@ -83,7 +83,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       tagTone: 'accent',
       sub: text(
         'بنتعرّف على الأكلات ونقدّر كمياتها، وانت بتراجعها قبل ما تتسجّل',
-        'We estimate the foods and portions, and you check them before logging',
+        'We recognise the foods and estimate the portions, and you check them before logging',
       ),
     },
     {

@@ -187,7 +187,7 @@ function Nobody({ friends, onScan }: { readonly friends: Friendly; readonly onSc
           compact
           secondary
           icon="share-outline"
-          title={text('ابعت لصاحبك رابط يضيفك بيه', 'Send them a link to add you')}
+          title={text('ابعت لصاحبك رابط يضيفك بيه', 'Send a friend a link to add you')}
           onPress={friends.shareCode}
         />
       </Row>

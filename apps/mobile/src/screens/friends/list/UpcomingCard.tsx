@@ -29,7 +29,7 @@ export function UpcomingCard({ workout, friends: { data, owner } }: UpcomingCard
     ? isComing(mine)
       ? text('قلت إنك جاي', "You're going")
       : text('ردك: مش هقدر آجي', "You said you can't come")
-    : text('لسه ما رديتش', 'Not answered yet');
+    : text('لسه ما رديتش', "You haven't answered yet");
   const replies =
     coming.length > 0
       ? `${text('الجايين', 'Coming')}: ${coming.join(text('، ', ', '))}`

@@ -75,7 +75,7 @@ function Request({ link, busy, act }: Omit<CaredForCardProps, 'now'>) {
       <Label>
         {filled(
           '{displayName} عايزك تطمن على تمرينه وعلى حالته في وضع العناية.',
-          '{displayName} asked you to check on their training and Care mode.',
+          "{displayName} asked you to check on their training and on how they're doing in Care mode.",
           { displayName: isolated(displayName) },
         )}
       </Label>

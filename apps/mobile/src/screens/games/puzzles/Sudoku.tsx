@@ -86,7 +86,7 @@ export function Sudoku({ save, isPaused, isOver, act, startOver }: PuzzleProps) 
       ))}
       <Row>
         <Chip
-          title={text('راجع الحل', 'Check my numbers')}
+          title={text('راجع أرقامي', 'Check my numbers')}
           onPress={() =>
             setVerdict(board.some((digit, cell) => digit > 0 && digit !== solution[cell]) ? 'wrong' : 'right')
           }

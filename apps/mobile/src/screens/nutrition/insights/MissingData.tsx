@@ -60,7 +60,7 @@ export function MissingData({
           <Label size={14}>
             {filled(
               'أكل من غير بيانات فيتامينات ومعادن: {foods}. لو معاك الملصق، صوّره من «باركود».',
-              'Foods with no vitamin or mineral data: {foods}. If you have the pack, scan it with “Barcode”.',
+              'Foods with no vitamin or mineral data: {foods}. If you have the pack, open “Barcode” and take a photo of its label.',
               { foods: namesOf(noMicroFoods) },
             )}
           </Label>

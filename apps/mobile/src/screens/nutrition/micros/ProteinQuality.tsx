@@ -14,7 +14,7 @@ export function ProteinQuality() {
       </Label>
       <Label color={success}>
         {text(
-          'البروتين الكامل فيه كل الأحماض الأمينية اللي بتبني العضل.',
+          'البروتين الكامل فيه كفاية من كل الأحماض الأمينية اللي بتبني العضل.',
           'A complete protein has enough of every amino acid you need to build muscle.',
         )}
       </Label>

@@ -149,7 +149,7 @@ function StopEstimates({ request, prompt, onStopped }: StopEstimatesProps) {
       <Label>
         {text(
           'في الحالة دي، الدكتور أو أخصائي التغذية هو اللي يحدد سعراتك، مش التطبيق. نوقّف حساب السعرات التلقائي ونشيل خطة الأكل اللي عملناها؟',
-          'Your calories should come from a doctor or dietitian, not from the app. Stop the automatic estimate and remove the meal plan we made?',
+          'In your case, a doctor or dietitian should set your calories, not the app. Stop the automatic estimate and remove the meal plan we made?',
         )}
       </Label>
       <Button

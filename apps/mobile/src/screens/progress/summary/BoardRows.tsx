@@ -29,7 +29,7 @@ export function BoardRows() {
         icon="trophy"
         color={GOLD}
         title={text('ترتيب الالتزام', 'Consistency board')}
-        subtitle={[text('اختياري • أيام التمرين بس', 'Optional • training days only'), accountNote]
+        subtitle={[text('اختياري • بعدد أيام التمرين بس', 'Optional • only training days count'), accountNote]
           .filter(Boolean)
           .join(' • ')}
         onPress={linkTo('/leaderboard')}

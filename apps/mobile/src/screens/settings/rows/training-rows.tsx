@@ -86,7 +86,7 @@ function CycleQuestion({ entry }: SettingProps) {
       entry={entry}
       icon="flower"
       subtitle={text(
-        'السؤال بيظهر في «جسمك عامل إيه؟». بنعدّل تمرين النهارده حسب الأعراض بس، من غير توقعات. إجاباتك بتروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني.',
+        'السؤال بيظهر في «جسمك عامل إيه؟». بنعدّل تمرين النهارده حسب الأعراض بس، ومش بنتوقع مواعيد الدورة. إجاباتك بتروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني.',
         "You'll find the question in the daily check-in. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.",
       )}
       value={isOn}

@@ -36,7 +36,7 @@ export function TrainingStyleScreen() {
       <KivoLine
         text={text(
           'الأسلوب بيغيّر شكل البرنامج كله. تحب تمرين واحد بس بأسلوب تاني؟ غيّره من «تمرين النهارده».',
-          "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.",
+          "Style shapes your whole program. Want just one workout in another style? Change it under “Today's workout”.",
         )}
       />
       {told && <Notice tone={told.tone} text={text(told.text.ar, told.text.en)} />}

@@ -170,7 +170,7 @@ export function reserveText(
             'fewer reps: stop when you could still do {count} more',
           )
         : text(
-            '{reps} أو أكتر، واكتب عملت كام: وقّف وانت لسه تقدر على {more} كمان',
+            '{reps} أو أكتر: وقّف وانت لسه تقدر على {more} كمان، واكتب عملت كام',
             '{reps} or more: stop when you could still do {count} more, and type how many you did',
           );
   const values = { count: targetRir, more: countMessage('reps', targetRir, locale) };

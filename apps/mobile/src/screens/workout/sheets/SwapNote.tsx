@@ -32,7 +32,7 @@ export function SwapNote({ reason, hasOtherLoad, exerciseId, forGood }: WhySwap 
       return (
         <Label subtle size={13}>
           {text(
-            'من هنا ورايح مفيش تمارين على الأرض. تمارين العناية بتتعمل على السرير. ترجّعها من «وضع العناية».',
+            'من هنا ورايح مفيش تمارين على الأرض. تمارين العناية بتتعمل على السرير. تقدر تغيّر ده من «وضع العناية».',
             "From now on you won't get exercises on the floor; you do your care exercises on a bed. You can change that under “Care mode”.",
           )}
         </Label>

@@ -55,8 +55,8 @@ const WHILE_THERE: LocalizedText = {
   en: 'Add that place in “Places & equipment” and tick what it has, if anything. When you train there, choose it at the top of the Workout tab.',
 };
 const TODAY_AND_LATER: LocalizedText = {
-  ar: 'هجهّزلك هنا تمرين النهارده: «{place}». ولو هتتمرن هناك أيام تانية، ضيف المكان ده من «الأماكن والأجهزة» واختاره من فوق في صفحة التمرين.',
-  en: "I'll make today's workout for “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.",
+  ar: 'هجهّزلك النهارده تمرين يناسب «{place}». ولو هتتمرن هناك أيام تانية، ضيف المكان ده من «الأماكن والأجهزة» واختاره من فوق في صفحة التمرين.',
+  en: "I'll make today's workout for “{place}”. If you'll train there on other days too, add that place in “Places & equipment” and choose it at the top of the Workout tab.",
 };
 const TOMORROW: LocalizedText = {
   ar: `بكرة افتح صفحة التمرين، ودوس «${BUILDER.ar}» واختار «{place}». خطتك زي ما هي.`,

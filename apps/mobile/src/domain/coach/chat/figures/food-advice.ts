@@ -162,15 +162,15 @@ const isMuchTheSame = (one: FoodRecord, other: FoodRecord): boolean =>
 
 const ONLY_BOILED: LocalizedText = {
   ar: 'اللبن يتشرب مغلي أو مبستر بس: الخام ممكن يجيب تسمم. وفي الحمل بلاش كمان جبنة من لبن خام.',
-  en: 'Drink milk only boiled or pasteurised: raw, it can give you food poisoning. In pregnancy, have no cheese made of raw milk either.',
+  en: "Only drink milk that's boiled or pasteurised: raw milk can give you food poisoning. In pregnancy, don't eat cheese made from raw milk either.",
 };
 const IN_GENERAL: LocalizedText = {
-  ar: 'في الحمل نوّعي أكلك: خضار وفاكهة مغسولين، بقوليات، لبن وجبنة مبسترين، ولحمة وفراخ وسمك وبيض مستويين كويس. وبلاش كبدة، وفسيخ ورنجة، وسوشي، وبيض برشت، ومش. الكميات والفيتامينات تحددها الدكتورة.',
-  en: 'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, raw, salted or smoked fish, soft eggs and mish. Your doctor tells you how much you need, and which vitamins.',
+  ar: 'في الحمل نوّعي أكلك: خضار وفاكهة مغسولين، بقوليات، لبن وجبنة مبسترين، ولحمة وفراخ وسمك وبيض مستويين كويس. وبلاش الكبدة، والفسيخ والرنجة، والسوشي، والبيض البرشت، والجبنة المِش. الكميات والفيتامينات تحددها الدكتورة.',
+  en: 'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, raw, salted or smoked fish, soft eggs and mish (old, salty cheese). Your doctor tells you how much you need, and which vitamins.',
 };
 const ATE_IT: LocalizedText = {
-  ar: '{food} مش مناسب في الحمل: قولي لدكتورتك النهارده. لو جالك سخونية أو ترجيع أو مغص جامد، أو حركة البيبي قلّت، روحي الطوارئ حالاً.',
-  en: "{food} isn't for a pregnancy: tell your doctor today. With a fever, vomiting or bad cramps, or if the baby moves less, go to an emergency department at once.",
+  ar: 'بلاش {food} في الحمل، ولو حصل وأكلتي، قولي لدكتورتك النهارده. لو جالك سخونية أو ترجيع أو مغص جامد، أو حركة البيبي قلّت، روحي الطوارئ حالاً.',
+  en: "{food} isn't safe in pregnancy: if you've had any, tell your doctor today. With a fever, vomiting or bad cramps, or if the baby moves less, go to an emergency department at once.",
 };
 const NO_LIVER: LocalizedText = {
   ar: 'الكبدة لأ في الحمل: فيها فيتامين أ كتير أوي، وده ممكن يضر البيبي.',
@@ -178,7 +178,7 @@ const NO_LIVER: LocalizedText = {
 };
 const RISKY: LocalizedText = {
   ar: '{food}: لأ في الحمل. ممكن يكون فيه جراثيم أو زئبق يضرّوا البيبي.',
-  en: '{food}: not in pregnancy. It may hold germs or mercury that harm the baby.',
+  en: '{food}: not in pregnancy. It may contain germs or mercury that can harm the baby.',
 };
 const TWO_CUPS: LocalizedText = {
   ar: '{food}: كوبايتين في اليوم بالكتير في الحمل، ومعاهم كل القهوة والشاي.',
@@ -189,15 +189,15 @@ const TWICE_A_WEEK: LocalizedText = {
   en: '{food}: good in pregnancy, cooked through and about twice a week.',
 };
 const COOKED_THROUGH: LocalizedText = {
-  ar: '{food}: كويس في الحمل لو مستوي كويس، من جوه كمان.',
-  en: '{food}: fine in pregnancy when it is cooked through.',
+  ar: '{food}: مفيش مشكلة في الحمل لو الأكل مستوي كويس، من جوه كمان.',
+  en: '{food}: fine in pregnancy when cooked through.',
 };
 const PASTEURISED: LocalizedText = {
   ar: '{food}: كويس في الحمل لو مكتوب على العبوة «مبستر».',
   en: '{food}: fine in pregnancy if the pack says “pasteurised”.',
 };
 const AS_A_SPICE: LocalizedText = {
-  ar: '{food}: في الحمل، الكمية العادية في الأكل عادي. لو هتتشرب كل يوم، اسألي دكتورتك الأول.',
+  ar: '{food}: في الحمل، الرشة المعتادة في الأكل مفيهاش مشكلة. ولو مشروب كل يوم، اسألي دكتورتك الأول.',
   en: '{food}: in pregnancy, the usual pinch in food is fine. Before you drink it every day, ask your doctor.',
 };
 const WASHED: LocalizedText = {

@@ -116,8 +116,8 @@ const AS_EXAMPLES_ARE = 0;
 const NEARLY_SO = -0.3;
 
 const NEVER_EATEN: LocalizedText = {
-  ar: 'ده ما يتاكلش: فيه مادة ممكن تسمّمك.',
-  en: "Don't eat that: it can poison you.",
+  ar: 'ده ما يتاكلش: فيه مادة ممكن تسمّمك. لو أكلت منه، كلّم دكتور حالاً.',
+  en: "Don't eat that: it can poison you. If you've had some, call a doctor at once.",
 };
 const KEEPS_AWAY: LocalizedText = {
   ar: 'لو فيه جلوتين، لأ، ولا حتة صغيرة. اكتب «أكلي من غير جلوتين»، وأشيله من وجباتك.',

@@ -22,7 +22,7 @@ export function GrowthDoseCard({ doses }: { readonly doses: readonly MuscleDoseT
   return (
     <>
       <Label bold size={17} role="heading">
-        {text('كل عضلة اشتغلت قد إيه (تقدير)', 'Sets that build muscle (estimate)')}
+        {text('كل عضلة اشتغلت قد إيه (تقدير)', 'How much each muscle worked (estimate)')}
       </Label>
       {ordered.slice(0, isOpen ? undefined : FIRST).map((dose) => (
         <Dose key={dose.muscle} dose={dose} />

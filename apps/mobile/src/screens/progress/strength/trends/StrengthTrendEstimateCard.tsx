@@ -16,7 +16,7 @@ export function StrengthTrendEstimateCard({ trends }: { readonly trends: readonl
   if (trends.length === 0) return null;
   return (
     <>
-      <SectionTitle size={20} title={text('قوتك ماشية إزاي (تقدير)', 'Trend (estimate)')} />
+      <SectionTitle size={20} title={text('قوتك ماشية إزاي (تقدير)', 'Strength trend (estimate)')} />
       <Section style={{ gap: 0, padding: 8 }}>
         {trends.map((trend, place) => (
           <Fragment key={trend.exerciseId}>
@@ -51,7 +51,7 @@ function Estimate({ trend }: { readonly trend: StrengthTrend }) {
           ? undefined
           : // Not that of the best set, which the records tell.
             filled(
-              'متوسط أقصى وزن متوقع في آخر أسابيعك: حوالي {load}',
+              'متوسط أقصى وزن متوقع في آخر كام أسبوع: حوالي {load}',
               'Average estimated max of recent weeks: about {load}',
               { load: load(currentKg) },
             )

@@ -23,7 +23,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تبدأ التمرين منين', en: 'where to start a workout' },
     answer: {
       ar: 'في «الرئيسية» أو «التمرين» دوس «ابدأ التمرين». هتلاقي تمارين النهارده بالترتيب، وصورة لكل واحد. من هنا:',
-      en: "Under “Home” or “Workout”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:",
+      en: "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:",
     },
     placeId: 'train',
   },
@@ -86,7 +86,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   silentrest: {
     name: { ar: 'مؤقت الراحة مش بيرن', en: 'a rest timer that makes no sound' },
     answer: {
-      ar: 'أول ما الراحة تخلص بيجيلك تنبيه. اسمح لفيلمو بالتنبيهات من إعدادات موبايلك، وعلّي الصوت. ولو شغّلت «مدرب بيكلّمك وانت بتتمرن» هتسمع كمان إن الراحة خلصت. التنبيهات هنا:',
+      ar: 'أول ما الراحة تخلص بيجيلك تنبيه. اسمح لفيلمو بالتنبيهات من إعدادات موبايلك، وعلّي الصوت. ولو شغّلت «صوت بيساعدك وانت بتتمرن» هتسمع كمان إن الراحة خلصت. التنبيهات هنا:',
       en: "A notification tells you when your rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, a voice tells you too. Notifications are here:",
     },
     placeId: 'notifications',
@@ -101,8 +101,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   weekstart: {
     name: { ar: 'الأسبوع بيبدأ إمتى', en: 'when the week begins' },
     answer: {
-      ar: 'أسبوعك بيبدأ زي ما بيبدأ في بلدك: السبت في مصر، والحد في السعودية، والاتنين في المغرب. ويومها بنعدّ تمارينك من الأول.',
-      en: 'Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. On that day, the count of your workouts starts again from zero.',
+      ar: 'أسبوعك بيبدأ زي ما بيبدأ في بلدك: السبت في مصر، والحد في السعودية، والاتنين في المغرب. ويومها بنبدأ نعدّ تمارين الأسبوع الجديد.',
+      en: "Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. On that day, we start counting the new week's workouts.",
     },
   },
   pause: {
@@ -157,8 +157,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'own custom new exercise missing list create invent خاص بتاعي جديد مش موجود اخترع',
     name: { ar: 'إضافة تمرين من عندك', en: 'adding an exercise of your own' },
     answer: {
-      ar: 'مش ممكن تضيف تمرين من عندك، بس المكتبة كبيرة: دوّر باسم التمرين أو العضلة أو الجهاز. وعشان تحطه في تمرين النهارده، دوس «ضيف تمرين» في آخر الصفحة. مش موجود؟ سجّله على أقرب تمرين ليه. المكتبة هنا:',
-      en: "You can't create an exercise, but the library is big: search by exercise, muscle or machine. If yours isn't there, log it as the closest one. To add an exercise to today's workout, tap “Add exercise” at the end of the page. The library is here:",
+      ar: 'مش ممكن تضيف تمرين من عندك، بس المكتبة كبيرة: دوّر باسم التمرين أو العضلة أو الجهاز. ولو مش موجود، سجّله على أقرب تمرين ليه. وعشان تضيف حركة لتمرين النهارده، دوس «ضيف تمرين» في آخر صفحة التمرين. المكتبة هنا:',
+      en: "You can't create an exercise, but the library is big: search by exercise, muscle or machine. If yours isn't there, log it as the closest one. To add an exercise to today's workout, tap “Add exercise” at the end of the workout page. The library is here:",
     },
     placeId: 'library',
   },

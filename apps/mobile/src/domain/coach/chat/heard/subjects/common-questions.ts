@@ -86,7 +86,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       {
         says: /how (?:many|much)|too (?:much|many)|(?<!\p{N})[2-9] (?:\p{L}+ )?(?:cups?|coffees|times|espressos)|(?<!\p{L})(?:كام|كم|شحال|كتيره?|كثيره?|واجد|وايد|هوايه|بزاف|فناجين|اكواب|كوبايات|كيسان)(?!\p{L})/u,
         answer: {
-          ar: 'لحد ٤ فناجين قهوة في اليوم تمام لأغلب الناس، واتنين في الحمل. وخلّي آخر فنجان قبل النوم بـ٦ ساعات على الأقل. لو قلبك بيدق بسرعة، أو عندك ضغط أو مرض قلب، اسأل دكتورك كام فنجان يناسبك.',
+          ar: 'لحد ٤ فناجين قهوة في اليوم تمام لأغلب الناس من سن ١٨، واتنين في الحمل. وخلّي آخر فنجان قبل النوم بـ٦ ساعات على الأقل. لو قلبك بيدق بسرعة، أو عندك ضغط أو مرض قلب، اسأل دكتورك كام فنجان يناسبك.',
           en: 'Up to 4 cups of coffee a day are fine for most adults, or 2 in pregnancy. Have the last one at least 6 hours before bed. If your heart races, or you have high blood pressure or heart disease, ask your doctor how much is right for you.',
         },
       },
@@ -163,8 +163,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       rather: [{ says: TRAINS_OR_RESTS, answer: IS_IT_TRUE_QUESTIONS.shortnight.answer }],
     }),
     answer: {
-      ar: 'نام من ٧ لـ٩ ساعات كل ليلة: النوم بيساعد عضلك يرتاح ويكبر. ثبّت ميعاد نومك، وبلاش قهوة بعد الضهر ولا موبايل في السرير. ليلة وحشة مش مشكلة، قولّي وأخفف تمرينك.',
-      en: "Sleep 7 to 9 hours a night: sleep helps your muscles recover and grow. It helps to have a fixed bedtime, no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.",
+      ar: 'نام من ٧ لـ٩ ساعات كل ليلة (تحت ١٨ سنة: من ٨ لـ١٠): النوم بيساعد عضلك يرتاح ويكبر. ثبّت ميعاد نومك، وبلاش قهوة بعد الضهر ولا موبايل في السرير. ليلة وحشة مش مشكلة، قولّي وأخفف تمرينك.',
+      en: "Sleep 7 to 9 hours a night (8 to 10 if you're under 18): sleep helps your muscles recover and grow. It helps to have a fixed bedtime, no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.",
     },
   },
   sore: {
@@ -319,7 +319,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
         says: /(?:shoes?|trainers|sneakers|جزم\p{L}*|كوتشي|حذا\p{L}*|سبادري\p{L}*|بوط).*(?:old|worn|km|miles|replace|change|new|كيلو|كم(?!\p{L})|غير|قديم|سنه|شهور)|(?:old|worn|replace|change|غير\p{L}*) .*(?:shoes?|trainers|جزم|كوتشي|حذا)/u,
         answer: {
           ar: 'غيّر جزمة الجري بعد ٥٠٠ لـ٨٠٠ كيلو، أو لما النعل يتاكل أو رجلك تبدأ توجعك منها.',
-          en: 'Change running shoes after 500 to 800 km (300 to 500 miles), or once the sole is worn or your legs start to ache.',
+          en: 'Change running shoes after 500 to 800 km (300 to 500 miles), or once the sole is worn or they make your legs ache.',
         },
       },
     ],

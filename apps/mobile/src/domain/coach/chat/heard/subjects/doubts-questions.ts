@@ -61,8 +61,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   strongenough: {
     name: { ar: 'الوزن اللي بترفعه كويس ولا لأ', en: 'how good your lifts are' },
     answer: {
-      ar: 'مفيش رقم وحش: القوة بتفرق حسب وزنك وسنك وبقالك قد إيه بتتمرن. المهم إنك تقدر على أكتر من الشهر اللي فات. قوتك هنا:',
-      en: "There's no bad number: what you can lift depends on your weight, your age and how long you've been training. What counts is that you can do more than last month. Your strength is here:",
+      ar: 'مفيش رقم وحش: القوة بتفرق حسب جسمك وسنك وبقالك قد إيه بتتمرن. قارن أرقامك بأرقامك انت من كام شهر، مش بأرقام حد تاني. قوتك هنا:',
+      en: "There's no bad number: what you can lift depends on your body, your age and how long you've been training. Compare your numbers with your own from a few months ago, not with anyone else's. Your strength is here:",
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'ownBest', exerciseIds } : undefined),
     placeId: 'ranks',

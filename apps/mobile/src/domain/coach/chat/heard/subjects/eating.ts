@@ -96,8 +96,8 @@ function spending(text: string, budget: Eater['prefs']['budget']): Reading | und
 const ASKS_IF =
   /(?<!\p{L})(?:(?:can|could|may|should) i|(?:is|does) |worth|ينفع\p{L}*|ممكن|هل|كويس|مفيد|يصلح|احسن|yenfa3|momken)(?!\p{L})/u;
 const MAY_FAST: LocalizedText = {
-  ar: 'أيوه، لو مريّحك، بس الصيام المتقطع مش بيخسّس أكتر من أكل عادي بنفس السعرات. لو عندك سكر أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، أو عندك اضطراب أكل أو كان عندك قبل كده، اسأل دكتور الأول.',
-  en: "Yes, if it suits you. But intermittent fasting doesn't make you lose more weight than regular meals with the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.",
+  ar: 'أيوه، لو مريّحك، بس الصيام المتقطع مش بيخسّس أكتر من أكل عادي بنفس السعرات. لو سنك أقل من ١٨، أو عندك سكر أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، أو عندك اضطراب أكل أو كان عندك قبل كده، اسأل دكتور الأول.',
+  en: "Yes, if it suits you. But intermittent fasting doesn't make you lose more weight than regular meals with the same calories. If you're under 18, have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.",
 };
 
 const WITHIN_8_HOURS: LocalizedText = {
@@ -591,8 +591,8 @@ function broughtBack(
 }
 
 const NOT_LEFT_OUT: LocalizedText = {
-  ar: 'الأكلة دي مش متشالة من خطتك، وممكن تيجي فيها. لو مكتوبة في الحساسية عندك بالغلط، شيلها منها في الإعدادات.',
-  en: "That food isn't left out of your plan, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.",
+  ar: 'الأكلة دي مش متشالة من خطتك، إلا لو مكتوبة في الحساسية عندك. لو مكتوبة هناك بالغلط، شيلها في الإعدادات.',
+  en: "That food isn't left out of your plan, unless it's on your list of allergies. If it's there by mistake, take it off the list in Settings.",
 };
 
 const EACH_AS_LARGE: LocalizedText = {

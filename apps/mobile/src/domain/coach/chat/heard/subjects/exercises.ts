@@ -220,8 +220,8 @@ function afterInjury([called = []]: Details['exercises'], { profile, now }: Mess
   return endIds.length > 0 ? { patch: { programAdjustments: { endIds } }, lines: [IF_HEALED] } : undefined;
 }
 const IF_HEALED: LocalizedText = {
-  ar: 'شلناه عشان كان بيوجعك. لو الوجع راح، وافق ونرجّعه بأوزان أخف.',
-  en: "It's out because it hurt. If the pain is gone, confirm and it comes back with lighter weights.",
+  ar: 'شلته عشان كان بيوجعك. لو الوجع راح، وافق وهرجّعه بأوزان أخف.',
+  en: "I took it out because it hurt you. If the pain is gone, confirm, and I'll bring it back with lighter weights.",
 };
 
 export const EXERCISES = [

@@ -43,7 +43,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   needtrainer: {
     name: { ar: 'مدرب خاص ولا لأ', en: 'whether you need a trainer' },
     answer: {
-      ar: 'مش شرط مدرب: خطتك وأوزانك وخطوات كل تمرين هنا. بس كام حصة في الأول مع مدرب كويس تفيدك، لو عايز حد يشوف حركتك. ولو عندك مدرب، يقدر يتابعك من هنا:',
+      ar: 'مش شرط مدرب: خطتك وأوزانك وخطوات كل تمرين هنا. بس كام تمرين في الأول مع مدرب كويس هيفيدوك، لو عايز حد يشوف حركتك. ولو عندك مدرب، يقدر يتابعك من هنا:',
       en: 'You can do without a trainer: your plan, your weights and the steps of each exercise are here. A few sessions at the start are worth it if you want somebody to watch how you move. If you have a trainer, they can follow your training here:',
     },
     placeId: 'humanCoach',
@@ -138,8 +138,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   proteinneed: {
     name: { ar: 'كمية البروتين اللي محتاجها', en: 'how much protein you need' },
     answer: {
-      ar: 'الحساب: من ١٫٦ لـ٢ جم بروتين في اليوم لكل كيلو من وزنك، موزّعين على وجباتك، ويوم الراحة زيه. الميعاد مش بيفرق، ولو أكلت أقل في يوم مش هيضر. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "As a rule: 1.6 to 2 g of protein a day for each kilo you weigh (0.7 to 0.9 g for each pound), spread over your meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, but doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
+      ar: 'الحساب: من ١٫٦ لـ٢ جم بروتين في اليوم لكل كيلو من وزنك، موزّعين على وجباتك، ويوم الراحة زيه. لو وزنك زايد كتير، احسب على الوزن اللي عايز توصله. الميعاد مش بيفرق، ولو أكلت أقل في يوم مش هيضر. البروتين الأكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      en: "As a rule: 1.6 to 2 g of protein a day for each kilo you weigh (0.7 to 0.9 g for each pound), spread over your meals, and the same on rest days. If you have a lot of weight to lose, count with the weight you want to reach. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, but doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
     },
     figure: 'foodToday',
   },
@@ -174,22 +174,22 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   preworkout: {
     name: { ar: 'البري وركاوت ومشروبات الطاقة', en: 'pre-workout and energy drinks' },
     answer: {
-      ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. آخرك في اليوم ٤٠٠ مجم كافيين، يعني حوالي ٤ كوبايات قهوة، وبلاش بعد العصر. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: ما تاخدهاش، واسأل دكتورك.',
-      en: "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Have no more than 400 mg of caffeine in the whole day, about 4 cups of coffee, and none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.",
+      ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. آخرك في اليوم ٤٠٠ مجم كافيين، يعني حوالي ٤ كوبايات قهوة، وبلاش بعد العصر. لو سنك أقل من ١٨، أو عندك ضغط أو مرض قلب، أو فيه حمل أو رضاعة، أو قلبك بيدق بسرعة منها: ما تاخدهاش، واسأل دكتورك.',
+      en: "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Have no more than 400 mg of caffeine in the whole day, about 4 cups of coffee, and none late in the day. If you're under 18, pregnant or breastfeeding, if you have high blood pressure or heart disease, or if they make your heart race, leave them out and ask your doctor.",
     },
   },
   whichsupps: {
     name: { ar: 'مكملات تستاهل ولا لأ', en: 'which supplements are worth it' },
     answer: {
-      ar: 'مفيش مكمل لازم للتمرين. اتنين بس بيفرقوا شوية: البروتين البودرة لو أكلك ناقص، والكرياتين من ٣ لـ٥ جم في اليوم. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول. الـBCAA والجلوتامين وحوارق الدهون مش مستاهلين فلوسهم، والجينر أغلبه سكر.',
-      en: "You don't need supplements to train. Two help a little: protein powder if your food has too little protein, and 3 to 5 g of creatine a day. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.",
+      ar: 'مفيش مكمل لازم للتمرين. اتنين بس بيفرقوا شوية: البروتين البودرة لو أكلك ناقص، والكرياتين من ٣ لـ٥ جم في اليوم. لو سنك أقل من ١٨، أو عندك مرض في الكلى، أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول. الـBCAA والجلوتامين وحوارق الدهون مش مستاهلين فلوسهم، والجينر أغلبه سكر.',
+      en: "You don't need supplements to train. Two help a little: protein powder if your food has too little protein, and 3 to 5 g of creatine a day. If you're under 18, have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.",
     },
   },
   vitamins: {
     name: { ar: 'الفيتامينات', en: 'vitamins' },
     answer: {
-      ar: 'لو أكلك متنوّع، غالباً مش محتاج حبوب، والزيادة مش بتقوّي العضل. فيتامين د بيقل عند اللي مش بيشوفوا الشمس: تحليل دم يبيّن، والدكتور يحدد الجرعة. والحديد كمان ما تاخدوش من غير تحليل. لو أكلك كله نباتي، محتاج فيتامين ب١٢. وقبل الحمل وفي فترته، اسألي دكتورتك عن حمض الفوليك. فيتامينات أكلك هنا:',
-      en: "If your food is varied, you probably don't need pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test shows it, and a doctor tells you how much to take. Don't take iron without a test either. If you eat nothing from animals, you need to take vitamin B12. Before and during pregnancy, ask your doctor about folic acid. The vitamins in your food are here:",
+      ar: 'لو أكلك متنوّع، غالباً مش محتاج حبوب فيتامينات، والزيادة مش بتقوّي العضل. فيتامين د بيقل عند اللي مش بيشوفوا الشمس: تحليل دم يبيّن، والدكتور يحدد الجرعة. والحديد كمان ما تاخدوش من غير تحليل. لو أكلك كله نباتي، محتاج فيتامين ب١٢. وقبل الحمل وفي فترته، اسألي دكتورتك عن حمض الفوليك. فيتامينات أكلك هنا:',
+      en: "If your food is varied, you probably don't need vitamin pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test shows it, and a doctor tells you how much to take. Don't take iron without a test either. If you eat nothing from animals, you need to take vitamin B12. Before and during pregnancy, ask your doctor about folic acid. The vitamins in your food are here:",
     },
     placeId: 'micros',
   },
@@ -236,8 +236,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   keepoff: {
     name: { ar: 'تحافظ على وزنك بعد ما تخس', en: "not regaining the weight you've lost" },
     answer: {
-      ar: 'لما توصل للوزن اللي عايزه، قولّي «عايز أثبّت وزني» وأظبط سعراتك. زوّد أكلك على مهلك: كل أسبوع خلّي سعرات اليوم أعلى بـ١٠٠ لـ٢٠٠، لحد ما الميزان يثبت. وكمّل تمارين القوة والمشي والبروتين، واوزن نفسك مرة في الأسبوع: الوزن بيرجع لما العادات القديمة ترجع.',
-      en: "Once you're at the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it. Add food slowly: each week, eat 100 to 200 kcal a day more, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week: weight comes back when old habits do.",
+      ar: 'لما توصل للوزن اللي عايزه، قولّي «عايز أثبّت وزني» وأظبط سعراتك. لو كنت بتنزّل وزنك، زوّد أكلك على مهلك: كل أسبوع خلّي سعرات اليوم أعلى بـ١٠٠ لـ٢٠٠، لحد ما الميزان يثبت. وكمّل تمارين القوة والمشي والبروتين، واوزن نفسك مرة في الأسبوع: الوزن بيرجع لما العادات القديمة ترجع.',
+      en: "Once you're at the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it. If you were losing weight, add food slowly: each week, eat 100 to 200 kcal a day more, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week: weight comes back when old habits do.",
     },
   },
   bodyfat: {
@@ -273,7 +273,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'أنهي كارديو أحسن', en: 'which cardio is best' },
     answer: {
       ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات (شوية بسرعة وشوية بالراحة) بتوفّر وقت، بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة في الأسبوع بمجهود متوسط، أو ٧٥ بمجهود عالي. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
-      en: "The best cardio is the one you like and keep doing: walking uphill, the bike, swimming, jumping rope or running. Intervals take less time, but they aren't better; do them twice a week at most. Aim for 150 moderate minutes a week, or 75 hard ones. The bike and swimming are kinder to your knees.",
+      en: "The best cardio is the one you like and keep doing: walking uphill, the bike, swimming, jumping rope or running. Intervals (a short fast part, then an easy one, and again) take less time, but they aren't better; do them twice a week at most. Aim for 150 moderate minutes a week, or 75 hard ones. The bike and swimming are kinder to your knees.",
     },
   },
   dailychallenge: {
@@ -317,7 +317,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'النوم بعد التمرين', en: 'sleeping after training' },
     answer: {
       ar: 'النوم بعد التمرين عادي ومفيد، ولو نعست بعده خد غفوة نص ساعة. لو التمرين بالليل بيسهّرك، خلّصه قبل النوم بساعتين وخد دش دافي، وبلاش قهوة بعد العصر. لو بقالك أسبوعين نعسان طول اليوم، اسأل دكتور.',
-      en: "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.",
+      en: "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, take a warm shower, and drink no coffee from mid-afternoon on. If you're sleepy all day for two weeks, ask a doctor.",
     },
   },
   menwomen: {
@@ -331,7 +331,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الجيم والخلفة', en: 'training and having children' },
     answer: {
       ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، ومفيش دليل إن البروتين أو الكرياتين بيضروها. اللي بيضرها هو المنشطات والتستوستيرون: ممكن يوقّفوا الدورة أو إنتاج الحيوانات المنوية لشهور. وكمان الدايت القاسي، والساونا الكتير عند الراجل. لو بتحاولوا من سنة، أو من ٦ شهور والست عندها ٣٥ سنة أو أكتر، روحوا لدكتور انتوا الاتنين.',
-      en: "Normal training is good for fertility in men and women, and there's no sign that protein or creatine harms it. Steroids and testosterone do: they can stop sperm production, or periods, for months. Very strict diets harm it too. In men, so can too much time in the sauna. If you've been trying for a year, or for 6 months if the woman is 35 or older, both of you should see a doctor.",
+      en: "Normal training is good for fertility in men and women, and there's no sign that protein or creatine harms it. Muscle-building steroids and testosterone do: they can stop sperm production, or periods, for months. Very strict diets harm it too. In men, so can too much time in the sauna. If you've been trying for a year, or for 6 months if the woman is 35 or older, both of you should see a doctor.",
     },
   },
   eatout: {
@@ -368,8 +368,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   getstronger: {
     name: { ar: 'تبقى أقوى إزاي', en: 'how to get stronger' },
     answer: {
-      ar: 'العب الحركات الكبيرة مرتين في الأسبوع: سكوات وبنش وسحب، من ٣ لـ٨ عدّات بوزن تقيل عليك، وراحة ٣ دقايق. وزوّد وزن صغير كل ما تقدر على عدّة زيادة. أول شهرين هتقوى من أسبوع لأسبوع. عايز خطتك كلها للقوة؟ قولّي «هدفي القوة».',
-      en: "Do the big lifts twice a week: squats, presses and rows. Do 3 to 8 reps with a weight that's heavy for you, then rest for 3 minutes. Add a little weight whenever you manage one more rep. In the first two months you get stronger week by week. Want your whole plan built for strength? Tell me “my goal is strength”.",
+      ar: 'العب الحركات الكبيرة مرتين في الأسبوع: سكوات وبنش وسحب، ٣ مجموعات من ٣ لـ٨ عدّات، بوزن تقيل عليك بس أداءك فيه مظبوط، وراحة ٣ دقايق بعد كل مجموعة. وزوّد وزن صغير كل ما تقدر على عدّة زيادة. أول شهرين هتقوى من أسبوع لأسبوع. عايز خطتك كلها للقوة؟ قولّي «هدفي القوة».',
+      en: "Do the big lifts twice a week: squats, presses and rows. Do 3 sets of 3 to 8 reps with a weight that's heavy for you but that you can lift with good form, and rest for 3 minutes after each set. Add a little weight whenever you manage one more rep. In the first two months you get stronger week by week. Want your whole plan built for strength? Tell me “my goal is strength”.",
     },
   },
   physicaljob: {
@@ -391,7 +391,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     answer: joinTexts([
       { ar: 'كُل بروتين في كل وجبة.', en: 'Have protein in each meal.' },
       { ar: 'هتلاقي بروتين كتير في {proteinFoods}.', en: 'You get plenty of protein from {proteinFoods}.' },
-      { ar: 'وعشان تقدر على التمرين، كُل معاه {energyFoods}.', en: 'For energy to train, add {energyFoods}.' },
+      { ar: 'وعشان تقدر على التمرين، ضيف {energyFoods}.', en: 'For energy to train, add {energyFoods}.' },
       {
         ar: 'لو رفيع، زوّد على أكلك ٢٠٠–٣٠٠ سعرة في اليوم؛ ولو عندك دهون زيادة، العضل بيكبر من غير السعرات دي. خطة أكلك هنا:',
         en: "If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles can grow without extra calories. Your meal plan is here:",

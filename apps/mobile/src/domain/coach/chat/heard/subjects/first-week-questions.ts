@@ -79,14 +79,14 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تثبت في البلانك قد إيه', en: 'how long to hold a plank' },
     answer: {
       ar: 'ابدأ البلانك بـ٢٠ ثانية، وزوّد ٥ ثواني كل مرة لحد دقيقة. وقّف أول ما حوضك ينزل. وفي تمرينك الثواني مكتوبة جنب كل مجموعة.',
-      en: "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips drop. In your workout you'll see the seconds beside each set.",
+      en: "Start your plank at 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips drop. In your workout you'll see the seconds beside each set.",
     },
   },
   outgrown: {
     name: { ar: 'لو الدمبل بقى خفيف عليك', en: 'when your weights get too light' },
     answer: {
       ar: 'زوّد العدّات لحد ٢٠ أو ٢٥، وانزل بالوزن في ٣ ثواني، أو اتمرن برجل واحدة أو إيد واحدة. العضل بيكبر بالوزن الخفيف كمان، لو وقّفت وفاضلك عدّتين تلاتة بس. جبت أوزان أتقل؟ ضيفها هنا، وخطتك هتمشي عليها:',
-      en: 'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop when you could do only 2 or 3 more reps. Got heavier ones? Add them here, and your plan will use those:',
+      en: 'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop when you could do only 2 or 3 more reps. Got heavier weights now? Add them here, and your plan will use them:',
     },
     placeId: 'equipment',
   },
@@ -177,12 +177,12 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       { ar: 'للكالسيوم: {calciumFoods}.', en: 'For calcium, have {calciumFoods}.' },
       { ar: 'للألياف: {fiberFoods}.', en: 'For fibre, have {fiberFoods}.' },
       {
-        ar: 'محتاج ٢٥–٣٠ جم ألياف في اليوم. وفيتامين د بييجي من الشمس.',
+        ar: 'محتاج ٢٥–٣٠ جم ألياف في اليوم. وفيتامين د أغلبه بييجي من الشمس.',
         en: 'You need 25 to 30 g of fibre a day. Most of your vitamin D comes from the sun.',
       },
       { ar: 'وفيتامين د موجود كمان في {vitaminDFoods}.', en: "There's vitamin D in {vitaminDFoods} too." },
       {
-        ar: 'عندك نقص؟ اسأل دكتور. أرقامك هنا:',
+        ar: 'لو التحليل طلّع عندك نقص في فيتامين أو معدن، اسأل دكتور. أرقامك هنا:',
         en: 'If a test shows you lack something, ask a doctor. Your own numbers are here:',
       },
     ]),
@@ -256,7 +256,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو عدّيت هدف السعرات', en: 'eating more than your calorie target' },
     answer: {
       ar: 'يوم واحد زيادة في السعرات مش بيبوّظ حاجة، أسبوعك كله هو اللي بيفرق. ما تجوّعش نفسك بكرة، ارجع لأكلك العادي. لو بيحصل كل يوم، هدفك ممكن يكون قليل عليك. راجعه هنا:',
-      en: "One day over your calories does no harm: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:",
+      en: "One day over your calories does no harm: what matters is the whole week. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:",
     },
     placeId: 'targets',
   },
@@ -315,7 +315,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
         en: "Have {sweetFoods} after a meal, as part of your day's calories.",
       },
       {
-        ar: 'ولو أكلت بروتين في كل وجبة ونمت كويس، هتشتهيه أقل. وقلّل سكر الشاي شوية شوية، نص معلقة كل أسبوع.',
+        ar: 'ولو أكلت بروتين في كل وجبة ونمت كويس، هتشتهي الحلو أقل. وقلّل سكر الشاي شوية شوية، نص معلقة كل أسبوع.',
         en: "With protein at each meal and good sleep, you'll want sweets less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.",
       },
     ]),

@@ -128,8 +128,8 @@ const A_WEIGHT_TO_REACH =
 const ASKS_HOW =
   /what (?:should|do|can) i|how|(?:ا?عمل|ا?سوي|افعل) (?:ايه|ايش|شو)|(?:ايش|وش|شو|ماذا) (?:ا?سوي|ا?عمل|افعل)|ازاي|كيف/;
 const GOAL_IN_FIGURES: LocalizedText = {
-  ar: 'حط هنا الوزن اللي عايز توصله وإمتى: {path}، وهظبط سعراتك عليه. الآمن في الأسبوع: وزنك ينزل ١٪ أو يزيد ٠٫٥٪ بالكتير.',
-  en: "Set the weight you want to reach, and the date, here: {path}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. I'll then set your calories to match.",
+  ar: 'حط هنا الوزن اللي عايز توصله وإمتى: {path}، وهظبط سعراتك عليه. في الأسبوع، وزنك ينزل ١٪ أو يزيد ٠٫٥٪ بالكتير. لو فيه حمل أو رضاعة أو مرض، اسأل دكتور الأول.',
+  en: "Set the weight you want to reach, and the date, here: {path}, and I'll set your calories to match. Lose at most 1% of your weight a week, or gain at most 0.5%. If you're pregnant, breastfeeding or ill, ask a doctor first.",
 };
 /** "I want to be 70 kg by June" is set on a page of its own. */
 export function weightInFigures(page: Place, { text, context }: Pick<Message, 'text' | 'context'>): Done {
@@ -140,10 +140,10 @@ export function weightInFigures(page: Place, { text, context }: Pick<Message, 't
   return foundAt(page, joinTexts([TOO_SOON, own ?? SAFE_PACE, CLOSER_WEIGHT]));
 }
 
-const TOO_SOON: LocalizedText = { ar: 'لأ، ده أسرع من اللازم.', en: "No, that's too fast to be safe." };
+const TOO_SOON: LocalizedText = { ar: 'لأ، ده أسرع من الحد الآمن.', en: "No, that's too fast to be safe." };
 const SAFE_PACE: LocalizedText = {
-  ar: 'الآمن لحد ١٪ من وزنك في الأسبوع، يعني حوالي ٥ كيلو في شهرين لو وزنك ٦٠.',
-  en: 'Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg.',
+  ar: 'الآمن للكبار لحد ١٪ من وزنك في الأسبوع، يعني حوالي ٥ كيلو في شهرين لو وزنك ٦٠. لو فيه حمل أو رضاعة أو مرض، اسأل دكتور الأول.',
+  en: "For adults, up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. If you're pregnant, breastfeeding or ill, ask a doctor first.",
 };
 const CLOSER_WEIGHT: LocalizedText = {
   ar: 'حط هنا هدف أقرب لوزنك الحالي: {path}، وهظبط سعراتك عليه.',

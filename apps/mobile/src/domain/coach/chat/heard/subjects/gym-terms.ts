@@ -447,8 +447,8 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
   [
     /creatine|كرياتين/,
     {
-      ar: 'الكرياتين ممكن يديك عدّة أو عدّتين زيادة في المجموعة، والشغل الزيادة ده بيساعد عضلك يكبر. لو عندك مرض في الكلى، اسأل دكتورك الأول.',
-      en: 'Creatine can give you a rep or two more in a set, and that extra work helps your muscles grow. If you have kidney disease, ask your doctor first.',
+      ar: 'الكرياتين ممكن يديك عدّة أو عدّتين زيادة في المجموعة، والشغل الزيادة ده بيساعد عضلك يكبر. لو عندك مرض في الكلى، أو فيه حمل أو رضاعة، أو سنك أقل من ١٨، اسأل دكتورك الأول.',
+      en: 'Creatine can give you a rep or two more in a set, and that extra work helps your muscles grow. If you have kidney disease, are pregnant or breastfeeding, or are under 18, ask your doctor first.',
     },
   ],
   [

@@ -23,8 +23,8 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   powderwomen: {
     name: { ar: 'البروتين البودرة للستات', en: 'protein powder for women' },
     answer: {
-      ar: 'أيوه، بودرة البروتين تنفع للستات زي الرجالة: دي بروتين من اللبن، مش هرمونات، ومش بتضخّم الجسم. ولو أكلك فيه بروتين كفاية، مش هتحتاجيها. لو عندك حساسية من اللبن، بلاش منها. وفي الحمل والرضاعة، اسألي دكتورتك الأول.',
-      en: "Yes, protein powder suits women as well as men: it's protein from milk, not hormones, and it won't make you bulky. With enough protein in your food you don't need it. If you're allergic to milk, don't take it. If you're pregnant or breastfeeding, ask your doctor first.",
+      ar: 'أيوه، بودرة البروتين تنفع للستات زي الرجالة: دي بروتين من اللبن، مش هرمونات، ومش بتضخّم الجسم. ولو أكلك فيه بروتين كفاية، مش هتحتاجيها. لو عندك حساسية من اللبن، بلاش منها. وفي الحمل والرضاعة، أو لو عندك مرض في الكلى، اسألي دكتورتك الأول.',
+      en: "Yes, protein powder suits women as well as men: it's protein from milk, not hormones, and it won't make you bulky. With enough protein in your food you don't need it. If you're allergic to milk, don't take it. If you're pregnant or breastfeeding, or have kidney disease, ask your doctor first.",
     },
   },
   kidneys: {
@@ -77,14 +77,14 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين بالليل والنوم', en: 'late training and sleep' },
     answer: {
       ar: 'التمرين بالليل مش بيضر، وأغلب الناس بتنام بعده كويس. لو بيطيّر نومك، خلّصه قبل النوم بساعتين، وخلّيه أهدى، وبلاش قهوة بعد العصر.',
-      en: "Training at night does no harm, and most people sleep well after it. If it keeps you awake, finish two hours before bed, train less hard, and don't drink coffee in the afternoon.",
+      en: "Training at night does no harm, and most people sleep well after it. If it keeps you awake, finish two hours before bed, train less hard, and don't drink coffee after mid-afternoon.",
     },
   },
   inarow: {
     name: { ar: 'تتمرن يومين ورا بعض', en: 'training two days in a row' },
     answer: {
       ar: 'أيوه، لو تاني يوم لعضلات تانية، أو تمرين خفيف. لو مرّنت جسمك كله، سيب يوم راحة بعدها. وأيام خطتك متقسّمة كده.',
-      en: 'Yes, if the second day is light or for other muscles. After a full-body workout, leave a rest day in between. Your plan spreads its days that way.',
+      en: 'Yes, if the second day is light or for other muscles. After a full-body workout, take a rest day before the next one. Your plan spreads its days that way.',
     },
   },
   sportcounts: {
@@ -157,7 +157,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تمرين زيادة عن الخطة', en: 'one workout more than planned' },
     answer: {
       ar: 'ممكن من وقت للتاني، لو جسمك مرتاح: تمرين قصير، ولعضل غير اللي اتمرن امبارح، وخلّي يوم في الأسبوع راحة. في «التمرين» دوس «كيفو يجهّزلك تمرين».',
-      en: "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.",
+      en: "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Training”, tap “Kivo builds a workout”.",
     },
   },
   shortnight: {

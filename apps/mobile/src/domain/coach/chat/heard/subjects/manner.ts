@@ -601,8 +601,8 @@ const NO_STRETCHING: LocalizedText = {
   en: "There's no stretching or mobility in your plan right now.",
 };
 const TONED: LocalizedText = {
-  ar: 'الجسم المشدود يعني عضل وفوقه دهون أقل: خطتك بتبني العضل ده، ومحدش بيبقى ضخم بالصدفة. لو عايز ده يبان أسرع، قولّي «عايز أخس».',
-  en: 'A toned body is muscle with little fat over it: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.',
+  ar: 'الجسم المشدود يعني عضل وفوقه دهون أقل: خطتك بتبني العضل ده، ومحدش بيبقى ضخم بالصدفة. ولو عندك وزن زيادة عايز تنزّله، قولّي «عايز أخس».',
+  en: 'A toned body is muscle with little fat over it: your plan builds that muscle, and nobody gets bulky by accident. If you also have weight to lose, tell me “I want to lose weight”.',
 };
 const ANY_TIME: LocalizedText = {
   ar: 'اتمرن في أي ساعة تناسبك: الخطة بتحدد الأيام مش الساعات. ولو عايز تذكير، قولّي الساعة، مثلاً «فكّرني أتمرن الساعة ٧».',

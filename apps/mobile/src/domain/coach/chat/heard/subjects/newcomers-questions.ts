@@ -46,8 +46,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:اخس|انزل|هخس|هنزل) كام)|طبيعي|عادي|صحي|المفروض/u,
     name: { ar: 'إزاي تخس بسرعة', en: 'how to lose weight fast' },
     answer: {
-      ar: 'الآمن إنك تنزل لحد ١٪ من وزنك في الأسبوع، يعني ٦٠٠ جم لو وزنك ٦٠، وأبطأ من كده كويس. كُل أقل شوية، وبروتين في كل وجبة، والعب تمارينك، وامشي كل يوم. أسرع من كده بيضيّع عضل كمان، والوزن غالباً بيرجع. أكل النهارده هنا:',
-      en: "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:",
+      ar: 'الآمن إن وزنك ينزل ١٪ في الأسبوع بالكتير، يعني ٦٠٠ جم لو وزنك ٦٠ كيلو، وأبطأ من كده كويس. لو نزل أسرع، بتخسر عضل كمان، والوزن غالباً بيرجع. كُل أقل شوية، وبروتين في كل وجبة، والعب تمارينك، وامشي كل يوم. في الحمل أو الرضاعة أو المرض، اسأل دكتور الأول. أكل النهارده هنا:',
+      en: "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. If you lose it faster, you lose muscle too, and the weight often comes back. Eat a little less, have protein in each meal, do your workouts and walk every day. If you're pregnant, breastfeeding or ill, ask a doctor first. Today's food is here:",
     },
     placeId: 'food',
     number: () => ({ kind: 'plannedLoss' }),
@@ -339,8 +339,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   exactplan: {
     name: { ar: 'لازم تمشي على خطة الأكل ولا لأ', en: 'whether to keep to the meal plan' },
     answer: {
-      ar: 'لأ، خطة الأكل اقتراح. كُل من أكل بيتكم عادي، وخد بالك من البروتين والكمية. وأي وجبة مش عاجباك أو ناقصها حاجة، بدّلها من هنا:',
-      en: "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or don't have everything for it? Swap it here:",
+      ar: 'لأ، خطة الأكل اقتراح. كُل من أكل بيتكم عادي: خلّي فيه بروتين، والكمية على قد هدفك. وأي وجبة مش عاجباك أو ناقصها حاجة، بدّلها من هنا:',
+      en: "No, the meal plan is a suggestion. Eat what your family eats: have some protein with it, and a portion that fits your target. Don't like a meal, or don't have everything for it? Swap it here:",
     },
     placeId: 'foodPlan',
   },

@@ -12,7 +12,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   straightback: {
-    name: { ar: 'ضهرك في التمرين', en: 'how to hold your back in an exercise' },
+    name: { ar: 'ضهرك في التمرين', en: 'how to position your back in an exercise' },
     answer: {
       ar: 'أيوه، ضهرك مفرود طول الحركة، ورقبتك على نفس الخط، وبطنك مشدودة. لو ضهرك بيتقوّس، خفّف الوزن أو انزل أقل.',
       en: "Yes, keep your back straight from start to finish, with your neck in line with it and your belly tight. If your back rounds, use less weight or don't go as deep.",
@@ -203,8 +203,8 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   trainingfast: {
     name: { ar: 'التمرين بيفطّر ولا لأ', en: 'whether training breaks the fast' },
     answer: {
-      ar: 'لأ، التمرين نفسه مش بيفطّر: اللي بيفطّر الأكل والشرب. أريح وقت آخر ساعة قبل المغرب، عشان تشرب بعدها على طول، أو بعد الفطار بساعة. قبل المغرب خلّيه خفيف، ولو دوخت وقّف.',
-      en: "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar. Before sunset, keep it light, and stop if you feel dizzy.",
+      ar: 'لأ، التمرين نفسه مش بيفطّر: اللي بيفطّر الأكل والشرب. أريح وقت آخر ساعة قبل المغرب، عشان تشرب بعدها على طول، أو بعد الفطار بساعة. قبل المغرب خلّيه خفيف، ولو دوخت وقّف. لو عندك سكر، اتمرن بعد الفطار بس، واسأل دكتورك الأول.',
+      en: "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar. Before sunset, keep it light, and stop if you feel dizzy. If you have diabetes, train only after iftar, and ask your doctor first.",
     },
   },
   missedsuhoor: {
@@ -217,8 +217,8 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   fastthirst: {
     name: { ar: 'العطش وانت بتتمرن صايم', en: 'thirst when you train while fasting' },
     answer: {
-      ar: 'اتمرن بعد الفطار عشان تقدر تشرب. لو لازم تتمرن قبله، خلّي التمرين قصير، في آخر ساعة وبعيد عن الحر. ومن الفطار للسحور اشرب حوالي لترين على مهلك، وقلّل الملح. لو دوخت، وقّف واشرب، حتى قبل المغرب.',
-      en: 'Train after iftar, so that you can drink. If you have to train before it, keep the workout short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink, even before sunset.',
+      ar: 'اتمرن بعد الفطار عشان تقدر تشرب. لو لازم تتمرن قبله، خلّي التمرين قصير، في آخر ساعة وبعيد عن الحر. ومن الفطار للسحور اشرب حوالي لترين على مهلك، وقلّل الملح. لو دوخت، وقّف واشرب، حتى قبل المغرب. لو عندك سكر أو مرض في القلب أو الكلى، أو فيه حمل، اسأل دكتور قبل ما تصوم وتتمرن.',
+      en: "Train after iftar, so that you can drink. If you have to train before it, keep the workout short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink, even before sunset. If you're pregnant or have diabetes, heart or kidney disease, ask a doctor before you fast and train.",
     },
   },
   sleepaids: {
@@ -263,7 +263,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   dailyabs: {
     name: { ar: 'تمارين البطن كل يوم', en: 'training abs every day' },
     answer: {
-      ar: 'البطن كفاية عليها مرتين تلاتة في الأسبوع: دي عضلة زي غيرها ومحتاجة راحة. ودهون البطن بتنزل بالأكل والحركة، حتى من غير تمارين بطن.',
+      ar: 'البطن كفاية عليها مرتين تلاتة في الأسبوع: دي عضلة زي غيرها ومحتاجة راحة. ودهون البطن بتنزل لما تاكل أقل شوية وتتحرك أكتر، حتى من غير تمارين بطن.',
       en: 'Two or three times a week is enough for your abs: they need rest like any other muscle. You lose belly fat by eating a little less and moving more, even without ab exercises.',
     },
   },
