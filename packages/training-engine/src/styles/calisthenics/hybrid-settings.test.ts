@@ -78,7 +78,7 @@ test('a change is told in words', () => {
     bodyweightPatterns: ['core', 'pull', 'push', 'legs'],
   });
   expect(all.map(({ en }) => en)).toEqual([
-    'Hybrid: both in the same session',
+    'Hybrid: both in the same workout',
     'Calisthenics: Pull, Push, Legs, Core. Gym: none',
   ]);
   expect(describeHybridCoachChange({ bodyweightPatterns: ['pull'] })).toEqual([
