@@ -496,8 +496,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "This phone no longer sends anything to Smart Kivo, but our server doesn't know that yet. Try again when you're online.":
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي، لكننا لم نتمكن من إبلاغ الخادم بعد. حاول مجددًا عند عودة الاتصال.',
   'Nothing changes until you confirm.': 'لا يتغير شيء قبل موافقتك.',
-  'This only applies to plans, and plans need an account. The workout on this phone stays as it is.':
-    'يُطبَّق هذا على الخطط وحدها، وهي تحتاج إلى حساب. أما التمرين الذي على هاتفك فيبقى كما هو.',
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
     'الحدود الآمنة ثابتة: ٤ تكرارات على الأقل، وقواعد الألم مفعّلة دائمًا. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
@@ -1366,7 +1364,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense if you train four days a week or more. Your plan goes by how many days you train.":
     'ما دمت مبتدئًا، فالأفضل تمرين الجسم كله في كل مرة: تتدرب كل عضلة مرتين أو ثلاثًا في الأسبوع. أما التقسيم فيفيد إن كنت تتمرن أربعة أيام أو أكثر. وخطتك تختار الأنسب بحسب أيامك.',
   'one workout more than planned': 'تمرين زائد عن الخطة',
-  "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Training”, tap “Kivo builds a workout”.":
+  "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.":
     'يمكنك ذلك من وقت لآخر إن كان جسمك مرتاحًا: اجعل التمرين قصيرًا، ولعضلات غير التي مرّنتها أمس، وحافظ على يوم راحة في الأسبوع. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا».',
   'training after a short night': 'التمرين بعد ليلة نوم قصيرة',
   "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night in a row with less than 5 hours, rest today and sleep.":
@@ -1853,7 +1851,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Keep the same exercises for longer': 'الإبقاء على التمارين نفسها مدة أطول',
   "a food's calories and protein": 'السعرات والبروتين في طعام معيّن',
   'where to start a workout': 'من أين تبدأ التمرين',
-  "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
+  "Under “Home” or “Workout”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
     'في «الرئيسية» أو «التمرين» اضغط «ابدأ التمرين». ستجد تمارين اليوم مرتبة، ومع كل تمرين صورته. من هنا:',
   'talking to Kivo out loud': 'التحدث إلى كيفو بصوتك',
   'Yes. Tap the mic on your keyboard, speak, then send the message. To hear my answers, turn on “Read replies aloud” in the menu at the top.':
@@ -2594,8 +2592,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No single meal ruins anything. Eat your next one as usual.':
     'لا تفسد وجبة واحدة شيئًا. تناول وجبتك التالية كالمعتاد.',
   "That's no more than a normal meal.": 'هذه كمية وجبة عادية أو أقل.',
-  'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, if your doctor agrees, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.':
-    'ابدئي بعشر دقائق في اليوم: المشي، والتنفس العميق نحو البطن، وشد خفيف لقاع الحوض. وبعد أسبوعين، إن وافقت طبيبتك، أضيفي النهوض من على كرسي وأوزانًا خفيفة. واتركي تمارين البطن القوية والقفز إلى النهاية، وخففي إذا شعرتِ بشد أو بثقل في الأسفل.',
+  'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.':
+    'ابدئي بعشر دقائق في اليوم: المشي، والتنفس العميق نحو البطن، وشد خفيف لقاع الحوض. وبعد أسبوعين أضيفي النهوض من على كرسي وأوزانًا خفيفة. واتركي تمارين البطن القوية والقفز إلى النهاية، وخففي إذا شعرتِ بشد أو بثقل في الأسفل.',
   "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.":
     'هذا الطعام لا يناسبك، حسب ما ذكرته عن حساسيتك وصحتك ونظام أكلك.',
   "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.":

@@ -101,8 +101,8 @@ const WORRIES: readonly Worry[] = [
     unless:
       /(?:n'?t|not|never|until|before) (?:\p{L}+ ){0,3}(?:cleared|approved|ok|okay|said|gave)|(?<!\p{L})(?:لسه|لم|ما|مش) (?:ما ?|لم )?(?:سمح|وافق|قال)|(?<!\p{L})ما?(?:سمح|وافق)\p{L}*ش(?!\p{L})|bleed|pain|hurt|leak|dizz|fever|نزيف|نزف|وجع|الم(?!\p{L})|دوخ|حراره|سلس/u,
     answer: {
-      ar: 'ابدأي بعشر دقايق في اليوم: مشي، ونَفَس عميق للبطن، وشد خفيف لقاع الحوض. بعد أسبوعين، ولو دكتورتك موافقة، زوّدي قعدة وقومة من على كرسي وأوزان خفيفة. سيبي تمارين البطن القوية والنط للآخر، ولو حسيتي بشد أو تقل لتحت، خففي.',
-      en: 'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, if your doctor agrees, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.',
+      ar: 'ابدأي بعشر دقايق في اليوم: مشي، ونَفَس عميق للبطن، وشد خفيف لقاع الحوض. بعد أسبوعين زوّدي قعدة وقومة من على كرسي وأوزان خفيفة. سيبي تمارين البطن القوية والنط للآخر، ولو حسيتي بشد أو تقل لتحت، خففي.',
+      en: 'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.',
     },
   },
   // Her mother thinks it's fine.

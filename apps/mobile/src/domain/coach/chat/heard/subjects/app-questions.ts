@@ -23,7 +23,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تبدأ التمرين منين', en: 'where to start a workout' },
     answer: {
       ar: 'في «الرئيسية» أو «التمرين» دوس «ابدأ التمرين». هتلاقي تمارين النهارده بالترتيب، وصورة لكل واحد. من هنا:',
-      en: "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:",
+      en: "Under “Home” or “Workout”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:",
     },
     placeId: 'train',
   },

@@ -157,7 +157,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تمرين زيادة عن الخطة', en: 'one workout more than planned' },
     answer: {
       ar: 'ممكن من وقت للتاني، لو جسمك مرتاح: تمرين قصير، ولعضل غير اللي اتمرن امبارح، وخلّي يوم في الأسبوع راحة. في «التمرين» دوس «كيفو يجهّزلك تمرين».',
-      en: "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Training”, tap “Kivo builds a workout”.",
+      en: "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.",
     },
   },
   shortnight: {
