@@ -30,7 +30,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Weight × reps is an estimate from your log. It doesn't measure muscle growth, and the same weight can be harder on another machine.":
     'الوزن × التكرارات تقدير من سجلك، ولا يقيس نمو العضلات. وقد يكون الوزن نفسه أصعب على جهاز آخر.',
   "Check with your doctor or midwife first. After the first three months of pregnancy, don't lie flat on your back for an exercise: prop yourself up, or lie on your side.":
-    'استشيري طبيبتك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
+    'استشيري طبيبتك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى من الحمل، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
   "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام وتدوير الجذع مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatologist about it. Exercise still helps.':
@@ -52,8 +52,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تحرّك في المدى المريح فقط، وإن زاد الألم فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel numbness or tingling.':
     'توقف إن امتد الألم إلى ساقك أو شعرت بخدر أو وخز.',
-  'Stop if pain travels down your arm, or if your hand tingles.':
-    'توقف إن امتد الألم إلى ذراعك أو شعرت بوخز في يدك.',
+  'Stop if pain travels down your arm, or if your hand tingles or goes numb.':
+    'توقف إن امتد الألم إلى ذراعك أو شعرت بخدر أو وخز في يدك.',
   'Hold on to a wall or the back of a chair for balance.': 'استند إلى حائط أو ظهر كرسي للتوازن.',
   'An easy walk where you can talk in full sentences. Walking is one of the best things for a sore back.':
     'مشي مريح يمكنك أن تتحدث خلاله بجمل كاملة. المشي من أفضل ما ينفع الظهر المتألم.',
@@ -540,7 +540,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألمك {pain} من ١٠، وقد يزيده التمرين الآن.',
   'Change position often, and move around at home as far as is comfortable.':
     'لا تبقَ في وضعية واحدة طويلًا، وتحرّك في البيت بقدر ما يريحك.',
-  "Put ice wrapped in a towel on it for 15 minutes. If it isn't swollen or hot, something warm is fine too.":
+  "Put ice wrapped in a towel on the sore spot for 15 minutes. If the spot isn't swollen or hot, something warm is fine too.":
     'ضع على موضع الألم ثلجًا ملفوفًا بمنشفة ربع ساعة. وإن لم يكن متورمًا أو ساخنًا، فلا بأس بشيء دافئ بدلًا من الثلج.',
   'If the pain gets worse, wakes you at night, or stays this way for a few days, see a doctor.':
     'إن زاد الألم، أو كان يوقظك ليلًا، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',

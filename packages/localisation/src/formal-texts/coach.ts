@@ -931,7 +931,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن. الأرقام وطريقة تغييرها هنا:',
   'where your calorie target comes from': 'سبب هذه السعرات',
   "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink and eat something light (something sweet if you have diabetes), even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
-    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا، أو محلّى إن كنت مصابًا بالسكري، وإن كنت صائمًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
+    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا، أو محلّى إن كنت مصابًا بالسكري، حتى لو كنت صائمًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
   "Your week's workouts and their days are here:": 'تمارين أسبوعك وأيامها هنا:',
   'your week of workouts': 'برنامج أسبوعك',
@@ -997,8 +997,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قد تسقط في أثناء {value1}، والسقوط بعد الستين أشد ضررًا. إن لم تكن معتادًا عليه، فاختر تمرينًا تبقى فيه قدماك على الأرض.',
   "It's too early for {value1}: it takes strength and skill that come with time. Start with easier exercises for the same muscles.":
     'ما زال الوقت مبكرًا على {value1}: فهو يحتاج إلى قوة ومهارة تأتيان مع الوقت. ابدأ بتمارين أسهل للعضلات نفسها.',
-  'With what you say about your body, first ask your doctor or physiotherapist whether {value1} is right for you.':
-    'بناءً على ما قلته عن جسمك، اسأل أولًا طبيبك أو أخصائي العلاج الطبيعي هل يناسبك {value1}.',
+  "From what you've told me about your body, ask your doctor or physiotherapist first whether {value1} is right for you.":
+    'بناءً على ما قلته عن جسمك، اسأل أولًا طبيبك أو اختصاصي العلاج الطبيعي هل يناسبك {value1}.',
   'Your plan leaves out {value1} for now, because of something you told me about your body or what you dislike.':
     '{value1} مستبعد من خطتك الآن بسبب شيء ذكرته عن جسمك أو عما لا تحبه.',
   'the order of the exercises': 'ترتيب التمارين',
@@ -1071,7 +1071,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'استحم بعد التمرين كما تحب، بماء بارد أو ساخن، لكن انتظر بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، فاسأل طبيبك عن الساونا والثلج، وكذلك أثناء الحمل.',
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
   "You can't lose fat in one place only, whether it's your belly, legs or face: it goes as you slowly lose weight overall. So if you have weight to lose, eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.":
-    'لا أحد يفقد الدهون من موضع واحد، لا من البطن ولا من الساقين ولا من الوجه: تقل الدهون في الجسم كله حين ينقص وزنك تدريجيًا. فقلّل طعامك قليلًا، ومارس تمارين القوة، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
+    'لا أحد يفقد الدهون من موضع واحد، لا من البطن ولا من الساقين ولا من الوجه: تقل الدهون في الجسم كله حين ينقص وزنك تدريجيًا. فإن كان وزنك زائدًا، فقلّل طعامك قليلًا، ومارس تمارين القوة، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
   "Sleep 7 to 9 hours a night (8 to 10 if you're under 18): sleep helps your muscles recover and grow. It helps to have a fixed bedtime, no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'نم من ٧ إلى ٩ ساعات كل ليلة (دون سن ١٨: من ٨ إلى ١٠): النوم يساعد عضلاتك على الاستشفاء والنمو. ويفيدك أن تنام في موعد ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر؛ أخبرني بها وسأخفف تمرينك.',
   "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until the soreness passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department now.":
@@ -1132,7 +1132,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل كم تكرارًا أديت فعلًا وكم كان يمكنك أن تزيد، وسترفع الخطة الوزن أو عدد التكرارات في المرة القادمة.',
   "You're right: no food is cheating. Have what you like now and then, and enjoy it.":
-    'معك حق، لا غش في الطعام. كُل ما تحبه بين حين وآخر، واستمتع به.',
+    'معك حق، تناول ما تحبه ليس غشًا. كُل منه بين حين وآخر، واستمتع به.',
   'What would you like to stop?': 'ما الذي تريد إيقافه؟',
   'If we changed something in this chat, tap “Undo last change” below this answer. What we agreed on before for your training, or for a limited time for food and notifications, ends here: {value1}.':
     'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. أما ما اتفقنا عليه من قبل في تمرينك، أو لمدة محدودة في الطعام والتنبيهات، فيمكنك إيقافه من هنا: {value1}.',
@@ -1929,7 +1929,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'undoing a mistake in the workout': 'استرجاع ما أزلته من التمرين بالخطأ',
   'sharing a workout': 'مشاركة تمرينك',
   'two people with one account': 'شخصان بحساب واحد',
-  "logging yesterday's meal again": 'تكرار وجبة الأمس',
+  "logging yesterday's meal again": 'تسجيل وجبة الأمس مرة أخرى',
   'going back to a workout you started, or ending it': 'العودة إلى تمرين بدأته، أو إنهاؤه',
   'the orange dot': 'النقطة البرتقالية',
   'focusing on several muscles': 'التركيز على أكثر من عضلة',
@@ -2196,7 +2196,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'العضلات الضامة هي عضلات باطن الفخذ، وتضم الساقين إحداهما إلى الأخرى.',
   "Today is for rest: that's when your muscles get stronger.": 'اليوم يوم راحة، وفيه تقوى عضلاتك.',
   'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين المركّبة: {value1}',
-  'Maximum reps for big lifts: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الكبيرة: {value1}',
+  'Maximum reps for big lifts: {value1}': 'أكبر عدد تكرارات في التمارين المركبة: {value1}',
   'Fewest reps for small-muscle exercises: {value1}': 'أقل عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Maximum reps for small-muscle exercises: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
@@ -2521,7 +2521,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بعد موافقتك ستتمرن {value1} في الأسبوع، ويوزّع البرنامج المجموعات عليها.',
   'No strongman exercises': 'دون تمارين سترونغ مان',
   '{value1} and others': '{value1} وآخرون',
-  ' · {value1} records': ' • أرقام شخصية جديدة: {value1}',
+  '· new records: {value1}': ' • أرقام شخصية جديدة: {value1}',
   "Needs more sets (3-week average): {value1}. Holds such as planks aren't counted.":
     'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}. ولا تُحتسب تمارين الثبات، مثل البلانك.',
   'Needs more sets (3-week average): {value1}.': 'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}.',
@@ -2612,7 +2612,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تأكل اللحوم والدواجن والأسماك والبيض إلا مطهوة جيدًا، فقد تسبب لك تسممًا إن كانت نيئة.',
   'A bigger food budget': 'ميزانية أكبر للطعام',
   'Training blocks': 'مراحل التدريب',
-  'Priority for the big lifts': 'أولوية تمارين العضلات الكبيرة',
+  'Priority for the big lifts': 'أولوية التمارين المركبة',
   'Once your blood pressure is under control and your doctor agrees, your care exercises and easy walks are fine. Breathe out on the hard part and never hold your breath; stop if you feel dizzy or your chest hurts. Measured a top number of 180 or more, or a bottom one of 110 or more? No training, and call your doctor today.':
     'إذا كان ضغطك منضبطًا ووافق طبيبك، فتمارين العناية والمشي الهادئ مناسبان لك. أخرج الزفير عند الجهد ولا تحبس نفسك أبدًا، وتوقف إن شعرت بدوار أو آلمك صدرك. قست ضغطك وكان الرقم الكبير ١٨٠ أو أكثر، أو الصغير ١١٠ أو أكثر؟ لا تتمرن، واتصل بطبيبك اليوم.',
   'On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first.':
@@ -2620,4 +2620,5 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs themselves, hold the rail and take one step at a time. Your stage is here:':
     'جلسات العناية هي التي تقوي ساقيك للدرج، وتزداد صعوبة مع كل مرحلة بقدر ما يسمح ألمك. وعلى الدرج نفسه أمسك الدرابزين، درجة درجة. مرحلتك هنا:',
   'This workout': 'التمرين الحالي',
+  'stopping something': 'إيقاف شيء',
 };

@@ -906,7 +906,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "{day}: {eatenKcal} of {energyKcal} kcal logged. The protein isn't known.":
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، أما البروتين فغير معروف.',
   "You have {leftKcal} of {energyKcal} kcal left today. The protein of what you logged isn't known. Your target is {proteinG} g.":
-    'بقي لك اليوم {leftKcal} سعرة من {energyKcal}. والبروتين فيما سجّلته غير معروف، وهدفك {proteinG} غ.',
+    'بقي لك اليوم {leftKcal} سعرة من {energyKcal}. والبروتين فيما سجّلته غير معروف، وهدفك {proteinG} جم.',
   "You logged {eatenKcal} kcal, and your target is {energyKcal}. That's {overKcal} kcal over, which is fine for one day. The protein isn't known.":
     'سجّلت {eatenKcal} سعرة، وهدفك {energyKcal}، أي بزيادة {overKcal} سعرة، ولا بأس بذلك في يوم واحد. أما البروتين فغير معروف.',
   "Plants alone hardly reach your protein target: it's missed on {days}.":
@@ -1409,4 +1409,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Without going hungry, you'll get there in about {weeks}.": 'دون أن تجوّع نفسك، ستصل بعد نحو {weeks}.',
   'You have {leftG} g of protein left today.': 'بقي لك اليوم {leftG} جم من البروتين.',
   'more is fine: calories count': 'لا بأس بالزيادة، المهم السعرات',
+  'soy mince': 'صويا مفرومة',
 };

@@ -135,7 +135,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your strength has dropped lately, so you get fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
-  'Your calves grow more when you rise only halfway than when you rise to the top.':
+  'Your calves grow more when you rise from the very bottom to halfway than when you rise all the way to the top.':
     'الصعود من الأسفل إلى نصف الحركة ينمّي السمانة أكثر من الصعود الكامل.',
   'Twice you did fewer reps than planned, so the weight is lighter.':
     'كانت التكرارات أقل من المطلوب مرتين، لذلك خففنا الوزن.',

@@ -222,7 +222,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'غيّر شيئًا واحدًا: اضغط «استبدل» عند التمرين الذي مللته، أو قل لي «أريد تنوعًا أكثر»، أو تمرّن مع صديق. أما التمارين الأساسية فأبقِها بضعة أسابيع، لترى تحسنك فيها.',
   'others who are stronger than you': 'من هم أقوى منك',
   'when training becomes a habit': 'متى يصبح التمرين عادة',
-  "Usually after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.":
+  "Training usually becomes a habit after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.":
     'تعتاد التمرين غالبًا بعد شهرين أو ثلاثة. يسهّل ذلك أن تثبّت أيامك وموعدك، وأن تجهّز حقيبتك في الليلة السابقة. وإن فاتك يوم فلن تعود إلى البداية.',
   'Everybody around you began with light weights too. Compare yourself with how you were last month, not with them.':
     'كل من حولك بدأ بأوزان خفيفة مثلك. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',

@@ -663,7 +663,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Bending at the hips': 'الانحناء من الحوض',
   'Hybrid: {value1}': 'هجين: {value1}',
   'For time': 'بأقل زمن',
-  'Rounds for time': 'جولات في أسرع وقت',
+  'Rounds for time': 'جولات في أقل وقت',
   'Chipper for time': 'تشيبر في أقل وقت',
   '{value1} rounds for time': 'جولات في أقل وقت: {value1}',
   '{value1} for time': '{value1} في أسرع وقت',

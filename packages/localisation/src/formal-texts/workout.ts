@@ -375,4 +375,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Add set': 'أضف مجموعة',
   'Stop any movement that hurts, and never go beyond what you can control.':
     'أوقف أي حركة تؤلمك، ولا تتجاوز ما تستطيع التحكم فيه.',
+  'left arm': 'الذراع اليسرى',
+  'left leg': 'الساق اليسرى',
 };

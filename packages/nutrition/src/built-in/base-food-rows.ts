@@ -426,7 +426,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     state: 'raw',
     ar: 'فلفل رومي أحمر ني',
     en: 'Sweet red pepper, raw',
-    aliases: ['فلفل أحمر', 'فلفل رومي', 'red pepper', 'bell pepper'],
+    aliases: ['فلفل أحمر', 'فلفل رومي أحمر', 'red pepper', 'bell pepper'],
     fdcId: 170108,
     usdaName: 'Peppers, sweet, red, raw',
     per100g: [26, 0.99, 6.03, 0.3, 2.1, 4],

@@ -23,7 +23,7 @@ const NOTES = {
   },
   armSymptoms: {
     ar: 'وقّف لو الألم نزل لدراعك أو حسيت بتنميل أو شكشكة في إيدك.',
-    en: 'Stop if pain travels down your arm, or if your hand tingles.',
+    en: 'Stop if pain travels down your arm, or if your hand tingles or goes numb.',
   },
   support: {
     ar: 'اسند على حيطة أو ضهر كرسي عشان التوازن.',

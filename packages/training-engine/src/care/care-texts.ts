@@ -2,7 +2,7 @@ import { type CareMode, type LocalizedText, MS_PER_HOUR } from '@velmo/contracts
 
 /** For whoever trains in a pregnancy. */
 export const PREGNANCY_ADVICE: LocalizedText = Object.freeze({
-  ar: 'اسألي دكتورتك الأول. بعد أول ٣ شهور، ما تناميش على ضهرك خالص في التمارين: اسندي ضهرك على مخدات أو نامي على جنبك.',
+  ar: 'اسألي دكتورتك الأول. بعد أول ٣ شهور من الحمل، ما تناميش على ضهرك خالص في التمارين: اسندي ضهرك على مخدات أو نامي على جنبك.',
   en: "Check with your doctor or midwife first. After the first three months of pregnancy, don't lie flat on your back for an exercise: prop yourself up, or lie on your side.",
 });
 

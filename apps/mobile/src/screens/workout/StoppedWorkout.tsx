@@ -104,7 +104,7 @@ function Pain({ pain, onClose, children }: FaceProps & { readonly pain: number }
         <Bullet color={muted}>
           {text(
             'حط على مكان الألم تلج ملفوف في فوطة ربع ساعة. ولو المكان مش وارم ولا سخن، ممكن حاجة دافية بداله.',
-            "Put ice wrapped in a towel on it for 15 minutes. If it isn't swollen or hot, something warm is fine too.",
+            "Put ice wrapped in a towel on the sore spot for 15 minutes. If the spot isn't swollen or hot, something warm is fine too.",
           )}
         </Bullet>
         <Bullet color={muted}>

@@ -153,7 +153,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'تحرّك إيديك ورجليك وراسك من غير ما بطنك تبرز، وتطلّع النفس وانت بتقوم.',
+          ar: 'تحرّك إيديك ورجليك وراسك من غير ما بطنك تطلع لبرا، وتطلّع النفس وانت بتقوم.',
           en: 'You move your arms, legs and head while your belly stays flat, and breathe out as you get up.',
         },
         entries: [

@@ -48,7 +48,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     CALF_STRETCH_PARTIALS: {
       ar: 'السمانة بتكبر أكتر لما تطلع من تحت لحد النص بس، مش لحد فوق.',
-      en: 'Your calves grow more when you rise only halfway than when you rise to the top.',
+      en: 'Your calves grow more when you rise from the very bottom to halfway than when you rise all the way to the top.',
     },
     LOAD_REDUCED_AFTER_BREAK: {
       ar: 'الوزن أقل بعد فترة انقطاع.',

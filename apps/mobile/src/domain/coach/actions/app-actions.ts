@@ -54,7 +54,7 @@ const EFFORT: Readonly<Record<'rpe' | 'rir', LocalizedText>> = {
   rpe: { ar: 'المجهود بمقياس RPE', en: 'Effort as RPE' },
   rir: { ar: 'المجهود بالعدّات الاحتياطي (RIR)', en: 'Effort as reps in reserve' },
 };
-const REMINDERS: LocalizedText = { ar: 'تذكير بصور المتابعة', en: 'Progress photo reminders: on' };
+const REMINDERS: LocalizedText = { ar: 'تذكير صور المتابعة: شغّال', en: 'Progress photo reminders: on' };
 const NO_REMINDERS: LocalizedText = { ar: 'من غير تذكير بصور المتابعة', en: 'Progress photo reminders: off' };
 const TODAY: LocalizedText = { ar: 'لتمرين النهارده بس', en: "For today's workout only" };
 const TOMORROW: LocalizedText = { ar: 'لتمرين بكرة بس', en: "For tomorrow's workout only" };

@@ -25,7 +25,7 @@ export function ScheduleTimes({ form, change }: ScheduleFormProps) {
   return (
     <>
       <TimeInput
-        label={text('الفطار', 'Iftar')}
+        label={text('الإفطار', 'Iftar')}
         value={iftarTime}
         onChange={(time) => change({ iftarTime: time })}
         fallback="18:00"

@@ -22,7 +22,7 @@ export const ON_SLIMMING_MEDICINE: LocalizedText = {
 
 /** Illnesses that make it harder to lose weight. */
 export const ON_SLOW_HORMONES: LocalizedText = {
-  ar: 'مفيش رياضة مخصوص: تمارين حديد مرتين تلاتة في الأسبوع، ومشي في أغلب الأيام، وبروتين وخضار في كل وجبة. لو وزنك زيادة، نزول كام كيلو بس بيفرق في التكيس والسكر، حتى لو أخد وقت أطول. والدوا والتحاليل يحددهم دكتورك.',
+  ar: 'مفيش رياضة مخصوصة للتكيس: تمارين حديد مرتين تلاتة في الأسبوع، ومشي في أغلب الأيام، وبروتين وخضار في كل وجبة. لو وزنك زيادة، نزول كام كيلو بس بيفرق في التكيس والسكر، حتى لو أخد وقت أطول. والدوا والتحاليل يحددهم دكتورك.',
   en: "You don't need any special kind of exercise: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. If you're overweight, losing even a few kilos helps with PCOS and blood sugar, though it may take longer. For medicine and tests, ask your doctor.",
 };
 

@@ -26,7 +26,7 @@ export function ProgressionTracksCard({ tracks }: { readonly tracks: readonly Pr
   if (shown.length === 0) return null;
   return (
     <>
-      <SectionTitle size={20} title={text('تقدّمك في كل جانب', 'Progress by type')} />
+      <SectionTitle size={20} title={text('تقدّمك حسب نوع التمرين', 'Progress by type')} />
       {shown.map((track) => (
         <Track key={track.kind} track={track} />
       ))}

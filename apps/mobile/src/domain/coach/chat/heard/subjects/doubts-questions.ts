@@ -47,7 +47,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'إمتى التمرين يبقى عادة', en: 'when training becomes a habit' },
     answer: {
       ar: 'غالباً هتتعوّد على التمرين بعد شهرين تلاتة. ثبّت أيامك وميعادك وجهّز شنطتك من بالليل، عشان يبقى أسهل. ويوم يفوتك مش بيرجّعك للأول.',
-      en: "Usually after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.",
+      en: "Training usually becomes a habit after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.",
     },
   },
   comparing: {

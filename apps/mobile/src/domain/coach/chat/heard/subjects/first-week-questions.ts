@@ -266,7 +266,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       {
         says: /(?<!\p{L})(?:stop|quit|don'?t|do not|please don'?t|hate) (?:\p{L}+ ){0,3}?(?:say(?:ing)?|call(?:ing)?|us(?:e|ing)|the (?:word|words|term))(?!\p{L})|(?<!\p{L})(?:بطلي?|بلاش|لا|كفايه) (?:ت?[قك]ول|تسمي|تستخدم|كلمه)\p{L}*|(?<!\p{L})مت(?:قول|سمي|ستخدم)\p{L}*ش/u,
         answer: {
-          ar: 'عندك حق، مفيش غش في الأكل. كُل اللي بتحبه من وقت للتاني، واستمتع بيه.',
+          ar: 'عندك حق، الأكلة اللي بتحبها مش غش. كُلها من وقت للتاني، بالهنا والشفا.',
           en: "You're right: no food is cheating. Have what you like now and then, and enjoy it.",
         },
       },

@@ -142,7 +142,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   alone: {
     name: { ar: 'تتمرن لوحدك أو مع حد', en: 'training alone or with somebody' },
     answer: {
-      ar: 'أيوه، ينفع تتمرن لوحدك أو مع حد: اختار وزن تعرف تشيله، ووقّف وانت لسه تقدر على عدّتين كمان. ولو انتوا اتنين، كل واحد بوزنه. في البنش والسكوات بالبار، خليك جوه راك بحواجز أمان، أو العب بدمبل.',
+      ar: 'أيوه، ينفع تتمرن لوحدك أو مع حد: اختار وزن تعرف تشيله، ووقّف وانت لسه تقدر على عدّتين كمان. ولو انتوا اتنين، كل واحد يشيل الوزن اللي يناسبه. في البنش والسكوات بالبار، خليك جوه راك بحواجز أمان، أو العب بدمبل.',
       en: 'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each uses their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.',
     },
   },

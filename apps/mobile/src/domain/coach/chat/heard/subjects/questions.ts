@@ -112,7 +112,7 @@ const TOO_EARLY: LocalizedText = {
 };
 const ASK_FIRST: LocalizedText = {
   ar: 'بعد اللي قلته عن جسمك، اسأل الأول دكتورك أو أخصائي العلاج الطبيعي إذا كان {exercise} ينفعك.',
-  en: 'With what you say about your body, first ask your doctor or physiotherapist whether {exercise} is right for you.',
+  en: "From what you've told me about your body, ask your doctor or physiotherapist first whether {exercise} is right for you.",
 };
 /** "My spine is fused, can I squat?" Nobody but a doctor knows, unless it has healed. */
 const TELLS_OF_BODY = anyOf(
