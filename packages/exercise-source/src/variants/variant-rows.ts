@@ -60,7 +60,7 @@ export const VARIANT_ROWS: readonly VariantRow[] = [
   },
   {
     id: 'smith_bench',
-    ar: 'صدر سميث',
+    ar: 'بنش سميث',
     en: 'Smith bench press',
     basis: 'barbell_bench',
     kit: ['smith_machine', 'plates', 'bench'],

@@ -541,7 +541,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'برنامجك الآن كروس فت. التمرينان الأولان قصيران وخفيفان حتى تتعلم الحركات.',
   'Finish everything as fast as you can, before time runs out.':
     'أكمل كل شيء بأسرع ما يمكن، قبل انتهاء الوقت المحدد.',
-  'A long list done once, in order, as fast as you can.':
+  'A long list of moves, done once, in order, as fast as you can.':
     'قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب، بأسرع ما يمكن.',
   'Repeat the round as many times as you can before time runs out.':
     'كرّر الجولة أكبر عدد ممكن من المرات قبل انتهاء الوقت.',

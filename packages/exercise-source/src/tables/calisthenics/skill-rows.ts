@@ -667,7 +667,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'door_towel_row',
-    ar: 'سحب بفوطة على الباب',
+    ar: 'تجديف بفوطة على الباب',
     en: 'Door towel row',
     aka: ['towel row', 'سحب فوطة'],
     pattern: 'horizontal_pull',

@@ -24,7 +24,7 @@ export const BACK_ROWS = {
     cue: ['لو الألم نزل لتحت أكتر في رجلك، قوم.', 'Get up if the pain moves further down your leg.'],
   },
   prone_on_elbows: {
-    ar: 'سند على الكوعين',
+    ar: 'سند على الكوعين وانت نايم على بطنك',
     en: 'Face-down rest on your elbows',
     aka: ['prone on elbows', 'sphinx position'],
     j: ['lumbar'],

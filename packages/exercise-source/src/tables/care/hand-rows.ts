@@ -71,7 +71,7 @@ export const HAND_ROWS = {
     cue: ['أهم حاجة هنا النزول بالراحة.', 'The slow lowering is what counts.'],
   },
   grip_squeeze: {
-    ar: 'عصر الكورة',
+    ar: 'عصر الكورة بإيدك',
     en: 'Grip squeeze',
     aka: ['ball squeeze', 'towel grip'],
     j: ['wrists'],

@@ -295,7 +295,7 @@ export const TRUNK_ROWS = {
     cue: ['ضهرك مفرود زي الترابيزة.', 'Keep your back flat like a table.'],
   },
   suitcase_carry: {
-    ar: 'مشي بشنطة في إيد واحدة',
+    ar: 'مشي بشنطة خفيفة في إيد واحدة',
     en: 'One-sided carry (light)',
     aka: ['suitcase carry', 'one-hand carry'],
     j: ['lumbar', 'shoulders', 'hips'],

@@ -108,7 +108,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
   },
   {
     id: 'box_jump_over',
-    ar: 'نط فوق الصندوق',
+    ar: 'نط فوق الصندوق للناحية التانية',
     en: 'Box jump-over',
     aka: ['box jump over', 'BJO'],
     pattern: 'jump',
@@ -218,7 +218,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
   },
   {
     id: 'bar_facing_burpee',
-    ar: 'بربي فوق البار',
+    ar: 'بربي مع النط فوق البار',
     en: 'Bar-facing burpee',
     aka: ['burpee over the bar', 'BFB'],
     pattern: 'conditioning',
@@ -786,7 +786,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
   {
     id: 'med_ball_clean',
     ar: 'كلين بالكورة الطبية',
-    en: 'Medicine-ball clean',
+    en: 'Medicine ball clean',
     aka: ['med ball clean'],
     pattern: 'olympic_lift',
     eq: [['medicine_ball'], ['wall_ball']],

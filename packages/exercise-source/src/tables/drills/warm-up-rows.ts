@@ -48,7 +48,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'band_external_rotation_warmup',
-    ar: 'لف الكتف لبرا بالأستيك',
+    ar: 'لف الكتف لبرا بالأستيك (تسخين)',
     en: 'Band external rotation (warm-up)',
     aka: ['band shoulder warm-up'],
     m: 'mobility',
@@ -162,7 +162,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'bodyweight_good_morning',
-    ar: 'ميل لقدام من الحوض',
+    ar: 'جود مورنينج من غير وزن',
     en: 'Bodyweight good morning',
     aka: ['hip hinge warm-up'],
     m: 'mobility',

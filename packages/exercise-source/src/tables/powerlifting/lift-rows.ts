@@ -296,8 +296,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
   },
   {
     id: 'banded_bench',
-    ar: 'بنش بالأستيك أو الجنازير',
-    en: 'Banded or chain bench press',
+    ar: 'بنش بار بالأستيك أو الجنازير',
+    en: 'Bench press with bands or chains',
     aka: ['banded bench press', 'chain bench press', 'accommodating resistance bench'],
     pattern: 'horizontal_push',
     eq: [

@@ -214,7 +214,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
   {
     id: 'band_row',
     ar: 'تجديف أستيك',
-    en: 'Resistance-band row',
+    en: 'Band row',
     pattern: 'horizontal_pull',
     eq: [['bands']],
     direct: ['upper_back'],
@@ -708,7 +708,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
   {
     id: 'rowing_cardio',
     ar: 'تجديف كارديو',
-    en: 'Rowing ergometer',
+    en: 'Rowing machine cardio',
     pattern: 'rowing',
     eq: [['rower']],
     direct: [],

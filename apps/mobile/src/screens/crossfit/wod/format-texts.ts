@@ -30,7 +30,7 @@ export const WOD_FORMAT_HELP: Readonly<Record<WodFormat, LocalizedText>> = Objec
   },
   chipper: {
     ar: 'قايمة طويلة من الحركات تخلّصها بالترتيب، جولة واحدة، في أسرع وقت.',
-    en: 'A long list done once, in order, as fast as you can.',
+    en: 'A long list of moves, done once, in order, as fast as you can.',
   },
   amrap: {
     ar: 'كرّر الجولة على قد ما تقدر قبل ما الوقت يخلص.',

@@ -28,7 +28,7 @@ const SENTENCES = {
     "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. This limit isn't a dose to aim for or a guarantee of safety.",
   ],
   preformed: [
-    'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) بس، وبياناتنا مش دايماً بتفرّق بين أنواعه. الحد ده مش جرعة بننصح بيها، ولا ضمان إن الكمية دي آمنة ليك.',
+    'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) بس، زي اللي في الكبدة ومكملات كتير. بياناتنا مش دايماً بتفرّق بينه وبين فيتامين أ اللي في النباتات. الحد ده مش جرعة بننصح بيها، ولا ضمان إن الكمية دي آمنة ليك.',
     "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it apart from the vitamin A in plants. This limit isn't a dose to aim for or a guarantee of safety.",
   ],
   folicAcid: [

@@ -240,7 +240,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   diets: {
     name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
     answer: {
-      ar: 'الكيتو والصيام المتقطع مش بيخسسوا إلا لو خلّوك تاكل أقل، زيهم زي أي طريقة تانية. ومش بيضيّعوا عضل لو بتلعب تمارين قوة وبتاكل بروتينك. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل أو رضاعة، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
+      ar: 'الكيتو والصيام المتقطع مش بيخسسوا إلا لو خلّوك تاكل أقل، زيهم زي أي طريقة تانية. ومش بيضيّعوا عضل لو بتلعب تمارين قوة وبتاكل بروتينك. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل أو رضاعة، أو عندك اضطراب أكل دلوقتي أو كان عندك قبل كده، اسأل دكتور الأول.',
       en: 'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant or breastfeeding, or have ever had an eating disorder or struggled with eating, ask a doctor first.',
     },
   },
