@@ -523,9 +523,18 @@ function loadByProgress(lift: Lift): NextLoad {
   const wasForced = (session: PastSession) =>
     (isShort(last) && session.rir !== null && session.rir < targetRir - MOST_RIR_SHORT) ||
     (session.fewestReps < low && wasForcedAtOnce(session, targetRir));
+  // Whoever did as many as were asked for, and could have done those that were to be left, has missed none.
+  const wentAsAsked = (session: PastSession) =>
+    session.askedReps !== undefined &&
+    hasReached(session, session.askedReps) &&
+    session.rir !== null &&
+    session.rir >= targetRir;
   // Nobody had planned any reps with a load that was found on the way.
   const timesMissed = inRow(
-    (session) => !session.isRaised && (isShort(session) || isTooHard(session) || wasForced(session)),
+    (session) =>
+      !session.isRaised &&
+      !wentAsAsked(session) &&
+      (isShort(session) || isTooHard(session) || wasForced(session)),
   );
   // Who is to stop long before the last rep doesn't come to it a second time.
   const wasToLastRep = isTooHard(last) && repsWithReserve(last, targetRir, demand) < low - MOST_REPS_SHORT;

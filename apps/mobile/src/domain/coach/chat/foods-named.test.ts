@@ -94,7 +94,7 @@ test.each([
   ['is tuna safe in pregnancy', /^Canned tuna.*: good in pregnancy/],
   ['I ate feseekh and I am pregnant', /tell your doctor today/],
   ['what foods should I avoid when pregnant', /Leave out liver/],
-  ['can i have raw milk cheese?', /^Drink milk only boiled or pasteurised/],
+  ['can i have raw milk cheese?', /^Only drink milk that's boiled or pasteurised/],
   ['is steak tartare ok?', /only when they are cooked through/],
   ['can I train while pregnant', /walking, swimming/],
   ['I am pregnant and bleeding, can I eat liver', /emergency/],

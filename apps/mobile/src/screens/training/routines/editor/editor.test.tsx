@@ -52,7 +52,7 @@ it('asks once before changes are lost, by the cross or on the way back', async (
   route.params = { id: stored.id };
   await openInApp(<RoutinesScreen />, { routines: [stored] });
   expect(guard.isOn).toBe(false);
-  await press('Max reps −');
+  await press('Most reps −');
   expect(guard.isOn).toBe(true);
   await press('Close editor');
   await press('Keep editing');
