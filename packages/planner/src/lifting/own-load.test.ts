@@ -802,6 +802,13 @@ it('asks for one more in each set where only the first one had been asked for mo
   expect(afterAsked(logOf('leg_press', [[70, 11, 10, 10]]), 10)).toEqual([70, 11]);
 });
 
+it('keeps the load of who did the few reps that were asked for, and could have done what was to be left', () => {
+  const sevens = [62.5, 7, 7, 7] as const;
+  const rated = (rir: number) => logOf('barbell_squat', [sevens, sevens]).map((set) => ({ ...set, rir }));
+  expect(afterAskedOf('intermediate', rated(2), [7, 7])[0]).toBe(62.5);
+  expect(afterAskedOf('intermediate', rated(0), [7, 7])[0]).toBeLessThan(62.5);
+});
+
 it('gives the next load to who does eight in each set, workout after workout, whatever is asked', () => {
   const eights = [70, 8, 8, 8] as const;
   const after = (...sessions: readonly Session[]) => afterAsked(logOf('leg_press', sessions), 8, 9, 9, 9);
