@@ -4,7 +4,7 @@ import type { AppState } from '../../state/app-state';
 import { isDone } from '../basics/log/workout-sets';
 import { isWodMovement } from '../training/session-plan/wod-rows';
 import { WorkoutPast } from './live/workout-past';
-import { askedForFewer } from './reps-of-last-time';
+import { asksFewerReps } from './reps-of-last-time';
 import { setsToBegin } from './start-workout';
 
 /**
@@ -38,7 +38,7 @@ export function planAsAsked(
   const blocks = plan.blocks.map((block) => {
     const asked = blockAsAsked(block, sets);
     const own = sets.filter(({ exerciseId }) => exerciseId === block.exerciseId);
-    const isFewer = askedForFewer(own, block, past.of(block.exerciseId)).length > 0;
+    const isFewer = asksFewerReps(own, block, past.of(block.exerciseId));
     return isFewer ? { ...asked, reasons: [...asked.reasons, FEWER_REPS] } : asked;
   });
   return { ...plan, blocks };

@@ -155,7 +155,7 @@ export function asksFewerReps(
 const isNext = (set: SetEvent): boolean => set.kind === 'working' && !isDone(set);
 
 /** The sets of an exercise of which that is true. */
-export function askedForFewer(
+function askedForFewer(
   sets: readonly SetEvent[],
   { targetRir }: Pick<PlanBlock, 'targetRir'>,
   past: ExercisePast,
