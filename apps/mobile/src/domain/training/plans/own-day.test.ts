@@ -4,7 +4,9 @@ import { expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleSession } from '../../../state/samples';
+import { uuid } from '../../../state/uuid';
 import { withAnswer } from '../../person/health/check-in';
+import { withStartedWorkout } from '../../workout/start-workout';
 import { exerciseRest, withAdjustment } from '../program/adjustment-changes';
 import { nextWorkoutForecast } from './next-workout';
 import { withTodaysLength } from './session-length';
@@ -67,6 +69,18 @@ it('does what was agreed with who has no account', () => {
   const short = planOf(planForState(withTodaysLength(BEGUN, 20, now), now));
   expect(short.blocks[0]?.role).toBe('warmup');
   expect(short.estimatedSeconds).toBeLessThanOrEqual(20 * 60);
+});
+
+it('knows no other workout for the day while one is going on', () => {
+  const planned = planForState(BEGUN, on(5));
+  const start = { sessionId: sampleSession(2).id, now: on(5), newId: uuid };
+  const { sets, ...running } = withStartedWorkout(BEGUN, planOf(planned), start);
+  const [done, ...others] = sets;
+  const halfWay = {
+    ...running,
+    sets: [{ ...(done ?? expect.fail()), completion: 'completed' as const }, ...others],
+  };
+  expect(liftsOf(planForState(halfWay, on(5, '17')))).toEqual(liftsOf(planned));
 });
 
 it('gives the same workout all day, and another one to who asks for it', () => {

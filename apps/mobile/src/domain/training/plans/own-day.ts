@@ -3,6 +3,7 @@ import { localDay } from '@velmo/localisation';
 import { planToday } from '@velmo/planner';
 import type { PlanBundleDay, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { activeWorkout } from '../../basics/log/active-workout';
 import { isWorkoutLeft } from '../week/today';
 import { REGULAR_PLAN } from './plan-cache';
 import { planningKey } from './planning-key';
@@ -34,8 +35,13 @@ export function ownDay(state: AppState, now: string, wish: DayWish = {}): PlanBu
 }
 const MOST_OTHERS = 4;
 
-/** What this day brings by itself: who hasn't trained here yet, or has a workout left, needn't wait for a day of theirs. */
+/**
+ * What this day brings by itself: who hasn't trained here yet, or has a workout left, needn't wait for a day of theirs. While a
+ * workout runs it stays the day that this one began from, whatever is done of it.
+ */
 export function ownToday(state: AppState, now: string): PlanBundleDay {
+  const running = activeWorkout(state);
+  if (running) return ownDayOf(running.plan, state, now);
   return ownDay(state, now, { force: isNewHere(state) || isWorkoutLeft(state, now) });
 }
 
