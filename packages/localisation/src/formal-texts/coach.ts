@@ -496,8 +496,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "This phone no longer sends anything to Smart Kivo, but our server doesn't know that yet. Try again when you're online.":
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي، لكننا لم نتمكن من إبلاغ الخادم بعد. حاول مجددًا عند عودة الاتصال.',
   'Nothing changes until you confirm.': 'لا يتغير شيء قبل موافقتك.',
-  'This only applies to plans, and plans need an account. The workout on this phone stays as it is.':
-    'يُطبَّق هذا على الخطط وحدها، وهي تحتاج إلى حساب. أما التمرين الذي على هاتفك فيبقى كما هو.',
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
     'الحدود الآمنة ثابتة: ٤ تكرارات على الأقل، وقواعد الألم مفعّلة دائمًا. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":

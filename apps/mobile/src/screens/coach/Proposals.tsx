@@ -1,6 +1,5 @@
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { isForPlansAlone } from '../../domain/coach/adjustments/for-plans-alone';
 import { remoteApplicable } from '../../domain/coach/chat/review';
 import type { TodayHints } from '../../domain/coach/chat/today-hints';
 import { coachIssueText } from '../../domain/coach/lines/issue-texts';
@@ -121,7 +120,6 @@ function ForGood({ talk, changes }: ReplyPartProps) {
   const rejected = (actionReview?.checks ?? []).filter(({ ok }) => !ok);
   const isForOneWorkout = proposal?.scope === 'nextUnstartedSession' && !settings && !engine && !actions;
   const isOffered = Boolean(proposal || settings || engine || cloud || actionReview?.accepted.length);
-  const hasAccount = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   return (
     <ChangeList
       title={words(
@@ -143,14 +141,6 @@ function ForGood({ talk, changes }: ReplyPartProps) {
         </Row>
       ))}
       {cloud?.output.clarification && <Label>{cloud.output.clarification}</Label>}
-      {!hasAccount && proposal && isForPlansAlone(proposal.patch) && (
-        <Label subtle size={13}>
-          {words({
-            ar: 'ده بيتطبّق على الخطط بس، والخطط محتاجة حساب. التمرين اللي على موبايلك هيفضل زي ما هو.',
-            en: 'This only applies to plans, and plans need an account. The workout on this phone stays as it is.',
-          })}
-        </Label>
-      )}
       {actionReview?.asksLater && (
         <Label subtle size={13}>
           {words({

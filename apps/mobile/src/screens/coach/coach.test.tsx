@@ -55,14 +55,6 @@ it.each([
   screen.getByRole('button', { name: 'Confirm' });
 });
 
-it('says that only plans follow a focus, to who has no account for them', async () => {
-  const { update } = await open();
-  say('focus on my arms for 4 weeks');
-  await screen.findByText(/^Only plans follow this/);
-  await act(() => update((state) => ({ ...state, cloudOwnerId: state.id })));
-  expect(screen.queryByText(/^Only plans follow this/)).toBeNull();
-});
-
 it('changes the program and takes that back, but not over what was set elsewhere since', async () => {
   const { current, update } = await open();
   const before = current().profile;
