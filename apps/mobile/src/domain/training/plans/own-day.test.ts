@@ -1,5 +1,5 @@
 import { placeWith } from '@velmo/planner/testing/people';
-import { type PlanDecision, recommendedTrainingMix } from '@velmo/training-engine';
+import { newCareMode, type PlanDecision, recommendedTrainingMix } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
@@ -50,6 +50,21 @@ it('gives who has no account each day of their week, and their first workout on 
   expect(planOf(planForState(NEW, on(8))).focus).toBe('full_body');
   const unwell = withAnswer(NEW, { restRequested: true }, on(8));
   expect(planForState(unwell, on(8)).kind).toBe('rest');
+});
+
+it('lets a joint rest that was too sore for its first care session', () => {
+  const careMode = newCareMode({
+    areas: ['knee'],
+    plan: 'careFirst',
+    sessionsPerWeek: 3,
+    sessionMinutes: 15,
+    now: on(3),
+  });
+  const inCare: AppState = { ...NEW, profile: { ...NEW.profile, careMode } };
+  const calledOff = { sessionId: 'off', atUtc: on(3), painBefore: 8, painAfter: null, redFlag: false };
+  const sore: AppState = { ...inCare, careCheckIns: [calledOff] };
+  expect(planOf(planForState(inCare, on(4))).focus).toBe('care');
+  expect([3, 4, 5].map((day) => planForState(sore, on(day)).kind)).toEqual(['rest', 'rest', 'workout']);
 });
 
 it('plans for no account a day that is still ahead', () => {

@@ -1,7 +1,7 @@
 import { remembered } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { planToday } from '@velmo/planner';
-import type { PlanBundleDay, SessionPlan } from '@velmo/training-engine';
+import { isNextCareGentle, type PlanBundleDay, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { isWorkoutLeft } from '../week/today';
@@ -42,8 +42,12 @@ const MOST_OTHERS = 4;
 export function ownToday(state: AppState, now: string): PlanBundleDay {
   const running = activeWorkout(state);
   if (running) return ownDayOf(running.plan, state, now);
-  return ownDay(state, now, { force: isNewHere(state) || isWorkoutLeft(state, now) });
+  return ownDay(state, now, { force: beginsAnyDay(state) || isWorkoutLeft(state, now) });
 }
+
+/** A joint that was too sore for its first care session rests between the next ones, as with anybody else. */
+const beginsAnyDay = (state: AppState): boolean =>
+  isNewHere(state) && !isNextCareGentle({ careCheckIns: state.careCheckIns ?? [], sets: state.sets });
 
 /** Nobody rests from nothing. */
 export const isNewHere = ({ sessions }: Pick<AppState, 'sessions'>): boolean =>
