@@ -52,6 +52,14 @@ async function reload(): Promise<AppState | null> {
   return loadState();
 }
 
+it('puts no state in the place of one that was never read', async () => {
+  const full: AppState = { ...state, sets: [sampleSet(1)] };
+  await saveState(full);
+  await closeStorage();
+  await expect(saveState(initialState())).rejects.toThrow('has to be loaded');
+  expect(await loadState()).toEqual(full);
+});
+
 it('gives back what was saved, and nothing before', async () => {
   expect(await loadState()).toBeNull();
   const full: AppState = {

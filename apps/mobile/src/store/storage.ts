@@ -212,11 +212,7 @@ async function save(
       throw new Error('Separate the previous cloud account before rebinding local records');
     }
     await applyEffects(statements, effects, cloudOwnerId || owner);
-    if (!persisted) {
-      await statements.script(
-        "DELETE FROM state_slices; DELETE FROM state_rows; DELETE FROM app_state WHERE id = 'current'",
-      );
-    }
+    if (!persisted) await refuseUnread(statements);
     await writeSlices(statements, writes);
     for (const some of inParts(operations)) {
       await statements.run(
@@ -231,6 +227,14 @@ async function save(
     }
     return writes.next;
   });
+}
+
+/** What this run hasn't read is the user's all the same: no state takes the place of it. */
+async function refuseUnread(statements: Statements): Promise<void> {
+  const [known] = await statements.rows(
+    'SELECT key FROM state_slices UNION ALL SELECT key FROM state_rows LIMIT 1',
+  );
+  if (known) throw new Error('The saved state has to be loaded before it is changed');
 }
 
 /** Forgets everything, and saves a fresh state with it where one is given: no start finds anything between the two. */

@@ -1,10 +1,12 @@
 import { placeWith } from '@velmo/planner/testing/people';
-import { type PlanDecision, recommendedTrainingMix } from '@velmo/training-engine';
+import { newCareMode, type PlanDecision, recommendedTrainingMix } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleSession } from '../../../state/samples';
+import { uuid } from '../../../state/uuid';
 import { withAnswer } from '../../person/health/check-in';
+import { withStartedWorkout } from '../../workout/start-workout';
 import { exerciseRest, withAdjustment } from '../program/adjustment-changes';
 import { nextWorkoutForecast } from './next-workout';
 import { withTodaysLength } from './session-length';
@@ -50,6 +52,21 @@ it('gives who has no account each day of their week, and their first workout on 
   expect(planForState(unwell, on(8)).kind).toBe('rest');
 });
 
+it('lets a joint rest that was too sore for its first care session', () => {
+  const careMode = newCareMode({
+    areas: ['knee'],
+    plan: 'careFirst',
+    sessionsPerWeek: 3,
+    sessionMinutes: 15,
+    now: on(3),
+  });
+  const inCare: AppState = { ...NEW, profile: { ...NEW.profile, careMode } };
+  const calledOff = { sessionId: 'off', atUtc: on(3), painBefore: 8, painAfter: null, redFlag: false };
+  const sore: AppState = { ...inCare, careCheckIns: [calledOff] };
+  expect(planOf(planForState(inCare, on(4))).focus).toBe('care');
+  expect([3, 4, 5].map((day) => planForState(sore, on(day)).kind)).toEqual(['rest', 'rest', 'workout']);
+});
+
 it('plans for no account a day that is still ahead', () => {
   const ahead = (day: number) => planForState(BEGUN, on(day), { askedAt: on(4) }).kind;
   expect([5, 8].map(ahead)).toEqual(['needsClarification', 'rest']);
@@ -67,6 +84,18 @@ it('does what was agreed with who has no account', () => {
   const short = planOf(planForState(withTodaysLength(BEGUN, 20, now), now));
   expect(short.blocks[0]?.role).toBe('warmup');
   expect(short.estimatedSeconds).toBeLessThanOrEqual(20 * 60);
+});
+
+it('knows no other workout for the day while one is going on', () => {
+  const planned = planForState(BEGUN, on(5));
+  const start = { sessionId: sampleSession(2).id, now: on(5), newId: uuid };
+  const { sets, ...running } = withStartedWorkout(BEGUN, planOf(planned), start);
+  const [done, ...others] = sets;
+  const halfWay = {
+    ...running,
+    sets: [{ ...(done ?? expect.fail()), completion: 'completed' as const }, ...others],
+  };
+  expect(liftsOf(planForState(halfWay, on(5, '17')))).toEqual(liftsOf(planned));
 });
 
 it('gives the same workout all day, and another one to who asks for it', () => {

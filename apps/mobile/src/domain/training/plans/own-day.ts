@@ -1,8 +1,9 @@
 import { remembered } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { planToday } from '@velmo/planner';
-import type { PlanBundleDay, SessionPlan } from '@velmo/training-engine';
+import { isNextCareGentle, type PlanBundleDay, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { activeWorkout } from '../../basics/log/active-workout';
 import { isWorkoutLeft } from '../week/today';
 import { REGULAR_PLAN } from './plan-cache';
 import { planningKey } from './planning-key';
@@ -34,10 +35,19 @@ export function ownDay(state: AppState, now: string, wish: DayWish = {}): PlanBu
 }
 const MOST_OTHERS = 4;
 
-/** What this day brings by itself: who hasn't trained here yet, or has a workout left, needn't wait for a day of theirs. */
+/**
+ * What this day brings by itself: who hasn't trained here yet, or has a workout left, needn't wait for a day of theirs. While a
+ * workout runs it stays the day that this one began from, whatever is done of it.
+ */
 export function ownToday(state: AppState, now: string): PlanBundleDay {
-  return ownDay(state, now, { force: isNewHere(state) || isWorkoutLeft(state, now) });
+  const running = activeWorkout(state);
+  if (running) return ownDayOf(running.plan, state, now);
+  return ownDay(state, now, { force: beginsAnyDay(state) || isWorkoutLeft(state, now) });
 }
+
+/** A joint that was too sore for its first care session rests between the next ones, as with anybody else. */
+const beginsAnyDay = (state: AppState): boolean =>
+  isNewHere(state) && !isNextCareGentle({ careCheckIns: state.careCheckIns ?? [], sets: state.sets });
 
 /** Nobody rests from nothing. */
 export const isNewHere = ({ sessions }: Pick<AppState, 'sessions'>): boolean =>

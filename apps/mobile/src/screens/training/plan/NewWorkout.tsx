@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
-import { useAccountId } from '../../../store/use-account-id';
 import { LitMascot } from '../../../ui/coach/LitMascot';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
@@ -23,7 +22,6 @@ export type NewWorkoutProps = {
 export function NewWorkout({ onEmpty, onCoach, onRoutines }: NewWorkoutProps) {
   const { largeMode, locale, text } = useDisplay();
   const { muted } = useTheme();
-  const isSignedIn = useAccountId() !== null;
   const routineCount = useAppState(({ routines }) => routines?.length ?? 0);
   const saved = number(routineCount, locale);
   const Tiles = largeMode ? View : Row;
@@ -40,11 +38,7 @@ export function NewWorkout({ onEmpty, onCoach, onRoutines }: NewWorkoutProps) {
         <NewTile
           picture={<LitMascot mood="curl" size={46} interactive={false} animated={false} />}
           title={text('كيفو يجهّزلك تمرين', 'Kivo builds a workout')}
-          subtitle={
-            isSignedIn
-              ? text('للعضلات المرتاحة', 'Suits your recovery')
-              : text('أغلبها محتاج حساب', 'Most need an account')
-          }
+          subtitle={text('للعضلات المرتاحة', 'Suits your recovery')}
           onPress={onCoach}
         />
         <NewTile
