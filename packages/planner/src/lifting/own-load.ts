@@ -95,6 +95,8 @@ const MOST_OFF = { lightWeek: 0.15, afterBreak: 0.4, tooHard: 0.5 };
 const BIG_STEP = 0.2;
 /** The nearest load may be so much heavier than wished. */
 const MOST_ABOVE = 0.1;
+/** The same for who has found two loads in a row far too light: the next plate up is nearer to theirs than the one below. */
+const MOST_ABOVE_EASY = 0.05;
 /** A load that misses the range by more was for something else. */
 const MOST_REPS_SHORT = 2;
 /** Who had so many more in reserve than was asked for was given too little. */
@@ -511,12 +513,19 @@ function loadByProgress(lift: Lift): NextLoad {
   // Who has told since the break how much was left needn't be spared.
   const hasToldSince = shown.rir !== null && daysBetween(shown.atMs, today) < DAYS_SINCE_BREAK;
   const isFarTooEasy = wasFarTooEasy && (!isReturn || hasToldSince);
+  // What is as easy as can be told once more, though it has got heavier, leaves more than the scale has.
+  const isEasyAgain =
+    lighter !== undefined &&
+    lighter.kg < last.kg &&
+    [last, lighter].every(({ fewestReps, rir }) => fewestReps >= high && (rir ?? 0) >= RIR_BEYOND_SCALE);
   if (!isAssisted(exercise) && (wasForFewer || isFarTooEasy)) {
     // One more goes with the same load, unless the last workout has come down from it.
+    const wishedReps = wasForFewer ? low : low + 1;
+    const mostAbove = isEasyAgain ? MOST_ABOVE_EASY : 0;
     const kg =
       shown.firstReps === low - 1 && !last.isGivenUp
         ? last.kg
-        : loadForReps(wasForFewer ? low : low + 1, targetRir, latest, exercise, today, demand);
+        : loadForReps(wishedReps, targetRir, latest, exercise, today, demand, mostAbove);
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : isNextLoad(kg, last.kg, exercise, today)) {
       const reps = repsWithLoad(kg, targetRir, latest.map(withoutLuck), exercise, demand) - LOST_REPS;

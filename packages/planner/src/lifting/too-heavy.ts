@@ -46,7 +46,10 @@ export const tooHeavyIds = remembered((log: Log): ReadonlySet<string> => {
   });
 });
 
-/** Dips and pull-ups of which nothing tells whether somebody can do one who hasn't trained for years, or must not strain to find out. */
+/**
+ * Dips and pull-ups of which nothing tells whether somebody can do one who hasn't trained for years, or must not strain to find
+ * out.
+ */
 export const unprovenIds = remembered(
   (log: Log): ReadonlySet<string> =>
     log.profile.experience === 'advanced' && !mustNotStrain(log.profile)

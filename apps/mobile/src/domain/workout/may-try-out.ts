@@ -10,8 +10,8 @@ import {
 } from '@velmo/training-engine';
 
 /**
- * Whether a set may go on as far as it goes, and the next one be far heavier: not where age, a joint, the tummy wall or the plan asks for care,
- * nor in what is done with speed, which gets worse long before the last rep.
+ * Whether a set may go on as far as it goes, and the next one be far heavier: not where age, a joint, the tummy wall or the plan
+ * asks for care, nor in what is done with speed, which gets worse long before the last rep.
  */
 export const mayTryOut = (
   block: Asked,
