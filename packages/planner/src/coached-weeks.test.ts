@@ -488,6 +488,22 @@ it.each(['weightlifting', 'calisthenics', 'crossfit', 'powerlifting'] as const)(
   },
 );
 
+it.each(['hernia', 'ab_separation'] as const)(
+  'has nobody hold their breath for a few heavy reps: %s',
+  (area) => {
+    const careMode = newCareMode({
+      ...{ areas: [area], plan: 'alongside', sessionsPerWeek: 1, sessionMinutes: 15, now: NOW },
+      herniaClearance: true,
+    });
+    const profile = { careMode, goal: 'strength', experience: 'intermediate' } as const;
+    const loaded = trainedDays(person({ profile }), { ...ATHLETE, benchKg: 46, bodyKg: 68 }, 8)
+      .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+      .filter(({ suggestedLoadKg }) => suggestedLoadKg !== null);
+    expect(loaded.length).toBeGreaterThan(40);
+    expect(loaded.filter(({ repRange: [fewest] }) => fewest < 8)).toEqual([]);
+  },
+);
+
 it.each([
   ['hernia', { goblet_squat: [40, 10] }],
   ['neck', { goblet_squat: [40, 10] }],

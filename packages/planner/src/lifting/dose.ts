@@ -22,6 +22,7 @@ import {
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
+import { fewestWithoutStrain } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import type { MuscleNeed } from './muscle-need';
 import { slowReps } from './outgrown';
@@ -142,8 +143,13 @@ export const careReasons = (careRir: number, rir: number): ReasonToken[] =>
   careRir > 0 ? [{ code: 'CARE_AREA_WORKS_EASY', args: { rir } }] : [];
 
 /** More reps make the load a light one. */
-function inCare([low, high]: readonly [number, number], stage: CareStage): [number, number] {
-  const fewest = Math.max(low, FEWEST_REPS_IN_CARE[stage]);
+function inCare(
+  [low, high]: readonly [number, number],
+  exercise: ExerciseRecord,
+  profile: TrainingProfile,
+): [number, number] {
+  const stage = stageOfWorkedArea(exercise, profile) ?? 3;
+  const fewest = Math.max(low, FEWEST_REPS_IN_CARE[stage], fewestWithoutStrain(profile));
   return [fewest, fewest > low ? Math.max(high, fewest + EXTRA_REPS_IN_CARE) : high];
 }
 
@@ -278,5 +284,5 @@ function repRangeOf(
   const ofKind = isAsUsual ? usual : isBigLift(exercise) ? LIGHTER_REPS : ACCESSORY_REPS;
   const isTooLong = progressionFamily === 'deadlift' && !hasChosenReps && ofKind[1] > MOST_DEADLIFTS[1];
   const range = isTooLong && profile.goal !== 'endurance' ? MOST_DEADLIFTS : ofKind;
-  return inCare(range, stageOfWorkedArea(exercise, profile) ?? 3);
+  return inCare(range, exercise, profile);
 }

@@ -1,14 +1,15 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   isBigLift,
   loadedEquipmentId,
   MOST_REPS,
+  mustNotStrain,
   olderAdult,
   RIR_OF_CAREFUL,
   RIR_UNCOUNTED,
   repsAtLoad,
-  worksSoreArea,
+  staysEasy,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -52,7 +53,7 @@ export const endsEarly = (
   { profile }: Pick<Today, 'profile'>,
   demand: Demand,
 ): boolean =>
-  worksSoreArea(exercise, profile) || isAlwaysCareful(demand) || demand.leastRir >= RIR_WITHOUT_STRAIN;
+  staysEasy(exercise, profile) || isAlwaysCareful(demand) || demand.leastRir >= RIR_WITHOUT_STRAIN;
 const RIR_WITHOUT_STRAIN = 3;
 /** What they may have had left at the best, since the scale ends there; of small exercises, which begin lighter, some more. */
 export const RIR_BEYOND_SCALE = 8;
@@ -62,6 +63,10 @@ const DAYS_TO_TRY_AGAIN = 42;
 /** A new load that allows fewer is out of reach. Small muscles are strained by a few hard reps, and grow with more of them. */
 export const FEWEST_REPS = 5;
 export const FEWEST_REPS_OF_SMALL = 8;
+/** Nobody breathes through a few heavy reps, which whoever must not strain has to. */
+const FEWEST_REPS_WITHOUT_STRAIN = 8;
+export const fewestWithoutStrain = (profile: Pick<TrainingProfile, 'careMode'>): number =>
+  mustNotStrain(profile) ? FEWEST_REPS_WITHOUT_STRAIN : 0;
 /** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
 export const MOST_REPS_LOST = 2;
 
@@ -92,12 +97,14 @@ export function heavierLoad(
   const kg = sessions[0]?.kg ?? 0;
   const isForEndurance = today.profile.goal === 'endurance';
   // Nobody over sixty has to strain for five, nor does a sore joint, and fives make no muscle last longer.
-  const isSore = worksSoreArea(exercise, today.profile);
+  const isSore = staysEasy(exercise, today.profile);
   const isForMoreReps = isForEndurance || hasChosenReps || olderAdult(today.profile, today.now) || isSore;
   // A lunge moves the whole body, and a few hard ones strain no small muscle.
   const isSmall = !isBigLift(exercise) && exercise.pattern !== 'lunge';
   const chosenReps = hasChosenReps ? SHARE_OF_CHOSEN * formula.compoundRepRange[0] : 0;
-  const fewestReps = isSmall ? FEWEST_REPS_OF_SMALL : Math.max(FEWEST_REPS, Math.round(chosenReps));
+  const fewestReps = isSmall
+    ? FEWEST_REPS_OF_SMALL
+    : Math.max(FEWEST_REPS, Math.round(chosenReps), fewestWithoutStrain(today.profile));
   const mostReps = mostRepsFor(today);
   const timesFull = sessions.filter((each) => each.kg === kg && each.fewestReps >= MOST_REPS).length;
   const [last] = sessions;

@@ -1,6 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { mostHeldKg, mustNotStrain, worksSoreArea } from '@velmo/training-engine';
+import { mostHeldKg, staysEasy } from '@velmo/training-engine';
 
 type Cared = Pick<TrainingProfile, 'careMode'>;
 
@@ -12,6 +12,7 @@ export const mostHeldBy = (exercise: ExerciseRecord, profile: Cared): number =>
 
 /** What nobody is to hold where straining does harm, or where the arms are sore, though they have held more. */
 export function mostHeldInCare(exercise: ExerciseRecord, profile: Cared): number {
-  const isToSpare = mustNotStrain(profile) || worksSoreArea({ demands: ['armWork'] }, profile);
-  return isToSpare ? SHARE_IN_CARE * mostHeldKg(exercise) : Number.POSITIVE_INFINITY;
+  return staysEasy({ demands: ['armWork'] }, profile)
+    ? SHARE_IN_CARE * mostHeldKg(exercise)
+    : Number.POSITIVE_INFINITY;
 }

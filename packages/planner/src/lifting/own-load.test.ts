@@ -748,6 +748,15 @@ it('comes to a load in great steps only as long as no session with it has been h
   expect(kgAfter(null, [60, 11, 10], [60, 12, 12])).toBe(65);
 });
 
+it('goes further up from what was as easy as can be told for the second time, though heavier', () => {
+  const kgAfter = (...sessions: readonly Session[]) => {
+    const log = logOf('ez_skullcrusher', sessions).map((set) => ({ ...set, rir: 5 }));
+    return blockAfter(log, 'intermediate', { repRange: [10, 15], targetRir: 2 }).suggestedLoadKg;
+  };
+  expect(kgAfter([15, 15, 15, 15])).toBe(17.5);
+  expect(kgAfter([15, 15, 15, 15], [17.5, 15, 15, 15])).toBe(22.5);
+});
+
 /** The next load of an exercise and its fewest reps, by sessions and what their plans had asked of each set. */
 const afterAsked = (events: readonly SetEvent[], ...asked: readonly number[]) =>
   afterAskedOf('beginner', events, asked);

@@ -15,7 +15,7 @@ import {
   repsLeaving,
   repsThatTell,
   setRir,
-  worksSoreArea,
+  staysEasy,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -25,6 +25,7 @@ import {
   endsEarly,
   FEWEST_REPS,
   FEWEST_REPS_OF_SMALL,
+  fewestWithoutStrain,
   hasReached,
   heavierLoad,
   isAlwaysCareful,
@@ -94,6 +95,8 @@ const MOST_OFF = { lightWeek: 0.15, afterBreak: 0.4, tooHard: 0.5 };
 const BIG_STEP = 0.2;
 /** The nearest load may be so much heavier than wished. */
 const MOST_ABOVE = 0.1;
+/** The same for who has found two loads in a row far too light: the next plate up is nearer to theirs than the one below. */
+const MOST_ABOVE_EASY = 0.05;
 /** A load that misses the range by more was for something else. */
 const MOST_REPS_SHORT = 2;
 /** Who had so many more in reserve than was asked for was given too little. */
@@ -129,7 +132,7 @@ const LONGER_BREAK = 1.5;
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
   const done = ofHeavierPlace(sessionsAtPace(exercise, today, demand), dose, exercise, today);
   // A sore joint is asked for no more than was told to be left.
-  const told = worksSoreArea(exercise, today.profile)
+  const told = staysEasy(exercise, today.profile)
     ? done
     : done.map((session, place) =>
         withOpenEnd(session, done[place + 1], dose.targetRir, mostRirTold(today.request.events)),
@@ -170,7 +173,10 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const isAssumed = told[0]?.rir !== sessions[0].rir;
   const stops = habitualStops(told).length > 0;
   const risen = isAssumed ? stepByStep(held, stops, lift) : held;
-  const { isRough, ...next } = withLoadOfPlace(lift, afterFailure(risen, sessions[0], lift));
+  const { isRough, ...next } = withoutFewReps(
+    lift,
+    withLoadOfPlace(lift, afterFailure(risen, sessions[0], lift)),
+  );
   // A log that was brought along knew no heavy and lighter days, so its latest sets are what the user remembers.
   const own = last.isImported ? [] : lift.sessions;
   const known = own.find(isLogged) ?? sessions.find(isLogged) ?? last;
@@ -221,6 +227,19 @@ function withLoadOfPlace({ exercise, dose, today, demand, latest }: Lift, next: 
   const reps = clamp(possible, FEWEST_REPS, MOST_REPS);
   const most = Math.max(dose.repRange[1], Math.min(MOST_REPS, reps + EXTRA_REPS));
   return { kg, repRange: [reps, most], reason: FROM_HISTORY };
+}
+
+/** What is too heavy for some more reps gets lighter for who must not strain, however it came to be so. */
+function withoutFewReps({ exercise, dose, today, demand, latest, sessions }: Lift, next: NextLoad): NextLoad {
+  const fewest = fewestWithoutStrain(today.profile);
+  const [reps, most] = next.repRange;
+  if (reps >= fewest || isAssisted(exercise)) return next;
+  const shown = latest.map(withoutLuck);
+  const kg = Math.min(next.kg, loadForReps(fewest, dose.targetRir, shown, exercise, today, demand));
+  // The place may have nothing lighter.
+  const possible = clamp(repsWithLoad(kg, dose.targetRir, shown, exercise, demand), reps, fewest);
+  const reason = kg === next.kg ? next.reason : kg === sessions[0].kg ? HELD : FROM_HISTORY;
+  return { ...next, kg, repRange: [possible, Math.max(most, possible + EXTRA_REPS)], reason };
 }
 
 /**
@@ -494,12 +513,19 @@ function loadByProgress(lift: Lift): NextLoad {
   // Who has told since the break how much was left needn't be spared.
   const hasToldSince = shown.rir !== null && daysBetween(shown.atMs, today) < DAYS_SINCE_BREAK;
   const isFarTooEasy = wasFarTooEasy && (!isReturn || hasToldSince);
+  // What is as easy as can be told once more, though it has got heavier, leaves more than the scale has.
+  const isEasyAgain =
+    lighter !== undefined &&
+    lighter.kg < last.kg &&
+    [last, lighter].every(({ fewestReps, rir }) => fewestReps >= high && (rir ?? 0) >= RIR_BEYOND_SCALE);
   if (!isAssisted(exercise) && (wasForFewer || isFarTooEasy)) {
     // One more goes with the same load, unless the last workout has come down from it.
+    const wishedReps = wasForFewer ? low : low + 1;
+    const mostAbove = isEasyAgain ? MOST_ABOVE_EASY : 0;
     const kg =
       shown.firstReps === low - 1 && !last.isGivenUp
         ? last.kg
-        : loadForReps(wasForFewer ? low : low + 1, targetRir, latest, exercise, today, demand);
+        : loadForReps(wishedReps, targetRir, latest, exercise, today, demand, mostAbove);
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : isNextLoad(kg, last.kg, exercise, today)) {
       const reps = repsWithLoad(kg, targetRir, latest.map(withoutLuck), exercise, demand) - LOST_REPS;
@@ -670,7 +696,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   const shown = withSpare(last, targetRir);
   const reps = next.repsFrom(shown.fewestReps);
   // What works a sore area gets heavier only once that load goes as often, too.
-  if (worksSoreArea(exercise, today.profile) && reps < low && !hasReached(shown, MOST_REPS)) {
+  if (staysEasy(exercise, today.profile) && reps < low && !hasReached(shown, MOST_REPS)) {
     return sameLoad(lift, [low, MOST_REPS], forMoreReps);
   }
   // Where the reserve tells that it goes often enough, nothing is to be waited for.
@@ -696,7 +722,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
       (last.firstRir ?? 0) > targetRir &&
       !dose.repDay &&
       !isAlwaysCareful(demand) &&
-      !worksSoreArea(exercise, today.profile);
+      !staysEasy(exercise, today.profile);
     const beforeStep = isOpen ? Math.min(MOST_REPS, next.repsBefore + NARROWEST_RANGE) : next.repsBefore;
     return sameLoad(lift, [low, dose.repDay && isKnown ? high : beforeStep], forMoreReps);
   }
@@ -705,9 +731,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
 
 /** What works a sore area gets heavier only where it was easy, whatever pace the user has chosen. */
 const policyFor = (exercise: ExerciseRecord, { profile }: Today, { formula }: Demand): ProgressionPolicy =>
-  progressionPolicy(
-    worksSoreArea(exercise, profile) ? { ...formula, progressionPace: 'conservative' } : formula,
-  );
+  progressionPolicy(staysEasy(exercise, profile) ? { ...formula, progressionPace: 'conservative' } : formula);
 
 const HELD: ReasonToken = { code: 'LOAD_HELD_FOR_REP_PROGRESSION' };
 const FROM_HISTORY: ReasonToken = { code: 'LOAD_FROM_OWN_HISTORY' };

@@ -47,7 +47,7 @@ export const reserveOf = ({ rir, atMs }: PastSession, demand: Demand): number =>
 
 /**
  * The heaviest load that goes for so many reps, with so many left, by the best of some sessions: whatever reps each was
- * for, together they tell how strong somebody is.
+ * for, together they tell how strong somebody is. It may be above that by a share, where they tell too little.
  */
 export function loadForReps(
   reps: number,
@@ -56,11 +56,13 @@ export function loadForReps(
   exercise: ExerciseRecord,
   today: Today,
   demand: Demand,
+  mostAbove = 0,
 ): number {
   const telling = Math.max(MOST_TELLING_REPS, reps + rir + MORE_THAN_WISHED);
   const mostKg = strengthShown(sessions, exercise, demand, telling) / (1 + (reps + rir) / REPS_TO_DOUBLE);
   const heldKg = Math.max(mostHeldBy(exercise, today.profile), ...sessions.map(({ kg }) => kg));
-  return loadAtHand(Math.min(heldKg, mostKg - ownKgOf(exercise)), exercise, today, 'down');
+  const kg = (1 + mostAbove) * mostKg - ownKgOf(exercise);
+  return loadAtHand(Math.min(heldKg, kg), exercise, today, 'down');
 }
 
 /** How often a load goes, with so many left, by the same sessions. */

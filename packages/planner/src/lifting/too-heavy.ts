@@ -5,6 +5,7 @@ import {
   barEquivalentOf,
   estimateOneRepMax,
   loadToKg,
+  mustNotStrain,
   performedSets,
   setRir,
   setsOfExercise,
@@ -45,10 +46,13 @@ export const tooHeavyIds = remembered((log: Log): ReadonlySet<string> => {
   });
 });
 
-/** Dips and pull-ups of which nothing tells whether somebody can do one who hasn't trained for years. */
+/**
+ * Dips and pull-ups of which nothing tells whether somebody can do one who hasn't trained for years, or must not strain to find
+ * out.
+ */
 export const unprovenIds = remembered(
   (log: Log): ReadonlySet<string> =>
-    log.profile.experience === 'advanced'
+    log.profile.experience === 'advanced' && !mustNotStrain(log.profile)
       ? new Set()
       : newIds(log, ({ liftId, pattern }) => {
           const isToldByOthers =

@@ -1,6 +1,6 @@
 import type { CareArea, TrainingProfile } from '@velmo/contracts';
 import { type BodyDemand, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
-import { activeCareMode } from './active-care-mode';
+import { activeCareMode, mustNotStrain } from './active-care-mode';
 import { type CareStage, careStage } from './care-mode';
 import { demands } from './exercise-demands';
 
@@ -53,6 +53,12 @@ export const worksSoreArea = (
   exercise: Pick<ExerciseRecord, 'demands'>,
   profile: Pick<TrainingProfile, 'careMode'>,
 ): boolean => rirInCare(exercise, profile) > 0;
+
+/** Whether an exercise is to stay easy from week to week: it works a sore area, or its user must not strain at all. */
+export const staysEasy = (
+  exercise: Pick<ExerciseRecord, 'demands'>,
+  profile: Pick<TrainingProfile, 'careMode'>,
+): boolean => mustNotStrain(profile) || worksSoreArea(exercise, profile);
 
 /** Whether an exercise is a harder form of what plans give to everybody: an archer push-up, a pistol squat or a planche. */
 export function isHardestForm({ id }: Pick<ExerciseRecord, 'id'>): boolean {

@@ -12,7 +12,7 @@ it.each([
     'superman lying_leg_curl prone_press_up crunch sit_up v_up dead_hang pullup jump_squat burpee treadmill_run ' +
       'barbell_bench db_bench barbell_deadlift barbell_squat farmer_carry plank dip handstand_pushup hang_clean ' +
       'single_leg_balance_eyes_closed cossack_squat walking_knee_hug inchworm single_leg_rdl ' +
-      'db_walking_lunge single_leg_glute_bridge',
+      'db_walking_lunge single_leg_glute_bridge lying_spinal_twist',
   ],
   [
     'leaves',

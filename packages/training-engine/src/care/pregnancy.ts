@@ -6,7 +6,7 @@ import { demands } from './exercise-demands';
 /** As many as a profile can name. */
 const MOST_EXCLUDED = 1000;
 
-/** Falls and blows, breath that has to be held, and a weight over somebody who lies flat. */
+/** Falls and blows, breath that has to be held, and to lie flat under a weight or only to loosen up. */
 const RISKS: readonly ((exercise: ExerciseRecord) => boolean)[] = [
   demands('onBelly'),
   demands('hanging'),
@@ -20,7 +20,9 @@ const RISKS: readonly ((exercise: ExerciseRecord) => boolean)[] = [
     exercise.pattern === 'lunge' &&
     exercise.loadSemantics !== 'bodyweightOnly' &&
     demands('deepKneeBend')(exercise),
-  (exercise) => exercise.loadSemantics !== 'bodyweightOnly' && demands('onBack')(exercise),
+  (exercise) =>
+    (exercise.loadSemantics !== 'bodyweightOnly' || exercise.sessionRole !== undefined) &&
+    demands('onBack')(exercise),
   (exercise) => exercise.pattern === 'horizontal_push' && everyKitHas(exercise, BARS),
   ({ modality, pattern }) => pattern === 'vertical_push' && modality === 'calisthenics',
   ({ pattern }) => pattern === 'dip' || pattern === 'handstand',
