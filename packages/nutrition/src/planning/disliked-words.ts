@@ -111,9 +111,12 @@ const knownDislikes = onceEach((keywords: readonly string[]): Dislikes => {
   };
 });
 
-/** "بيض" is no part of "أبيض", nor "مخ" of "مخلل"; an English word may stand anywhere. */
+/** "Tea" is no part of "steak", nor "ice" of "rice". */
+const SHORT = /^(?!nut$)[a-z]{1,3}$/;
+
+/** "بيض" is no part of "أبيض", nor "مخ" of "مخلل"; a longer English word may stand anywhere. */
 function isWord(word: string, text: string): boolean {
-  if (!ARABIC.test(word)) return true;
+  if (!ARABIC.test(word)) return !SHORT.test(word) || text.includes(` ${word}`);
   const end = word.length <= 2 ? ' ' : '';
   return PREFIXES.some((prefix) => text.includes(` ${prefix}${word}${end}`));
 }

@@ -116,7 +116,7 @@ describe('exclusionReason', () => {
     expect(isLeft('eg-shakshuka', 'eggs')).toBe(false);
     expect(isLeft('egg-omelette', 'eggs')).toBe(false);
     expect(isLeft('eg-koshary', 'بصل')).toBe(false);
-    expect(isLeft('rice-white-cooked', 'offal')).toBe(true);
+    expect(isLeft('rice-white-cooked', 'offal', 'ice')).toBe(true);
     expect(isLeft('rice-white-cooked', '', '؟')).toBe(true);
     for (const typed of ['الكوسة', 'كرنب وكوسة', 'okra, zucchini', 'كرنب، كوسة'])
       expect(isLeft('zucchini-raw', typed)).toBe(false);

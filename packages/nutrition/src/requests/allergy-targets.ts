@@ -10,6 +10,7 @@ import {
   NEW_CLAUSES,
   NO_FOODS,
 } from './allergy-words';
+import { LIKED } from './disliked-foods';
 import { foodPhraseAt, wordForms } from './food-phrases';
 import type { MarkedWords } from './marked-words';
 
@@ -48,7 +49,7 @@ export function targetAfter(sentence: MarkedWords, at: number): Target | undefin
   for (;;) {
     const place = afterJoiners(words, end);
     const next = foodAt(words, place);
-    if (!next || (!next.isAllergen && end > start && !continuesList(sentence, end, place))) {
+    if (!next || (!next.isAllergen && end > start && !continuesList(sentence, end, place, next.length))) {
       // One word that names no allergen may stand between two that do.
       if (isNewClause(words[place]) || !namesAllergen(words[place + 1])) break;
       end = place + 2;
@@ -74,7 +75,9 @@ function afterJoiners(words: readonly string[], from: number): number {
 }
 
 /** Whether a food that is no allergen still belongs to the allergies before it, and isn't the first that is at hand. */
-function continuesList({ words, marks }: MarkedWords, end: number, place: number): boolean {
+function continuesList({ words, marks }: MarkedWords, end: number, place: number, length: number): boolean {
+  // "حساسية من السمك، الفراخ كويسة؟" asks about the second.
+  if (!marks[place + length] && LIKED.test(words[place + length] ?? '')) return false;
   if (place > end) return words[place - 1] !== 'و';
   const word = words[place] ?? '';
   if (!word.startsWith('و') && !/[,،\n]/.test(marks[place] ?? '')) return false;

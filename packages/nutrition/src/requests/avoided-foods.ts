@@ -2,7 +2,7 @@ import { type Allergen, allergenSchema, type Intolerance } from '@velmo/contract
 import { ALLERGEN_NAMES } from '../foods/allergen-names';
 import { allergensMeant, allergensNamed } from './allergen-words';
 import { speaksOfAllergy } from './allergy-words';
-import { dislikedIn, removalLine } from './disliked-foods';
+import { dislikedIn, isCalledFood, removalLine } from './disliked-foods';
 import type { Rule } from './nutrition-request';
 import { mentions } from './said';
 import { statedAllergies } from './stated-allergies';
@@ -39,8 +39,10 @@ const NO_MILK_ALLERGY = /\bno (?:milk|dairy) allerg/;
  * is refused apart from it, as in "allergic to eggs, no fish", is a matter of taste.
  */
 export const allergies: Rule = ({ typed, prefs }) => {
-  const { affirmed, named, foods, saidBefore } = statedAllergies(typed);
+  const { affirmed, named, foods: called, saidBefore } = statedAllergies(typed);
   if (!named && !speaksOfAllergy(affirmed)) return undefined;
+  // A word that only follows an allergen would take every food away that has its letters.
+  const foods = called.filter(isCalledFood);
   const stated = allergensMeant(withoutIntolerances(named));
   const others = allergensNamed(withoutIntolerances(stated.length > 0 ? withoutWishes(affirmed) : affirmed));
   const refused = named ? allergensNamed(dislikedIn(typed).join(' ')) : [];
@@ -72,7 +74,7 @@ const withoutIntolerances = (text: string): string =>
   text.replace(LACTOSE_WORDS, ' ').replace(GLUTEN_WORDS, ' ');
 
 const WISHES =
-  /(?<![^ ])(?<!(?:مش|ما|لا|not|don ?t|can ?t|no|never|any) )(?:[وف]?(?:زود|ضيف|كتر|عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب)|more|add|want|love|like|eat|drink) \S+(?: \S+)?/g;
+  /(?<![^ ])(?<!(?:مش|ما|لا|not|don ?t|can ?t|no|never|any) )(?:[وف]?(?:زود|ضيف|كتر|عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب)|more|add|want|love|like|eat|drink) \S+(?: \S+)?|\b(?:is|are) \S+ (?:ok|okay|fine|good|safe)\b/g;
 const REMOVALS = /شيل|شال|من غير|بدون|بلاش|تعب|\b(?:without|remove|out|off|free|sick|stop)\b/;
 
 /** "I'm allergic to eggs, add more fish" is no allergy to fish. */

@@ -134,8 +134,9 @@ const behind = ([named = '']: readonly string[], text: string): string =>
 const withoutArticle = (word: string): string => word.replace(/^و?ال(?=..)/, '');
 
 const AND = /^ (?:(?:and|or|nor|و|او|ولا)(?: (?:and|or|the))* |و(?=\S{2}))(\S+)(?= (\S+(?: \S+)?)|$)/;
-/** "مش بحب السمك والفراخ بحبها": what is said of the second food is something else. */
-const LIKED = /^(?:ب?حب|ب?موت|عاد|ماشي|تمام|كويس|عايز|عاوز|اه$|love|like|want|is|are|ok|okay|fine|good|yes)/;
+/** "مش بحب السمك والفراخ بحبها": what is said of the second food is something else, or asked. */
+export const LIKED =
+  /^(?:ب?حب|ب?موت|عاد|ماشي|تمام|كويس|حلو|امان|صحي|مناسب|مسموح|[يت]نفع|عايز|عاوز|اه$|love|like|want|is|are|ok|okay|fine|good|yes)/;
 
 /** The foods that "and" joins to a refused one, as in "مش بحب السمك والبصل"; each must be the whole name of a food. */
 function foodsAfter(text: string): string[] {
@@ -160,6 +161,10 @@ const namesOfFoods = (): ReadonlySet<string> =>
   ));
 
 const isNameOfFood = (word: string): boolean => wordForms(word).some((form) => namesOfFoods().has(form));
+
+/** Whether foods are called by each word of a name. */
+export const isCalledFood = (name: string): boolean =>
+  name.split(' ').every((word) => foodWord(word).length > 0);
 
 /** The word, if foods are called by it; "مقليات" are what is called "مقلي". Nobody dislikes a food in "مش باكل كتير". */
 function foodWord(word: string): string[] {

@@ -195,6 +195,18 @@ describe('food to leave out', () => {
     expect(read(text)).toMatchObject({ allergies });
   });
 
+  it.each([
+    ['im allergic to milk, is cheese ok', ['milk']],
+    ['im allergic to fish, is milk ok', ['fish']],
+    ["I'm allergic to eggs, can I have chicken?", ['egg']],
+    ['allergic to milk, thanks', ['milk']],
+    ['عندي حساسية سمك، الفراخ كويسة؟', ['fish']],
+    ['عندي حساسية لبن، هل الموز ينفع؟', ['milk']],
+    ['عندي حساسية لبن، شكراً', ['milk']],
+  ])('takes away nothing else that "%s" asks or says', (text, allergies) => {
+    expect(read(text)).toEqual({ allergies });
+  });
+
   it('keeps what an allergy list names beyond the allergens', () => {
     expect(read('عندي حساسية من البيض والفراولة')).toEqual({ allergies: ['egg'], without: 'فراوله' });
     expect(read('عندي حساسية من المكسرات وبلاش جوز الهند')).toEqual({

@@ -36,6 +36,7 @@ export const reviewParts = partsOf(
   'timezone',
   'meals',
   'bodyweights',
+  'bodyFacts',
   'sessions',
   'sets',
   'healthImports',

@@ -16,6 +16,7 @@ import {
   acceptNutritionProposal,
   nutritionReviewProposal,
   undoNutritionProposal,
+  WEIGHS_TOO_LITTLE,
   withRenewedTargets,
 } from './trend-review';
 
@@ -260,6 +261,22 @@ describe('the weekly proposal', () => {
     if (!own) throw new Error('The user has consented');
     const nutritionReview = { ...own, adjustments: [given] } as unknown as typeof own;
     expect(nutritionReviewProposal({ ...fed, nutritionReview }, NOW).deltaKcal).toBe(-100);
+  });
+
+  it.each(['lose', 'maintain', 'gain'] as const)('takes nothing from who weighs too little (%s)', (goal) => {
+    const heightCm = BODY.heightCm;
+    const lowKg = 17.5 * (heightCm / 100) ** 2;
+    const bodyweights = [20, 17, 14, 11, 8, 5, 2].map((days) => weighed(days, lowKg - days * 0.07));
+    const state = stalled({ bodyweights, nutritionBody: { ...BODY, goal } });
+    const { nutritionReview: own } = state;
+    if (!own) throw new Error('The user has consented');
+    const given = { acceptedAtUtc: daysAgo(14), before: TARGETS, after: { ...TARGETS, energyKcal: 2400 } };
+    const nutritionReview = { ...own, adjustments: [given] } as unknown as typeof own;
+    expect(nutritionReviewProposal({ ...state, nutritionReview }, NOW)).toMatchObject({
+      status: 'proposal',
+      deltaKcal: 0,
+      reasons: [goal === 'gain' ? 'no_change_needed' : WEIGHS_TOO_LITTLE, expect.anything()],
+    });
   });
 
   it('can be taken back after the targets were renewed', () => {

@@ -18,6 +18,7 @@ import {
   type WeighIn,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
+import { isUnderweight } from '../../person/body/weight-goal';
 import { dayWeighed } from '../../person/body/weight-log';
 import { activeRamadanSchedule } from '../../person/health/ramadan';
 import { lowestReviewedKcal } from '../targets/lowest-reviewed-kcal';
@@ -40,10 +41,15 @@ export type NutritionProposal = TrendProposal & {
 };
 
 type Reviewed = SmartTargetsState &
-  Pick<AppState, 'nutritionReview' | 'nutritionEnabled' | 'meals' | 'targets' | 'ramadan' | 'pregnancy'>;
+  Pick<
+    AppState,
+    'nutritionReview' | 'nutritionEnabled' | 'meals' | 'targets' | 'ramadan' | 'pregnancy' | 'bodyFacts'
+  >;
 
 /** Why there is no review for whom a professional has to set the targets. */
 export const TARGETS_AWAITED = 'professional_sets_the_targets';
+/** What who weighs too little hears instead of praise for a steady weight. */
+export const WEIGHS_TOO_LITTLE = 'weight_low_for_height';
 
 const REVIEW_DAYS = 7;
 const MAX_GAP_DAYS = 7;
@@ -66,7 +72,8 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   const isForOthers = awaitsTargets(state, now);
   const last = adjustments.at(-1);
   const goal = state.nutritionBody?.goal ?? settings.goal;
-  const isLight = roomToLoseNow(state, now) < 1;
+  const isLow = isUnderweight(state);
+  const isLight = isLow || roomToLoseNow(state, now) < 1;
   const trend = proposeNutritionTrend({
     now,
     targetKcal: state.targets.energyKcal,
@@ -80,7 +87,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   });
   const { targets } = state;
   const outcome = withinBounds(
-    withoutGaps(isLight ? keepingWeight(trend, goal, trendOffsetKcal(state)) : trend, weights, now),
+    withoutGaps(isLight ? keepingWeight(trend, goal, trendOffsetKcal(state), isLow) : trend, weights, now),
     state,
     settings.minEnergyKcal ?? lowestReviewedKcal(state, targets.energyKcal, now),
   );
@@ -154,18 +161,24 @@ function withAdjustments(
 
 /**
  * Who has no weight left to lose is never told to eat less than before the reviews, and hears why where they want to.
- * What these gave too much they take back.
+ * What these gave too much they take back, but from nobody who weighs too little.
  */
-function keepingWeight(trend: TrendProposal, goal: NutritionGoal, givenKcal: number): TrendProposal {
-  if (trend.status !== 'proposal' || trend.deltaKcal === 0) return trend;
-  const isMore = trend.deltaKcal > 0;
-  if (!isMore && goal !== 'gain' && givenKcal + trend.deltaKcal >= 0) return trend;
-  if (isMore && goal !== 'lose') return trend;
-  const reason = isMore ? 'least_healthy_weight_reached_keep_it' : 'no_change_needed';
+function keepingWeight(
+  trend: TrendProposal,
+  goal: NutritionGoal,
+  givenKcal: number,
+  isLow: boolean,
+): TrendProposal {
+  const { status, deltaKcal } = trend;
+  if (status !== 'proposal') return trend;
+  const isMore = deltaKcal > 0;
+  const takesBack = goal !== 'gain' && givenKcal + deltaKcal >= 0;
+  if (isMore ? goal !== 'lose' : !isLow && (deltaKcal === 0 || takesBack)) return trend;
+  const keeps = isMore ? 'least_healthy_weight_reached_keep_it' : 'no_change_needed';
   return {
     ...trend,
-    deltaKcal: isMore ? trend.deltaKcal : 0,
-    reasons: [reason, 'accept_before_changing_targets'],
+    deltaKcal: Math.max(0, deltaKcal),
+    reasons: [isLow && goal !== 'gain' ? WEIGHS_TOO_LITTLE : keeps, 'accept_before_changing_targets'],
   };
 }
 

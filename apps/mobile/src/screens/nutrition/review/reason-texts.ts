@@ -1,6 +1,7 @@
 import type { ChooseText, LocalizedText } from '@velmo/contracts';
-import { TARGETS_AWAITED } from '../../../domain/nutrition/reviews/trend-review';
+import { TARGETS_AWAITED, WEIGHS_TOO_LITTLE } from '../../../domain/nutrition/reviews/trend-review';
 import { AGREED_TARGETS } from '../../../domain/nutrition/targets/special-care';
+import { LOW_WEIGHT } from '../../../domain/person/body/weight-goal';
 
 /** Says what a look at the weight's trend has found. */
 export function reasonText(reason: string, text: ChooseText): string {
@@ -55,6 +56,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     ar: 'وصلت تقريباً لأقل وزن صحي ليك. من هنا الهدف إن وزنك يثبت.',
     en: "You're close to the lowest weight that's healthy for you. From here on, your weight should stay where it is.",
   },
+  [WEIGHS_TOO_LITTLE]: LOW_WEIGHT,
   weight_observation_gap: {
     ar: 'بقالك كتير ما وزنتش نفسك، فمش هنقدر نقترح تعديل دلوقتي.',
     en: "You haven't weighed yourself for a long time, so we can't suggest a change yet.",
