@@ -881,6 +881,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نوّعي طعامك في الحمل: خضار وفاكهة مغسولة، وبقوليات، وحليب وجبن مبستران، ولحم ودجاج وسمك وبيض مطهوة جيدًا. وتجنبي الكبد، والسمك النيء أو المملح أو المدخن، والبيض غير المكتمل النضج، والمش (جبن قديم مملح). وطبيبتك تحدد لك الكميات والفيتامينات.',
   "{food} isn't safe in pregnancy: if you've had any, tell your doctor today. With a fever, vomiting or bad cramps, or if the baby moves less, go to an emergency department at once.":
     'لا تتناولي {food} في أثناء الحمل، وإن فعلتِ فأخبري طبيبتك اليوم. وإن أصابتك حمى أو قيء أو مغص شديد، أو قلّت حركة الجنين، فتوجهي إلى الطوارئ فورًا.',
+  'Ask your doctor before you fast in pregnancy: it depends on how yours is going. If they agree, eat and drink enough between sunset and dawn. If you feel dizzy or very thirsty, or vomit, break the fast at once and call them. If the baby moves less, go to an emergency department right away.':
+    'اسألي طبيبتك قبل الصيام في الحمل: يختلف الأمر من حمل إلى آخر. إن وافقت، فكُلي واشربي ما يكفي بين المغرب والفجر. ومع الدوخة أو العطش الشديد أو القيء، أفطري فورًا واتصلي بها. وإن قلّت حركة الجنين، فاذهبي إلى الطوارئ حالًا.',
+  'No energy drinks in pregnancy: they have a lot of caffeine and other stimulants.':
+    'لا مشروبات طاقة في الحمل: ففيها الكثير من الكافيين ومنبّهات أخرى.',
   'No liver in pregnancy: it has so much vitamin A that it can harm the baby.':
     'لا تأكلي الكبد في الحمل: فيه من فيتامين أ ما قد يضر الجنين.',
   '{food}: not in pregnancy. It may contain germs or mercury that can harm the baby.':

@@ -24,6 +24,7 @@ export {
   referenceFoods,
 } from '../foods/food-database';
 export { foodDescription, isStateTold, mainIngredients } from '../foods/food-description';
+export { isEatenRaw } from '../foods/food-kinds';
 export type { FoodMeta } from '../foods/food-meta';
 export { CATEGORY_NAMES, CATEGORY_ORDER, CUISINE_NAMES, GROUP_NAMES, GROUP_ORDER } from '../foods/food-names';
 export { parseLocalizedNumber } from '../foods/localized-number';

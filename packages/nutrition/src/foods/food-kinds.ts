@@ -19,6 +19,10 @@ export const isForCooking = ({
 }: Grouped & Pick<FoodRecord, 'state' | 'names'>): boolean =>
   state === 'raw' && (ANIMAL_GROUPS.includes(meta?.group ?? '') || names.en.endsWith('(raw)'));
 
+/** Dishes of raw meat or shellfish: nobody cooks them, and they may make ill whoever eats them. */
+const EATEN_RAW: ReadonlySet<string> = new Set(['lev-kibbeh-nayyeh', 'oysters-raw']);
+export const isEatenRaw = ({ id }: Pick<FoodRecord, 'id'>): boolean => EATEN_RAW.has(id);
+
 /** What 100 g of a spice hold says nothing of a meal. */
 export const isEatenByThePinch = ({ meta }: Grouped): boolean => PINCH_GROUPS.includes(meta?.group ?? '');
 

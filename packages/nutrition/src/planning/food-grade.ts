@@ -1,6 +1,6 @@
 import { type LocalizedText, onceEach, round1 } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
-import { isEatenByThePinch } from '../foods/food-kinds';
+import { isEatenByThePinch, isEatenRaw } from '../foods/food-kinds';
 import { mainIngredientOf } from '../foods/plate-traits';
 import { type GradedFood, type GradeReason, gradedFood, gradeOil, gradeReasons } from './grade-terms';
 import { isDietDrink, isPlainDrink } from './grade-words';
@@ -10,12 +10,12 @@ export const FOOD_GRADE_VERSION = 'food-grade-v1';
 export type GradeLetter = 'A' | 'B' | 'C' | 'D' | 'E';
 export type GradeFrequency = 'often' | 'regularly' | 'sometimes' | 'occasionally' | 'rarely';
 
-/** How often a food deserves to be eaten, and why; spices and foods without energy data have no grade. */
+/** How often a food deserves to be eaten, and why; spices, raw dishes and foods without energy data have no grade. */
 export type FoodGrade = UngradedFood | LetteredFood;
 
 export type UngradedFood = {
   readonly grade: null;
-  readonly reason: 'small_amounts' | 'no_data';
+  readonly reason: 'small_amounts' | 'no_data' | 'eaten_raw';
   readonly version: string;
 };
 
@@ -79,6 +79,7 @@ export function gradeFood(food: FoodRecord): FoodGrade {
   const { energyKcal } = food.nutrientsPer100g;
   if (isEatenByThePinch(food) || food.dietaryTags.includes('supplement')) return ungraded('small_amounts');
   if (energyKcal === null) return ungraded('no_data');
+  if (isEatenRaw(food)) return ungraded('eaten_raw');
 
   const graded = gradedFood(food, energyKcal);
   const { score: rawScore, reasons } = graded.group === 'oils_fats' ? gradeOil(graded) : gradeByTerms(graded);

@@ -16,7 +16,7 @@ import { tellsOfInjury } from './body-words';
 import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
-import { foodInPregnancy, goodOfFood, insteadOfFood, rawFood } from './figures/food-advice';
+import { foodInPregnancy, foodWhenIll, goodOfFood, insteadOfFood, rawFood } from './figures/food-advice';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
 import { foodJudged, foodThatHarms } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
@@ -222,6 +222,8 @@ function foodAdvice(
       place: told?.place ?? '/food',
     });
   }
+  const whenIll = foodWhenIll(state, folded, now);
+  if (whenIll) return answer(whenIll, { place: '/food' });
   const said = isOfHealth
     ? undefined
     : (rawFood(folded) ?? goodOfFood(state, folded, now) ?? insteadOfFood(state, folded, now));

@@ -76,7 +76,6 @@ test.each([
   ['is peanut butter healthy?', eater({ allergies: ['peanut'] })],
   ['الزبادي صحي؟', eater({ allergies: ['milk'] })],
   ['ينفع اكل الكبدة كل يوم', eater({}, 'pregnancy')],
-  ['can I eat raw kibbeh', eater({}, 'pregnancy')],
   ['how much protein in chicken', eater({ diet: 'vegan' })],
   ['can I eat eggs every day?', eater({ diet: 'vegan' })],
   ['how many eggs a day', eater({ allergies: ['egg', 'milk', 'fish'] })],
@@ -97,6 +96,18 @@ test.each([
   ['can i have raw milk cheese?', /^Only drink milk that's boiled or pasteurised/],
   ['is steak tartare ok?', /only when they are cooked through/],
   ['can I train while pregnant', /walking, swimming/],
+  ['light workout in pregnancy', /walking, swimming/],
+  ['can i fast while pregnant', /^Ask your doctor before you fast/],
+  ['ينفع اصوم وانا حامل', /^Ask your doctor before you fast/],
+  ['is fast food ok while pregnant', /^(?!Ask your doctor before you fast)/],
+  ['how much weight should i gain in pregnancy', /Your doctor tells you how much/],
+  ['can I have runny eggs while pregnant', /only when they are cooked through/],
+  ['are energy drinks ok in pregnancy', /^No energy drinks/],
+  ['الكبة النية مفيدة؟', /only when they are cooked through/],
+  ['عندي السكر ينفع اكل عسل', /With diabetes: less bread/],
+  ['عندي السكر ينفع اتمرن', /before you train/],
+  ['عندي ضغط ينفع اكل مخلل', /less salt, pickles/],
+  ['i have high blood pressure, is feta cheese ok', /less salt, pickles/],
   ['I am pregnant and bleeding, can I eat liver', /emergency/],
   ['فوايد الزبادي', /is a good source of .*calcium/],
   ['benefits of milk', /is a good source of .*calcium/],
@@ -104,6 +115,17 @@ test.each([
   ['بطلت لحمة، اكل ايه', /^Good alternatives: chicken/],
 ])('answers about the food that is named: %s', (message, expected) => {
   expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
+});
+
+test.each([
+  ['can I fast', /^Ask your doctor before you fast/],
+  ['is medium rare steak ok', /only when they are cooked through/],
+  ['is sashimi ok', /only when they are cooked through/],
+  ['can I eat raw kibbeh', /only when they are cooked through/],
+  ['can I drink red bull', /^No energy drinks/],
+])('remembers a pregnancy where nobody names it: %s', (message, expected) => {
+  const state = eater({}, 'pregnancy');
+  expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
 });
 
 test('takes a run for no grapefruit', () => {

@@ -9,14 +9,28 @@ import {
 } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { isEatable, type NamedFood, nameableList, whyNotEaten } from '../../../nutrition/foods/allowed-foods';
-import { NAMED_FOODS } from '../../../nutrition/foods/named-foods';
+import { NAMED_FOODS, withNamedFoods } from '../../../nutrition/foods/named-foods';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { NUTRIENT_INFO } from '../../../nutrition/reviews/nutrient-info';
+import { lifeContext } from '../../../person/body/pregnancy';
 import { filledText } from '../../lines/filled-text';
+import { FOOD_WHEN_ILL } from '../heard/food-when-ill';
 import { anyOf, without } from '../phrases';
 import { isQuestion } from '../questions';
+import { MAY_BE_UNWELL } from '../readers/diary-words';
+import { slimsForTwo, withoutDietIllness } from '../readers/living-with';
 import { COMMAS, joinTexts } from '../reading';
-import { foodAlone, foodGrade, IS_EATEN, isRawAnimal, NOT_FOR_YOU, nameOf, ONLY_COOKED } from './food-facts';
+import {
+  eatenIn,
+  foodAlone,
+  foodGrade,
+  IS_EATEN,
+  isRawAnimal,
+  NOT_FOR_YOU,
+  nameOf,
+  ONLY_COOKED,
+} from './food-facts';
+import { ENERGY_DRINK } from './food-judged';
 
 /** What is eaten raw by some, whatever food it is; undefined where nobody asks. */
 export function rawFood(question: string): LocalizedText | undefined {
@@ -27,13 +41,32 @@ const ASKS_IF_FINE =
   /(?<!\p{L})(?:ok|okay|safe|fine|healthy|good|(?:can|may|could|should) i|امان|صحي|مفيد|عادي|ينفع|ممكن|اقدر)(?!\p{L})/u;
 const RAW_MILK =
   /(?<!\p{L})(?:raw milk|(?:un|not |non.?)pasteuri[sz]ed|farm milk|(?:ال)?(?:لبن|حليب) (?:ال)?(?:خام|فلاحي|ني)|(?:مش|غير|مو) مبستر\p{L}*)(?!\p{L})/u;
-const RAW_MEAT = /(?<!\p{L})(?:tartare?|carpaccio|تارتار|كارباتشيو)(?!\p{L})/u;
+const RAW_MEAT =
+  /(?<!\p{L})(?:tartare?|carpaccio|raw kibb\p{L}*|kibb\p{L}* na[iy]\p{L}*|تارتار|كارباتشيو|(?:ال)?كبه (?:ال)?ني(?:ه|يه))(?!\p{L})/u;
+
+/** "I have diabetes, is honey ok?": what suits whoever has to mind what they eat; undefined where no food is asked about. */
+export function foodWhenIll(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (!isQuestion(question) && !ASKS_IF_FINE.test(question)) return undefined;
+  if (MAY_BE_UNWELL.test(question.replace(/blood (?:pressure|sugar)/g, ' ')) || IS_EATEN.test(question))
+    return undefined;
+  const asked = withoutDietIllness(question);
+  if (asked === question || OF_BODY.test(asked) || FASTS.test(asked)) return undefined;
+  const namesFood = eatenIn(state, asked, now).length > 0 || eatenIn(state, question, now).length > 1;
+  return namesFood ? withNamedFoods(FOOD_WHEN_ILL, state, now) : undefined;
+}
 
 /** "Can I eat liver while pregnant?": what holds for that food; undefined where the question is about anything else. */
 export function foodInPregnancy(state: AppState, question: string, now: string): LocalizedText | undefined {
-  if (!OF_PREGNANCY.test(question)) return undefined;
+  const isNamed = OF_PREGNANCY.test(question);
   const asked = without(question, OF_PREGNANCY);
   const isEaten = IS_EATEN.test(asked);
+  const isHers = isNamed || (lifeContext(state) === 'pregnancy' && ASKS_IF_FINE.test(question));
+  const isOfBaby = isHers && !isEaten && !MAY_BE_UNWELL.test(question) && !slimsForTwo(question);
+  if (isOfBaby && FASTS.test(asked)) return ON_FASTING;
+  if (isOfBaby && ENERGY_DRINK.test(asked)) return NO_ENERGY_DRINK;
+  if (isOfBaby && UNDERDONE.test(asked)) return ONLY_COOKED;
+  if (!isNamed) return undefined;
+  if (OF_BODY.test(asked)) return isOfBaby && GAINS.test(asked) ? IN_GENERAL : undefined;
   const food = foodAlone(state, without(without(asked, IS_EATEN), FOR_HER), now);
   if (!food) return WHAT_TO_EAT.test(asked) && !OF_ANOTHER_MATTER.test(asked) ? IN_GENERAL : undefined;
   const why = whyNotEaten(food, { prefs: nutritionPrefs(state, now), context: 'pregnancy' });
@@ -48,6 +81,15 @@ const OF_PREGNANCY = anyOf(
   /(?<!\p{L})(?:(?:while|when|if|during|in|for|and|a|the|i'?m|i am|is|she'?s|she is) )*(?:pregnan(?:t|cy)|expecting)(?: wom[ae]n| lad(?:y|ies))?(?!\p{L})/u,
   /(?<!\p{L})(?:(?:و?انا|و?هي|لو|في|اثناء|وقت|فتره|خلال) )*(?:ال|لل|ل)?(?:حامله?|حوامل|حبلي|حملي?)(?!\p{L})/u,
 );
+/** "How fast", "fast food" and "lose weight fast" are no fast. */
+const FASTS =
+  /(?<!\p{L})fasting(?!\p{L})|(?:^|(?<!\p{L})(?:can|could|may|should|to|i|she|we|ok|safe)) *fast(?= *(?:$|[?!.,]|in |during |on |for |this |today|tomorrow|with |if |now))|(?<!\p{L})[وهب]?[اتن]?(?:صوم|صايمه?|(?:ال)?صيام)(?!\p{L})/u;
+const UNDERDONE =
+  /(?<!\p{L})sashimi|(?<!\p{L})(?:runny|rare|pink|soft.?boiled|undercooked)(?!\p{L}).*(?<!\p{L})(?:eggs?|yolks?|steaks?|meat|beef|lamb|burgers?|fish|salmon|tuna|chicken)(?!\p{L})|(?<!\p{L})(?:eggs?|yolks?|steaks?|meat|beef|lamb|burgers?|fish|salmon|tuna|chicken)(?!\p{L}).*(?<!\p{L})(?:runny|rare|pink|soft.?boiled|undercooked)(?!\p{L})|ساشيمي|(?:ستيك|لحم\p{L}*|برجر|بيض\p{L}*) (?:\p{L}+ )?(?:نص سوا|نص استوا|مش مستوي\p{L}*|سايل\p{L}*)/u;
+/** What she weighs and how she trains, unless a food goes before or after it. */
+const OF_BODY =
+  /(?<!\p{L})(?<!(?:after|before) (?:\p{L}+ )?)(?:weight|workouts?|train\p{L}*|exercis\p{L}*|moves?|movements?)(?!\p{L})|(?<!\p{L})(?<!(?:بعد|قبل) )(?:ال)?(?:تمرين|تمارين|حركات|وزن\p{L}*)(?!\p{L})/u;
+const GAINS = /gain\p{L}* .*weight|weight .*gain|(?<!\p{L})[اتي]?زيد .*وزن|وزن.* [اتي]زيد/u;
 const FOR_HER =
   /(?<!\p{L})(?:my|wife|she|her|drink|مراتي|زوجتي|[تا]شرب|تاكل|تتناول|(?:ال)?ست(?:ات)?|خطر)(?!\p{L})/u;
 
@@ -171,6 +213,14 @@ const IN_GENERAL: LocalizedText = {
 const ATE_IT: LocalizedText = {
   ar: 'بلاش {food} في الحمل، ولو حصل وأكلتي، قولي لدكتورتك النهارده. لو جالك سخونية أو ترجيع أو مغص جامد، أو حركة البيبي قلّت، روحي الطوارئ حالاً.',
   en: "{food} isn't safe in pregnancy: if you've had any, tell your doctor today. With a fever, vomiting or bad cramps, or if the baby moves less, go to an emergency department at once.",
+};
+const ON_FASTING: LocalizedText = {
+  ar: 'قبل الصيام في الحمل، اسألي دكتورتك: ده بيفرق من حمل لحمل. لو وافقت، كُلي واشربي كفاية بين المغرب والفجر. ومع دوخة أو عطش شديد أو ترجيع، افطري على طول وكلّميها. ولو حركة البيبي قلّت، روحي الطوارئ حالاً.',
+  en: 'Ask your doctor before you fast in pregnancy: it depends on how yours is going. If they agree, eat and drink enough between sunset and dawn. If you feel dizzy or very thirsty, or vomit, break the fast at once and call them. If the baby moves less, go to an emergency department right away.',
+};
+const NO_ENERGY_DRINK: LocalizedText = {
+  ar: 'مشروبات الطاقة لأ في الحمل: فيها كافيين كتير ومنبّهات تانية.',
+  en: 'No energy drinks in pregnancy: they have a lot of caffeine and other stimulants.',
 };
 const NO_LIVER: LocalizedText = {
   ar: 'الكبدة لأ في الحمل: فيها فيتامين أ كتير أوي، وده ممكن يضر البيبي.',

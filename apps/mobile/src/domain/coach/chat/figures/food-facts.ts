@@ -5,6 +5,7 @@ import {
   exclusionReason,
   type FoodRecord,
   gradeFood,
+  isEatenRaw,
   normalizeFoodSearch,
   parseMealTextLocal,
   searchFoodsV2,
@@ -212,14 +213,17 @@ const LONGING = anyOf(
 /** How often the food deserves to be eaten that a question names: "is peanut butter healthy?" */
 export function foodGrade(state: AppState, question: string, now: string): LocalizedText | undefined {
   const food = foodCalled(state, foodNamedIn(without(question, HEALTHY)), now);
-  const graded = food && gradeFood(food);
-  if (!food || !graded?.grade) return undefined;
+  if (!food) return undefined;
+  if (isRawAnimal(food)) return ONLY_COOKED;
+  const graded = gradeFood(food);
+  if (!graded.grade) return undefined;
   const { grade, label } = graded;
   const told = filledText(GRADED, { food: nameOf(state, food), grade: { ar: grade, en: grade }, label });
-  return isRawAnimal(food) ? ONLY_COOKED : ifEatable(state, food, now, told);
+  return ifEatable(state, food, now, told);
 }
-export const isRawAnimal = ({ state, meta }: FoodRecord): boolean =>
-  state === 'raw' && ['meat', 'poultry', 'fish_seafood', 'eggs'].includes(meta?.group ?? '');
+export const isRawAnimal = (food: FoodRecord): boolean =>
+  isEatenRaw(food) ||
+  (food.state === 'raw' && ['meat', 'poultry', 'fish_seafood', 'eggs'].includes(food.meta?.group ?? ''));
 export const ONLY_COOKED: LocalizedText = {
   ar: 'اللحوم والفراخ والسمك والبيض تتاكل مستوية بس: الني منهم ممكن يجيب تسمم.',
   en: 'Eat meat, poultry, fish and eggs only when they are cooked through: raw, they can give you food poisoning.',

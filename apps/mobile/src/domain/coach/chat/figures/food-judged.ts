@@ -94,9 +94,10 @@ const MAY_BE_SPOILED = anyOf(
   /(?<!\p{L})(?:(?:left|was|been|stood|sat|lay) (?:it |them )?out|overnight|smell(?:s|y|ing)?|mou?ld\p{L}*|slimy|rotten|gone (?:off|bad)|went (?:off|bad)|(?:turned|gone|went|looks) (?:green|grey|gray|sour)|tastes? (?:sour|off)|pink inside|undercooked|float\p{L}*|out of (?:the )?fridge|(?:from|for|since) \p{N}+ days|\p{N}+ days (?:old|ago))(?!\p{L})/u,
   /(?<!\p{L})(?:بايت\p{L}*|ريحت\p{L}*|م?عفن\p{L}*|(?:برا|بره|خارج) (?:ال)?[تث]لاجه|(?:لون|طعم)\p{L}* (?:اتغير|تغير|غريب)|من \p{N}+ ايام|مش مستوي\p{L}*)(?!\p{L})/u,
 );
-const ENERGY_DRINK = /energy drink|red ?bull|(?<!\p{L})(?:ريد ?بول|(?:مشروب|مشروبات) (?:ال)?طاقه)(?!\p{L})/u;
+export const ENERGY_DRINK =
+  /energy drink|red ?bull|(?<!\p{L})(?:ريد ?بول|(?:مشروب|مشروبات) (?:ال)?طاقه)(?!\p{L})/u;
 const TELLS_INTOLERANCE =
-  /(?<!\p{L})(?:i have|i'?ve got|i'?m|i am|with my|عندي|معايا) (?:\p{L}+ ){0,2}?(?:coeliac|gluten (?:intoleran\p{L}*|sensitiv\p{L}*)|(?:ال)?سيلياك)(?!\p{L})/u;
+  /(?<!\p{L})(?:i have|i'?ve got|i'?m|i am|with my|with|for|عندي|معايا) (?:\p{L}+ ){0,2}?(?:co?eliacs?|gluten (?:intoleran\p{L}*|sensitiv\p{L}*)|(?:ال)?سيلياك)(?!\p{L})/u;
 
 /** What to eat and how to cook it, who has to ask a doctor, and who wants to make up for a meal. */
 const OF_ANOTHER_MATTER = anyOf(

@@ -11,7 +11,7 @@ import {
   ON_SLOW_HORMONES,
 } from '../heard/health-answers';
 import { ON_DIZZINESS } from '../heard/on-dizziness';
-import { anyOf } from '../phrases';
+import { anyOf, without } from '../phrases';
 import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
 import type { Advised } from './until-help-comes';
 
@@ -45,6 +45,13 @@ const FASTS =
   '(?:ramadan|(?<!\\p{L})fast(?:ing)?(?!\\p{L})|رمضان|(?<!\\p{L})[وهب]?[اتن]?(?:صوم|صايمه?|صيام|الصيام)(?!\\p{L}))';
 const FASTS_WITH_DIABETES = new RegExp(`${DIABETES}.*${FASTS}|${FASTS}.*${DIABETES}`, 'u');
 const HAS_DIABETES = /diabet|insulin|سكري|انسولين|(?:عند|لد|معا|مريض)\p{L}* (?:ال|ب|بال)?سكر(?!\p{L})/u;
+
+const DIET_ILLNESS = anyOf(
+  /(?<!\p{L})(?:diabet\p{L}*|(?:high )?(?:blood )?pressure|hypertension|(?:high )?cholesterol)(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:عند|لد|معا|مريض)\p{L}* (?:مرض )?(?:ال|ب|بال)?(?:سكر|ضغط|كوليسترول)\p{L}*(?: (?:عالي|مرتفع))?|(?:لل|ل)?(?:مريض|مرضي|مرض) (?:ال)?(?:سكر|ضغط)\p{L}*|(?:ال|لل)?سكري)(?!\p{L})/u,
+);
+/** A question without the illness that decides over what is eaten: "عندي السكر" names no sugar. */
+export const withoutDietIllness = (text: string): string => without(text, DIET_ILLNESS);
 
 /** Whoever asks whether somebody with diabetes may fast needs no other sign of illness; sugar alone is food. */
 export const fastsWithDiabetes = (text: string): boolean =>
