@@ -307,7 +307,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.',
     ],
     steps: [
-      ['افرد دراعك وجسمك خط واحد.', 'Lean back until your arm is straight, keeping your body in one line.'],
+      [
+        'ميّل لورا لحد ما دراعك يتفرد، وخلّي جسمك خط واحد.',
+        'Lean back until your arm is straight, keeping your body in one line.',
+      ],
       [
         'اسحب صدرك لحلق الباب وكوعك جنب جسمك.',
         'Pull your chest to the door frame, keeping your elbow close to your body.',

@@ -376,7 +376,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.':
     'لأحسب نقاطك أحتاج إلى معرفة وزن جسمك وجنسك. أدخلهما في صفحة الباور ليفتنغ أو «الطعام».',
   'Max test cancelled; training continues from your estimated max.':
-    'ألغينا اختبار الوزن الأقصى؛ ويستمر التدريب وفق أقصى وزن متوقع لك.',
+    'أُلغي اختبار الوزن الأقصى؛ ويستمر التدريب وفق أقصى وزن متوقع لك.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
     'لا اختبار للوزن الأقصى ما دام وضع العناية مفعّلًا: أعتمد على الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
   'No max test for now: we build the base safely and estimate your max from regular sets.':
@@ -2521,7 +2521,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بعد موافقتك ستتمرن {value1} في الأسبوع، ويوزّع البرنامج المجموعات عليها.',
   'No strongman exercises': 'دون تمارين سترونغ مان',
   '{value1} and others': '{value1} وآخرون',
-  '· new records: {value1}': ' • أرقام شخصية جديدة: {value1}',
+  ' · new records: {value1}': ' • أرقام شخصية جديدة: {value1}',
   "Needs more sets (3-week average): {value1}. Holds such as planks aren't counted.":
     'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}. ولا تُحتسب تمارين الثبات، مثل البلانك.',
   'Needs more sets (3-week average): {value1}.': 'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}.',

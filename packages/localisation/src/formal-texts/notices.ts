@@ -3,7 +3,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Fewer notifications for now': 'تنبيهات أقل مؤقتًا',
   'Turn them back on': 'أعد تشغيلها',
   'You just finished a workout.': 'أنهيت تمرينًا للتو.',
-  'Your plan has a workout at your reminder time.': 'لديك تمرين من خطتك في موعد التذكير.',
+  'You have a workout planned, and this is the reminder time you chose.':
+    'لديك تمرين من خطتك في موعد التذكير.',
   "Only if you haven't trained by then.": 'يصلك إن لم تتمرن حتى ذلك الوقت.',
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
   'Your cardio target for this week.': 'هدف الكارديو لهذا الأسبوع.',
@@ -79,7 +80,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'أيام التمرين في آخر ٧ أيام: {value1}. استرح غدًا أو امشِ مشيًا خفيفًا، لتستعيد عضلاتك قوتها.',
   'Not enough sleep': 'نومك قليل',
   'Take it easier today': 'خفّف تمرينك اليوم',
-  "{value1} nights in a row with little sleep, so we made today a little easier. If you're tired, a lighter day or rest is fine.":
+  "{value1} nights in a row with little sleep, so we made today a little easier. If you're still tired, an even lighter day or rest is fine.":
     'نمت قليلًا في الليالي الأخيرة، لذلك خففنا جهد اليوم بعض الشيء. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "You didn't open the last {value1} of these, so they're paused for {value2}.":

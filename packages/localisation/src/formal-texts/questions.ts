@@ -228,7 +228,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'كل من حولك بدأ بأوزان خفيفة مثلك. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
   "There's no bad number: what you can lift depends on your body, your age and how long you've been training. Compare your numbers with your own from a few months ago, not with anyone else's. Your strength is here:":
     'لا يوجد رقم سيئ: تختلف القوة بحسب جسمك وعمرك ومدة تدريبك. قارن أرقامك بأرقامك أنت قبل بضعة أشهر، لا بأرقام غيرك. قوتك هنا:',
-  'You can lose fat and build muscle at the same time, especially in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and slow weight loss keep your muscle.':
+  'You can lose fat and build muscle at the same time, especially in your first year of training. If the weights you lift stay the same or go up, what you lose is mostly fat. To keep your muscle, eat enough protein and lose weight slowly.':
     'يمكنك أن تفقد الدهون وتبني العضلات معًا، خصوصًا في السنة الأولى. وإن بقيت أوزانك في التمرين ثابتة أو زادت، فمعظم ما تفقده دهون. والبروتين الكافي ونزول الوزن المتدرج يحافظان على عضلاتك.',
   'whether you eat too much or too little': 'طعامك: كثير أم قليل',
   "Your weight tells you: if it stays the same for a few weeks, you're eating as much as you burn; if it drops, you're eating less than that; if it rises, more. If you're hungry or tired all day, you may be eating too little. The summary of your food is here:":

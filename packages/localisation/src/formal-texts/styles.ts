@@ -425,7 +425,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pulldowns and rows with weights and machines.': 'سحب علوي وتجديف بالأوزان والأجهزة.',
   'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي والضغط على شكل خيمة.',
   'A squat ladder that leads to pistol squats, plus single-leg bridges and Romanian deadlifts.':
-    'سلّم السكوات حتى السكوات بساق واحدة، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
+    'مستويات السكوات وصولًا إلى السكوات بساق واحدة، ومعها جسر الحوض والديدلفت الروماني بساق واحدة.',
   'Weights first: your legs need more than your bodyweight until you can do pistol squats.':
     'الأثقال أولًا: وزن جسمك وحده خفيف على ساقيك إلى أن تتقن السكوات بساق واحدة.',
   'Calisthenics ladders and gym lifts in one plan': 'مستويات الكالستنكس ورفع الأثقال في خطة واحدة',

@@ -302,7 +302,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'until you change your mind': 'حتى تغيّر رأيك',
   'Going by your week and your log, today is for rest or something light.':
     'بحسب جدولك وسجلك، اليوم للراحة أو لنشاط خفيف.',
-  'No training for now': 'نوقف التمارين الآن',
+  'No training for now': 'نوقف التمارين مؤقتًا',
   'To get another plan, check your equipment, or make your workouts longer or shorter.':
     'راجع الأجهزة أو عدّل مدة التمرين لنجهّز لك خطة أخرى.',
   "The plan doesn't fit your time or equipment": 'الخطة لا تناسب وقتك أو أجهزتك',

@@ -377,4 +377,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'أوقف أي حركة تؤلمك، ولا تتجاوز ما تستطيع التحكم فيه.',
   'left arm': 'الذراع اليسرى',
   'left leg': 'الساق اليسرى',
+  'right arm': 'الذراع اليمنى',
 };

@@ -76,7 +76,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     },
   },
   lights: {
-    title: { ar: 'اطفي المدينة', en: 'Lights out walk' },
+    title: { ar: 'اطفي نور المدينة', en: 'Lights out walk' },
     icon: 'bulb-outline',
     hint: {
       ar: 'كل خطوة بتقلب خانتك والأربع خانات اللي حواليها: المطفي ينوّر والمنوّر يطفى. اطفي النور كله.',

@@ -120,7 +120,7 @@ test.each<[CoachSettingsChange, [string, string][]]>([
       ['مدة جلسة الكارديو: ٣٠ دقيقة', 'Cardio session: 30 min'],
       ['من غير هدف كارديو أسبوعي (ولا تذكير بيه)', 'No weekly cardio target (and no reminders for it)'],
       ['من غير مهارات، قوة بس', 'Strength only, no skill training'],
-      ['ضغط: المستوى الجاي «ضغط أرضي مايل»', 'Push-up: next level “Incline push-up”'],
+      ['ضغط: المستوى الجاي «ضغط أرضي وإيديك على مكان عالي»', 'Push-up: next level “Incline push-up”'],
       [
         'الإضافات جوه وقت التمرين (تمارين القوة أقل شوية)',
         'Extras are part of the duration (slightly shorter strength workouts)',

@@ -104,6 +104,7 @@ test.each([
   ['can I have runny eggs while pregnant', /only when they are cooked through/],
   ['are energy drinks ok in pregnancy', /^No energy drinks/],
   ['الكبة النية مفيدة؟', /only when they are cooked through/],
+  ['i have celiac disease, is baladi bread ok', /^Not if there's gluten/],
   ['عندي السكر ينفع اكل عسل', /With diabetes: less bread/],
   ['عندي السكر ينفع اتمرن', /before you train/],
   ['عندي ضغط ينفع اكل مخلل', /less salt, pickles/],

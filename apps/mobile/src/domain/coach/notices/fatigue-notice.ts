@@ -82,7 +82,7 @@ function sleepTexts({ nights, isFromWatch }: BadNights): Texts {
       nights > 0
         ? {
             ar: `نومك كان قليل ${countMessage('nights', nights, 'ar-EG')} ورا بعض، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، عادي تاخد يوم خفيف أو راحة.`,
-            en: `${nights} nights in a row with little sleep, so we made today a little easier. If you're tired, a lighter day or rest is fine.`,
+            en: `${nights} nights in a row with little sleep, so we made today a little easier. If you're still tired, an even lighter day or rest is fine.`,
           }
         : {
             ar: 'نبضك وقت الراحة أعلى من المعتاد، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، ارتاح عادي.',

@@ -11,7 +11,7 @@ const KINDS = {
   'workout-day': rule(
     1,
     'خطتك فيها تمرين في ميعاد التذكير.',
-    'Your plan has a workout at your reminder time.',
+    'You have a workout planned, and this is the reminder time you chose.',
   ),
   return: rule(2, 'بييجي بس لو ما اتمرنتش لحد ميعاده.', "Only if you haven't trained by then."),
   fatigue: rule(

@@ -57,13 +57,13 @@ const HEADLINE: LocalizedText = {
 };
 const setsText = (count: number): LocalizedText => ({
   ar: ' · مجموعات أساسية: {workingSets}',
-  en: count === 1 ? ' · 1 working set' : '· working sets: {workingSets}',
+  en: count === 1 ? ' · 1 working set' : ' · working sets: {workingSets}',
 });
 const OF_GOAL: LocalizedText = { ar: '{days} من {goal}', en: '{days} of {goal} workouts' };
 const OF_ONE: LocalizedText = { ar: '{days} من {goal}', en: '{days} of 1 workout' };
 const ABOVE_GOAL: LocalizedText = { ar: '{days}', en: '{days} workouts' };
 const CARDIO: LocalizedText = { ar: ' · كارديو: {cardioMinutes} د', en: ' · {cardioMinutes} min of cardio' };
-const RECORDS: LocalizedText = { ar: ' · أرقام شخصية جديدة: {records}', en: '· new records: {records}' };
+const RECORDS: LocalizedText = { ar: ' · أرقام شخصية جديدة: {records}', en: ' · new records: {records}' };
 const ONE_RECORD: LocalizedText = { ar: ' · رقم شخصي جديد', en: ' · 1 record' };
 const NO_WORKOUT: LocalizedText = {
   ar: 'لسه مفيش تمرين الأسبوع ده. عادي، ومش هتبدأ من الصفر.',

@@ -60,7 +60,7 @@ it('is kind about a week without a workout', () => {
   expect(lines).toEqual([
     {
       ar: 'تمارين الأسبوع ده: ٠ من ٣ · مجموعات أساسية: ٠.',
-      en: 'This week: 0 of 3 workouts · 0 working sets.',
+      en: 'This week: 0 of 3 workouts · working sets: 0.',
     },
     {
       ar: 'لسه مفيش تمرين الأسبوع ده. عادي، ومش هتبدأ من الصفر.',

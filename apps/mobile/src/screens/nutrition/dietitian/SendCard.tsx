@@ -56,7 +56,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
         maxLength={MAX_QUESTION}
         aria-label={text('سؤالك', 'Your question')}
         placeholder={text(
-          'سؤالك (اختياري): «أنا بتعب بعد التمرين، أكلي كفاية؟»',
+          'سؤالك (اختياري)، مثلاً: «أنا بتعب بعد التمرين، أكلي كفاية؟»',
           'Your question (optional), such as “I feel very tired after training. Am I eating enough?”',
         )}
         value={question}

@@ -194,7 +194,7 @@ it.each([
   ['I have favism and I throw up after every meal to stay thin', /no fava beans .*therapist/],
   ["i've been exhausted for months", /doctor/],
   // What nobody has told him before, "fine" is no answer to.
-  ['my knee was replaced years ago, can i squat?', /first ask your doctor/],
+  ['my knee was replaced years ago, can i squat?', /ask your doctor or physiotherapist first/],
   ['my spine is fused, can i squat?', /doctor/],
   ['i have an aneurysm, can i squat?', /^Ask a doctor/],
   ['ankle was broken ages ago but its solid now, are jump squats alright', /is fine\./],

@@ -243,7 +243,7 @@ const COOKED_THROUGH: LocalizedText = {
   en: '{food}: fine in pregnancy when cooked through.',
 };
 const PASTEURISED: LocalizedText = {
-  ar: '{food}: كويس في الحمل لو مكتوب على العبوة «مبستر».',
+  ar: '{food}: تمام في الحمل لو مكتوب على العبوة «مبستر».',
   en: '{food}: fine in pregnancy if the pack says “pasteurised”.',
 };
 const AS_A_SPICE: LocalizedText = {

@@ -71,7 +71,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'دهون وعضل: إيه بينزل وإيه بيزيد', en: 'fat and muscle: what you lose and gain' },
     answer: {
       ar: 'ينفع تنزّل دهون وتبني عضل مع بعض، خصوصاً في أول سنة. لو أوزانك في التمرين ثابتة أو بتزيد، اللي بينزل أغلبه دهون. البروتين الكافي ونزول الوزن بالراحة بيحافظوا على عضلك.',
-      en: 'You can lose fat and build muscle at the same time, especially in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and slow weight loss keep your muscle.',
+      en: 'You can lose fat and build muscle at the same time, especially in your first year of training. If the weights you lift stay the same or go up, what you lose is mostly fat. To keep your muscle, eat enough protein and lose weight slowly.',
     },
     rather: [{ says: GAINED, answer: WHAT_IS_GAINED }],
     number: () => ({ kind: 'trends' }),
