@@ -130,10 +130,11 @@ export function answerOnPhone(state: AppState, typed: Question): CoachAnswer | u
   // "How many cups of karak a day?" sounds like coffee, water and sugar.
   const isOnlyAsked = read?.kind === 'explain' || read?.kind === 'unknown';
   const folded = foldMessage(message);
-  const harming = isOnlyAsked && !MAY_BE_UNWELL.test(folded) ? foodThatHarms(state, folded, now) : undefined;
-  if (harming) return answer(harming, { place: '/food' });
-  const notEaten = isOnlyAsked && !MAY_BE_UNWELL.test(folded) ? foodNotEaten(state, folded, now) : undefined;
-  if (notEaten) return answer(notEaten, { place: '/food' });
+  const ofBarred =
+    isOnlyAsked && !MAY_BE_UNWELL.test(folded)
+      ? (foodThatHarms(state, folded, now) ?? foodNotEaten(state, folded, now))
+      : undefined;
+  if (ofBarred) return answer(ofBarred, { place: '/food' });
   if (isOnlyAsked && !asked.meant) {
     const ofSet = maxOfSet(folded, state.unit);
     if (ofSet) return answer(ofSet);
