@@ -18,7 +18,7 @@ import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../plans/plan-cache';
 import { isPlanNeeded } from '../plans/plan-needed';
 import { plannerInputForState } from '../plans/planner-input';
 import { swapBlock } from '../plans/swaps';
-import { bundleDayFor, planForInput, planForState } from '../plans/todays-plan';
+import { bundleDayFor, planForInput, planForState, shortVersionFor } from '../plans/todays-plan';
 import { routineFromPlan } from '../routines/routine';
 import { adaptRoutine, routineDecision } from '../routines/routine-plan';
 import { activeSessionPlan, chairSessionPlan, noSessionText } from '../week/light-sessions';
@@ -46,6 +46,7 @@ const GIVES_TRAINING: Readonly<Record<string, (state: AppState) => unknown>> = {
   planForState: (state) => planForState(state, NOW),
   readySession: (state) => readySession(state, NOW, { kind: 'mobility', minutes: 20 }),
   routineDecision: (state) => routineDecision(inputOf(state), fromRoutine()),
+  shortVersionFor: (state) => shortVersionFor(state, NOW),
   swapBlock: (state) => swapBlock(state, { plan, blockIndex: 0, replacementId: 'chest_press', now: NOW }),
   todaysBundleDay: (state) => todaysBundleDay(state, NOW),
 };

@@ -254,6 +254,10 @@ export function planSourceTag(state: AppState, now: string, wish: PlanWish = {})
   return own ?? (takesNext(wish) ? `next:${tagOf('') ?? 'none'}` : 'none');
 }
 
+/** A shorter version of the day's session, as the server sent it. */
+export const shortVersionFor = (state: AppState, now: string): PlanBundleDay['short'] | null =>
+  todaysBundleDay(state, now)?.day.short ?? null;
+
 /** The benchmark workouts that fit today. */
 export const crossfitBenchmarksToday = (state: AppState, now: string): ReadonlySet<string> =>
   new Set((state.cloudOwnerId ? todaysBundleDay(state, now)?.day : wholeDay(state, now))?.crossfitBenchmarks);
