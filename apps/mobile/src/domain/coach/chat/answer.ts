@@ -87,9 +87,7 @@ export type Question = {
 const THIS_WEEK: MeantWish = { id: 'this-week', name: { ar: 'الأسبوع ده بس', en: 'This week only' } };
 
 /** What the phone can answer by itself; undefined when only the AI may know. */
-export function answerOnPhone(state: AppState, typed: Question): CoachAnswer | undefined {
-  // The rarer spelling would be taken for a slip.
-  const asked = { ...typed, message: typed.message.replace(/\bceliac/gi, 'coeliac') };
+export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | undefined {
   if (asked.meant === THIS_WEEK.id) {
     const { ar, en } = THIS_WEEK.name;
     const span = /\p{Script=Arabic}/u.test(asked.message) ? ar : en;
