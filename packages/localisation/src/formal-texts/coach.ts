@@ -2258,6 +2258,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «طاقتي قليلة اليوم» فأخفّفه.',
   'For iron, have {ironFoods}, with lemon to help your body absorb it.':
     'للحديد: {ironFoods}، ومع الليمون يمتص جسمك منه أكثر.',
+  "There's another kind in {plantOmegaFoods}.": 'ويوجد نوع آخر في {plantOmegaFoods}.',
+  'A light snack: {snackFoods}.': 'وجبة خفيفة: {snackFoods}.',
   'For calcium, have {calciumFoods}.': 'للكالسيوم: {calciumFoods}.',
   'For fibre, have {fiberFoods}.': 'للألياف: {fiberFoods}.',
   'You need 25 to 30 g of fibre a day. Most of your vitamin D comes from the sun.':

@@ -18,8 +18,9 @@ import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
 import { foodInPregnancy, foodWhenIll, goodOfFood, insteadOfFood, rawFood } from './figures/food-advice';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
-import { foodJudged, foodThatHarms } from './figures/food-judged';
+import { foodJudged, foodThatHarms, foodWithGluten } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
+import { foodsWithNutrient, supplementsForVegan } from './figures/nutrient-foods';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
@@ -87,9 +88,7 @@ export type Question = {
 const THIS_WEEK: MeantWish = { id: 'this-week', name: { ar: 'الأسبوع ده بس', en: 'This week only' } };
 
 /** What the phone can answer by itself; undefined when only the AI may know. */
-export function answerOnPhone(state: AppState, typed: Question): CoachAnswer | undefined {
-  // The rarer spelling would be taken for a slip.
-  const asked = { ...typed, message: typed.message.replace(/\bceliac/gi, 'coeliac') };
+export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | undefined {
   if (asked.meant === THIS_WEEK.id) {
     const { ar, en } = THIS_WEEK.name;
     const span = /\p{Script=Arabic}/u.test(asked.message) ? ar : en;
@@ -225,11 +224,16 @@ function foodAdvice(
       place: told?.place ?? '/food',
     });
   }
-  const whenIll = foodWhenIll(state, folded, now);
+  const whenIll = foodWhenIll(state, folded, now) ?? foodWithGluten(folded);
   if (whenIll) return answer(whenIll, { place: '/food' });
+  const ofNutrient = isOfHealth ? undefined : foodsWithNutrient(state, folded, now);
+  if (ofNutrient) return answer(ofNutrient, { place: '/nutrition-micros' });
   const said = isOfHealth
     ? undefined
-    : (rawFood(folded) ?? goodOfFood(state, folded, now) ?? insteadOfFood(state, folded, now));
+    : (supplementsForVegan(state, folded, now) ??
+      rawFood(folded) ??
+      goodOfFood(state, folded, now) ??
+      insteadOfFood(state, folded, now));
   return said && answer(said, { place: '/food' });
 }
 
