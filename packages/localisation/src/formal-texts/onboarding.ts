@@ -43,7 +43,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What do friends see?': 'ماذا يرى الأصدقاء؟',
   'Gym friends': 'أصدقاء التمرين',
   'Consistency, not strength': 'الالتزام، لا القوة',
-  'Weekly goal reached!': 'حققت هدف الأسبوع!',
   'Full weeks in a row': 'أسابيع التزام متتالية',
   'An estimate, not a medical test': 'تقدير، وليس فحصًا طبيًا',
   'Ask Kivo more': 'اسأل كيفو عن المزيد',
