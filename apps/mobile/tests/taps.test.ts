@@ -83,7 +83,8 @@ test('whoever has trained for years logs the first set within 20 taps of the fir
   await goOn();
   await answer('٤ مقترح').waitFor();
   await goOn();
-  await tap(button('جهّز خطتي'));
+  await tap(answer(/^جيم عادي/));
+  await tap(button(/^الحساب/));
   await page.getByLabel('الإيميل').and(page.locator(':focus')).waitFor();
   await keyboard.type(email);
   await enter();
