@@ -3,7 +3,6 @@ import type { WorkoutSession } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isBeginnersFirst } from '../../domain/workout/own-training';
 import { withSessionRating } from '../../domain/workout/result/session-rating';
 import type { SessionRating } from '../../state/records/session-rating';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -35,10 +34,6 @@ export function Feedback({ session }: { readonly session: WorkoutSession }) {
   const { update } = useAppActions();
   const stored = useAppState(({ sessionRatings }) => sessionRatings)?.[session.id];
   const [isThanked, setIsThanked] = useState(false);
-
-  // Each exercise has been asked about already.
-  const isBeginner = useAppState((state) => isBeginnersFirst(state, session.id));
-  if (isBeginner && session.plan.focus !== 'care') return <WorkoutNote session={session} />;
 
   const rate = async (rating: SessionRating) => {
     setIsThanked(false);

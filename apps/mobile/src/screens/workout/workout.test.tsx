@@ -166,7 +166,8 @@ it('takes out at once what hurts, where nothing that spares it can take its plac
 });
 
 it('offers nothing in the place of what hurt once its last set is done, but keeps it out of the next plans', async () => {
-  const { tick, current } = await train({ cloudOwnerId: OWNER });
+  const profile = { ...initialState().profile, experience: 'intermediate' } as const;
+  const { tick, current } = await train({ cloudOwnerId: OWNER, profile });
   offer('pushup');
   await tick(0);
   await tick(1);

@@ -29,9 +29,19 @@ export function CardNotes({ card, backupId, answer }: CardNotesProps) {
   const display = useDisplay();
   const { text } = display;
   const { sessionId } = useLiveWorkout();
-  const { block, care, exercise, hasWorkingSetDone, isCalibrating, isCardio, isFolded, isMobility, sets } =
-    card;
-  const isJudged = isFolded && !isMobility && !isCardio && !care;
+  const {
+    block,
+    care,
+    exercise,
+    hasWorkingSetDone,
+    isCalibrating,
+    isCardio,
+    isFolded,
+    isMobility,
+    isNewcomer,
+    sets,
+  } = card;
+  const isJudged = isFolded && !isMobility && !isCardio && !care && !isNewcomer;
   return (
     <>
       <SetupNote exerciseId={exercise.id} />

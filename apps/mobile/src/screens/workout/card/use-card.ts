@@ -66,7 +66,7 @@ export type CardFacts = CardInput & {
   readonly hasWorkingSetDone: boolean;
   /** The first set of an exercise asks for its effort, and so do the next ones until it was left out two workouts in a row. */
   readonly showsEffort: boolean;
-  /** In a beginner's first workout an exercise is asked about once, when it is done. */
+  /** A beginner's first workout asks how it was once, at its end. */
   readonly isNewcomer: boolean;
   readonly showsLoadSource: boolean;
   /** The reps that the next set asks for, where more are welcome, since nothing else makes the exercise harder. */
