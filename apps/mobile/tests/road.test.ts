@@ -135,7 +135,6 @@ async function train(page: Page): Promise<void> {
   await type(page, '٦٠');
   await tapTwice(button(page, 'روح للعدّات'));
   await type(page, '١٠');
-  await button(page, 'روح للخانة اللي بعدها').tap();
   await tapAgain(button(page, 'سجّل المجموعة'));
   await tapAgain(page.getByTestId('workout.skip-rest'));
   await button(page, `التمرين ١: ${first}، الحالي`).waitFor();
