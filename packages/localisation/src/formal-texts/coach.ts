@@ -833,8 +833,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
   "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight.":
     'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن.',
-  'Your calorie target aims for {month} a month, which gets you there in time.':
-    'سعراتك محسوبة على أساس {month} في الشهر، وبهذا تبلغ هدفك في موعده.',
+  "You'll get there around {date}: your calorie target aims for {month} a month.":
+    'ستبلغه في حدود {date}: سعراتك محسوبة على {month} في الشهر.',
+  "Your calorie target aims for {month} a month, so you'll get there in about {weeks}.":
+    'سعراتك محسوبة على {month} في الشهر، فستبلغه بعد نحو {weeks}.',
   "For most people it's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'الآمن لأغلب الناس أن ينقص وزنهم ٤ كيلوغرامات في الشهر على الأكثر، أو يزيد كيلوغرامين على الأكثر.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint, go to an emergency department now.":
@@ -1240,7 +1242,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan is made for that goal.': 'خطتك مبنية على هذا الهدف.',
   'The date you set for your goal has passed. Choose a new one on the weight page.':
     'انقضى موعد هدفك. حدّد موعدًا جديدًا من صفحة الوزن.',
-  'To get there in time: {month} a month.': 'لتبلغ هدفك في موعده: {month} في الشهر.',
+  'Your date for it is {date}. To get there by then: {month} a month.':
+    'موعد هدفك {date}. لتبلغه فيه: {month} في الشهر.',
   'Your meal plan is set to help you lose {month} a month.': 'خطة طعامك محسوبة لينقص وزنك {month} في الشهر.',
   'Your meal plan is set to help you gain {month} a month.':
     'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',

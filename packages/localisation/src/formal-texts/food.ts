@@ -1389,7 +1389,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حدد هنا وزنًا مستهدفًا أقرب إلى وزنك الحالي، وسنضبط سعراتك عليه: {value1}.',
   "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستجد بدائله في خطتك.',
-  'Create an account to estimate calories': 'أنشئ حسابًا لنحسب السعرات',
   'First agree above to send the photo to the AI.': 'وافق أعلاه أولًا على الإرسال إلى الذكاء الاصطناعي.',
   'Vitamin B12 injection 1,000 µg': 'حقنة فيتامين ب١٢ (١٬٠٠٠ ميكروغرام)',
   'Iron 65 mg (ferrous sulfate 325 mg)': 'حديد ٦٥ مجم (كبريتات الحديدوز ٣٢٥ مجم)',

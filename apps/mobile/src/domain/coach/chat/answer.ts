@@ -16,11 +16,13 @@ import { tellsOfInjury } from './body-words';
 import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
+import { figureInWords } from './figures/figure-in-words';
 import { foodInPregnancy, foodWhenIll, goodOfFood, insteadOfFood, rawFood } from './figures/food-advice';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
 import { foodJudged, foodThatHarms, foodWithGluten } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
 import { foodsWithNutrient, supplementsForVegan } from './figures/nutrient-foods';
+import { asksWhenWeighed } from './figures/when-weighed';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
@@ -137,6 +139,10 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (isOnlyAsked && !asked.meant) {
     const ofSet = maxOfSet(folded, state.unit);
     if (ofSet) return answer(ofSet);
+    const ofWeight = asksWhenWeighed(state, folded)
+      ? figureInWords(state, { kind: 'weightGoal' }, folded, now)
+      : undefined;
+    if (ofWeight) return answer(ofWeight, { place: '/weight' });
     const ofFoods =
       foodADay(state, folded, now) ??
       foodsCompared(state, folded, now) ??

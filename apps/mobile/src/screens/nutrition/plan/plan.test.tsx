@@ -119,7 +119,7 @@ describe('the plan on screen', () => {
   };
 
   it('fits the rest of the day to what was eaten in place of a planned meal', async () => {
-    await openInApp(<NutritionPlanScreen />, withKoshary(600));
+    await openInApp(<NutritionPlanScreen />, withKoshary(450));
     fireEvent.click(await screen.findByTestId('plan.off-plan'));
     await waitFor(() => expect(screen.queryByTestId('plan.off-plan')).toBeNull());
     expect(screen.queryByText(/off your target|below your target/)).toBeNull();
