@@ -142,36 +142,30 @@ const isSought = (block: PlanBlock): boolean => {
   return !exercise || needsCalibration(block, exercise);
 };
 
-/** Whether the next set left too little last time, and is now asked for fewer reps with the same load. */
-export function asksFewerReps(
-  sets: readonly SetEvent[],
-  block: Pick<PlanBlock, 'targetRir'>,
-  past: ExercisePast,
-): boolean {
-  const next = sets.find(isNext);
-  return next !== undefined && askedForFewer(sets, block, past).includes(next);
-}
-
-const isNext = (set: SetEvent): boolean => set.kind === 'working' && !isDone(set);
-
-/** The sets of an exercise of which that is true. */
-function askedForFewer(
+/**
+ * Whether any set of an exercise asks for more reps than it had last time with the same load, or the next one for fewer, since
+ * it left too little; undefined where none had that load.
+ */
+export function repsBesideLast(
   sets: readonly SetEvent[],
   { targetRir }: Pick<PlanBlock, 'targetRir'>,
   past: ExercisePast,
-): readonly SetEvent[] {
-  const last = lastLike(
-    sets.find(({ kind }) => kind === 'working'),
-    past,
-  );
-  return exerciseRows(sets, last).flatMap(({ set, previous }) => {
-    if (!previous || !isNext(set)) return [];
+): 'more' | 'same' | 'fewer' | undefined {
+  const working = sets.filter(({ kind }) => kind === 'working');
+  const last = lastLike(working[0], past);
+  const pairs = exerciseRows(working, last).flatMap(({ set, previous }) => {
     // The first set may have been a lighter one, which told the load of the others.
-    const same = hasLoadOf(set, previous) ? previous : last.find((other) => hasLoadOf(set, other));
-    if (!same || (set.reps ?? 0) >= (same.reps ?? 0)) return [];
-    const missing = repsMissing(same, last, targetRir) ?? repsMissingLater(same, last, targetRir);
-    return missing > 0 ? [set] : [];
+    const same =
+      previous && hasLoadOf(set, previous) ? previous : last.find((other) => hasLoadOf(set, other));
+    return same ? [{ set, same }] : [];
   });
+  const next = pairs.find(({ set }) => !isDone(set));
+  if (next && (next.set.reps ?? 0) < (next.same.reps ?? 0)) {
+    const missing = repsMissing(next.same, last, targetRir) ?? repsMissingLater(next.same, last, targetRir);
+    if (missing > 0) return 'fewer';
+  }
+  if (pairs.length === 0) return undefined;
+  return pairs.some(({ set, same }) => (set.reps ?? 0) > (same.reps ?? 0)) ? 'more' : 'same';
 }
 
 /** How many reps too many a set of last time was for what it was to leave; undefined where nobody told. */

@@ -1,0 +1,80 @@
+import type { SetEvent } from '@velmo/contracts';
+import { asToldToday, loadToKg, type PlanBlock, type ReasonToken, setCues } from '@velmo/training-engine';
+import { isDone } from '../basics/log/workout-sets';
+import { isSameInGym } from '../basics/units/load-units';
+import { exerciseRows } from './live/exercise-rows';
+import type { ExercisePast } from './live/workout-past';
+import { repsBesideLast } from './reps-of-last-time';
+
+/** What is said of an exercise beside its last time: on its card, in "why this weight?", in previews and by the coach. */
+export type ToldReasons = {
+  /** The plan's, but for those that its sets deny. */
+  readonly reasons: readonly ReasonToken[];
+  /** Those that tell why the next set asks for less, of the load or of the reps: it would look like a step back. */
+  readonly ofLess: readonly ReasonToken[];
+  /** Whether it asks for fewer reps with the same load. */
+  readonly asksFewerReps: boolean;
+};
+
+/** Those that stand on the exercise itself. That it stops earlier is said where it says when to stop. */
+export const cuesOf = ({ reasons, ofLess }: ToldReasons): readonly ReasonToken[] => [
+  ...new Set([...setCues(reasons), ...ofLess.filter((reason) => reason !== FEWER_REPS)]),
+];
+
+/** They promise more reps. */
+const OF_MORE_REPS: ReadonlySet<string> = new Set([
+  'LOAD_HELD_FOR_REP_PROGRESSION',
+  'REPS_EXTENDED_SMALL_STEPS',
+]);
+
+const OF_LESS: ReadonlySet<string> = new Set([
+  'UNDULATION_VOLUME_DAY',
+  'UNDULATION_HEAVY_DAY',
+  'LITTLE_RESERVE_LIGHTER_LOAD',
+  'LITTLE_RESERVE_FEWER_REPS',
+  'REPEATED_MISSED_REPS_LIGHTER_LOAD',
+  'LOAD_REDUCED_AFTER_BREAK',
+  'LOAD_ESTIMATE_DELOAD',
+  'LOAD_STEP_AFTER_EXTRA_REPS',
+  'LOAD_STEP_FROM_ESTIMATED_MAX',
+  'SLOWER_REPS_FOR_LOAD',
+  'SLOWER_REPS_UNTIL_NEXT_LOAD',
+]);
+
+const FEWER_REPS: ReasonToken = Object.freeze({ code: 'LITTLE_RESERVE_FEWER_REPS' });
+const HEAVIER: ReasonToken = Object.freeze({ code: 'FEWER_REPS_WITH_MORE_LOAD' });
+const LIGHTER: ReasonToken = Object.freeze({ code: 'MORE_REPS_WITH_LESS_LOAD' });
+
+/** Of a rep or two less with more weight nobody wonders. */
+const REPS_OF_STEP = 2;
+
+export function toldReasons(block: PlanBlock, sets: readonly SetEvent[], past: ExercisePast): ToldReasons {
+  const change = repsBesideLast(sets, block, past);
+  const asksFewerReps = change === 'fewer';
+  const hasMore = change === undefined || change === 'more';
+  const isNew = past.last.length === 0;
+  const holding = asToldToday(block.reasons).filter(
+    // A week is planned at once, so what was new on its first day may be called so on a later one.
+    ({ code }) => (hasMore || !OF_MORE_REPS.has(code)) && (isNew || code !== 'NEW_EXERCISE_TO_TRY'),
+  );
+  const reasons = asksFewerReps ? [...holding, FEWER_REPS] : holding;
+  const { load, reps } = besideLast(sets, past);
+  const isLess = load < 0 || (load === 0 ? reps < 0 : reps < -REPS_OF_STEP);
+  const known = isLess ? reasons.filter(({ code }) => OF_LESS.has(code)) : [];
+  if (!isLess || known.length > 0 || load === 0) return { reasons, ofLess: known, asksFewerReps };
+  const ofLess = load > 0 ? [HEAVIER] : reps > 0 ? [LIGHTER] : [];
+  return { reasons, ofLess, asksFewerReps };
+}
+
+/** How much more than last time the next set asks for. */
+function besideLast(sets: readonly SetEvent[], { last }: ExercisePast): { load: number; reps: number } {
+  const work = sets.filter(({ kind }) => kind === 'working');
+  const next = exerciseRows(work, last).find(({ set }) => !isDone(set));
+  const previous = next?.previous ?? last.at(-1);
+  const [nextKg, previousKg] = [next?.set, previous].map((set) => (set ? loadToKg(set.load) : null));
+  if (!next || !previous) return { load: 0, reps: 0 };
+  const kg = isSameInGym(next.set.load, previous.load) ? 0 : (nextKg ?? 0) - (previousKg ?? 0);
+  // Less help is more work.
+  const load = next.set.load.semantics === 'assistance' ? -kg : kg;
+  return { load, reps: (next.set.reps ?? 0) - (previous.reps ?? 0) };
+}
