@@ -44,7 +44,7 @@ export function repsNextTime(
       isForCareful(session, targetRir, demand) &&
       isJustShort(session, asked) &&
       session.firstReps >= mostInEachSet(alike.slice(alike.length - place));
-    const isShort = wasLastRep || session.firstReps < asked;
+    const isShort = wasLastRep || session.firstReps < asked || hasMissedOnTheWay(session, range[0]);
     // Whoever has come to their last rep does each number twice from then on.
     const isSteady = hasMetEnd && session.fewestReps > (judged[0]?.fewestReps ?? 0);
     const lately = inOrder.slice(Math.max(0, place + 1 - SESSIONS_OF_MOST), place + 1);
@@ -91,6 +91,10 @@ function isForCareful({ atMs, rir }: PastSession, targetRir: number, demand: Dem
   const thenRir = demand.rirOn(new Date(atMs).toISOString()) + ownRir;
   return rir === null && Math.min(targetRir, thenRir) > MOST_RIR_SHORT;
 }
+
+/** Nobody stops short of the range with a load that was found in the middle of a workout, unless no more went. */
+const hasMissedOnTheWay = ({ firstReps, isImported, isRaised, leastAsked = 0 }: PastSession, low: number) =>
+  isRaised && !isImported && firstReps < Math.min(low, leastAsked);
 
 /** Nobody who stops a little short of what each set asks for has anything left. Who stops far from it had a bad day. */
 const isJustShort = ({ firstReps, fewestReps }: PastSession, asked: number): boolean =>
