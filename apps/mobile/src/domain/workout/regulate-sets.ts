@@ -383,7 +383,9 @@ function loadFound(
   const stepKg = stepFrom(loadKg, exercise, place, unit);
   const wishedKg = loadKg + changeKg;
   const nearestKg = wishedKg > 0 ? loadInUnitKg(wishedKg, exercise, place, unit) : 0;
-  const mostAboveKg = isFree ? MOST_ABOVE * liftedKg : 0;
+  // Many light reps tell of a heavier load only roughly, as long as they are all that went.
+  const isRough = goes > MOST_REPS && (completed.rir ?? 0) < RIR_UNCOUNTED;
+  const mostAboveKg = isFree && !isRough ? MOST_ABOVE * liftedKg : 0;
   const isTooHeavy = changeKg > 0 && nearestKg > wishedKg + mostAboveKg;
   const foundKg = isTooHeavy ? loadInUnitKg(wishedKg, exercise, place, unit, 'down') : nearestKg;
   const differenceKg = foundKg - loadKg;

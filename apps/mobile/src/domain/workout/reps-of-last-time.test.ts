@@ -186,7 +186,7 @@ it('asks the set before one that went less often and left nothing for a rep less
     reps: place === 2 ? 7 : 8,
     rir: place === 2 ? 0 : null,
   }));
-  expect(askedReps(begun(last, 4, block))).toEqual([8, 7, 5]);
+  expect(askedReps(begun(last, 4, block))).toEqual([8, 7, 6]);
 });
 
 it('asks for a rep less with each that is to be left besides, where it was told what was left', () => {

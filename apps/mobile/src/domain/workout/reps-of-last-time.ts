@@ -71,8 +71,11 @@ function withRepsOfLastTime(
       if (told !== undefined) missed.set(set.side, told);
       const missing = told ?? repsMissingLater(previous, last, targetRir);
       // A set loses a rep to the one before it, not two.
-      const nearer = Math.min(previous.reps + 1, (before ?? 0) - 1);
-      const possible = missing > 0 ? previous.reps - missing : Math.max(previous.reps, nearer);
+      const nearer = (before ?? 0) - 1;
+      const possible =
+        missing > 0
+          ? Math.max(previous.reps - missing, Math.min(previous.reps - 1, nearer))
+          : Math.max(previous.reps, Math.min(previous.reps + 1, nearer));
       const wished = clamp(possible, ...repRange);
       asked.set(set.side, wished);
       reps.set(set.id, wished);
@@ -143,8 +146,8 @@ const isSought = (block: PlanBlock): boolean => {
 };
 
 /**
- * Whether any set of an exercise asks for more reps than it had last time with the same load, or the next one for fewer, since
- * it left too little; undefined where none had that load.
+ * Whether an exercise begins with more reps than it had last time with the same load, or the next set has fewer, since it left
+ * too little; undefined where no set had that load.
  */
 export function repsBesideLast(
   sets: readonly SetEvent[],
@@ -157,15 +160,15 @@ export function repsBesideLast(
     // The first set may have been a lighter one, which told the load of the others.
     const same =
       previous && hasLoadOf(set, previous) ? previous : last.find((other) => hasLoadOf(set, other));
-    return same ? [{ set, same }] : [];
+    return same ? [{ set, same, more: (set.reps ?? 0) - (same.reps ?? 0) }] : [];
   });
   const next = pairs.find(({ set }) => !isDone(set));
-  if (next && (next.set.reps ?? 0) < (next.same.reps ?? 0)) {
+  if (next && next.more < 0) {
     const missing = repsMissing(next.same, last, targetRir) ?? repsMissingLater(next.same, last, targetRir);
     if (missing > 0) return 'fewer';
   }
-  if (pairs.length === 0) return undefined;
-  return pairs.some(({ set, same }) => (set.reps ?? 0) > (same.reps ?? 0)) ? 'more' : 'same';
+  const [first] = pairs;
+  return first && (first.more > 0 ? 'more' : 'same');
 }
 
 /** How many reps too many a set of last time was for what it was to leave; undefined where nobody told. */

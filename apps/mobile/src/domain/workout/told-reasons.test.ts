@@ -17,7 +17,7 @@ function told(done: Sets, asked: Sets, code: string, rir: number | null = null) 
 
 it.each<[string, Sets, number | null, boolean]>([
   [
-    'one set has one more',
+    'they begin with one more',
     [
       [60, 10],
       [60, 9],
@@ -58,11 +58,21 @@ it.each<[string, Sets, number | null, boolean]>([
   expect(cues.length > 0).toBe(isPromised);
 });
 
-it.each<[string, Sets, string, string[]]>([
-  ['by the plan', [[62.5, 6]], 'LOAD_STEP_AFTER_EXTRA_REPS', ['LOAD_STEP_AFTER_EXTRA_REPS']],
-  ['by what it is', [[62.5, 6]], 'LOAD_FROM_OWN_HISTORY', ['FEWER_REPS_WITH_MORE_LOAD']],
-  ['as lighter for more reps', [[55, 15]], 'LOAD_FROM_OWN_HISTORY', ['MORE_REPS_WITH_LESS_LOAD']],
-  ['not at all for a rep less with more weight', [[62.5, 11]], 'LOAD_STEP_FROM_ESTIMATED_MAX', []],
-])('explains what looks like a step back: %s', (_, asked, code, expected) => {
-  expect(told([[60, 12]], asked, code).ofLess.map((reason) => reason.code)).toEqual(expected);
+it.each<[string, Sets, Sets, string, string[]]>([
+  ['by the plan', [[60, 12]], [[62.5, 6]], 'LOAD_STEP_AFTER_EXTRA_REPS', ['LOAD_STEP_AFTER_EXTRA_REPS']],
+  ['by what it is', [[60, 12]], [[62.5, 6]], 'LOAD_FROM_OWN_HISTORY', ['FEWER_REPS_WITH_MORE_LOAD']],
+  ['as lighter for more reps', [[60, 12]], [[55, 15]], 'LOAD_FROM_OWN_HISTORY', ['MORE_REPS_WITH_LESS_LOAD']],
+  ['not for a rep less with more weight', [[60, 12]], [[62.5, 11]], 'LOAD_STEP_FROM_ESTIMATED_MAX', []],
+  [
+    'not for what was found on the way',
+    [
+      [60, 12],
+      [65, 8],
+    ],
+    [[65, 9]],
+    'LOAD_FROM_OWN_HISTORY',
+    [],
+  ],
+])('explains what looks like a step back: %s', (_, done, asked, code, expected) => {
+  expect(told(done, asked, code).ofLess.map((reason) => reason.code)).toEqual(expected);
 });

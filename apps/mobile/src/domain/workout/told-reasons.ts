@@ -1,6 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
 import { asToldToday, loadToKg, type PlanBlock, type ReasonToken, setCues } from '@velmo/training-engine';
-import { isDone } from '../basics/log/workout-sets';
 import { isSameInGym } from '../basics/units/load-units';
 import { exerciseRows } from './live/exercise-rows';
 import type { ExercisePast } from './live/workout-past';
@@ -10,7 +9,7 @@ import { repsBesideLast } from './reps-of-last-time';
 export type ToldReasons = {
   /** The plan's, but for those that its sets deny. */
   readonly reasons: readonly ReasonToken[];
-  /** Those that tell why the next set asks for less, of the load or of the reps: it would look like a step back. */
+  /** The one that tells why it asks for less, of the load or of the reps: that would look like a step back. */
   readonly ofLess: readonly ReasonToken[];
   /** Whether it asks for fewer reps with the same load. */
   readonly asksFewerReps: boolean;
@@ -60,21 +59,25 @@ export function toldReasons(block: PlanBlock, sets: readonly SetEvent[], past: E
   const reasons = asksFewerReps ? [...holding, FEWER_REPS] : holding;
   const { load, reps } = besideLast(sets, past);
   const isLess = load < 0 || (load === 0 ? reps < 0 : reps < -REPS_OF_STEP);
-  const known = isLess ? reasons.filter(({ code }) => OF_LESS.has(code)) : [];
+  const known = isLess ? reasons.filter(({ code }) => OF_LESS.has(code)).slice(0, 1) : [];
   if (!isLess || known.length > 0 || load === 0) return { reasons, ofLess: known, asksFewerReps };
   const ofLess = load > 0 ? [HEAVIER] : reps > 0 ? [LIGHTER] : [];
   return { reasons, ofLess, asksFewerReps };
 }
 
-/** How much more than last time the next set asks for. */
+/** How much more than last time an exercise begins with. What its sets bring changes nothing of what was said before them. */
 function besideLast(sets: readonly SetEvent[], { last }: ExercisePast): { load: number; reps: number } {
-  const work = sets.filter(({ kind }) => kind === 'working');
-  const next = exerciseRows(work, last).find(({ set }) => !isDone(set));
-  const previous = next?.previous ?? last.at(-1);
-  const [nextKg, previousKg] = [next?.set, previous].map((set) => (set ? loadToKg(set.load) : null));
-  if (!next || !previous) return { load: 0, reps: 0 };
-  const kg = isSameInGym(next.set.load, previous.load) ? 0 : (nextKg ?? 0) - (previousKg ?? 0);
+  const [row] = exerciseRows(
+    sets.filter(({ kind }) => kind === 'working'),
+    last,
+  );
+  if (!row || last.length === 0) return { load: 0, reps: 0 };
+  const { set, previous: beside } = row;
+  // The first set may have been a lighter one, which told the load of the others.
+  const isSame = (other: SetEvent) => isSameInGym(set.load, other.load);
+  const previous = [beside, ...last].find((other) => other && isSame(other)) ?? last.at(-1);
+  const kg = previous && isSame(previous) ? 0 : (loadToKg(set.load) ?? 0) - (loadToKg(previous?.load) ?? 0);
   // Less help is more work.
-  const load = next.set.load.semantics === 'assistance' ? -kg : kg;
-  return { load, reps: (next.set.reps ?? 0) - (previous.reps ?? 0) };
+  const load = set.load.semantics === 'assistance' ? -kg : kg;
+  return { load, reps: (set.reps ?? 0) - (previous?.reps ?? 0) };
 }
