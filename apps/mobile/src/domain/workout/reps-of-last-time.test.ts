@@ -113,7 +113,7 @@ it('asks for fewer after an exercise that was too hard, whatever the numbers of 
   expect(askedReps(next)).toEqual([9, 9]);
   const planned = next.sets.filter(({ completion }) => completion === 'planned');
   const past = new WorkoutPast(next.sets, planned[0]?.sessionId ?? '', '2026-03-04T17:00:00.000Z');
-  expect(repsBesideLast(planned, squat([9, 14]), past.of('bodyweight_squat'))).toBe('fewer');
+  expect(repsBesideLast(planned, past.of('bodyweight_squat'))).toBe('fewer');
 });
 
 it('tells why a preview asks for fewer reps than last time, be its first set a lighter one', () => {

@@ -146,12 +146,11 @@ const isSought = (block: PlanBlock): boolean => {
 };
 
 /**
- * Whether an exercise begins with more reps than it had last time with the same load, or the next set has fewer, since it left
- * too little; undefined where no set had that load.
+ * Whether an exercise begins with more reps than it had last time with the same load, or the next set has fewer, and so stops
+ * earlier; undefined where no set had that load.
  */
 export function repsBesideLast(
   sets: readonly SetEvent[],
-  { targetRir }: Pick<PlanBlock, 'targetRir'>,
   past: ExercisePast,
 ): 'more' | 'same' | 'fewer' | undefined {
   const working = sets.filter(({ kind }) => kind === 'working');
@@ -160,14 +159,11 @@ export function repsBesideLast(
     // The first set may have been a lighter one, which told the load of the others.
     const same =
       previous && hasLoadOf(set, previous) ? previous : last.find((other) => hasLoadOf(set, other));
-    return same ? [{ set, same, more: (set.reps ?? 0) - (same.reps ?? 0) }] : [];
+    return same ? [{ set, more: (set.reps ?? 0) - (same.reps ?? 0) }] : [];
   });
-  const next = pairs.find(({ set }) => !isDone(set));
-  if (next && next.more < 0) {
-    const missing = repsMissing(next.same, last, targetRir) ?? repsMissingLater(next.same, last, targetRir);
-    if (missing > 0) return 'fewer';
-  }
   const [first] = pairs;
+  const next = pairs.find(({ set }) => !isDone(set));
+  if (next && next.more < 0) return 'fewer';
   return first && (first.more > 0 ? 'more' : 'same');
 }
 

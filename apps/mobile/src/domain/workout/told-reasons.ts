@@ -2,6 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { asToldToday, loadToKg, type PlanBlock, type ReasonToken, setCues } from '@velmo/training-engine';
 import { isSameInGym } from '../basics/units/load-units';
 import { exerciseRows } from './live/exercise-rows';
+import { heaviestSet } from './live/heaviest-set';
 import type { ExercisePast } from './live/workout-past';
 import { repsBesideLast } from './reps-of-last-time';
 
@@ -48,7 +49,7 @@ const LIGHTER: ReasonToken = Object.freeze({ code: 'MORE_REPS_WITH_LESS_LOAD' })
 const REPS_OF_STEP = 2;
 
 export function toldReasons(block: PlanBlock, sets: readonly SetEvent[], past: ExercisePast): ToldReasons {
-  const change = repsBesideLast(sets, block, past);
+  const change = repsBesideLast(sets, past);
   const asksFewerReps = change === 'fewer';
   const hasMore = change === undefined || change === 'more';
   const isNew = past.last.length === 0;
@@ -75,7 +76,7 @@ function besideLast(sets: readonly SetEvent[], { last }: ExercisePast): { load: 
   const { set, previous: beside } = row;
   // The first set may have been a lighter one, which told the load of the others.
   const isSame = (other: SetEvent) => isSameInGym(set.load, other.load);
-  const previous = [beside, ...last].find((other) => other && isSame(other)) ?? last.at(-1);
+  const previous = [beside, ...last].find((other) => other && isSame(other)) ?? heaviestSet(last);
   const kg = previous && isSame(previous) ? 0 : (loadToKg(set.load) ?? 0) - (loadToKg(previous?.load) ?? 0);
   // Less help is more work.
   const load = set.load.semantics === 'assistance' ? -kg : kg;
