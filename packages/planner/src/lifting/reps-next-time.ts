@@ -150,7 +150,9 @@ function repsAfter(
   // A tired day asks for less than the last one did, however much was left then.
   const isTired = demand.heavyRir > demand.rir && targetRir === demand.heavyRir;
   const reps = last && isTired ? Math.min(possible, last.fewestReps - 1) : possible;
-  const hasMissedLow = last !== undefined && last.mostDone < low;
+  // Who fell just short of the range is asked for what went, also if it was more some time before.
+  const hasMissedLow =
+    last !== undefined && (last.mostDone < low || (last.isShort && last.firstReps >= low - REPS_JUST_SHORT));
   if (reps >= low || !(isStrained || hasMissedLow)) return [clamp(reps, low, high), high];
   const fewest = Math.max(Math.min(low, FEWEST_REPS), reps);
   return [fewest, Math.min(high, Math.max(low, fewest + SPREAD))];
