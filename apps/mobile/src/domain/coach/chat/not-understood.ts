@@ -3,7 +3,7 @@ import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { ANY_WEEKDAY } from './actions/weekday-requests';
 import { type CoachAnswer, nearestOf, paragraphs } from './answer';
-import { mayBeUnwell } from './danger/likeliest-danger';
+import { mayBeInTrouble, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { namesNothing } from './heard/account';
 import { asksForNothing, LAUGHS, onlyAsks, soundsLikeTalk, soundsLikeWish } from './heard/asks';
@@ -50,7 +50,7 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   ): CoachAnswer => ({
     tone: 'info',
     review: { ...NO_REVIEW, ...review },
-    reply: paragraphs(reply, more, isUnwell ? ifTroubled(folded) : undefined),
+    reply: paragraphs(reply, more, isUnwell && mayBeInTrouble(folded) ? ifTroubled(folded) : undefined),
   });
   if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
   // Small talk is worth no form that asks for a consent.
