@@ -112,6 +112,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا الطعام غير مستبعد من خطتك، إلا إن كان في قائمة حساسيتك. إن كان فيها بالخطأ، فأزله منها في الإعدادات.',
   'A toned body is muscle with little fat over it: your plan builds that muscle, and nobody gets bulky by accident. If you also have weight to lose, tell me “I want to lose weight”.':
     'الجسم المشدود يعني عضلات فوقها دهون قليلة: خطتك تبني هذه العضلات، والضخامة لا تأتي مصادفة. وإن كان لديك وزن زائد تريد إنقاصه، فقل لي «أريد إنقاص وزني».',
+  "That hour is fine: the plan sets days, and the time is up to you. Here's a reminder for then.":
+    'ساعة مناسبة: الخطة تحدد الأيام، والوقت كما تشاء. وهذا تذكير في ذلك الموعد.',
+  "I'm listening! Would one of these help?": 'أنا أسمعك! هل تفيدك إحدى هذه؟',
   "Train at any hour that suits you: the plan sets days, not hours. If you'd like a reminder, tell me the time: “remind me to train at 7”.":
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وإن أردت تذكيرًا فقل لي الساعة، مثلًا: «ذكّرني بالتمرين الساعة ٧».',
   "I can't choose days for notifications. Here you can limit them to one a day and turn off the kinds you don't want: {path}.":
