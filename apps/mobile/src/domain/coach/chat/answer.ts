@@ -401,13 +401,17 @@ function isNearEnough(choices: readonly MeantWish[], message: string): boolean {
   const scoreOf = (wished: string) => ranked.find(({ wish }) => wish === wished)?.score;
   const score = scoreOf(id);
   // A question with one button is no question.
-  if (others.length === 0) return !id.startsWith('number') && (score ?? 0) >= LEAST_ALONE;
+  if (others.length === 0)
+    return !id.startsWith('number') && (score ?? 0) >= (LEADS_ELSEWHERE.test(id) ? LEAST_LED : LEAST_ALONE);
   const lead = (score ?? -1) - Math.max(...others.map((other) => scoreOf(other) ?? -1));
   return ANSWERS.test(id) && (score ?? -1) >= LEAST_GIVEN && lead >= LEAD_OF_GIVEN;
 }
 const ANSWERS = /^(?:talk:ask|place):[\w]+$/;
 const LEAST_GIVEN = -0.62;
-const LEAST_ALONE = -1;
+const LEAST_ALONE = -0.7;
+/** Who asked about something else finds nothing on a page. */
+const LEADS_ELSEWHERE = /^place:/;
+const LEAST_LED = -0.45;
 const LEAD_OF_GIVEN = 0.1;
 
 /** An answer that may well be beside the question: named by what it is about, with what else may have been asked. */

@@ -27,7 +27,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     'ayami:ايامي seif:صيف saif:صيف sief:صيف ma3ada:ما-عدا ma3da:ما-عدا ma3dah:ما-عدا 5amis:خميس khamis:خميس khamees:خميس 5amees:خميس ' +
     'wallahy:والله wallahi:والله walahy:والله walahi:والله wallah:والله ezayak:ازيك ezayek:ازيك ezzayak:ازيك ezzayek:ازيك nha2i:نهايي nhaa2i:نهايي neha2y:نهايي nha2y:نهايي ' +
     'hwa:هو howa:هو hya:هي heya:هي ser3:سريع saree3:سريع sari3:سريع adat:عدات 3adat:عدات 3addat:عدات bet:بيت mobtade2:مبتدي mobtade2a:مبتديه ' +
-    'shokran:شكرا shukran:شكرا gedan:جدا net:نت da8t:ضغط daght:ضغط 8oda:غده ghoda:غده gada:غده 8odda:غده gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
+    'fagr:فجر fagre:فجر fajr:فجر fajer:فجر shokran:شكرا shukran:شكرا gedan:جدا net:نت da8t:ضغط daght:ضغط 8oda:غده ghoda:غده gada:غده 8odda:غده gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
   )
     .split(' ')
     .map((pair) => {

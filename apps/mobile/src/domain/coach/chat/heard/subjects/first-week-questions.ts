@@ -176,8 +176,12 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   uneven: {
     name: { ar: 'ناحية أقوى من ناحية', en: 'one side that is stronger' },
     answer: {
-      ar: 'طبيعي ناحية تبقى أقوى شوية. العب بالدمبل إيد إيد ورجل رجل: ابدأ بالناحية الأضعف، واعمل بالتانية نفس العدّات، والفرق هيقل. لو ناحية ضعفت أو نمّلت فجأة، كلّم الإسعاف.',
-      en: "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side suddenly goes weak or numb, call an ambulance.",
+      ar: 'طبيعي ناحية تبقى أقوى شوية. العب بالدمبل إيد إيد ورجل رجل: ابدأ بالناحية الأضعف، واعمل بالتانية نفس العدّات، والفرق هيقل.',
+      en: "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller.",
+    },
+    ifUnwell: {
+      ar: 'لو ناحية ضعفت أو نمّلت فجأة، كلّم الإسعاف.',
+      en: 'If one side suddenly goes weak or numb, call an ambulance.',
     },
   },
   sources: {
