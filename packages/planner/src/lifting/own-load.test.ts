@@ -103,7 +103,7 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
       [60, 6, 6, 6],
     ],
     60,
-    [8, 11],
+    [6, 11],
   ],
   [
     'the lighter dumbbell after sixes, since most of a squat is the body',

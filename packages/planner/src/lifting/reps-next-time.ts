@@ -72,7 +72,7 @@ function leastOf(
   targetRir: number,
 ): number {
   const most = mostInEachSet(sessions);
-  return most < low ? 0 : clamp(most - targetRir - 1, low, high);
+  return most < low ? 0 : Math.min(high, most - targetRir - 1);
 }
 
 /** How often each set of a session went at the best, of the last ones in which nothing was told. */
