@@ -117,7 +117,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Settings → Privacy & data → Export your data from this phone. No account needed.':
     'الإعدادات ← الخصوصية والبيانات ← تصدير بياناتك من الهاتف. لا حاجة إلى حساب.',
   'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
-    'أوقفه من الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. وتظل الأزرار والنصائح تعمل.',
+    'أوقفه من الإعدادات ← سهولة الاستخدام ← حركة المدرب كيفو. وتظل الأزرار والنصائح تعمل.',
   'Your data, your choices': 'بياناتك بين يديك',
   'Your workouts, food and measurements are stored on your phone.':
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',

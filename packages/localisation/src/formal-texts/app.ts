@@ -96,7 +96,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تتوقف اللعبة عند انتهاء الراحة • تذكير إن طالت راحتك',
   'Redo setup': 'ابدأ الإعداد من جديد',
   'Your answers are filled in • change only what you want': 'إجاباتك محفوظة • غيّر ما تريد فقط',
-  'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',
+  'We calculate them, or you edit them yourself': 'نحسبها لك، أو عدّلها بنفسك',
   'Milk, egg, wheat, sesame, nuts…': 'حليب، بيض، قمح، سمسم، مكسرات…',
   'Health data': 'البيانات الصحية',
   'Sync now': 'زامن الآن',
@@ -317,7 +317,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "No workout is due today. If you feel like moving, here's something light.":
     'لا تمرين عليك اليوم. إن أردت أن تتحرك فهذا تمرين خفيف.',
   'Today falls between two workouts. Move a little if you like, or rest.':
-    'اليوم فاصل بين يومي تمرين. تحرّك قليلًا إن أردت، أو استرح.',
+    'اليوم يقع بين يومي تمرين. تحرّك قليلًا إن أردت، أو استرح.',
   'This light workout is optional. If your body needs a rest, take one.':
     'هذا التمرين الخفيف اختياري. إن احتاج جسمك إلى الراحة فاسترح.',
   'The day is yours. A little movement is good, and so is rest.':
@@ -349,12 +349,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Good morning{value1}! Take your time with each exercise today.':
     'صباح الخير{value1}! تمهّل في كل حركة اليوم.',
   'Good morning{value1}! Just start with the first set. The others will follow.':
-    'صباح الخير{value1}! تكفي المجموعة الأولى، والباقي يأتي بسهولة.',
+    'صباح الخير{value1}! ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي بسهولة.',
   'Good morning{value1}! Your workout is ready when you are.': 'صباح الخير{value1}! تمرينك جاهز متى أردت.',
   'Good morning{value1}! Short on time? We can make your workout shorter.':
     'صباح الخير{value1}! هل وقتك ضيق؟ يمكننا اختصار التمرين.',
   "Good morning{value1}! Does anything hurt? Let's adjust your workout first.":
-    'صباح الخير{value1}! هل يؤلمك شيء؟ لنضبط التمرين عليه أولًا.',
+    'صباح الخير{value1}! هل يؤلمك شيء؟ لنعدّل التمرين أولًا.',
   "Let's keep going! {value1} left, and I'm with you to the last set.":
     'هيا نواصل! المتبقي: {value1}، وأنا معك حتى آخر مجموعة.',
   "Let's take it step by step": 'نتقدم خطوة بخطوة',
@@ -481,8 +481,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Step {value1} of 3: {value2}': 'الخطوة {value1} من ٣: {value2}',
   'What is a lighter week?': 'ما معنى أسبوع التخفيف؟',
   'Disconnect and delete imported data': 'أوقف الربط واحذف البيانات المستوردة',
-  'Steps, weight, sleep and resting heart rate from your watch':
-    'خطواتك ووزنك ونومك ونبضك أثناء الراحة، من ساعتك',
+  'Steps, weight, sleep and resting heart rate from your watch or phone':
+    'خطواتك ووزنك ونومك ونبضك أثناء الراحة، من ساعتك أو هاتفك',
   'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
   'Top of the ladder': 'قمة السلّم',
   '{value1} to your goal': 'بقي {value1} لتبلغ هدفك',
@@ -574,7 +574,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Rest 1 min before movement {value1}': 'دقيقة راحة قبل الحركة {value1}',
   'From gallery': 'من معرض الصور',
   'Why lighter?': 'لماذا وزن أخف؟',
-  'Animated Coach Kivo': 'رسوم كيفو المتحركة',
+  'Animated Coach Kivo': 'حركة المدرب كيفو',
   'Pelvic floor training (optional)': 'تمارين قاع الحوض (اختيارية)',
   'Front and back muscle map: original Velmo artwork.': 'رسم العضلات من الأمام والخلف: عمل أصلي لفيلمو.',
   'Lowest round (reps)': 'أقل عدد تكرارات في جولة',
@@ -629,7 +629,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ستظهر أرقامك وخريطة عضلاتك بعد أول تمرين.',
   '{value1} min of optional extras': 'إضافات اختيارية: {value1} د',
   "Each day's workout is here, set to your level. / Start it whenever you like.":
-    'هنا ستجد تمرين يومك، على مستواك. / ابدأه متى شئت.',
+    'هنا ستجد تمرين يومك مناسبًا لمستواك. / ابدأه متى شئت.',
   'Muscle milestones': 'محطات تقدّم العضلات',
   'Food values: {value1}': 'القيم الغذائية: {value1}',
   "from your phone's time zone": 'من المنطقة الزمنية لهاتفك',

@@ -877,7 +877,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية التي تليها.',
   'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
   'Add {plantFoods}.': 'أضف {plantFoods}.',
-  'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, raw, salted or smoked fish, soft eggs and mish (old, salty cheese). Your doctor tells you how much you need, and which vitamins.':
+  'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, soft eggs, mish (old, salty cheese), and fish that is raw, salted or smoked. Your doctor tells you how much you need, and which vitamins.':
     'نوّعي طعامك في الحمل: خضار وفاكهة مغسولة، وبقوليات، وحليب وجبن مبستران، ولحم ودجاج وسمك وبيض مطهوة جيدًا. وتجنبي الكبد، والسمك النيء أو المملح أو المدخن، والبيض غير المكتمل النضج، والمش (جبن قديم مملح). وطبيبتك تحدد لك الكميات والفيتامينات.',
   "{food} isn't safe in pregnancy: if you've had any, tell your doctor today. With a fever, vomiting or bad cramps, or if the baby moves less, go to an emergency department at once.":
     'لا تتناولي {food} في أثناء الحمل، وإن فعلتِ فأخبري طبيبتك اليوم. وإن أصابتك حمى أو قيء أو مغص شديد، أو قلّت حركة الجنين، فتوجهي إلى الطوارئ فورًا.',
@@ -909,7 +909,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '{day}: سجّلت {eatenKcal} سعرة، أما البروتين فغير معروف.',
   "{day}: {eatenKcal} of {energyKcal} kcal logged. The protein isn't known.":
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، أما البروتين فغير معروف.',
-  "You have {leftKcal} of {energyKcal} kcal left today. The protein of what you logged isn't known. Your target is {proteinG} g.":
+  "You have {leftKcal} of {energyKcal} kcal left today. The protein in what you logged isn't known. Your target is {proteinG} g.":
     'بقي لك اليوم {leftKcal} سعرة من {energyKcal}. والبروتين فيما سجّلته غير معروف، وهدفك {proteinG} جم.',
   "You logged {eatenKcal} kcal, and your target is {energyKcal}. That's {overKcal} kcal over, which is fine for one day. The protein isn't known.":
     'سجّلت {eatenKcal} سعرة، وهدفك {energyKcal}، أي بزيادة {overKcal} سعرة، ولا بأس بذلك في يوم واحد. أما البروتين فغير معروف.',

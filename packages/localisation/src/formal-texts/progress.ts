@@ -602,7 +602,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Sample: you'd see a note on the muscle here.": 'مثال: هنا تظهر ملاحظة عن العضلة.',
   "Sample: you'd see the reason here.": 'مثال: هنا يظهر السبب.',
   "Sample: you'd see a note on posture here.": 'مثال: هنا تظهر ملاحظة عن وقفتك.',
-  "Sample: here you'd see what to focus on.": 'مثال: هنا يظهر ما تركّز عليه.',
+  "Sample: here you'd see what to focus on.": 'مثال: هنا يظهر ما ينبغي أن تركّز عليه.',
   "Sample: you'd see a small tip here.": 'تجربة: هنا تظهر نصيحة صغيرة.',
   'Start a challenge': 'ابدأ تحديًا',
   'Muscle goal': 'هدف لعضلة',

@@ -568,8 +568,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "To start with: {value1} min of running a week. If you're new to running, switch between running and walking.":
     'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت مبتدئًا.',
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
-  'WODs that are easy on your joints (no jumps or sprints).':
-    'تمارين الـWOD خفيفة على المفاصل (دون قفز أو جري سريع).',
+  'WODs will be easy on your joints (no jumps or sprints).':
+    'ستكون تمارين الـWOD خفيفة على المفاصل (دون قفز أو جري سريع).',
   'Classic WODs you repeat every 2–3 months to measure progress. We compare results only at the same level.':
     'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا نتائج المستوى نفسه.',
   'Score saved.': 'حُفظت النتيجة.',

@@ -208,7 +208,7 @@ const ONLY_BOILED: LocalizedText = {
 };
 const IN_GENERAL: LocalizedText = {
   ar: 'في الحمل نوّعي أكلك: خضار وفاكهة مغسولين، بقوليات، لبن وجبنة مبسترين، ولحمة وفراخ وسمك وبيض مستويين كويس. وبلاش الكبدة، والفسيخ والرنجة، والسوشي، والبيض البرشت، والجبنة المِش. الكميات والفيتامينات تحددها الدكتورة.',
-  en: 'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, raw, salted or smoked fish, soft eggs and mish (old, salty cheese). Your doctor tells you how much you need, and which vitamins.',
+  en: 'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, soft eggs, mish (old, salty cheese), and fish that is raw, salted or smoked. Your doctor tells you how much you need, and which vitamins.',
 };
 const ATE_IT: LocalizedText = {
   ar: 'بلاش {food} في الحمل، ولو حصل وأكلتي، قولي لدكتورتك النهارده. لو جالك سخونية أو ترجيع أو مغص جامد، أو حركة البيبي قلّت، روحي الطوارئ حالاً.',
@@ -231,11 +231,11 @@ const RISKY: LocalizedText = {
   en: '{food}: not in pregnancy. It may contain germs or mercury that can harm the baby.',
 };
 const TWO_CUPS: LocalizedText = {
-  ar: '{food}: كوبايتين في اليوم بالكتير في الحمل، ومعاهم كل القهوة والشاي.',
+  ar: '{food}: في الحمل كوبايتين في اليوم بالكتير، القهوة والشاي كلهم مع بعض.',
   en: '{food}: in pregnancy, no more than 2 cups a day, all coffee and tea together.',
 };
 const TWICE_A_WEEK: LocalizedText = {
-  ar: '{food}: كويس في الحمل، مستوي كويس ومرتين في الأسبوع.',
+  ar: '{food}: كويس في الحمل لو مستوي كويس، وحوالي مرتين في الأسبوع.',
   en: '{food}: good in pregnancy, cooked through and about twice a week.',
 };
 const COOKED_THROUGH: LocalizedText = {

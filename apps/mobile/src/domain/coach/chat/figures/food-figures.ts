@@ -134,7 +134,7 @@ const LOGGED_KCAL_OF_TARGET: LocalizedText = {
 };
 const KCAL_LEFT: LocalizedText = {
   ar: 'فاضلك النهارده {leftKcal} سعرة من {energyKcal}. بروتين اللي سجّلته مش معروف، وهدفك {proteinG} جم.',
-  en: "You have {leftKcal} of {energyKcal} kcal left today. The protein of what you logged isn't known. Your target is {proteinG} g.",
+  en: "You have {leftKcal} of {energyKcal} kcal left today. The protein in what you logged isn't known. Your target is {proteinG} g.",
 };
 const KCAL_OVER: LocalizedText = {
   ar: 'سجّلت {eatenKcal} سعرة، وهدفك {energyKcal}. يعني {overKcal} سعرة زيادة، وده عادي لو حصل في يوم واحد. والبروتين مش معروف.',
