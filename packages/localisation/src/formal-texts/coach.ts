@@ -1994,8 +1994,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تدخل ببريدك إلى حسابك من أي هاتف، وتغيّر به كلمة المرور إن نسيتها. وإن لم يكن لك حساب، فلا نحتاج إلى بريدك. حسابك هنا:',
   'Velmo is made for Android phones. Before you change phones, sign in on this one, so that your data is saved. Then sign in on the new one, and your data comes back.':
     'فيلمو تطبيق لهواتف أندرويد. قبل أن تغيّر هاتفك، سجّل الدخول من هذا الهاتف لتُحفظ بياناتك. ثم سجّل الدخول من الهاتف الجديد، فتعود بياناتك.',
-  "Most of Velmo runs on your phone without a connection. It's mainly the videos that use battery and data and take up storage. You can make them wait for Wi-Fi, or delete them, here:":
-    'تعمل معظم وظائف فيلمو على هاتفك دون إنترنت. والفيديوهات أكثر ما يستهلك البطارية والبيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
+  "Most of Velmo runs on your phone without a connection. It's mainly the videos that use data and take up storage. You can make them wait for Wi-Fi, or delete them, here:":
+    'تعمل معظم وظائف فيلمو على هاتفك دون إنترنت. والفيديوهات أكثر ما يستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
   "how to tell if you're improving": 'علامات تحسنك',
   "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:":
     'أنت تتحسن حين ترفع وزنًا أكبر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',

@@ -270,8 +270,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'battery data megabytes storage space gigabytes بطارية باقة شحن مساحة ميجا جيجا',
     name: { ar: 'البطارية والباقة والمساحة', en: 'battery, data and storage' },
     answer: {
-      ar: 'أغلب حاجات فيلمو شغّالة على موبايلك من غير نت. الفيديوهات أكتر حاجة بتاخد بطارية وباقة ومساحة، وتقدر تخلّيها تستنى الواي فاي أو تمسحها من هنا:',
-      en: "Most of Velmo runs on your phone without a connection. It's mainly the videos that use battery and data and take up storage. You can make them wait for Wi-Fi, or delete them, here:",
+      ar: 'أغلب حاجات فيلمو شغّالة على موبايلك من غير نت. الفيديوهات أكتر حاجة بتاخد باقة ومساحة، وتقدر تخلّيها تستنى الواي فاي أو تمسحها من هنا:',
+      en: "Most of Velmo runs on your phone without a connection. It's mainly the videos that use data and take up storage. You can make them wait for Wi-Fi, or delete them, here:",
     },
     placeId: 'media',
   },
