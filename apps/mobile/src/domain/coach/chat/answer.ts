@@ -1,5 +1,5 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
-import { parsePantryTextLocal } from '@velmo/nutrition';
+import { parsePantryTextLocal, statedAllergies } from '@velmo/nutrition';
 import { mentionsCareTopic } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { CoachTone } from '../../basics/mascot-moods';
@@ -122,7 +122,9 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (ofClosedGym) return answer(ofClosedGym);
   // A named food goes before what is said of every pregnancy.
   const ofFoodNamed =
-    read && !asked.meant ? foodAdvice(state, message, now, read.kind === 'safety') : undefined;
+    read && !asked.meant && !isEmergency(foldSurely(message))
+      ? foodAdvice(state, message, now, read.kind === 'safety')
+      : undefined;
   if (ofFoodNamed) return ofFoodNamed;
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
@@ -474,6 +476,8 @@ function foodAsksAbout(message: string, state: AppState, now: string): CoachAnsw
   const folded = foldMessage(message);
   if (MAY_BE_UNWELL.test(folded) || !ASKS_OF_FOOD.test(folded) || ASKS_FOR_FOOD.test(folded))
     return undefined;
+  // Whose allergy it is, and what has it, no calories tell.
+  if (statedAllergies(message).allergens.length > 0) return undefined;
   const namesFood = parsePantryTextLocal(folded).intent.ingredients.length > 0 || isNutritionRequest(message);
   const isAsked = HOW_MANY_OF_IT.test(folded) || (namesFood && !asksWhatToCook(folded));
   const told = isAsked ? foodAsked(state, message, now) : undefined;
