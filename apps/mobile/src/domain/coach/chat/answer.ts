@@ -18,6 +18,7 @@ import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
 import { foodInPregnancy, foodWhenIll, goodOfFood, insteadOfFood, rawFood } from './figures/food-advice';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
+import { fiberEaten } from './figures/food-figures';
 import { foodJudged, foodThatHarms, foodWithGluten } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
 import { foodsWithNutrient, supplementsForVegan } from './figures/nutrient-foods';
@@ -232,7 +233,8 @@ function foodAdvice(
   if (ofNutrient) return answer(ofNutrient, { place: '/nutrition-micros' });
   const said = isOfHealth
     ? undefined
-    : (supplementsForVegan(state, folded, now) ??
+    : (fiberEaten(state, folded, now) ??
+      supplementsForVegan(state, folded, now) ??
       rawFood(folded) ??
       goodOfFood(state, folded, now) ??
       insteadOfFood(state, folded, now));

@@ -2,6 +2,7 @@ import { defaultNutritionPreferences } from '@velmo/nutrition';
 import { expect, test } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
+import { sampleMeal } from '../../../state/samples';
 import { answerOnPhone } from './answer';
 
 const NOW = '2021-02-10T08:00:00.000Z';
@@ -154,4 +155,18 @@ test.each([
 ])('names the foods that "%s" asks for, of those that one may eat', (message, state, said) => {
   const answer = answerOnPhone(state, { message, now: NOW, forCloud: false });
   expect(answer?.reply.en).toMatch(said);
+});
+
+test.each([
+  [10, /^Today: about \d+ g of fibre a day/],
+  [null, /^Today: the fibre in what you logged isn't known/],
+])('tells the fibre that was eaten, where the log knows it (%s g)', (fiberG, said) => {
+  const meal = sampleMeal(1);
+  const components = meal.components.map((component) => ({
+    ...component,
+    nutrientSnapshot: { ...component.nutrientSnapshot, fiberG },
+  }));
+  const state = { ...eater({}), meals: [{ ...meal, localDay: '2021-02-10', components }] };
+  const message = 'how much fibre did I eat today';
+  expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
 });
