@@ -2287,6 +2287,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'للحديد: {ironFoods}، ومع الليمون يمتص جسمك منه أكثر.',
   "There's another kind in {plantOmegaFoods}.": 'ويوجد نوع آخر في {plantOmegaFoods}.',
   'A light snack: {snackFoods}.': 'وجبة خفيفة: {snackFoods}.',
+  '{day}: about {eatenG} g of fibre a day in what you logged. Aim for 25 to 30 g.':
+    '{day}: نحو {eatenG} جم من الألياف يوميًا فيما سجلته. احرص على ٢٥ إلى ٣٠ جم.',
+  "{day}: the fibre in what you logged isn't known.": '{day}: ألياف ما سجلته غير معروفة.',
   'For calcium, have {calciumFoods}.': 'للكالسيوم: {calciumFoods}.',
   'For fibre, have {fiberFoods}.': 'للألياف: {fiberFoods}.',
   'You need 25 to 30 g of fibre a day. Most of your vitamin D comes from the sun.':
