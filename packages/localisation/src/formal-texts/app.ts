@@ -72,7 +72,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'An estimate from your pace and heart rate on {outings}. Your real number may be higher or lower.':
     'تقدير من وتيرتك ونبضك في {outings} من المشي أو الجري. قد يكون رقمك الحقيقي أعلى أو أقل.',
   " We don't know your resting heart rate, so we use 70, and the result is less exact.":
-    ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
+    'لا نعرف نبضك في الراحة، فافترضنا أنه ٧٠، وهذا يقلل الدقة.',
   "Log a steady walk or run of at least 10 minutes, with the distance and your average heart rate, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، لنقدّر لياقتك. هذا تقدير، وليس فحصًا في مختبر.',
   "The walks you logged were too gentle for us to estimate your fitness: your heart rate didn't go up enough. Log a fast walk, an uphill walk or an easy run of at least 10 minutes, with its distance and your average heart rate. It's an estimate, not a lab test.":
@@ -240,7 +240,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'No weight yet: log it': 'لم تسجّل وزنك بعد: سجّله',
   'Starting weights: enter an ordinary working set that you did recently. We use it only for your first workouts, and it never counts in your log.':
     'أوزان البداية: أدخل مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تُضاف إلى سجلك أبدًا.',
-  'No training weeks in a row right now. How is this counted?': 'لا أسابيع التزام متتالية الآن. كيف تُحسب؟',
+  'No full weeks in a row right now. How is this counted?': 'لا أسابيع التزام متتالية الآن. كيف تُحسب؟',
   'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',
   'From age 60: fewer sets, and you stop each one while you could still do more reps.':
@@ -271,7 +271,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
   'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.':
     'إحصائيات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
-  "You'll find the question in the daily check-in. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
+  "You'll find the question in the daily check-in. We adjust today's workout only to the symptoms you tell us about; we don't predict your period. Your answers go to our server when we prepare your plan, and to nobody else.":
     'يظهر السؤال مع أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، ولا نتوقع مواعيد الدورة. تُرسل إجاباتك إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   'Kivo stays still when Reduce Motion is on, and you can hide him':
     'يبقى كيفو ثابتًا إذا كان «تقليل الحركة» مفعّلًا، ويمكنك إخفاؤه',
@@ -517,7 +517,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "On {value1} you did “{value2}”, so today it's time for “{value3}”.":
     'كان تمرين يوم {value1} «{value2}»، واليوم دور «{value3}».',
   'Enter the time like this: 7:20.': 'اكتب الوقت هكذا: ٧:٢٠.',
-  'One thumb. Swipe anywhere on the board.': 'اسحب بإبهام واحد في أي مكان على اللوحة.',
+  'Swipe anywhere on the board with one thumb.': 'اسحب بإبهام واحد في أي مكان على اللوحة.',
   'Core exercises on machines and cables.': 'تمارين الجذع على الأجهزة والكيبل.',
   'Edit my details': 'عدّل بياناتك',
   'Standard Arabic': 'الفصحى',
@@ -621,7 +621,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Two-week check-in': 'مراجعة كل أسبوعين',
   'best hold {value1} of {value2} s': 'أفضل ثبات لك: {value1} من {value2} ث',
   'Warm-up sets (first lift for each muscle)': 'مجموعات الإحماء (قبل أول حركة لكل عضلة)',
-  'Main muscles': 'العضلات الرئيسية',
+  'Main muscles': 'عضلات رئيسية',
   'Different: {value1}': 'الاختلاف: {value1}',
   'Scan a QR code': 'صوّر رمز QR',
   'After prostate surgery': 'بعد جراحة البروستاتا',

@@ -294,7 +294,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "There's something to choose before today's workout. Open the Workout tab to see what.":
     'هناك ما يجب أن تختاره قبل تمرين اليوم. ستجده في «التمرين».',
   "For today's workout only.": 'لتمرين اليوم فقط.',
-  'Plan saved, and its goal is on your list. You can undo the plan settings.':
+  'Plan saved, and its goal was added to your goals. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
   "Couldn't save the change. Your settings may have changed, so look at your request again.":
@@ -311,7 +311,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Why do we ask about your energy?': 'لماذا نسألك عن طاقتك؟',
   "If you're low on energy, we make today's workout easier.": 'إن كانت طاقتك منخفضة خفّفنا تمرين اليوم.',
   "Done, for today's workout only. Your usual settings stay as they are.":
-    'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
+    'ضبطتُ لك تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Your settings have changed, and your next workout will use them. You can undo this.':
     'تغيّرت إعداداتك، وسيُبنى تمرينك القادم عليها. يمكنك التراجع.',
   "That change wasn't made: your settings have changed since you asked, or the change is outside the safe limits. Ask again, or ask for a smaller change.":
@@ -441,7 +441,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ليست لديّ صور لك بعد. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى تمرين أكثر.',
   "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
   'More suggestions': 'اقتراحات أخرى',
-  'Meal ideas from what you have at home': 'أفكار وجبات مما لديك',
+  'Meal ideas from what you have at home': 'أفكار وجبات مما لديك في البيت',
   'Look at your weight trend and food targets': 'راجع اتجاه وزنك وأهداف طعامك',
   'Next step': 'الخطوة التالية',
   'Clear the chat': 'احذف المحادثة',
@@ -472,7 +472,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tabata: 8 rounds of 20 s work and 10 s rest for each movement. Your score is the number of reps in your weakest round.':
     'تاباتا: ٨ جولات لكل حركة، في كل جولة ٢٠ ثانية من التمرين و١٠ ثوانٍ من الراحة؛ والنتيجة أقل عدد تكرارات في جولة.',
   'Your first attempt is about 91% of your planned third attempt and your second about 96%, rounded to the nearest 2.5 kg.':
-    'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
+    'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخطط لها، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
     'عدنا إلى الباور ليفتنغ: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنغ: الرفعات الثلاث أولًا.',
@@ -507,7 +507,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أجبتك عن {value1} أولًا. بقي: {value2}. هل تقصد هذا؟',
   "I answered the part about {value1} first. Not answered yet: {value2}. Send that part again, and we'll go on.":
     'أجبتك عن {value1} أولًا. بقي: {value2}. أرسله مرة أخرى لنكمل.',
-  "Couldn't load your consent · try again": 'لم نتمكن من تحميل موافقتك · حاول مجددًا',
+  "Couldn't check your consent · try again": 'لم نتمكن من معرفة حالة موافقتك · حاول مجددًا',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Check the details before you confirm': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
@@ -1486,7 +1486,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كان نومك سيئًا: أنهِ مجموعات التمارين الثقيلة قبل المعتاد بتكرار واحد',
   'Crowded gym: your main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية كما هي، وللباقي بدائل جاهزة',
-  'Back to {value1}.': 'عدنا إلى {value1}.',
+  'Back to {value1}.': 'عدنا إلى أسلوب {value1}.',
   'Since {date}': 'منذ {date}',
   "You've tried this change long enough to judge it. If your lifts haven't improved, undo it.":
     'جرّبت هذا التعديل مدة كافية. إن لم يتحسن أداؤك، فتراجع عنه.',
@@ -2287,6 +2287,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'للحديد: {ironFoods}، ومع الليمون يمتص جسمك منه أكثر.',
   "There's another kind in {plantOmegaFoods}.": 'ويوجد نوع آخر في {plantOmegaFoods}.',
   'A light snack: {snackFoods}.': 'وجبة خفيفة: {snackFoods}.',
+  '{day}: about {eatenG} g of fibre a day in what you logged. Aim for 25 to 30 g.':
+    '{day}: نحو {eatenG} جم من الألياف يوميًا فيما سجلته. احرص على ٢٥ إلى ٣٠ جم.',
+  "{day}: the fibre in what you logged isn't known.": '{day}: ألياف ما سجلته غير معروفة.',
   'For calcium, have {calciumFoods}.': 'للكالسيوم: {calciumFoods}.',
   'For fibre, have {fiberFoods}.': 'للألياف: {fiberFoods}.',
   'You need 25 to 30 g of fibre a day. Most of your vitamin D comes from the sun.':
@@ -2405,7 +2408,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Carbs: {carbG} g. Fat: {fatG} g.': 'وفيها {carbG} جم كربوهيدرات و{fatG} جم دهون.',
   'In the last 4 weeks you lost {pace} a week.': 'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع.',
   'Still want it? Show it again': 'أما زلت تريده؟ اعرضه من جديد',
-  "You didn't confirm this proposal, so nothing was changed.":
+  "You didn't confirm this suggestion, so nothing was changed.":
     'كان هذا اقتراحًا لم توافق عليه، فلم يتغير شيء.',
   'where your feet go in a squat': 'موضع قدميك في السكوات',
   "Stand with your feet as wide as your shoulders, your toes pointing out a little and your whole foot on the floor. If your heels come up, stand a little wider, don't go as deep, or put a small weight plate under each heel.":

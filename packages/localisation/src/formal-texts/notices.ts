@@ -160,7 +160,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Nothing scheduled right now.': 'لا تنبيهات قادمة الآن.',
   'Friends & people who check on you': 'الأصدقاء ومن يطمئنون عليك',
   "The weekly summary, encouragement and, if you haven't been active for a few days, a note to whoever checks on you. Set them on the Friends page. We send none of them during your quiet hours.":
-    'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
+    'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ ولا نرسل أيًّا منها في ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'موعد التذكير بالتمرين',
   'Reminders wait until your quiet hours are over. The rest timer in your workout still works.':
@@ -192,7 +192,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your recent workouts usually start around {start}, so we remind you at {remind}.':
     'بدأت تمارينك الأخيرة غالبًا نحو الساعة {start}، لذلك سنذكّرك الساعة {remind}.',
   "Until we know your usual time (after 4 workouts), we'll remind you at {time}.":
-    'إلى أن نعرف موعدك (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
+    'إلى أن نعرف موعد تمرينك المعتاد (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
   'A glass of water before training': 'كوب ماء قبل التمرين',
   "When you don't log your food, or when you get too little protein, vitamin D, zinc, iron, calcium or fibre, plus a food tip each week":

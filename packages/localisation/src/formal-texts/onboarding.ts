@@ -104,7 +104,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، متعب، خفّف:** عضلة مرّنتها مؤخرًا. **برتقالي، متعب قليلًا:** عضلة لم ترتح تمامًا بعد. **أصفر، جاهز غالبًا.** **رمادي، لا توجد بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعل العضلة حمراء ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.':
     'اخترناه حسب برنامجك ومواعيدك، والعضلات التي استراحت، والأجهزة الموجودة في مكان تمرينك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
-  'When do I stop, and what does “in reserve” mean?': 'متى تتوقف؟ وما معنى «احتياطي»؟',
+  'When do I stop a set, and what does “in reserve” mean?': 'متى تُنهي المجموعة؟ وما معنى «احتياطي»؟',
   'How many more good reps you could have done. “2 in reserve” means you could have done 2 more. New to training? Aim for “3 in reserve”. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني أنك توقفت وأنت قادر على تكرارين آخرين. إن كنت مبتدئًا فاجعلها «٣ احتياطي». لست متأكدًا؟ اترك الخانة فارغة.',
   'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.':
@@ -176,8 +176,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوسام للذكرى ولا يضيف جواهر. تكسب ١٠ جواهر عن كل تمرين.',
   'We use your age to set how much and how hard you train. From age 60, we go easier.':
     'نضبط حجم التمرين والجهد بحسب عمرك، ونخففهما ابتداءً من سن ٦٠.',
-  "We use your sex to calculate calories and to compare strength and fitness. The weights you lift don't depend on it, except for the standard weights in CrossFit.":
-    'نسأل عن جنسك لحساب السعرات ومقارنة القوة واللياقة. ولا نحدد به أوزانك، إلا الأوزان المقررة في الكروس فت.',
+  "We use your sex to calculate your calories and to compare your strength and fitness with people like you. It doesn't decide the weights you lift, except in CrossFit workouts that have one weight for men and another for women.":
+    'نسأل عن جنسك لحساب سعراتك ومقارنة قوتك ولياقتك بمن هم مثلك. ولا نحدد به أوزانك، إلا في تمارين الكروس فت التي لها وزن للرجال ووزن للنساء.',
   "OK, we'll go easy. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنبدأ برفق. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Care mode has gentle exercises for what hurts, and your normal workouts keep load off it.':
@@ -247,7 +247,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما في الأسفل.',
   "We've imported your log: {workouts}. We'll take your starting weights from it.":
     'وصل سجلك: {workouts}. ومنه نحدّد أوزان البداية.',
-  'From your first workout': 'تُضبط من أول تمرين',
+  'Set in your first workout': 'تُضبط من أول تمرين',
   'The weight goes up 5 lb at a time.': 'يزيد الوزن ٥ أرطال في كل مرة.',
   'You finished setup. This badge is yours to keep.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
@@ -261,7 +261,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نستخدم هذه الأوزان لأول تمرين فقط، ولا تُضاف إلى سجلك ولا إلى أرقامك الشخصية أبدًا.',
   'If you know your maxes, enter them on the Powerlifting page after setup. Here, enter an ordinary working set.':
     'إن كنت تعرف أقصى أوزانك، فأدخلها في صفحة الباور ليفتنغ بعد الإعداد. أما هنا فأدخل مجموعة عادية.',
-  'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية بدلًا من الاختبار.',
+  'In pain? Try Care mode instead of the fitness check.': 'لديك ألم؟ جرّب وضع العناية بدلًا من الاختبار.',
   'New to weights? Do a quick fitness check instead (3 minutes)':
     'هل رفع الأثقال جديد عليك؟ جرّب اختبار لياقة سريعًا (٣ دقائق)',
   'Choose a language to continue': 'اختر لغة للمتابعة',

@@ -100,8 +100,8 @@ const ENTRIES = {
   },
   rir: {
     title: {
-      ar: 'توقّف المجموعة إمتى، ويعني إيه «احتياطي»؟',
-      en: 'When do I stop, and what does “in reserve” mean?',
+      ar: 'إمتى توقّف المجموعة، ويعني إيه «احتياطي»؟',
+      en: 'When do I stop a set, and what does “in reserve” mean?',
     },
     body: {
       ar: 'كام عدّة مظبوطة كنت تقدر تعملها كمان. «٢ احتياطي» يعني تقف وفاضلك عدّتين. لو لسه بتبدأ، خلّيها «٣ احتياطي». مش واضحة؟ سيبها فاضية.',

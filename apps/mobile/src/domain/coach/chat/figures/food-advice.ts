@@ -50,10 +50,15 @@ export function foodWhenIll(state: AppState, question: string, now: string): Loc
   if (MAY_BE_UNWELL.test(question.replace(/blood (?:pressure|sugar)/g, ' ')) || IS_EATEN.test(question))
     return undefined;
   const asked = withoutDietIllness(question);
-  if (asked === question || OF_BODY.test(asked) || FASTS.test(asked)) return undefined;
+  if (asked === question || HAS_READING.test(question) || OF_BODY.test(asked) || FASTS.test(asked))
+    return undefined;
   const namesFood = eatenIn(state, asked, now).length > 0 || eatenIn(state, question, now).length > 1;
   return namesFood ? withNamedFoods(FOOD_WHEN_ILL, state, now) : undefined;
 }
+
+/** "My sugar is 400": what was measured may be a danger, whatever is to be eaten. */
+const HAS_READING =
+  /(?<!\p{L})(?:pressure|bp|sugar|(?:ال)?(?:ضغط|سكر)\p{L}*)(?!\p{L})[^\n\p{N}]{0,25}\p{N}{2}(?!\p{N}* ?(?:g|grams?|years?|جم|جرام|سنه)(?!\p{L}))/u;
 
 /** "Can I eat liver while pregnant?": what holds for that food; undefined where the question is about anything else. */
 export function foodInPregnancy(state: AppState, question: string, now: string): LocalizedText | undefined {
@@ -66,6 +71,7 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
   if (isOfBaby && ENERGY_DRINK.test(asked)) return NO_ENERGY_DRINK;
   if (isOfBaby && UNDERDONE.test(asked)) return ONLY_COOKED;
   if (!isNamed) return undefined;
+  if (isOfBaby && SKIPS_MEALS.test(asked)) return IN_GENERAL;
   if (OF_BODY.test(asked)) return isOfBaby && GAINS.test(asked) ? IN_GENERAL : undefined;
   const food = foodAlone(state, without(without(asked, IS_EATEN), FOR_HER), now);
   if (!food) return WHAT_TO_EAT.test(asked) && !OF_ANOTHER_MATTER.test(asked) ? IN_GENERAL : undefined;
@@ -79,8 +85,10 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
 }
 const OF_PREGNANCY = anyOf(
   /(?<!\p{L})(?:(?:while|when|if|during|in|for|and|a|the|i'?m|i am|is|she'?s|she is) )*(?:pregnan(?:t|cy)|expecting)(?: wom[ae]n| lad(?:y|ies))?(?!\p{L})/u,
-  /(?<!\p{L})(?:(?:و?انا|و?هي|لو|في|اثناء|وقت|فتره|خلال) )*(?:ال|لل|ل)?(?:حامله?|حوامل|حبلي|حملي?)(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:و?انا|و?هي|لو|في|اثناء|وقت|فتره|خلال) )*(?:ال|لل|ل)?(?:حامله?|حوامل|حبلي|حملي?|جنين)(?!\p{L})/u,
 );
+const SKIPS_MEALS =
+  /(?<!\p{L})(?:skip\p{L}*|miss\p{L}*) (?:\p{L}+ )?(?:breakfast|lunch|dinner|meals?)(?!\p{L})|(?<!\p{L})[اتنبه]?(?:فوت|سيب|لغي) (?:\p{L}+ )?(?:ال)?(?:فطار|غدا|عشا|وجب)/u;
 /** "How fast", "fast food" and "lose weight fast" are no fast. */
 const FASTS =
   /(?<!\p{L})fasting(?!\p{L})|(?:^|(?<!\p{L})(?:can|could|may|should|to|i|she|we|ok|safe)) *fast(?= *(?:$|[?!.,]|in |during |on |for |this |today|tomorrow|with |if |now))|(?<!\p{L})[وهب]?[اتن]?(?:صوم|صايمه?|(?:ال)?صيام)(?!\p{L})/u;

@@ -221,7 +221,7 @@ const WAYS: readonly Way[] = [
       return preferring(
         { intolerances: [...new Set([...eater.prefs.intolerances, 'lactose' as const])] },
         'حساسية لاكتوز: من غير لبن عادي',
-        'Lactose intolerance: no plain milk',
+        'Lactose intolerance: no regular milk',
       );
     },
   },
