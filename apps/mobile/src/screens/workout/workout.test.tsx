@@ -327,7 +327,7 @@ it('goes on asking for the effort for as long as it is told, also the next time'
 
 it.each([
   ['intermediate', /^How many more reps could you have done/],
-  ['beginner', /^Your first time\? Stop when/],
+  ['beginner', /^That means: stop as soon as/],
 ] as const)(
   'asks how many more pull-ups would have gone the first time, but no newcomer: %s',
   async (experience, said) => {
@@ -336,7 +336,7 @@ it.each([
     await screen.findByText('No active workout');
     await app.startWorkout(testPlan([testBlock('pullup')], { createdAtUtc: new Date().toISOString() }));
     await screen.findByText(said);
-    expect(screen.queryAllByText(/^How many more reps|^Your first time/)).toHaveLength(1);
+    expect(screen.queryAllByText(/^How many more reps|^That means/)).toHaveLength(1);
   },
 );
 
