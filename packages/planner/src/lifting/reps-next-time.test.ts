@@ -32,7 +32,13 @@ it.each([
   ['a rep less than was due in each set', [session(9, 9), session(9, 9)], 9],
   ['as much as was due after that', [session(9, 9), session(9, 9), session(9, 9)], 10],
   ['the same with nothing more left than wished', [session(12, 9, 2), session(12, 9, 2)], 8],
-  ['fewer with nothing left, though one more was due', [session(8, 8, 0), session(10, 10, 2)], 10],
+  ['a new number with just the wished reserve', [session(10, 10, 2), session(9, 9, 2)], 10],
+  ['the same number twice with it', [session(10, 10, 2), session(10, 10, 2)], 11],
+  [
+    'fewer with nothing left, though one more was due',
+    [session(8, 8, 0), session(10, 10, 2), session(10, 10, 2)],
+    10,
+  ],
   [
     'fewer in later sets, since the first one had left nothing',
     [{ ...session(10, 8, 0), isToldOnce: true }],
@@ -48,6 +54,11 @@ it('asks a tired user who tells nothing of their effort for one less than last t
   const tired = { ...demand, heavyRir: 3 };
   const repsFor = (targetRir: number) => repsNextTime([8, 12], [session(10, 10)], targetRir, tired)[0];
   expect([repsFor(tired.heavyRir), repsFor(tired.rir)]).toEqual([9, 11]);
+});
+
+it('asks whoever fell a rep below the range for what went, also if the range had gone before', () => {
+  const short = { ...session(7, 7), askedReps: 8 };
+  expect(repsNextTime([8, 12], [short, session(8, 8)], 2, demand)[0]).toBe(7);
 });
 
 it('goes on by two where only a few went and many were left', () => {

@@ -215,7 +215,7 @@ describe('the plan on screen', () => {
   });
 
   it.each([
-    ['less calcium than you need. Add milk', { budget: { currency: 'EGP', perDay: 55, tier: 1 } }],
+    ['less calcium than you need. Add milk', { budget: { currency: 'EGP', perDay: 45, tier: 1 } }],
     ['Plants alone hardly reach your protein target', { diet: 'vegan' }],
   ] as const)('says what money or diet keep from the plan: %s', async (said, wishes) => {
     const woman: AppState = {

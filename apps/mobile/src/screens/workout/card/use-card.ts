@@ -4,6 +4,7 @@ import {
   type ExerciseGroup,
   needsCalibration,
   type PlanBlock,
+  type ReasonToken,
   type SessionPlan,
 } from '@velmo/training-engine';
 import { useMemo } from 'react';
@@ -22,8 +23,10 @@ import { mayDoMore, mayTryOut } from '../../../domain/workout/may-try-out';
 import { isBeginnersFirst } from '../../../domain/workout/own-training';
 import { isMobilityExercise } from '../../../domain/workout/planned-sets';
 import { isCutShort, isStillSought } from '../../../domain/workout/regulate-sets';
+import { cuesOf, type ToldReasons, toldReasons } from '../../../domain/workout/told-reasons';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
+import { useSame } from '../../../ui/use-same';
 import { useLiveWorkout } from '../live-workout';
 
 export type CardInput = {
@@ -77,6 +80,9 @@ export type CardFacts = CardInput & {
   readonly implement: ReturnType<typeof implementFor>;
   readonly gymIncrementKg: number | undefined;
   readonly past: ExercisePast;
+  /** What is said of the next set beside last time's. */
+  readonly told: ToldReasons;
+  readonly cues: readonly ReasonToken[];
 };
 
 export function useCard(input: CardInput): CardFacts {
@@ -105,6 +111,8 @@ export function useCard(input: CardInput): CardFacts {
   const isCalibrating = !care && !hasWorkingSetDone && needsCalibration(block, exercise);
   const exercisePast = past.of(exercise.id);
   const { last, recent } = exercisePast;
+  const told = toldReasons(block, sets, exercisePast);
+  const cues = useSame(cuesOf(told));
   // How often somebody pulls themselves up is as unknown the first time as what they lift.
   const isFirstOwn =
     !care &&
@@ -150,6 +158,8 @@ export function useCard(input: CardInput): CardFacts {
     implement,
     gymIncrementKg: item === undefined ? undefined : (loadIncrementKg(equipment, item) ?? undefined),
     past: exercisePast,
+    told,
+    cues,
   };
 }
 
