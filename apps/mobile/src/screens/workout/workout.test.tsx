@@ -586,7 +586,13 @@ it.each([
   ['anybody', {}, 'leg_press', [], /first set: more than 12 reps if you can/],
   ['who is older', { birthYear: 1950 }, 'leg_press', [], /up to 12 reps in the first set/],
   ['who swings a weight', {}, 'kettlebell_swing', [], /up to 12 reps in the first set/],
-  ['who does push-ups', { birthYear: 1950 }, 'pushup', [], /^Next set 8 or more: stop when you could still do 2/],
+  [
+    'who does push-ups',
+    { birthYear: 1950 },
+    'pushup',
+    [],
+    /^Next set 8 or more: stop when you could still do 2/,
+  ],
   ['whose shoulder is hurt', HURT_SHOULDER, 'pushup', [], /^Stop when you could still do 2/],
   ['whose rounds are counted', {}, 'pushup', [{ code: 'CROSSFIT_MOVE' }], /^Stop when you could still do 2/],
 ] as const)('asks for as many reps as go only where that helps: %s', async (_, own, id, reasons, text) => {
