@@ -457,8 +457,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Based on your log; you decide': 'من سجلك، والقرار لك',
   'A look at your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
-  "The calories burned are a rough estimate for strength workouts, from your bodyweight around that time. The duration includes rest. Cardio sessions aren't counted. Your food target already includes these calories.":
-    'السعرات المحروقة تقدير لتمارين القوة، محسوب من وزنك في ذلك الوقت. المدة تشمل الراحة، وجلسات الكارديو غير محسوبة. وهدف طعامك يشمل هذه السعرات أصلًا.',
+  "The calories burned are a rough estimate from your bodyweight at that time and the kind of workout. The duration includes rest. Mobility sessions aren't counted. Your food target already includes these calories.":
+    'السعرات المحروقة تقدير محسوب من وزنك في ذلك الوقت ونوع التمرين. المدة تشمل الراحة، وجلسات المرونة غير محسوبة. وهدف طعامك يشمل هذه السعرات أصلًا.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك بما سجّلته، لا بتوقعات عن نمو العضلات.',
   "Log a steady walk or run of at least 10 minutes with its distance and your average heart rate, and add your birth year. Then we'll estimate your fitness. It isn't a lab test.":

@@ -1,7 +1,7 @@
 /** Of programs, plans and the week. */
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
-  'Your first time? Stop when a rep gets slower and harder than the one before: you have a few left then.':
-    'أول مرة؟ توقّف حين يصبح التكرار أبطأ وأصعب مما قبله: يبقى لديك حينها بضعة تكرارات.',
+  'That means: stop as soon as a rep gets slower and harder than the one before.':
+    'أي: توقّف ما إن يصبح التكرار أبطأ وأصعب مما قبله.',
   'Your dumbbells': 'أوزان الدمبل لديك',
   'Your kettlebells': 'ما لديك من أوزان الكيتلبل',
   'Pick every weight you have. Go by what one dumbbell weighs, not the pair.':
