@@ -1,5 +1,7 @@
 /** Of programs, plans and the week. */
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
+  'Your first time? Stop when a rep gets slower and harder than the one before: you have a few left then.':
+    'أول مرة؟ توقّف حين يصبح التكرار أبطأ وأصعب مما قبله: يبقى لديك حينها بضعة تكرارات.',
   'Your dumbbells': 'أوزان الدمبل لديك',
   'Your kettlebells': 'ما لديك من أوزان الكيتلبل',
   'Pick every weight you have. Go by what one dumbbell weighs, not the pair.':
@@ -843,7 +845,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذلك قلّلنا المجموعات. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Continue without an account': 'تابع دون حساب',
-  'Next: create an account if you like, or go on without one': 'بعدها: أنشئ حسابًا إن أردت، أو تابع دونه',
   'Train in another place too? Add it later in Workout → Place.':
     'هل تتمرن في مكان آخر أيضًا؟ أضفه لاحقًا من «التمرين ← المكان».',
   'When do I stop a set?': 'متى أوقف المجموعة؟',

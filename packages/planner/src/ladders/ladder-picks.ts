@@ -14,9 +14,9 @@ import type { Demand } from '../lifting/demand';
 import { careReasons, type Dose, doseSeconds, SORE_RIR, shortSessionRest } from '../lifting/dose';
 import { isWeighed } from '../lifting/lift-kinds';
 import type { MuscleNeed } from '../lifting/muscle-need';
-import { pastSessions } from '../lifting/past-sessions';
+import { type PastSession, pastSessions } from '../lifting/past-sessions';
 import type { PlannedLift, PlannedSets } from '../lifting/planned-lift';
-import { repsNextTime } from '../lifting/reps-next-time';
+import { repsNextTime, repsWithReserve } from '../lifting/reps-next-time';
 import { roomUnderCeiling } from '../lifting/room-in-week';
 import { isVeryShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
@@ -233,7 +233,7 @@ function doseOfStep(
   return {
     sets: Math.min(own.maxSets ?? MAX_LADDER_SETS, Math.max(FEWEST_SETS, usual)),
     // Who logs what a step asks for at the least would stay on it for good, and who comes to the last rep of it does fewer.
-    repRange: past.length > 0 ? repsNextTime(own.repRange, past, targetRir, demand) : own.repRange,
+    repRange: repsOfStep(own.repRange, past, targetRir, demand),
     restSeconds: Math.min(own.restSeconds, shortSessionRest(today.profile.durationMinutes)),
     targetRir,
     durationSeconds: own.durationSeconds,
@@ -248,6 +248,23 @@ function doseOfStep(
     ],
   };
 }
+
+/** Nobody can take some weight off their own body: where the fewest reps of a step left too little, fewer still leave enough. */
+function repsOfStep(
+  [low, high]: readonly [number, number],
+  past: readonly PastSession[],
+  targetRir: number,
+  demand: Demand,
+): [number, number] {
+  const [last] = past;
+  if (!last) return [low, high];
+  const isTooMuch = last.rir !== null && repsWithReserve(last, targetRir, demand) < low;
+  const fewest = isTooMuch ? Math.min(low, Math.max(FEWEST_REPS, Math.ceil(SHARE_OF_FEWEST * low))) : low;
+  return repsNextTime([fewest, high], past, targetRir, demand);
+}
+const FEWEST_REPS = 3;
+/** Still fewer would count as a step that is too hard. */
+const SHARE_OF_FEWEST = 0.6;
 
 function staleReason({ ladder }: LadderPosition): ReasonToken {
   const title = calisthenicsLadder(ladder)?.title;

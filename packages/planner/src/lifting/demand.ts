@@ -84,7 +84,13 @@ export const demandOf = onceEach((today: Today): Demand => {
       : phase;
   };
   const phase = phaseOn(now);
-  const lightInstants = lightnessOf(today.request, styleOf(today));
+  const known = pastPhases(today.request, styleOf(today));
+  const phaseThen = (instant: string) => {
+    if (instant > today.request.now) return phaseOn(instant);
+    const then = known.get(instant) ?? phaseOn(instant);
+    known.set(instant, then);
+    return then;
+  };
   // A lighter week is easier still.
   const isBack = !phase.deload && isBackFromBreak(today, now);
   const cycle = { week: phase.week + 1, weeks: phase.weeks };
@@ -120,21 +126,19 @@ export const demandOf = onceEach((today: Today): Demand => {
     heavyRir: rir + Number(wantsReserve),
     leastRir,
     isBack,
-    rirOn: (instant) => Math.max(leastRir, phaseOn(instant).targetRir ?? formula.targetRir),
-    isLightOn: (instant) => {
-      if (instant > today.request.now) return phaseOn(instant).deload;
-      const isLight = lightInstants.get(instant) ?? phaseOn(instant).deload;
-      lightInstants.set(instant, isLight);
-      return isLight;
-    },
+    rirOn: (instant) => Math.max(leastRir, phaseThen(instant).targetRir ?? formula.targetRir),
+    isLightOn: (instant) => phaseThen(instant).deload,
     reasons: Object.entries(codes).flatMap(([code, holds]) =>
       holds ? [{ code, ...(holds !== true && { args: holds }) }] : [],
     ),
   };
 });
 
-/** Whether days before the request were in a week to recover: many rules ask, and no day that is planned now changes it. */
-const lightnessOf = remembered((_: PlanningRequest, _style: TrainingStyle) => new Map<string, boolean>());
+/** What the cycle had in mind for days before the request: many rules ask, and no day that is planned now changes it. */
+const pastPhases = remembered(
+  (_: PlanningRequest, _style: TrainingStyle) =>
+    new Map<string, Pick<ReturnType<typeof periodizationPhase>, 'deload' | 'targetRir'>>(),
+);
 
 /** Whether the user's own lighter week ended so lately that the cycle's would come too soon. */
 function hasJustRested({ deloadWeek }: Pick<TrainingProfile, 'deloadWeek'>, instant: string): boolean {
@@ -154,10 +158,21 @@ function isBackFromBreak(
 ): boolean {
   const instantMs = Date.parse(instant);
   const times = workingTimes(performedSets(log, now));
-  const lastMs = times.findLast((ms) => ms <= instantMs);
+  const lastMs = lastUntil(times, instantMs);
   if (lastMs === undefined) return false;
   const isBreak = instantMs - lastMs >= BREAK_DAYS * MS_PER_DAY;
   return isBreak || endsOfBreaks(times).some((ms) => ms > sinceMs && ms <= instantMs);
+}
+
+/** Many days of a long log are asked for, so that none is looked for one set after the other. */
+function lastUntil(times: readonly number[], instantMs: number): number | undefined {
+  let [start, end] = [0, times.length];
+  while (start < end) {
+    const middle = (start + end) >> 1;
+    if ((times[middle] ?? 0) <= instantMs) start = middle + 1;
+    else end = middle;
+  }
+  return times[start - 1];
 }
 
 const workingTimes = remembered((sets: readonly SetEvent[]): readonly number[] =>
@@ -187,17 +202,16 @@ export function cycleOn(
  * of the next before it rises, but has earned the lighter week at its end.
  */
 function wavesOf(today: Today, weeks: number): (instant: string) => boolean {
-  const known = new Map<string, boolean>();
+  const known = knownRoutines(today.request);
   return (instant) => {
     // Powerlifters have phases of their own.
     if (styleOf(today) === 'powerlifting') return false;
-    const { cycle, days } = cycleOn(instant.slice(0, 10), weeks, today.profile);
+    const { days } = cycleOn(instant.slice(0, 10), weeks, today.profile);
     const hadRoutineAfter = (passedDays: number): boolean => {
-      const key = `${cycle} ${passedDays}`;
       // At whatever hour it is asked, the day is the same.
       const atMs = Date.parse(instant.slice(0, 10)) - (days - passedDays) * MS_PER_DAY;
-      const hadIt = known.get(key) ?? hasRoutine(today, atMs);
-      known.set(key, hadIt);
+      const hadIt = known.get(atMs) ?? hasRoutine(today.request, atMs);
+      known.set(atMs, hadIt);
       return hadIt;
     };
     // The first weeks of lifting are light by themselves.
@@ -206,11 +220,13 @@ function wavesOf(today: Today, weeks: number): (instant: string) => boolean {
   };
 }
 
+const knownRoutines = onceEach((_: PlanningRequest) => new Map<number, boolean>());
+
 /**
  * Whether the user had lifted in most of the weeks before, and some of it with these plans: nobody joins in the middle of a
  * wave. Walks and gentle drills make nobody used to heavy loads.
  */
-function hasRoutine({ request: { events, now } }: Today, atMs: number): boolean {
+function hasRoutine({ events, now }: PlanningRequest, atMs: number): boolean {
   const weekMs = 7 * MS_PER_DAY;
   const lifted = setsSince(performedSets(events, now), atMs - 2 * WEEKS_BEFORE_WAVES * weekMs + 1).filter(
     ({ kind, occurredAtUtc }) => kind === 'working' && Date.parse(occurredAtUtc) <= atMs,

@@ -44,7 +44,7 @@ const TIMES_FULL_TO_TRY = 3;
 /** Who tells of the most that can be left needs no third one. */
 const TIMES_EASY_TO_TRY = 2;
 /** Who has so many left after twenty doesn't need any more of them. */
-const RIR_OF_NO_WORK = 5;
+export const RIR_OF_NO_WORK = 5;
 /** Whether somebody is to leave that many in every week, and not just today. */
 export const isAlwaysCareful = ({ formula }: Demand): boolean => formula.targetRir >= RIR_OF_CAREFUL;
 /** Whether an exercise is to end well before the last rep: it works a sore area, or its user must not strain. */
@@ -163,7 +163,11 @@ export function heavierLoad(
           : repsFrom(Math.max(MOST_REPS, shownReps - rir)) >= fewestReps));
     // A joint that is to be spared does long sets, rather than a few reps with far heavier dumbbells.
     const isFar = ratio > MOST_RATIO_FOR_SORE && Math.abs(nextKg - kg) > MOST_KG_FOR_SORE;
-    const isTooFar = isSore && isFar && exercise.loadSemantics !== 'machineStack';
+    // Of the stacks only that of a press or a row is there to be tried: an arm that is raised has the whole weight at its end.
+    const isTooFar =
+      isSore &&
+      isFar &&
+      (exercise.loadSemantics !== 'machineStack' || exercise.pattern === 'shoulder_abduction');
     if (isTooFar && repsFrom(shownReps - rir) < low) return null;
     // A big step waits until the load goes as often as the range begins with, or the present one twenty times. A big lift may
     // begin some reps below it, rather than going on for ever with the load before, but nobody bends down with dumbbells for fives.

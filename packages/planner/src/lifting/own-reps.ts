@@ -17,6 +17,7 @@ import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS, endsEarly, hasReached, isAlwaysCareful } from './heavier-load';
 import { mostSlowReps, sessionsAtPace, slowReps } from './outgrown';
+import type { PastSession } from './past-sessions';
 import { fewestToGoOn } from './reps-lately';
 import { atMostReps, mostForSpared, repsNextTime, repsWithReserve } from './reps-next-time';
 import { withUntoldReserve } from './sought-load';
@@ -93,8 +94,8 @@ export function ownReps(
     ? ([Math.min(high, mostReps - EXTRA_REPS), mostReps] as const)
     : ([
         isShort ? clamp(last.fewestReps, ...FEWEST_REPS) : low,
-        // Who lowers themselves more often than that isn't asked for less.
-        isLowering ? Math.max(high, last.fewestReps) : high,
+        // Who lowers themselves more often than that isn't asked for less, and who finds it easy, for more.
+        isLowering ? Math.max(high, last.fewestReps + moreOnWayDown(last, targetRir)) : high,
       ] as const);
   const left = withUntoldReserve(sessions, exercise, { repRange, targetRir }, today, demand);
   const [possible, to] = repsNextTime(range, left, targetRir, demand);
@@ -107,6 +108,12 @@ export function ownReps(
     reason: otherBand ?? (isOutgrown ? { code: 'TRY_HARDER_VARIATION' } : reason),
   };
 }
+
+/** More slow ways down than these make nobody ready for the way up. */
+const MOST_ON_WAY_DOWN = 8;
+const RIR_TOO_MANY = 2;
+const moreOnWayDown = ({ fewestReps, rir }: PastSession, targetRir: number): number =>
+  (rir ?? 0) >= targetRir + RIR_TOO_MANY ? clamp(MOST_ON_WAY_DOWN - fewestReps, 0, RIR_TOO_MANY) : 0;
 
 /** Whether somebody has lifted as much as they weigh with the same muscle: ten reps without any load are no work for them. */
 function liftsOwnWeight(exercise: ExerciseRecord, { request }: Today): boolean {

@@ -1,4 +1,4 @@
-import { groupBy, remembered, type SetEvent } from '@velmo/contracts';
+import { groupBy, onceEach, remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   comparableExerciseHistory,
@@ -61,25 +61,15 @@ const MOST_SESSIONS = 40;
 /** Sessions of an exercise, the latest first; light ones only where there are no others. */
 export const pastSessions = (
   exercise: ExerciseRecord,
-  { request, equipment, log, workouts }: Today,
+  today: Today,
   demand: Demand,
-): readonly PastSession[] => tellingSessions(exercise, request, equipment, log, workouts, demand);
+): readonly PastSession[] => tellingSessions(allSessions(exercise, today, demand));
 
-const tellingSessions = remembered(
-  (
-    exercise: ExerciseRecord,
-    request: PlanningRequest,
-    equipment: Today['equipment'],
-    log: Today['log'],
-    workouts: Today['workouts'],
-    demand: Demand,
-  ) => {
-    const all = allSessions(exercise, { request, equipment, log, workouts }, demand);
-    const sessions = all.filter((session, place) => !isOdd(session, all[place - 1], all.slice(place + 1)));
-    const telling = sessions.filter(({ isLight }) => !isLight);
-    return (telling.length > 0 ? telling : sessions).map(withoutWhim);
-  },
-);
+const tellingSessions = onceEach((all: readonly PastSession[]): readonly PastSession[] => {
+  const sessions = all.filter((session, place) => !isOdd(session, all[place - 1], all.slice(place + 1)));
+  const telling = sessions.filter(({ isLight }) => !isLight);
+  return (telling.length > 0 ? telling : sessions).map(withoutWhim);
+});
 
 /** Nobody is so much stronger for a single day. */
 const FAR_MORE = 1.2;
@@ -128,11 +118,28 @@ const isShort = (session: PastSession | undefined): boolean =>
 export const lastLoadKg = (exercise: ExerciseRecord, today: Today, demand: Demand): number | undefined =>
   allSessions(exercise, today, demand)[0]?.kg;
 
-function allSessions(
+const allSessions = (
+  exercise: ExerciseRecord,
+  { request, equipment, log, workouts }: Today,
+  demand: Demand,
+): readonly PastSession[] => knownSessions(exercise, request, equipment, log, workouts, demand);
+
+const knownSessions = remembered(
+  (
+    exercise: ExerciseRecord,
+    request: PlanningRequest,
+    equipment: Today['equipment'],
+    log: Today['log'],
+    workouts: Today['workouts'],
+    demand: Demand,
+  ) => sessionsIn(exercise, { request, equipment, log, workouts }, demand),
+);
+
+function sessionsIn(
   exercise: ExerciseRecord,
   today: Pick<Today, 'request' | 'equipment' | 'log' | 'workouts'>,
   demand: Demand,
-): PastSession[] {
+): readonly PastSession[] {
   const unit = trainsInPounds(today) ? 'lb' : 'kg';
   const hasKg = isWeighed(exercise);
   const isOwned = isWithOwnDumbbells(exercise, today.equipment);

@@ -54,6 +54,8 @@ const REMEMBERED_DAYS = 84;
  * little, and each rep that was missing takes as long.
  */
 const RETRY_DAYS = 21;
+/** Beyond what a working set leaves: the most that can be told. */
+const SPARE_OF_EASY = 3;
 
 /**
  * What the user did only a few times in each of the last sessions. Where the load can't be made lighter, it is too hard.
@@ -86,7 +88,10 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
       const easierForm = exerciseById(easier?.exerciseId ?? '');
       const isSameMovement =
         easierForm?.pattern === exerciseById(id)?.pattern && easierForm?.loadSemantics !== 'band';
-      const times = isSameMovement ? 1 : Math.max(1, fewest - Math.max(...last.reps));
+      const missing = fewest - Math.max(...last.reps);
+      // Nor does anybody wait for long who is a rep short, and finds the easier form far too easy.
+      const isNear = easier !== undefined && easier.spare >= SPARE_OF_EASY && missing <= 1;
+      const times = isSameMovement ? (isNear ? 0.5 : 1) : Math.max(1, missing);
       const hasGrown = isReady && nowMs - last.atMs >= times * RETRY_DAYS * MS_PER_DAY;
       return [last, ...before].every(isFar) && !hasGrown;
     }

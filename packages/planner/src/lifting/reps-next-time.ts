@@ -45,8 +45,9 @@ export function repsNextTime(
       isJustShort(session, asked) &&
       session.firstReps >= mostInEachSet(alike.slice(alike.length - place));
     const isShort = wasLastRep || session.firstReps < asked || hasMissedOnTheWay(session, range[0]);
-    // Whoever has come to their last rep does each number twice from then on.
-    const isSteady = hasMetEnd && session.fewestReps > (judged[0]?.fewestReps ?? 0);
+    // Whoever has come to their last rep does each number twice from then on, and so does who left just what was to be left.
+    const isSteady =
+      (hasMetEnd || session.rir === targetRir) && session.fewestReps > (judged[0]?.fewestReps ?? 0);
     const lately = inOrder.slice(Math.max(0, place + 1 - SESSIONS_OF_MOST), place + 1);
     // What went only without the reserve is no measure for sets that are to have it.
     const mostDone = Math.max(
@@ -143,7 +144,7 @@ function repsAfter(
   const wasFarOver =
     last !== undefined &&
     targetRir - (last.rir ?? targetRir) >= MOST_RIR_SHORT &&
-    (targetRir > MOST_RIR_SHORT || last.firstReps >= due - REPS_JUST_SHORT);
+    (targetRir > MOST_RIR_SHORT || last.firstReps > due - REPS_JUST_SHORT);
   const isFromElsewhere = last?.isImported === true;
   const again = wasFarOver || isFromElsewhere ? 0 : repsAgain(due, last?.firstReps ?? 0, mostDone);
   const possible = Math.max(0, shown, again);
@@ -169,7 +170,7 @@ function repsShown(session: JudgedSession, targetRir: number, demand: Demand): n
     Math.ceil(Math.max(0, (rir ?? 0) - targetRir) / 2),
     Math.max(MOST_OF_FEW, Math.ceil(MOST_SHARE_MORE * fewestReps)),
   );
-  const isMore = !isShort && !isSteady && (rir === null || firstReps === fewestReps);
+  const isMore = !isShort && !isSteady && (rir === null || (firstReps === fewestReps && rir >= targetRir));
   // Who comes back from a break begins with what they did before it.
   const more = demand.isBack ? 0 : Math.max(spare, Number(isMore));
   // What went last when the sets had got harder takes all of a good day: it is no measure for every set of the next one.

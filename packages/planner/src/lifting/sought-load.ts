@@ -7,7 +7,7 @@ import {
   repsAtLoad,
   repsThatTell,
   setRir,
-  worksSoreArea,
+  staysEasy,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -30,7 +30,7 @@ const spareAfter = (times: number): number => (times * (times + 3)) / 2;
 /**
  * The last sessions without an end, as long as nobody knows how much somebody can do: all of them, where each was easy by their own
  * words, or they told nothing and never missed a rep of what was asked; or those in which they stopped at the same number each time,
- * whatever was asked, since nobody near their last rep can. What works a sore area is to stay easy.
+ * whatever was asked, since nobody near their last rep can. What works a sore area is to stay easy, and so is all that somebody does who must not strain.
  */
 function withoutEnd(
   sessions: readonly PastSession[],
@@ -38,7 +38,7 @@ function withoutEnd(
   exercise: ExerciseRecord,
   { profile }: Pick<Today, 'profile'>,
 ): readonly PastSession[] {
-  if (exercise.loadSemantics === 'assistance' || worksSoreArea(exercise, profile)) return [];
+  if (exercise.loadSemantics === 'assistance' || staysEasy(exercise, profile)) return [];
   const stops = habitualStops(sessions);
   const isCounted = (session: PastSession) => isWeighed(exercise) && hasCounted(session, high);
   const isOpen = (session: PastSession) =>

@@ -1,4 +1,4 @@
-import { type EquipmentProfile, groupBy, remembered, type SetEvent } from '@velmo/contracts';
+import { type EquipmentProfile, groupBy, onceEach, remembered, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, equipmentAreas, exerciseById } from '@velmo/exercise-catalog';
 import {
   FREE_WEIGHT_STEP_KG,
@@ -71,9 +71,11 @@ const KETTLEBELL = 'kettlebell';
 const KETTLEBELL_STEP_KG = 4;
 
 /** A gym or a CrossFit box has all dumbbells and kettlebells; a home has only its own, whatever machine stands in it. */
-export const isGym = (equipment: EquipmentProfile): boolean =>
-  !equipment.areas?.includes('home') &&
-  equipmentAreas(equipment).some((area) => area === 'machines' || area === 'functional');
+export const isGym = onceEach(
+  (equipment: EquipmentProfile): boolean =>
+    !equipment.areas?.includes('home') &&
+    equipmentAreas(equipment).some((area) => area === 'machines' || area === 'functional'),
+);
 
 export const isWithOwnDumbbells = ({ loadSemantics }: ExerciseRecord, equipment: EquipmentProfile): boolean =>
   loadSemantics === 'perDumbbell' && !isGym(equipment);

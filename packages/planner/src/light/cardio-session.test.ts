@@ -89,6 +89,26 @@ it('has no run of a week last longer than the long one, nor in the week that end
   expect(runs.filter(({ estimatedSeconds, week }) => estimatedSeconds > longOf(week))).toEqual([]);
 });
 
+it('waits with faster runs until a week after the first run without walks', () => {
+  const running = { focus: 'run', startedAtUtc: NOW } as const;
+  const profile = {
+    ...{ experience: 'intermediate' as const, daysPerWeek: 2, scheduledWeekdays: [1, 4] },
+    trainingMix: { ...RECOMMENDED_TRAINING_MIX, cardioDaysPerWeek: 4, running },
+  };
+  const athlete = { benchKg: 60, bodyKg: 70, weeklyGain: 0, rates: false };
+  const weeksOf = (isMeant: (title: string, sets: number) => boolean) =>
+    trainedDays(person({ profile }), athlete, 8).flatMap(({ week, workout }) =>
+      workout?.plan.blocks.some(
+        ({ exerciseId, sets }) => exerciseId === 'outdoor_run' && isMeant(workout.plan.title.en, sets),
+      )
+        ? week
+        : [],
+    );
+  const [firstInOneGo = 0] = weeksOf((_title, sets) => sets === 1);
+  const [firstFaster] = weeksOf((title) => title === 'Faster run');
+  expect(firstFaster).toBe(firstInOneGo + 1);
+});
+
 it('lets the walks with a sore knee grow by some minutes a week, until one hurts', () => {
   const careMode = newCareMode({
     ...{ areas: ['knee'], plan: 'alongside', sessionsPerWeek: 1, sessionMinutes: 10 },

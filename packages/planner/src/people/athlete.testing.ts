@@ -224,7 +224,12 @@ function setsOfBlock(block: PlanBlock, athlete: Athlete, today: Day): SetEvent[]
     else if (goal.loadKg === null) changedKg = doneKg;
     if (autoregulateSets && load) {
       const change = autoregulateNextSet({
-        completed: { loadKg: doneKg, reps, rir: athlete.rates ? rir : null },
+        // The phone counts what was left beyond the wished reserve as reps, too.
+        completed: {
+          loadKg: doneKg,
+          reps: athlete.rates ? reps + Math.max(0, rir - block.targetRir) : reps,
+          rir: athlete.rates ? rir : null,
+        },
         planned: { loadKg: isSame ? doneKg : (next.loadKg ?? 0), reps: next.reps[0] },
         repRange: block.repRange,
         incrementKg: loadStepAtKg(doneKg, exercise, equipment),

@@ -1,5 +1,6 @@
 import type { PowerliftingLift } from '@velmo/contracts';
 import { type ReasonToken, type WorkSet, workSets } from '@velmo/training-engine';
+import { fewestWithoutStrain } from '../lifting/heavier-load';
 import type { MuscleNeed } from '../lifting/muscle-need';
 import type { Today } from '../today';
 import type { Lifter } from './lifter';
@@ -22,7 +23,7 @@ export function plannedWork(
   { lift, work }: LiftPart,
   lifter: Lifter,
   need: MuscleNeed | undefined,
-  { feedback }: Today,
+  { feedback, profile }: Today,
 ): PlannedWork {
   const { block, resolved, axial, maxTest, laggingLift, demand } = lifter;
   const usual = workSets(work, block);
@@ -37,7 +38,10 @@ export function plannedWork(
     10 - demand.leastRir,
   );
   const hasShortSets = usual.some(({ reps }) => reps < BASE_BUILDING_REPS);
-  const fewestReps = isCareful || demand.isBack ? BASE_BUILDING_REPS : 1;
+  const fewestReps = Math.max(
+    isCareful || demand.isBack ? BASE_BUILDING_REPS : 1,
+    fewestWithoutStrain(profile),
+  );
   let sets = bounded(usual, { rpe: mostRpe, fewestReps });
   const codes = [
     ...caps.map(({ code }) => code),

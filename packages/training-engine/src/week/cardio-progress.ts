@@ -113,7 +113,7 @@ export function progressCardio(question: CardioQuestion): CardioDose {
       };
     }
   }
-  if (style === 'intervals') {
+  if (style === 'intervals' && !(isRunning && hasJustLeftWalks(outings, Date.parse(now)))) {
     // Before the first full run, rounds of running were part of the run-walk plan.
     const own = isRunning
       ? outings.slice(firstFullRun).filter(isRun)
@@ -163,6 +163,12 @@ const isRunWalk = (outing: CardioOutingStats): boolean =>
 /** Whether somebody still needs the walks between their runs. */
 export const needsWalks = (outings: readonly CardioOutingStats[]): boolean =>
   outings.some(isRunWalk) && !outings.some(isFullRun);
+
+/** Whether this is the first week without those walks, which is enough that is new: faster runs wait for the next one. */
+function hasJustLeftWalks(outings: readonly CardioOutingStats[], nowMs: number): boolean {
+  const first = outings.find(isFullRun);
+  return first !== undefined && outings.some(isRunWalk) && nowMs - Date.parse(first.at) < WEEK_MS;
+}
 
 type Stage = { readonly number: number; readonly hadPain: boolean };
 

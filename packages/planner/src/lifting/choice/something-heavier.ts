@@ -11,7 +11,7 @@ import {
   takesExternalLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
-import { isAlwaysCareful } from '../heavier-load';
+import { isAlwaysCareful, RIR_OF_NO_WORK } from '../heavier-load';
 import { isWeighed } from '../lift-kinds';
 import { loadAtHand } from '../loads-at-hand';
 import { isOutgrown, slowReps } from '../outgrown';
@@ -56,8 +56,9 @@ export const somethingHeavier: Judge = (exercise, choice) => {
 
 /** What is lost by twenty easy ones with nothing heavier to take. */
 function onceOutgrown(exercise: ExerciseRecord, choice: Choice): number {
-  // What has become easy is just right for a sore joint.
-  if (!isOutgrownHere(exercise, choice) || worksSoreArea(exercise, choice.today.profile)) return 0;
+  if (!isOutgrownHere(exercise, choice)) return 0;
+  // What has become easy is just right for a sore joint, unless it is no work at all.
+  if (worksSoreArea(exercise, choice.today.profile)) return isFarTooEasy(exercise, choice) ? STILL_WORK : 0;
   const isForEndurance = choice.today.profile.goal === 'endurance' && isWeighed(exercise);
   // Thirty swings, set after set, are what lasting longer is made of; twenty slow squats that are easy too aren't.
   if (isForEndurance && exercise.demands.includes('explosive')) return 0;
@@ -74,6 +75,10 @@ function onceOutgrown(exercise: ExerciseRecord, choice: Choice): number {
     ? OUTGROWN + TWICE_FOR_NOTHING
     : OUTGROWN;
 }
+
+/** Whether the most was left that can be told. */
+const isFarTooEasy = (exercise: ExerciseRecord, { today, demand }: Choice): boolean =>
+  (pastSessions(exercise, today, demand)[0]?.rir ?? 0) >= RIR_OF_NO_WORK;
 
 /** Who has outgrown a curl with small dumbbells has no use for another one with the same, where a bar or a cable has more. */
 const isWithSameDumbbells = (exercise: ExerciseRecord, choice: Choice): boolean =>

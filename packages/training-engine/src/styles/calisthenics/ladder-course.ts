@@ -25,6 +25,8 @@ export type LadderCourse = {
   readonly trained?: number;
   readonly best: number | null;
   readonly shortest: number | null;
+  /** Of the step that they go back to: what each set of its last session reached. */
+  readonly reachedBefore?: number;
   readonly lastSets: number;
   /** Sessions on the step trained. */
   readonly sessions: number;
@@ -113,8 +115,11 @@ export function ladderCourse(question: CourseQuestion, sets: readonly LadderSet[
       ? highestUsable(rungs, move.step - 1)
       : undefined;
 
+  const before = move.status === 'stepBack' ? (sessionsOn(move.step)[0]?.values ?? []) : [];
+
   const course: LadderCourse = {
     ...move,
+    ...(before.length > 0 && { reachedBefore: Math.min(...before) }),
     step: lower ?? move.step,
     trained,
     best: values.length > 0 ? Math.max(...values) : null,

@@ -37,6 +37,14 @@ test.each([
   expect(ladderDose(at(id, { shortest }), { cautious }).durationSeconds).toBe(seconds);
 });
 
+test('who comes back from a harder step holds on where they were, and longer until its second try', () => {
+  const secondsOf = (fields: Partial<LadderPosition>) =>
+    ladderDose(at('hollow_hold', fields)).durationSeconds;
+  expect(secondsOf({ status: 'stepBack', reachedBefore: 45 })).toBe(45);
+  expect(secondsOf({ shortest: 45, waitsToRetry: true })).toBe(50);
+  expect(secondsOf({ shortest: 45 })).toBe(45);
+});
+
 test.each<[string, LadderPosition, Partial<LadderDose>, string[]]>([
   ['a hold', at('plank'), { repRange: [20, 20], restSeconds: 60, minimumRir: 2, setShare: 1 }, ['HOLD_GOAL']],
   ['a straight-arm hold', at('tuck_front_lever'), { restSeconds: 90 }, ['HOLD_GOAL', 'STRAIGHT_ARM']],

@@ -1,6 +1,7 @@
 import type { CalisthenicsLadder, LadderStep } from '@velmo/exercise-catalog';
 import { clamp } from '../../basics/numbers';
 import { type ReasonToken, token } from '../../basics/reason-token';
+import { HOLD_CAP_SECONDS } from '../../load/dose';
 import { MOST_REPS } from '../../load/reps-again';
 import type { LadderPosition } from './ladder-position';
 import { nameArgs } from './name-args';
@@ -147,17 +148,26 @@ function repRangeOf(position: LadderPosition, spec: LadderStep): [number, number
   return [goesOn ? clamp(shortest ?? 0, low, high) : low, high];
 }
 
-/** A little more than the shortest hold of the last session; the least of the range after any change. */
+/**
+ * A little more than the shortest hold of the last session; the least of the range after any change, but for who comes back from a
+ * harder step and goes on where they were.
+ */
 function holdSeconds(
-  { shortest, status, returning }: LadderPosition,
+  { shortest, reachedBefore, status, returning, waitsToRetry }: LadderPosition,
   { target: [low], exit }: LadderStep,
   cautious: boolean,
 ): number {
+  if (returning) return low;
+  // Until the next step has its second try, longer holds of this one are what makes it possible.
+  const longest = Math.max(exit, Math.min(HOLD_CAP_SECONDS, Math.round(MOST_BEYOND_EXIT * exit)));
+  if (status === 'stepBack') return clamp(reachedBefore ?? low, low, longest);
   const goesOn = status === 'stay' || status === 'top' || status === 'locked';
-  if (shortest === null || !goesOn || returning) return low;
+  if (shortest === null || !goesOn) return low;
   const growth = exit <= 15 ? 2 : 5;
-  return Math.min(exit, Math.max(low, shortest + (cautious ? 0 : growth)));
+  return Math.min(waitsToRetry ? longest : exit, Math.max(low, shortest + (cautious ? 0 : growth)));
 }
+
+const MOST_BEYOND_EXIT = 1.5;
 
 function restSecondsOf({ kind }: CalisthenicsLadder, spec: LadderStep): number {
   if (kind === 'core') return 60;

@@ -19,6 +19,8 @@ export type LadderPosition = Partial<GateProgress> & {
   /** The best and the lowest result of the last session, when it was on this step: reps or seconds. */
   readonly best: number | null;
   readonly shortest: number | null;
+  /** On a step that they come back to from a harder one: what each set of its last session reached. */
+  readonly reachedBefore?: number;
   /** Sessions on this step since the level was set. */
   readonly sessions: number;
   /** Measured sets of the last session on this step. */

@@ -84,6 +84,7 @@ function nearestPosition(
   const { best, shortest, sessions, lastSets } = isOnTrained ? course : startingCourse(step);
   const reached = course.status === 'levelUp' && !isOnAim ? 'stay' : course.status;
   const { earlyLevelUp, blockedByKit, waitsToRetry, isTooHard, confirmExit, returning, consolidate } = course;
+  const { reachedBefore } = course;
   const isRuledOut = usable === undefined && rungs.slice(0, aim + 1).some(({ hasKit }) => hasKit);
   const cameFromId = reached === 'levelUp' ? rungs[course.trained ?? step]?.exerciseId : undefined;
   return {
@@ -100,6 +101,7 @@ function nearestPosition(
     ...(isRuledOut && { lockedWhy: RULED_OUT }),
     ...(usable === undefined && { isClosed: true }),
     ...(cameFromId !== undefined && { cameFromId }),
+    ...(isOnAim && reachedBefore !== undefined && { reachedBefore }),
     ...(isOnAim && earlyLevelUp && { earlyLevelUp }),
     ...(isOnAim && blockedByKit !== undefined && { blockedByKit }),
     ...(isOnTrained && waitsToRetry && { waitsToRetry }),

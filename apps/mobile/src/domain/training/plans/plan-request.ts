@@ -9,6 +9,7 @@ import {
   type PlanBundleOptions,
   type PlanBundleWorkout,
   planBundleFeedbackSchema,
+  remembered,
   type SetEvent,
   setEventSnapshotSchema,
   trainingProfileSnapshotSchema,
@@ -47,10 +48,7 @@ export function planBundleRequest(
       excludedExerciseIds: asManyAsFit(profile.excludedExerciseIds),
     },
     equipment: known(equipment, equipmentSnapshotSchema),
-    events: recentSets(input, state.id).map((set) => ({
-      ...known(set, setEventSnapshotSchema),
-      userId: ownerId,
-    })),
+    events: recentSets(input, state.id).map((set) => ownSet(set, ownerId)),
     ...(workouts.length > 0 && { workouts }),
     now,
     timezone: state.timezone,
@@ -84,6 +82,14 @@ function asManyAsFit(exerciseIds: readonly string[]): string[] {
   return [...likely, ...exerciseIds.filter(isImported)].slice(0, MAX_EXCLUDED_EXERCISES);
 }
 
+/** There are thousands of them, of which a new plan mostly knows all but the last. */
+const ownSet = remembered(
+  (set: SetEvent, ownerId: string): SetEvent => ({
+    ...known(set, setEventSnapshotSchema),
+    userId: ownerId,
+  }),
+);
+
 /** The user's sets of the last months, newest first. */
 function recentSets({ events, now }: PlannerInput, userId: string): SetEvent[] {
   const nowMs = Date.parse(now);
@@ -94,10 +100,15 @@ function recentSets({ events, now }: PlannerInput, userId: string): SetEvent[] {
     const agoMs = nowMs - Date.parse(occurredAtUtc);
     return agoMs >= -CLOCK_SLACK_MS && agoMs <= PLAN_BUNDLE_HISTORY_DAYS * MS_PER_DAY;
   };
-  return events
+  const recent = events
     .filter((set) => set.userId === userId && !set.deletedAtUtc && isRecent(set))
-    .sort((one, other) => compare(other.occurredAtUtc, one.occurredAtUtc))
-    .slice(0, PLAN_BUNDLE_MAX_EVENTS);
+    .reverse();
+  // Most logs are in order, which a phone sees far sooner than it sorts them.
+  const isInOrder = recent.every(
+    ({ occurredAtUtc }, place) => occurredAtUtc <= (recent[place - 1]?.occurredAtUtc ?? occurredAtUtc),
+  );
+  if (!isInOrder) recent.sort((one, other) => compare(other.occurredAtUtc, one.occurredAtUtc));
+  return recent.slice(0, PLAN_BUNDLE_MAX_EVENTS);
 }
 
 /** What the sets alone would get wrong of the last months' workouts. */
