@@ -76,11 +76,7 @@ async function tellAboutTraining(page: Page): Promise<void> {
   await answer(page, /^لسه في الأول/).tap();
   await answer(page, '٣ مقترح').waitFor();
   await goOn(page);
-  await page.getByText('بعدها: حساب لو تحب، أو كمّل من غيره').waitFor();
-  await tapAgain(button(page, 'جهّز خطتي'));
-  // Who would rather look around first goes on from there.
-  await field(page, 'الإيميل').waitFor();
-  await tapAgain(button(page, 'كمّل من غير حساب'));
+  await answer(page, /^جيم عادي/).tap();
   await page.getByRole('heading', { name: 'كله تمام يا كريم!' }).waitFor();
   for (const row of ['الهدف: تبني عضل', 'الجدول: ٣ أيام × ٤٥ د', /^المكان: جيم عادي/]) {
     expect(await button(page, row).count()).toBe(1);
@@ -139,7 +135,6 @@ async function train(page: Page): Promise<void> {
   await type(page, '٦٠');
   await tapTwice(button(page, 'روح للعدّات'));
   await type(page, '١٠');
-  await button(page, 'روح للخانة اللي بعدها').tap();
   await tapAgain(button(page, 'سجّل المجموعة'));
   await tapAgain(page.getByTestId('workout.skip-rest'));
   await button(page, `التمرين ١: ${first}، الحالي`).waitFor();

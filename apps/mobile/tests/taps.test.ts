@@ -41,8 +41,7 @@ test('a double tap on a slow phone does one thing, and taps on two buttons do bo
   expect(await page.getByText('٩٠٠').count()).toBe(0);
 });
 
-test('whoever has trained for years logs the first set within 20 taps of the first launch', async ({
-  phone,
+test('whoever has trained for years logs the first set within 17 taps of the first launch', async ({
   page,
 }) => {
   let taps = 0;
@@ -59,7 +58,6 @@ test('whoever has trained for years logs the first set within 20 taps of the fir
     taps += 1;
     await keyboard.press('Enter');
   };
-  const email = `${crypto.randomUUID()}@velmo.example`;
 
   await page.goto('/');
   await tap(button('سني ١٨ أو أكتر، يلا نبدأ'));
@@ -83,16 +81,7 @@ test('whoever has trained for years logs the first set within 20 taps of the fir
   await goOn();
   await answer('٤ مقترح').waitFor();
   await goOn();
-  await tap(button('جهّز خطتي'));
-  await page.getByLabel('الإيميل').and(page.locator(':focus')).waitFor();
-  await keyboard.type(email);
-  await enter();
-  await keyboard.type('a long enough password');
-  await enter();
-  await page.getByText('فاضل خطوة.').waitFor();
-  const mail = await phone.newPage();
-  await mail.goto('/mail');
-  await tap(mail.getByRole('listitem').filter({ hasText: email }).getByRole('link'));
+  await tap(answer(/^جيم عادي/));
   await tap(button('ابدأ أول تمرين'));
   const first = button(/^التمرين ١: /);
   await tap(first);
@@ -103,5 +92,5 @@ test('whoever has trained for years logs the first set within 20 taps of the fir
   const set = page.getByRole('checkbox', { name: new RegExp(`^${name}، مجموعة ١`) });
   await tap(set);
   await expect.poll(() => set.isChecked()).toBe(true);
-  expect(taps).toBeLessThanOrEqual(20);
+  expect(taps).toBeLessThanOrEqual(17);
 });

@@ -4,11 +4,11 @@
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push off your bent leg to return to the middle. Repeat on the other side.':
-    'ادفع الأرض وارجع إلى المنتصف. كرر على الجانب الآخر.',
+    'ادفع بساقك المثنية وارجع إلى المنتصف. كرر على الجانب الآخر.',
   'Let the platform come back slowly until you feel a stretch in your calf. Leave the safety stops in place.':
     'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ مساند الأمان في مكانها.',
   'Put the ball of one foot on the edge of a steady step, lean forward and rest your hands on something steady.':
-    'ضع مشط قدم واحدة على حافة ثابتة، ثم انحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
+    'ضع مشط قدم واحدة على حافة درجة ثابتة، ثم انحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Lie on your back with your knees bent and your arms stretched out past your head. Put your feet under something firm if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك، وثبّت قدميك إن احتجت.',
   'Lie on your back with your knees bent and your hands on your chest. Put your feet under something firm if needed.':
@@ -19,7 +19,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر كفك إلى أسفل بالبطء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Straighten your elbow just as slowly, without forcing it at the end. Do all your reps with one arm, then switch.':
     'افرد مرفقك بالبطء نفسه دون أن تضغط عليه في آخر الحركة. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Bend your elbow slowly again, close to your head.': 'أعد يدك ببطء ومرفقك قريب من رأسك.',
+  'Slowly bend your elbow again, with your upper arm close to your head.':
+    'اثنِ مرفقك ببطء مجددًا وهو قريب من رأسك.',
   'Stand with your back and shoulders against the pads and your feet close together.':
     'أسند ظهرك وكتفيك إلى المساند وقدماك متقاربتان.',
   'Push up with the front leg. Finish one side, then switch.':
@@ -43,14 +44,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
   'Push your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
-  'Sit with your forearm supported and your elbow bent.':
-    'اجلس وساعدك مسنود ومرفقك مثني، دون وزن أو بدمبل خفيف تمسكه من طرفه.',
   'Raise your left arm and bend your elbow so that your hand drops behind your head.':
     'ارفع ذراعك اليسرى واثنِها حتى تنزل يدك خلف رأسك.',
   'Raise your right arm and bend your elbow so that your hand drops behind your head.':
     'ارفع ذراعك اليمنى واثنِها حتى تنزل يدك خلف رأسك.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want your heels to go lower.':
-    'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
+    'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت أن ينزل كعباك أكثر.',
   'Bend your knees and catch the kettlebells with your arms straight overhead, then stand up. Learn this with a light weight.':
     'انزل تحت الوزنين وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
   'Put both hands on the floor at shoulder width and keep your body in one straight line from head to heels.':
@@ -68,7 +67,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knee slowly towards your chest without letting your hips lift off the seat.':
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Let the handle go back slowly until your arm is straight, keeping your chest up.':
-    'ارجع ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
+    'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Push yourself up on a single bar at waist height until your arms are straight.':
     'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Stand with your feet wide and your toes turned out, holding one dumbbell in front of you in both hands.':
@@ -159,8 +158,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء على المسار نفسه.',
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
     'افتح مرفقيك إلى الجانبين وأنت تدفع الدمبلين إلى أعلى، وتوقف قبل أن تستقيم ذراعاك.',
-  'Stand holding the dumbbells, your elbows by your sides and your forearms opened out, so that your arms make a W.':
-    'قف وفي كل يد دمبل، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
+  'Stand with the dumbbells just outside your shoulders, your elbows by your sides and your forearms opened out, so that your arms make a W.':
+    'قف والدمبلان بجانب كتفيك من الخارج، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
   'Press the dumbbells up and slightly out until your arms are straight.':
     'ادفع الدمبلين إلى أعلى وإلى الخارج قليلًا حتى تستقيم ذراعاك.',
   'Lower the dumbbells slowly until your elbows are back by your sides.':
@@ -206,8 +205,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد خلف عضديك.',
   'Push the handle down as you stand up tall, until your arms are straight.':
     'افرد جسمك وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
-  'Stand with your feet wider than your shoulders and two dumbbells on the floor between your feet. Bend forward from your hips with a flat back and grip both dumbbells.':
-    'قف وقدماك متباعدتان أكثر من عرض كتفيك، ودمبلان على الأرض بين قدميك. انحنِ من حوضك بظهر مستقيم وأمسك الدمبلين.',
+  'Stand with your feet wider than your shoulders and two dumbbells on the floor between your feet. Bend your knees a little, bend forward from your hips with a flat back and grip both dumbbells.':
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك، ودمبلان على الأرض بين قدميك. اثنِ ركبتيك قليلًا وانحنِ من حوضك بظهر مستقيم وأمسك الدمبلين.',
   'Pull one dumbbell to your waist while the other one stays on the floor.':
     'اسحب أحد الدمبلين إلى خصرك، والآخر ثابت على الأرض.',
   'Lower the dumbbell slowly to the floor, then pull with the other arm.':
@@ -228,7 +227,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press only as hard as is comfortable. Change sides when you finish.':
     'اجعل الضغط مريحًا غير مؤلم، ثم بدّل الجانب.',
   'Lie on your side with your bottom arm stretched out past your head and the roller just below that armpit.':
-    'استلقِ على جانبك وذراعك السفلى ممدودة، والأسطوانة الإسفنجية أسفل إبطك بقليل.',
+    'استلقِ على جانبك وذراعك السفلى ممدودة فوق رأسك، والأسطوانة الإسفنجية أسفل إبطك بقليل.',
   'Lie with your upper back across the roller, your hands behind your head and your hips slightly raised.':
     'استلقِ على ظهرك والأسطوانة الإسفنجية بالعرض تحت أعلى ظهرك، ويداك خلف رأسك، وحوضك مرفوع قليلًا.',
   'Press only as hard as is comfortable, and keep the roller off your neck and lower back.':
@@ -275,7 +274,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Clasp your hands overhead with your palms turned out, then bend from your hips and reach for the toes of one foot.':
     'شبّك يديك فوق رأسك وكفّاك إلى الخارج، ثم انحنِ من حوضك ومُدّ يديك نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.':
-    'شبّك يديك فوق رأسك، ثم انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
+    'شبّك يديك فوق رأسك، ثم انحنِ من حوضك ومُدّ يديك نحو أصابع إحدى قدميك.',
   'Bend your knees a little and straighten them fast, then drop into a full squat under the bar with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، ثم انزل إلى وضع القرفصاء الكامل تحت البار وذراعاك مفرودتان فوق رأسك.',
   'Bend your knees, swing your arms and jump a short way forward.':
@@ -303,12 +302,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وقدماك متباعدتان والبار على أعلى ظهرك.',
   'Sit in the machine with your feet wide and the pad on your upper back.':
     'اجلس على الجهاز وقدماك متباعدتان والمسند على أعلى ظهرك.',
-  'Sit with your legs as wide as is comfortable and your back straight.':
-    'اجلس وظهرك مستقيم، وباعد بين ساقيك قدر ما يريحك.',
+  'Sit on the floor with your legs as wide as is comfortable and your back straight.':
+    'اجلس على الأرض وظهرك مستقيم، وباعد بين ساقيك قدر ما يريحك.',
   'Squat down a little, jump up and land softly with your knees bent.':
     'انزل قليلًا في وضع القرفصاء واقفز، ثم اهبط بهدوء وركبتاك مثنيتان.',
   'Get on your hands and knees with a flat back, and bend one leg to hold a light dumbbell behind the knee.':
-    'انزل على يديك وركبتيك بظهر مستقيم، وثبّت دمبلًا خفيفًا خلف ركبة مثنية.',
+    'انزل على يديك وركبتيك بظهر مستقيم، واثنِ إحدى ساقيك لتثبّت دمبلًا خفيفًا خلف ركبتها.',
   'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك بيديك دمبلًا على صدرك.',
   'Round your back and go down slowly until your shoulders touch the floor.':
@@ -349,8 +348,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knee slowly, keeping the band tight.': 'اثنِ ركبتك ببطء وحبل المقاومة ما زال مشدودًا.',
   'Keep your thigh on the seat.': 'أبقِ فخذك على المقعد.',
   'Letting the band snap your leg back.': 'ترك حبل المقاومة يشد ساقك بسرعة.',
-  'Sit tall on a bench with your feet flat on the floor, holding the bar of a low cable.':
-    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وأمسك بار كيبل منخفض.',
+  'Sit tall on a bench with your feet flat on the floor, holding the bar of a low cable with your palms facing forward.':
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وأمسك بار كيبل منخفض وكفّاك إلى الأمام.',
   'Sit tall on the floor in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
     'اجلس على الأرض أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة واسعة.',
   'Lie on your back with one foot flat on the floor and the other leg straight.':
@@ -403,10 +402,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك العقلة وكفّاك نحوك، وأسند ركبتيك إلى وسادة الجهاز.',
   'Move your head back slowly, only a short way.': 'أرجع رأسك إلى الخلف ببطء مسافة قصيرة فقط.',
   'Set a low cable to a very light weight and sit facing it, with the strap around your head.':
-    'اختر وزنًا خفيفًا جدًا، وضع على رأسك حزام الرأس الموصول بكيبل منخفض، واجلس مواجهًا للكيبل.',
+    'اختر وزنًا خفيفًا جدًا، وضَعْ على رأسك حزام الرأس الموصول بكيبل منخفض، واجلس مواجهًا للكيبل.',
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Keep your palms facing out the whole time.': 'أبقِ كفيك إلى الخارج طوال الحركة.',
+  'Keep your palms facing out the whole time.': 'أبقِ كفيك متجهتين إلى الخارج طوال الحركة.',
   'Keep your palms facing in throughout.': 'أبقِ كفيك متجهتين إلى الداخل طوال الحركة.',
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
     'أمسك حافة ضيقة بأصابعك وتعلّق بها وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
@@ -434,7 +433,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.':
     'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Stand between two cables with a handle in each hand.': 'قف بين كيبلين، وفي كل يد مقبض.',
-  'Hold a hand gripper with your elbow bent by your side.': 'أمسك مقبض الضغط ومرفقك مثني بجانب جسمك.',
+  'Hold a hand gripper with your elbow bent by your side.': 'أمسك مقبض تقوية اليد ومرفقك مثني بجانب جسمك.',
   'Put your hands on the edge of a steady bench behind you and your heels on another bench in front.':
     'ضع يديك على حافة مقعد ثابت خلفك، وكعبيك على مقعد آخر أمامك.',
   "Keep your hips high and don't let them sway.": 'أبقِ حوضك مرتفعًا دون أن يتمايل.',
@@ -505,7 +504,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.':
     'اجلس أو انزل على ركبتيك أمام كرة التوازن، وانحنِ إلى الأمام وذراعاك ممدودتان عليها.',
   'Stand facing a low cable and hold its handle, with the balls of your feet on the edge of a steady step and your heels hanging off it.':
-    'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
+    'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة درجة ثابتة وكعباك في الهواء.',
   'Press the handles forward from your chest until your arms are straight.':
     'ادفع المقبضين إلى الأمام من جانبي صدرك حتى تستقيم ذراعاك.',
   'Pull the ropes to your belly with your elbows by your sides, and bring your shoulder blades together.':
@@ -570,8 +569,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث وكفّاك نحو رأسك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.':
     'قف والبار بين ساقيك، وانحنِ من حوضك بظهر مستقيم، وأمسك المقبضين وكفّاك إلى الأمام.',
-  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing back.':
-    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي يد واحدة دمبل وكفك إلى الخلف.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand. When you raise it overhead, keep your palm facing back.':
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وأمسك دمبلًا بيد واحدة. عندما ترفعه فوق رأسك، وجّه كفك إلى الخلف.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل وكفك نحو رأسك.',
   'Sit tall in front of a cable at chest height or higher, holding the handle with your palms facing up.':
@@ -580,8 +579,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك حبل كيبل منخفض خلف رأسك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip and your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة واسعة وكفّاك نحو رأسك.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip and your palms facing your head.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة ضيقة وكفّاك نحو رأسك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar at shoulder width with your palms facing your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بعرض كتفيك وكفّاك نحو رأسك.',
   'Lean back on an incline bench, holding the bar with your palms facing your head.':
     'أسند ظهرك إلى مقعد مائل، وأمسك البار وكفّاك نحو رأسك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with your palms facing you.':
@@ -589,9 +588,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي كل يد دمبل وكفّاك نحو رأسك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a wide grip and your palms facing you.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار بقبضة واسعة وكفّاك نحوك.',
+    'أمسك البار بقبضة واسعة وكفّاك نحوك، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing you.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك نحوك.',
+    'أمسك المقبضين وكفّاك نحوك، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار وكفّاك نحو رأسك.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing forward.':
@@ -627,7 +626,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench between two low cables, holding a handle in each hand.':
     'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وفي كل يد مقبض.',
   'Let a partner push your legs gently towards your chest until you feel a stretch in your glutes.':
-    'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
+    'دع زميلك يدفع ساقيك نحو صدرك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم اثنِ مرفقيك وارفع المقبضين دون أن يتقدم مرفقاك إلى الأمام.',
   'Let your partner push your legs down while you slow them with your abs.':
@@ -693,7 +692,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your hips facing the floor and don't let them turn out to the side.":
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
   'Letting your front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
-  'Push with your front leg to stand up again.': 'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف.',
+  'Push with your front leg to stand up again.': 'ادفع الأرض بقدمك الأمامية وارجع إلى الوقوف.',
   'Push your hips back as the kettlebell goes down along your standing leg and the other leg rises behind you.':
     'ادفع حوضك إلى الخلف بينما ينزل الكيتلبل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
   'Going so fast that you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
@@ -735,12 +734,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابتعاد أسفل الظهر عن الأرض، أو ضغط الذقن على الصدر.',
   'As you get stronger, use a thinner band.': 'استخدم حبل مقاومة أخف كلما زادت قوتك.',
   'At the end of the pull, turn your hands up and back, and bring your shoulder blades together.':
-    'في نهاية السحب أدر يديك إلى الخلف وقرّب بين لوحي كتفيك.',
+    'في نهاية السحب أدر يديك إلى أعلى وإلى الخلف، وقرّب بين لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.':
     'في نهاية الدفع قدّم رأسك قليلًا بين ذراعيك.',
-  'Attach a rope, take both ends and face away from the pulley with one foot forward, your hands behind your head and your elbows pointing forward.':
+  'Attach a rope, take both ends and face away from the cable with one foot forward, your hands behind your head and your elbows pointing forward.':
     'ركّب الحبل وأمسك طرفيه، ثم قف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، ويداك خلف رأسك ومرفقاك متجهان إلى الأمام.',
-  'Attach a rope to a low pulley and hold it with your palms facing each other and your elbows at your sides.':
+  'Attach a rope to a low cable and hold it with your palms facing each other and your elbows at your sides.':
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
   'Attach the narrow handle and take hold of it, then sit down with your thighs under the pad and your arms reaching up.':
     'ركّب المقبض الضيق وأمسكه، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
@@ -754,7 +753,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe slowly and deeply for 30 seconds or more.': 'تنفّس ببطء وعمق ٣٠ ثانية أو أكثر.',
   'Change direction with every rep, without letting your feet touch the floor.':
     'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
-  'Do ten reps for each leg without bouncing.': 'أدِّ ١٠ تكرارات لكل ساق دون ارتداد.',
+  'Do ten reps for each leg without bouncing.': 'أدِّ ١٠ تكرارات لكل ساق دون حركات مفاجئة.',
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
   'Dropping onto the box, which can hurt your back.': 'الارتماء على الصندوق، فقد يؤذي ذلك ظهرك.',
   'Get into a push-up position with your feet up on a steady step.':
@@ -776,8 +775,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مِل بجسمك إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
   'Lean forward over the straight leg with your hands on the floor, then return to the lunge.':
     'انحنِ فوق الساق المفرودة ويداك على الأرض، ثم ارجع إلى الوضع الأول.',
-  'Let your forearm come down slowly until you feel a light stretch, then raise it again.':
-    'دع ساعدك ينزل ببطء حتى تشعر بشد خفيف، ثم ارفعه مجددًا.',
+  'Keep your elbow bent and let your forearm come down slowly inwards until you feel a light stretch, then raise it again.':
+    'أبقِ مرفقك مثنيًا ودع ساعدك ينزل ببطء إلى الداخل حتى تشعر بشد خفيف، ثم ارفعه مجددًا.',
   'Letting the kettlebell bang your forearm at the top.': 'ارتطام الوزن بالساعد في نهاية الرفعة.',
   'Begin by foam rolling your outer thighs, inner thighs and glutes.':
     'ابدأ بتمرير الأسطوانة الإسفنجية على جانب الفخذ وباطنه وعلى المؤخرة.',
@@ -902,8 +901,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح ساقاك شبه مفرودتين.',
   'Bend your knees and set the weights down before your grip gets weak.':
     'اثنِ ركبتيك وأنزل الوزنين قبل أن تضعف قبضتك.',
-  'Bend your wrist and fingers back while you tip your head towards that arm.':
-    'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
+  'Bend your wrist and fingers down towards the floor while you tip your head towards that arm.':
+    'اثنِ رسغك وأصابعك إلى أسفل نحو الأرض، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
   'Bending at the hips on the way down.': 'الانحناء من الحوض أثناء النزول.',
   'Bending at the hips on the way up.': 'ثني الجسم عند الحوض أثناء الصعود.',
   'Bending at the hips to make it easier.': 'الانحناء من الحوض لتسهيل الحركة.',
@@ -938,7 +937,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath, then set your feet and your grip again.': 'خذ نفسًا، ثم اضبط وضع قدميك وقبضتك من جديد.',
   'Breathe and shift your weight gently from side to side.': 'تنفّس وانقل وزنك برفق من جانب إلى آخر.',
   'Breathe and stay relaxed, then close your eyes for a moment and notice how your body feels.':
-    'تنفّس وابقَ مسترخيًا، ثم أغمض عينيك لحظة ولاحظ إحساسك.',
+    'تنفّس وابقَ مسترخيًا، ثم أغمض عينيك لحظة ولاحظ إحساسك بجسمك.',
   'Breathe calmly for 20 to 30 seconds.': 'تنفّس بهدوء من ٢٠ إلى ٣٠ ثانية.',
   'Breathe calmly while you hang.': 'تنفّس بهدوء وأنت معلّق.',
   'Breathe calmly, rest on your knees if you need to, then change sides.':
@@ -950,7 +949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا وشد بطنك قبل كل تكرار، وازفر بعد الجزء الصعب.',
   'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back upwards.':
     'خذ نفسًا واترك بطنك يهبط وصدرك يرتفع، ثم ازفر وقوّس ظهرك إلى أعلى.',
-  'Breathe in at the bottom and out as you stand up.': 'خذ نفسًا في الأسفل، وأخرجه وأنت تقف.',
+  'Breathe in at the bottom and out as you stand up.': 'خذ نفسًا في الأسفل، وأخرجه وأنت تنهض.',
   'Breathe in on the way down and out on the way up.': 'خذ نفسًا وأنت تنزل، وأخرجه وأنت تصعد.',
   'Breathe in quietly through your nose for 4 seconds and let your belly lift your hand.':
     'خذ نفسًا هادئًا من أنفك على مدى ٤ ثوانٍ واترك بطنك يرفع يدك.',
@@ -963,7 +962,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbells up to your shoulders with your forearms pointing a little outwards and your elbows by your sides.':
     'ارفع الدمبلين إلى كتفيك وساعداك مائلان قليلًا إلى الخارج، ومرفقاك ثابتان بجانبيك.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip and your palms facing you.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين بقبضة ضيقة وكفّاك نحوك.',
+    'أمسك المقبضين بقبضة ضيقة وكفّاك نحوك، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the machine and hold the handles with your palms down and your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين وكفّاك إلى أسفل ومرفقاك مثنيان خلفك.',
   'Take a deep breath and feel the stretched side widen, then switch sides.':
@@ -1028,7 +1027,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your elbow down towards the knee on the same side.': 'أنزل مرفقك نحو الركبة التي في الجانب نفسه.',
   'Bring your feet down and start again without pushing yourself back up.':
     'أنزل قدميك وابدأ من جديد دون أن تدفع نفسك إلى أعلى.',
-  'Bring your feet in again and stand up, with a small jump if you like.':
+  'Bring your feet forward again and stand up, with a small jump if you like.':
     'قرّب قدميك من يديك وانهض، واقفز قفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'أرجع يديك إلى صدرك ببطء.',
@@ -1072,7 +1071,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change sides and repeat.': 'بدّل وكرر على الجانب الآخر.',
   'After the last rep, change sides.': 'بدّل الجانب عندما تنتهي.',
   'With each new set, put the other hand in front.': 'بدّل اليد الأمامية في كل مجموعة.',
-  'Step up with the other leg each time.': 'بدّل الساق التي تصعد بها.',
+  'Step up with the other leg each time.': 'اصعد بالساق الأخرى في كل مرة.',
   'Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد من أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن وُجد.',
   'Check the band for cracks, loop it firmly around the bar, then hold on to the bar and put a knee or foot in the band.':
@@ -1168,14 +1167,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your shoulders forward in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
   'Sit on a bench between two cables with a handle in each hand.':
     'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
-  'Sit on the Roman chair with your feet under the pads and lie back slowly.':
+  'Sit on the Roman chair with your feet under the pads and lean back slowly.':
     'اجلس على الكرسي الروماني وقدماك تحت المساند، وارجع إلى الخلف ببطء.',
   'Sit on the floor, lean back on your hands and lift your legs with your knees together.':
     'اجلس على الأرض واستند إلى يديك خلفك، وارفع ساقيك وركبتاك متلاصقتان.',
   'Attach a band in front of you, sit with one leg straight and loop the band over the top of that foot, near the toes.':
     'اجلس وساقك مفرودة، وحبل المقاومة مثبّت أمامك وملفوف حول مقدمة قدمك.',
   'Sit with the balls of your feet on the footrest and the pad on your thighs, just above your knees.':
-    'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
+    'اجلس ومشطا قدميك على مسند القدمين والوسادة على فخذيك فوق الركبتين بقليل.',
   'Squeeze your shoulder blades together, tighten your belly and bring the bar from the rack to above your shoulders.':
     'ضم لوحي كتفيك وشد بطنك، وارفع البار عن الحامل حتى يصبح فوق كتفيك.',
   'Stand between two low cables and hold each handle in the opposite hand.':
@@ -1340,7 +1339,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't bounce at the bottom.": 'تجنّب الارتداد في أسفل الحركة.',
   "Don't bounce the bar off your chest, and hook it back in place when you finish.":
     'لا تدع البار يرتطم بصدرك، وثبّته جيدًا على الخطافين عندما تنتهي.',
-  "Lower yourself all the way; don't drop at the end.": 'لا تهبط فجأة في النهاية.',
+  "Lower yourself all the way; don't drop at the end.": 'انزل حتى تستقيم ذراعاك، ولا تهبط فجأة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   "Don't let your elbows point straight out to the sides, and don't let the weight bang down at the end.":
@@ -1418,17 +1417,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الإطار إلى الأمام وإلى أعلى بساقيك وصدرك.',
   'Push the log overhead with the help of your legs until your elbows are straight, then lower it under control.':
     'ادفع البار فوق رأسك بمساعدة ساقيك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
-  'Push the bar overhead until your elbows are straight, then lower it under control.':
-    'ادفع البار فوق رأسك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
+  'Straighten your legs hard and push the bar overhead until your elbows are straight, then lower it under control.':
+    'افرد ساقيك بقوة وادفع البار فوق رأسك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
   'Stand up fast and go straight on into an overhead press, all in one motion.':
     'انهض بسرعة وادفع الوزن فوق رأسك في حركة واحدة.',
   'Push hard to stand up, keeping the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
   'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Push your hips forward and stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
-  'Straighten your hips fast and keep the dumbbells close to your body.':
-    'افرد جسمك بقوة وأبقِ الدمبلين قريبين منك.',
-  'Straighten your hips fast and keep the kettlebell close to your body.':
-    'افرد جسمك بقوة وأبقِ الكيتلبل قريبًا منك.',
+  'Straighten your hips fast and pull the dumbbells up close to your body.':
+    'افرد جسمك بقوة وارفع الدمبلين قريبين منك.',
+  'Straighten your hips fast and pull the kettlebell up close to your body.':
+    'افرد جسمك بقوة وارفع الكيتلبل قريبًا منك.',
   'Straighten your hips fast and pull the bar up close to your body.':
     'افرد جسمك بقوة واسحب البار إلى أعلى قريبًا منك.',
   'Straighten your hips fast and pull the dumbbell up close to your body.':
@@ -1463,7 +1462,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending your chest down to your knees instead of lifting your knees.':
     'إنزال الصدر نحو الركبتين بدل رفعهما إليه.',
   'Dropping the weights.': 'رمي الوزنين على الأرض.',
-  'Return slowly and turn your chest back, keeping your abs tight.':
+  'Return slowly and turn your chest to the front again, keeping your abs tight.':
     'ارجع ببطء وأدر صدرك إلى الأمام من جديد، وبطنك مشدود.',
   'Return slowly until your arm is straight and your chest faces forward again.':
     'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى الأمام.',
@@ -1497,8 +1496,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الجهاز وأمسك المقبضين فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف ووجهك إلى الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
-  'Face the straps and lean back with a straight body, holding one handle.':
-    'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، ومِل إلى الخلف وجسمك مستقيم.',
+  'Face the straps and lean back with a straight body, holding one handle with your palm facing up.':
+    'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة وكفك إلى أعلى، ومِل إلى الخلف وجسمك مستقيم.',
   'Falling back onto your heels.': 'رجوع وزنك إلى الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة بحيث تتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
@@ -1516,7 +1515,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اربط كيبلًا منخفضًا بكاحلك، ثم قف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
   'You should feel the backs of your thighs working, with your lower back flat on the floor.':
     'ستشعر بعمل عضلات فخذيك الخلفية، وأسفل ظهرك ملتصق بالأرض.',
-  'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
+  'Find a pace you can keep to the end.': 'اختر وتيرة تستطيع الحفاظ عليها حتى النهاية.',
   'Find your balance before you jump to the other side.': 'ثبّت توازنك قبل أن تقفز إلى الجانب الآخر.',
   'Do all your reps with one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Finish one leg, then switch.': 'أكمل تكرارات إحدى الساقين ثم بدّل.',
@@ -1565,8 +1564,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Get on your hands and knees. Bring one knee forward, with that foot in front of your other hip, and stretch the other leg back.':
-    'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
-  'Start with the dumbbell in front of your chest and raise it towards the ceiling.':
+    'انزل على يديك وركبتيك. قدّم إحدى ركبتيك واجعل قدم الساق نفسها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
+  'Start with the dumbbell in front of your chest and open your arm up towards the ceiling.':
     'ارفع الدمبل من أمام صدرك نحو السقف وأنت تفتح ذراعك.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضَعْ يديك على الأرض.',
   'From standing, bend your knees a little and put your hands on the floor.':
@@ -1706,7 +1705,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going too deep too soon.': 'التسرع والنزول أعمق مما تقدر عليه.',
   'Do it before your first steps in the morning.': 'أدِّ التمرين صباحًا قبل خطواتك الأولى.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
-    'أمسك الدمبل جيدًا وشد بطنك كي لا يتقوّس ظهرك إلى الخلف.',
+    'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
   'With the thick bar on the floor or in the rack, grip it firmly from above with both hands.':
     'ضع البار السميك على الأرض أو على الحامل، وأمسكه جيدًا بكلتا يديك وكفّاك إلى أسفل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
@@ -1852,8 +1851,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart and hold on to something steady.': 'تمسّك بشيء ثابت وقدماك بعرض حوضك.',
   'Hold that position and curl the dumbbells to your shoulders.':
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
-  'Hold the EZ bar by its angled parts, with your elbows at your sides.':
-    'أمسك البار المتعرّج من جزئه المائل ومرفقاك بجانبيك.',
+  'Hold the EZ bar by its angled parts, with your palms facing forward and your elbows at your sides.':
+    'أمسك البار المتعرّج من جزئه المائل وكفّاك إلى الأمام، ومرفقاك بجانبيك.',
   'Hold the L shape and come down before the shape breaks.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
@@ -1903,7 +1902,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and keep breathing, then lower your hips slowly.': 'اثبت وأنت تتنفس، ثم أنزل حوضك ببطء.',
   'Hold and keep breathing, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
-  'Hold and breathe calmly, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
+  'Hold and breathe calmly, then switch feet.': 'اثبت وأنت تتنفس بهدوء، ثم بدّل القدم.',
   'Hold with a level back, then come down under control.': 'اثبت وظهرك أفقي، ثم انزل بتحكم.',
   'Keep your body level as you hold, then go back slowly the way you came.':
     'اثبت وجسمك أفقي، ثم ارجع ببطء على المسار نفسه.',
@@ -1970,22 +1969,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If it's too hard, set the bar higher or bend your knees.":
     'إن كان التمرين صعبًا فاجعل البار أعلى أو اثنِ ركبتيك.',
   "If it's too hard, take a wider grip.": 'إن كان التمرين صعبًا فأمسك الحبل بقبضة أوسع.',
-  'If running is too hard, step your feet forward and back instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
+  'If switching quickly is too hard, step one foot forward and back at a time.':
+    'إن صعبت عليك السرعة فبدّل ساقيك خطوة خطوة.',
   "If the front of your shoulders feels strained, don't go down so far.":
     'إن شعرت بشد في مقدمة كتفيك فقلّل مسافة النزول.',
   "If the front of your shoulders feels strained, don't open your arms so far.":
     'إن شعرت بشد في مقدمة كتفيك فلا تفتح ذراعيك إلى هذا الحد.',
   'If the front of your shoulders feels strained, raise the backrest.':
     'إن شعرت بشد في مقدمة كتفيك فارفع مسند الظهر.',
-  "If you can't finish a rep yet, use a band, or just lower yourself slowly.":
-    'إن كنت لا تستطيع بعدُ إكمال تكرار واحد، فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
+  "If you can't finish a rep yet, use a band, or step up to the top from a steady chair and just lower yourself slowly.":
+    'إن كنت لا تستطيع بعدُ إكمال تكرار واحد، فاستخدم حبل مقاومة، أو اصعد إلى الأعلى من فوق كرسي ثابت واكتفِ بالنزول البطيء.',
   "If you can't reach the bar yet, raise only your knees, or lift your legs halfway.":
     'إن لم تصل قدماك إلى العقلة بعد فارفع ركبتيك فقط، أو ارفع ساقيك إلى منتصف المسافة.',
   "If you don't want to jump, step out to the side, one foot at a time.":
     'إن كنت لا تريد القفز فاخطُ إلى الجانب بقدم ثم بالأخرى.',
   'If you find yourself leaning on the rails, slow down.': 'إن وجدت نفسك تستند إلى المقبضين فخفف السرعة.',
-  'If you have to swing or pull on your neck, come up only halfway.':
-    'إن اضطررت إلى الاندفاع أو شد رقبتك، فارفع جذعك نصف المسافة فقط.',
+  'If you have to swing or strain your neck, come up only halfway.':
+    'إن اضطررت إلى الاندفاع أو إجهاد رقبتك، فارفع جذعك نصف المسافة فقط.',
   'If you have to swing to finish a rep, take some weight off the bar.':
     'إن احتجت إلى التأرجح لتكمل التكرار فخفف وزن البار.',
   'If you start to swing, pause between reps.': 'إن بدأت تتأرجح فتوقف لحظة بين التكرارات.',
@@ -2005,7 +2005,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your body starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
-  'If you feel unsteady, hold on to something.': 'إن اختل توازنك فتمسّك بشيء ثابت.',
+  'If you feel unsteady, hold on to something solid.': 'إن اختل توازنك فتمسّك بشيء ثابت.',
   'If you feel unsteady, start with light dumbbells and let your heels touch the floor between reps.':
     'إن اختل توازنك فابدأ بوزن خفيف واترك كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips drop, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
@@ -2064,7 +2064,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ ظهرك مستقيمًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على وتيرة تستطيع معها الكلام.',
   'Keep switching between walking on your heels and on your toes, with small steps.':
-    'امشِ بخطوات صغيرة على كعبيك ثم على مشطي قدميك.',
+    'امشِ بخطوات صغيرة، تارةً على كعبيك وتارةً على مشطي قدميك.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
   'Keep breathing, and end the set before your arms start to shake hard.':
@@ -2127,7 +2127,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your chin close to your chest, and don't arch your lower back.":
     'قرّب ذقنك من صدرك، ولا تقعّر أسفل ظهرك.',
   'Only your forearm moves.': 'لا يتحرك إلا ساعدك.',
-  'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
+  'Keep your elbow at your side and turn only your forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel the whole time.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'أبقِ مرفقيك أعلى من البار.',
   'Keep your elbows at an angle to your body, not straight out to the sides.':
@@ -2211,8 +2211,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keeping the knees bent.': 'ثني الركبتين.',
   'Kick one straight leg up towards your outstretched hand without rounding your back.':
     'ارفع ساقًا مفرودة نحو يدك الممدودة دون أن تقوّس ظهرك.',
-  'Kick up and down in small, steady movements, and keep breathing.':
-    'حرّك ساقيك إلى أعلى وأسفل بحركات صغيرة منتظمة وأنت تتنفس.',
+  'Kick your legs up and down in turn with small, steady movements, and keep breathing.':
+    'حرّك ساقيك بالتناوب إلى أعلى وأسفل بحركات صغيرة منتظمة وأنت تتنفس.',
   'Kick up gently, one leg after the other, until your hips are over your shoulders.':
     'ارفع ساقيك واحدة بعد الأخرى بدفعة خفيفة حتى يصبح حوضك فوق كتفيك.',
   'Kick up into a handstand with your heels resting on a wall.':
@@ -2237,7 +2237,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a bench and rest your elbows on it.': 'انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'انزل على ركبتيك أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
-  'Kneel in front of a high pulley, hold the rope beside your head and keep your hips still.':
+  'Kneel in front of a high cable, hold the rope beside your head and keep your hips still.':
     'انزل على ركبتيك أمام كيبل مرتفع وأمسك الحبل بجانب رأسك، وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
@@ -2320,8 +2320,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lean back on an incline bench with the band behind its backrest, holding the band's ends at your chest.":
     'أسند ظهرك إلى مقعد مائل وحبل المقاومة خلف مسنده، وأمسك طرفي الحبل عند صدرك.',
   'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث.',
-  'Lean back on an incline bench, holding the bar with a close grip.':
-    'أسند ظهرك إلى مقعد مائل، وأمسك البار بقبضة ضيقة.',
+  'Lean back on an incline bench, holding the bar at shoulder width.':
+    'أسند ظهرك إلى مقعد مائل، وأمسك البار بعرض كتفيك.',
   'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك البار.',
   'Lean back slowly from your knees.': 'مِل بجسمك إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
@@ -2554,8 +2554,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك على مقعد أو على الأرض وذراعاك ممدودتان إلى الجانبين كحرف T.',
   'Lie face down on a firm surface with your head turned to one side or your forehead on your hands.':
     'استلقِ على بطنك على سطح ثابت ورأسك ملتفت إلى جانب أو مستند إلى يديك.',
-  'Lie face down on an incline bench and hold the EZ bar below you.':
-    'استلقِ على بطنك على مقعد مائل وأمسك البار المتعرّج تحتك.',
+  'Lie face down on an incline bench and hold the EZ bar below you with your elbows bent.':
+    'استلقِ على بطنك على مقعد مائل وأمسك البار المتعرّج تحتك ومرفقاك مثنيان.',
   'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وفي كل يد دمبل.',
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
@@ -2569,7 +2569,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك على مقعد مائل، وفي كل يد دمبل.',
   'Lie face down on an incline bench, holding a dumbbell in one hand.':
     'استلقِ على بطنك على مقعد مائل، وفي يد واحدة دمبل.',
-  'Lie face down on an incline bench.': 'استلقِ على بطنك على مقعد مائل.',
+  'Lie face down on an incline bench and let your arms hang straight down.':
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان.',
   'Lie face down on the machine or a stable bench, with your hips at the edge and your legs hanging down, and hold on firmly.':
     'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة وساقاك متدليتان، وتمسّك جيدًا.',
   'Lie face down on the machine with your hip bones past the edge of the pad and your heels firmly in place.':
@@ -2630,7 +2631,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back and hold on to something steady behind your head.':
     'استلقِ على ظهرك وتمسّك بشيء ثابت خلف رأسك.',
   'Lie on your back and hold the ankles of a partner who stands behind your head.':
-    'استلقِ على ظهرك وأمسك كاحلي زميل يقف عند رأسك.',
+    'استلقِ على ظهرك وزميلك واقف عند رأسك، وأمسك كاحليه.',
   'Lie on your back and point one straight arm at the ceiling, with your hand empty or holding a light dumbbell.':
     'استلقِ على ظهرك وارفع ذراعًا مفرودة نحو السقف، دون وزن أو بدمبل خفيف.',
   'Lie on your back on a bench and hold the bar with your palms facing your head. Start with your arms straight and the bar slightly behind your head.':
@@ -2670,7 +2671,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your arms out and your knees bent.':
     'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين وركبتاك مثنيتان.',
   'Lie on your back with your arms out to the sides and your legs pointing up.':
-    'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين وارفع ساقيك.',
+    'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين، وارفع ساقيك حتى تصبحا عموديتين.',
   'Lie on your back with your arms out to the sides.': 'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين.',
   'Lie on your back with your arms stretched out behind your head.':
     'استلقِ على ظهرك وذراعاك ممدودتان خلف رأسك.',
@@ -2724,7 +2725,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your knees bent and your feet flat near your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض قرب حوضك.',
-  'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides.':
+  'Lie on your back with your knees bent, your feet flat on the floor and your arms at your sides, and lift your shoulders slightly off the floor.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وارفع كتفيك عنها قليلًا وذراعاك بجانبيك.',
   'Lie on your back with your knees bent and your feet flat.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
@@ -2753,7 +2754,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent, your feet on the floor and your hands on your chest.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض ويداك على صدرك.',
   'Lie on your back with your knees bent.': 'استلقِ على ظهرك وركبتاك مثنيتان.',
-  'Lie on your back with your knees raised and your hands lightly beside your head.':
+  'Lie on your back with your knees raised and your hands beside your head, without pulling on it.':
     'استلقِ على ظهرك وركبتاك مرفوعتان ويداك بجانب رأسك دون أن تشده.',
   'Lie on your back with your legs straight and the ball in your hands behind your head.':
     'استلقِ على ظهرك وساقاك مفرودتان والكرة في يديك خلف رأسك.',
@@ -2899,7 +2900,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your arms, chest and legs slightly off the floor, pause, then lower them slowly.':
     'ارفع ذراعيك وصدرك وساقيك قليلًا عن الأرض واثبت لحظة، ثم أنزلها ببطء.',
   'Push down with your hands to lift your body, and tuck your knees to your chest.':
-    'ارفع جسمك وضم ركبتيك إلى صدرك.',
+    'ادفع بيديك إلى أسفل لترفع جسمك، وضم ركبتيك إلى صدرك.',
   'Lift yourself up on your hands, with your knees tucked to your chest.':
     'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
   'Lift your chest and lean back a little over the back of the chair.':
@@ -3001,7 +3002,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your elbows fully, then lower the handles to your shoulders under control.':
     'افرد مرفقيك تمامًا، ثم أنزل المقبضين بتحكم إلى كتفيك.',
   "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.":
-    'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
+    'الفرد الكامل لركبة الساق التي تقف عليها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
   'Locking your knees, holding your breath, or practising with nothing nearby to hold on to.':
     'فرد الركبتين تمامًا، أو حبس النفس، أو التمرين دون سند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك ولتكن خطواتك قصيرة.',
@@ -3030,7 +3031,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take about 3 seconds to lower your leg. Finish one side, then switch.':
     'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
-    'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
+    'أنزل البار ببطء إلى الجزء العلوي من صدرك، ثم ادفعه فوق كتفيك.',
   'Lower your leg slowly. Finish your reps with one leg, then switch.':
     'أنزل ساقك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower the bar to the floor the same way.': 'أنزل البار إلى الأرض بالطريقة نفسها.',
@@ -3039,9 +3040,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar to your lower chest, then press it up over your shoulders.':
     'أنزل البار إلى أسفل صدرك، ثم ادفعه فوق كتفيك.',
   'Lower the bar to your upper chest under control, without arching your back.':
-    'أنزل البار إلى أعلى صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
-  'Lower one arm and the opposite leg slowly towards the floor, bring them back up and switch.':
-    'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم أرجعهما وبدّل الجانب.',
+    'أنزل البار إلى الجزء العلوي من صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
+  'Slowly lower one arm past your head and the opposite leg towards the floor, then bring them back up and switch.':
+    'أنزل ببطء ذراعًا خلف رأسك والساق المقابلة نحو الأرض، ثم أرجعهما وبدّل الجانب.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
   'Lower your back to the bench bit by bit.': 'أنزل ظهرك على المقعد شيئًا فشيئًا.',
   'Go down on one leg while the other stays straight with its heel down.':
@@ -3164,11 +3165,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
   'Lower your hips slowly, and change legs after the set.': 'أنزل حوضك ببطء، وبدّل الساق عندما تنتهي.',
   'Come down slowly, and change sides after the set.': 'انزل ببطء، وبدّل الجانب بعد إكمال التكرارات.',
-  'Come down slowly, and start the next set with your other foot in front.':
-    'انزل ببطء، وبدّل القدم الأمامية في المجموعة التالية.',
+  'Come down slowly, and start the next set with your other hand in front.':
+    'انزل ببطء، وبدّل اليد الأمامية في المجموعة التالية.',
   'Lower your legs slowly.': 'أنزل ساقيك ببطء.',
   "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
-  'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
+  'Come down slowly. If your shoulders are stiff, pull up with the bar in front of you instead.':
     'انزل ببطء. إن كانت كتفاك متيبستين فاصعد والعقلة أمام صدرك، لا خلف رقبتك.',
   'Go straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
@@ -3235,8 +3236,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ومرفقاك قريبان من جسمك والحلقتان ثابتتان.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع الأرض بقدمك لتقف، ثم بدّل الساق.',
   'Lower your body in one straight line over 3 to 5 seconds.': 'أنزل جسمك مستقيمًا خلال ٣ إلى ٥ ثوانٍ.',
-  "Lower your body in one straight line until it's parallel to the floor.":
-    'أنزل جسمك وهو مستقيم حتى يصبح أفقيًا.',
+  'Keep your body in one straight line, parallel to the floor.': 'أبقِ جسمك مستقيمًا وموازيًا للأرض.',
   "Take 3 to 5 seconds to lower your body until it's parallel to the floor.":
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
   'Lower your chest, then push yourself up until your arms are straight.':
@@ -3257,7 +3257,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest to the floor, then stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
   'Bend down and take hold of the dumbbells. Jump your feet back and lower your chest to the floor between your hands.':
     'انزل وأمسك الدمبلين، واقفز بقدميك إلى الخلف وأنزل صدرك إلى الأرض بين يديك.',
-  'Lower your chest to the floor between your hands.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
+  'Put your hands on the floor, jump your feet back and lower your chest to the floor.':
+    'ضع يديك على الأرض واقفز بقدميك إلى الخلف، ثم أنزل صدرك إلى الأرض.',
   'Lower your chest towards your hands, then push yourself back up.':
     'أنزل صدرك نحو يديك، ثم ادفع نفسك إلى الأعلى.',
   'Lower your chest towards the floor, then push back up without letting your hips drop.':
@@ -3337,7 +3338,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'حرّك ذراعيك بالتناوب بسرعة لتصنع موجات في الحبلين.',
   'Make many short attempts, and stop before you get tired.': 'أكثِر من المحاولات القصيرة، وتوقف قبل أن تتعب.',
-  'Keep your body in one line from hands to toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
+  'Keep your body in one line from shoulders to toes.': 'اجعل جسمك على خط واحد من كتفيك إلى أصابع قدميك.',
   'Make small forward circles with your arms, and let the circles grow bit by bit.':
     'أدر ذراعيك إلى الأمام في دوائر صغيرة وكبّرها تدريجيًا.',
   "Make sure that your feet can't slip.": 'ثبّت قدميك جيدًا كي لا تنزلقا.',
@@ -3351,7 +3352,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Shift your weight to the other hand, keeping your hips low and level.':
     'انقل وزنك إلى يدك الأخرى دون أن يرتفع حوضك أو يميل.',
   'At the top, move your body sideways from one hand to the other, then come down under control.':
-    'ابقَ مرتفعًا وتحرّك جانبًا من يد إلى أخرى، ثم انزل بتحكم.',
+    'وأنت في الأعلى، حرّك جسمك جانبًا من يد إلى أخرى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الساق.',
   'Move slowly, keep your back straight and stop when you feel a gentle stretch.':
     'تحرّك ببطء وظهرك مستقيم، وتوقف عندما تشعر بشد خفيف.',
@@ -3392,7 +3393,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms slowly until you feel a light stretch in your chest.':
     'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
-    'افتح فمك ببطء ولسانك ما زال على سقف الحلق، ودع فكك ينزل مستقيمًا.',
+    'افتح فمك ببطء ولسانك ما زال في مكانه، ودع فكك ينزل مستقيمًا.',
   'Open your hand slowly, and change hands after your last rep.': 'افتح يدك ببطء. أكمل تكراراتك ثم بدّل اليد.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
@@ -3414,13 +3415,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى واترك كتفيك تهبطان.',
   'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
     'افتح ذراعيك حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
-  'Turn your chest to one side and lift the elbow on that side towards the ceiling, then switch sides.':
+  'Open your chest and lift that elbow towards the ceiling, then switch sides.':
     'افتح صدرك وارفع المرفق نحو السقف، ثم بدّل الجانب.',
   'Open your fingers fully and rest. Do all the reps with one hand, then switch.':
     'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Open your forearms outwards while your elbows stay still.': 'افتح ساعديك إلى الخارج ومرفقاك ثابتان.',
   'Open your hand wide after each round. Switch hands after the set.':
-    'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
+    'افتح يدك تمامًا بعد كل جولة، وبدّل اليد بعد انتهاء المجموعة.',
   'Turn your hips out to the side slowly, then turn them back.':
     'أدر حوضك إلى الخارج ببطء، ثم أعده إلى مكانه.',
   'Straighten your hips until your thighs are in line with your body, keeping your knees bent.':
@@ -3440,7 +3441,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your chin over the bar and come down in front of it in one circular movement.':
     'مرّر ذقنك فوق العقلة، ثم انزل أمامها مكملًا الحركة الدائرية.',
   'Pass your feet between your arms, then lower them slowly behind you until you feel a comfortable stretch in your shoulders.':
-    'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
+    'مرّر قدميك بين ذراعيك، ثم أنزلهما خلفك ببطء حتى تشعر بشد مريح في كتفيك.',
   'Keep your arms straight and take them overhead, then behind you as far as is comfortable.':
     'مرّر ذراعيك مفرودتين فوق رأسك وإلى خلفك بقدر ما يريحك.',
   'Pause for 2 seconds at the bottom with your elbows still high.':
@@ -3460,9 +3461,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد ساقيك أمامك.',
   'Put your hands beside your hips, on parallel bars or the floor, and straighten your arms.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
-  'Place your hands on the floor or on low bars with your elbows against the sides of your belly.':
-    'ضع يديك على الأرض أو على عارضتين متوازيتين منخفضتين، ومرفقاك على جانبي بطنك.',
-  'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك في مستوى كتفك.',
+  'Place your hands on the floor or on low bars and rest your belly on your elbows, one on each side.':
+    'ضع يديك على الأرض أو على عارضتين متوازيتين منخفضتين، وأسند جانبي بطنك إلى مرفقيك.',
+  'Stand with your side to a wall and put your nearer palm on it, slightly behind you, at shoulder height.':
+    'قف وجانبك إلى حائط، وضع كفك القريبة عليه خلف جسمك قليلًا في مستوى كتفك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية نحو الحائط.',
   "Practising when you're tired.": 'التدرب وأنت متعب.',
   'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
@@ -3506,7 +3508,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up, lower them halfway and hold there.':
     'ادفع الدمبلين إلى أعلى، ثم أنزلهما إلى منتصف المسافة واثبت.',
   'Press the handle forward and across your chest to the other side.':
-    'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
+    'ادفع المقبض إلى الأمام ومرّره أمام صدرك إلى الجانب الآخر.',
   'Press the handle up from shoulder height until your arm is straight.':
     'ادفع المقبض من مستوى كتفك إلى أعلى حتى تستقيم ذراعك.',
   'Press the handle up until your arm is straight over your chest.':
@@ -3554,17 +3556,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your hands forward until your arms are straight.': 'ادفع يديك إلى الأمام حتى تستقيم ذراعاك.',
   'Slowly press your hands straight out in front of you without letting your body turn, then bring them back.':
     'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أرجعهما.',
-  'Press your hands straight out without letting your body turn.': 'ادفع يديك إلى الأمام دون أن يدور جسمك.',
+  'Press your hands straight out without letting your body turn.':
+    'ادفع يديك إلى الأمام حتى تستقيم ذراعاك، دون أن يدور جسمك.',
   'Press your head into your hand with about 30% of your strength, keep your head still and hold for 5 seconds.':
     'اضغط برأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without letting your head move.':
     'اضغط برأسك على كفك برفق وأبقِ رأسك ثابتًا.',
   "Pressing before you're standing tall.": 'دفع الوزن إلى أعلى قبل أن تستقيم ساقاك.',
-  'Pressing the dumbbells overhead instead of swinging them up.': 'دفع الدمبلين بدل أرجحتهما.',
+  'Pressing the dumbbells overhead instead of swinging them up.': 'دفع الدمبلين فوق الرأس بدل أرجحتهما.',
   'Putting your weight on your neck.': 'تحميل وزن جسمك على الرقبة.',
   'Pressing the bar up slowly instead of dropping under it.': 'الدفع البطيء بدل النزول السريع.',
   'Pressing with your arm only.': 'الدفع بالذراع وحدها.',
-  'Pressing the log up too far in front of you.': 'دفع البار بعيدًا عن جسمك.',
+  'Pressing the log up too far in front of you.': 'دفع البار إلى الأمام بعيدًا عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
   'Hold a band or towel above your head, pull it tight between your hands, and step into a long lunge.':
     'شُدّ حبل مقاومة أو منشفة بين يديك فوق رأسك، وتقدّم خطوة طويلة واثنِ ركبتك الأمامية.',
@@ -3580,7 +3583,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
   'Pull the handles down with your arms and abs, pushing your hips back and bending your knees a little.':
     'اسحب المقبضين إلى أسفل بذراعيك وبطنك، وأرجع حوضك إلى الخلف واثنِ ركبتيك قليلًا.',
-  'Pull the handles down with your hips and belly first, then your arms.':
+  'Pull the handles down: bend at your hips and tighten your belly first, then finish with your arms.':
     'اسحب المقبضين إلى أسفل بالانحناء من الحوض وشد البطن أولًا، ثم بذراعيك.',
   'Pull the bar off the floor fast.': 'اسحب البار بسرعة من الأرض.',
   'Pull yourself up fast, leaning back a little, until your lower chest is near the bar.':
@@ -3641,7 +3644,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly.':
     'اسحب المقبض نحو أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
   'Pull the handle to your upper chest with your elbows out.':
-    'اسحب المقبض إلى أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
+    'اسحب المقبض إلى الجزء العلوي من صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the handles back and bring your shoulder blades together.':
     'اسحب المقبضين إلى الخلف وقرّب بين لوحي كتفيك.',
   'Pull the handles back with your elbows close to your body.':
@@ -3737,7 +3740,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar and pull yourself up until your chin is over it.':
     'أمسك العقلة واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
-    'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
+    'سحب الرقبة باليد، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling your head forward, or swinging instead of using your abs.':
     'شد الرأس إلى الأمام، أو التأرجح بدل استخدام عضلات البطن.',
   'Pulling up only to chin height, then struggling to finish.':
@@ -3792,7 +3795,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the bar back and up with straight arms.': 'ادفع البار إلى الخلف وإلى أعلى وذراعاك مفرودتان.',
   'Push down on the bar as you lift your knees.': 'ادفع العقلة إلى أسفل وأنت ترفع ركبتيك.',
   'Push the bar down until your arms are straight, then let it rise slowly to chest height.':
-    'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
+    'ادفع البار إلى أسفل حتى تستقيم ذراعاك، ثم أعده بتحكم إلى مستوى صدرك.',
   'Push the bar down with straight arms until your back is parallel to the floor.':
     'ادفع العقلة إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بيديك وتنفّس كالمعتاد.',
@@ -3826,14 +3829,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the handles away until your arms are straight.': 'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك.',
   'Push the handles down until your arms are straight.': 'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك.',
   'Push the handles until your arms are straight.': 'ادفع المقبضين حتى تستقيم ذراعاك.',
-  'Push your leg back steadily until your thigh is in line with your body, then return slowly without arching your back.':
-    'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على امتداد جسمك، وأعدها ببطء دون أن تقوّس أسفل ظهرك.',
+  'Push your leg back steadily until your thigh is in line with your body, without arching your back, then return slowly.':
+    'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على امتداد جسمك دون أن تقوّس أسفل ظهرك، ثم أعدها ببطء.',
   'Push the other leg straight back from the hip and squeeze your glute.':
     'ادفع الساق الأخرى إلى الخلف بحركة من حوضك وشد مؤخرتك.',
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
   'Push the platform away without fully straightening your knees.': 'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
   'Push the platform away with the balls of your feet, as far as you can.':
-    'ادفع المنصة بمشط قدمك إلى أقصى مدى.',
+    'ادفع المنصة بمشطي قدميك إلى أقصى مدى.',
   'Push down into the platform and stand up, keeping the bar close to you.':
     'ادفع المنصة إلى أسفل بقدميك وانهض، والبار قريب منك.',
   'Push the platform away with the middle of your feet, then return under control.':
@@ -3894,7 +3897,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up through your front heel, and change legs when you finish the set.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تكمل تكراراتك.',
   'Push through your heel to stand up, keeping your knee in line with your toes. Finish one side, then switch.':
-    'ادفع الأرض بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
+    'ادفع الأرض بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، وبدّل الساق عندما تنتهي.',
   'Push through your heels to stand up, and squeeze your glutes at the top.':
     'ادفع الأرض بكعبيك لتنهض وشد مؤخرتك في نهاية الحركة.',
   'Keep your belly tight and push through your heels to stand up.':
@@ -4014,7 +4017,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
   'Put a knee under the tyre as it rises, then turn your hands and push it over.':
     'عندما يرتفع الإطار ضع ركبتك تحته وأدر يديك لتدفعه.',
-  "Put a steady bench or box behind you, at the height you squat down to. Take the bar off the rack and step back until you're close to the box.":
+  "Put a steady bench or box behind you, at the height you squat down to. Take the bar off the rack on your upper back and step back until you're close to the box.":
     'ضع خلفك مقعدًا أو صندوقًا ثابتًا بالارتفاع الذي تريد النزول إليه في السكوات. احمل البار على أعلى ظهرك وتراجع حتى تقترب من الصندوق.',
   'Put less weight on your heels each time.': 'قلّل استنادك إلى كعبيك في كل مرة.',
   'Stand facing a wall with one foot forward and that heel on the floor.':
@@ -4023,13 +4026,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يدًا على الأرض ويدًا على الكرة، واجعل جسمك خطًا مستقيمًا.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
   'Put the balls of your feet on the edge of a steady step, lean forward and rest your hands on something steady.':
-    'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
+    'ضع مشطي قدميك على حافة درجة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Put the bar back on the floor and flatten your back again before the next rep.':
     'أرجع البار إلى الأرض وافرد ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt around your hips, not your belly.': 'ضع الحزام على حوضك لا على بطنك.',
   'Stand on the platform with your feet shoulder-width apart and clip the belt to the machine.':
     'قف على المنصة وقدماك بعرض كتفيك، ثم اربط الحزام بالجهاز.',
-  'Sit on the floor with the ball under one glute, and lean on your hands so that less of your weight rests on the ball.':
+  'Sit on the floor with the ball under one glute, and take some of your weight on your hands.':
     'اجلس على الأرض والكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف الضغط.',
   'Put the weight down before you get tired. If you carry it in one hand, switch hands.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
@@ -4097,7 +4100,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise one arm and bend your elbow so that your hand drops behind your head.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Let go of the seat, raise that arm overhead and bend it so the hand drops behind your neck.':
-    'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
+    'اترك الكرسي وارفع الذراع التي كانت تمسكه فوق رأسك، واثنِها حتى تنزل يدك خلف رقبتك.',
   'Raise the band in front of you to shoulder height with nearly straight arms.':
     'ارفع حبل المقاومة أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the bar in front of you to shoulder height with nearly straight arms.':
@@ -4250,8 +4253,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استرح عند حافة المسبح كلما احتجت إلى التقاط أنفاسك.',
   'Rest on your forearms and toes with your elbows under your shoulders and your legs straight.':
     'استند إلى ساعديك وأطراف أصابع قدميك، ومرفقاك تحت كتفيك وساقاك مفرودتان.',
-  'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
-    'أسند يدًا وركبة إلى مقعد وظهرك مستقيم وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
+  'Rest one hand and the same-side knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
+    'أسند يدك وركبتك من الجانب نفسه إلى مقعد، وظهرك مستقيم وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
   'Rest one heel on a steady chair in front of you, with that knee almost straight.':
     'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
   'Rest one shin across a bench, or on the floor in front of you.':
@@ -4304,7 +4307,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند يديك برفق إلى المقبضين، دون أن تتكئ عليهما.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
   'Rest your knees on your upper arms and lean forward slowly.':
-    'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
+    'أسند ركبتيك إلى أعلى ذراعيك ومِلْ بجسمك إلى الأمام ببطء.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وفي كل يد دمبل.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with your palm facing in.':
@@ -4315,8 +4318,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك البار، ثم أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك.',
   'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
-  'Rest your upper back on a stability ball and hold a dumbbell above your chest.':
-    'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
+  'Rest your upper back on a stability ball and hold a dumbbell above your chest with both hands.':
+    'أسند أعلى ظهرك إلى كرة التوازن وأمسك دمبلًا بكلتا يديك فوق صدرك.',
   'Resting the bar on your neck.': 'وضع البار على الرقبة.',
   'Resting your chin on the bar.': 'إسناد الذقن إلى العقلة.',
   'Bring your arms back along the same arc without touching the floor.':
@@ -4366,7 +4369,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your arm rise slowly until you feel a stretch in your back, and change arms after the set.':
     'أعد المقبض ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تكمل تكراراتك.',
   'Let the handles come back slowly until your elbows are level with your chest.':
-    'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
+    'أنزل المقبضين ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your hands are above your head.': 'أرجع يديك ببطء حتى تصبحا فوق رأسك.',
   'Let the handles come back slowly until your hands are beside your chest, keeping your shoulder blades against the pad.':
     'أعد المقبضين ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
@@ -4386,7 +4389,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hand slowly, keeping your elbow close to your head, and change arms after the set.':
     'أنزل يدك ببطء خلف رأسك ومرفقك قريب منه، وبدّل الذراع عندما تكمل تكراراتك.',
   'Return slowly, keeping your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
-  'Bend your elbows slowly again, close to your head.': 'اثنِ مرفقيك ببطء مجددًا وهما قريبان من رأسك.',
+  'Slowly bend your elbows again, with your upper arms close to your head.':
+    'اثنِ مرفقيك ببطء مجددًا وهما قريبان من رأسك.',
   'Bend your arms again slowly, keeping your elbows in place.': 'اثنِ مرفقيك ببطء وهما في مكانهما.',
   'Return slowly with your hips facing forward, and change sides when you finish the set.':
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تكمل تكراراتك.',
@@ -4462,8 +4466,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly.': 'أنزل ظهرك إلى الأرض ببطء، فقرة بعد فقرة.',
   'Roll the wheel forward only as far as you can with a flat back, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مستقيمًا، ثم اسحبها إلى الخلف بعضلات بطنك.',
-  'Roll forward slowly, only as far as you can keep your back steady.':
-    'مُدّ ذراعيك إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
+  'Roll the bar forward slowly, only as far as you can keep your back steady.':
+    'دحرج البار إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'تدحرج إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.':
@@ -4473,7 +4477,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحرّك ببطء ذهابًا وإيابًا لمدة دقيقة تقريبًا، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك ببطء ذهابًا وإيابًا لمدة دقيقة تقريبًا.',
   'Turn the stick hand over hand until the weight has come all the way up.':
-    'لُفّ العصا يدًا بعد يد حتى يرتفع الوزن.',
+    'لُفّ العصا بيديك بالتناوب حتى يرتفع الوزن.',
   'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
     'لُفّ منشفة واستلقِ عليها بالطول، من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
   'Roll up to sitting bit by bit, without pulling on your neck.':
@@ -4514,7 +4518,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
   'Rounding your back to get the bar to the floor.': 'تقويس الظهر كي يصل البار إلى الأرض.',
   'Pull one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
-  'Pull one kettlebell to your waist while your hips stay level.':
+  'Pull the kettlebell to your waist while your hips stay level.':
     'اسحب الوزن بيد واحدة إلى خصرك، وحوضك مستوٍ.',
   'Pull the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
@@ -4553,7 +4557,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the safety stops so that you can't get stuck under the bar.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحت البار.',
   'Hook the bar back in place when you finish.': 'ثبّت البار على الخطافين جيدًا عندما تنتهي.',
-  'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
+  'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the safety stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
   'Set the weight down under control, change hands and repeat.':
     'أنزل الوزن بتحكم، ثم احمله باليد الأخرى وكرر.',
@@ -4584,38 +4588,38 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
     'أسند أعلى ظهرك إلى المسند وضع الحزام أو الوسادة على حوضك، وثبّت قدميك بحيث تكون ساقاك عموديتين حين ترفع حوضك.',
   'Set the pad just below your hip bones, so your hips can move freely, and hook your heels under the foot pads.':
-    'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
+    'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك تحت مسندي القدمين.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar with your hands shoulder-width apart.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وذراعاك عليه من الكتف إلى المرفق، وأمسك البار بعرض كتفيك.',
   "Set the rack's safety arms at the height the bar reaches at the bottom of your squat, and take the bar on your upper back.":
     'اضبط حواجز الأمان على ارتفاع البار في أدنى نقطة من السكوات، وضَعِ البار على أعلى ظهرك.',
   'Set the plates on blocks so that the bar is at your knees or just below them.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
-  'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
+  'Set the cable high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
     'اضبط البكرة في الأعلى وأمسك البار بعرض كتفيك، ثم ارجع خطوة وانحنِ قليلًا إلى الأمام ومرفقاك شبه مفرودين.',
-  'Set the pulley low, face away from it and hold the bar or rope between your legs.':
+  'Set the cable low, face away from it and hold the bar or rope between your legs.':
     'اضبط البكرة في الأسفل ثم قف وظهرك إليها، وأمسك البار أو الحبل من بين ساقيك.',
-  'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest.':
+  'Set the cables at chest height and face away from them with one foot forward and the handles beside your chest.':
     'اضبط البكرتين على ارتفاع صدرك ثم قف وظهرك إليهما وإحدى قدميك إلى الأمام، والمقبضان بجانب صدرك.',
-  'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back.':
+  'Set the cables at shoulder height, take the left handle in your right hand and the right one in your left, and step back.':
     'اضبط البكرتين على مستوى كتفيك، وأمسك المقبض الأيسر بيدك اليمنى والأيمن بيدك اليسرى، وارجع خطوة.',
-  'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
+  'Set the cables low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
     'اضبط البكرتين في الأسفل وقف بينهما وإحدى قدميك إلى الأمام، وأمسك مقبضًا في كل يد. أو استخدم كيبلًا واحدًا وتمرّن بذراع ثم بالأخرى.',
   "Set the rack's safety arms at knee height or lower and rest the bar on them.":
     'اضبط حواجز حامل البار على مستوى ركبتيك أو أسفل منهما، وضَعِ البار عليها.',
   'Set the rings close to the floor and get into a push-up position on them, with your arms and body straight.':
-    'أنزل الحلقات حتى تقترب من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
+    'أنزل الحلقتين حتى تقتربا من الأرض، واتخذ وضع الضغط ويداك عليهما وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high.':
     'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار. ضع البار على مقدمة كتفيك ومرفقاك مرفوعان، ثم ارفعه عن الحامل.',
   'Set the safety arms a little below the lowest point the bar will reach.':
     'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار.',
   'Set the safety arms just below where your chest is when you lie on the bench, or have someone beside you who can help.':
-    'ضع حواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك ليساعدك.',
+    'اضبط حواجز الأمان أخفض قليلًا من مستوى صدرك وأنت مستلقٍ على المقعد، أو اطلب من شخص أن يقف بجانبك ليساعدك.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
     'ضع البار على كتفيك وأمسك المقبضين واثنِ ركبتيك قليلًا.',
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
     'اضبط المقعد ومسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
-  'Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles.':
+  'Set the seat so the handles are above your shoulders, put your thighs under the pad or your chest against the chest pad, and take the handles.':
     'اضبط المقعد بحيث يكون المقبضان أعلى من كتفيك، وثبّت فخذيك تحت المسند أو أسند صدرك إلى مسند الصدر، وأمسك المقبضين.',
   'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and hold the handles.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وأمسك المقبضين.',
@@ -4630,7 +4634,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so the handles start at your upper chest, and lean back against the pad.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وألصق ظهرك بالمسند.',
   "Set the seat so your upper arms rest on the pad and your elbows line up with the point where the machine's arm turns.":
-    'اضبط المقعد بحيث يكون مرفقاك عند محور دوران الجهاز، وعضداك على المسند.',
+    'اضبط المقعد بحيث يكون مرفقاك عند محور دوران الجهاز، وأعلى ذراعيك على المسند.',
   'Set the seat so your elbows are slightly below shoulder height, and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
   'Set the seat so that your knee stays slightly bent when the pedal is at its lowest.':
@@ -4658,7 +4662,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Shift your hips back over your rear knee and straighten your front leg, with its heel down and its toes up.':
     'أرجع حوضك حتى يصبح فوق ركبتك الخلفية وافرد الساق الأمامية، وكعبها على الأرض وأصابع قدمها إلى أعلى.',
   'Shift your weight forward until your shoulders are above your hands, and hold.':
-    'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
+    'انقل وزنك إلى يديك حتى يصبح كتفاك فوقهما، واثبت.',
   'Shrugging your shoulders towards your ears.': 'رفع الكتفين نحو الأذنين.',
   'Shrugging your shoulders.': 'رفع الكتفين.',
   'Letting your shoulders rise to your ears, or swinging to lift more weight.':
@@ -4681,25 +4685,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the machine with your arms against the pads, holding the handles.':
     'اجلس على الجهاز وذراعاك ملاصقتان للوسادتين من الداخل، وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيد واحدة.',
+    'أمسك المقبض بيد واحدة، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار بيدين متباعدتين.',
+    'أمسك البار بيدين متباعدتين، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.':
     'أمسك المقبض وكفّاك متقابلتان، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing each other.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك متقابلتان.',
+    'أمسك المقبضين وكفّاك متقابلتان، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the V-shaped handle.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض المثلث.',
+    'أمسك المقبض المثلث، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the bar.':
     'أمسك البار ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة ضيقة.',
+    'أمسك المقبضين بقبضة ضيقة، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.':
     'أمسك المقبضين بقبضة واسعة، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the handles.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين.',
+    'أمسك المقبضين، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
+    'أمسك الحبل، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
     'اجلس على الجهاز وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
   'Hold your other leg out in front and sit back slowly until you touch the bench or box.':
@@ -4776,7 +4780,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, with that upper arm against your side.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وأعلى ذراعك ملتصق بجانبك.',
   'Sit on a stable bench with your hands on its edge beside your hips, then move your hips forward off the bench with your knees bent.':
-    'اجلس على حافة مقعد ثابت ويداك بجانب حوضك، ثم حرّك حوضك خارج المقعد وركبتاك مثنيتان.',
+    'اجلس على حافة مقعد ثابت ويداك على الحافة بجانب حوضك، ثم حرّك حوضك إلى الأمام خارج المقعد وركبتاك مثنيتان.',
   'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor.':
     'اجلس على طرف المقعد والدمبلان على ركبتيك، ثم استلقِ بهما وقدماك على الأرض.',
   'Sit on the floor with one knee bent and your hands behind that thigh.':
@@ -4868,8 +4872,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your thumb under your chin.': 'اجلس مستقيمًا وضَعْ إبهامك تحت ذقنك.',
   'Sit tall with your tongue on the roof of your mouth.': 'اجلس مستقيمًا ولسانك على سقف فمك.',
   'Sit up and push your hands forward as you rise.': 'ارفع جذعك حتى تجلس وأنت تدفع يديك إلى الأمام.',
-  'Sit with your knees bent, feet wide apart and hands behind you.':
-    'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
+  'Sit on the floor with your knees bent, feet wide apart and hands behind you.':
+    'اجلس على الأرض وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة المقابلة.',
   'Sit with one knee up and rest your elbow on it. Bend that arm to a right angle and hold a light weight in the hand.':
     'اجلس وارفع إحدى ركبتيك وأسند مرفقك إليها. اثنِ هذه الذراع بزاوية قائمة وأمسك بيدها وزنًا خفيفًا.',
@@ -4903,7 +4907,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وصدرك على المسند وأمسك المقبضين أمامك.',
   'Sit with your chest against the pad and hold the handles.': 'اجلس وصدرك على المسند وأمسك المقبضين.',
   'Sit with your chest against the pad and hold the handles at shoulder height, with your elbows slightly bent.':
-    'اجلس وصدرك على المسند والمقبضان على مستوى كتفيك ومرفقاك مثنيان قليلًا.',
+    'اجلس وصدرك على المسند، وأمسك المقبضين على مستوى كتفيك ومرفقاك مثنيان قليلًا.',
   'Sit with your feet on the platform, knees slightly bent and back straight, and take the handle.':
     'اجلس وقدماك على المنصة وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
   'Sit with your feet strapped in and hold the handle with straight arms.':
@@ -4916,8 +4920,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وساعدك على فخذك وأمسك دمبلًا خفيفًا من أحد طرفيه.',
   'Sit with your forearm supported and hold a soft ball or a rolled towel.':
     'اجلس وساعدك مسنود، وأمسك كرة لينة أو منشفة ملفوفة.',
-  'Sit with your forearm supported and your elbow bent. Use no weight, or hold a light dumbbell by one end.':
-    'اجلس وساعدك مسنود ومرفقك مثني، دون وزن أو بدمبل خفيف تمسكه من طرفه.',
   'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells.':
     'أمسك دمبلين خفيفين جدًا، واجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك أمام ركبتيك بقليل.',
   'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells.':
@@ -4972,7 +4974,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Slide the towel forward and lean with it as far as is comfortable for your shoulder.':
     'مرّر المنشفة إلى الأمام وانحنِ معها بقدر ما يريح كتفك.',
-  'Slide your arms down slowly without arching your back.': 'أنزل ذراعيك ببطء دون أن ينثني ظهرك إلى الخلف.',
+  'Slide your arms down slowly without arching your back.': 'أنزل ذراعيك ببطء دون أن يتقوّس أسفل ظهرك.',
   'Slide your arms up as far as is comfortable.': 'مرّر ذراعيك على الحائط إلى أعلى بقدر ما يريحك.',
   'Slide your arms up without letting your back leave the wall.':
     'مرّر ذراعيك إلى أعلى دون أن يبتعد ظهرك عن الحائط.',
@@ -5082,15 +5084,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بجانب البار، وانزل بظهر مستقيم وركبتين مثنيتين، وأمسكه من منتصفه بيد واحدة.',
   'Stand beside the weight, bend your knees and take it in one hand.':
     'قف بجانب الوزن واثنِ ركبتيك وأمسكه بيد واحدة.',
-  'Stand between two weights, then bend down with a flat back and take each handle in the middle.':
-    'قف بين وزنين، ثم انحنِ وظهرك مستقيم وأمسك كل مقبض من منتصفه.',
+  'Stand between two weights, then bend your knees and hips with a flat back and take each handle in the middle.':
+    'قف بين وزنين، ثم اثنِ ركبتيك وانزل وظهرك مستقيم، وأمسك كل مقبض من منتصفه.',
   'Stand close to the bar, take hold of it, and tighten your belly and back.':
     'قف قريبًا من البار وأمسكه، وشد بطنك وظهرك.',
   'Stand facing a high cable and hold the bar with your elbows close to your sides.':
     'قف أمام كيبل مرتفع وأمسك البار ومرفقاك ملتصقان بجانبيك.',
   'Stand facing a high cable and hold the rope with your arms straight in front of you.':
     'قف أمام كيبل مرتفع وأمسك الحبل وذراعاك ممدودتان أمامك.',
-  'Stand facing a low cable, holding the handle in one hand.': 'قف أمام كيبل منخفض وأمسك المقبض بيد واحدة.',
+  'Stand facing a low cable, holding the handle in one hand with your palm facing forward.':
+    'قف أمام كيبل منخفض وأمسك المقبض بيد واحدة وكفك إلى الأمام.',
   'Stand facing a low cable, holding the bar.': 'قف أمام كيبل منخفض وأمسك البار.',
   'Stand facing a low cable, holding the rope with your palms facing each other.':
     'قف أمام كيبل منخفض وأمسك الحبل وكفّاك متقابلتان.',
@@ -5125,19 +5128,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام مرآة ووزن جسمك موزّع بالتساوي على قدميك.',
   "Stand in front of a stable box or step that's no higher than your knee, and put one whole foot on it.":
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضَعْ قدمك كلها عليها.',
-  'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
-    'أمسك دمبلًا في كل يد، وقف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كاملة عليه.',
+  'Stand in front of a steady bench or box and put one whole foot on it, holding a dumbbell in each hand.':
+    'قف أمام مقعد أو صندوق ثابت وفي كل يد دمبل، وضَعْ عليه إحدى قدميك كاملة.',
   'Lay the middle of the band on a steady bench or box, put your whole foot on it and take an end in each hand.':
     'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وثبّته بوضع إحدى قدميك كاملة فوقه، وأمسك طرفيه.',
-  'Stand in front of a steady bench or box with one whole foot on it.':
-    'قف أمام مقعد أو صندوق ثابت وإحدى قدميك كلها عليه.',
+  'Stand in front of a steady bench or box and put one whole foot on it.':
+    'قف أمام مقعد أو صندوق ثابت، وضَعْ عليه إحدى قدميك كاملة.',
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
-  'Stand inside the frame, then bend down with a flat back and take hold of each handle in the middle.':
-    'قف في منتصف الإطار، ثم انحنِ وظهرك مستقيم وأمسك المقبضين من منتصفهما.',
-  'Stand inside the trap bar, then bend down with a flat back and hold each handle in the middle.':
-    'قف في منتصف البار السداسي، ثم انحنِ وظهرك مستقيم وأمسك المقبضين من منتصفهما.',
+  'Stand inside the frame, then bend your knees and hips with a flat back and take hold of each handle in the middle.':
+    'قف في منتصف الإطار، ثم اثنِ ركبتيك وانزل وظهرك مستقيم، وأمسك كل مقبض من منتصفه.',
+  'Stand inside the trap bar, then bend your knees and hips with a flat back and hold each handle in the middle.':
+    'قف في منتصف البار السداسي، ثم اثنِ ركبتيك وانزل وظهرك مستقيم، وأمسك كل مقبض من منتصفه.',
   'Stand inside the trap bar, squat down with a flat back and grip the handles.':
     'قف داخل البار السداسي، ثم انزل وظهرك مستقيم وأمسك مقبضيه.',
   'Stand with a hand on a wall and one heel right in front of the toes of your other foot.':
@@ -5148,13 +5151,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على نصف كرة التوازن وجانبك إلى الكيبل، وأمسك المقبض باليد القريبة منه.',
   'Stand on a Bosu ball with your feet hip-width apart.': 'قف على نصف كرة التوازن وقدماك بعرض حوضك.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
-  'Stand on a step and hold the bar with your hands shoulder-width apart.':
-    'قف على درجة وأمسك العقلة ويداك بعرض كتفيك.',
+  'Stand on a stable step or box and hold the bar with your hands shoulder-width apart.':
+    'قف على درجة أو صندوق ثابت وأمسك العقلة ويداك بعرض كتفيك.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة غير زلقة وقدماك بعرض كتفيك.',
   'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
   'Stand on one leg and bend forward with the other leg straight behind you. Let your arms hang, with a dumbbell in each hand.':
-    'أمسك دمبلًا في كل يد، وقف على ساق واحدة وانحنِ إلى الأمام والساق الأخرى مفرودة خلفك.',
+    'أمسك دمبلًا في كل يد، وقف على ساق واحدة وانحنِ إلى الأمام والساق الأخرى مفرودة خلفك، ودع ذراعيك تتدليان.',
   'Stand on one leg and hold on to something steady.': 'قف على ساق واحدة وتمسّك بشيء ثابت.',
   'Stand on one leg and hold the other foot behind you with your hand.':
     'قف على ساق واحدة وأمسك القدم الأخرى خلفك بيدك.',
@@ -5188,14 +5191,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة والأخرى ممدودة أمامك وذراعاك إلى الأمام للتوازن.',
   'Stand on one leg with your arms out in front of you for balance.':
     'قف على ساق واحدة وذراعاك أمامك للتوازن.',
-  'Stand on one leg with your fingertips on a wall.': 'قف على ساق واحدة وأطراف أصابع يديك على حائط.',
+  'Stand on one leg with your fingertips on a wall.': 'قف على ساق واحدة وأطراف أصابع يدك على حائط.',
   'Stand on one leg, on the floor or on the edge of a step, with one hand on a wall.':
     'قف على ساق واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
   'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet.':
     'قف على شيء ثابت وأمسك العقلة وذقنك فوقها، ثم ارفع قدميك.',
   'Stand on the balance board next to something you can hold on to.':
     'قف على لوح التوازن بجانب شيء يمكنك أن تتمسّك به.',
-  'Stand in the machine with your shoulders under the pads, the ball of one foot on the edge of the platform and its heel free.':
+  'Stand in the machine with your shoulders under the pads, the ball of one foot on the edge of the platform and that heel hanging off it.':
     'قف على الجهاز وكتفاك تحت المساند، ومشط إحدى قدميك على حافة المنصة وكعبها في الهواء.',
   'Stand on the floor, or on a step with your heels over the edge, and put a hand on a wall.':
     'قف على الأرض، أو على حافة درجة وكعباك خارجها، واستند إلى حائط.',
@@ -5235,13 +5238,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
     'قف والبار بين ساقيك، وانحنِ من حوضك بظهر مستقيم، وأمسك المقبضين.',
-  'Stand over the bar, bend down with a flat back and grip the bar with your palms forward.':
-    'قف والبار على الأرض أمامك، ثم انحنِ بظهر مستقيم وأمسك البار وكفّاك إلى الأمام.',
+  'Stand over the bar, bend your knees and hips with a flat back and grip the bar with your palms forward.':
+    'قف والبار فوق منتصف قدميك، ثم اثنِ ركبتيك وانزل وظهرك مستقيم، وأمسك البار وكفّاك إلى الأمام.',
   'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
     'قف وجانبك إلى كيبل أو حبل مقاومة، وأمسك المقبض بكلتا يديك عند صدرك.',
   'Stand sideways to a cable set at shoulder height and take the handle in the hand further from the cable.':
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة عنه.',
-  'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
+  'Stand sideways to a high cable with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى كيبل مرتفع وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand sideways to a wall and lean into it with your body in one straight line.':
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
@@ -5252,7 +5255,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك، وأمسك المقبض.',
   'Stand sideways to a cable at chest height and hold the handle in the hand nearer the cable.':
     'قف وجانبك إلى كيبل على ارتفاع صدرك، وأمسك المقبض باليد القريبة منه.',
-  'Stand sideways under the bar and hold it with one hand in front of the other.':
+  'Stand under the bar, facing one end of it, and hold it with one hand in front of the other.':
     'قف تحت العقلة ووجهك نحو أحد طرفيها، وأمسكها بيديك، إحداهما أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot hanging off the edge, and hold on to something steady.':
     'قف بإحدى قدميك على درجة منخفضة أو على أولى درجات السلّم، والأخرى في الهواء بجانبها، واستند إلى شيء ثابت.',
@@ -5374,7 +5377,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وكيس الرمل بين قدميك، وظهرك مستقيم.',
   "Stand with the sandbag between your feet, and make sure there's free space behind you.":
     'قف وكيس الرمل بين قدميك، واترك خلفك مساحة خالية.',
-  'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
+  'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels hanging off it.':
     'قف على الجهاز وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
   'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.':
     'قف بمشطي قدميك على منتصف حبل المقاومة وأمسك طرفيه عند كتفيك.',
@@ -5404,16 +5407,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
     'قف والبار على أعلى ظهرك وساقاك شبه مفرودتين.',
-  'Stand with the bar over the middle of your feet. Bend down with a flat back and take hold of the bar.':
-    'قف والبار فوق منتصف قدميك. انزل وأمسكه وظهرك مستقيم.',
+  'Stand with the bar over the middle of your feet. Bend your knees and hips with a flat back and take hold of the bar.':
+    'قف والبار فوق منتصف قدميك. اثنِ ركبتيك وانزل وظهرك مستقيم، وأمسك البار.',
   'Stand with the bar over the middle of your feet and hold it with a wide grip.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة.',
   'Stand with the bar over the middle of your feet and hold it with your hands just outside your legs.':
     'قف والبار فوق منتصف قدميك، وأمسكه ويداك خارج ساقيك مباشرة.',
   'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مستقيم.',
-  'Use about 15% less weight than for your usual deadlift. Stand with the bar over the middle of your feet, bend down with a flat back and grip the bar.':
-    'خذ وزنًا أقل من المعتاد بنحو ١٥٪، وقف والبار فوق منتصف قدميك. انزل وأمسكه وظهرك مستقيم.',
+  'Use about 15% less weight than for your usual deadlift. Stand with the bar over the middle of your feet, bend your knees and hips with a flat back and grip the bar.':
+    'خذ وزنًا أقل من المعتاد بنحو ١٥٪، وقف والبار فوق منتصف قدميك. اثنِ ركبتيك وانزل وظهرك مستقيم، وأمسك البار.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
   'Stand with the dumbbells in front of your thighs and your knees slightly bent.':
     'قف والدمبلان أمام فخذيك وركبتاك مثنيتان قليلًا.',
@@ -5491,8 +5494,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding a kettlebell in each hand.':
     'قف وقدماك بعرض حوضك، وفي كل يد كيتلبل.',
   'Stand with your feet hip-width apart, holding the Smith bar.': 'قف وقدماك بعرض حوضك، وأمسك بار السميث.',
-  'Stand with your feet hip-width apart, holding the bar with a close grip.':
-    'قف وقدماك بعرض حوضك، وأمسك البار بقبضة ضيقة.',
+  'Stand with your feet hip-width apart, holding the bar with a close grip and your palms facing forward.':
+    'قف وقدماك بعرض حوضك، وأمسك البار بقبضة ضيقة وكفّاك إلى الأمام.',
   'Stand with your feet hip-width apart, holding the bar with a wide grip.':
     'قف وقدماك بعرض حوضك، وأمسك البار بقبضة واسعة.',
   'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك، والبار في يديك.',
@@ -5552,7 +5555,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wide, your knees slightly bent and your arms out in front of you.':
     'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا وذراعاك أمامك.',
   'Stand with your feet wider than your hips and hold the kettlebell in one hand.':
-    'قف وقدماك متباعدتان أكثر من عرض حوضك وأمسك الوزن بيد واحدة.',
+    'قف وقدماك متباعدتان أكثر من عرض حوضك، وأمسك الكيتلبل بيد واحدة.',
   'Stand with your feet wider than your hips and two kettlebells on the floor in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض حوضك وأمامك على الأرض قطعتا كيتلبل.',
   'Stand with your feet wider than your shoulders and your knees slightly bent.':
@@ -5595,7 +5598,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start from a steady tuck front lever with straight arms.':
     'اثبت أولًا في التعلّق الأفقي الأمامي وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
   'Start from a steady tuck planche with straight arms.':
-    'ابدأ مرتكزًا على يديك وجسمك أفقي، وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
+    'ابدأ ثابتًا على يديك وقدماك مرفوعتان عن الأرض، وجسمك أفقي وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
   'Start from a vertical flag: arms straight, feet pointing up and your body beside the pole.':
     'ابدأ وجسمك مرفوع عموديًا بجانب العمود وقدماك إلى أعلى، وذراعاك مفرودتان.',
   'Start from an advanced tuck front lever with straight arms.':
@@ -5725,14 +5728,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when you feel a strong stretch in the backs of your thighs, with your back still flat.':
     'توقف عندما تشعر بشد قوي في فخذيك من الخلف، وظهرك ما زال مستقيمًا.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
-  'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
+  'Stop before the plates slip, then change hands.': 'توقف قبل أن ينزلق القرص من يدك، ثم بدّل اليد.',
   'Stop before your hips start to bend, then use your thighs to come back up.':
     'توقف قبل أن ينثني جسمك عند الحوض، وارجع بقوة فخذيك.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
   'Stop before your hips lift off the seat or your back leaves the pad.':
     'توقف قبل أن ترتفع مؤخرتك عن المقعد أو يبتعد ظهرك عن المسند.',
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
-  'Stop when the swing turns into a squat or your back rounds.':
+  'Stop if the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو إن تقوّس ظهرك.',
   'Stop when you feel a stretch in the back of your thigh, then stand up again. Finish one side, then switch.':
     'توقف عن النزول عندما تشعر بشد خلف فخذك، ثم عُد إلى الوقوف. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -5761,7 +5764,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms again without letting your elbows move out to the sides.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
   'Push up until your arms are straight, then come down slowly the way you went up.':
-    'افرد ذراعيك وانزل ببطء على المسار نفسه.',
+    'ادفع العقلة إلى أسفل حتى تستقيم ذراعاك، ثم انزل ببطء على المسار نفسه.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
     'افرد ذراعيك ومِل بجسمك إلى الخلف حتى تصل إلى وضع التعلّق الأفقي الأمامي.',
@@ -5841,8 +5844,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the kettlebell between your legs as your hips go back.':
     'أرجح الوزن بين ساقيك، وحوضك يرجع إلى الخلف.',
   'Swing one leg from side to side in front of you.': 'أرجح إحدى ساقيك أمامك يمينًا ويسارًا.',
-  'With nearly straight arms, swing the bar down in an arc towards one hip.':
-    'أنزل البار في قوس نحو أحد جانبي حوضك وذراعاك شبه مفرودتين.',
+  'With nearly straight arms, swing the bar down slowly in an arc towards one hip.':
+    'أنزل البار ببطء في قوس نحو أحد جانبي حوضك وذراعاك شبه مفرودتين.',
   'Swing the hammer up beside you and over your shoulder.': 'ارفع المطرقة من جانبك حتى تتجاوز كتفك.',
   'Swing your arms as you step, and lift your knees a little higher as you go on.':
     'أرجح ذراعيك مع خطواتك وارفع ركبتيك أعلى شيئًا فشيئًا.',
@@ -5874,7 +5877,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
-  'Switch sides without twisting your hips.': 'بدّل الذراع أو الساق دون أن يدور حوضك.',
+  'Switch sides without twisting your hips.': 'انتقل إلى الجانب الآخر دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
@@ -5914,10 +5917,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك البار أو الحلقات بقبضة واسعة ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
   'Take a wide grip on the bar and hang with straight arms.':
     'أمسك العقلة بقبضة واسعة وتعلّق وذراعاك مفرودتان.',
-  'Stand with your feet wide and your toes turned out, and hold the bar with a narrow grip.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج وأمسك البار بقبضة ضيقة.',
-  'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
-    'باعد بين قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
+  'Stand with your feet wide and your toes turned out, then bend your knees and grip the bar on the floor with your hands close together.':
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، ثم اثنِ ركبتيك وأمسك البار على الأرض بقبضة ضيقة.',
+  'Take a wide stance with your toes turned out, bend your knees and grip the bar between your legs with straight arms and a flat back.':
+    'باعد بين قدميك كثيرًا وأصابعهما إلى الخارج، واثنِ ركبتيك وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب، ثم أرجع حوضك إلى الخلف وانزل على هذه الساق، والأخرى مفرودة.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in the sole of your foot.':
@@ -5996,7 +5999,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دفع الجسم إلى الخلف، أو الجذب بعنف بدل السحب بتحكم.',
   'Throwing your body back, or arching your back once your body is straight.':
     'دفع الجسم إلى الخلف فجأة، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
-  'Making big, fast circles from the first rep instead of building up gradually.':
+  'Going fast and all the way from the first rep instead of building up gradually.':
     'الوصول إلى آخر المدى بسرعة من أول تكرار، بدل توسيع الحركة شيئًا فشيئًا.',
   'Tighten your abs and glutes, then hold and keep breathing.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and push your hands up until your arms are straight beside your ears.':
@@ -6141,7 +6144,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Tilt your head to the left until you feel a light stretch in the right side of your neck. You can rest your hand on your head, but don't pull.":
     'أمِل رأسك نحو كتفك اليسرى حتى تشعر بشد خفيف في الجانب الأيمن من رقبتك. يمكنك أن تسند يدك إلى رأسك دون أن تجذبه.',
   'Turn your head halfway to the other side and look down towards the pocket on that side.':
-    'أدر رأسك نصف المسافة نحو الجانب الآخر، وانظر إلى أسفل نحو جيب بنطالك.',
+    'أدر رأسك نصف المسافة نحو الجانب الآخر، وانظر إلى أسفل نحو جيب بنطالك في ذلك الجانب.',
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
     'أدر رأسك بدل أن ترفعه، وواصل ضرب الماء بساقيك وأنت تتنفس.',
   'Turn your head slowly to one side as far as is comfortable, and wait a second.':
@@ -6201,7 +6204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك نحو ركبتيك بعضلات بطنك، ثم انزل ببطء.',
   'Use your hips first, then your arms.': 'ادفع بحوضك أولًا، ثم اسحب بذراعيك.',
   'Go only as deep as is comfortable for your knees, then use your thighs to come back up.':
-    'ارجع إلى أعلى بعضلات فخذيك. لا تنزل أكثر مما يريح ركبتيك.',
+    'لا تنزل أكثر مما يريح ركبتيك، ثم ارجع إلى أعلى بقوة فخذيك.',
   "Using a bar that's too heavy to control.": 'وزن أثقل مما تستطيع التحكم فيه.',
   "Using a box that's too high for you to land on safely.": 'استخدام صندوق أعلى من أن تهبط عليه بأمان.',
   'Using a door that opens towards you.': 'استخدام باب يُفتح نحوك.',
@@ -6249,8 +6252,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk your hands down your shins and let your back round gently.':
     'مرّر يديك على ساقيك إلى أسفل تدريجيًا واترك ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة حتى تصل إلى وضع الضغط الأرضي.',
-  'Walk your hands forward, keeping your glutes and abs tight.':
-    'تقدّم بيديك خطوة خطوة، وأبقِ بطنك ومؤخرتك مشدودين.',
+  'Walk your hands forward into a push-up position, keeping your glutes and abs tight.':
+    'تقدّم بيديك خطوة خطوة حتى وضع الضغط، وأبقِ بطنك ومؤخرتك مشدودين.',
   'Slowly walk your hands away from the wall and your feet down it.':
     'ابتعد بيديك عن الحائط خطوة خطوة، وقدماك تنزلان عليه ببطء.',
   'Walk your hands out to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
@@ -6286,13 +6289,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بإحماء رسغيك. اتخذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'أبقِ عينيك على الكيتلبل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
-  'Watch the kettlebell, push your hips out to the side that holds it, and slide your free hand down the leg on the other side.':
+  'Watch the kettlebell, push your hips towards the arm that holds it, and slide your free hand down the leg nearest to it.':
     'انظر إلى الكيتلبل، وادفع حوضك نحو الذراع التي تحمله، وأنزل يدك الحرة على الساق القريبة منها.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا ومستويًا وجيد الإضاءة.',
   "Wear comfortable shoes, choose a safe route and take water with you when it's hot.":
     'ارتدِ حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
-  "Stand with your feet apart, a little less than arm's length from a solid wall, and put one palm on it in front of your shoulder.":
+  "Stand a little less than arm's length from a solid wall, with your feet apart, and put one palm on the wall in front of your shoulder.":
     'قف أمام حائط على مسافة أقل قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
     'اثنِ مرفقك وقرّب صدرك من الحائط دون أن يدور جسمك، ثم ادفع نفسك إلى الخلف.',
@@ -6391,8 +6394,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
   'Switch between fast and easy walking every minute or two.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
-  'Attach a band behind you, loop it over the front of your ankle and step forward.':
-    'ثبّت حبل المقاومة خلفك ومرّره حول كاحلك من الأمام، وتقدّم خطوة.',
+  'Attach a band behind you, loop it over the front of one ankle and step forward with that foot.':
+    'ثبّت حبل المقاومة خلفك ومرّره حول كاحلك من الأمام، وتقدّم خطوة بهذه القدم.',
   'Attach the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
   'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
@@ -6500,7 +6503,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز إلى الجانب من ساق واحدة واهبط على الأخرى، واترك الأولى تتأرجح خلفها.',
   'Move smoothly, and change direction halfway through your reps.':
     'تحرّك بسلاسة، واعكس الاتجاه في منتصف التكرارات.',
-  'Keeping that leg straight, pull it across in front of the other one.': 'اسحب ساقك مفرودة أمام الأخرى.',
+  'Keeping that leg straight, pull it across in front of the other one.':
+    'اسحب الساق الموصولة بالكيبل وهي مفرودة حتى تعبر أمام الأخرى.',
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your toes pointing forward and your knees apart. Then come back the other way.':
     'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم ارجع في الاتجاه الآخر.',
@@ -6508,11 +6512,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your back as you get tired.': 'تقوّس الظهر مع التعب.',
   'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
   'Letting your elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
-  'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.':
+  'Lie back on a decline bench with your feet hooked under the pads and your hands beside your ears.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان ويداك بجانب أذنيك.',
-  'Lie face down, resting on your forearms or palms under your shoulders.':
-    'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك، وهما تحت كتفيك.',
-  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.':
+  'Lie face down, resting on your forearms with your elbows under your shoulders.':
+    'استلقِ على بطنك مستندًا إلى ساعديك ومرفقاك تحت كتفيك.',
+  'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in each hand.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
@@ -6522,8 +6526,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة.',
   "Run the band under a bench, lie back on the bench with your feet flat on the floor and hold the band's ends at your chest.":
     'مرّر حبل المقاومة تحت مقعد، واستلقِ على المقعد وقدماك ثابتتان على الأرض، وأمسك طرفي الحبل عند صدرك.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar at shoulder width.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بعرض كتفيك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة واسعة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar.':
@@ -6578,7 +6582,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Come down slowly without bending at your hips. If that's too hard, bend your knees.":
     'انزل ببطء دون أن تثني حوضك. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lower your leg slowly without leaning. Finish one side, then switch.':
-    'أنزل ساقك ببطء دون أن يميل جسمك. أكمل تكرارات جانب ثم بدّل.',
+    'أنزل ساقك ببطء دون أن يميل جسمك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower the weight slowly without lifting your hips.': 'أنزل الوزن ببطء دون أن يرتفع حوضك عن المقعد.',
   'Lower your toes slowly without letting them slap the floor.':
     'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
@@ -6603,8 +6607,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hands in again without letting your lower back sink.': 'اسحب يديك نحوك دون أن يهبط أسفل ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
     'ادفع جسمك إلى أعلى. إن آلمتك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
-  'Have someone beside you who can help. Push the bar up without fully straightening your knees.':
-    'اطلب من مساعد أن يقف بجانبك، ثم ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا.',
+  'Push the bar up without fully straightening your knees.': 'ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
   'Push your hips forward fast so that the weight swings up to chest height. Keep your arms relaxed.':
@@ -6617,8 +6620,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
   'Rest on your forearms or hands with your legs stretched out behind you and your body in one line from head to heels.':
     'استند إلى ساعديك أو يديك وساقاك ممدودتان خلفك، وجسمك على خط واحد من رأسك إلى كعبيك.',
-  'Rest the side of your hip on the bars and keep your feet firmly in place.':
-    'أسند جانب حوضك إلى المتوازي وثبّت قدميك.',
+  'Rest the side of your hip on one bar and hook your feet firmly under the other.':
+    'أسند جانب حوضك إلى إحدى عارضتي المتوازي، وثبّت قدميك تحت العارضة الأخرى.',
   'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your stomach on a stability ball with your toes on the floor.':
     'أسند بطنك إلى كرة التوازن وأصابع قدميك على الأرض.',
@@ -6628,14 +6631,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
   'Bring your knees back together slowly, keeping your feet flat on the floor.':
     'ضم ركبتيك ببطء وقدماك ثابتتان.',
-  'Use a light weight and return slowly. Change arms when you finish.':
+  'Return slowly, and change arms when you finish. Keep the weight light.':
     'ارجع ببطء، وبدّل الذراع عندما تكمل تكراراتك. يكفيك وزن خفيف.',
-  'Let your hands rise slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
+  'Let your hands rise slowly, keeping the band tight.': 'دع يديك ترتفعان ببطء وحبل المقاومة ما زال مشدودًا.',
   'Return slowly along the same path. Use a very light weight.':
     'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Stand tall again and repeat in a steady rhythm.': 'قف مستقيمًا مجددًا وكرر بإيقاع ثابت.',
-  'Roll forward slowly with your belly tight, without arching your lower back.':
-    'مُدّ ذراعيك إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
+  'Roll the bar forward slowly with your belly tight, without arching your lower back.':
+    'دحرج البار إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
   'Keep your shoulder steady and pull yourself up without twisting.':
     'ثبّت كتفك واسحب جسمك إلى أعلى دون أن يلتف.',
@@ -6686,8 +6689,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس مستقيمًا، ومرّر حبل المقاومة خلف ظهرك تحت إبطيك أو ثبّته خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.':
     'اجلس وظهرك مستقيم وركبتاك مثنيتان قليلًا، ولُفّ حبل المقاومة حول مشطي قدميك وأمسك طرفيه.',
-  'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.':
-    'اجلس وظهرك مستقيم وركبتاك مثنيتان قليلًا، ولُفّ حبل المقاومة حول مشطي قدميك وأمسك طرفيه بيد واحدة.',
+  'Sit tall with your legs out in front of you, your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.':
+    'اجلس وظهرك مستقيم وساقاك ممدودتان أمامك وركبتاك مثنيتان قليلًا، ولُفّ حبل المقاومة حول مشطي قدميك وأمسك طرفيه بيد واحدة.',
   'Slam the ball hard into the floor in front of you.': 'اقذف الكرة بقوة على الأرض أمامك.',
   'Stand with one foot a long step in front of the other.': 'قف وإحدى قدميك أمام الأخرى بخطوة واسعة.',
   'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.':
@@ -6718,8 +6721,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Come down slowly and switch legs. Bend your knees if it's too hard.":
     'انزل ببطء وبدّل الساق. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بقوة ذراعيك وبطنك.',
-  'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
-    'أمسك الكيتلبل بيد وقدّم إحدى قدميك خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
+  'Hold the kettlebell in one hand, step forward with the opposite foot and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
+    'أمسك الكيتلبل بيد وتقدّم خطوة بالقدم التي في الجانب الآخر، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Step back with one foot and place it diagonally behind the other, then bend both knees.':
     'اخطُ إلى الخلف بإحدى قدميك في خط مائل حتى تصبح خلف الأخرى، ثم اثنِ ركبتيك.',
   'Keep your lower back flat on the floor, and stop your legs before they touch it.':
@@ -6907,7 +6910,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك ومرّر ساقك المفرودة تحتك حتى ترتكز على ركبة واحدة.',
   "Climbing to the top when you're tired.": 'مواصلة الصعود إلى آخر الحبل رغم التعب.',
   'Come back to the middle and steady yourself, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
-  'Lifting the ball with your arms.': 'رفع الكرة بقوة الذراعين.',
+  'Lifting the ball with your arms only.': 'رفع الكرة بقوة الذراعين.',
   'Lifting the dumbbells by bending your elbows.': 'رفع الدمبلين بثني المرفقين.',
   'Lifting the kettlebells by bending your elbows.': 'رفع الوزنين بثني المرفقين.',
   'Bend a little at your hips, then lift the dumbbell fast to your shoulder.':
@@ -6916,10 +6919,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little, then push hard with your legs to send the bar straight up.':
     'اثنِ ركبتيك قليلًا، ثم ادفع بساقيك بقوة ليرتفع البار في خط مستقيم.',
   'Bend your knees a little, then straighten them hard to send the bar up.':
-    'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
+    'اثنِ ركبتيك قليلًا، ثم افردهما بقوة لتدفع البار إلى أعلى.',
   'Bend your knees a little and push the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
   'Bend your knees a little, push the dumbbell overhead and bend your knees again to get under it.':
-    'اثنِ ركبتيك قليلًا وادفع الدمبل فوق رأسك وانزل تحته.',
+    'اثنِ ركبتيك قليلًا وادفع الدمبل فوق رأسك، ثم اثنِهما مجددًا لتنزل تحته.',
   'Bend your knees a little, jump and pull yourself up until your chin passes the bar.':
     'اثنِ ركبتيك قليلًا واقفز واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
   'Bend your knees slightly and swing your arms back.': 'اثنِ ركبتيك قليلًا وأرجح ذراعيك إلى الخلف.',
@@ -6936,7 +6939,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد جسمك بسرعة.',
   'Push your hips forward fast and bring the bag up to one shoulder.':
     'ادفع حوضك إلى الأمام بقوة وارفع الكيس إلى كتف واحدة.',
-  'Push your hips forward fast and roll the bag up your chest.':
+  'Push your hips forward fast and roll the bag up to your chest.':
     'ادفع حوضك إلى الأمام بقوة وسرعة، ودحرج الكيس على جسمك حتى صدرك.',
   'Letting yourself drop instead of coming down slowly.': 'السقوط بدل النزول ببطء.',
   'Dropping the sandbag without looking.': 'رمي كيس الرمل دون أن تنظر أين يسقط.',
@@ -6945,7 +6948,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Face a wall with one foot a hand's length away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
   'Bend at your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضَعْ يديك على الأرض أو على كرسي.',
-  'With your back arched, swing your feet forward and up, and pull yourself up at the same moment.':
+  'Push your chest forward and your feet back, then swing your feet forward and up, and pull yourself up at the same moment.':
     'ادفع صدرك إلى الأمام وقدميك إلى الخلف، ثم أرجح قدميك إلى الأمام والأعلى واسحب جسمك في اللحظة نفسها.',
   'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Grabbing the bar with sweaty hands.': 'الإمساك بالعقلة ويداك متعرقتان.',
@@ -6958,7 +6961,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ تكرارات على العقلة دون أرجحة.',
   'Put a hand on a wall and lift one knee in front of you.': 'استند بيدك إلى حائط وارفع إحدى ركبتيك أمامك.',
   'Put one hand on a wall, bend one knee and take hold of that ankle with your free hand.':
-    'استند إلى حائط واثنِ إحدى ركبتيك وأمسك كاحل الساق نفسها.',
+    'أسند يدًا إلى حائط، واثنِ إحدى ركبتيك إلى الخلف، وأمسك كاحل الساق نفسها بيدك الأخرى.',
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتضعه على الأرض.',
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ثلاثًا.',
@@ -6989,7 +6992,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learn the movement without weight first.': 'تعلّم الحركة دون وزن أولًا.',
   'Let the bag fall behind you, turn round and change shoulders.': 'دع الكيس يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let the bar rest on the safety arms for a second, but keep your body tight.':
-    'دع البار يستقر لمدة ثانية وجسمك مشدود.',
+    'دع البار يستقر على الحواجز لمدة ثانية وجسمك مشدود.',
   'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان وحدهما وأنت تتنفس.',
   'Lean slightly forward and take small steps with your hands.':
     'مِل بجسمك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
@@ -6999,7 +7002,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing the bar forward around your face instead of straight up.':
     'دفع البار في قوس أمام وجهك بدل رفعه في خط مستقيم.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
-  'Letting the bar sink into your chest.': 'ترك البار يضغط على الصدر.',
+  'Letting the bar sink into your chest.': 'ترك البار يغوص في الصدر.',
   'Letting your elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
   'Letting the rings move away from you.': 'ابتعاد الحلقتين عنك.',
   'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
@@ -7007,7 +7010,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك. ارفع الوزن فوق إحدى كتفيك بذراع مفرودة، واثنِ الركبة التي في الجانب نفسه.',
   'Raise one arm in front of you and overhead, then turn your palm outwards as the arm moves on behind you.':
     'ارفع ذراعك إلى الأمام ثم إلى أعلى، وأدر كفك إلى الخارج بينما ترجع الذراع إلى الخلف.',
-  'Bend down with a flat back and lift the bag onto your thighs.': 'انزل وظهرك مستقيم وارفع الكيس إلى فخذيك.',
+  'Bend your knees and hips with a flat back and lift the bag onto your thighs.':
+    'اثنِ ركبتيك وانزل وظهرك مستقيم، وارفع الكيس إلى فخذيك.',
   'Lift your knees and take them across to the other side.': 'ارفع ركبتيك وانقلهما إلى الجانب الآخر.',
   'Lift your elbow first, then push your hand up fast.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
   'Join your hands around the bag and tighten your belly.': 'شبّك يديك حول الكيس وشد بطنك.',
@@ -7018,11 +7022,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself under control to your usual depth.': 'انزل بتحكم كما في السكوات العادي.',
   'Lower yourself under control until your head touches the pad, then pull your knees in.':
     'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك نحو صدرك.',
-  'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.':
+  "Lower yourself backwards under control. While you're still learning, stop when your body is parallel to the floor.":
     'انزل إلى الخلف بتحكم. وفي تمارينك الأولى، توقف عندما يصبح جسمك موازيًا للأرض.',
   'Take your raised knee out to the side, then slowly round behind you.':
     'افتح ركبتك إلى الجانب وأدرها خلفك ببطء.',
-  'Open your eyes as soon as you wobble, then switch legs.': 'افتح عينيك ما إن يختل توازنك، ثم بدّل الساق.',
+  'Open your eyes as soon as you wobble, then switch legs.': 'افتح عينيك حالما يختل توازنك، ثم بدّل الساق.',
   'Straighten your hips and lift your elbows high with the bar close to your body.':
     'افرد جسمك وارفع مرفقيك عاليًا والبار قريب منك.',
   'Stand with your feet shoulder-width apart and the ball on the floor between them.':
@@ -7105,7 +7109,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up fast with the plate close to your body.': 'انهض بسرعة والقرص قريب من جسمك.',
   'Stand up fast with the dumbbell close to your body.': 'انهض بسرعة والدمبل قريب من جسمك.',
   'Push through your front leg to stand up, then step forward with the other.':
-    'انهض بقوة الساق الأمامية، ثم تقدّم بالأخرى.',
+    'ادفع الأرض بالساق الأمامية وانهض، ثم تقدّم خطوة بالأخرى.',
   'Push yourself up with your front leg, keeping your elbows high, then step forward with the other leg.':
     'انهض بقوة الساق الأمامية دون أن يهبط مرفقاك، ثم تقدّم بالأخرى.',
   'Start with small swings, make them bigger, then switch legs.':
@@ -7151,7 +7155,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With the other hand, pull your fingers down and towards you.':
     'اسحب أصابعك بيدك الأخرى إلى أسفل باتجاه جسمك.',
   'Pull yourself under the bar fast, without bending your knees first.':
-    'انزل بسرعة تحت البار، دون أن تثني ركبتيك قبل ذلك.',
+    'اسحب جسمك بسرعة تحت البار، دون أن تثني ركبتيك قبل ذلك.',
   'Pulling the bar off the floor suddenly.': 'نزع البار عن الأرض بحركة مفاجئة.',
   'Keep your hips facing the floor.': 'أبقِ حوضك موازيًا للأرض.',
   'Change direction after each circle, without arching your back.':
@@ -7177,7 +7181,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ظهرك إلى مسند الجهاز والحزام على حوضك، واثنِ ركبتيك.',
   'Rest one knee and your forearms on the machine, with the pad behind the ankle of your other leg.':
     'ضع ركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحل الساق الأخرى.',
-  'Put your hands on two low, steady steps, a little wider than your shoulders, with your body in one straight line from head to heels.':
+  'Put your hands on two low, steady steps set a little more than shoulder-width apart, with your body in one straight line from head to heels.':
     'ضع كفّيك على درجتين منخفضتين ثابتتين بينهما مسافة أوسع قليلًا من كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
   'Drop your hands from the steps to the floor between them, land with bent elbows and keep going down until your chest is close to the floor.':
     'أنزل يديك دفعة واحدة إلى الأرض بين الدرجتين، واثنِ مرفقيك مع النزول حتى يقترب صدرك من الأرض.',
@@ -7204,7 +7208,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders down, and stop if your lower back hurts.':
     'أبقِ كتفيك منخفضتين، وتوقف إذا آلمك أسفل ظهرك.',
   'Pull the rope gently to turn the sole of your foot outwards until you feel a stretch along the inside of your shin.':
-    'اسحب الحبل برفق ليدير قدمك إلى الخارج، حتى تشعر بشد في الجانب الداخلي من ساقك.',
+    'اسحب الحبل برفق ليدير باطن قدمك إلى الخارج، حتى تشعر بشد في الجانب الداخلي من ساقك.',
   'Raise one leg, keeping it straight, and lower it slowly across your body towards the opposite hand. Keep your shoulders on the floor.':
     'ارفع ساقًا مفرودة وأنزلها ببطء نحو اليد المقابلة، وكتفاك على الأرض.',
   'Reach back, hold one foot with the opposite hand and bring the heel towards your glutes until you feel a stretch in the front of your thigh.':
@@ -7260,7 +7264,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتلبل بيد واحدة أمام فخذيك.',
   'Push the rope down and back until your arms are straight and your hands are beside your hips.':
     'ادفع الحبل إلى أسفل وإلى الخلف حتى تستقيم ذراعاك وتصبح يداك بجانب حوضك.',
-  'Lower the kettlebell under control, then clean the other one.': 'أنزل الوزن بتحكم، ثم كرّر باليد الأخرى.',
+  'Lower the kettlebell under control, then repeat with the other hand.':
+    'أنزل الوزن بتحكم، ثم كرّر باليد الأخرى.',
   'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
     'اسحب أحد المقبضين نحو أعلى صدرك، ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
   'Let the handle go up slowly, then pull with the other arm without leaning back.':
@@ -7275,7 +7280,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return the handle slowly, keeping your chest against the pad, then pull with the other arm.':
     'أرجع المقبض ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',
-  'Push off your bent leg to return to the middle.': 'ادفع الأرض وارجع إلى المنتصف.',
+  'Push off your bent leg to return to the middle.': 'ادفع بساقك المثنية وارجع إلى المنتصف.',
   'Stand up without letting your knee fall inwards. Hold on to something steady if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
@@ -7290,8 +7295,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك بار جهاز السحب بقبضة ضيقة وكفّاك نحوك، ثم اجلس وثبّت فخذيك تحت المسند.',
   'Keeping the knee bent, push that leg back and up, and squeeze your glute.':
     'ارفع الساق نفسها إلى الخلف وإلى أعلى دون أن تفرد ركبتها، وشد مؤخرتك.',
-  'Stand facing a low cable, holding the bar with a close grip.':
-    'قف أمام كيبل منخفض وأمسك البار بقبضة ضيقة.',
+  'Stand facing a low cable, holding the bar with a close grip and your palms facing forward.':
+    'قف أمام كيبل منخفض وأمسك البار بقبضة ضيقة وكفّاك إلى الأمام.',
   'Attach bands or chains evenly on both sides and take your usual bench position with the bar over your shoulders.':
     'ثبّت حبال المقاومة أو السلاسل بالتساوي على جانبي البار، واستلقِ على المقعد كالمعتاد والبار فوق كتفيك.',
   'Face a cable attached at head height, holding both ends of its rope.':
@@ -7433,8 +7438,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى بطنك، ومرفقك بجانبك، وقرّب لوح كتفك من عمودك الفقري.',
   'Sit tall on the middle of the band and hold both ends.':
     'اجلس مستقيمًا على منتصف حبل المقاومة وأمسك طرفيه.',
-  'Sit with your legs apart and place your hands between them, on the floor or bars.':
-    'اجلس وساقاك متباعدتان، وضَعْ يديك بينهما على الأرض أو على المتوازي.',
+  'Sit with your legs apart and place your hands between them, on the floor or on low bars.':
+    'اجلس وساقاك متباعدتان، وضَعْ يديك بينهما على الأرض أو على متوازٍ منخفض.',
   'Hold a bar at chest height. If yours is higher, stand on a box.':
     'أمسك عقلة على مستوى صدرك، وقف على صندوق إن كانت أعلى من ذلك.',
   'Stand on the floor or a box so that the bar is just above your head, and take hold of it.':
@@ -7461,12 +7466,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ والوزنان عند كتفيك، ثم ادفع أحدهما فوق رأسك والآخر ثابت.',
   'Start with the kettlebells at your shoulders, and press them up until your arms are straight beside your ears.':
     'ابدأ والوزنان عند كتفيك، ثم ادفعهما إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Start with your arm straight up, then lower the dumbbell slowly to the middle of your chest, keeping your elbow fairly close to your body.':
-    'ابدأ وذراعك مفرودة إلى أعلى، ثم أنزل الدمبل ببطء إلى منتصف صدرك، ومرفقك قريب من جسمك.',
+  'Start with your arm straight up, then lower the dumbbell slowly to the side of your chest, keeping your elbow fairly close to your body.':
+    'ابدأ وذراعك مفرودة إلى أعلى، ثم أنزل الدمبل ببطء إلى جانب صدرك، ومرفقك قريب من جسمك.',
   'Start with your arm straight up, then lower the dumbbell slowly to your lower chest, keeping your elbow fairly close to your body.':
     'ابدأ وذراعك مفرودة إلى أعلى، ثم أنزل الدمبل ببطء إلى أسفل صدرك، ومرفقك قريب من جسمك.',
   'Start with your arm straight up, then lower the dumbbell slowly to your upper chest, keeping your elbow fairly close to your body.':
-    'ابدأ وذراعك مفرودة إلى أعلى، ثم أنزل الدمبل ببطء إلى أعلى صدرك، ومرفقك قريب من جسمك.',
+    'ابدأ وذراعك مفرودة إلى أعلى، ثم أنزل الدمبل ببطء إلى الجزء العلوي من صدرك، ومرفقك قريب من جسمك.',
   'Start with your arms straight up, then lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
   'Start with your arms straight up, then lower the bar slowly to the middle of your chest, keeping your elbows fairly close to your body.':
@@ -7478,21 +7483,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your arms straight up, then lower the bar slowly to your lower chest, keeping your elbows under your hands.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
   'Start with your arms straight up, then lower the bar slowly to your upper chest with your elbows close to your sides.':
-    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى الجزء العلوي من صدرك ومرفقاك قريبان من جانبيك.',
   'Start with your arms straight up, then lower the bar slowly to your upper chest, keeping your elbows fairly close to your body.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى الجزء العلوي من صدرك ومرفقاك قريبان نسبيًا من جسمك.',
   'Start with your arms straight up, then lower the bar slowly towards your upper chest with your elbows out.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Start with your arms straight up, then lower the bar towards your upper chest with your elbows forward.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام.',
-  'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest with your elbows close to your sides.':
-    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest, keeping your elbows fairly close to your body.':
-    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
+  'Start with your arms straight up and the dumbbells close together, then lower them slowly to the middle of your chest with your elbows close to your sides.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى والدمبلان متقاربان، ثم أنزلهما ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
+  'Start with your arms straight up, then lower the dumbbells slowly to the sides of your chest, keeping your elbows fairly close to your body.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى جانبي صدرك ومرفقاك قريبان من جسمك.',
   'Start with your arms straight up, then lower the dumbbells slowly to your lower chest, keeping your elbows fairly close to your body.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
   'Start with your arms straight up, then lower the dumbbells slowly to your upper chest, keeping your elbows fairly close to your body.':
-    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى الجزء العلوي من صدرك ومرفقاك قريبان من جسمك.',
   'Stop at shoulder height and lower the dumbbells slowly.': 'توقف عند مستوى كتفيك وأنزل الدمبلين ببطء.',
   'Stop just below chest height and lower the bar slowly along the same path.':
     'أوقف البار عند أسفل صدرك، ثم أنزله ببطء على المسار نفسه.',
@@ -7541,8 +7546,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change legs halfway through the set.': 'بدّل الساق في منتصف التكرارات.',
   'Kneel at a high cable and hold the handle beside your head.':
     'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
-  'Lie on your back with your knees bent and your elbows on the floor beside you.':
-    'استلقِ على ظهرك وركبتاك مثنيتان ومرفقاك على الأرض بجانبك.',
+  'Lie on your back with your knees bent. Bend your elbows too and rest them on the floor beside you.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، واثنِ مرفقيك وثبّتهما على الأرض بجانبك.',
   'Pull the handle down and across your body, and let your chest turn with it.':
     'اسحب المقبض أمام جسمك إلى أسفل وإلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull yourself in with your back muscles until your elbows are by your sides.':
@@ -7576,7 +7581,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your legs to the sides, then cross them like scissors, changing the leg on top each time.':
     'افتح ساقيك إلى الجانبين، ثم مرّر ساقًا فوق الأخرى مثل المقص، وبدّل العليا في كل مرة.',
   'Bring your left hand back in front of your face at once, and keep the right one there as a guard the whole time.':
-    'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
+    'أعد يدك اليسرى فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
   'Pull the kettlebell to your stomach with your elbows close to your body.':
     'اسحب الكيتلبل إلى بطنك ومرفقاك قريبان من جسمك.',
   "Lower your chest slowly until it's close to the floor.": 'أنزل صدرك ببطء حتى يقترب من الأرض.',
@@ -7599,7 +7604,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and lift your legs, keeping them straight, until your feet are near the bar.':
     'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
   "Have someone beside you who can help: it's hard to get out from under the bar on this bench.":
-    'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
+    'اطلب من شخص أن يقف بجانبك ليساعدك، فالخروج من تحت البار وحدك صعب هنا.',
   'Keep looking at the top kettlebell, push your hips out to that side and lower the other kettlebell along the leg below it.':
     'انظر إلى الكيتلبل المرفوع، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة الساق القريبة منه.',
   'Lay your other hand on top, and press up against it with about half your strength, without moving your wrist.':
@@ -7626,13 +7631,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the speed or incline gradually, and slow down before you stop.':
     'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
   'Raise that leg, keeping it straight, and pull it gently towards you until you feel a stretch in the back of your thigh.':
-    'ارفع ساقك مفرودة واسحبها نحوك برفق حتى تشعر بشد خلفها.',
+    'ارفع ساقك مفرودة واسحبها نحوك برفق حتى تشعر بشد خلف فخذك.',
   "Raise your hips until they're level with your shoulders and knees, then lower them under control.":
     'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Relax your hand while you tip your head gently the other way. Do all your reps with one arm, then the other if needed.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن لزم.',
-  "Set the backrest so that your knees line up with the point where the machine's arm turns, with one pad behind your heels and the other firm on your thighs.":
-    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، واجعل الوسادة السفلية خلف كعبيك، وثبّت العليا على فخذيك.',
+  "Set the backrest so that your knees line up with the point where the machine's arm turns, with one pad behind your legs just above the heels and the other firm on your thighs.":
+    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، واجعل الوسادة السفلية خلف ساقيك فوق الكعبين بقليل، وثبّت العليا على فخذيك.',
   'Set the seat so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تنثني ركبتك قليلًا عندما تكون الدواسة في الأسفل.',
   "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar with your hands a little wider than your shoulders.":
@@ -7649,8 +7654,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change legs after the set.': 'بدّل الساق بعد المجموعة.',
   'Touch your thumb to each fingertip in turn, from the index finger to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
-  'Unhook the bar and lower it slowly until your knees are bent at a right angle.':
-    'حرّر البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
+  'With someone beside you who can help, unhook the bar and lower it slowly until your knees are bent at a right angle.':
+    'اطلب من مساعد أن يقف بجانبك، ثم حرّر البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Wait 3 seconds and slide back gently. Do all your reps on one side, then on the other if needed.':
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن لزم.',
   'Wait 3 seconds, then walk your fingers down step by step. Do the same with the other hand if needed.':
@@ -7752,12 +7757,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ظهرك إلى المقعد وجسمك متعامد معه وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   'Breathe out as you slowly lower one arm and the opposite leg, keeping your lower back on the floor.':
     'ازفر وأنت تنزل ذراعًا والساق المقابلة ببطء، وأسفل ظهرك ملتصق بالأرض.',
-  'Stand with the bar over the middle of your feet. Keep your back flat, push your hips back and grip the bar firmly.':
-    'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
+  'Stand with the bar over the middle of your feet. Keep your back flat, push your hips back, bend your knees and grip the bar firmly.':
+    'قف والبار فوق منتصف قدميك. أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك البار جيدًا وظهرك مستقيم.',
   'Lie on a decline bench with your feet hooked under the pads, holding the bar.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار.',
-  'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in each hand.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل.',
   'Hold a dumbbell in one hand. Sit, lean forward and rest that elbow against the inside of your thigh.':
     'أمسك دمبلًا بيد واحدة واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
   'Stand holding a dumbbell in both hands in front of your chest.':
@@ -7787,14 +7790,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your lower back against the pad and your feet on the platform, wider than your shoulders.':
     'اجلس وأسفل ظهرك على المسند وقدماك على المنصة متباعدتان أكثر من عرض كتفيك.',
   'Go down slowly with your heels flat until your knees are bent to a right angle or a little more.':
-    'انزل ببطء حتى تنثني ركبتاك بزاوية قائمة أو أكثر، وكعباك ثابتان على المنصة.',
+    'انزل ببطء حتى تنثني ركبتاك بزاوية قائمة أو أكثر بقليل، وكعباك ثابتان على المنصة.',
   'Lower your chest to your hands, keeping your elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
   'Stand with the bar on your upper back and your feet wider than your shoulders.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والبار على أعلى ظهرك.',
   'Stand with the bar overhead in a wide grip and your arms straight.':
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
-  'Hold the bar and rest the backs of your upper arms on the sloped pad.':
-    'أمسك البار، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+  'Hold the bar with your palms facing up and rest the backs of your upper arms on the sloped pad.':
+    'أمسك البار وكفّاك إلى أعلى، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Hang from the bar. Keep your arms straight and your body still.':
     'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Push your hips back with your knees slightly bent, and lower the bar close to your legs.':
@@ -7807,7 +7810,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Unhook the bar and straighten your arms. Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'حرّر البار من خطافيه وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
   'Stand with the bar close to your shins. Bend your hips and knees, keep your back flat and grip the bar firmly.':
-    'قف والبار أمام قدميك، وانزل بظهر مستقيم وأمسك البار بإحكام.',
+    'قف والبار قريب من قصبتي ساقيك. انحنِ من حوضك واثنِ ركبتيك وظهرك مستقيم، وأمسك البار جيدًا.',
   'Bend your knees and catch the bar with your arms straight overhead, then stand up. Learn this with a light weight.':
     'انزل تحت البار وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
   'Stand facing a high cable, holding the bar. Lean forward a little and keep your arms straight.':
@@ -7827,12 +7830,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the dumbbells up in front of your body, keeping your elbows higher than your hands.':
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
-  "Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, don't lift them as high.":
+  'Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, stop lower than that.':
     'توقف عندما يصل الدمبلان إلى أسفل صدرك، وأنزلهما ببطء. إن آلمتك كتفاك فتوقف قبل هذا الارتفاع.',
   'Let the handle rise slowly until your arms are straight, without swinging your body.':
     'أعد المقبض ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Stand with the ball of one foot on the edge of a steady step and your heel hanging off it.':
-    'قف على مشط إحدى قدميك على حافة ثابتة وكعبها في الهواء.',
+    'قف على مشط إحدى قدميك على حافة درجة ثابتة وكعبها في الهواء.',
   'Let the bar rise slowly until your arms are straight, without swinging your body.':
     'أعد البار ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Stand facing a high cable, holding the handle in one hand. Keep your elbow tight to your side.':
@@ -7846,40 +7849,40 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أمام الكيبل وظهرك مستقيم، وأمسك البار بكلتا يديك وذراعاك ممدودتان أمامك.',
   'Get on your hands and knees, with your hands under your shoulders and your knees under your hips.':
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
-  'Face the straps and lean back with a straight body, holding the handles.':
-    'قف أمام الحبال المعلقة وأمسك مقبضيها، ومِل إلى الخلف وجسمك مستقيم.',
+  'Face the straps and lean back with a straight body, holding the handles with your palms facing up.':
+    'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك إلى أعلى، ومِل إلى الخلف وجسمك مستقيم.',
   'Stand with your feet hip-width apart, holding a kettlebell in one hand.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتلبل بيد واحدة.',
   'Stand a long step in front of a bench, facing away from it. Rest your right foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليمنى على المقعد خلفك.',
   'Stand a long step in front of a bench, facing away from it. Rest your left foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليسرى على المقعد خلفك.',
-  'Stand with the kettlebell between your feet. Keep your back flat, push your hips back and grip the kettlebell firmly.':
-    'قف والكيتلبل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
+  'Stand with the kettlebell between your feet. Keep your back flat, push your hips back, bend your knees and grip the kettlebell firmly.':
+    'قف والكيتلبل بين قدميك. أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك الكيتلبل جيدًا وظهرك مستقيم.',
   'Keep your chin near your chest and roll your head in a half circle from your left shoulder to your right.':
     'حرّك رأسك في نصف دائرة من كتفك اليسرى إلى اليمنى، وذقنك قريب من صدرك.',
   'Keep your chin near your chest and roll your head in a half circle from shoulder to shoulder.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   'Stand with the ball of your right foot on the edge of a steady step and your heel hanging off it.':
-    'قف بمشط قدمك اليمنى على حافة ثابتة وكعبك في الهواء.',
+    'قف بمشط قدمك اليمنى على حافة درجة ثابتة وكعبك في الهواء.',
   'Raise your arms into a Y, then a T, then a W, with your thumbs pointing up.':
     'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، وإبهاماك إلى أعلى.',
-  'Hold for a second, then lower your arms slowly and use little or no weight.':
+  'Hold for a second, then lower your arms slowly. Use little or no weight.':
     'اثبت لمدة ثانية وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
   'Sit with your knees bent and the ball in your hands, and lean back a little.':
     'اجلس وأمسك الكرة بيديك، ومِل بجسمك قليلًا إلى الخلف وركبتاك مثنيتان.',
-  'Hold the bar of a low cable. Sit, lean forward and rest your elbows against the inside of your thighs.':
-    'أمسك بار كيبل منخفض واجلس، ثم انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
+  'Hold the bar of a low cable with your palms facing forward. Sit, lean forward and rest your elbows against the inside of your thighs.':
+    'أمسك بار كيبل منخفض وكفّاك إلى الأمام واجلس، ثم انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Stand on one leg facing a low cable. Put its strap around your other ankle, and hold on to something steady.':
     'اربط طرف كيبل منخفض بأحد كاحليك، وقف أمامه على الساق الأخرى وتمسّك بشيء ثابت.',
   'Stand facing a high cable, holding the handle. Lean forward a little.':
     'قف أمام كيبل مرتفع وأمسك المقبض، وانحنِ قليلًا إلى الأمام.',
   'Stand facing a low cable and hold the handle in one hand. Bend forward from the hips with a flat back.':
     'قف أمام كيبل منخفض وأمسك المقبض بيد واحدة، وانحنِ من حوضك بظهر مستقيم.',
-  'Stand sideways to a cable at chest height. Hold it close to your chest with both hands.':
+  'Stand sideways to a cable at chest height. Hold its handle close to your chest with both hands.':
     'قف وجانبك إلى كيبل على مستوى صدرك، وأمسك مقبضه بكلتا يديك قريبًا من صدرك.',
   'Stand with the ball of your left foot on the edge of a steady step and your heel hanging off it.':
-    'قف على حافة ثابتة بمشط قدمك اليسرى، وكعبك في الهواء.',
+    'قف على حافة درجة ثابتة بمشط قدمك اليسرى، وكعبك في الهواء.',
   'Hold a dumbbell in each hand. Rest your forearms on your thighs or a bench, with your palms up and your hands past your knees or the edge.':
     'أمسك دمبلًا في كل يد، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى.',
   'Lift your chest, arms and legs a little off the floor, with your thumbs pointing up.':
@@ -7903,7 +7906,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a wall with one foot behind the other and both heels down.':
     'قف أمام حائط وإحدى قدميك خلف الأخرى وكعباك على الأرض.',
   'Stand with the balls of your feet on the edge of a steady step and your heels hanging off it.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
+    'قف ومشطا قدميك على حافة درجة ثابتة وكعباك في الهواء.',
   'Face the straps and lean back with a straight body, holding the handles with your palms facing each other.':
     'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك متقابلتان، ومِل إلى الخلف وجسمك مستقيم.',
   'Lie on your back with your knees bent. Put your palms on the floor beside your ears with your fingers pointing to your shoulders.':
@@ -7920,25 +7923,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a dumbbell in each hand. Stand behind an incline bench and lean forward until your chest rests on its top edge.':
     'أمسك دمبلًا في كل يد، وقف خلف مقعد مائل وانحنِ حتى يستند صدرك إلى حافته.',
   'Stand with the kettlebells close to your shins. Bend your hips and knees, keep your back flat and grip the kettlebells firmly.':
-    'قف وأمام كل قدم كيتلبل، وانزل بظهر مستقيم وأمسكهما جيدًا.',
+    'قف وأمام كل قدم كيتلبل قريب من ساقك. انحنِ من حوضك واثنِ ركبتيك وظهرك مستقيم، وأمسكهما جيدًا.',
   'Stand with the kettlebells at your shoulders and your elbows close to your ribs.':
     'قف وعند كل كتف كيتلبل، ومرفقاك قريبان من أضلاعك.',
-  'Put the roller or ball under the muscle, and lean on your hands to take some of your weight.':
+  'Put the roller or ball under the muscle, and take some of your weight on your hands.':
     'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف الضغط.',
-  'Stand with the dumbbells beside your feet. Keep your back flat, push your hips back and grip the dumbbells firmly.':
-    'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
+  'Stand with the dumbbells beside your feet. Keep your back flat, push your hips back, bend your knees and grip the dumbbells firmly.':
+    'قف والدمبلان بجانب قدميك. أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك الدمبلين وظهرك مستقيم.',
   'Stand sideways to a low cable and hold its handle in the hand further from it.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في اليد البعيدة عن الكيبل.',
   'Stand with your arms straight out in front of you at shoulder height, holding both ends of the band.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك، وأمسك طرفي حبل المقاومة.',
   'Bend your knees a little and straighten them fast to drive the bar up, then drop under it with your arms straight overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
+    'اثنِ ركبتيك قليلًا ثم افردهما بقوة ليندفع البار إلى أعلى، وانزل تحته وذراعاك مفرودتان فوق رأسك.',
   'Sit tall on a bench with a dumbbell in each hand. Turn your palms forward and keep your hands a little away from your body.':
     'اجلس على مقعد وظهرك مستقيم، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Hold the dumbbells up with straight arms and lift your legs, keeping them straight. Then lower the dumbbells slowly to your chest.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، وارفع ساقيك مفرودتين عن الأرض، ثم أنزل الدمبلين ببطء إلى صدرك.',
-  'Bend forward at your hips with a flat back and grip two dumbbells on the floor with your palms facing forward.':
-    'انحنِ من حوضك بظهر مستقيم، وأمسك الدمبلين من الأرض وكفّاك إلى الأمام.',
+  'Bend forward at your hips with a flat back and bent knees, and grip two dumbbells on the floor with your palms facing forward.':
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان، وأمسك دمبلين على الأرض وكفّاك إلى الأمام.',
   'Hold a dumbbell in each hand. Lie face down on an incline bench and let your arms hang straight down.':
     'أمسك دمبلًا في كل يد، واستلقِ على بطنك على مقعد مائل وذراعاك متدليتان.',
   'Stand between two high cables with a handle in each hand, and lean forward with a flat back.':
@@ -7951,8 +7954,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مستقيم أمام كيبلين على ارتفاع صدرك أو أعلى، وفي كل يد مقبض.',
   'Sit or kneel facing a high cable, holding the handle. Start with your arms reaching up.':
     'اجلس أو انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
-  'Stand with your back to a low cable, holding the handle in one hand. Keep your arm slightly behind your body.':
-    'قف وظهرك إلى كيبل منخفض، وأمسك المقبض بيد واحدة وذراعك خلف جسمك قليلًا.',
+  'Stand with your back to a low cable, holding the handle in one hand with your palm facing forward. Keep your arm slightly behind your body.':
+    'قف وظهرك إلى كيبل منخفض، وأمسك المقبض بيد واحدة وكفك إلى الأمام، وذراعك خلف جسمك قليلًا.',
   'Lie on your back with the dumbbells on your hips, the soles of your feet together and your knees out.':
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك إلى الخارج، والدمبلان على حوضك.',
   'Press the dumbbells from the front of your shoulders to just above your head, then lower them behind your head.':
@@ -7972,15 +7975,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg facing a band attached near the floor. Put its end around your other ankle, and hold on to something steady.':
     'اربط كاحل إحدى ساقيك بحبل مقاومة مثبّت أمامك في مكان منخفض. قف على الساق الأخرى وتمسّك بشيء ثابت.',
   'Sit with the balls of your feet on the edge of a steady step and the weight on your thighs, just above your knees.':
-    'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
+    'اجلس ومشطا قدميك على حافة درجة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
   'Stand facing a high cable, hold the rope with straight arms and lean forward a little.':
     'قف أمام كيبل مرتفع وأمسك الحبل، وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان.',
   'Lean back on an incline bench in front of a high cable and hold the bar with a close grip and your arms reaching up.':
     'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
   'Sit on a bench below a high cable and hold the handle in one hand, with that arm stretched up.':
     'اجلس على مقعد تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
-  'Lie on a decline bench between two low cables with a handle in each hand.':
-    'استلقِ على مقعد مائل بين كيبلين منخفضين ورأسك إلى أسفل، وفي كل يد مقبض.',
+  'Lie on a decline bench with your feet hooked under the pads. Hold a handle in each hand, with a low cable on each side.':
+    'استلقِ على مقعد مائل بين كيبلين منخفضين ورأسك إلى أسفل، وثبّت قدميك وأمسك مقبضًا في كل يد.',
   'Sit sideways to a high cable and hold the handle in the hand further from the cable.':
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
   'Lean back on an incline bench. Hold a handle in each hand, with a low cable on each side.':
@@ -7996,7 +7999,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and feet with your knees just off the floor and a dumbbell on the floor beside your waist.':
     'استند إلى يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض، والدمبل على الأرض بجانب خصرك.',
   'Hold the bar and stand with one foot half a step back and its heel off the floor.':
-    'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
+    'قف وإحدى قدميك خلف الأخرى بنصف خطوة وكعبها مرفوع، وأمسك البار.',
   'Stand between two high cables with one foot forward and a handle in each hand.':
     'قف بين كيبلين مرتفعين وإحدى قدميك أمام الأخرى، وأمسك مقبضًا في كل يد.',
   'Hang from the bar with a wide grip. Keep your arms straight and your body still.':
@@ -8009,8 +8012,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك البار وكفّاك إلى الأمام، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
   'Stand a long step in front of a bench, facing away from it, holding a dumbbell in each hand. Rest one foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، وفي كل يد دمبل. ضع إحدى قدميك على المقعد خلفك.',
-  'Lie on your side with your bottom arm out in front of you and that elbow at a right angle.':
-    'استلقِ على جانبك وذراعك السفلى أمامك ومرفقك مثني بزاوية قائمة.',
+  'Lie on your side with your bottom arm out in front of you and that elbow at a right angle, your hand pointing up and your palm facing your feet.':
+    'استلقِ على جانبك وذراعك السفلى أمامك ومرفقك مثني بزاوية قائمة، ويدك إلى أعلى وكفك نحو قدميك.',
   'Lie on your side with a light dumbbell in your top hand. Bend that elbow at a right angle and rest it on your ribs.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني بزاوية قائمة ومستند إلى أضلاعك.',
   'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, with that elbow at a right angle against your side.':
@@ -8028,26 +8031,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your arms to make a Y, with your thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
   'Sit on the floor with your palms behind you and your fingers pointing back.':
     'اجلس على الأرض وكفّاك خلفك وأصابعك إلى الخلف.',
-  'Put the roller under your calf, and lean on your hands to take some of your weight.':
-    'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the roller under the back of your thigh, and lean on your hands to take some of your weight.':
-    'ضع الأسطوانة الإسفنجية تحت فخذك من الخلف، واستند إلى يديك ليخف الضغط على فخذك.',
-  'Put the roller under the muscle beside your shin, and lean on your hands to take some of your weight.':
+  'Put the roller under your calf, and take some of your weight on your hands.':
+    'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف الضغط عنها.',
+  'Put the roller under the back of your thigh, and take some of your weight on your hands.':
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الخلف، واستند إلى يديك لتخفف الضغط.',
+  'Put the roller under the muscle beside your shin, and take some of your weight on your hands.':
     'ضع الأسطوانة الإسفنجية تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف الضغط.',
-  'Put the roller under the outside of your thigh, and lean on your hands to take some of your weight.':
-    'ضع الأسطوانة الإسفنجية تحت الجانب الخارجي من فخذك، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the roller under the front of your thigh, and lean on your hands to take some of your weight.':
+  'Put the roller under the outside of your thigh, and take some of your weight on your hands.':
+    'ضع الأسطوانة الإسفنجية تحت الجانب الخارجي من فخذك، واستند إلى يديك لتخفف الضغط.',
+  'Put the roller under the front of your thigh, and take some of your weight on your hands.':
     'ضع الأسطوانة الإسفنجية تحت فخذك من الأمام، واستند إلى يديك لتخفف الضغط.',
-  'Put the roller under your glutes, and lean on your hands to take some of your weight.':
-    'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف ضغط وزنك عليها.',
-  'Put the roller under the inside of your thigh, and lean on your hands to take some of your weight.':
+  'Put the roller under your glutes, and take some of your weight on your hands.':
+    'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف الضغط.',
+  'Put the roller under the inside of your thigh, and take some of your weight on your hands.':
     'ضع الأسطوانة الإسفنجية تحت الجانب الداخلي من فخذك، واستند إلى يديك لتخفف الضغط.',
   'Hold a dumbbell in each hand. Rest your forearms on your thighs or a bench, with your palms down and your hands past your knees or the edge.':
     'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
   'Stand sideways to a cable at hip height and hold its handle in the hand further from the cable.':
     'قف وجانبك إلى كيبل على مستوى حوضك، وأمسك المقبض باليد البعيدة عن الكيبل.',
   'Sit on the floor with one leg bent in front of you and the other bent out to the side, with both knees at right angles.':
-    'اجلس وإحدى ساقيك مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
+    'اجلس على الأرض وإحدى ساقيك مثنية أمامك والأخرى مثنية إلى الجانب، وكلتا الركبتين بزاوية قائمة.',
   'Stand facing a high cable, holding the rope. Keep your elbows tight to your sides.':
     'قف أمام كيبل مرتفع وأمسك الحبل، ومرفقاك ملتصقان بجانبيك.',
   'Stand facing a low cable and hold the handle. Bend forward from the hips with a flat back.':
@@ -8055,7 +8058,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your waist, moving your elbows back beside your body.':
     'اسحب المقبض إلى خصرك، وأرجع مرفقيك إلى الخلف بجانب جسمك.',
   'Stand up fast and pull the kettlebell to your upper chest, keeping your elbows higher than your hands.':
-    'انهض بقوة واسحب الكيتلبل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
+    'انهض بقوة واسحب الكيتلبل إلى الجزء العلوي من صدرك ومرفقاك أعلى من يديك.',
   'Stand facing a band attached high up, holding both ends. Keep your elbows tight to your sides.':
     'قف أمام حبل مقاومة مثبّت في مكان مرتفع وأمسك طرفيه، ومرفقاك ملتصقان بجانبيك.',
   'Stand sideways to a low cable and hold its handle in the hand further from it. Bend forward with a flat back.':
@@ -8072,7 +8075,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس بين كيبلين وأمسك كل كيبل باليد البعيدة عنه.',
   'Pull the dumbbell up in front of your body, keeping your elbow higher than your hand.':
     'اسحب الدمبل إلى أعلى أمام جسمك، ومرفقك أعلى من يدك.',
-  "Stop just below chest height and lower the dumbbell slowly. If your shoulder hurts, don't lift it as high.":
+  'Stop just below chest height and lower the dumbbell slowly. If your shoulder hurts, stop lower than that.':
     'توقف عندما يصل الدمبل إلى أسفل صدرك، وأنزله ببطء. إن آلمتك كتفك فتوقف قبل هذا الارتفاع.',
   'Let the band come back slowly until your elbows are level with your chest.':
     'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
@@ -8094,14 +8097,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان جدًا والبار على أعلى ظهرك.',
   'Stand on one leg with the bar on your upper back and a steady bench or box behind you.':
     'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت، والبار على أعلى ظهرك.',
-  'Stand in front of a steady bench or box with the bar on your upper back and one whole foot on it.':
+  'Stand in front of a steady bench or box and put one whole foot on it, with the bar on your upper back.':
     'قف والبار على أعلى ظهرك أمام مقعد أو صندوق ثابت، وضَعْ عليه إحدى قدميك كاملة.',
   'Lie on your back on the machine with your shoulders against the pads and your feet on the platform.':
     'استلقِ على ظهرك على الجهاز وكتفاك على المساند وقدماك على المنصة.',
   'Stand with the bar on your upper back and your feet close together.':
     'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
-  'Stand with the bar close to your shins. Bend your hips and knees, keep your back flat and grip the bar firmly with one hand.':
-    'قف والبار أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
+  'Stand with the bar close to your shins. Bend your hips and knees, keep your back flat and grip the middle of the bar firmly with one hand.':
+    'قف والبار قريب من قصبتي ساقيك. انحنِ من حوضك واثنِ ركبتيك وظهرك مستقيم، وأمسك البار جيدًا من منتصفه بيد واحدة.',
   'Bend your knees and catch the bar with your arm straight overhead, then stand up. Learn this with a light weight.':
     'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
   'Learn the movement without weight first, then hold a weight against your chest with your free hand.':
@@ -8122,8 +8125,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك دمبلًا بيد واحدة، وانحنِ إلى الأمام واقفًا أو جالسًا وظهرك مستقيم، ومرفقك مثني بجانب جسمك.',
   'Stand facing a high cable, holding the V-shaped handle. Keep your elbows tight to your sides.':
     'قف أمام كيبل مرتفع وأمسك المقبض المثلث، ومرفقاك ملتصقان بجانبيك.',
-  'Hold the bar of a low cable and rest the backs of your upper arms on the sloped pad.':
-    'أمسك بار كيبل منخفض، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+  'Hold the bar of a low cable with your palms facing up and rest the backs of your upper arms on the sloped pad.':
+    'أمسك بار كيبل منخفض وكفّاك إلى أعلى، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Pull the bar up close to your body while your elbows move back.':
     'اسحب البار إلى أعلى قريبًا من جسمك ومرفقاك يرجعان إلى الخلف.',
   'Stand between two high cables with a handle in each hand and your arms out to the sides at shoulder height.':
@@ -8135,34 +8138,34 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك دمبلًا في كل يد وكفّاك متقابلتان، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Stand with your feet hip-width apart, holding a plate in both hands with your palms facing back.':
     'قف وقدماك بعرض حوضك، والقرص في يديك وكفّاك إلى الخلف.',
-  'Hold the bar with a close grip. Sit, lean forward and rest your elbows against the inside of your thighs.':
-    'أمسك البار بقبضة ضيقة واجلس، ثم انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
-  'Hold the bar. Lie face down on an incline bench and let your arms hang straight down.':
-    'أمسك البار، واستلقِ على بطنك على مقعد مائل وذراعاك متدليتان.',
-  'Stand with your feet hip-width apart, holding the middle of the bar in one hand.':
-    'قف وقدماك بعرض حوضك وأمسك البار من منتصفه بيد واحدة.',
+  'Hold the bar with a close grip and your palms facing forward. Sit, lean forward and rest your elbows against the inside of your thighs.':
+    'أمسك البار بقبضة ضيقة وكفّاك إلى الأمام واجلس، ثم انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
+  'Lie face down on an incline bench and let your arms hang straight down, holding the bar with your palms facing forward.':
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك البار وكفّاك إلى الأمام.',
+  'Stand with your feet hip-width apart, holding the middle of the bar in one hand with your palm facing forward.':
+    'قف وقدماك بعرض حوضك، وأمسك البار من منتصفه بيد واحدة وكفك إلى الأمام.',
   'Sit on a stability ball with a dumbbell in one hand. Lean forward and rest that elbow against the inside of your thigh.':
     'اجلس على كرة التوازن وأمسك دمبلًا بيد واحدة. انحنِ إلى الأمام وأسند مرفق الذراع نفسها إلى فخذك من الداخل.',
   'Stand on one leg with your other foot behind you on a stability ball and a dumbbell in each hand.':
-    'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
+    'قف على ساق واحدة والقدم الأخرى خلفك على كرة التوازن، وفي كل يد دمبل.',
   'Sit on a stability ball with your feet flat on the floor, holding a medicine ball in both hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، والكرة الطبية في يديك.',
   'Sit with the ball of one foot on the edge of a steady step and the weight on that thigh, just above the knee.':
-    'اجلس ومشط إحدى قدميك على حافة ثابتة، والوزن على فخذ الساق نفسها فوق الركبة بقليل.',
+    'اجلس ومشط إحدى قدميك على حافة درجة ثابتة، والوزن على فخذ الساق نفسها فوق الركبة بقليل.',
   'Stand with the bar on your upper back and your heels on the edge of a steady step.':
-    'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
+    'قف وكعباك على حافة درجة ثابتة والبار على أعلى ظهرك.',
   'Stand with the bar on your upper back, the balls of your feet on the edge of a steady step and your heels hanging off it.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
+    'قف ومشطا قدميك على حافة درجة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
   'Stand with the balls of your feet on the edge of a steady step and your heels hanging off it, holding a dumbbell in each hand.':
-    'أمسك دمبلًا في كل يد، وقف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
+    'أمسك دمبلًا في كل يد، وقف ومشطا قدميك على حافة درجة ثابتة وكعباك في الهواء.',
   'Sit at the pulldown with your thighs under the pad and a handle in each hand.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك مقبضًا بكل يد.',
+    'أمسك مقبضًا بكل يد، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Attach the band high up and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
   'Attach the band high up and kneel or sit below it, holding both ends with your palms facing you.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته، وأمسك طرفيه وكفّاك نحوك.',
-  'Stand sideways to a band attached at chest height. Hold it close to your chest with both hands.':
-    'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسكه بكلتا يديك قريبًا من صدرك.',
+  'Stand sideways to a band attached at chest height. Hold its end close to your chest with both hands.':
+    'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسك طرفه بكلتا يديك قريبًا من صدرك.',
   'Stand on the band or attach it near the floor. Hold one end in one hand and lean forward a little.':
     'قف على حبل المقاومة أو ثبّته في مكان منخفض. أمسك طرفه بيد واحدة وانحنِ قليلًا إلى الأمام.',
   'Pull the band to your waist, moving your elbow back.':
@@ -8171,10 +8174,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وخلفك حبل مقاومة مثبّت على مستوى صدرك، وقدّم إحدى قدميك وأمسك طرف الحبل بيد واحدة.',
   'Stand with your back to a band attached near the floor and hold it between your legs.':
     'قف وظهرك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسكه من بين ساقيك.',
-  'Stand with the ball of one foot on the edge of a steady step and your heel free. Keep the middle of the band under that foot and hold both ends.':
-    'ضع منتصف حبل المقاومة على حافة ثابتة، وقف عليه بمشط قدم واحدة وكعبك في الهواء، وأمسك طرفيه.',
+  'Stand with the ball of one foot on the edge of a steady step and your heel hanging off it. Keep the middle of the band under that foot and hold both ends.':
+    'ضع منتصف حبل المقاومة على حافة درجة ثابتة، وقف عليه بمشط قدم واحدة وكعبك في الهواء، وأمسك طرفيه.',
   'Stand on one leg with your heel on the edge of a steady step and the middle of the band under your foot, holding both ends.':
-    'قف على ساق واحدة وكعبها على حافة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفي الحبل.',
+    'قف على ساق واحدة وكعبها على حافة درجة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفي الحبل.',
   'Stand with your back to a band attached high up and hold the band beside your head.':
     'قف وخلفك حبل مقاومة مثبّت في الأعلى، وأمسكه بجانب رأسك.',
   'Stand with your back to a band attached high up and hold it beside your head.':
@@ -8182,10 +8185,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with your knees almost straight, and lower the band close to your legs.':
     'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل حبل المقاومة قريبًا منهما.',
   'Lay the middle of the band over the edge of a steady step. Stand on it with the balls of your feet, let your heels hang off and hold both ends.':
-    'ضع منتصف حبل المقاومة على حافة ثابتة، وقف عليه بمشطي قدميك وكعباك في الهواء، وأمسك طرفيه.',
+    'ضع منتصف حبل المقاومة على حافة درجة ثابتة، وقف عليه بمشطي قدميك وكعباك في الهواء، وأمسك طرفيه.',
   'Stand facing a band attached near the floor, holding both ends.':
     'ثبّت حبل المقاومة في مكان منخفض، وقف أمامه وأمسك طرفيه.',
-  'Hold the bar. Lie with your chest on an incline bench and let your arms hang down.':
+  'Lie with your chest on an incline bench and let your arms hang down, holding the bar.':
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، ثم أمسك البار.',
   'Stand with the bar on your upper back and your feet together.':
     'قف وقدماك متلاصقتان والبار على أعلى ظهرك.',
@@ -8199,8 +8202,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ والبار فوق صدرك وأنزله خلف رأسك ببطء، ثم أعده إلى مكانه.',
   'Lie on a decline bench with your feet hooked under the pads, holding the bar with your palms facing your head.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك البار وكفّاك نحو رأسك.',
-  'Hold the bar with your palms facing forward. Lie with your chest on an incline bench and let your arms hang down.':
-    'أمسك البار وكفّاك إلى الأمام، وأسند صدرك إلى مقعد مائل وذراعاك متدليتان.',
+  'Lie with your chest on an incline bench and let your arms hang down, holding the bar with your palms facing forward.':
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، ثم أمسك البار وكفّاك إلى الأمام.',
   'Hold the bar with your palms facing down and rest the backs of your upper arms on the sloped pad.':
     'أمسك البار وكفّاك إلى أسفل، وأسند الجزء الخلفي من أعلى ذراعيك إلى المسند المائل.',
   'Raise the bar overhead, then lower it slowly behind your head, no lower than your ears.':
@@ -8213,11 +8216,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
   'Stand holding the bar behind your back with your palms facing back.':
     'قف وأمسك البار خلف ظهرك وكفّاك إلى الخلف.',
-  'Hold the bar. Stand, lean forward and let your arms hang straight down.':
-    'قف ممسكًا بالبار، وانحنِ إلى الأمام وذراعاك متدليتان.',
+  'Hold the bar with your palms facing forward. Stand, lean forward and let your arms hang straight down.':
+    'قف وأمسك البار وكفّاك إلى الأمام، ثم انحنِ إلى الأمام وذراعاك متدليتان.',
   'Push your hips back with your knees almost straight, and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل البار قريبًا منهما.',
-  "Stop just below chest height and lower the bar slowly. If your shoulders hurt, don't lift it as high.":
+  'Stop just below chest height and lower the bar slowly. If your shoulders hurt, stop lower than that.':
     'توقف عندما يصل البار إلى أسفل صدرك، وأنزله ببطء. إن آلمتك كتفاك فتوقف قبل هذا الارتفاع.',
   'Hang from the bar with a close grip and your palms facing you. Keep your arms straight and your body still.':
     'تعلّق بالعقلة بقبضة ضيقة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
@@ -8227,14 +8230,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ذراعك ببطء وكرر بالأخرى، دون أن تميل إلى الجانب.',
   'Sit between two high cables, then reach up and across to hold each handle with the opposite hand.':
     'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، وذراعاك ممدودتان إلى أعلى.',
-  'Stand over the handle of a low cable. Keep your back flat, push your hips back and grip the handle firmly.':
-    'قف ومقبض كيبل منخفض بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
-  'Lie on a decline bench with your feet hooked under the pads. Hold a handle in each hand, with a low cable on each side.':
-    'استلقِ على مقعد مائل بين كيبلين منخفضين ورأسك إلى أسفل، وثبّت قدميك وأمسك مقبضًا في كل يد.',
+  'Stand over the handle of a low cable. Keep your back flat, push your hips back, bend your knees and grip the handle firmly.':
+    'قف ومقبض كيبل منخفض بين قدميك. أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك المقبض جيدًا وظهرك مستقيم.',
   'Lie on a decline bench with your feet hooked under the pads. With one hand, hold the handle of a low cable beside you.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Let the handle come back slowly until your elbow is level with your chest.':
-    'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
+    'أنزل المقبض ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Kneel facing a high cable, holding the handle. Start with your arms reaching up.':
     'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
   'Hold the handle of a low cable. Lie with your chest on an incline bench and let your arms hang down.':
@@ -8249,8 +8250,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Lean back on an incline bench. With one hand, hold the handle of a low cable beside you.':
     'أسند ظهرك إلى مقعد مائل، وبجانبك كيبل منخفض ومقبضه في يدك.',
-  'Hold the handle of a low cable in one hand and rest the back of that upper arm on the sloped pad.':
-    'أمسك مقبض كيبل منخفض بيد واحدة، وأسند الجزء الخلفي من أعلى ذراعك إلى المسند المائل.',
+  'Hold the handle of a low cable in one hand with your palm facing up and rest the back of that upper arm on the sloped pad.':
+    'أمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أعلى، وأسند الجزء الخلفي من أعلى ذراعك إلى المسند المائل.',
   'Hold the handle of a low cable in one hand with your palm facing down and rest the back of that upper arm on the sloped pad.':
     'أمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل، وأسند ظهر عضدك إلى المسند المائل.',
   'Kneel facing a high cable, holding the handle in one hand. Start with your arm reaching up.':
@@ -8271,8 +8272,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع، وأمسك الحبل بيديك ومرفقاك ملتصقان بجانبيك.',
   'Tip your head forward a little and pull the bar slowly down behind it, no lower than your ears.':
     'أمِل رأسك قليلًا إلى الأمام، واسحب البار ببطء خلف رأسك إلى مستوى أذنيك فقط.',
-  'Stand facing a high cable, holding the bar with your palms facing up. Keep your elbows against the arm blaster.':
-    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على مسند الذراعين.',
+  'Hang the arm blaster from your neck and stand facing a high cable, holding the bar with your palms facing up. Keep your elbows against the arm blaster.':
+    'علّق مسند الذراعين في رقبتك وقف أمام كيبل مرتفع، وأمسك البار وكفّاك إلى أعلى ومرفقاك مستندان إلى المسند.',
   'Hold the bar of a low cable with your palms facing down and rest the backs of your upper arms on the sloped pad.':
     'أمسك بار كيبل منخفض وكفّاك إلى أسفل، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Let the ropes return slowly until your arms are straight.': 'أعد الحبلين ببطء حتى تستقيم ذراعاك.',
@@ -8290,35 +8291,33 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك إلى كيبلين على مستوى صدرك، وفي كل يد مقبض.',
   'Sit tall in front of two low cables with your feet firmly in place and a handle in each hand.':
     'اجلس أمام كيبلين منخفضين وظهرك مستقيم، وثبّت قدميك وأمسك مقبضًا بكل يد.',
-  'Hold the handle of a low cable in one hand. Sit, lean forward and rest that elbow against the inside of your thigh.':
-    'أمسك مقبض كيبل منخفض بيد واحدة واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
+  'Hold the handle of a low cable in one hand with your palm facing forward. Sit, lean forward and rest that elbow against the inside of your thigh.':
+    'أمسك مقبض كيبل منخفض بيد واحدة وكفك إلى الأمام واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
   'Stand facing the cable, holding the rope. Keep your arms straight in front of you.':
     'قف أمام الكيبل وأمسك الحبل وذراعاك ممدودتان أمامك.',
-  'Hold the bar of a low cable. Sit into a squat and rest your elbows against the inside of your thighs.':
-    'أمسك بار كيبل منخفض وانزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل.',
+  'Hold the bar of a low cable with your palms facing forward. Sit into a squat and rest your elbows against the inside of your thighs.':
+    'أمسك بار كيبل منخفض وكفّاك إلى الأمام، وانزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل.',
   'Stand holding the bar of a low cable behind your back with your palms facing back.':
     'قف وأمسك بار كيبل منخفض خلف ظهرك وكفّاك إلى الخلف.',
   'Stand between two high cables, and hold the left one in your right hand and the right one in your left.':
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand on one leg facing a low cable and hold its handle, with the ball of your foot on the edge of a steady step and your heel hanging off it.':
-    'قف على ساق واحدة أمام كيبل منخفض وأمسك المقبض، ومشط قدمك على حافة ثابتة وكعبها في الهواء.',
-  'Stand with your back to the cable, holding the handle in one hand with your palm facing back. Take a step forward.':
-    'أمسك المقبض بيد واحدة وكفك إلى الخلف، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
+    'قف على ساق واحدة أمام كيبل منخفض وأمسك المقبض، ومشط قدمك على حافة درجة ثابتة وكعبها في الهواء.',
+  'Stand with your back to the cable, holding the handle in one hand so that your palm faces back when your arm is overhead. Take a step forward.':
+    'قف وظهرك إلى الكيبل، وأمسك المقبض بيد واحدة بحيث تتجه كفك إلى الخلف حين ترفع ذراعك، ثم تقدّم خطوة.',
   'Stand facing a cable at waist height, holding the V-shaped handle. Bend your knees slightly and keep your back flat.':
     'قف أمام كيبل على ارتفاع خصرك وأمسك المقبض المثلث. اثنِ ركبتيك قليلًا وأبقِ ظهرك مستقيمًا.',
   'Stand facing a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وأمسك البار من طرفيه.',
-  'Stand facing a high cable, holding the handle. Keep your elbows against the arm blaster.':
-    'قف أمام كيبل مرتفع وأمسك المقبض، ومرفقاك مستندان إلى مسند الذراعين.',
-  'Stand in front of two low cables with a handle in each hand. Lean forward with a flat back and keep your upper arms along your sides.':
+  'Hang the arm blaster from your neck and stand facing a high cable, holding the handle. Keep your elbows against the arm blaster.':
+    'علّق مسند الذراعين في رقبتك وقف أمام كيبل مرتفع وأمسك المقبض، ومرفقاك مستندان إلى المسند.',
+  'Stand facing two low cables with a handle in each hand. Lean forward with a flat back and keep your upper arms along your sides.':
     'قف أمام كيبلين منخفضين وفي كل يد مقبض، وانحنِ إلى الأمام وظهرك مستقيم وأعلى ذراعيك بجانبيك.',
   'Lie on your back with one knee bent, the other leg straight and your hands under your lower back.':
     'استلقِ على ظهرك وإحدى ركبتيك مثنية والساق الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
-  'Lie back on a decline bench with your feet hooked under the pads and your hands beside your ears.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie on your back on a bench with a dumbbell in each hand by your thighs and your palms up.':
     'استلقِ على ظهرك على مقعد، وفي كل يد دمبل بجانب فخذيك وكفّاك إلى أعلى.',
   'Hold the dumbbells. Bend forward at your hips with a flat back and your knees slightly bent, until your hands are in front of your shins.':
-    'أمسك الدمبلين وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، حتى تصبح يداك أمام ساقيك.',
+    'أمسك الدمبلين وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، حتى تصبح يداك أمام قصبتي ساقيك.',
   'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in one hand.':
@@ -8348,13 +8347,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a dumbbell in one hand. Rest that forearm on your thigh or a bench, with your palm down and your hand past your knee or the edge.':
     'أمسك دمبلًا بيد واحدة وكفك إلى أسفل، وأسند ساعدك إلى فخذك ويدك أمام ركبتك، أو إلى مقعد ويدك خارج حافته.',
   'Stand with the dumbbell close to your shins. Bend your hips and knees, keep your back flat and grip the dumbbell firmly with one hand.':
-    'قف والدمبل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
+    'قف والدمبل قريب من قصبتي ساقيك. انحنِ من حوضك واثنِ ركبتيك وظهرك مستقيم، وأمسكه جيدًا بيد واحدة.',
   'Bend your knees and catch the dumbbell with your arm straight overhead, then stand up. Learn this with a light weight.':
     'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
   'Hold a dumbbell in one hand. Rest that forearm on your thigh or a bench, with your palm up and your hand past your knee or the edge.':
     'أمسك دمبلًا وأسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد وكفك إلى أعلى.',
   'Curl the dumbbell with your palm up, then turn your palm away from you at the top.':
-    'ارفع الدمبل وكفك إلى أعلى، وفي نهاية الرفع أدر كفك إلى أسفل.',
+    'ارفع الدمبل وكفك إلى أعلى، وفي نهاية الرفع أدر كفك إلى الأمام.',
   'Hold a dumbbell in each hand. Rest your forearms on a bench, with your thumbs up and your hands past the edge.':
     'أمسك دمبلًا في كل يد، وأسند ساعديك إلى مقعد، ويداك خارج حافته وإبهاماك إلى أعلى.',
   'Hold a dumbbell in one hand. Rest that forearm on a bench, with your thumb up and your hand past the edge.':
@@ -8396,7 +8395,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a dumbbell in one hand with your palm facing back. Sit, lean forward and rest that elbow against the inside of your thigh.':
     'اجلس وأمسك دمبلًا بيد واحدة وكفك إلى الخلف، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
   'Stand with the ball of one foot on the edge of a steady step and your heel hanging off it, holding a dumbbell in each hand.':
-    'أمسك دمبلًا في كل يد، وقف بمشط قدم واحدة على حافة ثابتة وكعبك في الهواء.',
+    'أمسك دمبلًا في كل يد، وقف بمشط قدم واحدة على حافة درجة ثابتة وكعبك في الهواء.',
   'Hold a dumbbell in each hand and stand on one leg with a steady bench or box behind you.':
     'أمسك دمبلًا في كل يد وقف على ساق واحدة، وخلفك مقعد أو صندوق ثابت.',
   'Bring the dumbbell down to your shoulder first, then lower it slowly until your arm is straight.':
@@ -8413,24 +8412,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل الدمبلين بمحاذاة ساقيك.',
   'Hold a dumbbell in each hand. Stand on one leg, lean forward with a flat back and keep your elbows bent by your sides.':
     'قف على ساق واحدة وفي كل يد دمبل، وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك.',
-  'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest with your palms facing each other.':
-    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
-  'Hold the bar with a close grip and rest the backs of your upper arms on the sloped pad.':
-    'أمسك البار بقبضة ضيقة، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+  'Start with your arms straight up, then lower the dumbbells slowly to the sides of your chest with your palms facing each other.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى جانبي صدرك وكفّاك متقابلتان.',
+  'Hold the bar with a close grip and your palms facing up. Rest the backs of your upper arms on the sloped pad.':
+    'أمسك البار بقبضة ضيقة وكفّاك إلى أعلى، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Lie on a decline bench with your feet hooked under the pads, holding the bar with a close grip.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار بقبضة ضيقة.',
   'Hold the bar and let your arms hang down with your palms forward.':
     'أمسك البار وكفّاك إلى الأمام، واترك ذراعيك متدليتين.',
   'Put your hands on a steady bench or box with your fingers pointing towards your feet, and keep your body in one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
-  'Hold the edges of a high, strong bench. Keep your body straight below it and your heels on the floor.':
+  'Lie under a high, strong bench, then hold its edges and hang under it with your body straight and your heels on the floor.':
     'استلقِ تحت مقعد مرتفع ومتين وأمسك حافتيه، وجسمك مستقيم وكعباك على الأرض.',
   'Hold a kettlebell in each hand. Bend forward at your hips with a flat back and your knees slightly bent.':
     'أمسك كيتلبل في كل يد، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
   'Start with the kettlebell in front of your shoulder and your palm towards you. Turn your palm forward as you press up.':
     'ابدأ والكيتلبل أمام كتفك وكفك نحوك، ثم ادفعه إلى أعلى وأنت تدير كفك إلى الأمام.',
   'Bend your knees a little and straighten them fast to drive the kettlebells up, then drop under them with your arms straight overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
+    'اثنِ ركبتيك قليلًا وافردهما بقوة لترفع الوزنين، ثم انزل تحتهما وذراعاك مفرودتان فوق رأسك.',
   'Keep your back upright and bend your knees a little, then straighten them fast and press the kettlebells overhead.':
     'اثنِ ركبتيك قليلًا وظهرك مستقيم، ثم افردهما بسرعة وادفع الوزنين فوق رأسك.',
   'Stand with your feet wide and a kettlebell in one hand. Bend forward from the hips with a flat back.':
@@ -8442,9 +8441,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding a kettlebell in both hands.':
     'قف وقدماك بعرض حوضك، والكيتلبل في يديك.',
   'Stand with the kettlebell close to your shins. Bend your hips and knees, keep your back flat and grip the kettlebell firmly with one hand.':
-    'قف والكيتلبل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
+    'قف والكيتلبل قريب من قصبتي ساقيك. انحنِ من حوضك واثنِ ركبتيك وظهرك مستقيم، وأمسكه جيدًا بيد واحدة.',
   'Bend your knees a little and straighten them fast to drive the kettlebell up, then drop under it with your arm straight overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتلبل وذراعك مفرودة فوق رأسك.',
+    'اثنِ ركبتيك قليلًا وافردهما بقوة لتدفع الكيتلبل إلى أعلى، ثم انزل تحته وذراعك مفرودة فوق رأسك.',
   'Keep your back upright and bend your knees a little, then straighten them fast and press the kettlebell overhead.':
     'اثنِ ركبتيك قليلًا بظهر مستقيم، ثم افردهما بسرعة وادفع الكيتلبل فوق رأسك.',
   'Stand on one leg with the other leg straight out in front of you, holding a kettlebell at your chest.':
@@ -8459,8 +8458,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على حافة مقعد ومِل بجسمك إلى الخلف مستندًا إلى يديك، وساقاك مفرودتان ومرفوعتان عن الأرض.',
   'Sit with your lower back against the pad and your feet on the platform, shoulder-width apart.':
     'اجلس وأسفل ظهرك على المسند وقدماك بعرض كتفيك على المنصة.',
-  'Stand with the handles over the middle of your feet. Keep your back flat, push your hips back and grip the handles firmly.':
-    'قف والمقبضان بمحاذاة منتصف قدميك، وأرجع حوضك إلى الخلف وأمسك المقبضين وظهرك مستقيم.',
+  'Stand with the handles over the middle of your feet. Keep your back flat, push your hips back, bend your knees and grip the handles firmly.':
+    'قف والمقبضان بمحاذاة منتصف قدميك. أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك المقبضين جيدًا وظهرك مستقيم.',
   'Kneel with your back upright, holding the handles.': 'انزل على ركبتيك بظهر مستقيم وأمسك المقبضين.',
   'Sit with your chest against the pad and hold the handles in front of you with your palms facing each other.':
     'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
@@ -8473,7 +8472,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with one leg on top of the other and both legs straight.':
     'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
   'Stretch one arm out in front of you with your palm down.': 'مُدّ إحدى ذراعيك أمامك وكفها إلى أسفل.',
-  'Stand facing the machine with the balls of your feet on the edge of the platform and your heels free. Keep your body straight and lean in with your shoulders under the pads.':
+  'Stand facing the machine with the balls of your feet on the edge of the platform and your heels hanging off it. Keep your body straight and lean in with your shoulders under the pads.':
     'قف مواجهًا للجهاز ومشطا قدميك على حافة المنصة وكعباك في الهواء، ومِل على الجهاز وكتفاك تحت المساند وجسمك مستقيم.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform and that knee nearly straight.':
     'اجلس على جهاز دفع الساقين وضَعْ مشط قدم واحدة على الحافة السفلى للمنصة، وركبتك شبه مفرودة.',
@@ -8487,12 +8486,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّر البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى الجزء السفلي من صدرك ومرفقاك قريبان من جسمك.',
   'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar with your palms facing your head.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك بار السميث وكفّاك نحو رأسك.',
-  'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar with a close grip.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
+  'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar at shoulder width.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك بار السميث بعرض كتفيك.',
   'Unhook the bar and straighten your arms. Lower the bar slowly to your lower chest with your elbows close to your sides.':
     'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
-  'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar with a close grip and your palms facing your head.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك بار السميث بقبضة ضيقة وكفّاك نحو رأسك.',
+  'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar at shoulder width with your palms facing your head.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك بار السميث بعرض كتفيك وكفّاك نحو رأسك.',
   'Hold the Smith bar with a close grip. Bend forward at your hips with a flat back and your knees slightly bent.':
     'أمسك بار السميث بقبضة ضيقة، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar in the other.':
@@ -8500,13 +8499,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the Smith bar with your palms facing forward. Bend forward at your hips with a flat back and your knees slightly bent.':
     'أمسك بار السميث وكفّاك إلى الأمام، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
   'Stand with your heels on the edge of a steady step and the bar on your upper back.':
-    'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
+    'قف وكعباك على حافة درجة ثابتة والبار على أعلى ظهرك.',
   'Unhook the bar and straighten your arms. Lower the bar slowly to the middle of your chest, keeping your elbows under your hands.':
     'حرّر البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
   'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar with a wide grip.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
   'Unhook the bar and straighten your arms. Lower the bar slowly to your lower chest, keeping your elbows under your hands.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
+    'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
   'Lean forward and lift your feet with your legs wide apart until your body is parallel to the floor.':
     'مِل بجسمك إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Set up a steady bench on each side of you and a third one in front. Put your hands on the first two and your heels on the third.':
@@ -8533,8 +8532,38 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Return slowly.': 'ارجع ببطء.',
   'Stand on one leg with the knee slightly bent.': 'قف على ساق واحدة وركبتك مثنية قليلًا.',
-  'Rest your back foot on a bench, stand on the band with your front foot and hold one end in one hand.':
-    'ضع قدمك الخلفية على مقعد، وقف بقدمك الأمامية على الحبل، وأمسك طرفًا منه بيد واحدة.',
-  'Let your hand rise slowly, keeping the band tight.': 'أعد يدك ببطء والحبل ما زال مشدودًا.',
+  'Stand on the band with your front foot, rest your back foot on a bench and hold one end in one hand.':
+    'قف بقدمك الأمامية على حبل المقاومة وضع قدمك الخلفية على مقعد، وأمسك طرف الحبل بيد واحدة.',
+  'Let your hand go back slowly, keeping the band tight.': 'أعد يدك ببطء والحبل ما زال مشدودًا.',
   'Breathe calmly, rest on your knees if you need to.': 'تنفّس بهدوء، واستند إلى ركبتيك عند الحاجة.',
+  'Roll the ab wheel forward slowly with your belly tight, without arching your lower back.':
+    'دحرج عجلة البطن إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
+  'Roll the ab wheel forward slowly, only as far as you can keep your back steady.':
+    'دحرج عجلة البطن إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar at shoulder width.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بعرض كتفيك.',
+  'Stand with your feet hip-width apart, holding the bar at shoulder width.':
+    'قف وقدماك بعرض حوضك، وأمسك البار بعرض كتفيك.',
+  'Stand with your feet hip-width apart, holding the bar with your palms facing forward.':
+    'قف وقدماك بعرض حوضك، وأمسك البار وكفّاك إلى الأمام.',
+  'Stand facing a low cable, holding the bar with your palms facing forward.':
+    'قف أمام كيبل منخفض وأمسك البار وكفّاك إلى الأمام.',
+  'Start with your arms straight up, then lower the dumbbells slowly to the sides of your chest with your elbows close to your sides.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى جانبي صدرك ومرفقاك ملاصقان لجسمك.',
+  'Stand with your feet hip-width apart, holding the bar with a wide grip and your palms facing forward.':
+    'قف وقدماك بعرض حوضك، وأمسك البار بقبضة واسعة وكفّاك إلى الأمام.',
+  'Hang the arm blaster from your neck and stand with your feet hip-width apart, holding the bar with your palms facing forward.':
+    'علّق مسند الذراعين في رقبتك وقف وقدماك بعرض حوضك، وأمسك البار وكفّاك إلى الأمام.',
+  'Hang the arm blaster from your neck and stand with your feet hip-width apart, holding a dumbbell in each hand.':
+    'علّق مسند الذراعين في رقبتك وقف وقدماك بعرض حوضك، وفي كل يد دمبل.',
+  'Hang the arm blaster from your neck and stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.':
+    'علّق مسند الذراعين في رقبتك وقف وقدماك بعرض حوضك، وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Sit tall on a bench with your feet flat on the floor, holding the bar with your palms facing forward.':
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وأمسك البار وكفّاك إلى الأمام.',
+  'Sit with your lower back against the pad and each foot on its own platform, shoulder-width apart.':
+    'اجلس وأسفل ظهرك على المسند وكل قدم على منصة مستقلة، وقدماك بعرض كتفيك.',
+  'Stand with your feet hip-width apart, holding the Smith bar with your palms facing forward.':
+    'قف وقدماك بعرض حوضك، وأمسك بار السميث وكفّاك إلى الأمام.',
+  'Sit with your forearm supported, your elbow bent and your hand empty or holding a light dumbbell by one end.':
+    'اجلس وساعدك مسنود ومرفقك مثني، دون وزن أو بدمبل خفيف تمسكه من طرفه.',
 });

@@ -163,7 +163,8 @@ const LIES =
   /\b(?:lie|lying|face down|foam roll(?:er|ing)|rest (?:your|the) side|shoulders? and upper back on|lean back on an?|usual bench position|secure the bench|put the bench in the rack)\b|\bon your (?:back|side|stomach)\b|\bpush-up position\b|\bplank\b/i;
 const ON_BELLY = /\b(?:face|chest)[- ]down\b|\blie with your (?:chest|stomach)\b|\bstomach on\b/i;
 const ON_BELLY_WORDS = wordPattern('prone superman hyperextension');
-const ON_BACK = /\blie (?:back|on (?:your back|the floor|the bench|a (?:flat )?bench))\b/i;
+const ON_BACK =
+  /\blie (?:back|on (?:your back|the floor|the bench|a (?:flat )?bench))\b|\broman chair\b[^.]*\blean back\b/i;
 const RAISED_REST = /\b(?:bench|pad|seat|table|machine|bed|sofa|wall|box)\b/i;
 const HANGS =
   /\bhang from (?:a|the) (?:\w+ )?(?:bar|bars|rings|rope|pole|straps)\b|\bhang with straight arms\b|\bhang under\b|\bbody straight below\b/i;

@@ -11,8 +11,8 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'خد خطوة لقدام والكيتل بل في إيد واحدة، وميّل لقدام من حوضك بضهر مفرود. اسند إيدك الفاضية على فخدك أو على كرسي.',
-      'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
+      'امسك الكيتل بل بإيد واحدة وقدّم رجل الناحية التانية خطوة، وميّل لقدام من حوضك بضهر مفرود. اسند إيدك الفاضية على فخدك أو على كرسي.',
+      'Hold the kettlebell in one hand, step forward with the opposite foot and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
     ],
     steps: [
       [

@@ -249,7 +249,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Pull your hands towards your face with your elbows high and wide.',
       ],
       [
-        'في الآخر لف إيديك لورا وقرّب لوحين كتافك من بعض.',
+        'في الآخر لف إيديك لفوق ولورا، وقرّب لوحين كتافك من بعض.',
         'At the end of the pull, turn your hands up and back, and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the band come back slowly until your arms are straight.'],
@@ -283,7 +283,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
     ],
     cue: [
-      'نزّل كوعك كأنك بتحطه في جيبك.',
+      'نزّل كوعك كأنك بتحطه في جيبك الوراني.',
       'Bring your elbow down as if you were putting it in your back pocket.',
     ],
     mistakes: [

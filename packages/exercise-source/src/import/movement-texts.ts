@@ -73,7 +73,7 @@ const withCable = ([ar, en]: Phrase): Phrase =>
     : [
         ar
           .replace(/ وال(مقبض|بار|حبل)(?= في إيد)/, ' و$1 الكيبل الواطي')
-          .replace(/^امسك ال(مقبض|بار|حبل)/, 'امسك $1 كيبل واطي'),
+          .replace(/(?<=^| و)امسك ال(مقبض|بار|حبل)(?=[ ،])/, 'امسك $1 كيبل واطي'),
         en.replace(/\b(hold(?:ing)?) the (handle|bar|rope)\b/i, '$1 the $2 of a low cable'),
       ];
 
@@ -92,6 +92,8 @@ const OWN_WORDS: Readonly<Partial<Record<Tool, readonly (readonly [words: string
     [' أو الأستيك', ''],
     ['cable or band', 'cable'],
     ['its end around', 'its strap around'],
+    ['وامسك طرفه بإيديك الاتنين', 'وامسك مقبضه بإيديك الاتنين'],
+    ['Hold its end', 'Hold its handle'],
   ],
   band: [
     ['كيبل أو أستيك أو فوطة متثبتة', 'أستيك متثبت'],
@@ -107,6 +109,13 @@ const OWN_WORDS: Readonly<Partial<Record<Tool, readonly (readonly [words: string
     ['a high cable', 'a band attached high up'],
     ['the cable or band', 'the band'],
     ['the cable', 'the band'],
+  ],
+  // Each comes down beside the chest.
+  dumbbell: [
+    ['الدمبلين بالراحة لنص صدرك', 'الدمبلين بالراحة لحد جنبين صدرك'],
+    ['الدمبل بالراحة لنص صدرك', 'الدمبل بالراحة لجنب صدرك'],
+    ['dumbbells slowly to the middle of your chest', 'dumbbells slowly to the sides of your chest'],
+    ['dumbbell slowly to the middle of your chest', 'dumbbell slowly to the side of your chest'],
   ],
   // Its hooks hold the bar until they are turned.
   smith: [
@@ -169,7 +178,8 @@ function startOf(texts: FamilyTexts, move: Move, name: string, variant: Variant)
   if (move.start) return chosenPlace(move.start, variant.position);
   const start = texts.starts?.find((each) => fits(each, name, variant));
   const [ar, en] = start?.at ?? placeOf(move, variant);
-  return start?.loaded || TELLS_HOLD.test(en) ? [`${ar}.`, `${en}.`] : [`${ar}{hold}.`, `${en}{hold}.`];
+  if (start?.loaded || TELLS_HOLD.test(en)) return [`${ar}.`, `${en}.`];
+  return [ar.includes('{take}') ? `${ar}.` : `${ar}{hold}.`, `${en}{hold}.`];
 }
 
 /** A start that leaves the choice between knees and seat keeps to the one that the exercise is named for. */
@@ -200,8 +210,10 @@ const LYING: readonly Position[] = ['ballIncline', 'ballLying', 'decline', 'flat
 function withHeld(start: Phrase, texts: FamilyTexts, move: Move, variant: Variant): Phrase {
   const { tool, hold } = variant;
   const carried = tool === 'bar' || tool === 'smith' ? texts.barCarried : undefined;
-  // Handles of a machine are within reach of the seat only.
-  const [ar, en] = carried || tool === 'machine' ? heldLast(start) : start;
+  // Handles of a machine are within reach of the seat only, and a bar of who lies over it.
+  const isReachedLast =
+    (tool === 'machine' && !/\bpulldown\b/.test(start[1])) || (tool === 'bar' && LIES_OVER_IT.test(start[1]));
+  const [ar, en] = carried || isReachedLast ? heldLast(start) : start;
   if (carried && en.includes('{hold}')) {
     return [ar.replace('{hold}', carried[0]), carrying(carried[1], en.replace('{hold}', ''))];
   }
@@ -215,6 +227,8 @@ function withHeld(start: Phrase, texts: FamilyTexts, move: Move, variant: Varian
     en.replace('{take}', take).replace('{hold}', behind),
   ];
 }
+
+const LIES_OVER_IT = /\blie (?:face down|with your chest) on\b/i;
 
 const heldLast = ([ar, en]: Phrase): Phrase => {
   const moved = (text: string) =>
@@ -261,7 +275,7 @@ function filled([ar, en]: Phrase, { grip, weight, oneArm }: Variant): Phrase {
 }
 
 /** A short place follows in the same sentence: “Hold the bar and bend forward.” */
-const SHORT_PLACE = /\b(Hold (?:(?! and |\.).)+)\. ([A-Z])((?:(?! and |[.,]).)+\.)$/;
+const SHORT_PLACE = /\b(Hold (?!for )(?:(?! and |\.).)+)\. ([A-Z])((?:(?! and |[.,]).)+\.)$/;
 const inOneSentence = (_whole: string, hold: string, first: string, place: string): string =>
   `${hold} and ${first.toLowerCase()}${place}`;
 
@@ -297,6 +311,7 @@ const arabicSingular = (text: string): string =>
     .replace(/دراعاتك((?: شبه| لسه| تبقى)?) ([^ ،.]+)ة(?=[ ،.]|$)/g, 'دراعك$1 $2')
     .replace(/دراعاتك (ب?)ت(?!اني|حت)/g, 'دراعك $1ي')
     .replace('وامسكه وضهرك', 'وامسكه بإيد واحدة وضهرك')
+    .replace('وامسكه كويس', 'وامسكه كويس بإيد واحدة')
     .replaceAll('دراعاتك', 'دراعك')
     .replace('على الجنبين', 'على الجنب')
     .replace(/(?<=نزّل )كتافك(?= واسحب)/g, 'كتفك')
@@ -333,7 +348,7 @@ const WEIGHT_GOES: readonly (readonly [name: RegExp, Phrase])[] = [
     afterLearning('خلّي حد يحط الوزن على أعلى ضهرك.', 'have someone put a weight on your upper back.'),
   ],
   [/bench dip/i, afterLearning('خلّي حد يحط الوزن على فخادك.', 'have someone put a weight on your thighs.')],
-  [/hanging/i, afterLearning('خلّي حد يحط الوزن بين رجليك.', 'have someone put a weight between your feet.')],
+  [/hanging/i, afterLearning('خلّي حد يحط الوزن بين كعوبك.', 'have someone put a weight between your feet.')],
   [
     /dip|(?:chin|pull|muscle)[ -]?up|calf/i,
     afterLearning('علّق الوزن في حزام حوالين وسطك.', 'hang a weight from a belt around your hips.'),
@@ -355,7 +370,7 @@ function withSpecial(name: string, { tool }: Variant, sentences: readonly Phrase
   const special = SPECIALS.find(({ when, tools }) => when.test(name) && (tools?.includes(tool) ?? true));
   if (!special) return sentences;
   for (const [was, is] of special.instead ?? []) {
-    if (sentences.some(([, en]) => en.includes(was[1]))) {
+    if (sentences.some(([ar, en]) => ar.includes(was[0]) && en.includes(was[1]))) {
       return sentences.map(([ar, en]) => [ar.replace(was[0], is[0]), en.replace(was[1], is[1])]);
     }
   }

@@ -74,11 +74,11 @@ export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>>
     en: 'Letting your back lift off the bench, or lowering the dumbbell further than is comfortable for your shoulders.',
   },
   superman: {
-    ar: 'تنتر جسمك لفوق على قد ما تقدر، أو ترفع راسك فرقبتك تتني لورا.',
+    ar: 'تنتر جسمك لفوق على قد ما تقدر، أو ترفع راسك لحد ما رقبتك ترجع لورا.',
     en: 'Throwing yourself up as high as you can, or lifting your head so that your neck bends back.',
   },
   oblique_crunch: {
-    ar: 'تشد رقبتك بإيديك، أو تحرّك كوعك بس ناحية الركبة.',
+    ar: 'تشد رقبتك بإيدك، أو تحرّك كوعك بس ناحية الركبة.',
     en: 'Pulling on your neck, or moving only your elbow towards the knee.',
   },
   heel_touch: {

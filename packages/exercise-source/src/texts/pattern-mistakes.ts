@@ -96,11 +96,11 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Rolling your hips or leaning to lift your leg higher.',
   },
   hip_adduction: {
-    ar: 'ترمي الوزن، أو تفتح رجليك أوسع من اللي يريّحك.',
+    ar: 'تحرّك الوزن بنترة، أو تفتح رجليك أوسع من اللي يريّحك.',
     en: 'Jerking the weight, or opening your legs wider than is comfortable.',
   },
   hip_flexion: {
-    ar: 'تتمرجح أو تقوّس أسفل ضهرك عشان ترفع رجليك.',
+    ar: 'تتمرجح أو تقوّس أسفل ضهرك لجوه عشان ترفع رجليك.',
     en: 'Lifting your legs by swinging, or by arching your lower back.',
   },
   dip: {
@@ -176,8 +176,8 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Locking your knees, holding your breath, or practising with nothing nearby to hold on to.',
   },
   dynamic_warmup: {
-    ar: 'توصل لآخر المدى بسرعة من أول عدّة، بدل ما تكبّر الحركة واحدة واحدة.',
-    en: 'Making big, fast circles from the first rep instead of building up gradually.',
+    ar: 'توصل لآخر المدى بسرعة من أول عدّة، بدل ما تكبّر الحركة شوية شوية.',
+    en: 'Going fast and all the way from the first rep instead of building up gradually.',
   },
   static_stretch: {
     ar: 'تهز جسمك في الإطالة، أو تزق لحد الألم بدل ما تقف عند شد خفيف، أو تكتم نفسك.',

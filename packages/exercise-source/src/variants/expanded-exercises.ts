@@ -79,7 +79,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'bodyweightOnly',
     muscle: 'spinal_erectors',
     how: {
-      ar: 'اظبط المخدة تحت عضم الحوض بشوية عشان حوضك يتحرك براحته، وثبّت كعبك. انزل شوية وضهرك مفرود، واطلع لحد ما جسمك يبقى خط واحد، وما تميلش لورا أكتر من كده. ابدأ بوزن جسمك.',
+      ar: 'اظبط المخدة تحت عضم الحوض بشوية عشان حوضك يتحرك براحته، وثبّت كعبك تحت مساند الرجلين. انزل شوية وضهرك مفرود، واطلع لحد ما جسمك يبقى خط واحد، وما تميلش لورا أكتر من كده. ابدأ بوزن جسمك.',
       en: 'Set the pad just below your hip bones, so your hips can move freely, and hook your heels under the foot pads. Lower yourself a little with a flat back, and come back up until your body is straight, no further. Start with your bodyweight only.',
     },
   },

@@ -10,8 +10,8 @@ export function variantGuidance(variantId: string): LocalizedText {
 
 const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ez_curl: [
-    'امسك البار الزجزاج من الجزء المايل، وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعاتك تتفرد. ما تمرجحش جسمك عشان تكمّل العدّة.',
-    "Hold the EZ bar by its angled parts, with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your body to finish a rep.",
+    'امسك البار الزجزاج من الجزء المايل وكفوفك لقدام، وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعاتك تتفرد. ما تمرجحش جسمك عشان تكمّل العدّة.',
+    "Hold the EZ bar by its angled parts, with your palms facing forward and your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your body to finish a rep.",
   ],
   ez_skullcrusher: [
     'امسك البار من الجزء المايل ونام على البنش، والبار فوق صدرك ودراعاتك مفرودة. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف وحد جنبك يسندك، وخلّي كوعك باصص لفوق.',
@@ -22,8 +22,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with a pad on each side of your neck, hold the handles, lift the bar off the rack and take two steps back. Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
-    'اقف في نص البار السداسي، وانزل وضهرك مفرود وامسك المقابض من النص. شد بطنك وزق الأرض برجليك لحد ما تقف معدول، ونزّل البار بالراحة. لما تقف، ما تميلش بضهرك لورا.',
-    "Stand inside the trap bar, then bend down with a flat back and hold each handle in the middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
+    'اقف في نص البار السداسي، واتني ركبك وانزل وضهرك مفرود، وامسك المقابض من النص. شد بطنك وزق الأرض برجليك لحد ما تقف معدول، ونزّل البار بالراحة. لما تقف، ما تميلش بضهرك لورا.',
+    "Stand inside the trap bar, then bend your knees and hips with a flat back and hold each handle in the middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
   ],
   smith_squat: [
     'قبل ما تبدأ، اظبط ارتفاع مساند الأمان. حط البار على أعلى ضهرك وقدّم رجليك شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم وكعبك على الأرض، واطلع من غير ما تفرد ركبك بعنف في الآخر. رجّع البار على الخطاف كويس لما تخلّص.',
@@ -35,7 +35,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   smith_shoulder_press: [
     'حط بنش ضهره شبه قايم تحت البار، بحيث البار يعدّي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. اقعد ولف البار عشان تفكه من الخطاف، وزقه لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا. رجّع البار على الخطاف كويس لما تخلّص.',
-    "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Sit down, unhook the bar, press it overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
+    "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the safety stops at chin height. Sit down, unhook the bar, press it overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
   ],
   hack_squat: [
     'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتافك في المساند، وحط رجليك في نص المنصة على عرض كتافك. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق المنصة من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما تاخدش دفعة من تحت.',
@@ -62,8 +62,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Have someone beside you, and check the locks and the safety stops before you get under the platform. Lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without fully straightening your knees. Keep your hips on the pad.',
   ],
   seated_leg_curl: [
-    'اظبط ضهر الكرسي بحيث ركبك تبقى قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا كعبك والمخدة متثبتة فوق فخدك. اتني ركبك بتحكم وارجع بالراحة. خلّي حوضك لازق في الكرسي.',
-    "Set the backrest so that your knees line up with the point where the machine's arm turns, with one pad behind your heels and the other firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.",
+    'اظبط ضهر الكرسي بحيث ركبك تبقى قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا رجليك فوق الكعب بشوية، والمخدة متثبتة فوق فخادك. اتني ركبك بتحكم وارجع بالراحة. خلّي حوضك لازق في الكرسي.',
+    "Set the backrest so that your knees line up with the point where the machine's arm turns, with one pad behind your legs just above the heels and the other firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.",
   ],
   standing_leg_curl: [
     'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا رجلك، فوق الكعب على طول. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
@@ -74,7 +74,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Lie face down with your knees just off the edge of the pad and in line with the machine's pivot, the roller above your heels. Bend your knees to bring the roller towards your glutes, then let it come back slowly. Keep your hips on the pad.",
   ],
   seated_calf_raise: [
-    'اقعد ومشط رجلك على المنصة، والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، وارفعه لأعلى نقطة واثبت لحظة. ما تنترش الوزن وكعبك في أوطى نقطة.',
+    'اقعد ومشط رجليك على المنصة، والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، وارفعه لأعلى نقطة واثبت لحظة. ما تنترش الوزن وكعبك في أوطى نقطة.',
     "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, raise them as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
@@ -91,14 +91,14 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   machine_glute_kickback: [
     'اسند صدرك على الجهاز وامسك المقابض وحوضك قصاد النقطة اللي الجهاز بيلف عليها، وحط رجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى على امتداد جسمك، من غير ما تقوّس ضهرك، ورجّعها بالراحة. خلّص العدّات وبدّل الرجل.',
-    'Rest your chest on the machine with your hip in line with the point where its arm turns, hold the handles and put one foot on the pad. Push your leg back steadily until your thigh is in line with your body, then return slowly without arching your back. Finish your reps and switch legs.',
+    'Rest your chest on the machine with your hip in line with the point where its arm turns, hold the handles and put one foot on the pad. Push your leg back steadily until your thigh is in line with your body, without arching your back, then return slowly. Finish your reps and switch legs.',
   ],
   pec_deck_fly: [
     'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم دراعاتك قدام صدرك بتحكم، واثبت لحظة، وافتحها بالراحة. ما ترجّعش دراعاتك لورا أكتر من اللي بيريّح كتافك.',
     "Set the seat so your elbows are slightly below shoulder height, and rest your whole back on the pad. Bring your arms together smoothly in front of your chest, pause, then open them slowly. Don't let your arms go back further than is comfortable for your shoulders.",
   ],
   reverse_pec_deck_fly: [
-    'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني شوية. افتح دراعاتك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتافك ناحية ودانك.',
+    'اقعد وصدرك على المسند، وامسك المقابض في مستوى كتفك وكوعك متني شوية. افتح دراعاتك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتافك ناحية ودانك.',
     "Sit with your chest against the pad and hold the handles at shoulder height, with your elbows slightly bent. Open your arms out and back under control, pause and return slowly. Don't shrug your shoulders towards your ears.",
   ],
   incline_machine_press: [
@@ -114,7 +114,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides, set the seat so the handles are at shoulder height, and rest your back on the pad. Press the handles up and lower them under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
-    'اظبط الكرسي بحيث المساند تبقى على دراعاتك من برا، وكتافك قصاد النقطة اللي الجهاز بيلف عليها. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترميش الوزن.',
+    'اظبط الكرسي بحيث المساند تبقى على دراعاتك من برا، وكتافك قصاد النقطة اللي الجهاز بيلف عليها. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترفعش الوزن بنترة.',
     "Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns. Raise your elbows to shoulder height and lower them slowly. Don't shrug your shoulders or throw the weight.",
   ],
   plate_row: [
@@ -126,8 +126,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides, sit with your thighs under the pads and hold the handles above your head. Pull your elbows down beside your body, then let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.",
   ],
   high_row: [
-    'اظبط الكرسي بحيث المقابض تبقى أعلى من كتافك، وثبّت فخادك أو صدرك على المسند وامسك المقابض. اسحب كوعك لتحت ولورا وضم لوحين كتافك على بعض، وارجع بتحكم. ما تتمرجحش بضهرك.',
-    "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock back and forth.",
+    'اظبط الكرسي بحيث المقابض تبقى أعلى من كتافك، وثبّت فخادك تحت المسند أو اسند صدرك على مسند الصدر، وامسك المقابض. اسحب كوعك لتحت ولورا وضم لوحين كتافك على بعض، وارجع بتحكم. ما تتمرجحش بضهرك.',
+    "Set the seat so the handles are above your shoulders, put your thighs under the pad or your chest against the chest pad, and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock back and forth.",
   ],
   low_row: [
     'اظبط الكرسي لحد ما المقابض تبقى في مستوى بطنك، واسند صدرك على المسند وامسك المقابض. اسحب كوعك لورا قريب من جنبك وضم لوحين كتافك، وارجع بتحكم. خلّي كتافك نازلة وما ترفعهاش ناحية ودانك.',

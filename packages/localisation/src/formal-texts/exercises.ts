@@ -68,9 +68,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Starting without warming up your shoulders.': 'أداء الحركة دون إحماء الكتفين.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
   'Keep your chest facing forward, not towards the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
-  'Using a torn or loose band.': 'استخدام حبل مقاومة ممزق أو غير مثبّت.',
+  "Using a band that's torn or not firmly attached.": 'استخدام حبل مقاومة ممزق أو غير مثبّت.',
   'What counts is how far you lean forward, not how low you go.': 'المهم هو الميل إلى الأمام، لا عمق النزول.',
-  'Start with your shoulder pulled down, not from a loose hang.': 'ابدأ وكتفك مشدودة لا مرتخية.',
+  'Start with your shoulder pulled down, not from a loose hang.': 'ابدأ وكتفك مشدودة إلى أسفل، لا مرتخية.',
   'Bring your chest to the bar, not just your chin.': 'أوصل صدرك إلى العقلة، لا ذقنك فقط.',
   "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
   'Using a bar that can move.': 'استخدام بار غير مثبّت جيدًا.',
@@ -132,7 +132,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean sideways, not forward.': 'انحنِ إلى الجانب لا إلى الأمام.',
   'Feel the stretch in the backs of your thighs, not behind your knees.':
     'اشعر بالشد خلف فخذيك لا خلف ركبتيك.',
-  'Move from your upper back, not your lower back.': 'مِل إلى الخلف من أعلى ظهرك لا من أسفله.',
+  'Move from your upper back, not your lower back.': 'اجعل الحركة من أعلى ظهرك لا من أسفله.',
   'Go slowly and skip any part of the circle that hurts.': 'تحرّك ببطء، وتخطَّ أي جزء مؤلم من الدائرة.',
   'Stay within a comfortable range. Stop for sharp pain or tingling.':
     'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',
@@ -553,7 +553,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tuck human flag': 'الثبات الأفقي على العمود والركبتان مضمومتان إلى الصدر',
   'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
     'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان إلى صدرك.',
-  'Push hard with your bottom arm.': 'الذراع السفلى هي التي تحملك.',
+  'Push hard with your bottom arm.': 'ادفع بقوة بذراعك السفلى.',
   'Straddle human flag': 'الثبات الأفقي على العمود والساقان متباعدتان',
   'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
@@ -569,7 +569,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Putting your hands so close together on the bar that one arm can't straighten while the other pulls.":
     'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
   'Use a jump or a box to get above the bar or rings, with your arms straight and your hands at your waist.':
-    'ارتفع فوق البار أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك ويصبح البار عند خصرك.',
+    'ارتفع فوق العقلة أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك وتصبح يداك عند خصرك.',
   'The higher you pull, the easier it is to get over the bar.': 'كلما سحبت جسمك أعلى، سهُل تجاوز العقلة.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
   'Doing short reps, so that your chest never reaches the bar.': 'تكرارات ناقصة لا يصل فيها صدرك إلى البار.',
@@ -623,7 +623,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
     'أرجع ذقنك إلى الخلف في خط مستقيم حتى تظهر طيّة تحته، واثبت ٣ ثوانٍ.',
-  'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
+  'Slide your head back without looking up or down.': 'أرجع رأسك إلى الخلف دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Bring your head back to the middle, turn it the other way and carry on just as slowly.':
     'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالبطء نفسه.',
   "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي، فلا تشده بيدك.',
@@ -711,7 +711,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Use your legs to push the bar up, then drop under it and catch it with straight arms.':
     'ادفع البار إلى أعلى بقوة ساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
   'Move one foot forward and the other back as you catch the bar overhead with straight arms.':
-    'انقل إحدى قدميك إلى الأمام والأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
+    'انقل إحدى قدميك إلى الأمام والأخرى إلى الخلف، واستقبل البار فوق رأسك بذراعين مفرودتين تمامًا.',
   'Letting your front knee go far past your toes.': 'تجاوز الركبة الأمامية أصابع القدم بمسافة كبيرة.',
   'Move your feet fast and straighten your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
   'Catch the bar with straight arms, then lower it to your upper back with your knees slightly bent.':
@@ -729,11 +729,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Widen your grip if your shoulders feel tight.': 'أمسك حبل المقاومة بقبضة أوسع إن شعرت بشد في كتفيك.',
   "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
   "Set the rack's safety arms at the height where standing up is hardest, and get under the bar while it rests on them.":
-    'اضبط الحواجز عند أصعب نقطة في صعودك وضع البار عليها، ثم انزل تحته.',
+    'اضبط الحواجز عند أصعب نقطة في صعودك وضَعِ البار عليها، ثم انزل تحته.',
   'Keep the weight over the middle of your feet, and the bar as still as you can.':
     'أبقِ الوزن فوق منتصف قدميك، وثبّت البار قدر ما تستطيع.',
   'The bar may sway a little, but keep your body steady.': 'قد يتأرجح البار قليلًا، لكن أبقِ جسمك ثابتًا.',
-  'Going down so fast that the bar swings.': 'نزول سريع يؤرجح البار.',
+  'Going down so fast that the bar swings.': 'النزول بسرعة تجعل البار يتأرجح.',
   'Stand up powerfully, lifting your elbows first.': 'ارفع مرفقيك أولًا وانهض بقوة.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
   'Relaxing, so that the bar presses into your chest.': 'الارتخاء حتى يضغط البار على صدرك.',

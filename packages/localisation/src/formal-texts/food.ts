@@ -682,8 +682,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Suggest meals': 'اقترح وجبات',
   "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات من القائمة أدناه.',
   'Added {items}. Check the amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
-  'We found no cheaper swaps that fit your settings. For a cheaper plan, choose a lower budget.':
-    'لم نجد بدائل أرخص تناسب إعداداتك. إن أردت خطة أرخص، فاختر ميزانية أقل.',
+  'Nothing cheaper is left that gives you as much protein. For a cheaper plan, choose a lower budget.':
+    'لا توجد بدائل أرخص تمنحك القدر نفسه من البروتين. إن أردت خطة أرخص، فاختر ميزانية أقل.',
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
     'وجبات هذا اليوم أغلى من ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
@@ -1389,7 +1389,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حدد هنا وزنًا مستهدفًا أقرب إلى وزنك الحالي، وسنضبط سعراتك عليه: {value1}.',
   "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستجد بدائله في خطتك.',
-  'Create an account to estimate calories': 'أنشئ حسابًا لنحسب السعرات',
   'First agree above to send the photo to the AI.': 'وافق أعلاه أولًا على الإرسال إلى الذكاء الاصطناعي.',
   'Vitamin B12 injection 1,000 µg': 'حقنة فيتامين ب١٢ (١٬٠٠٠ ميكروغرام)',
   'Iron 65 mg (ferrous sulfate 325 mg)': 'حديد ٦٥ مجم (كبريتات الحديدوز ٣٢٥ مجم)',

@@ -1,5 +1,6 @@
 /** Of the first steps: setup, tips and the tour. */
 export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
+  'First: where do you train?': 'أولًا: أين تتمرن؟',
   'What hurts?': 'ما الذي يؤلمك؟',
   'Pick your weights, or leave this for later.': 'اختر أوزانك الآن أو لاحقًا.',
   Continue: 'متابعة',
@@ -43,7 +44,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What do friends see?': 'ماذا يرى الأصدقاء؟',
   'Gym friends': 'أصدقاء التمرين',
   'Consistency, not strength': 'الالتزام، لا القوة',
-  'Weekly goal reached!': 'حققت هدف الأسبوع!',
   'Full weeks in a row': 'أسابيع التزام متتالية',
   'An estimate, not a medical test': 'تقدير، وليس فحصًا طبيًا',
   'Ask Kivo more': 'اسأل كيفو عن المزيد',
@@ -230,8 +230,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "You're in pain: we'll go easy": 'لديك ألم: سنبدأ برفق',
   "Care mode has gentle exercises for the area that hurts. For your usual workouts, tell Kivo what hurts, and we'll leave out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.":
     'يضم وضع العناية تمارين هادئة للموضع المؤلم. أما في تمرينك المعتاد، فأخبر كيفو بما يؤلمك، وسنستبعد الحركات التي تُجهد هذا الموضع. إذا كان الألم جديدًا أو شديدًا، فاستشر طبيبًا أو اختصاصي علاج طبيعي أولًا.',
-  "Where do you train? Pick only the equipment you're sure is there; we'll find out the rest over time.":
-    'أين تتمرن؟ اختر الأجهزة التي أنت متأكد من وجودها فقط، وسنعرف الباقي مع الوقت.',
   "Where you train decides which exercises you get. Your plan never needs equipment that isn't there.":
     'مكانك يحدد تمارينك، فلا يظهر في خطتك أبدًا جهاز ليس لديك.',
   'Build my plan': 'جهّز خطتي',

@@ -65,7 +65,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Keep going with your plan.': 'تابع خطتك.',
   'No lighter week needed': 'لا حاجة إلى أسبوع تخفيف',
   'Time for a lighter week': 'حان وقت أسبوع تخفيف',
-  'First full week on target': 'أول أسبوع كامل تحقق فيه هدفك',
+  '{part}: a workout took its place this week': '{part}: حلّ تمرين محلها، فليست مطلوبة هذا الأسبوع',
+  'First week with every workout done': 'أول أسبوع أتممت فيه كل تمارينك',
   '25 completed workouts': '٢٥ تمرينًا مكتملًا',
   '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'little energy today': 'طاقتك منخفضة اليوم',
@@ -455,8 +456,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Based on your log; you decide': 'من سجلك، والقرار لك',
   'A look at your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
-  "The calories burned are a rough estimate for strength workouts, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target already includes these calories.":
-    'السعرات المحروقة في تمارين القوة تقديرية، نحسبها من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. وهذه السعرات محسوبة أصلًا في هدف طعامك.',
+  "The calories burned are a rough estimate for strength workouts, from your bodyweight around that time. The duration includes rest. Cardio sessions aren't counted. Your food target already includes these calories.":
+    'السعرات المحروقة تقدير لتمارين القوة، محسوب من وزنك في ذلك الوقت. المدة تشمل الراحة، وجلسات الكارديو غير محسوبة. وهدف طعامك يشمل هذه السعرات أصلًا.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك بما سجّلته، لا بتوقعات عن نمو العضلات.',
   "Log a steady walk or run of at least 10 minutes with its distance and your average heart rate, and add your birth year. Then we'll estimate your fitness. It isn't a lab test.":
@@ -626,7 +627,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'More muscle in the lower body than in the upper': 'عضلات الجزء السفلي أكبر من عضلات الجزء العلوي',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
-  'A full month on target': 'شهر كامل من تحقيق الهدف',
+  'A month with every workout done': 'شهر أتممت فيه كل تمارينك',
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
   '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ مقارنةً بأول ٣ مرات',
   'Why these colours?': 'ما معنى الألوان؟',

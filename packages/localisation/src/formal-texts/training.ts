@@ -1,5 +1,7 @@
 /** Of programs, plans and the week. */
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
+  'Your first time? Stop when a rep gets slower and harder than the one before: you have a few left then.':
+    'أول مرة؟ توقّف حين يصبح التكرار أبطأ وأصعب مما قبله: يبقى لديك حينها بضعة تكرارات.',
   'Your dumbbells': 'أوزان الدمبل لديك',
   'Your kettlebells': 'ما لديك من أوزان الكيتلبل',
   'Pick every weight you have. Go by what one dumbbell weighs, not the pair.':
@@ -192,12 +194,16 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
   'You managed only a few reps with your band. Use a thicker one: it helps you more.':
     'تكراراتك قليلة بحبل المقاومة هذا. خذ حبلًا أقوى، فهو يساعدك أكثر.',
+  'The weight is higher than last time, so the reps are fewer.':
+    'الوزن أثقل من المرة السابقة، لذلك التكرارات أقل.',
+  'The reps are more than last time, so the weight is lower.':
+    'التكرارات أكثر من المرة السابقة، لذلك الوزن أخف.',
   'The weight stays the same, and the reps go up as long as it feels comfortable.':
     'يبقى الوزن كما هو، وتزيد التكرارات ما دامت الحركة مريحة.',
   "The next weight for this exercise is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.":
     'الوزن التالي في هذا التمرين أثقل بكثير، لذلك نزيد التكرارات أولًا، ثم الوزن حين تصبح جاهزًا له.',
-  "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard as last time.":
-    'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
+  "You've done the extra reps, so you go up to the next weight, with fewer reps. It should feel about as hard as last time.":
+    'أتممت التكرارات الإضافية، لذلك تنتقل إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
   'Even the smallest weight increase would be too big right now. Keep the same weight and number of reps.':
     'حتى أصغر زيادة في وزن التمرين كبيرة عليك الآن. أبقِ وزن التمرين وعدد التكرارات كما هما.',
   "You've reached the most reps we ask for. Stay there until you have a weight that's only a little heavier.":
@@ -839,7 +845,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذلك قلّلنا المجموعات. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Continue without an account': 'تابع دون حساب',
-  'Next: create an account if you like, or go on without one': 'بعدها: أنشئ حسابًا إن أردت، أو تابع دونه',
   'Train in another place too? Add it later in Workout → Place.':
     'هل تتمرن في مكان آخر أيضًا؟ أضفه لاحقًا من «التمرين ← المكان».',
   'When do I stop a set?': 'متى أوقف المجموعة؟',

@@ -46,6 +46,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
   'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
     'ذكرت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا بوزن أخف قليلًا للأمان.',
+  'Best: {best}': 'الأفضل: {best}',
   "You're doing more reps today, so the weight is lower.": 'تكرارات اليوم أكثر، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because you haven't done this exercise for a while.":

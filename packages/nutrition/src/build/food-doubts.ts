@@ -46,8 +46,7 @@ const TIER_LIMITS = [45, 75, 135, 260, 800];
 
 function priceDoubts(food: FoodRecord): string[] {
   const { costTier = 1, servingG = 100 } = food.meta ?? {};
-  const cost = foodCost(food, servingG, 'EG');
-  if (cost === null || !food.meta?.costPer100g) return ['Has no price'];
+  const cost = foodCost(food, servingG, 'EG') ?? 0;
   const limit = TIER_LIMITS[costTier - 1] ?? 0;
   return cost > limit ? [`A serving costs ${cost.toFixed(0)} pounds, much for cost tier ${costTier}`] : [];
 }

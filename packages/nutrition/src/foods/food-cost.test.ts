@@ -2,35 +2,35 @@ import { expect, it } from 'vitest';
 import { countryInfo } from './countries';
 import type { FoodRecord } from './food';
 import { foodCost } from './food-cost';
+import { databaseFoods } from './food-database';
 import type { FoodMeta } from './food-meta';
 
-function food(energyKcal: number | null, meta?: Partial<FoodMeta>, dietaryTags: string[] = []): FoodRecord {
-  return { id: 'food', nutrientsPer100g: { energyKcal }, dietaryTags, ...(meta && { meta }) } as FoodRecord;
+function food(meta?: Partial<FoodMeta>, dietaryTags: string[] = []): FoodRecord {
+  return { id: 'food', dietaryTags, ...(meta && { meta }) } as FoodRecord;
 }
 
-const tier3 = { kind: 'ingredient', costTier: 3 } as const;
-const listed = { kind: 'dish', group: 'main', costTier: 3, costPer100g: { EG: 10, USD: 1 } } as const;
+const listed = { kind: 'dish', group: 'main', costPer100g: { EG: 10, USD: 1 } } as const;
 
 it.each<[string, FoodRecord, string, number | null]>([
-  ['dense food of a tier', food(400, tier3), 'EG', 11.2],
-  ['the same in riyals', food(400, tier3), 'SA', 2.88],
-  ['food without energy', food(0, tier3), 'EG', 7 * 0.35],
-  ['food of unknown energy', food(null, tier3), 'EG', 3.5],
-  ['street food', food(200, listed, ['street_food']), 'EG', 25],
-  ['fast food', food(200, { ...listed, group: 'fast_food' }), 'EG', 25],
-  ['street food made at home', food(200, listed, ['street_food', 'home_cooked']), 'EG', 10],
-  ['a dollar price in Egypt', food(200, { ...tier3, costPer100g: { USD: 1 } }), 'EG', 52.4 * 0.35],
-  ['a country that we have no prices for', food(200, listed), 'IN', null],
-  ['a food that nobody priced', food(200), 'EG', null],
+  ['street food', food(listed, ['street_food']), 'EG', 25],
+  ['fast food', food({ ...listed, group: 'fast_food' }), 'EG', 25],
+  ['street food made at home', food(listed, ['street_food', 'home_cooked']), 'EG', 10],
+  ['a dollar price in Egypt', food({ costPer100g: { USD: 1 } }), 'EG', 52.4 * 0.35],
+  ['a country that we have no prices for', food(listed), 'IN', null],
+  ['a food that nobody priced', food({ kind: 'dish', group: 'main', costTier: 2 }), 'EG', null],
 ])('prices 100 g of %s', (_what, priced, country, cost) => {
   const found = foodCost(priced, 100, country);
   if (cost === null) expect(found).toBeNull();
   else expect(found).toBeCloseTo(cost, 10);
 });
 
+it('knows what each food costs that a plan may hold', () => {
+  expect(databaseFoods().filter(({ meta }) => !meta?.costPer100g)).toEqual([]);
+});
+
 it("puts the user's own price before all others", () => {
-  expect(foodCost(food(200, listed, ['street_food']), 150, 'IN', { food: 20 })).toBe(30);
-  expect(foodCost(food(200), 150, 'EG', { food: 20 })).toBe(30);
+  expect(foodCost(food(listed, ['street_food']), 150, 'IN', { food: 20 })).toBe(30);
+  expect(foodCost(food(), 150, 'EG', { food: 20 })).toBe(30);
 });
 
 it('has five budgets that rise, with their texts, for each country', () => {

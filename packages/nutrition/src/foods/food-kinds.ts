@@ -32,6 +32,9 @@ export const isDrink = ({ meta }: Grouped): boolean => DRINK_GROUPS.includes(met
 export const standsForMeat = ({ dietaryTags }: Pick<FoodRecord, 'dietaryTags'>): boolean =>
   dietaryTags.includes('for_meat');
 
+/** It brings the calcium of those who have no milk from cows, who therefore have it however little money there is. */
+export const isSoyMilk = ({ id }: Pick<FoodRecord, 'id'>): boolean => id === 'milk-soy';
+
 /** A food without countries is sold everywhere; so is any food when no country is asked for. */
 export const isSoldIn = ({ countryCodes }: Pick<FoodRecord, 'countryCodes'>, country?: string): boolean =>
   country === undefined || countryCodes.length === 0 || countryCodes.includes(country);

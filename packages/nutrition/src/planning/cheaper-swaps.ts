@@ -3,6 +3,7 @@ import type { FoodRecord } from '../foods/food';
 import type { UserFoodPrices } from '../foods/food-cost';
 import { standsForMeat } from '../foods/food-kinds';
 import { mainIngredientOf } from '../foods/plate-traits';
+import { nutritionPolicy } from '../targets/policy';
 import type { NutritionPlan, NutritionPlanItem } from './meal-plan';
 import { type SwapOption, swapOptions } from './swap-options';
 
@@ -17,11 +18,13 @@ export type CheaperSwap = {
 
 type Planned = Omit<CheaperSwap, 'option'> & { readonly slot: MealSlot };
 
-/** Several swaps meet on one day, which is to keep its protein and its calcium, and to get no saltier. */
+/** For a single item; several swaps may still meet on one day. */
 const MOST_PROTEIN_LOST_G = 6;
 const MOST_CALCIUM_LOST_MG = 80;
 const MOST_SODIUM_ADDED_MG = 500;
 const LOOKED_AT = 12;
+/** A day with less of its target loses no protein. A plan tells of less than 0.9, and amounts are rounded. */
+const ENOUGH_PROTEIN = 0.91;
 
 /**
  * A cheaper food for each of the costliest of the week, the costliest first. Each food comes or goes once: else all days
@@ -36,12 +39,15 @@ export function cheaperSwaps(
 ): CheaperSwap[] {
   const swaps: CheaperSwap[] = [];
   const swapped = new Set<string>();
+  const byId = new Map(foods.map((food) => [food.id, food]));
+  let days = plan.days.map(dayOf(byId));
   // They would come up on several days: liver has too much vitamin A for that, and soy is no meat every day.
   const others = foods.filter((food) => mainIngredientOf(food) !== 'liver' && !standsForMeat(food));
   for (const { slot, ...planned } of costliestFirst(plan)) {
     if (swaps.length >= limit) break;
     const { from: item } = planned;
-    if (swapped.has(item.foodId)) continue;
+    const from = byId.get(item.foodId);
+    if (!from || swapped.has(item.foodId)) continue;
     const option = swapOptions({
       item,
       slot,
@@ -50,19 +56,66 @@ export function cheaperSwaps(
       priceOverrides,
       cheaperOnly: true,
       limit: swapped.size + LOOKED_AT,
-    }).find(
-      ({ food, delta }) =>
+    }).find(({ food, delta }) => {
+      const isAlike =
         !swapped.has(food.id) &&
         delta.proteinG > -MOST_PROTEIN_LOST_G &&
         delta.calciumMg > -MOST_CALCIUM_LOST_MG &&
-        delta.sodiumMg < MOST_SODIUM_ADDED_MG,
-    );
+        delta.sodiumMg < MOST_SODIUM_ADDED_MG;
+      return isAlike && days.every((day) => isAsGood(dayWith(day, from, food), day));
+    });
     if (!option) continue;
+    days = days.map((day) => dayWith(day, from, option.food));
     swaps.push({ ...planned, option });
     swapped.add(item.foodId).add(option.food.id);
   }
   return swaps;
 }
+
+/** What a day holds after the swaps so far. */
+type SwappedDay = {
+  readonly items: readonly NutritionPlanItem[];
+  readonly enoughProteinG: number;
+  readonly proteinG: number;
+  readonly sodiumMg: number;
+};
+
+const dayOf =
+  (foods: ReadonlyMap<string, FoodRecord>) =>
+  ({ meals, targets, totals }: NutritionPlan['days'][number]): SwappedDay => {
+    const items = meals.flatMap((meal) => meal.items);
+    return {
+      items,
+      enoughProteinG: ENOUGH_PROTEIN * targets.proteinG,
+      proteinG: totals.proteinG,
+      sodiumMg: sumOf(items, ({ foodId, grams }) => sodiumIn(foods.get(foodId), grams)),
+    };
+  };
+
+/** The day with another food for the same energy, wherever the first was planned. */
+function dayWith(day: SwappedDay, planned: FoodRecord, food: FoodRecord): SwappedDay {
+  const { energyKcal, proteinG } = food.nutrientsPer100g;
+  const swapped = day.items.filter(({ foodId }) => foodId === planned.id);
+  if (swapped.length === 0 || !energyKcal) return day;
+  const plannedG = sumOf(swapped, ({ grams }) => grams);
+  const grams = (sumOf(swapped, ({ kcal }) => kcal) / energyKcal) * 100;
+  return {
+    ...day,
+    proteinG: day.proteinG + ((proteinG ?? 0) * grams) / 100 - sumOf(swapped, (item) => item.proteinG),
+    sodiumMg: day.sodiumMg + sodiumIn(food, grams) - sodiumIn(planned, plannedG),
+  };
+}
+
+const sodiumIn = (food: FoodRecord | undefined, grams: number): number =>
+  ((food?.nutrientsPer100g.sodiumMg ?? 0) * grams) / 100;
+
+const sumOf = (items: readonly NutritionPlanItem[], amountOf: (item: NutritionPlanItem) => number): number =>
+  items.reduce((sum, item) => sum + amountOf(item), 0);
+
+/** Whether a day that had enough protein, or no more salt than a warning asks for, still does; others get no worse. */
+const isAsGood = (day: SwappedDay, before: SwappedDay): boolean =>
+  day.proteinG >= Math.min(before.proteinG, day.enoughProteinG) &&
+  day.sodiumMg <= Math.max(before.sodiumMg, nutritionPolicy.sodiumHighMg);
 
 function costliestFirst({ days }: Pick<NutritionPlan, 'days'>): Planned[] {
   return days

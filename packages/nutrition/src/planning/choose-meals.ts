@@ -36,7 +36,8 @@ const SAMENESS_WEIGHT = 8;
 
 /** Below this share of the target the plan has to say that it is short. */
 const LEAST_PROTEIN = 0.9;
-const SHORT_OF_PROTEIN = 20;
+const LEAST_ENERGY = 0.93;
+const SHORT_WEIGHT = 20;
 const MORE_PROTEIN = 1.1;
 /** Who can pay for no more protein still gets the energy: a day that lacks some may lose a little more. */
 const NEARLY = 0.9;
@@ -48,12 +49,12 @@ const PLANNED_SHARE = 0.98;
 const FRUIT_G = 200;
 const FRUIT_WEIGHT = 8;
 /** Few meals have much of these, and the amounts follow the energy: who eats little needs them chosen. */
-const RARE_MICROS = { calciumMg: 45, vitEMg: 30 } as const;
+const RARE_MICROS = { calciumMg: 70, vitEMg: 30 } as const;
 const SALT_WEIGHT = 40;
 
 const NO_MEAL: RankedMeal = { key: 'empty', items: [], bonus: 0, prior: -5, staleness: 0, main: null };
 
-/** Tries meals that go together over a day, and takes those that fit best; a day short of protein gets a second try. */
+/** Tries meals that go together over a day, and takes those that fit best; a day short of protein or energy gets a second try. */
 export function chooseMeals(request: ChoiceRequest): ChosenMeals {
   const first = bestDay(request);
   const second = first?.isShort ? bestDay(request) : undefined;
@@ -81,8 +82,9 @@ function bestDay(request: ChoiceRequest): ScoredDay | undefined {
       request.targets,
       request.slots.map(({ share }) => share),
     );
-    const isShort = fit.totals.p < LEAST_PROTEIN * request.targets.proteinG;
-    const fitting = leastScore + LOSS_WEIGHT * fit.loss + (isShort ? SHORT_OF_PROTEIN : 0);
+    const { proteinG, energyKcal } = request.targets;
+    const isShort = fit.totals.p < LEAST_PROTEIN * proteinG || fit.totals.e < LEAST_ENERGY * energyKcal;
+    const fitting = leastScore + LOSS_WEIGHT * fit.loss + (isShort ? SHORT_WEIGHT : 0);
     // The rest only adds to it.
     if (best && fitting >= best.score) continue;
     const score =
@@ -100,23 +102,34 @@ function filled(chosen: ChosenMeals, request: ChoiceRequest): ChosenMeals {
   const { meals, fit } = chosen;
   const { targets, slots } = request;
   const lackKcal = targets.energyKcal - fit.totals.e;
-  if (Math.abs(lackKcal) < CLOSE_SHARE * targets.energyKcal) return chosen;
-  const asked = {
-    ...targets,
-    energyKcal: targets.energyKcal + lackKcal,
-    carbG: targets.carbG + lackKcal / 4,
-  };
+  const isClose = (offKcal: number) => Math.abs(offKcal) < CLOSE_SHARE * targets.energyKcal;
+  if (isClose(lackKcal)) return chosen;
   // Where that costs the day its protein, more of it is asked for as well; where it costs too much, only what there is.
-  for (const proteinG of [targets.proteinG, MORE_PROTEIN * targets.proteinG, fit.totals.p]) {
+  const asked = [
+    [1, targets.proteinG],
+    [1, MORE_PROTEIN * targets.proteinG],
+    [1, fit.totals.p],
+    [0.5, targets.proteinG],
+  ] as const;
+  const offKcal = (day: DayFit) => Math.abs(targets.energyKcal - day.totals.e);
+  let nearest = chosen;
+  for (const [share, proteinG] of asked) {
     const again = fitDay(
       itemsOf(meals, request),
-      { ...asked, proteinG },
+      {
+        ...targets,
+        energyKcal: targets.energyKcal + share * lackKcal,
+        carbG: targets.carbG + (share * lackKcal) / 4,
+        proteinG,
+      },
       slots.map(({ share }) => share),
     );
-    const isNearer = Math.abs(targets.energyKcal - again.totals.e) < Math.abs(lackKcal);
-    if (isNearer && keepsWithin({ meals, fit: again }, chosen, request)) return { meals, fit: again };
+    if (offKcal(again) >= offKcal(nearest.fit) || !keepsWithin({ meals, fit: again }, chosen, request))
+      continue;
+    nearest = { meals, fit: again };
+    if (isClose(offKcal(again))) break;
   }
-  return chosen;
+  return nearest;
 }
 
 /** Whether other amounts leave the day its protein, and cost no more than there is. */

@@ -34,6 +34,10 @@ type Seldom = 'liver' | 'soy';
 const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = { liver: 7, soy: 3 };
 /** On the first day nobody knows what the week will lack. */
 const FIRST_GAP = 0.3;
+/** The share of the calcium that may be lacking before money is spent on it. */
+const HARDLY_SHORT = 0.05;
+/** Shares of a day's budget: with more than some of it saved prices count for less, with much of it for nothing. */
+const SAVED = { some: 0.15, much: 0.5 } as const;
 /** Shares of a day's budget. */
 const LEAST_BUDGET = 0.8;
 const MOST_BUDGET = 1.3;
@@ -128,13 +132,14 @@ export class DayPlanner {
 
   #rankedMeals(targets: PlannedDay['targets'], day: string): RankedMeal[][] {
     const gaps = this.#gaps();
+    const kitchen = this.#kitchenFor(gaps);
     const memory = this.#memory();
     return this.#slots.map((slot) => {
       const meals = [...slot.templates, ...assembledMeals(this.#kitchen, slot, slot, targets, this.#draws)];
       return rankMeals(
         meals.filter((meal) => !this.#isTooSoon(meal, day)),
         {
-          kitchen: this.#kitchen,
+          kitchen,
           slot,
           targets,
           gaps,
@@ -145,6 +150,14 @@ export class DayPlanner {
         },
       );
     });
+  }
+
+  /** What the days so far have saved is there for the calcium that they lack; what they overspent makes prices count for more. */
+  #kitchenFor({ calciumMg = 0 }: MicroGaps): PlannerKitchen {
+    const { dailyBudget, budgetWeight } = this.#kitchen;
+    if (dailyBudget === null || calciumMg < HARDLY_SHORT) return this.#kitchen;
+    const toSpend = (this.#saved / dailyBudget - SAVED.some) / (SAVED.much - SAVED.some);
+    return { ...this.#kitchen, budgetWeight: budgetWeight * (1 - clamp(toSpend, -1, 1)) };
   }
 
   #memory(): MealMemory {

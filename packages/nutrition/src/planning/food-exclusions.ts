@@ -1,7 +1,7 @@
 import { type NutritionPreferences, onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { databaseFood } from '../foods/food-database';
-import { availabilityIn, standsForMeat } from '../foods/food-kinds';
+import { availabilityIn, isSoyMilk, standsForMeat } from '../foods/food-kinds';
 import type { FoodMeta } from '../foods/food-meta';
 import { isHalal } from '../guards/halal';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
@@ -106,8 +106,17 @@ function practicalReason(
   const isFar = availability === 'rare' || availability === 'specialty';
   if (isFar && shoppingReach !== 'specialty') return 'availability';
   if (availability === 'supermarket' && shoppingReach === 'everywhere') return 'availability';
-  return meta.costTier > Math.min(5, budget.tier + 1) ? 'budget' : null;
+  const isTooDear = meta.costTier > Math.min(5, budget.tier + 1);
+  return isTooDear && !(isSoyMilk(food) && !hasMilk(prefs)) ? 'budget' : null;
 }
+
+/** Whether there is milk from cows in what the user eats. */
+export const hasMilk = ({
+  diet,
+  intolerances,
+  allergies,
+}: Pick<NutritionPreferences, 'diet' | 'intolerances' | 'allergies'>): boolean =>
+  diet !== 'vegan' && !intolerances.includes('lactose') && !allergies.includes('milk');
 
 /** Nobody needs a kitchen for what is bought ready, or for what the family cooks anyway. Who eats here and there cooks too. */
 function cookingReason(

@@ -103,6 +103,19 @@ describe('gradeFood', () => {
     expect(grades.get('Halawa (sesame halva)')).toBe('C');
     expect(grades.get('Fried beef liver')).toBe('D');
   });
+
+  it.each([
+    ['Charcoal grilled chicken', 'Grilled chicken burger'],
+    ['Roast chicken with skin', 'Chicken pizza'],
+    ['Baked potato in its skin', 'Fried potatoes (home fries)'],
+    ['Fried potatoes (home fries)', 'Fries with cheese sauce'],
+  ])('puts %s before %s', (plain, fast) => {
+    const rank = (name: string) => {
+      const { grade } = gradeFood(databaseFoods().find(({ names }) => names.en === name) ?? food('none', ''));
+      return grade === null ? Number.NaN : gradeRank(grade);
+    };
+    expect(rank(plain)).toBeLessThan(rank(fast));
+  });
 });
 
 describe('healthierAlternatives', () => {

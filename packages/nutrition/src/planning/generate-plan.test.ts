@@ -122,6 +122,24 @@ it.each([
   expect(calciumMg / input.days.length).toBeGreaterThan(800);
 });
 
+it.each(['vegan', 'vegetarian'] as const)('spends what 70 pounds a day leave on calcium (%s)', (diet) => {
+  const input = weekFor(
+    eats(1850, 80),
+    { diet, budget: { currency: 'EGP', tier: 1, perDay: 70 } },
+    { person: { age: 23, sex: 'female' } },
+  );
+  const foods = new Map(input.foods.map((food) => [food.id, food]));
+  for (const seed of ['a', 'b', 'c', 'd']) {
+    const plan = generateNutritionPlan({ ...input, seed });
+    const calciumMg = itemsOf(plan).reduce(
+      (sum, { foodId, grams }) => sum + ((foods.get(foodId)?.micros?.calciumMg ?? 0) * grams) / 100,
+      0,
+    );
+    expect(calciumMg / plan.days.length, seed).toBeGreaterThan(770);
+    expect(plan.notes, seed).not.toContain('over_budget');
+  }
+});
+
 it('has soy for who eats no meat and wants much protein, and seldom for who has little money', () => {
   const soyDays = ({ days }: NutritionPlan) =>
     days.filter(({ meals }) =>

@@ -109,7 +109,7 @@ const TERMS: readonly Term[] = [
     effect: '-',
     ar: 'مقلي',
     en: 'Fried',
-    pointsOf: ({ has }) => (has('fried') ? 2 : 0),
+    pointsOf: ({ has }) => (has('fried') ? 3 : 0),
   },
   {
     code: 'PROCESSED',
@@ -117,6 +117,13 @@ const TERMS: readonly Term[] = [
     ar: 'مصنّع',
     en: 'Processed',
     pointsOf: ({ has }) => (has('processed', 'high_sodium') ? 2 : 0),
+  },
+  {
+    code: 'FAST_FOOD',
+    effect: '-',
+    ar: 'أكل سريع',
+    en: 'Fast food',
+    pointsOf: ({ group }) => (group === 'fast_food' ? 3 : 0),
   },
   {
     code: 'SUGARY_DRINK',
@@ -154,7 +161,7 @@ const TERMS: readonly Term[] = [
     effect: '+',
     ar: 'كمية بروتين كويسة',
     en: 'A good amount of protein',
-    pointsOf: ({ food }) => clamp(((food.nutrientsPer100g.proteinG ?? 0) - 2) / 2.5, 0, 5),
+    pointsOf: proteinPoints,
   },
   {
     code: 'PRODUCE',
@@ -236,6 +243,20 @@ function sugarPoints({ group, isDrink, has, sugarG = 0 }: GradedFood): number {
     group === 'fruits' || group === 'dried_fruit' || (group === 'dairy' && !has('processed'));
   return isOwnSugar ? points / 2 : points;
 }
+
+/**
+ * Per 100 g, bread and sauce thin out the salt and fat of what is in a sandwich. So that chicken or fish by itself doesn't
+ * stand below them, its further protein counts too.
+ */
+function proteinPoints(graded: GradedFood): number {
+  const { food } = graded;
+  return clamp(((food.nutrientsPer100g.proteinG ?? 0) - 2) / 2.5, 0, isPlainWhiteMeat(graded) ? 8 : 5);
+}
+
+const isPlainWhiteMeat = ({ food, group, has }: GradedFood): boolean =>
+  ['poultry', 'fish'].includes(mainIngredientOf(food) ?? '') &&
+  !['fast_food', 'sandwich'].includes(group) &&
+  !has('fried', 'processed', 'high_sodium');
 
 function isProduce({ food, group, has }: GradedFood): boolean {
   const isPlant =

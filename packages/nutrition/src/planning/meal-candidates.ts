@@ -4,6 +4,7 @@ import type { MealTemplate } from '../foods/meal-templates';
 import type { MainIngredient } from '../foods/plate-traits';
 import type { NutritionTargets } from '../targets/nutrition-targets';
 import { assembleMeal } from './assembled-meal';
+import { hasMilk } from './food-exclusions';
 import { mainOf } from './meal-facts';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
@@ -34,8 +35,9 @@ export function templateMeals(
   { slot }: PlanSlot,
 ): CandidateMeal[] {
   const eatsBread = !prefs.intolerances.includes('gluten') && !prefs.allergies.includes('wheat');
-  const hasMilk =
-    prefs.diet !== 'vegan' && !prefs.intolerances.includes('lactose') && !prefs.allergies.includes('milk');
+  const isForUser = ({ tags, costTier }: MealTemplate) =>
+    // Soy milk is for those who have none from cows, and its price is counted like any other.
+    tags.includes('dairy_free') ? !hasMilk(prefs) : costTier <= prefs.budget.tier + 1;
   return templates
     .filter(
       (template) =>
@@ -44,10 +46,8 @@ export function templateMeals(
         isAtHome(template.cuisine, template.countries) &&
         // Ful with potatoes is for those who can have no bread.
         !(eatsBread && template.tags.includes('gluten_free')) &&
-        // Soy milk brings the calcium of those who have none from cows.
-        !(hasMilk && template.tags.includes('dairy_free')) &&
-        (slot !== 'iftar' || isForIftar(template)) &&
-        template.costTier <= prefs.budget.tier + 1,
+        isForUser(template) &&
+        (slot !== 'iftar' || isForIftar(template)),
     )
     .flatMap(({ id, names, cuisine, slot: ownSlot, items: planned }) => {
       const items = planned.flatMap((item) => {

@@ -1,6 +1,7 @@
 import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { foodCost, type UserFoodPrices } from '../foods/food-cost';
+import { isSoyMilk } from '../foods/food-kinds';
 import { kcalOf } from '../foods/food-roles';
 import { type MainIngredient, mainIngredientOf } from '../foods/plate-traits';
 import { foodProteinQuality } from '../intakes/protein-quality';
@@ -45,8 +46,6 @@ export type MealFacts = {
 };
 
 const FRESH: ReadonlySet<string> = new Set(['fruits', 'dairy']);
-/** It is the milk of those who have no other. */
-const SOY_MILK = 'milk-soy';
 /** From here on a food has energy enough for its nutrients to count. */
 const MIN_KCAL = 20;
 
@@ -94,8 +93,7 @@ export function mealFacts(
     cost,
     sodium: sodiumMg / Math.max(1, energyKcal),
     fresh:
-      items.filter(({ food }) => FRESH.has(food.meta?.group ?? '') || food.id === SOY_MILK).length /
-      items.length,
+      items.filter(({ food }) => FRESH.has(food.meta?.group ?? '') || isSoyMilk(food)).length / items.length,
     micros: amounts.map((amount) => amount / Math.max(1, energyKcal)),
   };
 }

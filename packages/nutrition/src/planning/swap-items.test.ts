@@ -96,6 +96,28 @@ describe('cheaperSwaps', () => {
     expect(cheaperSwaps(plan, foods, prefs, { pasta: 2 })).toEqual([]);
   });
 
+  it('leaves a day its protein: the next cheapest comes in, or nothing', () => {
+    const grain = (id: string, EG: number, proteinG: number) =>
+      sampleFood({
+        id,
+        meta: sampleMeta({ costPer100g: { EG } }),
+        nutrientsPer100g: { ...rice.nutrientsPer100g, proteinG },
+      });
+    const [cheapest, next] = [grain('cheapest', 0.5, 1), grain('next', 1, 2.5)];
+    const planned = sampleDay('2026-03-01', [sampleMeal('lunch', [sampleItem()])]);
+    const namesWith = (targetG: number, grains = [rice, cheapest, next]) => {
+      const day = {
+        ...planned,
+        targets: { ...planned.targets, proteinG: targetG },
+        totals: { ...planned.totals, proteinG: 100 },
+      };
+      return cheaperSwaps({ days: [day] }, grains, prefs).map(({ option }) => option.food.id);
+    };
+    expect(namesWith(100)).toEqual(['cheapest']);
+    expect(namesWith(109.5)).toEqual(['next']);
+    expect(namesWith(109.5, [rice, cheapest])).toEqual([]);
+  });
+
   it('brings no food twice, and none that another swap takes away', () => {
     const costing = (id: string, EG: number) => sampleFood({ id, meta: sampleMeta({ costPer100g: { EG } }) });
     const grains = [rice, pasta, costing('bulgur', 1.9), costing('barley', 1.2)];

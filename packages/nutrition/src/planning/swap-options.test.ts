@@ -206,7 +206,7 @@ describe('swapOptions', () => {
     const protein = { group: 'poultry', roles: ['protein'], kcal: 200, proteinG: 20 };
     const [fried, grilled] = ['fried liver', 'grilled liver'].map((id) => food(id, protein));
     const salty = { energyKcal: 350, proteinG: 20, carbG: 0, fatG: 30, fiberG: 0, sodiumMg: 2200 };
-    const sausage = food('sausage', protein, { nutrientsPer100g: salty });
+    const sausage = food('sausage', protein, { nutrientsPer100g: salty, dietaryTags: ['processed'] });
     const item = sampleItem({ foodId: 'sausage', kcal: 400, proteinG: 40 });
     const offered = (...foodIds: string[]) => {
       const meal = sampleMeal('lunch', [item, ...foodIds.map((foodId) => sampleItem({ foodId }))]);

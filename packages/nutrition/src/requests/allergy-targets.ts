@@ -48,7 +48,7 @@ export function targetAfter(sentence: MarkedWords, at: number): Target | undefin
   let end = start;
   for (;;) {
     const place = afterJoiners(words, end);
-    const next = foodAt(words, place);
+    const next = end > start && isAsked(sentence, place) ? undefined : foodAt(words, place);
     if (!next || (!next.isAllergen && end > start && !continuesList(sentence, end, place, next.length))) {
       // One word that names no allergen may stand between two that do.
       if (isNewClause(words[place]) || !namesAllergen(words[place + 1])) break;
@@ -73,6 +73,10 @@ function afterJoiners(words: readonly string[], from: number): number {
   if (words[place] === 'وعندي' && words.slice(place + 1, place + 3).includes('من')) place += 1;
   return afterAll(words, place, ALLERGY_JOINERS);
 }
+
+/** "حساسية سمك، اللبن كويس؟" asks about the second. */
+const isAsked = ({ words, marks }: MarkedWords, place: number): boolean =>
+  Boolean(marks[place]) && !marks[place + 1] && LIKED.test(words[place + 1] ?? '');
 
 /** Whether a food that is no allergen still belongs to the allergies before it, and isn't the first that is at hand. */
 function continuesList({ words, marks }: MarkedWords, end: number, place: number, length: number): boolean {

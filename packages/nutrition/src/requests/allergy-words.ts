@@ -65,7 +65,7 @@ export const speaksOfAllergy = (text: string): boolean => text.split(' ').some((
 
 /** Illnesses that say what not to eat, with the foods that they don't name as allergens. */
 export const ILLNESSES: readonly (readonly [pattern: RegExp, foods: readonly string[]])[] = [
-  [/^(?:و?(?:ال)?سيلياك|coeliac|celiac)(?= |$)/, []],
+  [/^(?:و?(?:ال)?سيلياك|co?eliacs?)(?= |$)/, []],
   // Whose red cells fava beans destroy.
   [/^(?:و?انيميا (?:ال)?فول|favism|g6pd)(?= |$)/, ['فول']],
 ];

@@ -8,7 +8,7 @@ import { mentions } from './said';
 import { statedAllergies } from './stated-allergies';
 
 const LACTOSE_WORDS = /lactose|لاكتوز/g;
-const GLUTEN_WORDS = /gluten|coeliac|celiac|جلوتين|غلوتين|سيلياك/g;
+const GLUTEN_WORDS = /gluten|co?eliac|جلوتين|غلوتين|سيلياك/g;
 const MILK = '(?:ال)?(?:لبن|حليب|البان)';
 const LACTOSE = new RegExp(
   `${LACTOSE_WORDS.source}|(?:مش ب|مب|ما ب)(?:ستحمل|هضم)ش? ${MILK}|${MILK} (?:بيتعب|بيوجع|مش بيناسب)|(?:can ?t|cannot|doesn ?t) (?:handle|tolerate|digest|take) (?:milk|dairy)|(?:bloat\\w*|gassy|sick|cramps?) (?:\\w+ ){0,3}(?:milk|dairy)|(?:milk|dairy) (?:\\w+ )?(?:upsets|hurts|bothers|bloats|kills|messes)`,
@@ -74,8 +74,12 @@ const withoutIntolerances = (text: string): string =>
   text.replace(LACTOSE_WORDS, ' ').replace(GLUTEN_WORDS, ' ');
 
 const WISHES =
-  /(?<![^ ])(?<!(?:مش|ما|لا|not|don ?t|can ?t|no|never|any) )(?:[وف]?(?:زود|ضيف|كتر|عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب)|more|add|want|love|like|eat|drink) \S+(?: \S+)?|\b(?:is|are) \S+ (?:ok|okay|fine|good|safe)\b/g;
+  /(?<![^ ])(?<!(?:مش|ما|لا|not|don ?t|can ?t|no|never|any) )(?:[وف]?(?:زود|ضيف|كتر|عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب)|more|add|want|love|like|eat|drink) \S+(?: \S+)?/g;
+/** "Is milk ok?", "ينفع اشرب لبن؟" */
+const QUESTIONS =
+  /\b(?:is|are) \S+ (?:ok|okay|fine|good|safe)\b|\b(?:(?:can|could|may) i (?:eat|have|drink)|what about) \S+|(?<![^ ])(?!و)\S+ (?:كويس|تمام|عادي|امان|صحي|مناسب|مسموح|[يت]نفع)(?:ه|ين)?(?! ا?(?:كل|شرب|خد)|[^ ])|(?<![^ ])(?:[يت]نفع|ممكن|اقدر) (?:ا?كل|اشرب|اخد) \S+/g;
 const REMOVALS = /شيل|شال|من غير|بدون|بلاش|تعب|\b(?:without|remove|out|off|free|sick|stop)\b/;
 
-/** "I'm allergic to eggs, add more fish" is no allergy to fish. */
-const withoutWishes = (text: string): string => (REMOVALS.test(text) ? text : text.replace(WISHES, ' '));
+/** "I'm allergic to eggs, add more fish" is no allergy to fish, nor is a question about it. */
+const withoutWishes = (text: string): string =>
+  REMOVALS.test(text) ? text : text.replace(QUESTIONS, ' ').replace(WISHES, ' ');

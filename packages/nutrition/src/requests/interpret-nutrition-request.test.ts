@@ -201,6 +201,9 @@ describe('food to leave out', () => {
     ["I'm allergic to eggs, can I have chicken?", ['egg']],
     ['allergic to milk, thanks', ['milk']],
     ['عندي حساسية سمك، الفراخ كويسة؟', ['fish']],
+    ['عندي حساسية سمك، اللبن كويس؟', ['fish']],
+    ['عندي حساسية سمك ينفع أشرب لبن؟', ['fish']],
+    ['عندي حساسية سمك، والبيض كمان', ['egg', 'fish']],
     ['عندي حساسية لبن، هل الموز ينفع؟', ['milk']],
     ['عندي حساسية لبن، شكراً', ['milk']],
   ])('takes away nothing else that "%s" asks or says', (text, allergies) => {

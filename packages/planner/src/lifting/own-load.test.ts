@@ -103,7 +103,7 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
       [60, 6, 6, 6],
     ],
     60,
-    [8, 12],
+    [6, 11],
   ],
   [
     'the lighter dumbbell after sixes, since most of a squat is the body',
@@ -805,6 +805,9 @@ it('asks for one more with a load that was found on the way, for which the plan 
     place === 0 ? { ...set, load: { ...set.load, value: 60 } } : set,
   );
   expect(afterAsked(events, 10)).toEqual([70, 9]);
+  // Who came to their end below the range isn't asked for more than that.
+  const short = events.map((set, place) => (place === 0 ? set : { ...set, reps: 7 }));
+  expect(afterAsked(short, 10)).toEqual([70, 7]);
 });
 
 it('asks for one more in each set where only the first one had been asked for more', () => {

@@ -257,9 +257,12 @@ function stepByStep(next: NextLoad, stops: boolean, lift: Lift): NextLoad {
   const [reps, most] = next.repRange;
   // What is only taken to be left carries nobody over a big step.
   if (isFar && kg > last.kg && last.fewestReps < dose.repRange[1]) return sameLoad(lift, dose.repRange);
+  // With the heaviest that there is, each set may go on beyond what it asks for, and so tells by itself how many go.
+  const tellsItself =
+    nextLoadAtHand(last.kg, exercise, today) === last.kg && last.fewestReps >= dose.repRange[0];
   const mostReps = Math.min(
     isFar ? Math.round(SHARE_OF_LOW * dose.repRange[0]) : reps,
-    stops || kg > last.kg ? last.fewestReps + Number(kg === last.kg) : reps,
+    stops || tellsItself || kg > last.kg ? last.fewestReps + Number(kg === last.kg) : reps,
   );
   return { ...next, kg, repRange: [Math.min(reps, mostReps), most] };
 }

@@ -36,7 +36,7 @@ function firstBlock(
 it.each<[string, LoggedSession, string | undefined, number | null]>([
   ['seated_leg_curl', { lying_leg_curl: [45, 10] }, 'lying_leg_curl', 45],
   ['standing_calf_raise', { seated_calf_raise: [50, 12] }, 'seated_calf_raise', 75],
-  ['standing_calf_raise', { seated_calf_raise: [50, 20] }, 'seated_calf_raise', 85],
+  ['standing_calf_raise', { seated_calf_raise: [50, 20] }, 'seated_calf_raise', 80],
   ['machine_shoulder_press', { barbell_bench: [80, 8], barbell_ohp: [50, 6] }, 'barbell_ohp', 45],
   ['barbell_deadlift', { barbell_rdl: [100, 8] }, 'barbell_rdl', 105],
   // Who has thrust up a dumbbell has had no bar on their hips.

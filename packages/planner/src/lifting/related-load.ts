@@ -86,9 +86,11 @@ export function relatedLoad(
   const times = CAREFUL_SHARE * ofCheck * timesBelieved(nearest.other, nearest.times, exercise);
   const share = isHarderForm(nearest.other, nearest.times, exercise) ? Math.max(1, times) : times;
   const rir = Math.max(LEAST_RIR, targetRir);
+  // Many light reps tell of a heavier load only roughly: then it is rather one too light.
+  const mostAbove = best.firstReps > MOST_REPS_OF_MAX ? 1 : CAREFUL_SHARE;
   const kg = nearestAtPlace(
     loadForReps(mostOnce(best) * kept * share, reps, rir),
-    CAREFUL_SHARE,
+    mostAbove,
     exercise,
     today,
   );

@@ -56,6 +56,11 @@ it('asks a tired user who tells nothing of their effort for one less than last t
   expect([repsFor(tired.heavyRir), repsFor(tired.rir)]).toEqual([9, 11]);
 });
 
+it('asks whoever fell a rep below the range for what went, also if the range had gone before', () => {
+  const short = { ...session(7, 7), askedReps: 8 };
+  expect(repsNextTime([8, 12], [short, session(8, 8)], 2, demand)[0]).toBe(7);
+});
+
 it('goes on by two where only a few went and many were left', () => {
   expect(repsNextTime([3, 10], [session(3, 3, 5)], 2, demand)).toEqual([5, 10]);
 });

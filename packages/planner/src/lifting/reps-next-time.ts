@@ -44,7 +44,7 @@ export function repsNextTime(
       isForCareful(session, targetRir, demand) &&
       isJustShort(session, asked) &&
       session.firstReps >= mostInEachSet(alike.slice(alike.length - place));
-    const isShort = wasLastRep || session.firstReps < asked;
+    const isShort = wasLastRep || session.firstReps < asked || hasMissedOnTheWay(session, range[0]);
     // Whoever has come to their last rep does each number twice from then on, and so does who left just what was to be left.
     const isSteady =
       (hasMetEnd || session.rir === targetRir) && session.fewestReps > (judged[0]?.fewestReps ?? 0);
@@ -72,7 +72,7 @@ function leastOf(
   targetRir: number,
 ): number {
   const most = mostInEachSet(sessions);
-  return most < low ? 0 : clamp(most - targetRir - 1, low, high);
+  return most < low ? 0 : Math.min(high, most - targetRir - 1);
 }
 
 /** How often each set of a session went at the best, of the last ones in which nothing was told. */
@@ -92,6 +92,10 @@ function isForCareful({ atMs, rir }: PastSession, targetRir: number, demand: Dem
   const thenRir = demand.rirOn(new Date(atMs).toISOString()) + ownRir;
   return rir === null && Math.min(targetRir, thenRir) > MOST_RIR_SHORT;
 }
+
+/** Nobody stops short of the range with a load that was found in the middle of a workout, unless no more went. */
+const hasMissedOnTheWay = ({ firstReps, isImported, isRaised, leastAsked = 0 }: PastSession, low: number) =>
+  isRaised && !isImported && firstReps < Math.min(low, leastAsked);
 
 /** Nobody who stops a little short of what each set asks for has anything left. Who stops far from it had a bad day. */
 const isJustShort = ({ firstReps, fewestReps }: PastSession, asked: number): boolean =>
@@ -147,7 +151,9 @@ function repsAfter(
   // A tired day asks for less than the last one did, however much was left then.
   const isTired = demand.heavyRir > demand.rir && targetRir === demand.heavyRir;
   const reps = last && isTired ? Math.min(possible, last.fewestReps - 1) : possible;
-  const hasMissedLow = last !== undefined && last.mostDone < low;
+  // Who fell just short of the range is asked for what went, also if it was more some time before.
+  const hasMissedLow =
+    last !== undefined && (last.mostDone < low || (last.isShort && last.firstReps >= low - REPS_JUST_SHORT));
   if (reps >= low || !(isStrained || hasMissedLow)) return [clamp(reps, low, high), high];
   const fewest = Math.max(Math.min(low, FEWEST_REPS), reps);
   return [fewest, Math.min(high, Math.max(low, fewest + SPREAD))];

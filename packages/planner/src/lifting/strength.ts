@@ -1,5 +1,5 @@
-import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
-import { REPS_TO_DOUBLE } from '@velmo/training-engine';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { bodyKgBesideLoad, REPS_TO_DOUBLE } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { loadAtHand } from './loads-at-hand';
@@ -10,21 +10,6 @@ import { LIGHTEST_BODY_KG } from './too-heavy';
 /** Beyond so many, more of them tell little of heavier loads; a load for nearly as many is told by some more. */
 export const MOST_TELLING_REPS = 20;
 const MORE_THAN_WISHED = 12;
-/** A raised arm weighs as much as the first dumbbells, so that the next ones are less of a step than they seem. */
-const ARM_KG = 2.5;
-const ARM_RAISES: readonly MovementPattern[] = [
-  'shoulder_abduction',
-  'shoulder_flexion',
-  'horizontal_abduction',
-];
-/** What else is lifted with each dumbbell, where it isn't the arms alone that move. */
-const BESIDE_DUMBBELL_KG: Readonly<Partial<Record<MovementPattern, number>>> = {
-  ...Object.fromEntries(ARM_RAISES.map((pattern) => [pattern, ARM_KG])),
-  squat: 15,
-  lunge: 10,
-  plantar_flexion: 20,
-};
-
 /** The last bits of a number, which take no rep away. */
 const TOLERANCE = 1e-9;
 
@@ -35,11 +20,8 @@ export function loadRatio(fromKg: number, toKg: number, exercise: ExerciseRecord
   return (ownKg + toKg) / (ownKg + fromKg);
 }
 
-const ownKgOf = ({ loadSemantics, pattern }: ExerciseRecord): number => {
-  if (loadSemantics === 'addedToBodyweight') return LIGHTEST_BODY_KG;
-  if (loadSemantics === 'perDumbbell') return BESIDE_DUMBBELL_KG[pattern] ?? 0;
-  return ARM_RAISES.includes(pattern) ? ARM_KG : 0;
-};
+const ownKgOf = (exercise: ExerciseRecord): number =>
+  exercise.loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : bodyKgBesideLoad(exercise);
 
 /** What was left in a session's sets; what was planned, for who tells nothing. */
 export const reserveOf = ({ rir, atMs }: PastSession, demand: Demand): number =>

@@ -1,5 +1,6 @@
 export { isFarTooFew, otherBandReason } from '../load/band-advice';
 export { isBigLift, isForTrunkMuscles, mainMuscle, TRUNK_MUSCLES } from '../load/big-lifts';
+export { bodyKgBesideLoad } from '../load/body-beside-load';
 export {
   baseRepRange,
   boundRepRange,

@@ -305,6 +305,14 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'المرة دي هتوقّف أبدر شوية من آخر مرة، عشان كده العدّات أقل.',
     en: "It's fewer reps than last time, because you stop a little earlier.",
   },
+  FEWER_REPS_WITH_MORE_LOAD: {
+    ar: 'الوزن أتقل من المرة اللي فاتت، فالعدّات أقل.',
+    en: 'The weight is higher than last time, so the reps are fewer.',
+  },
+  MORE_REPS_WITH_LESS_LOAD: {
+    ar: 'العدّات أكتر من المرة اللي فاتت، فالوزن أخف.',
+    en: 'The reps are more than last time, so the weight is lower.',
+  },
   LOAD_HELD_FOR_REP_PROGRESSION: {
     ar: 'الوزن زي ما هو، والعدّات بتزيد طول ما الحركة مريحة.',
     en: 'The weight stays the same, and the reps go up as long as it feels comfortable.',
@@ -314,8 +322,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "Your last sets show that you can lift the next heavier weight about {reps} times without going to failure, so we're moving you up to it.",
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
-    ar: 'عملت العدّات الزيادة، فالنهارده هتطلع للوزن الجاي بعدّات أقل، وبنفس المجهود تقريباً.',
-    en: "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard as last time.",
+    ar: 'عملت العدّات الزيادة، فهتطلع للوزن الجاي بعدّات أقل، وبنفس المجهود تقريباً.',
+    en: "You've done the extra reps, so you go up to the next weight, with fewer reps. It should feel about as hard as last time.",
   },
   REPS_EXTENDED_SMALL_STEPS: {
     ar: 'الوزن الجاي هنا فرقه كبير، فبنزوّد العدّات الأول، وبعدها الوزن أول ما تبقى جاهز ليه.',

@@ -57,7 +57,14 @@ it('keeps the first finish, and with it the badge, through another tour', () => 
   const again = startTour(advanceTour(finishTour(defaultTourProgress(), at(0)), 'home'), at(5));
   expect(again).toMatchObject({ status: 'inProgress', step: 1, stops: [], finishedAtUtc: at(0) });
   expect(finishTour(again, at(6)).finishedAtUtc).toBe(at(0));
-  expect(firstStepBadgeEarned({ tourProgress: again })).toBe(true);
+  expect(firstStepBadgeEarned({ onboardingDone: true, tourProgress: again })).toBe(true);
+});
+
+it.each([
+  ['who did the setup on another phone', defaultTourProgress(), true],
+  ['who had trained before there was a tour', defaultTourProgress('existing'), false],
+])('knows whether the badge is there for %s', (_who, tourProgress, isEarned) => {
+  expect(firstStepBadgeEarned({ onboardingDone: true, tourProgress })).toBe(isEarned);
 });
 
 it.each([

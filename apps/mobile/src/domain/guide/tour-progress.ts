@@ -81,7 +81,13 @@ export const markSetupDone = (progress: TourProgress, now: string): TourProgress
 });
 
 /** Whether the keepsake for the first steps stands on the shelf. */
-export function firstStepBadgeEarned(state: Pick<AppState, 'tourProgress'>): boolean {
-  const { finishedAtUtc, setupDoneAtUtc } = tourProgressOf(state);
-  return Boolean(finishedAtUtc ?? setupDoneAtUtc);
+export const firstStepBadgeEarned = (state: Guided): boolean =>
+  hasBadgeOfSetup(state) || tourProgressOf(state).finishedAtUtc !== undefined;
+
+type Guided = Pick<AppState, 'onboardingDone' | 'tourProgress'>;
+
+/** Whether the setup has given it. Who has their backup back did that on another phone. */
+export function hasBadgeOfSetup(state: Guided): boolean {
+  const { audience, setupDoneAtUtc } = tourProgressOf(state);
+  return setupDoneAtUtc !== undefined || (state.onboardingDone && audience === 'new');
 }

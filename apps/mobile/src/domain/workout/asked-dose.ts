@@ -4,8 +4,8 @@ import type { AppState } from '../../state/app-state';
 import { isDone } from '../basics/log/workout-sets';
 import { isWodMovement } from '../training/session-plan/wod-rows';
 import { WorkoutPast } from './live/workout-past';
-import { asksFewerReps } from './reps-of-last-time';
 import { setsToBegin } from './start-workout';
+import { type ToldReasons, toldReasons } from './told-reasons';
 
 /**
  * An exercise with the load and the reps that its sets ask for: they follow what was done, and leave the planned range behind.
@@ -25,23 +25,22 @@ export function blockAsAsked(block: PlanBlock, sets: readonly SetEvent[]): PlanB
   };
 }
 
-/** A plan with what its sets would ask for if it were begun now, so that a preview promises no others. */
+export type AskedBlock = PlanBlock & Pick<ToldReasons, 'ofLess'>;
+
+/** A plan with what its sets would ask for if it were begun now, so that a preview promises and says the same. */
 export function planAsAsked(
   plan: SessionPlan,
   state: Pick<AppState, 'equipment' | 'id' | 'sessions' | 'sets' | 'unit'>,
   now: string,
-): SessionPlan {
+): SessionPlan & { readonly blocks: AskedBlock[] } {
   let count = 0;
   const newId = () => `${count++}`;
   const sets = setsToBegin(plan, state, { sessionId: '', now, newId });
   const past = new WorkoutPast(state.sets, '', now);
   const blocks = plan.blocks.map((block) => {
-    const asked = blockAsAsked(block, sets);
     const own = sets.filter(({ exerciseId }) => exerciseId === block.exerciseId);
-    const isFewer = asksFewerReps(own, block, past.of(block.exerciseId));
-    return isFewer ? { ...asked, reasons: [...asked.reasons, FEWER_REPS] } : asked;
+    const { reasons, ofLess } = toldReasons(block, own, past.of(block.exerciseId));
+    return { ...blockAsAsked(block, sets), reasons: [...reasons], ofLess };
   });
   return { ...plan, blocks };
 }
-
-const FEWER_REPS = Object.freeze({ code: 'LITTLE_RESERVE_FEWER_REPS' });

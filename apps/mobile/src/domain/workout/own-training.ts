@@ -19,6 +19,14 @@ export const beginsWithCare = (state: Pick<AppState, 'feedback' | 'profile' | 's
 export const workoutsDone = ({ sessions }: Pick<AppState, 'sessions'>): number =>
   sessions.filter(({ status, plan }) => status === 'completed' && plan.focus !== 'imported').length;
 
+/** Whether a workout, under way or done, is the very first of who has only just begun. */
+export const isBeginnersFirst = (
+  { profile, sessions }: Pick<AppState, 'profile' | 'sessions'>,
+  sessionId: string,
+): boolean =>
+  profile.experience === 'beginner' &&
+  workoutsDone({ sessions: sessions.filter(({ id }) => id !== sessionId) }) === 0;
+
 /** An account is worth a word once there is something to lose, and again when there is much more. */
 export const isAccountOffered = (state: Pick<AppState, 'cloudOwnerId' | 'sessions'>): boolean =>
   state.cloudOwnerId === null && workoutsDone(state) % WORKOUTS_BETWEEN_OFFERS === 1;

@@ -126,6 +126,15 @@ describe('the remaining sets', () => {
     expect(nextAfter(19)).toMatchObject({ reps: 20 });
   });
 
+  test('take far heavier dumbbells where the legs lift the body as well', () => {
+    const [, set] = regulate(
+      { loadKg: 4, reps: 12, rir: 9 },
+      { block: testBlock('db_walking_lunge', { suggestedLoadKg: 4 }), incrementsKg: { dumbbells: 2 } },
+      'db_walking_lunge',
+    ).result;
+    expect(set?.load.value).toBe(8);
+  });
+
   test('try out a far heavier dumbbell only with who needn’t be careful', () => {
     const next = (targetRir: number, birthYear: number) => {
       const [, set] = regulate(
@@ -139,8 +148,8 @@ describe('the remaining sets', () => {
       ).result;
       return [set?.load.value, set?.reps];
     };
-    // Eight of them would hardly go.
-    expect(next(2, 1990)).toEqual([6, 5]);
+    // With the arm, which is lifted too, it is a third heavier, not half.
+    expect(next(2, 1990)).toEqual([6, 8]);
     expect([next(4, 1990)[0], next(2, 1950)[0]]).toEqual([4, 4]);
   });
 

@@ -2,6 +2,7 @@ import type { EquipmentProfile, SetEvent, TrainingProfile } from '@velmo/contrac
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   autoregulateNextSet,
+  bodyKgBesideLoad,
   emptyImplementKg,
   estimateOneRepMax,
   hasListedLoads,
@@ -241,9 +242,15 @@ export const isCutShort = (set: SetEvent, before: SetEvent): boolean =>
 
 /** How many times as heavy a set is as the one before it, with what is moved of the body. */
 function ratioOf(set: SetEvent, completed: SetEvent): number {
-  const [fromKg, toKg, liftedKg] = [loadToKg(completed.load), loadToKg(set.load), movedKg(completed)];
+  const [fromKg, toKg, liftedKg] = [loadToKg(completed.load), loadToKg(set.load), liftedKgOf(completed)];
   if (fromKg === null || toKg === null || liftedKg === null || fromKg === toKg) return 1;
   return (liftedKg + toKg - fromKg) / liftedKg;
+}
+
+/** With what is lifted of the body. */
+function liftedKgOf(set: SetEvent): number | null {
+  const [kg, exercise] = [movedKg(set), exerciseById(set.exerciseId)];
+  return kg === null || !exercise ? kg : kg + bodyKgBesideLoad(exercise);
 }
 
 /** A hold goes on with what the last one showed, longer or shorter. */
@@ -262,7 +269,7 @@ function withReserve(completed: SetEvent, { targetRir }: PlanBlock): SetEvent {
 /** Fewer repetitions than planned were missed by nobody who took more weight for them, and was as strong as the plan has it. */
 function isHeavierByChoice(completed: SetEvent, block: PlanBlock): boolean {
   const { load, reps } = completed;
-  const [loadKg, liftedKg, plannedKg] = [loadToKg(load), movedKg(completed), block.suggestedLoadKg];
+  const [loadKg, liftedKg, plannedKg] = [loadToKg(load), liftedKgOf(completed), block.suggestedLoadKg];
   const [fewest] = block.repRange;
   if (loadKg === null || liftedKg === null || plannedKg === null || reps === null) return false;
   if (loadKg <= plannedKg || reps >= fewest) return false;
@@ -370,13 +377,16 @@ function loadFound(
 ): NextSetChange | null {
   const loadKg = loadToKg(completed.load);
   if (loadKg === null || completed.reps === null) return null;
-  const liftedKg = movedKg(completed) ?? loadKg;
+  const liftedKg = liftedKgOf(completed) ?? loadKg;
   const goes = Math.min(completed.reps + (completed.rir ?? 0), REPS_UNCOUNTED);
   const changeKg = liftedKg * ((REPS_TO_DOUBLE + goes) / (REPS_TO_DOUBLE + fewest + targetRir) - 1);
   const stepKg = stepFrom(loadKg, exercise, place, unit);
   const wishedKg = loadKg + changeKg;
   const nearestKg = wishedKg > 0 ? loadInUnitKg(wishedKg, exercise, place, unit) : 0;
-  const isTooHeavy = changeKg > 0 && nearestKg > wishedKg + MOST_ABOVE * liftedKg;
+  // Many light reps tell of a heavier load only roughly, as long as they are all that went.
+  const isRough = goes > MOST_REPS && (completed.rir ?? 0) < RIR_UNCOUNTED;
+  const mostAboveKg = isFree && !isRough ? MOST_ABOVE * liftedKg : 0;
+  const isTooHeavy = changeKg > 0 && nearestKg > wishedKg + mostAboveKg;
   const foundKg = isTooHeavy ? loadInUnitKg(wishedKg, exercise, place, unit, 'down') : nearestKg;
   const differenceKg = foundKg - loadKg;
   if (isFree && (completed.rir ?? 0) >= RIR_UNCOUNTED && foundKg <= loadKg) {

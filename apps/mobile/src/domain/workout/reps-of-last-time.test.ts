@@ -7,7 +7,7 @@ import { sampleId, sampleSet } from '../../state/samples';
 import { planAsAsked } from './asked-dose';
 import { withExerciseAnswer } from './live/exercise-answer';
 import { WorkoutPast } from './live/workout-past';
-import { asksFewerReps, repsForTypedLoad } from './reps-of-last-time';
+import { repsBesideLast, repsForTypedLoad } from './reps-of-last-time';
 import { countedIds, testBlock, testPlan, testSet } from './sample-workout.testing';
 import { withStartedWorkout } from './start-workout';
 
@@ -113,7 +113,7 @@ it('asks for fewer after an exercise that was too hard, whatever the numbers of 
   expect(askedReps(next)).toEqual([9, 9]);
   const planned = next.sets.filter(({ completion }) => completion === 'planned');
   const past = new WorkoutPast(next.sets, planned[0]?.sessionId ?? '', '2026-03-04T17:00:00.000Z');
-  expect(asksFewerReps(planned, squat([9, 14]), past.of('bodyweight_squat'))).toBe(true);
+  expect(repsBesideLast(planned, past.of('bodyweight_squat'))).toBe('fewer');
 });
 
 it('tells why a preview asks for fewer reps than last time, be its first set a lighter one', () => {
@@ -186,7 +186,7 @@ it('asks the set before one that went less often and left nothing for a rep less
     reps: place === 2 ? 7 : 8,
     rir: place === 2 ? 0 : null,
   }));
-  expect(askedReps(begun(last, 4, block))).toEqual([8, 7, 5]);
+  expect(askedReps(begun(last, 4, block))).toEqual([8, 7, 6]);
 });
 
 it('asks for a rep less with each that is to be left besides, where it was told what was left', () => {

@@ -71,8 +71,11 @@ function withRepsOfLastTime(
       if (told !== undefined) missed.set(set.side, told);
       const missing = told ?? repsMissingLater(previous, last, targetRir);
       // A set loses a rep to the one before it, not two.
-      const nearer = Math.min(previous.reps + 1, (before ?? 0) - 1);
-      const possible = missing > 0 ? previous.reps - missing : Math.max(previous.reps, nearer);
+      const nearer = (before ?? 0) - 1;
+      const possible =
+        missing > 0
+          ? Math.max(previous.reps - missing, Math.min(previous.reps - 1, nearer))
+          : Math.max(previous.reps, Math.min(previous.reps + 1, nearer));
       const wished = clamp(possible, ...repRange);
       asked.set(set.side, wished);
       reps.set(set.id, wished);
@@ -142,36 +145,26 @@ const isSought = (block: PlanBlock): boolean => {
   return !exercise || needsCalibration(block, exercise);
 };
 
-/** Whether the next set left too little last time, and is now asked for fewer reps with the same load. */
-export function asksFewerReps(
+/**
+ * Whether an exercise begins with more reps than it had last time with the same load, or the next set has fewer, and so stops
+ * earlier; undefined where no set had that load.
+ */
+export function repsBesideLast(
   sets: readonly SetEvent[],
-  block: Pick<PlanBlock, 'targetRir'>,
   past: ExercisePast,
-): boolean {
-  const next = sets.find(isNext);
-  return next !== undefined && askedForFewer(sets, block, past).includes(next);
-}
-
-const isNext = (set: SetEvent): boolean => set.kind === 'working' && !isDone(set);
-
-/** The sets of an exercise of which that is true. */
-function askedForFewer(
-  sets: readonly SetEvent[],
-  { targetRir }: Pick<PlanBlock, 'targetRir'>,
-  past: ExercisePast,
-): readonly SetEvent[] {
-  const last = lastLike(
-    sets.find(({ kind }) => kind === 'working'),
-    past,
-  );
-  return exerciseRows(sets, last).flatMap(({ set, previous }) => {
-    if (!previous || !isNext(set)) return [];
+): 'more' | 'same' | 'fewer' | undefined {
+  const working = sets.filter(({ kind }) => kind === 'working');
+  const last = lastLike(working[0], past);
+  const pairs = exerciseRows(working, last).flatMap(({ set, previous }) => {
     // The first set may have been a lighter one, which told the load of the others.
-    const same = hasLoadOf(set, previous) ? previous : last.find((other) => hasLoadOf(set, other));
-    if (!same || (set.reps ?? 0) >= (same.reps ?? 0)) return [];
-    const missing = repsMissing(same, last, targetRir) ?? repsMissingLater(same, last, targetRir);
-    return missing > 0 ? [set] : [];
+    const same =
+      previous && hasLoadOf(set, previous) ? previous : last.find((other) => hasLoadOf(set, other));
+    return same ? [{ set, more: (set.reps ?? 0) - (same.reps ?? 0) }] : [];
   });
+  const [first] = pairs;
+  const next = pairs.find(({ set }) => !isDone(set));
+  if (next && next.more < 0) return 'fewer';
+  return first && (first.more > 0 ? 'more' : 'same');
 }
 
 /** How many reps too many a set of last time was for what it was to leave; undefined where nobody told. */

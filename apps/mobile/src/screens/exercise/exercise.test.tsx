@@ -73,7 +73,9 @@ it('says the start of a movement once', async () => {
   route.params = { id: 'hip_90_90_switch' };
   await openInApp(<ExerciseDetails />);
   expect(
-    await screen.findAllByText('Sit with your knees bent, feet wide apart and hands behind you.'),
+    await screen.findAllByText(
+      'Sit on the floor with your knees bent, feet wide apart and hands behind you.',
+    ),
   ).toHaveLength(1);
   expect(screen.getByText('Lower both knees slowly to one side.')).toBeTruthy();
 });

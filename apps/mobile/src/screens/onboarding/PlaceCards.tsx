@@ -10,7 +10,7 @@ import { OwnWeightsInLine } from '../../ui/places/OwnWeights';
 
 export type PlaceCardsProps = {
   readonly style: TrainingStyle;
-  readonly place: EquipmentTemplate;
+  readonly place: EquipmentTemplate | undefined;
   readonly onChoose: (place: EquipmentTemplate) => void;
 };
 
@@ -19,7 +19,7 @@ export function PlaceCards({ style, place, onChoose }: PlaceCardsProps) {
   const { text } = useDisplay();
   return (
     <RadioGroup label={text('المكان', 'Place')}>
-      {[...new Set([...placesFor(style), place])]
+      {[...new Set([...placesFor(style), ...(place ? [place] : [])])]
         .map(locationTemplate)
         .map(({ id, icon, ar, en, noteAr, noteEn }) => (
           <Fragment key={id}>

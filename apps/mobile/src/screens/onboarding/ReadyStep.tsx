@@ -96,7 +96,7 @@ export function ReadyStep({ setup }: StepProps) {
       footer={{
         ...start,
         secondary: tour,
-        // Who is here without an account has just passed over it. One who had it has only to sign in.
+        // Who never had an account finds it among the answers. One who had it has only to sign in.
         link:
           hasOwner && !isSignedIn
             ? { title: name(account.button), onPress: () => openPath('/account', { new: 1 }) }

@@ -10,10 +10,13 @@ import { regionsTold } from '../../domain/training/care/told-pain';
 import { styleAt } from '../../domain/training/style/training-labels';
 import type { OnboardingStep } from '../../state/onboarding';
 import { useAppState } from '../../store/app-context';
+import { account } from '../../store/cloud';
+import { useAccountId } from '../../store/use-account-id';
 import { Pressable } from '../../ui/controls/Pressable';
 import { Section } from '../../ui/controls/Section';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
+import { openPath } from '../../ui/open-path';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
 import type { StepProps } from './SetupPage';
@@ -21,9 +24,13 @@ import { usePlace } from './use-place';
 
 type Answer = { readonly step: OnboardingStep; readonly label: string; readonly value: string };
 
-/** All that was answered. A tap leads back to the question. */
+/** All that was answered, and what nobody has to. A tap leads to the question. */
 export function SetupAnswers({ setup }: StepProps) {
+  const { text } = useDisplay();
   const { line } = useTheme();
+  const hadAccount = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
+  const isSignedIn = useAccountId() !== null;
+  const mayHaveAccount = !isSignedIn && !hadAccount && account.getAuthConfiguration().configured;
   const answers = useAnswers(setup);
   return (
     <Section style={{ gap: 0, paddingVertical: 4 }}>
@@ -32,11 +39,20 @@ export function SetupAnswers({ setup }: StepProps) {
           <AnswerRow {...answer} onPress={() => setup.back(answer.step)} />
         </View>
       ))}
+      {mayHaveAccount && (
+        <View style={{ borderTopWidth: 1, borderTopColor: line }}>
+          <AnswerRow
+            label={text('الحساب', 'Account')}
+            value={text('اختياري: نسخة من سجلك', 'Optional: a backup')}
+            onPress={() => openPath('/account', { new: 1 })}
+          />
+        </View>
+      )}
     </Section>
   );
 }
 
-function AnswerRow({ label, value, onPress }: Answer & { readonly onPress: () => void }) {
+function AnswerRow({ label, value, onPress }: Omit<Answer, 'step'> & { readonly onPress: () => void }) {
   const { muted } = useTheme();
   return (
     <Pressable
@@ -77,7 +93,7 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
   const { experience, daysPerWeek, durationMinutes, startingLifts = [] } = profile;
   const care = activeCareMode(profile);
   const minutes = care?.plan === 'careFirst' ? care.sessionMinutes : durationMinutes;
-  const [placeId] = usePlace(setup);
+  const { place: placeId = 'bodyweight' } = usePlace(setup);
   const place = locationTemplate(placeId);
   const present = presentKit(equipment);
   const kit = present.length;

@@ -1,7 +1,6 @@
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isScreenReaderOn } from '../../device/screen-reader';
-import { withUsualPlace } from '../../domain/guide/onboarding/place';
 import { withScheduleDefaults } from '../../domain/guide/onboarding/schedule';
 import { firstShownStep, hasPickedWeekdays, passedSteps } from '../../domain/guide/onboarding/setup-start';
 import {
@@ -58,9 +57,9 @@ export type Setup = {
 };
 
 /** They ask one thing, and nothing is chosen beforehand. */
-const ASK_ONE_THING: ReadonlySet<OnboardingStep> = new Set<OnboardingStep>(['goal', 'level']);
+const ASK_ONE_THING: ReadonlySet<OnboardingStep> = new Set<OnboardingStep>(['goal', 'level', 'place']);
 /** So long a chosen answer is seen before the next question comes. */
-const ANSWER_SHOWN_MS = 350;
+export const ANSWER_SHOWN_MS = 350;
 
 /** Leads through the setup, and keeps how far one has come. */
 export function useSetup(): Setup {
@@ -150,7 +149,7 @@ const NONE: ReadonlySet<OnboardingStep> = new Set();
 /** What a newcomer finds chosen already when they come to a step. */
 const ARRIVALS: {
   readonly [Step in OnboardingStep]?: (state: AppState, nowUtc: string) => AppState;
-} = { schedule: withScheduleDefaults, place: withUsualPlace };
+} = { schedule: withScheduleDefaults };
 
 const withStep = (state: AppState, onboardingStep: OnboardingStep, nowUtc: string): AppState => ({
   ...state,

@@ -5,6 +5,7 @@ import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
 import { nextTrainingSet, type TrainingSetStep } from '../../domain/workout/set-order';
 import { hasWorkLeft } from '../../domain/workout/workout-progress';
 import { useAppState } from '../../store/app-context';
+import { isSameList, useSame } from '../../ui/use-same';
 
 export type LiveSets = {
   /** The workout's sets, without deleted ones. */
@@ -41,13 +42,3 @@ export function useLiveSets({ id, plan }: WorkoutSession): LiveSets {
 }
 
 const NONE: readonly SetEvent[] = [];
-
-/** The list as it was before, where nothing in it has changed. */
-function useSame(list: readonly SetEvent[]): readonly SetEvent[] {
-  const last = useRef(list);
-  if (!isSameList(last.current, list)) last.current = list;
-  return last.current;
-}
-
-const isSameList = (one: readonly SetEvent[], other: readonly SetEvent[]): boolean =>
-  one.length === other.length && one.every((set, place) => set === other[place]);

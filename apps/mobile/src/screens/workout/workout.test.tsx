@@ -166,7 +166,8 @@ it('takes out at once what hurts, where nothing that spares it can take its plac
 });
 
 it('offers nothing in the place of what hurt once its last set is done, but keeps it out of the next plans', async () => {
-  const { tick, current } = await train({ cloudOwnerId: OWNER });
+  const profile = { ...initialState().profile, experience: 'intermediate' } as const;
+  const { tick, current } = await train({ cloudOwnerId: OWNER, profile });
   offer('pushup');
   await tick(0);
   await tick(1);
@@ -306,7 +307,7 @@ it('goes on asking for the effort for as long as it is told, also the next time'
   const before = { ...earlier, sessionId: testId(98), occurredAtUtc: longAgo, recordedAtUtc: longAgo };
   const { ids, setOf, tick } = await train({
     id: userId,
-    profile: { ...initialState().profile, id: userId },
+    profile: { ...initialState().profile, id: userId, experience: 'intermediate' },
     sets: [
       // Left out once since then.
       testSet(1, 'barbell_bench', { ...before, loadKg: 60, rir: 2, effortSource: 'reportedRir' }),
@@ -324,12 +325,20 @@ it('goes on asking for the effort for as long as it is told, also the next time'
   await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
 });
 
-it('asks how many more pull-ups would have gone the first time', async () => {
-  const app = await openInApp(<WorkoutScreen />, { unit: 'kg' });
-  await screen.findByText('No active workout');
-  await app.startWorkout(testPlan([testBlock('pullup')], { createdAtUtc: new Date().toISOString() }));
-  await screen.findByText(/^How many more reps could you have done/);
-});
+it.each([
+  ['intermediate', /^How many more reps could you have done/],
+  ['beginner', /^Your first time\? Stop when/],
+] as const)(
+  'asks how many more pull-ups would have gone the first time, but no newcomer: %s',
+  async (experience, said) => {
+    const profile = { ...initialState().profile, experience };
+    const app = await openInApp(<WorkoutScreen />, { unit: 'kg', profile });
+    await screen.findByText('No active workout');
+    await app.startWorkout(testPlan([testBlock('pullup')], { createdAtUtc: new Date().toISOString() }));
+    await screen.findByText(said);
+    expect(screen.queryAllByText(/^How many more reps|^Your first time/)).toHaveLength(1);
+  },
+);
 
 it('puts a number of a logged set right with a tap, and leaves it logged', async () => {
   const { checkOf, ids, setOf, tick } = await train();
@@ -577,7 +586,7 @@ it.each([
   ['anybody', {}, 'leg_press', [], /first set: more than 12 reps if you can/],
   ['who is older', { birthYear: 1950 }, 'leg_press', [], /up to 12 reps in the first set/],
   ['who swings a weight', {}, 'kettlebell_swing', [], /up to 12 reps in the first set/],
-  ['who does push-ups', { birthYear: 1950 }, 'pushup', [], /^8 or more: stop when you could still do 2/],
+  ['who does push-ups', { birthYear: 1950 }, 'pushup', [], /^Next set 8 or more: stop when you could still do 2/],
   ['whose shoulder is hurt', HURT_SHOULDER, 'pushup', [], /^Stop when you could still do 2/],
   ['whose rounds are counted', {}, 'pushup', [{ code: 'CROSSFIT_MOVE' }], /^Stop when you could still do 2/],
 ] as const)('asks for as many reps as go only where that helps: %s', async (_, own, id, reasons, text) => {

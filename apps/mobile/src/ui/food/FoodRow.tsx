@@ -5,6 +5,7 @@ import { ListRow } from '../controls/ListRow';
 import { type FilledText, useFilledText } from '../text/use-filled-text';
 import { FoodBadge } from './FoodBadge';
 import { foodName } from './food-name';
+import { whyNotBetter } from './grade-letter';
 import { useAllergenWarning } from './use-allergen-warning';
 
 export type FoodRowProps = {
@@ -13,19 +14,20 @@ export type FoodRowProps = {
   readonly onPick: (food: FoodRecord) => void;
 };
 
-/** A food to choose: what it is, and what one portion of it comes to. */
+/** A food to choose: what it is, or why its letter isn't better, and what one portion of it comes to. */
 export const FoodRow = memo(function FoodRow({ food, onPick }: FoodRowProps) {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const warning = useAllergenWarning([food]);
   const { cuisine, group = '' } = food.meta ?? {};
   const kind = (cuisine && CUISINE_NAMES[cuisine]) || GROUP_NAMES[group];
-  const kindText = kind ? text(kind.ar, kind.en) : food.meta ? '' : text('ضفتها بنفسك', 'Added by you');
+  const kindText = kind ? name(kind) : food.meta ? '' : text('ضفتها بنفسك', 'Added by you');
+  const why = whyNotBetter(food);
   return (
     <ListRow
       leading={<FoodBadge food={food} showGrade />}
       title={foodName(food, locale)}
-      subtitle={[warning, kindText, energyText(food, filled)].filter(Boolean).join(' · ')}
+      subtitle={[warning, why ? name(why) : kindText, energyText(food, filled)].filter(Boolean).join(' · ')}
       chevron
       onPress={() => onPick(food)}
     />

@@ -1,5 +1,5 @@
-import { onceEach } from '@velmo/contracts';
-import { type FoodRecord, type GradeLetter, gradeFood } from '@velmo/nutrition';
+import { type LocalizedText, onceEach } from '@velmo/contracts';
+import { type FoodRecord, type GradeLetter, gradeFood, gradeRank } from '@velmo/nutrition';
 
 /** In both themes. */
 export const GRADE_COLORS: Readonly<Record<GradeLetter, string>> = Object.freeze({
@@ -12,5 +12,14 @@ export const GRADE_COLORS: Readonly<Record<GradeLetter, string>> = Object.freeze
 export const GRADE_INK = '#171C1A';
 
 /** Lists show the same foods at every key press. */
+const gradeOf = onceEach((food: FoodRecord) => gradeFood(food));
+
 /** How healthy a food is; spices and foods without data have no letter. */
-export const gradeLetter = onceEach((food: FoodRecord): GradeLetter | null => gradeFood(food).grade);
+export const gradeLetter = (food: FoodRecord): GradeLetter | null => gradeOf(food).grade;
+
+/** What weighs most against a food whose letter asks for a reason. */
+export function whyNotBetter(food: FoodRecord): LocalizedText | undefined {
+  const grade = gradeOf(food);
+  if (grade.grade === null || gradeRank(grade.grade) < gradeRank('C')) return undefined;
+  return grade.reasons.find(({ effect }) => effect === '-');
+}

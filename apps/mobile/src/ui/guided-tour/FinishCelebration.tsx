@@ -3,7 +3,7 @@ import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { tourMascotMood } from '../../domain/basics/mascot-moods';
 import { hasCompletedWorkout } from '../../domain/guide/first-steps';
-import { tourProgressOf } from '../../domain/guide/tour-progress';
+import { hasBadgeOfSetup } from '../../domain/guide/tour-progress';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
 import { PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
 import { useAppState } from '../../store/app-context';
@@ -54,7 +54,7 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
   });
   const isFirstWorkout = useAppState((state) => !hasCompletedWorkout(state) && !activeWorkout(state));
   // The end of the setup has given it to most.
-  const hadBadge = useAppState((state) => Boolean(tourProgressOf(state).setupDoneAtUtc));
+  const hadBadge = useAppState(hasBadgeOfSetup);
   return (
     <View accessibilityViewIsModal testID="tour.finished" style={[styles.card, { backgroundColor: surface }]}>
       {isKivoOn && <LitMascot mood={tourMascotMood('finish')} size={136} interactive={false} />}

@@ -1,9 +1,9 @@
-import type { PlanBlock } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { WorkoutForecast } from '../../domain/training/plans/next-workout';
 import { blockSummary, blockTitle } from '../../domain/training/session-plan/block-summary';
 import { liftingBlocks } from '../../domain/training/session-plan/plan-parts';
+import type { AskedBlock } from '../../domain/workout/asked-dose';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../controls/Section';
 import { Icon } from '../icon/Icon';
@@ -18,18 +18,6 @@ import { useForecastDay } from './use-forecast-day';
 import { usePlanAsAsked } from './use-plan-as-asked';
 
 const SHOWN = 3;
-
-/** Than last time, be it of the load or of the reps. */
-const ASKS_FOR_LESS: ReadonlySet<string> = new Set([
-  'UNDULATION_VOLUME_DAY',
-  'UNDULATION_HEAVY_DAY',
-  'LITTLE_RESERVE_LIGHTER_LOAD',
-  'LITTLE_RESERVE_FEWER_REPS',
-  'REPEATED_MISSED_REPS_LIGHTER_LOAD',
-  'LOAD_REDUCED_AFTER_BREAK',
-  'SLOWER_REPS_FOR_LOAD',
-  'SLOWER_REPS_UNTIL_NEXT_LOAD',
-]);
 
 /** A look at the next workout, on a day without one. */
 export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForecast | null }) {
@@ -75,10 +63,9 @@ function Forecast({ forecast }: { readonly forecast: WorkoutForecast }) {
   );
 }
 
-function PlannedExercise({ block }: { readonly block: PlanBlock }) {
+function PlannedExercise({ block }: { readonly block: AskedBlock }) {
   const { locale, text, name } = useDisplay();
   const unit = useAppState((state) => state.unit);
-  const whyLess = block.reasons.filter(({ code }) => ASKS_FOR_LESS.has(code));
   return (
     <Row>
       <ExerciseMedia dimmed variant="thumb" exerciseId={block.exerciseId} size={MEDIA_THUMB.row} />
@@ -89,10 +76,9 @@ function PlannedExercise({ block }: { readonly block: PlanBlock }) {
         <Label subtle size={13}>
           {blockSummary(block, text, locale, unit)}
         </Label>
-        {/* Less than last time would look like a step back. */}
-        {whyLess.length > 0 && (
+        {block.ofLess.length > 0 && (
           <Label subtle size={12}>
-            {reasonLines(whyLess, text).join(' ')}
+            {reasonLines(block.ofLess, text).join(' ')}
           </Label>
         )}
       </View>

@@ -4,7 +4,7 @@ import { planAsAsked } from '../../domain/workout/asked-dose';
 import { useAppState } from '../../store/app-context';
 
 /** A plan with what its sets will ask for. */
-export function usePlanAsAsked(plan: SessionPlan): SessionPlan {
+export function usePlanAsAsked(plan: SessionPlan): ReturnType<typeof planAsAsked> {
   const state = useAppState(({ equipment, id, sessions, sets, unit }) => ({
     equipment,
     id,

@@ -9,9 +9,11 @@ import { Label } from '../text/Label';
 import { partOf, useFilledText } from '../text/use-filled-text';
 import { useTheme } from '../theme/use-theme';
 import { questItemText } from './quest-item-text';
+import { ReplacedParts } from './ReplacedParts';
 
 /** The week's training as a task, with a bar for each of its parts. */
-export function QuestBlock({ quest: { items, daysLeft, complete } }: { readonly quest: WeeklyQuest }) {
+export function QuestBlock({ quest }: { readonly quest: WeeklyQuest }) {
+  const { items, replaced, daysLeft, complete } = quest;
   const display = useDisplay();
   const { locale, name, text } = display;
   const { primary, success } = useTheme();
@@ -46,6 +48,7 @@ export function QuestBlock({ quest: { items, daysLeft, complete } }: { readonly 
           color={done >= target ? success : primary}
         />
       ))}
+      <ReplacedParts replaced={replaced} />
     </View>
   );
 }

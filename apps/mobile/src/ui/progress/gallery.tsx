@@ -9,6 +9,7 @@ const QUEST: WeeklyQuest = {
     { id: 'workouts', label: { ar: 'تمارين', en: 'workouts' }, done: 2, target: 4 },
     { id: 'mobility', label: { ar: 'مرونة', en: 'mobility' }, done: 1, target: 1 },
   ],
+  replaced: [],
   daysLeft: 3,
   complete: false,
 };

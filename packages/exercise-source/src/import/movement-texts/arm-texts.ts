@@ -36,7 +36,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /standing (?:one arm )?concentration/,
       at: [
-        '{take}اقف وميّل لقدام وسيب دراعاتك نازلة لتحت',
+        'اقف و{take}ميّل لقدام وسيب دراعاتك نازلة لتحت',
         '{take}Stand, lean forward and let your arms hang straight down',
       ],
     },
@@ -330,7 +330,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /kick ?back|bent[- ]over|old school/,
       start: [
-        '{take}اقف أو اقعد وميّل لقدام وضهرك مفرود، وكوعك متني جنب جسمك.',
+        'اقف أو اقعد و{take}ميّل لقدام وضهرك مفرود، وكوعك متني جنب جسمك.',
         '{take}Stand or sit, lean forward with a flat back and keep your elbows bent by your sides.',
       ],
       steps: [
@@ -349,7 +349,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اضغط على كفوفك وافرد كوعك لحد ما ترفع سواعدك عن الأرض.',
+          'اضغط بكفوفك على الأرض وافرد كوعك لحد ما ترفع سواعدك عنها.',
           'Press into your palms and straighten your elbows until your forearms leave the floor.',
         ],
         [
@@ -391,7 +391,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'افرد دراعاتك فوق صدرك، واتني كوعك بس لحد ما إيديك تقرب من جبهتك.',
+          'افرد دراعاتك فوق صدرك، واتني كوعك بس، لحد ما إيديك تقرب من جبهتك.',
           'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.',
         ],
         [
@@ -427,7 +427,10 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'ابدأ وإيديك ورا راسك وكوعك لقدام، وافرد دراعاتك لفوق ولقدام.',
           'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.',
         ],
-        ['ارجع بالراحة وكوعك قريب من راسك.', 'Bend your elbows slowly again, close to your head.'],
+        [
+          'اتني كوعك تاني بالراحة، وخلّيه قريب من راسك.',
+          'Slowly bend your elbows again, with your upper arms close to your head.',
+        ],
       ],
     },
     {
@@ -459,7 +462,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'ارفع {weight} فوق راسك، واتني كوعك بس لحد ما إيديك تنزل ورا راسك.',
+          'ارفع {weight} فوق راسك، واتني كوعك بس، لحد ما إيديك تنزل ورا راسك.',
           'Raise {weight} overhead, then bend only your elbows until your hands are behind your head.',
         ],
         [

@@ -421,7 +421,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       steps: [
         [
           'عينك على الكيتل بل، وزق حوضك ناحية الدراع اللي شايله، وانزل بإيدك الفاضية على الرجل اللي جنبها.',
-          'Watch the kettlebell, push your hips out to the side that holds it, and slide your free hand down the leg on the other side.',
+          'Watch the kettlebell, push your hips towards the arm that holds it, and slide your free hand down the leg nearest to it.',
         ],
         [
           'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
@@ -449,7 +449,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /wipers|crossover|knee lying twist/,
       start: [
-        'نام على ضهرك ودراعاتك مفرودة على الجنبين وارفع رجليك.',
+        'نام على ضهرك ودراعاتك مفرودة على الجنبين، وارفع رجليك لحد ما تبقى عمودية.',
         'Lie on your back with your arms out to the sides and your legs pointing up.',
       ],
       steps: [
@@ -482,8 +482,8 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نزّل البار في نص دايرة لحد جنب حوضك ودراعاتك شبه مفرودة.',
-          'With nearly straight arms, swing the bar down in an arc towards one hip.',
+          'نزّل البار بالراحة في نص دايرة لحد جنب حوضك ودراعاتك شبه مفرودة.',
+          'With nearly straight arms, swing the bar down slowly in an arc towards one hip.',
         ],
         [
           'ارجع بالبار لفوق بعضلات جنبك، وكرر على الناحية التانية.',
@@ -801,13 +801,13 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     {
       when: /standing/,
       start: [
-        'اقف وميّل لقدام، وامسك عجلة البطن على الأرض قدام رجليك.',
-        'Stand, bend forward and hold the ab wheel on the floor in front of your feet.',
+        'اقف وميّل لقدام، وامسك {weight} على الأرض قدام رجليك.',
+        'Stand, bend forward and hold {weight} on the floor in front of your feet.',
       ],
       steps: [
         [
-          'مد دراعاتك لقدام بالراحة طول ما ضهرك ثابت.',
-          'Roll forward slowly, only as far as you can keep your back steady.',
+          'دحرج {weight} لقدام بالراحة طول ما ضهرك ثابت.',
+          'Roll {weight} forward slowly, only as far as you can keep your back steady.',
         ],
         [
           'اسحب جسمك لورا بقوة بطنك. اتعلم الحركة على ركبك قبل ما تعملها واقف.',
@@ -817,13 +817,13 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'انزل على ركبك وامسك عجلة البطن على الأرض تحت كتافك.',
-        'Kneel and hold the ab wheel on the floor under your shoulders.',
+        'انزل على ركبك وامسك {weight} على الأرض تحت كتافك.',
+        'Kneel and hold {weight} on the floor under your shoulders.',
       ],
       steps: [
         [
-          'مد دراعاتك لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-          'Roll forward slowly with your belly tight, without arching your lower back.',
+          'دحرج {weight} لقدام بالراحة وبطنك مشدودة، من غير ما أسفل ضهرك يدخل لجوه.',
+          'Roll {weight} forward slowly with your belly tight, without arching your lower back.',
         ],
         [
           'ارجع بقوة بطنك. في الأول خلّي المسافة صغيرة.',
@@ -985,8 +985,8 @@ export const BIRD_DOG_TEXTS: FamilyTexts = {
 };
 
 const ANTI_ROTATION_START: Phrase = [
-  'اقف وجنبك لكيبل أو أستيك في مستوى صدرك، وامسكه بإيديك الاتنين قريب منك.',
-  'Stand sideways to a cable or band at chest height. Hold it close to your chest with both hands.',
+  'اقف وجنبك ناحية كيبل أو أستيك في مستوى صدرك، وامسك طرفه بإيديك الاتنين قريب من صدرك.',
+  'Stand sideways to a cable or band at chest height. Hold its end close to your chest with both hands.',
 ];
 const HOLD_AND_RETURN: Phrase = [
   'اثبت ثانيتين ورجّع إيديك لصدرك، وبدّل الناحية لما تخلّص.',

@@ -177,7 +177,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /roller|foam|blackroll|smr/,
     start: [
       'حط الفوم رولر أو الكورة تحت العضلة، واسند على إيديك عشان تخفف الضغط عنها.',
-      'Put the roller or ball under the muscle, and lean on your hands to take some of your weight.',
+      'Put the roller or ball under the muscle, and take some of your weight on your hands.',
     ],
     steps: [
       [
@@ -193,7 +193,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /crab/,
     start: [
-      'اقعد واسند على إيديك ورجليك، وارفع حوضك ووشك لفوق.',
+      'اقعد واسند على إيديك ورجليك، وارفع حوضك، ووشك لفوق.',
       "Sit on the floor, then lift your hips so that you're on your hands and feet, facing up.",
     ],
     steps: [
@@ -305,8 +305,8 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /sphinx|upward facing dog/,
     start: [
-      'نام على بطنك واسند على سواعدك أو كفوفك تحت كتافك.',
-      'Lie face down, resting on your forearms or palms under your shoulders.',
+      'نام على بطنك واسند على سواعدك وكوعك تحت كتافك.',
+      'Lie face down, resting on your forearms with your elbows under your shoulders.',
     ],
     steps: [
       [
@@ -362,7 +362,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /ankle mobility/,
     start: [
       'ثبّت الأستيك وراك ولفه على كاحلك من قدام، وقدّم الرجل دي.',
-      'Attach a band behind you, loop it over the front of your ankle and step forward.',
+      'Attach a band behind you, loop it over the front of one ankle and step forward with that foot.',
     ],
     steps: [
       [
@@ -461,7 +461,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /wall-hold/,
     start: [
-      'امسك حرف البيسين ودراعاتك مفرودة، وخلّي جسمك عايم على بطنك.',
+      'امسك حرف البيسين ودراعاتك مفرودة، وخلّيك عايم على بطنك.',
       'Hold the edge of the pool with straight arms and float on your front.',
     ],
     steps: [

@@ -138,7 +138,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /single leg|one leg|1 leg/,
       at: [
-        '{take}اقف على رجل واحدة ووراك بنش أو صندوق ثابت',
+        'اقف على رجل واحدة ووراك بنش أو صندوق ثابت{hold}',
         '{take}Stand on one leg with a steady bench or box behind you',
       ],
       steps: [
@@ -147,7 +147,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Hold your other leg out in front and sit back slowly until you touch the bench or box.',
         ],
         [
-          'زق الأرض بكعبك واطلع وركبتك في اتجاه صوابع رجلك، وبدّل رجلك.',
+          'زق الأرض بكعبك واطلع وركبتك في اتجاه صوابع رجلك، وبدّل رجلك لما تخلّص.',
           'Push through your heel to stand up, keeping your knee in line with your toes. Finish one side, then switch.',
         ],
       ],
@@ -164,8 +164,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Stand up with the bar, keeping your back flat and your chest forward.',
         ],
         [
-          'انزل بالراحة، وبدّل وقفتك في المجموعة اللي بعدها.',
-          'Come down slowly, and start the next set with your other foot in front.',
+          'انزل بالراحة، وبدّل الإيد اللي قدام في المجموعة اللي بعدها.',
+          'Come down slowly, and start the next set with your other hand in front.',
         ],
       ],
     },
@@ -382,7 +382,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /step[- ]?ups?/,
       at: [
         'اقف قدام بنش أو صندوق ثابت وقدم واحدة كلها عليه',
-        'Stand in front of a steady bench or box with one whole foot on it',
+        'Stand in front of a steady bench or box and put one whole foot on it',
       ],
       steps: [
         [
@@ -401,7 +401,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Take a wide step to the side and bend that knee while the other leg stays straight.',
         ],
         [
-          'زق الأرض وارجع للنص. كرر على الناحية التانية.',
+          'زق برجلك المتنية وارجع للنص. كرر على الناحية التانية.',
           'Push off your bent leg to return to the middle. Repeat on the other side.',
         ],
       ],
@@ -543,7 +543,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
     {
       tools: ['bar'],
       start: [
-        'اقف والبار وراك على الأرض، وانزل امسكه ورا رجليك.',
+        'اقف والبار وراك على الأرض، وانزل سكوات وامسكه ورا رجليك.',
         'Stand with the bar on the floor behind you, squat down and take hold of it behind your legs.',
       ],
       steps: [
@@ -575,17 +575,17 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
     {
       tools: ['smith'],
       start: [
-        'نام على ضهرك تحت بار السميث ورجليك عليه، ومساند الأمان أعلى من صدرك.',
+        'نام على ضهرك تحت بار السميث وباطن رجليك عليه، ومساند الأمان أعلى من صدرك.',
         "Set the safety stops so that they'll be above your chest, then lie on your back under the Smith bar with your feet flat against it.",
       ],
       steps: [
         [
-          'فك البار ونزّله بالراحة لحد ما ركبك تعمل زاوية قايمة.',
-          'Unhook the bar and lower it slowly until your knees are bent at a right angle.',
+          'خلّي حد جنبك يساعدك، وفك البار ونزّله بالراحة لحد ما ركبك تعمل زاوية قايمة.',
+          'With someone beside you who can help, unhook the bar and lower it slowly until your knees are bent at a right angle.',
         ],
         [
-          'خلّي حد جنبك، وزق البار لفوق من غير ما تفرد ركبك على الآخر.',
-          'Have someone beside you who can help. Push the bar up without fully straightening your knees.',
+          'زق البار لفوق من غير ما تفرد ركبك على الآخر.',
+          'Push the bar up without fully straightening your knees.',
         ],
       ],
     },
@@ -730,7 +730,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اتني ركبك وهات كعوبك ناحية مؤخرتك.', 'Bend both knees and bring your heels towards your glutes.'],
-        ['نزّل الوزن بالراحة من غير ما حوضك يترفع.', 'Lower your legs slowly with your hips pressed down.'],
+        ['نزّل رجليك بالراحة من غير ما حوضك يترفع.', 'Lower your legs slowly with your hips pressed down.'],
       ],
     },
   ],
@@ -743,23 +743,23 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       tools: ['kettlebell'],
       loaded: true,
       at: [
-        'اقف و{weight} بين رجليك، وامسك{it} وضهرك مفرود وحوضك راجع لورا',
-        'Stand with {weight} between your feet. Keep your back flat, push your hips back and grip {weight} firmly',
+        'اقف و{weight} بين رجليك. رجّع حوضك لورا واتني ركبك، وامسك {weight} وضهرك مفرود',
+        'Stand with {weight} between your feet. Keep your back flat, push your hips back, bend your knees and grip {weight} firmly',
       ],
     },
     {
       tools: ['dumbbell'],
       loaded: true,
       at: [
-        'اقف و{weight} جنب رجليك، وامسك{it} وضهرك مفرود وحوضك راجع لورا',
-        'Stand with {weight} beside your feet. Keep your back flat, push your hips back and grip {weight} firmly',
+        'اقف و{weight} جنب رجليك. رجّع حوضك لورا واتني ركبك، وامسك {weight} وضهرك مفرود',
+        'Stand with {weight} beside your feet. Keep your back flat, push your hips back, bend your knees and grip {weight} firmly',
       ],
     },
     {
       loaded: true,
       at: [
-        'اقف و{weight} فوق وسط قدمك، وامسك{it} وضهرك مفرود وحوضك راجع لورا',
-        'Stand with {weight} over the middle of your feet. Keep your back flat, push your hips back and grip {weight} firmly',
+        'اقف و{weight} فوق وسط قدمك. رجّع حوضك لورا واتني ركبك، وامسك {weight} وضهرك مفرود',
+        'Stand with {weight} over the middle of your feet. Keep your back flat, push your hips back, bend your knees and grip {weight} firmly',
       ],
     },
   ],
@@ -778,8 +778,8 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /curl/,
       start: [
-        'اقف والبار قدام رجليك، وانزل امسكه وضهرك مفرود وكفوفك لقدام.',
-        'Stand over the bar, bend down with a flat back and grip the bar with your palms forward.',
+        'اقف والبار فوق وسط قدمك، واتني ركبك وانزل وضهرك مفرود، وامسك البار وكفوفك لقدام.',
+        'Stand over the bar, bend your knees and hips with a flat back and grip the bar with your palms forward.',
       ],
       steps: [
         [
@@ -829,7 +829,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /high pull/,
       start: [
-        'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا، وانزل وامسك {weight} بين رجليك.',
+        'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا، وانزل سكوات وامسك {weight} بين رجليك.',
         'Stand with your feet wide and your toes turned out. Squat down and hold {weight} between your feet.',
       ],
       steps: [
@@ -842,7 +842,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا، وانزل وامسك {weight} بين رجليك.',
+        'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا، وانزل سكوات وامسك {weight} بين رجليك.',
         'Stand with your feet wide and your toes turned out. Squat down and hold {weight} between your feet.',
       ],
       steps: [
@@ -893,7 +893,7 @@ export const RDL_TEXTS: FamilyTexts = {
           'Push your hips back and lean forward as one leg rises behind you. Keep your hips level.',
         ],
         [
-          'شد مؤخرتك وعضلات فخدك من ورا، وارجع اقف، وبعدين بدّل رجلك.',
+          'شد مؤخرتك وعضلات فخدك من ورا، وارجع اقف، وبدّل رجلك لما تخلّص.',
           'Use your hamstrings and glutes to stand up. Change legs after the set.',
         ],
       ],
@@ -1039,8 +1039,8 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'امشي بإيديك لقدام وانت شادد بطنك ومؤخرتك.',
-          'Walk your hands forward, keeping your glutes and abs tight.',
+          'امشي بإيديك لقدام لحد وضع الضغط، وانت شادد بطنك ومؤخرتك.',
+          'Walk your hands forward into a push-up position, keeping your glutes and abs tight.',
         ],
         [
           'ارجع بإيديك ناحية رجليك من غير ما وسطك يقع لتحت، وقوم اقف.',
@@ -1148,7 +1148,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'دوس بكعوبك على البنش وارفع حوضك لحد ما جسمك يبقى خط واحد.',
+          'دوس بكعوبك على البنش وارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك.',
           'Push your heels into the bench and lift your hips until your body is straight from your shoulders to your knees.',
         ],
         [
@@ -1210,7 +1210,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       when: /pullover/,
       start: [
         'اسند أعلى ضهرك على كورة التوازن والدمبل في إيديك فوق صدرك.',
-        'Rest your upper back on a stability ball and hold a dumbbell above your chest.',
+        'Rest your upper back on a stability ball and hold a dumbbell above your chest with both hands.',
       ],
       steps: [
         [
@@ -1227,7 +1227,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       when: /donkey/,
       tools: ['dumbbell'],
       start: [
-        'انزل على إيديك وركبك، وضهرك مفرود، وثبّت دمبل خفيف ورا ركبة متنية.',
+        'انزل على إيديك وركبك وضهرك مفرود، واتني رجل واحدة وثبّت ورا ركبتها دمبل خفيف.',
         'Get on your hands and knees with a flat back, and bend one leg to hold a light dumbbell behind the knee.',
       ],
       steps: [
@@ -1302,7 +1302,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
   moves: [
     {
       when: /reverse/,
-      at: ['اقف وكعبك على حرف ثابت', 'Stand with your heels on the edge of a steady step'],
+      at: ['اقف وكعبك على حرف درجة ثابتة', 'Stand with your heels on the edge of a steady step'],
       steps: [
         ['ارفع مشط رجلك لفوق ناحية قصبة الرجل.', 'Lift the front of your feet towards your shins.'],
         ['نزّل مشط رجلك بالراحة على قد ما يريّحك.', 'Lower your toes slowly as far as is comfortable.'],
@@ -1325,7 +1325,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /donkey/,
       start: [
-        'حط مشط رجليك على حرف ثابت وميّل لقدام واسند إيديك على حاجة ثابتة.',
+        'حط مشط رجليك على حرف درجة ثابتة وميّل لقدام واسند إيديك على حاجة ثابتة.',
         'Put the balls of your feet on the edge of a steady step, lean forward and rest your hands on something steady.',
       ],
       steps: RISE_AND_LOWER,
@@ -1359,7 +1359,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /seated|sitting/,
       start: [
-        'اقعد ومشط رجليك على حرف ثابت والوزن على فخادك فوق الركبة بشوية.',
+        'اقعد ومشط رجليك على حرف درجة ثابتة والوزن على فخادك فوق الركبة بشوية.',
         'Sit with the balls of your feet on the edge of a steady step and the weight on your thighs, just above your knees.',
       ],
       steps: LIFT_HEELS_SEATED,
@@ -1379,13 +1379,13 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       tools: ['machine'],
       start: [
         'اقف على الجهاز وكتافك تحت المساند، ومشط رجليك على حرف المنصة وكعوبك في الهوا.',
-        'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.',
+        'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels hanging off it.',
       ],
       steps: RISE_AND_LOWER,
     },
     {
       start: [
-        'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا{hold}.',
+        'اقف ومشط رجليك على حرف درجة ثابتة وكعوبك في الهوا{hold}.',
         'Stand with the balls of your feet on the edge of a steady step and your heels hanging off it{hold}.',
       ],
       steps: RISE_AND_LOWER,
@@ -1515,7 +1515,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       steps: [
         ['افتح ركبك لبرا على قد ما تقدر.', 'Push your knees apart as far as you can.'],
         [
-          'ارجع بالراحة وضهرك لازق في المسند.',
+          'قرّب ركبك من بعض تاني بالراحة، وضهرك لازق في المسند.',
           'Bring your knees back together slowly, keeping your back against the pad.',
         ],
       ],

@@ -122,7 +122,7 @@ const INTERNAL_ROTATION: Move = {
     ],
     [
       'ارجع بالراحة، وبدّل إيدك لما تخلّص. خلّي الوزن خفيف.',
-      'Use a light weight and return slowly. Change arms when you finish.',
+      'Return slowly, and change arms when you finish. Keep the weight light.',
     ],
   ],
 };
@@ -214,7 +214,7 @@ const SHOULDERS_DOWN: Phrase = ['خلّي كتافك بعيدة عن ودانك.
 const rollerOn = (ar: string, en: string): Move => ({
   start: [
     `حط الفوم رولر تحت ${ar}، واسند على إيديك عشان تخفف الضغط.`,
-    `Put the roller under ${en}, and lean on your hands to take some of your weight.`,
+    `Put the roller under ${en}, and take some of your weight on your hands.`,
   ],
   steps: [
     [
@@ -770,7 +770,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اجري للنقط بالترتيب، وكل مرة ارجع للبداية. دي جولة واحدة.',
+        'اجري للنقط بالترتيب، وكل مرة ارجع للبداية. التلات نقط مع بعض جولة واحدة.',
         'Run to each point in order, and back to the start each time. All the points together make one lap.',
       ],
       ['اجري ٥ جولات من غير راحة وسجّل وقتك.', 'Do five laps without a break and note your time.'],
@@ -1057,8 +1057,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0445: {
     start: [
-      'نام على بطنك على بنش مايل وامسك البار الزجزاج تحتك.',
-      'Lie face down on an incline bench and hold the EZ bar below you.',
+      'نام على بطنك على بنش مايل وامسك البار الزجزاج تحتك وكوعك متني.',
+      'Lie face down on an incline bench and hold the EZ bar below you with your elbows bent.',
     ],
     steps: [
       [
@@ -1192,14 +1192,17 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back with your knees bent and hold a plate above your chest with straight arms.',
     ],
     steps: [
-      ['اطلع لحد ما تقعد والطارة بتطلع فوق راسك.', 'Sit all the way up, raising the plate over your head.'],
+      [
+        'اطلع لحد ما تقعد، وارفع الطارة فوق راسك وانت طالع.',
+        'Sit all the way up, raising the plate over your head.',
+      ],
       ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],
     ],
   },
   dataset_0709: {
     start: [
-      'اسند جنب حوضك على المتوازي وثبّت رجليك.',
-      'Rest the side of your hip on the bars and keep your feet firmly in place.',
+      'اسند جنب حوضك على عارضة من المتوازي، وثبّت رجليك تحت العارضة التانية.',
+      'Rest the side of your hip on one bar and hook your feet firmly under the other.',
     ],
     steps: [
       [

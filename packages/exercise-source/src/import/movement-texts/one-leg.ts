@@ -8,34 +8,34 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   [
     [
       'ومشط رجليك على حرف المنصة وكعوبك في الهوا',
-      'the balls of your feet on the edge of the platform and your heels free',
+      'the balls of your feet on the edge of the platform and your heels hanging off it',
     ],
     [
       'ومشط رجل واحدة على حرف المنصة وكعبها في الهوا',
-      'the ball of one foot on the edge of the platform and its heel free',
+      'the ball of one foot on the edge of the platform and that heel hanging off it',
     ],
   ],
   [
     [
-      'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا',
+      'اقف ومشط رجليك على حرف درجة ثابتة وكعوبك في الهوا',
       'Stand with the balls of your feet on the edge of a steady step and your heels hanging off it',
     ],
     [
-      'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا',
+      'اقف على رجل واحدة ومشطها على حرف درجة ثابتة وكعبها في الهوا',
       'Stand with the ball of one foot on the edge of a steady step and your heel hanging off it',
     ],
   ],
   [
-    ['حط مشط رجليك على حرف ثابت', 'Put the balls of your feet on the edge of a steady step'],
-    ['حط مشط رجل واحدة على حرف ثابت', 'Put the ball of one foot on the edge of a steady step'],
+    ['حط مشط رجليك على حرف درجة ثابتة', 'Put the balls of your feet on the edge of a steady step'],
+    ['حط مشط رجل واحدة على حرف درجة ثابتة', 'Put the ball of one foot on the edge of a steady step'],
   ],
   [
     [
-      'اقعد ومشط رجليك على حرف ثابت والوزن على فخادك فوق الركبة بشوية',
+      'اقعد ومشط رجليك على حرف درجة ثابتة والوزن على فخادك فوق الركبة بشوية',
       'Sit with the balls of your feet on the edge of a steady step and the weight on your thighs, just above your knees',
     ],
     [
-      'اقعد ومشط رجل واحدة على حرف ثابت والوزن على فخدها فوق الركبة بشوية',
+      'اقعد ومشط رجل واحدة على حرف درجة ثابتة والوزن على فخدها فوق الركبة بشوية',
       'Sit with the ball of one foot on the edge of a steady step and the weight on that thigh, just above the knee',
     ],
   ],
@@ -50,8 +50,11 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
     ],
   ],
   [
-    ['اقف وكعبك على حرف ثابت', 'Stand with your heels on the edge of a steady step'],
-    ['اقف على رجل واحدة وكعبها على حرف ثابت', 'Stand on one leg with its heel on the edge of a steady step'],
+    ['اقف وكعبك على حرف درجة ثابتة', 'Stand with your heels on the edge of a steady step'],
+    [
+      'اقف على رجل واحدة وكعبها على حرف درجة ثابتة',
+      'Stand on one leg with its heel on the edge of a steady step',
+    ],
   ],
   [
     ['ورجليك على المنصة بعرض كتافك', 'your feet on the platform, shoulder-width apart'],

@@ -58,10 +58,6 @@ const WIDE_ARMS: Phrase = [
   'حط إيديك على الأرض جنب حوضك وأوسع من كتافك بكتير، ودراعاتك مفرودة.',
   'Put your hands on the floor beside your hips, much wider than your shoulders, with straight arms.',
 ];
-const KNEELING_ROLLOUT: Phrase = [
-  'انزل على ركبك وامسك البار على الأرض تحت كتافك.',
-  'Kneel and hold the bar on the floor under your shoulders.',
-];
 const UNDER_HIGH_CABLE: Phrase = [
   'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك البار ودراعاتك مفرودة لفوق.',
   'Lean back on an incline bench in front of a high cable and hold the bar with your arms reaching up.',
@@ -107,12 +103,59 @@ const PAD_BEHIND_ANKLE: Phrase = [
 ];
 
 const WIDE_SEAT: Phrase = [
-  'اقعد وافتح رجليك على قد ما يريّحك وضهرك مفرود.',
-  'Sit with your legs as wide as is comfortable and your back straight.',
+  'اقعد على الأرض وافتح رجليك على قد ما يريّحك وضهرك مفرود.',
+  'Sit on the floor with your legs as wide as is comfortable and your back straight.',
 ];
 
 /** How exercises begin that differ from their family in their first position alone. */
+const BAR_IN_ARM_BLASTER: Phrase = [
+  'علّق مسند الكوع في رقبتك، وبعدين اقف ورجليك بعرض حوضك، وامسك البار وكفوفك لقدام.',
+  'Hang the arm blaster from your neck and stand with your feet hip-width apart, holding the bar with your palms facing forward.',
+];
+const DUMBBELLS_IN_ARM_BLASTER: Phrase = [
+  'علّق مسند الكوع في رقبتك، وبعدين اقف ورجليك بعرض حوضك، وفي كل إيد دمبل.',
+  'Hang the arm blaster from your neck and stand with your feet hip-width apart, holding a dumbbell in each hand.',
+];
+const SNATCH_WITH_ONE_HAND: Phrase = [
+  'اقف وقصبة رجلك قريبة من البار. ميّل من حوضك واتني ركبك وضهرك مفرود، وامسك البار كويس من نصه بإيد واحدة.',
+  'Stand with the bar close to your shins. Bend your hips and knees, keep your back flat and grip the middle of the bar firmly.',
+];
+
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
+  wger_468: [
+    'نام على بطنك على بنش مايل وسيب دراعاتك نازلة لتحت.',
+    'Lie face down on an incline bench and let your arms hang straight down.',
+  ],
+  dataset_2401: DUMBBELLS_IN_ARM_BLASTER,
+  dataset_2402: [
+    'علّق مسند الكوع في رقبتك، وبعدين اقف ورجليك بعرض حوضك، وفي كل إيد دمبل وكفوفك باصة لبعض.',
+    'Hang the arm blaster from your neck and stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.',
+  ],
+  dataset_2403: DUMBBELLS_IN_ARM_BLASTER,
+  dataset_2404: BAR_IN_ARM_BLASTER,
+  dataset_2405: [
+    'علّق مسند الكوع في رقبتك، وبعدين اقف قدام كيبل عالي، والمقبض في إيديك وكوعك ساند على المسند.',
+    'Hang the arm blaster from your neck and stand facing a high cable, holding the handle. Keep your elbows against the arm blaster.',
+  ],
+  dataset_2406: [
+    'علّق مسند الكوع في رقبتك، وبعدين اقف قدام كيبل عالي، وامسك البار وكفوفك لفوق وكوعك ساند على المسند.',
+    'Hang the arm blaster from your neck and stand facing a high cable, holding the bar with your palms facing up. Keep your elbows against the arm blaster.',
+  ],
+  dataset_2407: BAR_IN_ARM_BLASTER,
+  everkinetic_899: SNATCH_WITH_ONE_HAND,
+  dataset_0067: SNATCH_WITH_ONE_HAND,
+  dataset_1727: [
+    'اقف وضهرك للكيبل، وامسك المقبض بإيد واحدة بحيث كفك يبقى لورا لما ترفع دراعك، وخد خطوة لقدام.',
+    'Stand with your back to the cable, holding the handle in one hand so that your palm faces back when your arm is overhead. Take a step forward.',
+  ],
+  dataset_1738: [
+    'اقعد على بنش وضهرك مفرود ورجليك ثابتة، وامسك دمبل بإيد واحدة. لما ترفعه فوق راسك، خلّي كفك لورا.',
+    'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand. When you raise it overhead, keep your palm facing back.',
+  ],
+  dataset_1747: [
+    'امسك البار، واسند كتافك وأعلى ضهرك على كورة التوازن وارفع حوضك.',
+    'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.',
+  ],
   dataset_0397: [
     'امسك دمبل في كل إيد واقعد واسند سواعدك على فخادك، وإيديك قدام ركبك وصباعك الكبير لفوق.',
     'Sit with a dumbbell in each hand. Rest your forearms on your thighs, with your thumbs up and your hands past your knees.',
@@ -199,14 +242,14 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1952: [
     'اقعد على الأرض والكورة تحت ناحية واحدة من مؤخرتك، واسند على إيديك عشان تخفف الضغط.',
-    'Sit on the floor with the ball under one glute, and lean on your hands so that less of your weight rests on the ball.',
+    'Sit on the floor with the ball under one glute, and take some of your weight on your hands.',
   ],
   wger_1269: [
     'امسك مقابض الحبال جنب جسمك وارفع نفسك ودراعاتك مفرودة وكتافك لتحت.',
     'Hold the handles of the straps at your sides and push yourself up until your arms are straight, with your shoulders down.',
   ],
   wger_1275: [
-    'اقعد ورجلك مفرودة ولف أستيك حوالين مشطها.',
+    'اقعد وافرد رجل واحدة، ولف أستيك حوالين مشطها.',
     'Sit with one leg straight and a band around the ball of that foot.',
   ],
   wger_124: [
@@ -226,7 +269,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand sideways to a cable at hip height and hold its handle in the hand further from the cable.',
   ],
   wger_1971: [
-    'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك البار بقبضة ضيقة وكفوفك ناحيتك.',
+    'اقف قدام جهاز السحب وامسك البار بقبضة ضيقة وكفوفك ناحيتك، واقعد وثبّت فخادك تحت المسند.',
     'Sit at the pulldown with your thighs under the pad, holding the bar with a close grip and your palms facing you.',
   ],
   dataset_0980: [
@@ -238,11 +281,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back with your knees bent while a partner holds your feet.',
   ],
   dataset_1375: [
-    'اقف قدام كيبل واطي وامسك المقبض، ومشط رجليك على حرف ثابت وكعوبك في الهوا.',
+    'اقف قدام كيبل واطي وامسك المقبض، ومشط رجليك على حرف درجة ثابتة وكعوبك في الهوا.',
     'Stand facing a low cable and hold its handle, with the balls of your feet on the edge of a steady step and your heels hanging off it.',
   ],
   dataset_1376: [
-    'اقف على رجل واحدة قدام كيبل واطي، ومشطها على حرف ثابت وكعبها في الهوا، وامسك المقبض.',
+    'اقف على رجل واحدة قدام كيبل واطي، ومشطها على حرف درجة ثابتة وكعبها في الهوا، وامسك المقبض.',
     'Stand on one leg facing a low cable and hold its handle, with the ball of your foot on the edge of a steady step and your heel hanging off it.',
   ],
   dataset_1770: [
@@ -266,13 +309,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'خد وضع الضغط وإيديك على بنش ثابت ودراعاتك مفرودة.',
     'Get into a push-up position with your hands on a steady bench and your arms straight.',
   ],
-  wger_41: KNEELING_ROLLOUT,
-  everkinetic_1038: KNEELING_ROLLOUT,
-  dataset_0084: KNEELING_ROLLOUT,
-  dataset_0103: [
-    'اقف وميّل لقدام، وامسك البار على الأرض قدام رجليك.',
-    'Stand, bend forward and hold the bar on the floor in front of your feet.',
-  ],
   dataset_0002: [
     'اسند جنب حوضك على بنش الضهر المايل وثبّت رجليك.',
     'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.',
@@ -281,14 +317,14 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   everkinetic_984: BAR_UNDER_BENCH,
   dataset_0742: [
     'اقف ووشك للجهاز وميّل عليه وجسمك خط واحد وكتافك تحت المساند، ومشط رجليك على حرف المنصة وكعوبك في الهوا.',
-    'Stand facing the machine with the balls of your feet on the edge of the platform and your heels free. Keep your body straight and lean in with your shoulders under the pads.',
+    'Stand facing the machine with the balls of your feet on the edge of the platform and your heels hanging off it. Keep your body straight and lean in with your shoulders under the pads.',
   ],
   wger_1635: [
     'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك البار بقبضة ضيقة ودراعاتك مفرودة لفوق.',
     'Lean back on an incline bench in front of a high cable and hold the bar with a close grip and your arms reaching up.',
   ],
   wger_1927: [
-    'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك المقابض وكفوفك ناحيتك.',
+    'اقف قدام جهاز السحب وامسك المقابض وكفوفك ناحيتك، واقعد وثبّت فخادك تحت المسند.',
     'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing you.',
   ],
   dataset_1349: [
@@ -308,7 +344,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit with your knees bent and a ball in your hands while a partner holds your feet. Lean back a little, keeping your spine straight.',
   ],
   dataset_0636: [
-    'اقف وامسك البار من المقبضين اللي بالطول، وكفوفك باصة لبعض.',
+    'اقف وامسك البار من المقبضين المتوازيين، وكفوفك باصة لبعض.',
     'Stand and hold the bar by its two parallel handles, with your palms facing each other.',
   ],
   dataset_2363: [
@@ -329,7 +365,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1728: [
     'اقف قدام كيبلين واطيين وامسك مقبض في كل إيد، وميّل لقدام وضهرك مفرود وأعلى دراعاتك جنب جسمك.',
-    'Stand in front of two low cables with a handle in each hand. Lean forward with a flat back and keep your upper arms along your sides.',
+    'Stand facing two low cables with a handle in each hand. Lean forward with a flat back and keep your upper arms along your sides.',
   ],
   dataset_0379: [
     'ميّل لقدام وضهرك مفرود وجبهتك مسنودة على بنش، ودمبل في كل إيد.',
@@ -354,12 +390,12 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back on a bench with your feet flat on the floor, holding the bar with your palms facing your head.',
   ],
   dataset_2187: [
-    'نام على البنش ورجليك ثابتة على الأرض، وامسك البار بقبضة ضيقة وكفوفك ناحية راسك.',
-    'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip and your palms facing your head.',
+    'نام على البنش ورجليك ثابتة على الأرض، وامسك البار على عرض كتافك وكفوفك ناحية راسك.',
+    'Lie on your back on a bench with your feet flat on the floor, holding the bar at shoulder width with your palms facing your head.',
   ],
   dataset_1626: [
-    'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك بار السميث بقبضة ضيقة وكفوفك ناحية راسك.',
-    'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar with a close grip and your palms facing your head.',
+    'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك بار السميث على عرض كتافك وكفوفك ناحية راسك.',
+    'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar at shoulder width with your palms facing your head.',
   ],
   dataset_1624: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وفي كل إيد دمبل وكفوفك ناحية راسك.',
@@ -377,7 +413,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Fix a band behind you and put it around your waist. Kneel and hold the ab wheel on the floor under your shoulders.',
   ],
   dataset_0972: [
-    'نام على ضهرك وإيديك ورا ودانك، ولف الأستيك حوالين رجليك وارفعها.',
+    'لف الأستيك حوالين رجليك، ونام على ضهرك وإيديك ورا ودانك، وارفع رجليك.',
     'Lie on your back with your hands behind your ears, your legs lifted and a band around your feet.',
   ],
   dataset_1408: [
@@ -406,7 +442,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2298: [
     'انزل تحت بنش عالي ومتين وامسكه من الناحيتين، وجسمك مفرود وكعبك على الأرض.',
-    'Hold the edges of a high, strong bench. Keep your body straight below it and your heels on the floor.',
+    'Lie under a high, strong bench, then hold its edges and hang under it with your body straight and your heels on the floor.',
   ],
   dataset_3544: [
     'خد وضع البلانك الجانبي وساعدك على بنش ثابت وكوعك تحت كتفك، ورجليك فوق بعض.',
@@ -668,7 +704,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_505: [
     'اقعد على الكرسي الروماني ورجليك تحت المخدات، وارجع لورا بالراحة.',
-    'Sit on the Roman chair with your feet under the pads and lie back slowly.',
+    'Sit on the Roman chair with your feet under the pads and lean back slowly.',
   ],
   wger_510: BAR_UNDER_BENCH,
   wger_674: UNDER_STRAPS,
@@ -697,8 +733,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back on a bench with a dumbbell in each hand.',
   ],
   wger_1463: [
-    'ميّل من حوضك بضهر مفرود، وامسك دمبلين على الأرض وكفوفك لقدام.',
-    'Bend forward at your hips with a flat back and grip two dumbbells on the floor with your palms facing forward.',
+    'ميّل من حوضك بضهر مفرود وركبك متنية، وامسك دمبلين على الأرض وكفوفك لقدام.',
+    'Bend forward at your hips with a flat back and bent knees, and grip two dumbbells on the floor with your palms facing forward.',
   ],
   wger_1470: [
     'انزل على ركبة واحدة قدام كيبل عالي، وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
@@ -766,8 +802,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Attach the band in front of you at chest height and hold both ends with straight arms.',
   ],
   dataset_0157: [
-    'اقف ومقبض كيبل واطي بين رجليك، وامسكه وضهرك مفرود وحوضك راجع لورا.',
-    'Stand over the handle of a low cable. Keep your back flat, push your hips back and grip the handle firmly.',
+    'اقف ومقبض كيبل واطي بين رجليك. رجّع حوضك لورا واتني ركبك، وامسك المقبض وضهرك مفرود.',
+    'Stand over the handle of a low cable. Keep your back flat, push your hips back, bend your knees and grip the handle firmly.',
   ],
   wger_1476: [
     'نام على ضهرك ولزّق باطن رجليك في بعض وافتح ركبك.',
@@ -837,22 +873,22 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0987: [
     'دوس على الأستيك برجلك اللي قدام وحط مشط رجلك اللي ورا على بنش، وامسك طرف الأستيك بإيد واحدة.',
-    'Rest your back foot on a bench, stand on the band with your front foot and hold one end of the band in one hand.',
+    'Stand on the band with your front foot, rest your back foot on a bench and hold one end of the band in one hand.',
   ],
   dataset_0990: [
-    'اقعد وضهرك مفرود وركبك متنية شوية، ولف الأستيك حوالين مشط رجليك وامسك الطرفين بإيد واحدة.',
-    'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.',
+    'اقعد وضهرك مفرود ورجليك ممدودة قدامك وركبك متنية شوية، ولف الأستيك حوالين مشط رجليك وامسك الطرفين بإيد واحدة.',
+    'Sit tall with your legs out in front of you, your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.',
   ],
   dataset_0994: [
     'اقعد ودوس على نص الأستيك، وامسك الطرفين وكفوفك لتحت. اسند سواعدك على فخادك وإيديك قدام ركبك.',
     'Sit with your feet on the middle of the band and hold both ends with your palms down. Rest your forearms on your thighs, with your hands past your knees.',
   ],
   dataset_0999: [
-    'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا. خلّي نص الأستيك تحت مشط رجلك وامسك الطرفين.',
-    'Stand with the ball of one foot on the edge of a steady step and your heel free. Keep the middle of the band under that foot and hold both ends.',
+    'اقف على رجل واحدة ومشطها على حرف درجة ثابتة وكعبها في الهوا. خلّي نص الأستيك تحت مشط رجلك وامسك الطرفين.',
+    'Stand with the ball of one foot on the edge of a steady step and your heel hanging off it. Keep the middle of the band under that foot and hold both ends.',
   ],
   dataset_1000: [
-    'حط نص الأستيك على حرف ثابت ودوس عليه بكعب رجل واحدة، وامسك الطرفين.',
+    'حط نص الأستيك على حرف درجة ثابتة ودوس عليه بكعب رجل واحدة، وامسك الطرفين.',
     'Stand on one leg with your heel on the edge of a steady step and the middle of the band under your foot, holding both ends.',
   ],
   dataset_1001: [
@@ -872,7 +908,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit with your feet on the middle of the band. Hold both ends and rest your forearms on your thighs, with your palms up and your hands past your knees.',
   ],
   dataset_1254: [
-    'عدّي الأستيك من تحت بنش، ونام على ضهرك ورجليك ثابتة على الأرض، وامسك طرفيه عند صدرك.',
+    'عدّي الأستيك من تحت بنش، ونام على البنش على ضهرك ورجليك ثابتة على الأرض، وامسك طرفين الأستيك عند صدرك.',
     "Run the band under a bench, lie back on the bench with your feet flat on the floor and hold the band's ends at your chest.",
   ],
   dataset_3007: [

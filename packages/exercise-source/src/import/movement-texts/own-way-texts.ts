@@ -62,7 +62,7 @@ const PRESS_AND_SKULL_CRUSHER: Move = {
       'Lower the bar to your lower chest with your elbows in, and press it up.',
     ],
     [
-      'بعدها اتني كوعك بس لحد ما إيديك تقرب من جبهتك، وافرد دراعاتك تاني.',
+      'بعدها اتني كوعك بس، لحد ما إيديك تقرب من جبهتك، وافرد دراعاتك تاني.',
       'Then bend only your elbows until your hands are near your forehead, and straighten your arms again.',
     ],
     ['الحركتين مع بعض عدّة واحدة.', 'Both movements together make one rep.'],
@@ -206,11 +206,11 @@ const PARTNER_QUAD_STRETCH: Move = {
 const STEP_UP_AND_CURL: Move = {
   start: [
     'اقف قدام بنش أو صندوق ثابت وحط قدمك كلها عليه، وفي كل إيد دمبل.',
-    'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.',
+    'Stand in front of a steady bench or box and put one whole foot on it, holding a dumbbell in each hand.',
   ],
   steps: [
     [
-      'اطلع على الستيب برجل واحدة واتوازن عليها، وارفع الدمبلين لكتافك.',
+      'اطلع برجل واحدة واتوازن عليها، وارفع الدمبلين لكتافك.',
       'Step up onto one leg, balance on it and curl the dumbbells to your shoulders.',
     ],
     ['انزل بالراحة. خلّص عدّاتك وبدّل رجلك.', 'Lower yourself slowly. Finish your reps, then change legs.'],
@@ -220,7 +220,7 @@ const STEP_UP_AND_CURL: Move = {
 const STEP_UP_LUNGE: Move = {
   start: [
     'اقف قدام بنش أو صندوق ثابت وحط قدمك كلها عليه، وفي كل إيد دمبل.',
-    'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.',
+    'Stand in front of a steady bench or box and put one whole foot on it, holding a dumbbell in each hand.',
   ],
   steps: [
     [
@@ -237,7 +237,7 @@ const STEP_UP_LUNGE: Move = {
 
 const HANDS_ON_STEPS: Phrase = [
   'حط كل كف على درجة ستيب واطية وثابتة، والمسافة بين الدرجتين أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
-  'Put your hands on two low, steady steps, a little wider than your shoulders, with your body in one straight line from head to heels.',
+  'Put your hands on two low, steady steps set a little more than shoulder-width apart, with your body in one straight line from head to heels.',
 ];
 const DROP_PUSH_UP: Move = {
   start: HANDS_ON_STEPS,
@@ -347,7 +347,7 @@ const ALTERNATING_CLEAN: Move = {
     CATCH_AT_SHOULDER,
     [
       'نزّل الكيتل بل بتحكم، وكرّر بالإيد التانية.',
-      'Lower the kettlebell under control, then clean the other one.',
+      'Lower the kettlebell under control, then repeat with the other hand.',
     ],
   ],
 };
@@ -357,7 +357,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0526: ALTERNATING_CLEAN,
   dataset_0007: {
     start: [
-      'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وفي كل إيد مقبض.',
+      'اقف قدام جهاز السحب وامسك مقبض في كل إيد، واقعد وثبّت فخادك تحت المسند.',
       'Sit at the pulldown with your thighs under the pad and a handle in each hand.',
     ],
     steps: [
@@ -386,8 +386,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_2287: {
     start: [
-      'اقعد وأسفل ضهرك لازق في المسند ورجليك على المنصة بعرض كتافك.',
-      'Sit with your lower back against the pad and your feet on the platform, shoulder-width apart.',
+      'اقعد وأسفل ضهرك لازق في المسند وكل رجل على منصة لوحدها، ورجليك بعرض كتافك.',
+      'Sit with your lower back against the pad and each foot on its own platform, shoulder-width apart.',
     ],
     steps: [
       [
@@ -437,7 +437,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hips back and lean forward with a flat back, keeping your weight on your front leg.',
       ],
       [
-        'شد مؤخرتك وعضلات فخدك من ورا، وارجع اقف، وبعدين بدّل رجلك.',
+        'شد مؤخرتك وعضلات فخدك من ورا، وارجع اقف، وبدّل رجلك لما تخلّص.',
         'Use your hamstrings and glutes to stand up. Change legs after the set.',
       ],
     ],
@@ -643,7 +643,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your shoulders and pull your elbows down to your sides.',
       ],
       [
-        'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما ترمي ضهرك لورا.',
+        'رجّع المقابض لفوق بالراحة لحد ما دراعاتك تتفرد، من غير ما تمرجح جسمك.',
         'Let the handles rise slowly until your arms are straight, without swinging your body.',
       ],
     ],
@@ -724,7 +724,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0307: {
     start: [
       'نام على بنش مايل وراسك لتحت، وثبّت رجليك، وفي كل إيد دمبل.',
-      'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.',
+      'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in each hand.',
     ],
     steps: [
       [
@@ -744,8 +744,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افرد دراعاتك لفوق، ونزّل الدمبلين بالراحة لنص صدرك وكفوفك باصة لبعض.',
-        'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest with your palms facing each other.',
+        'افرد دراعاتك لفوق، ونزّل الدمبلين بالراحة لحد جنبين صدرك وكفوفك باصة لبعض.',
+        'Start with your arms straight up, then lower the dumbbells slowly to the sides of your chest with your palms facing each other.',
       ],
       [
         'زق الدمبلين لفوق وانت بتلف كفوفك ناحية رجليك، لحد ما دراعاتك تتفرد.',
@@ -808,7 +808,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Use your abs to raise your knees until your hips curl up towards your chest.',
       ],
       [
-        'سيب زميلك يزق رجليك لتحت، وقاوم ببطنك عشان تنزل بالراحة.',
+        'سيب زميلك يزق رجليك لتحت، وقاوم ببطنك عشان رجليك تنزل بالراحة.',
         'Let your partner push your legs down while you slow them with your abs.',
       ],
     ],
@@ -1081,7 +1081,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3313: {
     start: [
-      'علّق الوزن في حزام حوالين وسطك، وارفع جسمك فوق بار واحد مستقيم لحد ما دراعاتك تتفرد.',
+      'علّق الوزن في حزام حوالين وسطك، وارفع جسمك فوق بار واحد في مستوى حوضك لحد ما دراعاتك تتفرد.',
       'Hang the weight from a belt around your hips, then push yourself up on a single bar at waist height until your arms are straight.',
     ],
     steps: STRAIGHT_BAR_DIP,
@@ -1368,7 +1368,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'انزل بالراحة. لو كتافك مش مرنة، خلّي العقلة قدامك مش ورا رقبتك.',
-        'Come down slowly. If your shoulders are stiff, pull to your chest instead.',
+        'Come down slowly. If your shoulders are stiff, pull up with the bar in front of you instead.',
       ],
     ],
   },
@@ -1423,7 +1423,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة ولف صدرك لقدام تاني، وبطنك مشدودة.',
-        'Return slowly and turn your chest back, keeping your abs tight.',
+        'Return slowly and turn your chest to the front again, keeping your abs tight.',
       ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
@@ -1500,7 +1500,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'انزل بالراحة. لو كتافك مش مرنة، خلّي العقلة قدامك مش ورا رقبتك.',
-        'Come down slowly. If your shoulders are stiff, pull to your chest instead.',
+        'Come down slowly. If your shoulders are stiff, pull up with the bar in front of you instead.',
       ],
     ],
   },
@@ -1519,7 +1519,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1396: {
     start: [
-      'اقف وكعبك على حرف ثابت والبار على أعلى ضهرك.',
+      'اقف وكعبك على حرف درجة ثابتة والبار على أعلى ضهرك.',
       'Stand with your heels on the edge of a steady step and the bar on your upper back.',
     ],
     steps: [
@@ -1851,8 +1851,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_604: {
     start: [
-      'اقف والبار فوق نص قدمك، وامسكه وضهرك مفرود وحوضك راجع لورا.',
-      'Stand with the bar over the middle of your feet. Keep your back flat, push your hips back and grip the bar firmly.',
+      'اقف والبار فوق وسط قدمك. رجّع حوضك لورا واتني ركبك، وامسك البار وضهرك مفرود.',
+      'Stand with the bar over the middle of your feet. Keep your back flat, push your hips back, bend your knees and grip the bar firmly.',
     ],
     steps: [
       [
@@ -1935,8 +1935,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد دراعاتك لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-        'Roll forward slowly with your belly tight, without arching your lower back.',
+        'دحرج البار لقدام بالراحة وبطنك مشدودة، من غير ما أسفل ضهرك يدخل لجوه.',
+        'Roll the bar forward slowly with your belly tight, without arching your lower back.',
       ],
       [
         'ارجع بقوة بطنك. في الأول خلّي المسافة صغيرة.',
@@ -2113,7 +2113,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_312: {
     start: [
-      'خد وضع الضغط ورجليك مرفوعة على درجة سلم.',
+      'خد وضع الضغط ورجليك مرفوعة على ستيب ثابت.',
       'Get into a push-up position with your feet up on a steady step.',
     ],
     steps: [
@@ -2255,8 +2255,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1656: {
     start: [
-      'نام على بنش مايل وراسك لتحت، بين كيبلين واطيين، وفي كل إيد مقبض.',
-      'Lie on a decline bench between two low cables with a handle in each hand.',
+      'نام على بنش مايل وراسك لتحت، وثبّت رجليك، وعلى كل جنب كيبل واطي ومقبضه في إيدك.',
+      'Lie on a decline bench with your feet hooked under the pads. Hold a handle in each hand, with a low cable on each side.',
     ],
     steps: [
       [
@@ -2368,7 +2368,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب البار لصدرك وافتح كوعك لبرا شوية.',
         'Pull the bar to your chest with your elbows slightly out to the sides.',
       ],
-      ['ارجع بالراحة من غير ما ضهرك يتحرك.', 'Straighten your arms slowly without moving your back.'],
+      ['افرد دراعاتك بالراحة من غير ما ضهرك يتحرك.', 'Straighten your arms slowly without moving your back.'],
     ],
   },
   dataset_2138: {
@@ -2549,7 +2549,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0438: {
     start: [
       'اقف والدمبلين جنب كتافك من برا، وكوعك جنب جسمك وسواعدك مفتوحة لبرا زي حرف W.',
-      'Stand holding the dumbbells, your elbows by your sides and your forearms opened out, so that your arms make a W.',
+      'Stand with the dumbbells just outside your shoulders, your elbows by your sides and your forearms opened out, so that your arms make a W.',
     ],
     steps: [
       [
@@ -2590,7 +2590,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1727: {
     start: [
-      'اقف وجنبك لكيبل عالي، وامسك المقبض بالإيد القريبة ودراعك مفرود للجنب.',
+      'اقف بجنبك ناحية كيبل عالي، وامسك المقبض بالإيد القريبة ودراعك مفرود للجنب.',
       'Stand sideways to a high cable and hold the handle in the hand nearer to it, with that arm straight out to the side.',
     ],
     steps: [
@@ -2624,7 +2624,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق الكيتل بل لفوق، وسيب ركبتك تعدّي للناحية التانية وكتفك يترفع عن الأرض عشان توصل أبعد.',
+        'زق الكيتل بل لفوق، وسيب ركبتك المتنية تعدّي للناحية التانية وكتفك يترفع عن الأرض عشان إيدك توصل أعلى.',
         'Press the kettlebell up, letting the knee on that side cross over the other leg and your shoulder lift off the floor to reach further.',
       ],
       [
@@ -2775,8 +2775,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1501: {
     start: [
-      'اقف ورجليك أوسع من كتافك، ودمبلين على الأرض بين رجليك. ميّل من حوضك بضهر مفرود وامسك الاتنين.',
-      'Stand with your feet wider than your shoulders and two dumbbells on the floor between your feet. Bend forward from your hips with a flat back and grip both dumbbells.',
+      'اقف ورجليك أوسع من كتافك، ودمبلين على الأرض بين رجليك. اتني ركبك شوية وميّل من حوضك بضهر مفرود وامسك الاتنين.',
+      'Stand with your feet wider than your shoulders and two dumbbells on the floor between your feet. Bend your knees a little, bend forward from your hips with a flat back and grip both dumbbells.',
     ],
     steps: [
       [
@@ -2868,7 +2868,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_2207: {
     start: [
-      'نام على جنبك ودراعك اللي تحت ممدود، والفوم رولر تحت باطك بشوية.',
+      'نام على جنبك ودراعك اللي تحت ممدود فوق راسك، والفوم رولر تحت باطك بشوية.',
       'Lie on your side with your bottom arm stretched out past your head and the roller just below that armpit.',
     ],
     steps: [
@@ -3061,7 +3061,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your chest as you bring one knee out towards the elbow on the same side.',
       ],
       [
-        'ارفع رجل واحدة عن الأرض وانت نازل بصدرك.',
+        'زق جسمك لفوق ورجّع رجلك على الأرض، وبدّل الرجل من غير ما حوضك يلف.',
         'Push up, put your foot back and switch legs without twisting your hips.',
       ],
     ],
@@ -3103,7 +3103,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الحبل بالراحة عشان يلف مشط رجلك لبرا، لحد ما تحس بشد في قصبة رجلك من جوه.',
+        'اسحب الحبل بالراحة عشان يلف بطن رجلك لبرا، لحد ما تحس بشد في قصبة رجلك من جوه.',
         'Pull the rope gently to turn the sole of your foot outwards until you feel a stretch along the inside of your shin.',
       ],
       [
@@ -3358,7 +3358,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افرد جسمك بقوة، وطلّع الكيتل بل قريب منك.',
-        'Straighten your hips fast and keep the kettlebell close to your body.',
+        'Straighten your hips fast and pull the kettlebell up close to your body.',
       ],
       CATCH_AT_SHOULDER,
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],

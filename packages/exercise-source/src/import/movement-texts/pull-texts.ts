@@ -1,5 +1,11 @@
 import type { FamilyTexts, Move, Phrase } from './phrases';
 
+/** Who sits under the pad can't reach up to the bar any more. */
+const AT_PULLDOWN: Phrase = [
+  'اقف قدام جهاز السحب و{take}اقعد وثبّت فخادك تحت المسند',
+  'Sit at the pulldown with your thighs under the pad',
+];
+
 export const VERTICAL_PULL_TEXTS: FamilyTexts = {
   moves: [
     {
@@ -121,7 +127,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /rear|behind/,
       tools: ['cable', 'machine'],
-      at: ['اقعد على جهاز السحب وثبّت فخادك تحت المسند', 'Sit at the pulldown with your thighs under the pad'],
+      at: AT_PULLDOWN,
       steps: [
         [
           'ميّل راسك لقدام شوية واسحب {weight} بالراحة ورا راسك لحد مستوى ودانك بس.',
@@ -136,14 +142,14 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /pull ?down|lat pull|pull-down|jalon|jalón|front pull|modified/,
       tools: ['cable', 'machine'],
-      at: ['اقعد على جهاز السحب وثبّت فخادك تحت المسند', 'Sit at the pulldown with your thighs under the pad'],
+      at: AT_PULLDOWN,
       steps: [
         [
           'نزّل كتافك واسحب {weight} ناحية أعلى صدرك وكوعك نازل لتحت.',
           'Lower your shoulders and pull {weight} to your upper chest, bringing your elbows down.',
         ],
         [
-          'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما ترمي ضهرك لورا.',
+          'رجّع {weight} لفوق بالراحة لحد ما دراعاتك تتفرد، من غير ما تمرجح جسمك.',
           'Let {weight} rise slowly until your arms are straight, without swinging your body.',
         ],
       ],
@@ -159,7 +165,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية أعلى صدرك وكوعك نازل ناحية جنبك.',
           'Pull {weight} to your upper chest, bringing your elbows down to your sides.',
         ],
-        ['ارجع بالراحة والأستيك لسه مشدود.', 'Let your hands rise slowly, keeping the band tight.'],
+        ['سيب إيديك تطلع بالراحة والأستيك لسه مشدود.', 'Let your hands rise slowly, keeping the band tight.'],
       ],
     },
     {
@@ -203,7 +209,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب الوزن بإيد واحدة لوسطك وحوضك ثابت.',
-          'Pull one kettlebell to your waist while your hips stay level.',
+          'Pull the kettlebell to your waist while your hips stay level.',
         ],
         ['نزّل الوزن بالراحة وبدّل إيدك.', 'Put the kettlebell down softly and switch hands.'],
       ],
@@ -345,7 +351,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} back and bring your shoulder blades together.',
         ],
         [
-          'ارجع بالراحة لحد ما دراعاتك تتفرد، وصدرك لسه مرفوع.',
+          'رجّع {weight} بالراحة لحد ما دراعاتك تتفرد، وصدرك لسه مرفوع.',
           'Let {weight} go back slowly until your arms are straight, keeping your chest up.',
         ],
       ],
@@ -447,7 +453,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Pull {weight} to your waist, moving your elbows back.'],
-        ['ارجع بالراحة والأستيك لسه مشدود.', 'Let your hands rise slowly, keeping the band tight.'],
+        ['رجّع إيديك بالراحة والأستيك لسه مشدود.', 'Let your hands go back slowly, keeping the band tight.'],
       ],
     },
     {
@@ -461,7 +467,10 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
           'اسحب {weight} لصدرك وافتح كوعك لبرا شوية.',
           'Pull {weight} to your chest with your elbows slightly out.',
         ],
-        ['ارجع بالراحة من غير ما ضهرك يتحرك.', 'Straighten your arms slowly without moving your back.'],
+        [
+          'افرد دراعاتك بالراحة من غير ما ضهرك يتحرك.',
+          'Straighten your arms slowly without moving your back.',
+        ],
       ],
     },
     {
@@ -513,7 +522,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       steps: [
         [
           'افتح دراعك من قدام صدرك لفوق ناحية السقف.',
-          'Start with the dumbbell in front of your chest and raise it towards the ceiling.',
+          'Start with the dumbbell in front of your chest and open your arm up towards the ceiling.',
         ],
         [
           'ارجع بالراحة وحوضك مرفوع، وبدّل الناحية لما تخلّص.',
@@ -622,7 +631,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        '{take}اقف أو اقعد، وميّل لقدام من حوضك بضهر مفرود.',
+        'اقف أو اقعد و{take}ميّل لقدام من حوضك بضهر مفرود.',
         '{take}Stand or sit and bend forward from the hips with a flat back.',
       ],
       steps: [
@@ -785,7 +794,7 @@ const UPRIGHT_ROW_STEPS: Move['steps'] = [
   ],
   [
     'وقّف عند أسفل صدرك ونزّل {weight} بالراحة. لو كتافك وجعتك، وقّف أوطى من كده.',
-    "Stop just below chest height and lower {weight} slowly. If your shoulders hurt, don't lift {it} as high.",
+    'Stop just below chest height and lower {weight} slowly. If your shoulders hurt, stop lower than that.',
   ],
 ];
 
@@ -1008,7 +1017,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة، وبدّل إيدك لما تخلّص. خلّي الوزن خفيف.',
-          'Use a light weight and return slowly. Change arms when you finish.',
+          'Return slowly, and change arms when you finish. Keep the weight light.',
         ],
       ],
     },
@@ -1063,7 +1072,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
           "Lift your hands off the floor and move them out in a wide arc until they're past your head.",
         ],
         [
-          'ارجع من نفس الطريق من غير ما تلمس الأرض.',
+          'رجّع إيديك من نفس الطريق من غير ما تلمس الأرض.',
           'Bring your arms back along the same arc without touching the floor.',
         ],
       ],

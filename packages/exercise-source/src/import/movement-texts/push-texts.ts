@@ -9,6 +9,11 @@ const CABLES_BESIDE: Readonly<Record<'one' | 'both', Phrase>> = {
   ],
 };
 
+const PRESS_WITH_STRAIGHT_WRISTS: Phrase = [
+  'زق {weight} لفوق ورسغك مستقيم، لحد ما دراعاتك تتفرد.',
+  'Press {weight} up until your arms are straight, keeping your wrists in line with your forearms.',
+];
+
 export const FLAT_PRESS_TEXTS = pressTexts('flat', ['نص صدرك', 'the middle of your chest']);
 export const INCLINE_PRESS_TEXTS = pressTexts('incline', ['أعلى صدرك', 'your upper chest']);
 export const DECLINE_PRESS_TEXTS = pressTexts('decline', ['أسفل صدرك', 'your lower chest']);
@@ -186,6 +191,18 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         ],
       },
       {
+        when: /close|narrow/,
+        tools: ['dumbbell'],
+        at,
+        steps: [
+          [
+            `افرد دراعاتك لفوق والدمبلين قريبين من بعض، ونزّلهم بالراحة ل${chestAr} وكوعك قريب من جنبك.`,
+            `Start with your arms straight up and the dumbbells close together, then lower them slowly to ${chestEn} with your elbows close to your sides.`,
+          ],
+          PRESS_WITH_STRAIGHT_WRISTS,
+        ],
+      },
+      {
         when: /close|narrow|elbows tucked/,
         at,
         steps: [
@@ -193,10 +210,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             `افرد دراعاتك لفوق، ونزّل {weight} بالراحة ل${chestAr} وكوعك قريب من جنبك.`,
             `Start with your arms straight up, then lower {weight} slowly to ${chestEn} with your elbows close to your sides.`,
           ],
-          [
-            'زق {weight} لفوق ورسغك مستقيم، لحد ما دراعاتك تتفرد.',
-            'Press {weight} up until your arms are straight, keeping your wrists in line with your forearms.',
-          ],
+          PRESS_WITH_STRAIGHT_WRISTS,
         ],
       },
       {
@@ -237,7 +251,7 @@ const OPEN_BACK: Move['steps'] = [
     'Open your arms out and back in a wide arc, keeping your elbows slightly bent.',
   ],
   [
-    'قرّب لوحين كتفك من بعض لحظة، وارجع بالراحة.',
+    'قرّب لوحين كتافك من بعض لحظة، وارجع بالراحة.',
     'Bring your shoulder blades together for a moment, then let your arms come back slowly.',
   ],
 ];
@@ -315,7 +329,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق المقبض لقدام ولف بيه حوالين صدرك للناحية التانية.',
+          'زق المقبض لقدام وعدّيه من قدام صدرك للناحية التانية.',
           'Press the handle forward and across your chest to the other side.',
         ],
         [
@@ -570,7 +584,10 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'زق {weight} لفوق من عند كتافك لحد ما دراعاتك تتفرد.',
           'Press {weight} up from shoulder height until your arms are straight.',
         ],
-        ['ارجع بالراحة وضهرك لازق في المسند.', 'Lower {weight} slowly, keeping your back against the pad.'],
+        [
+          'نزّل {weight} بالراحة وضهرك لازق في المسند.',
+          'Lower {weight} slowly, keeping your back against the pad.',
+        ],
       ],
     },
     {
@@ -598,7 +615,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني ركبك شوية وافردها بقوة، وانزل تحت {weight} ودراعاتك مفرودة فوق راسك.',
+          'اتني ركبك شوية وافردها بقوة عشان ترفع {weight}، وانزل تحت{it} ودراعاتك مفرودة فوق راسك.',
           'Bend your knees a little and straighten them fast to drive {weight} up, then drop under {it} with your arms straight overhead.',
         ],
         [
@@ -721,7 +738,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /elbow lift/,
       start: [
         'نام على ضهرك وركبك متنية، واتني الكوعين وثبّتهم على الأرض جنبك.',
-        'Lie on your back with your knees bent and your elbows on the floor beside you.',
+        'Lie on your back with your knees bent. Bend your elbows too and rest them on the floor beside you.',
       ],
       steps: [
         [
@@ -845,7 +862,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /rotation|side plank|twist/,
       steps: [
         [
-          'انزل بصدرك وزق جسمك لفوق ولفه، وارفع دراع ناحية السقف.',
+          'انزل بصدرك وزق جسمك لفوق، وبعدها لف على جنبك وارفع دراع ناحية السقف.',
           'Lower your chest, push up, then turn and reach one arm to the ceiling.',
         ],
         [
@@ -859,7 +876,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع رجل واحدة عن الأرض وانت نازل بصدرك.', 'Lift one foot off the floor as you lower your chest.'],
         [
-          'ارفع رجل واحدة عن الأرض وانت نازل بصدرك.',
+          'زق جسمك لفوق ورجّع رجلك على الأرض، وبدّل الرجل من غير ما حوضك يلف.',
           'Push up, put your foot back and switch legs without twisting your hips.',
         ],
       ],

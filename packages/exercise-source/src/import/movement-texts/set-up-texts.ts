@@ -122,7 +122,7 @@ const FLOOR_CABLE_CURL: Move = {
 
 const CURL_OVER_BENCH: Move = {
   start: [
-    'اقف ورا بنش مايل وامسك دمبل بإيد واحدة، واسند ضهر دراعك على المسند.',
+    'اقف ورا بنش مايل وامسك دمبل بإيد واحدة، واسند أعلى دراعك من ورا على المسند.',
     'Stand behind an incline bench and rest the back of one upper arm on its pad, holding a dumbbell in that hand.',
   ],
   steps: [
@@ -139,7 +139,7 @@ const CURL_OVER_BENCH: Move = {
 
 const curlWithFootOnBall = (how: Phrase): Move => ({
   start: [
-    'اقف على رجل واحدة ومشط التانية وراك على الكورة، وفي كل إيد دمبل.',
+    'اقف على رجل واحدة ومشط رجلك التانية وراك على كورة التوازن، وفي كل إيد دمبل.',
     'Stand on one leg with your other foot behind you on a stability ball and a dumbbell in each hand.',
   ],
   steps: [
@@ -193,7 +193,7 @@ const LEGS_UP_HIP_RAISE: Move = {
 const DECLINE_TWIST: Move = {
   start: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
-    'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.',
+    'Lie back on a decline bench with your feet hooked under the pads and your hands beside your ears.',
   ],
   steps: [
     ['اطلع ولف صدرك ناحية ركبة واحدة.', 'Come up and turn your chest towards one knee.'],
@@ -206,7 +206,7 @@ const DECLINE_TWIST: Move = {
 
 const SMITH_BAR_BEHIND: Move = {
   start: [
-    'اقف وبار السميث ورا رجليك، وانزل وامسكه وضهرك مفرود.',
+    'اقف وبار السميث ورا رجليك، وانزل سكوات وامسكه وضهرك مفرود.',
     'Stand with the Smith bar behind your legs, squat down with a flat back and grip the bar.',
   ],
   steps: [
@@ -341,8 +341,8 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد دراعاتك لقدام بالراحة طول ما ضهرك ثابت.',
-        'Roll forward slowly, only as far as you can keep your back steady.',
+        'دحرج البار لقدام بالراحة طول ما ضهرك ثابت.',
+        'Roll the bar forward slowly, only as far as you can keep your back steady.',
       ],
       [
         'ارجع بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
@@ -417,7 +417,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Go down a little and shift your weight over one hand until that elbow bends more.',
       ],
       [
-        'روح للناحية التانية من غير ما تطلع، وحوضك ثابت.',
+        'انقل وزنك على إيدك التانية، من غير ما حوضك يطلع أو يميل.',
         'Shift your weight to the other hand, keeping your hips low and level.',
       ],
     ],

@@ -14,7 +14,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
     {
       when: /jerk|press/,
       start: [
-        'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مفرود.',
+        'اقف وقصبة رجلك قريبة من {weight}. ميّل من حوضك واتني ركبك وضهرك مفرود، وامسك{it} كويس.',
         'Stand with {weight} close to your shins. Bend your hips and knees, keep your back flat and grip {weight} firmly.',
       ],
       steps: [
@@ -36,7 +36,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة، وطلّع {weight} قريب من جسمك.',
-          'Straighten your hips fast and keep {weight} close to your body.',
+          'Straighten your hips fast and pull {weight} up close to your body.',
         ],
         [
           'لف كوعك لقدام واستقبل الوزن على كتافك وركبك متنية، وقوم.',
@@ -51,7 +51,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مفرود.',
+        'اقف وقصبة رجلك قريبة من {weight}. ميّل من حوضك واتني ركبك وضهرك مفرود، وامسك{it} كويس.',
         'Stand with {weight} close to your shins. Bend your hips and knees, keep your back flat and grip {weight} firmly.',
       ],
       steps: [
@@ -133,7 +133,7 @@ export const BURPEE_TEXTS: FamilyTexts = {
     {
       when: /jack/,
       start: [
-        'من الوقوف انزل وحط إيديك على الأرض قدامك.',
+        'من الوقوف انزل سكوات وحط إيديك على الأرض قدامك.',
         'From standing, squat down and put your hands on the floor.',
       ],
       steps: [
@@ -146,7 +146,7 @@ export const BURPEE_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'من الوقوف انزل وحط إيديك على الأرض قدامك.',
+        'من الوقوف انزل سكوات وحط إيديك على الأرض قدامك.',
         'From standing, squat down and put your hands on the floor.',
       ],
       steps: [

@@ -31,6 +31,7 @@ const WIDE: Phrase = ['أوسع من كتافك', 'wider than your shoulders'];
 export const SPECIALS: readonly Special[] = [
   {
     when: /\barm blaster\b/,
+    told: /\barm blaster\b/,
     says: ['اسند كوعك على مسند الكوع طول الوقت.', 'Keep your elbows against the arm blaster throughout.'],
     instead: [
       [
@@ -40,10 +41,6 @@ export const SPECIALS: readonly Special[] = [
       [
         ['وكوعك ثابت جنب جسمك', 'with your elbows by your sides'],
         ['وكوعك على مسند الكوع', 'with your elbows against the arm blaster'],
-      ],
-      [
-        ['وكوعك لازق في جنبك', 'your elbows tight to your sides'],
-        ['وكوعك على مسند الكوع', 'your elbows against the arm blaster'],
       ],
     ],
   },
@@ -56,6 +53,10 @@ export const SPECIALS: readonly Special[] = [
       'Use the V-shaped handle, with your palms facing each other.',
     ],
     instead: [
+      [
+        ['امسك المقبض، و', 'holding the handle.'],
+        ['امسك مقبض المثلث، و', 'holding the V-shaped handle.'],
+      ],
       [
         ['والمقبض في إيديك', 'holding the handle.'],
         ['ومقبض المثلث في إيديك', 'holding the V-shaped handle.'],

@@ -368,8 +368,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /sleeper/,
     start: [
-      'نام على جنبك، ومد دراعك اللي تحت لقدام واتني كوعك بزاوية قايمة.',
-      'Lie on your side with your bottom arm out in front of you and that elbow at a right angle.',
+      'نام على جنبك، ومد دراعك اللي تحت لقدام واتني كوعك بزاوية قايمة، وإيدك لفوق وكفك ناحية رجليك.',
+      'Lie on your side with your bottom arm out in front of you and that elbow at a right angle, your hand pointing up and your palm facing your feet.',
     ],
     steps: [
       [
@@ -387,8 +387,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'سيب ساعدك ينزل لقدام بالراحة لحد ما تحس بشد خفيف، وارفعه تاني.',
-        'Let your forearm come down slowly until you feel a light stretch, then raise it again.',
+        'سيب ساعدك ينزل لجوه بالراحة وكوعك متني زي ما هو، لحد ما تحس بشد خفيف، وارفعه تاني.',
+        'Keep your elbow bent and let your forearm come down slowly inwards until you feel a light stretch, then raise it again.',
       ],
       ['كرر بالراحة، وبدّل الدراع.', 'Repeat slowly, then change arms.'],
     ],

@@ -113,6 +113,7 @@ function underhandPalms(
 ): Phrase {
   if (family === 'vertical_pull') return TOWARDS_YOU;
   if (family?.endsWith('_press')) return TOWARDS_HEAD;
+  if (family === 'curl') return tool !== 'straps' && armsHangIn(name) ? FORWARDS : UPWARDS;
   if (family === 'triceps_extension') {
     if (/\boverhead\b/.test(name)) return BACKWARDS;
     return tool === 'cable' ? UPWARDS : TOWARDS_HEAD;
@@ -122,10 +123,11 @@ function underhandPalms(
 
 function overhandPalms(name: string, family: MovementFamilyId | undefined): Phrase {
   if (family === 'triceps_extension') return TOWARDS_FEET;
-  const armsHang =
-    family === 'row_free' || (family?.endsWith('curl') && !/\b(?:preacher|scott)\b/.test(name));
+  const armsHang = family === 'row_free' || (family?.endsWith('curl') && armsHangIn(name));
   return armsHang ? BACKWARDS : DOWNWARDS;
 }
+
+const armsHangIn = (curl: string): boolean => !/\b(?:preacher|peacher|scott)\b/.test(curl);
 
 /** Told by what the palms do, since few know the words for grips. */
 function palmsGrip(width: Phrase | undefined, [facingAr, facing]: Phrase, oneArm: boolean): Phrase {
@@ -148,12 +150,19 @@ function gripOf(
   // Nobody takes a dumbbell wide or close, or anything in one hand.
   const width =
     oneArm || tool === 'dumbbell' ? undefined : GRIP_WIDTH.find(([words]) => words.test(name))?.[1];
-  const turned = turnedGrip(name, family === 'curl' || family === 'hammer_curl' || family === 'wrist');
+  const turned =
+    turnedGrip(name, family === 'curl' || family === 'hammer_curl' || family === 'wrist') ??
+    (family === 'curl' && TAKEN_EITHER_WAY.has(tool) ? UNDERHAND : undefined);
   if (turned === NEUTRAL) return palmsGrip(width, FACING_EACH_OTHER, oneArm);
   if (turned === UNDERHAND) return palmsGrip(width, underhandPalms(name, tool, family, position), oneArm);
   if (turned === OVERHAND) return palmsGrip(width, overhandPalms(name, family), oneArm);
+  // Hands closer than that strain the wrists under a press.
+  if (width?.[1] === 'close' && family?.endsWith('_press')) return [' على عرض كتافك', ' at shoulder width'];
   return width && [` بقبضة ${width[0]}`, ` with a ${width[1]} grip`];
 }
+
+/** What is curled with the palms up, though hands take it from above as easily. */
+const TAKEN_EITHER_WAY: ReadonlySet<Tool> = new Set(['bar', 'cable', 'smith', 'straps']);
 
 function turnedGrip(
   name: string,
@@ -241,6 +250,7 @@ function weightOf(name: string, tool: Tool, oneArm: boolean, family: MovementFam
   if (tool === 'weight' && /\bplates?\b/.test(name)) return ['الطارة', 'the plate'];
   if (tool === 'dumbbell' && oneArm) return ['الدمبل', 'the dumbbell'];
   if (tool === 'machine' && oneArm) return ['المقبض', 'the handle'];
+  if (tool !== 'bar' && family === 'rollout') return ['عجلة البطن', 'the ab wheel'];
   return WEIGHTS[tool];
 }
 

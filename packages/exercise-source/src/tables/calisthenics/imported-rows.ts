@@ -72,8 +72,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['obliques', 'forearms'],
     tier: 'intermediate',
     setup: [
-      'اقف تحت العقلة بالجنب وامسكها بإيد قدام التانية.',
-      'Stand sideways under the bar and hold it with one hand in front of the other.',
+      'اقف تحت العقلة ووشك ناحية طرفها، وامسكها بإيد قدام التانية.',
+      'Stand under the bar, facing one end of it, and hold it with one hand in front of the other.',
     ],
     steps: [
       [
@@ -167,7 +167,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     hold: 10,
     setup: [
       'حط إيديك على الأرض أو على متوازي صغير، واسند كل ناحية من بطنك على كوع.',
-      'Place your hands on the floor or on low bars with your elbows against the sides of your belly.',
+      'Place your hands on the floor or on low bars and rest your belly on your elbows, one on each side.',
     ],
     steps: [
       [
@@ -313,11 +313,11 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ميّل جسمك لورا بالراحة من ركبك.', 'Lean back slowly from your knees.'],
       [
-        'وقّف قبل ما وسطك يتني، وارجع بقوة فخادك.',
+        'وقّف قبل ما وسطك يتتني، وارجع بقوة فخادك.',
         'Stop before your hips start to bend, then use your thighs to come back up.',
       ],
     ],
-    cue: ['شد مؤخرتك عشان حوضك ما يتنيش.', 'Squeeze your glutes so your hips stay straight.'],
+    cue: ['شد مؤخرتك عشان حوضك ما يتتنيش.', 'Squeeze your glutes so your hips stay straight.'],
     mistakes: [
       ['ترجع بحوضك لورا كأنك بتقعد.', 'Pushing your hips back as if to sit down.'],
       ['تميل أكتر من اللي تقدر تتحكم فيه.', 'Leaning back further than you can control.'],

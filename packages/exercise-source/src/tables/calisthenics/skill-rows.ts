@@ -172,7 +172,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'عدّي رجليك من بين دراعاتك، وانزل بالراحة لحد ما تحس بشد مريح في كتافك.',
+        'عدّي رجليك من بين دراعاتك، ونزّلهم وراك بالراحة لحد ما تحس بشد مريح في كتافك.',
         'Pass your feet between your arms, then lower them slowly behind you until you feel a comfortable stretch in your shoulders.',
       ],
       [
@@ -297,10 +297,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       "Warm up your shoulders. From “skin the cat”, straighten your body until it's level, chest towards the floor and arms straight.",
     ],
     steps: [
-      [
-        'انزل وجسمك مفرود لحد ما يبقى موازي للأرض.',
-        "Lower your body in one straight line until it's parallel to the floor.",
-      ],
+      ['خلّي جسمك خط واحد موازي للأرض.', 'Keep your body in one straight line, parallel to the floor.'],
       [
         'اثبت كام ثانية من غير ما وضعك يبوظ، وبعدين ضم ركبك لصدرك وارجع بالراحة من نفس الطريق.',
         'Hold for a few seconds with good form, then tuck your knees and go back slowly the way you came.',
@@ -532,7 +529,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold your body out sideways, then come down gently and switch sides.',
       ],
     ],
-    cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'Push hard with your bottom arm.'],
+    cue: ['زق جامد بالإيد اللي تحت.', 'Push hard with your bottom arm.'],
     mistakes: [
       ['كتفك اللي تحت مرخي.', 'Letting your lower shoulder go loose.'],
       ['تمسك في عمود مش ثابت.', 'Using a pole that moves.'],
@@ -598,7 +595,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form, then come down gently and switch sides.',
       ],
     ],
-    cue: ['خلّي جسمك خط واحد من إيديك لمشط رجلك.', 'Keep your body in one line from hands to toes.'],
+    cue: ['خلّي جسمك خط واحد من كتافك لمشط رجلك.', 'Keep your body in one line from shoulders to toes.'],
     mistakes: [
       ['تتني دراعك اللي تحت.', 'Bending your bottom arm.'],
       ['تتمرن على ناحية واحدة بس.', 'Training only one side.'],
@@ -711,7 +708,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'biceps'],
     tier: 'intermediate',
     setup: [
-      'خلّي الحلقات قريبة من الأرض وامسكها ودراعاتك مفرودة وجسمك خط واحد.',
+      'خلّي الحلقات قريبة من الأرض، وخد وضع الضغط وإيديك عليها ودراعاتك مفرودة وجسمك خط واحد.',
       'Set the rings close to the floor and get into a push-up position on them, with your arms and body straight.',
     ],
     steps: [
@@ -753,7 +750,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['مع الوقت استخدم أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
       ['تتنطط على الأستيك.', 'Bouncing on the band.'],
-      ['تستخدم أستيك مقطوع أو مش متثبت.', 'Using a torn or loose band.'],
+      ['تستخدم أستيك مقطوع أو مش متثبت.', "Using a band that's torn or not firmly attached."],
     ],
   },
   {
@@ -991,7 +988,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['نط واسحب وعدّي كتافك فوق العقلة.', 'Jump, pull and bring your shoulders over the bar.'],
       [
-        'افرد دراعاتك وانزل بالراحة من نفس الطريق.',
+        'زق العقلة لتحت لحد ما دراعاتك تتفرد، وانزل بالراحة من نفس الطريق.',
         'Push up until your arms are straight, then come down slowly the way you went up.',
       ],
     ],
@@ -1019,7 +1016,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل لورا شوية وارفع حوضك وركبك ناحية صدرك.',
+        'ميّل لورا شوية، وارفع حوضك وقرّب ركبك من صدرك.',
         'Lean back slightly, raise your hips and bring your knees towards your chest.',
       ],
       [
@@ -1046,8 +1043,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 8,
     setup: [
-      'اقعد ورجليك مفتوحة، وحط إيديك بينهم على الأرض أو المتوازي.',
-      'Sit with your legs apart and place your hands between them, on the floor or bars.',
+      'اقعد ورجليك مفتوحة، وحط إيديك بينهم على الأرض أو على متوازي واطي.',
+      'Sit with your legs apart and place your hands between them, on the floor or on low bars.',
     ],
     steps: [
       [

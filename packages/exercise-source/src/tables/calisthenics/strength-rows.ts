@@ -203,12 +203,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق البار أو الحلقات بنطّة أو من صندوق، ودراعاتك مفرودة والبار عند وسطك.',
+      'اطلع فوق العقلة أو الحلقات بنطّة أو من صندوق، ودراعاتك مفرودة وإيديك عند وسطك.',
       'Use a jump or a box to get above the bar or rings, with your arms straight and your hands at your waist.',
     ],
     steps: [
       [
-        'انزل بالراحة لحد ما البار يوصل لصدرك وكوعك يلف وينزل تحت البار.',
+        'انزل بالراحة لحد ما العقلة توصل لصدرك وكوعك يلف وينزل تحتها.',
         'Go down slowly until the bar reaches your chest and your elbows drop below the bar.',
       ],
       [
@@ -915,7 +915,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع جسمك وضم ركبك لصدرك.',
+        'زق بإيديك لتحت لحد ما جسمك يترفع، وضم ركبك لصدرك.',
         'Push down with your hands to lift your body, and tuck your knees to your chest.',
       ],
       ['اثبت وكتافك لتحت، وبعدين انزل بالراحة.', 'Hold with your shoulders low, then come down slowly.'],
@@ -1069,7 +1069,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['شد مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
     mistakes: [
       ['تتني من حوضك عشان تطلع.', 'Bending at the hips on the way up.'],
-      ['تقوّس أسفل ضهرك في آخر النزول.', 'Arching the lower back near the bottom.'],
+      ['أسفل ضهرك يدخل لجوه في آخر النزول.', 'Arching the lower back near the bottom.'],
     ],
   },
   {

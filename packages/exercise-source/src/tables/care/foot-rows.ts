@@ -42,7 +42,7 @@ export const FOOT_ROWS = {
         'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.',
       ],
       [
-        'ارخي قدمك بالراحة. خلّص عدّات الرجل دي وبعدين بدّل.',
+        'ارخي رجلك بالراحة. خلّص عدّاتها وبعدين بدّل.',
         'Let your foot relax slowly. Finish one side, then switch.',
       ],
     ],
@@ -66,7 +66,7 @@ export const FOOT_ROWS = {
         'امسك صوابع رجلك واسحبها ناحيتك لحد ما تحس بشد خفيف في باطن القدم.',
         'Take hold of your toes and pull them towards your shin until you feel a mild stretch in the sole of your foot.',
       ],
-      ['اثبت وانت بتتنفس، وبعدين بدّل الرجل.', 'Hold and breathe calmly, then switch feet.'],
+      ['اثبت وانت بتتنفس بهدوء، وبعدين بدّل الرجل.', 'Hold and breathe calmly, then switch feet.'],
     ],
     cue: ['اعمله الصبح قبل ما تدوس على الأرض.', 'Do it before your first steps in the morning.'],
   },

@@ -133,7 +133,7 @@ export const HAND_ROWS = {
     steps: [
       [
         'اقعد وساعدك مسنود وكوعك متني، وإيدك فاضية أو ماسكة دمبل خفيف من طرفه.',
-        'Sit with your forearm supported and your elbow bent. Use no weight, or hold a light dumbbell by one end.',
+        'Sit with your forearm supported, your elbow bent and your hand empty or holding a light dumbbell by one end.',
       ],
       ['لف كفك لفوق على مهلك.', 'Turn your palm up slowly.'],
       [
@@ -141,7 +141,7 @@ export const HAND_ROWS = {
         'Turn your palm down just as slowly. Do all your reps with one arm, then switch.',
       ],
     ],
-    cue: ['ثبّت كوعك جنبك ولف ساعدك بس.', 'Keep your elbow at your side and turn from the forearm.'],
+    cue: ['ثبّت كوعك جنبك ولف ساعدك بس.', 'Keep your elbow at your side and turn only your forearm.'],
   },
   median_nerve_slider: {
     ar: 'تحريك عصب الدراع',
@@ -157,8 +157,8 @@ export const HAND_ROWS = {
         'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.',
       ],
       [
-        'اتني رسغك وصوابعك لورا، وفي نفس الوقت ميّل راسك ناحية الدراع ده.',
-        'Bend your wrist and fingers back while you tip your head towards that arm.',
+        'اتني رسغك وصوابعك لتحت ناحية الأرض، وفي نفس الوقت ميّل راسك ناحية الدراع ده.',
+        'Bend your wrist and fingers down towards the floor while you tip your head towards that arm.',
       ],
       [
         'ارخي إيدك وميّل راسك للناحية التانية بالراحة. خلّص دراع، وكرر بالتاني لو محتاج.',
@@ -228,14 +228,11 @@ export const HAND_ROWS = {
         'Touch your thumb to each fingertip in turn, from the index finger to the little finger.',
       ],
       [
-        'افتح إيدك على الآخر بعد كل جولة، وبعدين بدّل الإيد.',
+        'افتح إيدك على الآخر بعد كل جولة، وبدّل الإيد بعد المجموعة.',
         'Open your hand wide after each round. Switch hands after the set.',
       ],
     ],
-    cue: [
-      'خلّي إبهامك وصباعك يعملوا دايرة مع كل لمسة.',
-      'Make a circle with your thumb and finger at every touch.',
-    ],
+    cue: ['اعمل دايرة بالصباعين مع كل لمسة.', 'Make a circle with your thumb and finger at every touch.'],
   },
   finger_band_spread: {
     ar: 'فتح الصوابع ضد أستك',
@@ -247,7 +244,7 @@ export const HAND_ROWS = {
     dur: 40,
     steps: [
       [
-        'ضم صوابعك الخمسة ولف حواليها أستك فلوس خفيف.',
+        'ضم صوابعك الخمسة ولف حواليها أستيك فلوس خفيف.',
         'Bring your fingers and thumb together and put a light rubber band around them.',
       ],
       [

@@ -179,7 +179,7 @@ export const LEG_ROWS = {
     dur: 30,
     steps: [
       [
-        'حط أستيك فوق ركبك بشوية، واقف ورجليك على عرض حوضك وركبك متنية شوية.',
+        'حط أستيك فوق ركبك بشوية، وبعدين اقف ورجليك على عرض حوضك وركبك متنية شوية.',
         'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.',
       ],
       [

@@ -72,7 +72,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول وامسك طرف الكرسي بإيد واحدة.', 'Sit tall and hold the edge of your chair with one hand.'],
       [
-        'لف راسك نص المسافة للناحية التانية، وبص لتحت ناحية جيبك.',
+        'لف راسك نص المسافة للناحية التانية، وبص لتحت ناحية جيب بنطلونك اللي في الناحية دي.',
         'Turn your head halfway to the other side and look down towards the pocket on that side.',
       ],
       [
@@ -158,7 +158,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول ولسانك لازق في سقف بقك.', 'Sit tall with your tongue on the roof of your mouth.'],
       [
-        'افتح بقك على مهلك ولسانك لسه لازق في سقف الحلق، وفكك نازل مستقيم.',
+        'افتح بقك على مهلك ولسانك لسه في مكانه، وفكك نازل مستقيم.',
         'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.',
       ],
       ['اقفل بقك بنفس الهدوء.', 'Close your mouth just as slowly.'],

@@ -158,7 +158,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['انزل من غير صوت.', 'Land without a sound.'],
     mistakes: [
       ['تنزل وركبك مفرودة على الآخر.', 'Landing with straight knees.'],
-      ['صدرك ينزل على ركبك.', 'Bending your chest down to your knees instead of lifting your knees.'],
+      [
+        'تنزّل صدرك لركبك بدل ما ترفع ركبك لصدرك.',
+        'Bending your chest down to your knees instead of lifting your knees.',
+      ],
     ],
   },
   {
@@ -228,7 +231,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: ['اقف ووشك للبار وبينك وبينه خطوة.', 'Stand facing the bar, one step away.'],
     steps: [
-      ['انزل بصدرك على الأرض، وإيديك جنبه.', 'Lower your chest to the floor between your hands.'],
+      [
+        'حط إيديك على الأرض ونط برجليك لورا، وانزل بصدرك على الأرض.',
+        'Put your hands on the floor, jump your feet back and lower your chest to the floor.',
+      ],
       ['نط برجليك لقدام وقوم.', 'Jump your feet forward and stand up.'],
       [
         'نط من فوق البار برجليك الاتنين مع بعض، ولف للعدّة الجاية.',
@@ -291,7 +297,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'نط وامسك العقلة واسحب جسمك لفوق لحد ما دقنك تعدّيها.',
         'Jump to the bar and pull yourself up until your chin passes it.',
       ],
-      ['انزل على رجليك بهدوء.', 'Let go of the bar and land softly on your feet.'],
+      ['سيب العقلة وانزل على رجليك بهدوء.', 'Let go of the bar and land softly on your feet.'],
     ],
     cue: ['النطة بتبدأ السحبة، ودراعاتك بتكمّلها.', 'The jump starts the pull; your arms finish it.'],
     mistakes: [
@@ -316,7 +322,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Start in a push-up position with your hands on the dumbbells.',
     ],
     steps: [
-      ['اعمل ضغطة وبعدين اسحب كل دمبل لوسطك.', 'Do a push-up, then pull each dumbbell to your hip in turn.'],
+      [
+        'اعمل ضغطة، وبعدين اسحب كل دمبل لوسطك بالدور.',
+        'Do a push-up, then pull each dumbbell to your hip in turn.',
+      ],
       [
         'نط برجليك لقدام وارفع الدمبلين بسرعة لكتافك.',
         'Jump your feet forward and lift the dumbbells fast to your shoulders.',
@@ -357,7 +366,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'As you swing back, push your hips up and pull yourself up until your chin passes the bar.',
       ],
       [
-        'زق نفسك بعيد عن العقلة وادخل على المرجحة الجاية على طول.',
+        'زق جسمك لورا من غير ما تسيب العقلة، وادخل على المرجحة الجاية على طول.',
         'Push away from the bar and go straight into the next swing.',
       ],
     ],
@@ -385,7 +394,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'طلّع صدرك لقدام ورجليك لورا، وبعدين مرجح رجليك لقدام ولفوق واسحب جسمك في نفس اللحظة.',
-        'With your back arched, swing your feet forward and up, and pull yourself up at the same moment.',
+        'Push your chest forward and your feet back, then swing your feet forward and up, and pull yourself up at the same moment.',
       ],
       [
         'عدّي دقنك فوق العقلة وانزل قدامها وكمّل نفس الدايرة.',
@@ -503,7 +512,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'انزل لورا بتحكم. لو لسه بتتعلم التمرين، وقّف لما جسمك يبقى موازي للأرض.',
-        'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.',
+        "Lower yourself backwards under control. While you're still learning, stop when your body is parallel to the floor.",
       ],
       [
         'افرد ركبك بقوة واطلع لحد ما إيديك تلمس رجليك.',
@@ -777,7 +786,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Step across the box and down on the other side, one foot at a time.',
       ],
     ],
-    cue: ['بدّل الرجل اللي بتطلع بيها.', 'Step up with the other leg each time.'],
+    cue: ['كل مرة اطلع بالرجل التانية.', 'Step up with the other leg each time.'],
     mistakes: [
       ['تزق بالرجل اللي على الأرض.', 'Pushing off with the foot on the floor.'],
       ['تنط من على الصندوق وانت نازل.', 'Jumping down from the box.'],
@@ -801,7 +810,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل وامسك الكورة وضهرك مفرود وصدرك مرفوع.',
+        'انزل سكوات وامسك الكورة، وضهرك مفرود وصدرك مرفوع.',
         'Squat down with a flat back and your chest up, and take hold of the ball.',
       ],
       ['قوم بقوة والكورة قريبة من جسمك.', 'Stand up fast with the ball close to your body.'],
@@ -813,7 +822,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['انزل تحت الكورة، ما تستناهاش.', "Get under the ball; don't wait for it."],
     mistakes: [
-      ['ترفع الكورة بدراعاتك بس.', 'Lifting the ball with your arms.'],
+      ['ترفع الكورة بدراعاتك بس.', 'Lifting the ball with your arms only.'],
       ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding your back as you lift from the floor.'],
     ],
   },
@@ -838,8 +847,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Squat down, get your hands under the bag and lift it onto your thighs.',
       ],
       [
-        'افرد حوضك بقوة ودحرج الشنطة لحد صدرك.',
-        'Push your hips forward fast and roll the bag up your chest.',
+        'زق حوضك لقدام بقوة ودحرج الشنطة لحد صدرك.',
+        'Push your hips forward fast and roll the bag up to your chest.',
       ],
       [
         'ثبّت الشنطة على كتفك أو صدرك، وبعدين اتني ركبك وانت بتنزّلها.',
@@ -869,11 +878,11 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل وضهرك مفرود وارفع الشنطة على فخادك.',
-        'Bend down with a flat back and lift the bag onto your thighs.',
+        'اتني ركبك وانزل وضهرك مفرود، وارفع الشنطة على فخادك.',
+        'Bend your knees and hips with a flat back and lift the bag onto your thighs.',
       ],
       [
-        'افرد حوضك بقوة وطلّع الشنطة على كتف واحد.',
+        'زق حوضك لقدام بقوة وطلّع الشنطة على كتف واحد.',
         'Push your hips forward fast and bring the bag up to one shoulder.',
       ],
       [
@@ -969,7 +978,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل وامسك الطارة من الجنبين وضهرك مفرود.',
+        'انزل سكوات وامسك الطارة من الجنبين وضهرك مفرود.',
         'Squat down with a flat back and take the plate by both sides.',
       ],
       ['قوم بقوة والطارة قريبة من جسمك.', 'Stand up fast with the plate close to your body.'],
@@ -1006,7 +1015,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Bend a little at your hips, then lift the dumbbell fast to your shoulder.',
       ],
       [
-        'اتني ركبك شوية، وزق الدمبل فوق راسك وانزل تحته.',
+        'اتني ركبك شوية وزق الدمبل فوق راسك، واتني ركبك تاني عشان تنزل تحته.',
         'Bend your knees a little, push the dumbbell overhead and bend your knees again to get under it.',
       ],
       [
@@ -1066,8 +1075,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف ورجليك مفتوحة وصوابع رجلك لبرا، وامسك البار من النص.',
-      'Stand with your feet wide and your toes turned out, and hold the bar with a narrow grip.',
+      'اقف ورجليك مفتوحة وصوابعها لبرا، واتني ركبك وامسك البار من على الأرض وإيديك قريبة من بعض.',
+      'Stand with your feet wide and your toes turned out, then bend your knees and grip the bar on the floor with your hands close together.',
     ],
     steps: [
       ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],

@@ -96,7 +96,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'beginner',
     load: 'perDumbbell',
     setup: [
-      'اقف ورجليك على عرض كتافك، وعلى كل كتف كيتل بل.',
+      'اقف ورجليك بعرض كتافك، وامسك كيتل بل عند كل كتف.',
       'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.',
     ],
     steps: [
@@ -191,7 +191,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       [
         'اسحب المقابض لتحت: اتني وسطك وشد بطنك الأول، وبعدين كمّل بدراعاتك.',
-        'Pull the handles down with your hips and belly first, then your arms.',
+        'Pull the handles down: bend at your hips and tighten your belly first, then finish with your arms.',
       ],
       ['كمّل السحب لحد ما إيديك تعدّي فخادك.', 'Keep pulling until your hands pass your thighs.'],
       ['قوم تاني وسيب إيديك ترجع لفوق بهدوء.', 'Stand up again and let your arms go back up smoothly.'],
@@ -687,7 +687,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Press until your arms are straight, then lower the bar under control.',
       ],
     ],
-    cue: ['ركبك بتتني مرة واحدة بس.', 'Bend your knees only once in each rep.'],
+    cue: ['اتني ركبك مرة واحدة بس في كل عدّة.', 'Bend your knees only once in each rep.'],
     mistakes: [
       ['صدرك بيميل لقدام وانت بتتني ركبك.', 'Leaning forward as you bend your knees.'],
       ['تتني ضهرك لورا وانت بتزق.', 'Arching your back as you press.'],

@@ -305,8 +305,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك. انزل وامسكه وضهرك مفرود.',
-      'Stand with the bar over the middle of your feet. Bend down with a flat back and take hold of the bar.',
+      'اقف والبار فوق نص قدمك. اتني ركبك وانزل وضهرك مفرود، وامسك البار.',
+      'Stand with the bar over the middle of your feet. Bend your knees and hips with a flat back and take hold of the bar.',
     ],
     steps: [
       [
@@ -395,7 +395,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل تحت البار بسرعة، من غير ما تتني ركبك قبلها.',
+        'اسحب جسمك تحت البار بسرعة، من غير ما تتني ركبك قبلها.',
         'Pull yourself under the bar fast, without bending your knees first.',
       ],
       [
@@ -505,7 +505,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Bend your knees a little and push the bar up.'],
       [
-        'افتح رجل لقدام ورجل لورا، واستقبل البار ودراعاتك مفرودة على الآخر.',
+        'افتح رجل لقدام ورجل لورا، واستقبل البار فوق راسك ودراعاتك مفرودة على الآخر.',
         'Move one foot forward and the other back as you catch the bar overhead with straight arms.',
       ],
       [
@@ -535,7 +535,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اتني ركبك شوية وزق البار لفوق بقوة.',
+        'اتني ركبك شوية، وافردها بقوة عشان تزق البار لفوق.',
         'Bend your knees a little, then straighten them hard to send the bar up.',
       ],
       [

@@ -154,7 +154,10 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف على رجل واحدة وأطراف صوابع إيدك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
       ['اثبت الأول، وبعدين غمّض عينيك.', 'Find your balance first, then close your eyes.'],
-      ['افتح عينك أول ما تهتز، وبعدين بدّل الرجل.', 'Open your eyes as soon as you wobble, then switch legs.'],
+      [
+        'افتح عينيك أول ما تهتز، وبعدين بدّل الرجل.',
+        'Open your eyes as soon as you wobble, then switch legs.',
+      ],
     ],
     cue: ['إيدك ما تبعدش عن الحيطة.', 'Always keep one hand close to the wall.'],
   },

@@ -79,7 +79,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['حط كفك وراك على الحيطة في مستوى كتفك.', 'Place your palm on a wall behind you at shoulder height.'],
+      [
+        'اقف وجنبك للحيطة، وحط كفك القريب عليها ورا جسمك شوية في مستوى كتفك.',
+        'Stand with your side to a wall and put your nearer palm on it, slightly behind you, at shoulder height.',
+      ],
       [
         'لف صدرك بعيد عن الحيطة لحد ما تحس بشد خفيف.',
         'Turn your chest away from the wall until you feel a mild stretch.',
@@ -201,7 +204,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Squeeze your glutes until your lower back flattens a little.',
       ],
       [
-        'اتحرك لقدام شوية لحد ما تحس بشد خفيف في وركك من قدام.',
+        'زق حوضك لقدام شوية لحد ما تحس بشد خفيف في وركك من قدام.',
         'Shift your hips forward until you feel a mild stretch at the front of your hip.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الناحية.', 'Hold and breathe, then switch sides.'],

@@ -14,7 +14,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقعد على الأرض وركبك متنية، ورجليك أوسع من حوضك، واسند على إيديك ورا ضهرك.',
-        'Sit with your knees bent, feet wide apart and hands behind you.',
+        'Sit on the floor with your knees bent, feet wide apart and hands behind you.',
       ],
       ['نزّل ركبك الاتنين بالراحة على ناحية واحدة.', 'Lower both knees slowly to one side.'],
       ['ارفع ركبك وودّيهم للناحية التانية.', 'Lift your knees and take them across to the other side.'],
@@ -158,7 +158,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اطلع على درجة أو صندوق ثابت وامسك العقلة على عرض كتافك.',
-        'Stand on a step and hold the bar with your hands shoulder-width apart.',
+        'Stand on a stable step or box and hold the bar with your hands shoulder-width apart.',
       ],
       [
         'خفّف الوزن اللي على رجليك شوية شوية، لحد ما تتعلق بإيديك بس.',

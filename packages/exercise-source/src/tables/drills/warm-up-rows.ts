@@ -60,7 +60,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'ثبّت الأستيك في مستوى كوعك، واقف وجنبك ناحيته.',
+        'ثبّت الأستيك في مستوى كوعك، وبعدين اقف وجنبك ناحيته.',
         'Attach the band at elbow height and stand sideways to it.',
       ],
       [
@@ -280,7 +280,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['نزّل كوعك ناحية الدراع التاني.', 'Bring your elbow down towards the other arm.'],
       [
         'افتح صدرك وارفع كوعك للسقف، وبعدين بدّل الناحية.',
-        'Turn your chest to one side and lift the elbow on that side towards the ceiling, then switch sides.',
+        'Open your chest and lift that elbow towards the ceiling, then switch sides.',
       ],
     ],
     cue: ['خلّي حوضك ثابت ولف من صدرك.', 'Keep your hips still and turn from your chest.'],

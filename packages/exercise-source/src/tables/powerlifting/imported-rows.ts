@@ -115,8 +115,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     fields: { loadSemantics: 'barTotal', logging: 'repsLoad', progressionFamily: 'squat' },
     setup: [
-      'حط بنش أو صندوق ثابت وراك، على الارتفاع اللي بتنزل له في السكوات. خد البار وارجع لورا خطوة خطوة لحد ما تقرب من الصندوق.',
-      "Put a steady bench or box behind you, at the height you squat down to. Take the bar off the rack and step back until you're close to the box.",
+      'حط بنش أو صندوق ثابت وراك، على الارتفاع اللي بتنزل له في السكوات. خد البار من الراك على أعلى ضهرك، وارجع لورا خطوة خطوة لحد ما تقرب من الصندوق.',
+      "Put a steady bench or box behind you, at the height you squat down to. Take the bar off the rack on your upper back and step back until you're close to the box.",
     ],
     steps: [
       ['زق حوضك لورا واقعد بهدوء على الصندوق.', 'Push your hips back and sit gently onto the box.'],

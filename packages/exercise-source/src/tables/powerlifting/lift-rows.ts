@@ -344,8 +344,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'حط وزن أقل من المعتاد بحوالي ١٥٪. اقف والبار فوق نص قدمك، وانزل امسكه وضهرك مفرود.',
-      'Use about 15% less weight than for your usual deadlift. Stand with the bar over the middle of your feet, bend down with a flat back and grip the bar.',
+      'حط وزن أقل من المعتاد بحوالي ١٥٪. اقف والبار فوق نص قدمك، واتني ركبك وانزل وضهرك مفرود، وامسك البار.',
+      'Use about 15% less weight than for your usual deadlift. Stand with the bar over the middle of your feet, bend your knees and hips with a flat back and grip the bar.',
     ],
     steps: [
       ['شد بطنك وزق الأرض برجليك.', 'Tighten your belly and push the floor away.'],
@@ -543,7 +543,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['خلّي كوعك عالي واللوج مسنود على صدرك.', 'Keep your elbows high and rest the log on your chest.'],
     mistakes: [
-      ['تزق اللوج بعيد عن جسمك.', 'Pressing the log up too far in front of you.'],
+      ['تزق اللوج لقدام بعيد عن جسمك.', 'Pressing the log up too far in front of you.'],
       ['تتني ضهرك لورا عشان تكمّل العدّة.', 'Arching your back to finish the lift.'],
     ],
   },
@@ -572,8 +572,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and bend your knees slightly.'],
       [
-        'زق البار فوق راسك لحد ما كوعك يتفرد، ونزّله بتحكم.',
-        'Push the bar overhead until your elbows are straight, then lower it under control.',
+        'افرد رجليك بقوة وزق البار فوق راسك لحد ما كوعك يتفرد، ونزّله بتحكم.',
+        'Straighten your legs hard and push the bar overhead until your elbows are straight, then lower it under control.',
       ],
     ],
     cue: ['البار التخين محتاج وقت لحد ما تتعوّد عليه.', 'A thick bar takes time to get used to.'],
@@ -656,8 +656,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     logging: 'duration',
     hold: 20,
     setup: [
-      'اقف في نص الفريم، وانزل وضهرك مفرود وامسك المقابض من النص.',
-      'Stand inside the frame, then bend down with a flat back and take hold of each handle in the middle.',
+      'اقف في نص الفريم، واتني ركبك وانزل وضهرك مفرود، وامسك المقابض من النص.',
+      'Stand inside the frame, then bend your knees and hips with a flat back and take hold of each handle in the middle.',
     ],
     steps: [
       ['شد بطنك وارفع الفريم بقوة رجليك.', 'Tighten your belly and lift the frame with your legs.'],
@@ -830,8 +830,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     logging: 'duration',
     hold: 30,
     setup: [
-      'اقف بين وزنين، وانزل وضهرك مفرود وامسكهم من النص.',
-      'Stand between two weights, then bend down with a flat back and take each handle in the middle.',
+      'اقف بين وزنين، واتني ركبك وانزل وضهرك مفرود، وامسك كل واحد من نص مقبضه.',
+      'Stand between two weights, then bend your knees and hips with a flat back and take each handle in the middle.',
     ],
     steps: [
       [

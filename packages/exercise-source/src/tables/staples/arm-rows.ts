@@ -84,7 +84,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['biceps', 'forearms'],
     load: 'machineStack',
     tAr: 'نزّل البكرة لتحت وركّب الحبل، وامسكه وكفوفك باصة لبعض وكوعك جنب جسمك. ارفع الحبل ناحية كتافك، ونزّله بالراحة. رسغك يفضل مستقيم.',
-    tEn: 'Attach a rope to a low pulley and hold it with your palms facing each other and your elbows at your sides. Curl the rope towards your shoulders, then lower it slowly. Keep your wrists straight.',
+    tEn: 'Attach a rope to a low cable and hold it with your palms facing each other and your elbows at your sides. Curl the rope towards your shoulders, then lower it slowly. Keep your wrists straight.',
   },
   {
     id: 'reverse_curl',
@@ -162,7 +162,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'machineStack',
     tAr: 'ركّب الحبل وامسك طرفيه، وخلّي ضهرك للكيبل ورجل قدام التانية، وإيديك ورا راسك وكوعك باصص لقدام. افرد دراعاتك لقدام ولفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تتنيش ضهرك لورا.',
-    tEn: "Attach a rope, take both ends and face away from the pulley with one foot forward, your hands behind your head and your elbows pointing forward. Straighten your arms forward and up, then bend them slowly until you feel a comfortable stretch. Don't arch your back.",
+    tEn: "Attach a rope, take both ends and face away from the cable with one foot forward, your hands behind your head and your elbows pointing forward. Straighten your arms forward and up, then bend them slowly until you feel a comfortable stretch. Don't arch your back.",
   },
   {
     id: 'db_kickback',
@@ -190,7 +190,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، وقدّم حوضك لحد ما يبقى برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يبقى متني حوالي ٩٠ درجة، وزق نفسك لفوق. لو كتافك بتشد، ما تنزلش أوي.',
+    tAr: 'اقعد على طرف بنش ثابت وإيديك على حرفه جنب حوضك، وقدّم حوضك لحد ما يبقى برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يبقى متني حوالي ٩٠ درجة، وزق نفسك لفوق. لو كتافك بتشد، ما تنزلش أوي.',
     tEn: "Sit on a stable bench with your hands on its edge beside your hips, then move your hips forward off the bench with your knees bent. Keep your back close to the bench and go down until your elbows are almost at a right angle, then press up. If your shoulders feel strained, don't go down as far.",
   },
 ];

@@ -50,8 +50,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.65,
     family: 'deadlift',
-    tAr: 'اقف ورجليك أوسع من كتافك وصوابعها لبرا، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض برجليك لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجليك. نزّل البار بتحكم، قريب من جسمك.',
-    tEn: 'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back. Push the floor away until you stand tall, keeping your knees in line with your toes. Lower the bar under control, close to your body.',
+    tAr: 'اقف ورجليك أوسع من كتافك وصوابعها لبرا، واتني ركبك وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض برجليك لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجليك. نزّل البار بتحكم، قريب من جسمك.',
+    tEn: 'Take a wide stance with your toes turned out, bend your knees and grip the bar between your legs with straight arms and a flat back. Push the floor away until you stand tall, keeping your knees in line with your toes. Lower the bar under control, close to your body.',
   },
   {
     id: 'barbell_row',
@@ -110,8 +110,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'امسك العقلة على عرض كتافك وكفوفك باصة ليك، واتعلق ودراعاتك مفرودة. اسحب صدرك ناحية العقلة لحد ما دقنك تعدّيها، وانزل بالراحة للآخر. لو لسه مش بتكمّل عدّة، استخدم أستيك، أو اعمل النزول البطيء بس.',
-    tEn: "Hold the bar at shoulder width with your palms facing you and hang with straight arms. Pull your chest towards the bar until your chin passes it, then lower yourself slowly until your arms are straight. If you can't finish a rep yet, use a band, or just lower yourself slowly.",
+    tAr: 'امسك العقلة على عرض كتافك وكفوفك باصة ليك، واتعلق ودراعاتك مفرودة. اسحب صدرك ناحية العقلة لحد ما دقنك تعدّيها، وانزل بالراحة للآخر. لو لسه مش بتكمّل عدّة، استخدم أستيك، أو اطلع لفوق من على كرسي ثابت وانزل بالراحة بس.',
+    tEn: "Hold the bar at shoulder width with your palms facing you and hang with straight arms. Pull your chest towards the bar until your chin passes it, then lower yourself slowly until your arms are straight. If you can't finish a rep yet, use a band, or step up to the top from a steady chair and just lower yourself slowly.",
   },
   {
     id: 'wide_grip_pullup',
@@ -224,7 +224,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'abs'],
     load: 'machineStack',
     tAr: 'علّي الكيبل لفوق، وامسك البار وإيديك بعرض كتافك، وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك في قوس واسع، ورجّعه لمستوى وشك بالراحة. خلّي كوعك متني شوية طول الحركة.',
-    tEn: 'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows. Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height. Keep the same slight bend in your elbows.',
+    tEn: 'Set the cable high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows. Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height. Keep the same slight bend in your elbows.',
   },
   {
     id: 'db_pullover',

@@ -76,7 +76,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     tier: 'intermediate',
     tAr: 'نزّل الكيبلين لتحت، وخلّيك في النص ورجل قدام رجل وفي كل إيد مقبض، ولو الكيبل واحد اشتغل إيد إيد. ارفع إيديك بحركة واسعة لحد ما يتقابلوا قدام أعلى صدرك، وارجع بالراحة من غير ما تميل لورا.',
-    tEn: 'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable. Bring your hands up in a wide curve until they meet in front of your upper chest, then lower them slowly without leaning back.',
+    tEn: 'Set the cables low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable. Bring your hands up in a wide curve until they meet in front of your upper chest, then lower them slowly without leaning back.',
   },
   {
     id: 'cable_chest_press',
@@ -89,7 +89,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_anterior'],
     load: 'machineStack',
     tAr: 'حط البكرتين في مستوى صدرك وادّيهم ضهرك، ورجل قدام التانية، وامسك المقبضين جنب صدرك. زق المقبضين لقدام لحد ما دراعاتك تتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
-    tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Keep your body still and press the handles forward until your arms are straight, then let them come back slowly until your elbows are at your sides.',
+    tEn: 'Set the cables at chest height and face away from them with one foot forward and the handles beside your chest. Keep your body still and press the handles forward until your arms are straight, then let them come back slowly until your elbows are at your sides.',
   },
   {
     id: 'dip',
@@ -168,7 +168,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     bwf: 0.4,
     manual: true,
     tAr: 'اقف قدام الحيطة على مسافة أقل شوية من طول دراعك، ورجليك مفتوحة، وحط كفك على الحيطة قدام كتفك. اتني كوعك وقرّب صدرك من الحيطة من غير ما تلف جسمك، وزق نفسك لورا. خلّص عدّاتك وبدّل إيدك. لما التمرين يبقى سهل، اقف أبعد عن الحيطة.',
-    tEn: "Stand with your feet apart, a little less than arm's length from a solid wall, and put one palm on it in front of your shoulder. Bend your elbow to bring your chest towards the wall without turning your body, then push back. Finish your reps, then change arms. When it gets easy, stand further from the wall.",
+    tEn: "Stand a little less than arm's length from a solid wall, with your feet apart, and put one palm on the wall in front of your shoulder. Bend your elbow to bring your chest towards the wall without turning your body, then push back. Finish your reps, then change arms. When it gets easy, stand further from the wall.",
   },
   {
     id: 'fist_wall_pushup',
@@ -217,7 +217,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'خد وضع الضغط وإيديك جنب بعض تحت صدرك، والسبابة والإبهام عاملين شكل مثلث. انزل وكوعك قريب من جسمك، وزق نفسك لفوق. لو رسغك أو كوعك تعب، بعّد إيديك عن بعض شوية.',
+    tAr: 'خد وضع الضغط وإيديك جنب بعض تحت صدرك، والسبابة والإبهام عاملين شكل مثلث. انزل وكوعك قريب من جسمك، وزق نفسك لفوق. لو رسغك أو كوعك ضايقك، بعّد إيديك عن بعض شوية.',
     tEn: 'Get into a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle. Lower yourself with your elbows close to your body, then push up again. If your wrists or elbows feel uncomfortable, move your hands a little apart.',
   },
   {

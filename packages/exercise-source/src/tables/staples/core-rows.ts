@@ -67,7 +67,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['obliques', 'abs'],
     load: 'bodyweightOnly',
     tAr: 'نام على ضهرك وركبك مرفوعة وإيديك جنب راسك من غير ما تشدها. لف كتفك ناحية الركبة العكسية وانت بتفرد الرجل التانية، وبعدين بدّل. اتحرّك بالراحة: البطء هنا أنفع من السرعة.',
-    tEn: 'Lie on your back with your knees raised and your hands lightly beside your head. Turn one shoulder towards the opposite knee while the other leg straightens, then switch. Go slowly: it works better than going fast.',
+    tEn: 'Lie on your back with your knees raised and your hands beside your head, without pulling on it. Turn one shoulder towards the opposite knee while the other leg straightens, then switch. Go slowly: it works better than going fast.',
   },
   {
     id: 'russian_twist',
@@ -95,7 +95,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     dur: 30,
     tAr: 'خد وضع الضغط وإيديك تحت كتافك، وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. ثبّت حوضك من غير ما يطلع أو ينزل. لو السرعة صعبة عليك، بدّل رجليك خطوة خطوة.',
-    tEn: "Get into a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch legs. Don't let your hips rise or drop. If running is too hard, step your feet forward and back instead.",
+    tEn: "Get into a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch legs. Don't let your hips rise or drop. If switching quickly is too hard, step one foot forward and back at a time.",
   },
   {
     id: 'ab_wheel_rollout',
@@ -123,7 +123,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     start: 0.3,
     tAr: 'انزل على ركبك قدام كيبل عالي وامسك الحبل جنب راسك، وحوضك ثابت في مكانه. قرّب ضلوعك من حوضك بالراحة وانت بتتني ضهرك، وارجع بتحكم. شد ببطنك مش بإيديك.',
-    tEn: 'Kneel in front of a high pulley, hold the rope beside your head and keep your hips still. Curl your ribs towards your pelvis slowly, then return under control. Pull with your abs, not your arms.',
+    tEn: 'Kneel in front of a high cable, hold the rope beside your head and keep your hips still. Curl your ribs towards your pelvis slowly, then return under control. Pull with your abs, not your arms.',
   },
   {
     id: 'cable_woodchop',
@@ -138,7 +138,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     uni: true,
     start: 0.12,
     tAr: 'اقف وجنبك لكيبل عالي ورجليك أوسع من كتافك، وامسك المقبض بإيديك الاتنين. اسحب المقبض بالورب لتحت ناحية الركبة البعيدة، وصدرك وحوضك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
-    tEn: 'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands. Pull the handle diagonally down towards your far knee, turning your chest and hips together, then return slowly. Finish one side, then switch.',
+    tEn: 'Stand sideways to a high cable with your feet wider than your shoulders and hold the handle with both hands. Pull the handle diagonally down towards your far knee, turning your chest and hips together, then return slowly. Finish one side, then switch.',
   },
   {
     id: 'sit_up',
@@ -151,7 +151,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد، وانزل بالراحة فقرة فقرة. لو بتنتر نفسك أو بتشد رقبتك، اطلع لحد النص بس.',
-    tEn: "Lie on your back with your knees bent, your feet on the floor and your hands on your chest. Curl up until you're sitting, then roll down slowly. If you have to swing or pull on your neck, come up only halfway.",
+    tEn: "Lie on your back with your knees bent, your feet on the floor and your hands on your chest. Curl up until you're sitting, then roll down slowly. If you have to swing or strain your neck, come up only halfway.",
   },
   {
     id: 'decline_crunch',
@@ -179,7 +179,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     dur: 30,
     tAr: 'نام على ضهرك وإيديك تحت مؤخرتك وأسفل ضهرك لازق في الأرض، وارفع رجليك شوية. حرّك رجليك بالتبادل لفوق ولتحت حركات صغيرة وانت بتتنفس. لو أسفل ضهرك بدأ يبعد عن الأرض، علّي رجليك.',
-    tEn: 'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised. Kick up and down in small, steady movements, and keep breathing. If your back starts to arch, raise your legs higher.',
+    tEn: 'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised. Kick your legs up and down in turn with small, steady movements, and keep breathing. If your back starts to arch, raise your legs higher.',
   },
   {
     id: 'heel_touch',
@@ -191,8 +191,8 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['obliques'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وارفع كتافك شوية ودراعاتك جنبك. ميّل للجنب والمس كعبك، وبعدين كرر على الناحية التانية. رقبتك مرتاحة، ودقنك بعيدة عن صدرك.',
-    tEn: 'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides. Bend sideways to touch one heel, then the other. Keep your neck relaxed and your chin a little away from your chest.',
+    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وارفع كتافك عنها شوية ودراعاتك جنبك. ميّل للجنب والمس كعبك، وبعدين كرر على الناحية التانية. رقبتك مرتاحة، ودقنك بعيدة عن صدرك.',
+    tEn: 'Lie on your back with your knees bent, your feet flat on the floor and your arms at your sides, and lift your shoulders slightly off the floor. Bend sideways to touch one heel, then the other. Keep your neck relaxed and your chin a little away from your chest.',
   },
   {
     id: 'v_up',
@@ -252,7 +252,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتافك مشدودة، وجسمك ثابت. ارفع رجليك لحد ما صوابعها تلمس العقلة، ونزّلها بتحكم. لو لسه مش بتوصل للعقلة، ارفع ركبك بس، أو رجليك لحد النص.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتافك مشدودة لتحت، وجسمك ثابت. ارفع رجليك لحد ما صوابعها تلمس العقلة، ونزّلها بتحكم. لو لسه مش بتوصل للعقلة، ارفع ركبك بس، أو رجليك لحد النص.',
     tEn: "Hang from the bar with straight arms and a still body, and pull your shoulders down, away from your ears. Raise your feet until your toes touch the bar, then lower them under control. If you can't reach the bar yet, raise only your knees, or lift your legs halfway.",
   },
   {
@@ -283,8 +283,8 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف ورجليك على عرض كتافك وحواليك مكان فاضي. حط إيديك على الأرض، ورجّع رجليك لورا بخطوة أو بنطّة لوضع تمرين الضغط. هات رجليك لقدام تاني وقوم، ولو تحب خلّص بنطّة صغيرة. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
-    tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and step or jump your feet back into a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
+    tAr: 'اقف ورجليك على عرض كتافك وحواليك مكان فاضي. حط إيديك على الأرض، ورجّع رجليك لورا بخطوة أو بنطّة لوضع تمرين الضغط. هات رجليك لقدام تاني وقوم، ولو تحب خلّص بنطّة صغيرة. عشان التمرين يبقى أهدى، حرّك رجليك بخطوة بدل النطّة.',
+    tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and step or jump your feet back into a push-up position. Bring your feet forward again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
   },
   {
     id: 'jumping_jack',

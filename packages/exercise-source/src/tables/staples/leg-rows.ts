@@ -202,7 +202,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.45,
     tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بل قدامك بخطوة. رجّع حوضك لورا وامسك الكيتل بل بإيديك الاتنين وضهرك مفرود. مرجح الكيتل بل لورا بين رجليك، وافرد حوضك بقوة لحد ما الكيتل بل يطلع لمستوى صدرك. دراعاتك للتوجيه بس، مش للرفع. وقّف لو الحركة بقت سكوات أو ضهرك اتقوّس.',
-    tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell one step in front of you. Push your hips back, keeping your back flat, and take the kettlebell in both hands. Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height. Your arms only guide the kettlebell. Stop when the swing turns into a squat or your back rounds.',
+    tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell one step in front of you. Push your hips back, keeping your back flat, and take the kettlebell in both hands. Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height. Your arms only guide the kettlebell. Stop if the swing turns into a squat or your back rounds.',
   },
   {
     id: 'cable_pull_through',
@@ -376,7 +376,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['calves'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف على رجل واحدة، على الأرض أو على طرف ستيب، واسند إيدك على حيطة. اطلع على مشط رجليك لأعلى نقطة واثبت لحظة، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
+    tAr: 'اقف على رجل واحدة، على الأرض أو على طرف ستيب، واسند إيدك على حيطة. اطلع على مشط رجلك لأعلى نقطة واثبت لحظة، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
     tEn: 'Stand on one leg, on the floor or on the edge of a step, with one hand on a wall. Rise onto your toes as high as you can, pause, then lower your heel slowly. Finish one leg, then switch.',
   },
 ];

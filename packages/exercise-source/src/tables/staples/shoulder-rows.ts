@@ -58,8 +58,8 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_lateral'],
     load: 'machineStack',
     manual: true,
-    tAr: 'نزّل البكرة لتحت واقف وضهرك ليها، وامسك البار أو الحبل من بين رجليك. ارفع دراعاتك لقدام لحد مستوى كتفك، ونزّلها بالراحة. اختار وزن خفيف ما يهزش جسمك.',
-    tEn: 'Set the pulley low, face away from it and hold the bar or rope between your legs. Raise your arms forward to shoulder height, then lower them slowly. Choose a weight light enough that your body stays still.',
+    tAr: 'نزّل البكرة لتحت وادّيها ضهرك، وامسك البار أو الحبل من بين رجليك. ارفع دراعاتك لقدام لحد مستوى كتفك، ونزّلها بالراحة. اختار وزن خفيف ما يهزش جسمك.',
+    tEn: 'Set the cable low, face away from it and hold the bar or rope between your legs. Raise your arms forward to shoulder height, then lower them slowly. Choose a weight light enough that your body stays still.',
   },
   {
     id: 'cable_rear_delt_fly',
@@ -71,7 +71,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['upper_back'],
     load: 'machineStack',
     tAr: 'حط البكرتين على مستوى كتفك، وامسك المقبض اليمين بإيدك الشمال والشمال بإيدك اليمين، وارجع خطوة. افتح دراعاتك على الجناب لحد ما تبقى على خط كتافك، وارجع بالراحة. خلّي كتافك بعيدة عن ودانك. لو الكيبل واحد، اشتغل بكل إيد لوحدها.',
-    tEn: "Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back. Open your arms out to the sides until they're level with your shoulders, then return slowly. Keep your shoulders away from your ears. With a single cable, work one arm at a time.",
+    tEn: "Set the cables at shoulder height, take the left handle in your right hand and the right one in your left, and step back. Open your arms out to the sides until they're level with your shoulders, then return slowly. Keep your shoulders away from your ears. With a single cable, work one arm at a time.",
   },
   {
     id: 'band_pull_apart',

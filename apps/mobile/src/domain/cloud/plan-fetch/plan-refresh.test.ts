@@ -62,7 +62,7 @@ it('fetches at the start, after changes of the settings, and after a workout', a
   await seconds(10);
   change({ unit: 'lb' });
   await seconds(100);
-  expect(attempts).toEqual([1.5, 45, 105]);
+  expect(attempts).toEqual([1.5, 45, 100.5]);
 });
 
 it('waits after a failure, but not once the network is back', async () => {

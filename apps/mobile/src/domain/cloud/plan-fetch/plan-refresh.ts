@@ -14,7 +14,8 @@ type Tools = {
 const DELAY_MS: Readonly<Record<RefreshReason, number>> = {
   startup: 1500,
   change: 20_000,
-  workout_finished: 5000,
+  // Home names the next workout once the recap is read: by then it is to be the one that comes.
+  workout_finished: 500,
   foreground: 2000,
   online: 1000,
 };

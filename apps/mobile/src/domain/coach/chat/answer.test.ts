@@ -564,3 +564,19 @@ it('asks whoever tells that they have eaten what they are allergic to whether th
   );
   expect(answerOnPhone(state, question)?.reply.en).toMatch(/^You can log it here/);
 });
+
+it.each([
+  ['أوصل لـ٦٠ كيلو امتى؟', true],
+  ['when will i hit 60', true],
+  ['when will i bench 60 kg', false],
+])('names the day of the weight goal to %j: %j', (message, isNamed) => {
+  const now = '2027-10-30T09:00:00.000Z';
+  const state: AppState = {
+    ...initialState(),
+    unit: 'kg',
+    bodyweights: [{ id: 'w', date: now, kg: 68 }],
+    weightGoal: { startKg: 68, targetKg: 60, startDate: now, targetDate: '2028-07-22T09:00:00.000Z' },
+  };
+  const said = answerOnPhone(state, { message, now, forCloud: false })?.reply.en ?? '';
+  expect(said.includes('July 22')).toBe(isNamed);
+});

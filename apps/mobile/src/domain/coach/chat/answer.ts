@@ -16,10 +16,13 @@ import { tellsOfInjury } from './body-words';
 import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
+import { figureInWords } from './figures/figure-in-words';
 import { foodInPregnancy, foodWhenIll, goodOfFood, insteadOfFood, rawFood } from './figures/food-advice';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
-import { foodJudged, foodThatHarms } from './figures/food-judged';
+import { foodJudged, foodThatHarms, foodWithGluten } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
+import { foodsWithNutrient, supplementsForVegan } from './figures/nutrient-foods';
+import { asksWhenWeighed } from './figures/when-weighed';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
@@ -87,9 +90,7 @@ export type Question = {
 const THIS_WEEK: MeantWish = { id: 'this-week', name: { ar: 'الأسبوع ده بس', en: 'This week only' } };
 
 /** What the phone can answer by itself; undefined when only the AI may know. */
-export function answerOnPhone(state: AppState, typed: Question): CoachAnswer | undefined {
-  // The rarer spelling would be taken for a slip.
-  const asked = { ...typed, message: typed.message.replace(/\bceliac/gi, 'coeliac') };
+export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | undefined {
   if (asked.meant === THIS_WEEK.id) {
     const { ar, en } = THIS_WEEK.name;
     const span = /\p{Script=Arabic}/u.test(asked.message) ? ar : en;
@@ -138,6 +139,10 @@ export function answerOnPhone(state: AppState, typed: Question): CoachAnswer | u
   if (isOnlyAsked && !asked.meant) {
     const ofSet = maxOfSet(folded, state.unit);
     if (ofSet) return answer(ofSet);
+    const ofWeight = asksWhenWeighed(state, folded)
+      ? figureInWords(state, { kind: 'weightGoal' }, folded, now)
+      : undefined;
+    if (ofWeight) return answer(ofWeight, { place: '/weight' });
     const ofFoods =
       foodADay(state, folded, now) ??
       foodsCompared(state, folded, now) ??
@@ -225,11 +230,16 @@ function foodAdvice(
       place: told?.place ?? '/food',
     });
   }
-  const whenIll = foodWhenIll(state, folded, now);
+  const whenIll = foodWhenIll(state, folded, now) ?? foodWithGluten(folded);
   if (whenIll) return answer(whenIll, { place: '/food' });
+  const ofNutrient = isOfHealth ? undefined : foodsWithNutrient(state, folded, now);
+  if (ofNutrient) return answer(ofNutrient, { place: '/nutrition-micros' });
   const said = isOfHealth
     ? undefined
-    : (rawFood(folded) ?? goodOfFood(state, folded, now) ?? insteadOfFood(state, folded, now));
+    : (supplementsForVegan(state, folded, now) ??
+      rawFood(folded) ??
+      goodOfFood(state, folded, now) ??
+      insteadOfFood(state, folded, now));
   return said && answer(said, { place: '/food' });
 }
 
@@ -391,13 +401,17 @@ function isNearEnough(choices: readonly MeantWish[], message: string): boolean {
   const scoreOf = (wished: string) => ranked.find(({ wish }) => wish === wished)?.score;
   const score = scoreOf(id);
   // A question with one button is no question.
-  if (others.length === 0) return !id.startsWith('number') && (score ?? 0) >= LEAST_ALONE;
+  if (others.length === 0)
+    return !id.startsWith('number') && (score ?? 0) >= (LEADS_ELSEWHERE.test(id) ? LEAST_LED : LEAST_ALONE);
   const lead = (score ?? -1) - Math.max(...others.map((other) => scoreOf(other) ?? -1));
   return ANSWERS.test(id) && (score ?? -1) >= LEAST_GIVEN && lead >= LEAD_OF_GIVEN;
 }
 const ANSWERS = /^(?:talk:ask|place):[\w]+$/;
 const LEAST_GIVEN = -0.62;
-const LEAST_ALONE = -1;
+const LEAST_ALONE = -0.7;
+/** Who asked about something else finds nothing on a page. */
+const LEADS_ELSEWHERE = /^place:/;
+const LEAST_LED = -0.45;
 const LEAD_OF_GIVEN = 0.1;
 
 /** An answer that may well be beside the question: named by what it is about, with what else may have been asked. */

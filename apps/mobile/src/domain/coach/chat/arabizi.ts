@@ -17,7 +17,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     '7asesiye:حساسيه 7asesiyye:حساسيه 7asesiyeh:حساسيه 7asasiye:حساسيه 7asasiyye:حساسيه 7asasiyeh:حساسيه 7asesye:حساسيه 7asasye:حساسيه ' +
     'nente7er:ننتحر nentaher:ننتحر nnta7er:ننتحر nenta7er:ننتحر 7alib:حليب 7aleeb:حليب haleeb:حليب ' +
     'nbid:نبيد nebid:نبيد nbeed:نبيد mbattal:مبطل mbatal:مبطل mebattal:مبطل ' +
-    'panadol:بنادول brufen:بروفين profen:بروفين aspirin:اسبرين cataflam:كتافلام ketofan:كيتوفان paracetamol:باراسيتامول ibuprofen:ايبوبروفين ' +
+    'celiac:سيلياك coeliac:سيلياك panadol:بنادول brufen:بروفين profen:بروفين aspirin:اسبرين cataflam:كتافلام ketofan:كيتوفان paracetamol:باراسيتامول ibuprofen:ايبوبروفين ' +
     '7abbayet:حبايه 7abbayit:حبايه 7abayet:حبايه 7abayit:حبايه habbayet:حبايه habayet:حبايه 7abayat:حبايات 7abbayat:حبايات 7abbat:حبات 7abbet:حبه 7abet:حبه dayman:دايما dayma:دايما targee3:ترجيع gamby:جنبي shereet:شريط shreet:شريط sherit:شريط ' +
     'at3amren:اتمرن at3amran:اتمرن atmaren:اتمرن atmarran:اتمرن atmrn:اتمرن agal:اقل agall:اقل aqal:اقل aqall:اقل a2al:اقل a2all:اقل tah:طاح ta7:طاح ta7at:طاحت tahat:طاحت te3eesh:تعيش te3ish:تعيش t3eesh:تعيش t3ish:تعيش meen:مين mein:مين ragl:رجل regl:رجل rgl:رجل ' +
     'simana:سيمانه semana:سيمانه simane:سيمانه lyom:اليوم elyom:اليوم lyoum:اليوم zouj:زوج jouj:جوج rab3a:ربعه dyal:ديال n7eyed:نشيل 7eyed:شيل 7ayed:شيل nna7i:نشيل nna77i:نشيل ' +
@@ -27,7 +27,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     'ayami:ايامي seif:صيف saif:صيف sief:صيف ma3ada:ما-عدا ma3da:ما-عدا ma3dah:ما-عدا 5amis:خميس khamis:خميس khamees:خميس 5amees:خميس ' +
     'wallahy:والله wallahi:والله walahy:والله walahi:والله wallah:والله ezayak:ازيك ezayek:ازيك ezzayak:ازيك ezzayek:ازيك nha2i:نهايي nhaa2i:نهايي neha2y:نهايي nha2y:نهايي ' +
     'hwa:هو howa:هو hya:هي heya:هي ser3:سريع saree3:سريع sari3:سريع adat:عدات 3adat:عدات 3addat:عدات bet:بيت mobtade2:مبتدي mobtade2a:مبتديه ' +
-    'shokran:شكرا shukran:شكرا gedan:جدا net:نت da8t:ضغط daght:ضغط 8oda:غده ghoda:غده gada:غده 8odda:غده gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
+    'fagr:فجر fagre:فجر fajr:فجر fajer:فجر shokran:شكرا shukran:شكرا gedan:جدا net:نت da8t:ضغط daght:ضغط 8oda:غده ghoda:غده gada:غده 8odda:غده gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
   )
     .split(' ')
     .map((pair) => {
@@ -220,13 +220,22 @@ function nearest(word: string, ways: readonly Heard[], { bySound }: Words, most:
   return best;
 }
 
+/** Words of food and health that few write here, but that have a meaning of their own: who asks about pepper means no paper. */
+const NO_SLIPS: ReadonlySet<string> = new Set(
+  (
+    'areesh batter bitter camote carton celiac celiacs cheerios cloves coeliacs compote copper cowpeas cracker creamy ' +
+    'crepes crispy crumbs currant dukkah fatayer fattah flower grilling haricot herring jameed kunefe livers malted ' +
+    'matcha passata pepper pieces plaice poached polenta saltah seaweed sheets spices stewed stewing strips sundae ' +
+    'tabboule tawook tawouk tinned toasted topping triple'
+  ).split(' '),
+);
 const SHORTEST_MISSPELLED = 6;
 const MOST_MISSPELLED = 1.1;
 
 /** "Workuots" as "workouts", where nothing but the vowels went wrong. */
 const corrected = remembering((word): string => {
-  if (word.length < SHORTEST_MISSPELLED || isEnglish(word.replace(/'s$/, '')) || /\d/.test(word) || !english)
-    return word;
+  const isMeant = word.length < SHORTEST_MISSPELLED || NO_SLIPS.has(word) || /\d/.test(word);
+  if (isMeant || isEnglish(word.replace(/'s$/, '')) || !english) return word;
   const { word: found } = nearest(word, [{ ...soundOf(word), unlike: 0 }], english, MOST_MISSPELLED);
   return found.charAt(0) === word.charAt(0) ? found : word;
 });

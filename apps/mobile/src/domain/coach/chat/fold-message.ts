@@ -46,6 +46,7 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
   // "Sunday and Tuesday", with "and" as a word of its own.
   [/(?<=[ء-ي] )و (?=[ء-ي]{2})/gu, 'و'],
   [/(?<!\p{L})(ال)?يووم(?!\p{L})/gu, '$1يوم'],
+  [/(?<!\p{L})(?:النهادر|النهرد|النهاد|النهاردة?)[هاي]?(?= |$|[.,،!؟?])/gu, 'النهارده'],
   // As it is heard: "my whole body".
   [/(?<=[ء-ي] )كلو(?!\p{L})/gu, 'كله'],
   // "On the", and "3 days" as it is spoken.

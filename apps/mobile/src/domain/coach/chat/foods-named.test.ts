@@ -105,6 +105,7 @@ test.each([
   ['are energy drinks ok in pregnancy', /^No energy drinks/],
   ['الكبة النية مفيدة؟', /only when they are cooked through/],
   ['i have celiac disease, is baladi bread ok', /^Not if there's gluten/],
+  ['is couscous ok for celiacs', /^Not if there's gluten/],
   ['عندي السكر ينفع اكل عسل', /With diabetes: less bread/],
   ['عندي السكر ينفع اتمرن', /before you train/],
   ['عندي ضغط ينفع اكل مخلل', /less salt, pickles/],
@@ -132,4 +133,19 @@ test.each([
 test('takes a run for no grapefruit', () => {
   const answer = answerOnPhone(eater({}), { message: 'فوايد الجري', now: NOW, forCloud: false });
   expect(JSON.stringify(answer)).not.toMatch(/grapefruit/i);
+});
+
+test.each([
+  ['where do i get b12', eater({}), /^Vitamin B12: liver, sardines.*Plants have no vitamin B12/],
+  ['فيتامين ب١٢ اجيبه منين', eater({ diet: 'vegan' }), /^Plants have no vitamin B12/],
+  ['what supplements do i need as a vegan', eater({}), /^Plants have no vitamin B12.*creatine/],
+  ['محتاج مكملات ايه', eater({ diet: 'vegan' }), /^Plants have no vitamin B12.*creatine/],
+  ['omega 3 sources', eater({ allergies: ['fish'] }), /^If you eat no fish, capsules with algae oil/],
+  ['الكالسيوم موجود في ايه', eater({ diet: 'vegan' }), /^For calcium, have molokhia[^.]*\.$/],
+  ['where can i get vitamin d', eater({ allergies: ['fish'] }), /^Vitamin D: eggs.*A little sun/],
+  ["I'm allergic to milk, is whey protein good", eater({}), /^(?!.*yogurt).*Allergy: Milk/],
+  ['عايز سناك', eater({ allergies: ['milk'] }), /^A light snack: a banana/],
+])('names the foods that "%s" asks for, of those that one may eat', (message, state, said) => {
+  const answer = answerOnPhone(state, { message, now: NOW, forCloud: false });
+  expect(answer?.reply.en).toMatch(said);
 });

@@ -220,9 +220,10 @@ function readWhole(message: Message, typed: string): Read {
 /** What is sure is done, whatever he has to ask about the rest. */
 function withRest(read: Read, { message, typed }: Asking): Read {
   const { found, options = [], open = [], ids = [], areAtOdds } = read;
-  const isOpen = options.length > 0;
+  // Of two wishes one may be like no example: the other is done all the same.
+  const isOpen = options.length > 0 || !isUnderstood(found, message);
   const isDanger = found.safetyFlags.length > 0 || found.kind === 'safety' || found.readers.some(isOfDanger);
-  if (isDanger || areAtOdds || !(isOpen || isUnderstood(found, message))) return read;
+  if (isDanger || areAtOdds) return read;
   const every = withEveryPart(message, isOpen ? nothingFound(message) : found, isOpen ? [] : ids);
   const isMore = isOpen ? isUnderstood(every.found, message) : every.found !== found || every.open.length > 0;
   if (!isMore) return read;

@@ -1,5 +1,6 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { localDay, weekendIn } from '@velmo/localisation';
+import { statedAllergies } from '@velmo/nutrition';
 import { countedText, type PlanDecision, renderReasonTokens } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
@@ -69,7 +70,11 @@ export const localContext = (
   foodFits: (question) => foodFits(state, question, now),
   foodsCompared: (question) => foodsCompared(state, question, now),
   proteinFoods: () => proteinFoods(state, message, now),
-  withNamedFoods: (text) => withNamedFoods(text, state, now),
+  withNamedFoods: (text) => {
+    // What the message tells of counts before it is confirmed.
+    const allergies = [...state.allergies, ...statedAllergies(message).allergens];
+    return withNamedFoods(text, { ...state, allergies }, now);
+  },
   wantsToGain: () => statedGoal(state, now) === 'gain',
   wantsTooLight: (message) => wantsTooLight(state, message),
   weeklyReview: () => weekInLines(state, now),

@@ -3,7 +3,7 @@ import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { ANY_WEEKDAY } from './actions/weekday-requests';
 import { type CoachAnswer, nearestOf, paragraphs } from './answer';
-import { mayBeUnwell } from './danger/likeliest-danger';
+import { mayBeInTrouble, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { namesNothing } from './heard/account';
 import { asksForNothing, LAUGHS, onlyAsks, soundsLikeTalk, soundsLikeWish } from './heard/asks';
@@ -14,6 +14,7 @@ import { wishAndPart } from './heard/wish';
 import { subjectOf, wishWith } from './heard/wishes';
 import { interpretCoachLocal } from './interpret-coach-local';
 import { localContext } from './local-context';
+import type { MeantWish } from './local-result';
 import { wantsAnswer } from './questions';
 import { wishesNear } from './readers/app-guide';
 import { BACK_AFTER_WEEKS } from './readers/today';
@@ -22,7 +23,7 @@ import { type Message, messageOf } from './reading';
 import { NO_REVIEW } from './review';
 import { type HeardTalk, SMALL_ANSWERS } from './small-talk';
 import { THIS_WEEK } from './spans';
-import { choicesFor, choicesInstead } from './which-is-meant';
+import { choicesBySubject, choicesFor, choicesInstead } from './which-is-meant';
 import { likeliestWish, rankedWishes } from './wishes/likeliest-wish';
 import { isBeyondHim, isOnlyTold } from './wishes/meaning';
 
@@ -50,19 +51,20 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   ): CoachAnswer => ({
     tone: 'info',
     review: { ...NO_REVIEW, ...review },
-    reply: paragraphs(reply, more, isUnwell ? ifTroubled(folded) : undefined),
+    reply: paragraphs(reply, more, isUnwell && mayBeInTrouble(folded) ? ifTroubled(folded) : undefined),
   });
   if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
-  // Small talk is worth no form that asks for a consent.
-  if (isTold && !isUnwell)
-    return {
-      ...said(answerToTold(folded) ?? (WAS_AWAY.test(folded) ? BACK_AFTER_WEEKS : LISTENING)),
-      tone: 'ok',
-    };
-  const unhandled = help === 'consent' ? [message] : [];
-  if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
   const context = localContext(state, new Date().toISOString());
   const asking = { message, state, context };
+  // Small talk is worth no form that asks for a consent.
+  if (isTold && !isUnwell) {
+    const answer = answerToTold(folded) ?? (WAS_AWAY.test(folded) ? BACK_AFTER_WEEKS : undefined);
+    if (answer) return { ...said(answer), tone: 'ok' };
+    const choices = choicesBySubject(asking, { isBroad: false });
+    return { ...said(choices.length > 0 ? WOULD_THAT_HELP : LISTENING, { choices }), tone: 'ok' };
+  }
+  const unhandled = help === 'consent' ? [message] : [];
+  if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
   const isAsking = soundsLikeWish(folded) || isNearWish(folded) || wishesNear(folded).length > 0;
   const meant = isAsking ? choicesFor(asking) : [];
   const missed = interpretCoachLocal(message, state.profile, context);
@@ -82,10 +84,25 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
     ? undefined
     : nearestOf(choices, state, { message, now: new Date().toISOString(), forCloud: false });
   if (nearest) return nearest;
-  if (choices.length > 0)
-    return said(choices.length > 1 ? MEANS_ONE_OF : MEANS_THIS, { choices, place, unhandled }, line);
+  const isFar = (rankedWishes(folded)[0]?.score ?? -1) < LEAST_MEANT;
+  const usual =
+    isUnwell || (choices.length > 0 && !isFar)
+      ? []
+      : choicesBySubject(asking, { isBroad: choices.length === 0 });
+  const offered = inTurn(usual, choices);
+  if (offered.length > 0)
+    return said(offered.length > 1 ? MEANS_ONE_OF : MEANS_THIS, { choices: offered, place, unhandled }, line);
   return said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { place, unhandled }, line);
 }
+
+/** Of two lists the first of each, then the others. */
+function inTurn(one: readonly MeantWish[], other: readonly MeantWish[]): readonly MeantWish[] {
+  const all = [...one.slice(0, 1), ...other.slice(0, 1), ...one.slice(1), ...other.slice(1)];
+  return all
+    .filter(({ name }, place) => all.findIndex((each) => each.name.en === name.en) === place)
+    .slice(0, MOST_OFFERED);
+}
+const MOST_OFFERED = 3;
 
 /** "These weights are child's play": nothing is asked for in so many words, but no talk is as near as a change. */
 function isNearWish(folded: string): boolean {
@@ -139,6 +156,10 @@ const ONLY_SPARES =
 const LISTENING: LocalizedText = {
   ar: 'سامعك! أي حاجة في التمرين أو الأكل، قولّي.',
   en: "I'm listening! Tell me if you need help with training or food.",
+};
+const WOULD_THAT_HELP: LocalizedText = {
+  ar: 'سامعك! تحب أعمل حاجة من دول؟',
+  en: "I'm listening! Would one of these help?",
 };
 const BEYOND_HIM: LocalizedText = {
   ar: 'دي مش في إيدي: أنا بساعد في التمرين والأكل.',

@@ -64,6 +64,8 @@ const ASKS_WHETHER = anyOf(
   /(?<!\p{L})(?:do i (?:really |even |still )?(?:need|have) to|must i|is it (?:necessary|a must))(?!\p{L})/u,
   /^(?:so |and |but )?(?:should i|would(?! you| i like)|is it (?:better|worth|ok|okay|good|bad|fine)|(?:is|are) (?:my|the|these|\p{N}+)|am i|does)(?!\p{L})/u,
   /(?<!\p{L})(?:هل (?!ممكن|يمكن|تقدر|تستطيع)|(?:هو |هل )(?:انا )?لازم(?!\p{L}))|^(?:لازم|المفروض) [^،,.]*[?؟]|(?<!\p{L})(?:كفايه|كتيره?|كثيره?|قليله?|احسن|افضل)(?: ولا لا)?[?؟]/u,
+  // "Lose the belly and grow the shoulders, possible or a lie?"
+  /(?<!\p{L})(?:(?:is (?:it|that|this) )?(?:even |really )?(?:possible|true|a myth|a lie)|(?:ممكن|حقيقه|صح|حقيقي|معقول) (?:ولا|او|ام) \p{L}+(?: \p{L}+)?)[\s?؟.!]*$/u,
   // "Fasting 16/8, yes or no?"
   /(?:yes or no|good or bad|worth it|(?:اه|ايوه|نعم|كويسه?|مفيده?) (?:ولا|او|ام) (?:لا+|وحشه?|غلط|مضره?))[\s?؟.!]*$/u,
 );

@@ -141,6 +141,9 @@ const HOUR_AND_SOME = new RegExp(
 
 /** Hours of sleep, and how often something is to come, are no workout. */
 const OTHER_TIMES = anyOf(
+  // "Quiz in 40 min": until then. "No strength for 50 minutes, give me 15."
+  /(?<!\p{L})(?:quiz|exam|meeting|class|lecture|call|train|bus|flight|shift|interview|match|game|guests?|امتحان|كويز|محاضره|ميتنج|اجتماع|ماتش|ميعاد|موعد) (?:starts? )?(?:in|بعد|كمان|خلال) [\p{L}\p{N}]+(?: (?:min(?:ute)?s?|hours?|دقيقه|دقايق|ساعه))?(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:مفيش|معنديش|ماليش|مليش|ما (?:عندي|فيني|لي)|مش فاضيه?|no (?:time|energy|strength)) (?:(?:حيل|وقت|طاقه|نفس|خلق) )?(?:ل|for )(?: ?ال)?\p{N}+ ?(?:دقيقه|دقايق|min(?:ute)?s?)(?!\p{L})/u,
   /(?:نمت|نايم|slept|sleep|تاجيل|ا?[اء]?جل|postpone|delay|push) [^،,.\n]*|(?:كام|كم) ساعه/,
   /(?:كل|every|each) (?!(?:ال)?(?:تمرين|تمارين|يوم|ايام|حصه|حصص|جلسه|جلسات|مره|مرات|منها|منهم|منهما)|workout|session|day|time|واحد|one)(?:[\p{L}\p{N}]+ ?){1,2}/u,
 );

@@ -5,6 +5,7 @@ import type { AppState } from '../../../state/app-state';
 import { formatDay } from '../../person/health/schedule-texts';
 import { validateCoachActions } from '../actions/validate-actions';
 import { filledText } from '../lines/filled-text';
+import { optionsBySubject } from './by-subject';
 import { fieldLabel, valueLabel } from './change-labels';
 import { foldMessage } from './fold-message';
 import { feltAs } from './formula/formula-changes';
@@ -77,6 +78,13 @@ export const choicesLeft = (
 /** What may have been meant instead of what was done. */
 export const choicesBeside = ({ message, state, context }: Asking): readonly MeantWish[] =>
   named(rivalsIn(message, state.profile, context), context);
+
+/** What most people want of what a message speaks of, where nobody knows what is wished for. */
+export const choicesBySubject = (
+  { message, state, context }: Asking,
+  { isBroad }: { readonly isBroad: boolean },
+): readonly MeantWish[] =>
+  named(optionsBySubject(messageOf(message, state.profile, context), isBroad), context);
 
 /** What was heard, for who has to be asked whether it is still wanted. */
 export const choiceOfHeard = (heard: CoachLocalResult, context: CoachLocalContext): readonly MeantWish[] =>

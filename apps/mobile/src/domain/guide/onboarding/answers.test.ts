@@ -1,5 +1,4 @@
 import { MS_PER_DAY, namedGoal, type TrainingStyle } from '@velmo/contracts';
-import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { recommendedTrainingMix } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
@@ -12,7 +11,7 @@ import { finishSetup } from './finish-setup';
 import { withGivenName, withoutFirstName } from './identity';
 import { withHandoff } from './leave-setup';
 import { withPain } from './pain';
-import { likeliestPlace, placesFor, presentKit, withPlace, withUsualPlace } from './place';
+import { isPlaceOpen, likeliestPlace, placesFor, withPlace } from './place';
 import {
   withDaysPerWeek,
   withLevel,
@@ -196,42 +195,30 @@ it('trains as many days as are picked, from 2 to 6', () => {
   expect(pick(moved, 1, 3, 5).profile).toMatchObject({ scheduledWeekdays: [], daysPerWeek: 2 });
 });
 
-it.each<[TrainingStyle, EquipmentTemplate]>([
-  ['weightlifting', 'gym'],
-  ['hybrid_calisthenics', 'gym'],
-  ['calisthenics', 'home_bar'],
-  ['crossfit', 'crossfit_box'],
-  ['powerlifting', 'powerlifting_gym'],
-])('takes it that %s is trained in a %s', (style, place) => {
-  const state = withUsualPlace(styled(initialState(), style));
-  expect(presentKit(state.equipment).length).toBeGreaterThan(0);
-  expect(likeliestPlace(state.equipment, style)).toBe(place);
-});
-
-it('leaves a chosen place alone, also one without equipment', () => {
+it('takes no place for chosen that nobody chose, and leaves a chosen one alone, also without equipment', () => {
+  expect(isPlaceOpen(initialState())).toBe(true);
   for (const place of placesFor('weightlifting')) {
     const chosen = withPlace(initialState(), place);
-    expect(withUsualPlace(chosen)).toBe(chosen);
+    expect(isPlaceOpen(chosen)).toBe(false);
     expect(likeliestPlace(chosen.equipment, 'weightlifting')).toBe(place);
   }
   const bare = { ...initialState(), onboardingDone: true };
-  expect(withUsualPlace(bare)).toBe(bare);
+  expect(isPlaceOpen(bare)).toBe(false);
   expect(likeliestPlace(bare.equipment, 'weightlifting')).toBe('bodyweight');
 });
 
-it('gives up the place of a style that the user has left', () => {
+it('asks anew for the place of a style that the user has left', () => {
   const park = withPlace(styled(initialState(), 'calisthenics'), 'calisthenics_park');
-  const lifter = withUsualPlace(styled(park, 'weightlifting'));
-  expect(likeliestPlace(lifter.equipment, 'weightlifting')).toBe('gym');
+  expect(isPlaceOpen(styled(park, 'weightlifting'))).toBe(true);
   // After the setup they still train there.
   const trained = styled({ ...park, onboardingDone: true }, 'weightlifting');
-  expect(likeliestPlace(withUsualPlace(trained).equipment, 'weightlifting')).toBe('calisthenics_park');
+  expect(isPlaceOpen(trained)).toBe(false);
+  expect(likeliestPlace(trained.equipment, 'weightlifting')).toBe('calisthenics_park');
   const ownKit = {
     ...park.equipment,
     availability: { ...park.equipment.availability, sandbag: 'present' },
   } as const;
-  const owner = styled({ ...park, equipment: ownKit }, 'weightlifting');
-  expect(withUsualPlace(owner)).toBe(owner);
+  expect(isPlaceOpen(styled({ ...park, equipment: ownKit }, 'weightlifting'))).toBe(false);
 });
 
 it('keeps the name, load steps and bars of a place that is fitted out anew', () => {

@@ -9,7 +9,7 @@ import type { AppState } from '../../../state/app-state';
 import { plannedAnew } from '../../basics/planned-anew';
 import { LISTED_KIT_IDS } from '../../person/places/listed-kit';
 
-/** Where people of a style train; the first is taken until they say otherwise. */
+/** Where people of a style train, the likeliest first. */
 const STYLE_PLACES: Partial<Record<TrainingStyle, readonly EquipmentTemplate[]>> = {
   calisthenics: ['home_bar', 'bodyweight', 'calisthenics_park'],
   crossfit: ['crossfit_box'],
@@ -56,17 +56,14 @@ export function withPlace(state: AppState, place: EquipmentTemplate): AppState {
   };
 }
 
-/**
- * Who comes to the question about their place finds the usual one of their style chosen. What they chose themselves
- * stays, "no equipment" among it.
- */
-export function withUsualPlace(state: AppState): AppState {
-  if (state.onboardingDone) return state;
-  const style = resolveTrainingStyle(state.profile);
-  const [usual] = placesFor(style);
-  const isOpen = isUntouched(state.equipment) || placeOfAnotherStyle(state.equipment, style);
-  return isOpen && usual ? withPlace(state, usual) : state;
+/** Whether the place is still to be chosen: nobody has, or only for a style that they have left. "No equipment" is a choice too. */
+export function isPlaceOpen({ onboardingDone, equipment, profile }: Placed): boolean {
+  if (onboardingDone) return false;
+  return (
+    isUntouched(equipment) || placeOfAnotherStyle(equipment, resolveTrainingStyle(profile)) !== undefined
+  );
 }
+type Placed = Pick<AppState, 'onboardingDone' | 'equipment' | 'profile'>;
 
 /** Nobody has come to the question about it: a new profile names a gym's areas, but nothing in them. */
 export const isUntouched = ({ availability, areas = [] }: Kit): boolean =>

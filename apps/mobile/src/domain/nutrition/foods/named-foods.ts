@@ -15,6 +15,9 @@ const YOGURT = { id: 'yogurt-full-cream', ar: 'زبادي', en: 'yogurt' };
 const CHICKEN = { id: 'chicken-breast-grilled', ar: 'فراخ', en: 'chicken' };
 const CHICKPEAS = { id: 'chickpeas-boiled', ar: 'حمص', en: 'chickpeas' };
 const PUMPKIN_SEEDS = { id: 'pumpkin-seeds-roasted', ar: 'لب أبيض', en: 'pumpkin seeds' };
+const ALMONDS = { id: 'almonds', ar: 'لوز', en: 'almonds' };
+const SPINACH = { id: 'spinach-boiled', ar: 'سبانخ', en: 'spinach' };
+const BANANA = { id: 'banana', ar: 'موز', en: 'a banana' };
 const VEGETABLES = { id: 'cucumber', ar: 'خضار', en: 'vegetables' };
 const BEANS = { id: 'fava-stewed', ar: 'فول', en: 'beans' };
 const COTTAGE_CHEESE = { id: 'cheese-cottage', ar: 'جبنة قريش', en: 'cottage cheese' };
@@ -40,6 +43,34 @@ export const NAMED_FOODS = Object.freeze({
     { id: 'sardines-canned-oil', ar: 'سردين بعضمه', en: 'sardines with bones' },
     { id: 'molokhia-boiled', ar: 'ملوخية', en: 'molokhia' },
     { id: 'arugula', ar: 'جرجير', en: 'rocket (arugula)' },
+    { id: 'tahini', ar: 'طحينة', en: 'tahini' },
+    { id: 'milk-soy', ar: 'لبن صويا بالكالسيوم', en: 'soy milk with added calcium' },
+  ],
+  b12Foods: [LIVER, SARDINES, RED_MEAT, EGGS, MILK],
+  folateFoods: [SPINACH, LENTILS, FUL, CHICKPEAS],
+  magnesiumFoods: [PUMPKIN_SEEDS, ALMONDS, SPINACH, FUL, OATS],
+  potassiumFoods: [
+    { id: 'banana', ar: 'موز', en: 'bananas' },
+    { id: 'potato-boiled', ar: 'بطاطس', en: 'potatoes' },
+    FUL,
+    { id: 'tomato', ar: 'طماطم', en: 'tomatoes' },
+    YOGURT,
+  ],
+  vitaminAFoods: [
+    { id: 'carrot', ar: 'جزر', en: 'carrots' },
+    { id: 'sweet-potato-baked', ar: 'بطاطا', en: 'sweet potatoes' },
+    SPINACH,
+    EGGS,
+  ],
+  vitaminCFoods: [
+    { id: 'guava', ar: 'جوافة', en: 'guavas' },
+    { id: 'orange', ar: 'برتقال', en: 'oranges' },
+    { id: 'strawberries', ar: 'فراولة', en: 'strawberries' },
+    { id: 'pepper-green', ar: 'فلفل رومي', en: 'bell peppers' },
+  ],
+  plantOmegaFoods: [
+    { id: 'oil-flaxseed', ar: 'زيت حار', en: 'flaxseed oil' },
+    { id: 'walnuts', ar: 'عين جمل', en: 'walnuts' },
   ],
   zincFoods: [RED_MEAT, LIVER, CHICKEN, LENTILS, CHICKPEAS, PUMPKIN_SEEDS],
   fiberFoods: [
@@ -60,7 +91,13 @@ export const NAMED_FOODS = Object.freeze({
   starchFoods: [RICE, BREAD, { id: 'potato-boiled', ar: 'بطاطس', en: 'potatoes' }, OATS],
   milkFoods: [MILK, YOGURT, { id: 'milk-soy', ar: 'لبن صويا', en: 'soy milk' }],
   fillingFoods: [BEANS, EGGS, YOGURT, VEGETABLES, OATS],
-  quickFoods: [YOGURT, { id: 'banana', ar: 'موز', en: 'a banana' }, OATS],
+  quickFoods: [YOGURT, BANANA, OATS],
+  snackFoods: [
+    YOGURT,
+    BANANA,
+    { id: 'peanuts-roasted', ar: 'حفنة سوداني', en: 'a handful of peanuts' },
+    { id: 'lupin-boiled', ar: 'ترمس', en: 'lupin beans (termes)' },
+  ],
   energyFoods: [RICE, BREAD, { id: 'potato-boiled', ar: 'بطاطس', en: 'potatoes' }],
   completeFoods: [MEAT, CHICKEN, FISH, EGGS, MILK],
   meatlessFoods: [BEANS, LENTILS, CHICKPEAS, EGGS, MILK],
@@ -70,7 +107,7 @@ export const NAMED_FOODS = Object.freeze({
   methionineFoods: [BREAD, RICE, EGGS, MILK],
   tryptophanFoods: [MILK, EGGS, PUMPKIN_SEEDS, OATS],
   richFoods: [
-    { id: 'almonds', ar: 'لوز', en: 'almonds' },
+    ALMONDS,
     { id: 'peanut-butter', ar: 'زبدة فول سوداني', en: 'peanut butter' },
     MILK,
     { id: 'dates', ar: 'تمر', en: 'dates' },

@@ -154,6 +154,12 @@ describe('saving them', () => {
     expect(save(losing, answers).bodyweights).toBe(losing.bodyweights);
   });
 
+  it('gives the very numbers that were shown, also where the wished pace is too fast', () => {
+    const light = { ...weighing('58'), birthYear: '2002', targetsMode: 'smart' } as const;
+    const { energyKcal, carbG } = save(fresh, { ...answers, ...light }).targets;
+    expect(reading(light).estimate?.average).toMatchObject({ energyKcal, carbG });
+  });
+
   it('tells the rest of the app of the body, and leaves a height alone that nobody typed', () => {
     expect(save(fresh, answers).bodyFacts).toEqual({ sex: 'female', heightCm: 165 });
     const known: AppState = { ...fresh, bodyFacts: { sex: 'unspecified', heightCm: 165.04 } };

@@ -244,9 +244,20 @@ export function readSetup(
     };
   }
   const body = record.data;
-  const estimate = estimateFor(form, body, { weightKg, age, evidence }, state);
-  const fastest = estimateFor({ ...form, rateKgPerWeek: 1 }, body, { weightKg, age, evidence }, state);
+  const needsProfessional = isForProfessional({
+    context,
+    hasOtherCare,
+    age,
+    weightKg,
+    heightCm: body.heightCm,
+  });
   const smart = targetsMode === 'smart';
+  const estimateAt = (rateKgPerWeek: number) =>
+    estimateFor({ ...form, rateKgPerWeek }, body, { weightKg, age, evidence }, state);
+  const fastest = estimateAt(1);
+  const fastestKgPerWeek = smart && fastest.status === 'ok' ? fastest.appliedRateKgPerWeek : undefined;
+  // At the pace that is kept, so that the numbers stay those that were shown.
+  const estimate = estimateAt(paceChoice(form, { fastestKgPerWeek, needsProfessional }).chosen);
   return {
     body,
     weightKg,
@@ -255,15 +266,9 @@ export function readSetup(
       estimate.status === 'ok' && isAcceptedKept(state, body, form.prefs.jobActivity)
         ? acceptedOffsetKcal({ ...state, nutritionBody: body }, estimate, now)
         : 0,
-    needsProfessional: isForProfessional({
-      context,
-      hasOtherCare,
-      age,
-      weightKg,
-      heightCm: body.heightCm,
-    }),
+    needsProfessional,
     isMeasured,
-    fastestKgPerWeek: smart && fastest.status === 'ok' ? fastest.appliedRateKgPerWeek : undefined,
+    fastestKgPerWeek,
     maxRateKgPerWeek: body.goal === 'maintain' ? 1 : maxGoalRateKgPerWeek(body.goal, weightKg),
     asksTrend:
       estimate.status === 'ok' &&

@@ -37,13 +37,16 @@ export type QuestItem = {
 
 export type WeeklyQuest = {
   readonly items: readonly QuestItem[];
+  /** Parts that the week no longer holds, since a workout took their day. */
+  readonly replaced: readonly LocalizedText[];
   /** After today. */
   readonly daysLeft: number;
   readonly complete: boolean;
 };
 
-/** How many workouts it is stands in the week itself. */
-export const asksForMore = ({ items }: WeeklyQuest): boolean => items.some(({ id }) => id !== 'workouts');
+/** Whether there is more to tell than how many workouts it is, which stands in the week itself. */
+export const asksForMore = ({ items, replaced }: WeeklyQuest): boolean =>
+  replaced.length > 0 || items.some(({ id }) => id !== 'workouts');
 
 export type QuestState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions' | 'equipment'> &
   Parameters<typeof bodyToday>[0];
@@ -61,14 +64,18 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
   const canAskForCardio = mayAskForCardio(state, now);
   const isLifted = liftedInstead(state, weekStart);
   const planned = plannedWeek(state, canAskForCardio, now);
-  const week = daysOfWeek(weekStart, profile)
+  const asPlanned = daysOfWeek(weekStart, profile)
     .filter((date) => date >= weekBeganOn)
     .flatMap((date): readonly DatedPlanDay[] => {
       const day = planned[weekdayOf(date)];
-      if (!day) return [];
-      const isOwn = day.minutes !== undefined || day.run !== undefined;
-      return [{ ...(!isOwn && isLifted(date) ? { weekday: day.weekday, kind: 'lift' } : day), date }];
+      return day ? [{ ...day, date }] : [];
     });
+  const wentToLifting = ({ date, minutes, run }: DatedPlanDay) =>
+    minutes === undefined && run === undefined && isLifted(date);
+  const week = asPlanned.map(
+    (day): DatedPlanDay =>
+      wentToLifting(day) ? { weekday: day.weekday, kind: 'lift', date: day.date } : day,
+  );
   // The usual goals are more than most plans hold. One that the user chose stays.
   // Who takes days off is asked for nothing on them.
   const offDays = profile.restDays ?? [];
@@ -94,6 +101,12 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
     },
   ];
   const extras = all.filter(({ id, target }) => id !== 'workouts' && target > 0);
+  const taken = isInCare ? [] : asPlanned.filter((day) => day.kind !== 'lift' && wentToLifting(day));
+  const replaced = all.filter(
+    ({ id, target }) =>
+      target === 0 &&
+      ((id === 'mobility' && taken.some(holdsMobility)) || (id === 'cardio' && taken.some(isForCardio))),
+  );
   // Whoever has no fixed days trains on any of them, and care sessions are the workouts of who has no others.
   const isTraining =
     isInCare || profile.scheduledWeekdays.length === 0 || week.some(({ kind }) => kind === 'lift');
@@ -101,6 +114,7 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
   return {
     // Whoever has joined in the middle of a week may have done many times what is asked of the rest.
     items: items.map((item) => ({ ...item, done: Math.min(item.done, item.target) })),
+    replaced: replaced.map(({ label }) => label),
     daysLeft: daysBetween(today, nextWeekStart(today, profile)) - 1,
     complete: items.every(({ done, target }) => done >= target),
   };

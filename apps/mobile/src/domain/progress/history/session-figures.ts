@@ -32,15 +32,13 @@ export function sessionMinutes(session: WorkoutSession, sets: readonly SetEvent[
 }
 
 /**
- * Whether a workout of these exercises can have its calories estimated as lifting: a walk or a run can't. Stretches and
- * planks beside the lifts change little.
+ * Whether a workout of these sets can have its calories estimated as lifting: a walk or a run can't. A few minutes of cardio,
+ * stretches or planks beside the lifts change little.
  */
 export function isLifting(exerciseIds: readonly string[]): boolean {
   const modalities = exerciseIds.map((id) => exerciseById(id)?.modality);
-  return (
-    modalities.some((modality) => modality === 'resistance' || modality === 'calisthenics') &&
-    !modalities.includes('cardio')
-  );
+  const lifts = modalities.filter((modality) => modality === 'resistance' || modality === 'calisthenics');
+  return lifts.length > modalities.filter((modality) => modality === 'cardio').length;
 }
 
 /** What a finished workout burned, by the weight of that time; null for one that isn't lifting. */
@@ -50,13 +48,14 @@ export const workoutCalories = (
   minutes: number | null,
   bodyweights: readonly Bodyweight[],
 ): number | null =>
-  isLifting(exerciseIds) ? estimatedWorkoutCalories(minutes, bodyweightBefore(bodyweights, startedAt)) : null;
+  isLifting(exerciseIds) ? estimatedWorkoutCalories(minutes, bodyweightAround(bodyweights, startedAt)) : null;
 
-/** The latest weight of the month before a moment. */
-function bodyweightBefore(bodyweights: readonly Bodyweight[], startedAt: string): number | null {
+/** The latest weight of the month before a moment, else the first of the month after it. */
+function bodyweightAround(bodyweights: readonly Bodyweight[], startedAt: string): number | null {
   const startMs = Date.parse(startedAt);
-  const latest = weighings(bodyweights).findLast(({ atMs }) => atMs <= startMs);
-  return latest && startMs - latest.atMs <= BODYWEIGHT_DAYS * MS_PER_DAY ? latest.kg : null;
+  const all = weighings(bodyweights);
+  const nearest = all.findLast(({ atMs }) => atMs <= startMs) ?? all[0];
+  return nearest && Math.abs(startMs - nearest.atMs) <= BODYWEIGHT_DAYS * MS_PER_DAY ? nearest.kg : null;
 }
 
 /** Oldest first, without slips of the finger. */

@@ -94,7 +94,11 @@ export const opensWod = ({ reasons }: PlanBlock): boolean =>
 export const hasWod = ({ blocks }: SessionPlan): boolean => blocks.some(opensWod);
 
 /** The main work; a plan without any is all of it. */
-export function liftingBlocks({ blocks }: SessionPlan): readonly PlanBlock[] {
+export function liftingBlocks<Block extends PlanBlock>({
+  blocks,
+}: {
+  readonly blocks: readonly Block[];
+}): readonly Block[] {
   const main = blocks.filter((block) => {
     const { role = 'main' } = block;
     return (

@@ -117,6 +117,9 @@ describe('the weekly quest', () => {
     const week = { scheduledWeekdays: [0, 2, 4, 6], trainingMix };
     expect(targetsOf(week)).toMatchObject({ cardio: 30 });
     expect(targetsOf(week, [lifted])).not.toHaveProperty('cardio');
+    const profile = { ...state.profile, ...week };
+    const { replaced } = weeklyQuest({ ...state, profile, sessions: [lifted] }, '2026-03-02T20:00:00.000Z');
+    expect(replaced.map(({ en }) => en)).toEqual(['Cardio minutes']);
   });
 
   it('waits for no minutes after lifting that the workout didn’t hold', () => {

@@ -8,7 +8,6 @@ import {
   loadSourceSentence,
   loadSourceTag,
   loadSourceValues,
-  reasonsForFewerReps,
 } from './load-source';
 
 const NAMES: Readonly<Record<string, LocalizedText>> = { bench: { ar: 'بنش', en: 'Bench' } };
@@ -150,11 +149,4 @@ test('goes by the sets of today once they have changed the load', () => {
   expect(sourceAfter(75)?.basis).toMatchObject({ referenceLoadKg: 67.5, referenceReps: 8 });
   // Nor is who has just missed the reps told to add one.
   expect(sourceAfter(67.5, 6)).toMatchObject({ reasons: [], basis: { referenceReps: 6 } });
-});
-
-test('tells nobody to add a rep who is asked for fewer', () => {
-  const { reasons } = suggestion('history', {
-    codes: ['LOAD_FROM_OWN_HISTORY', 'LOAD_HELD_FOR_REP_PROGRESSION', 'REPS_EXTENDED_SMALL_STEPS'],
-  });
-  expect(reasonsForFewerReps(reasons)).toEqual([{ code: 'LOAD_FROM_OWN_HISTORY' }]);
 });

@@ -1,6 +1,6 @@
 import type { AppLocale, ChooseText, LocalizedText, SetEvent } from '@velmo/contracts';
 import { countMessage, interpolateMessage, number } from '@velmo/localisation';
-import { type LoadSuggestion, loadToKg, type ReasonToken } from '@velmo/training-engine';
+import { type LoadSuggestion, loadToKg } from '@velmo/training-engine';
 import { isDone } from '../../basics/log/workout-sets';
 import { fromKg, type LoadUnit, unitWord } from '../../basics/units/load-units';
 
@@ -41,8 +41,13 @@ export const LOAD_SOURCES = Object.freeze([
   readonly title: LocalizedText;
 }[]);
 
-/** Why today's load is above the last one, the same or below it. */
+/** Why today's load or reps are above the last ones, the same or below them. */
 export const LOAD_CHANGES: ReadonlySet<string> = new Set([
+  'UNDULATION_HEAVY_DAY',
+  'UNDULATION_VOLUME_DAY',
+  'LITTLE_RESERVE_FEWER_REPS',
+  'LITTLE_RESERVE_LIGHTER_LOAD',
+  'REPEATED_MISSED_REPS_LIGHTER_LOAD',
   'LOAD_HELD_FOR_REP_PROGRESSION',
   'LOAD_STEP_FROM_ESTIMATED_MAX',
   'LOAD_STEP_AFTER_EXTRA_REPS',
@@ -50,15 +55,6 @@ export const LOAD_CHANGES: ReadonlySet<string> = new Set([
   'LOAD_FROM_OTHER_REP_DAY',
   'LOAD_ESTIMATE_DELOAD',
 ]);
-
-const REPS_TO_ADD: ReadonlySet<string> = new Set([
-  'LOAD_HELD_FOR_REP_PROGRESSION',
-  'REPS_EXTENDED_SMALL_STEPS',
-]);
-
-/** The reasons of a load for who is asked for fewer reps with it than last time: they aren't told to add one. */
-export const reasonsForFewerReps = (reasons: readonly ReasonToken[]): ReasonToken[] =>
-  reasons.filter(({ code }) => !REPS_TO_ADD.has(code));
 
 /** The user's gym and unit round a load by less than this. */
 const ROUNDED_BY = 0.03;
@@ -149,13 +145,15 @@ export function loadSourceSentences(
   const { referenceLoadKg, referenceReps, roundedTo } = basis;
   if (kind === 'history') {
     const wasAway = reasons.some(({ code }) => code === 'LOAD_REDUCED_AFTER_BREAK');
+    const isTold = reasons.some(({ code }) => LOAD_CHANGES.has(code));
     const isLighterForReps =
+      !isTold &&
       !wasAway &&
       referenceReps !== null &&
       repRange[0] > referenceReps &&
       (loadKg ?? 0) < (referenceLoadKg ?? 0);
     const isHeavierForReps =
-      !reasons.some(({ code }) => LOAD_CHANGES.has(code)) &&
+      !isTold &&
       referenceReps !== null &&
       repRange[0] < referenceReps &&
       (loadKg ?? 0) > (referenceLoadKg ?? Number.POSITIVE_INFINITY);

@@ -13,7 +13,7 @@ import type { ScanPartProps } from './ConsentCard';
 
 export function PhotoInput({ scan }: Pick<ScanPartProps, 'scan'>) {
   const { text } = useDisplay();
-  const { photo, estimate, busy, isReady, isSignedIn, choose, analyze, note, setNote } = scan;
+  const { photo, estimate, busy, isReady, choose, analyze, note, setNote } = scan;
   return (
     <>
       {photo ? (
@@ -52,7 +52,7 @@ export function PhotoInput({ scan }: Pick<ScanPartProps, 'scan'>) {
         value={note}
         onChangeText={setNote}
       />
-      {photo && !estimate && isSignedIn && (
+      {photo && !estimate && (
         <Button
           icon="sparkles"
           title={text('احسب السعرات', 'Estimate calories')}
@@ -61,15 +61,7 @@ export function PhotoInput({ scan }: Pick<ScanPartProps, 'scan'>) {
           onPress={analyze}
         />
       )}
-      {/* The photo waits here meanwhile. */}
-      {photo && !estimate && !isSignedIn && (
-        <Button
-          icon="person-circle-outline"
-          title={text('اعمل حساب عشان نحسب السعرات', 'Create an account to estimate calories')}
-          onPress={() => openPath('/account', { new: 1 })}
-        />
-      )}
-      {photo && !estimate && isSignedIn && !isReady && (
+      {photo && !estimate && !isReady && (
         <Label center subtle size={13}>
           {text('وافق الأول على الإرسال للـAI، فوق.', 'First agree above to send the photo to the AI.')}
         </Label>

@@ -48,7 +48,9 @@ export function Photo() {
         />
       </Row>
       {!isReady && <ConsentCard scan={scan} target={target} />}
-      {mode === 'photo' ? <PhotoInput scan={scan} /> : <DescribeInput scan={scan} target={target} />}
+      {mode === 'text' && <DescribeInput scan={scan} target={target} />}
+      {/* Nobody takes a photo that nothing can come of. */}
+      {mode === 'photo' && scan.isSignedIn && <PhotoInput scan={scan} />}
       <View onLayout={onLayout} style={{ gap: GAP }}>
         <MessageRow scan={scan} target={target} />
         {busy && <Working />}

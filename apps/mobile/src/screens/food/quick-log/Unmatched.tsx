@@ -4,6 +4,7 @@ import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
+import { useAccountNote } from '../../../ui/plan/use-account-note';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import type { LogTarget } from '../use-log-target';
@@ -19,6 +20,7 @@ type UnmatchedProps = {
 export function Unmatched({ phrases, description, target, onSearch }: UnmatchedProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
+  const accountNote = useAccountNote();
   const said = phrases.map((phrase) => toLocaleDigits(phrase, locale));
   const [first = ''] = phrases;
   return (
@@ -39,7 +41,9 @@ export function Unmatched({ phrases, description, target, onSearch }: UnmatchedP
           compact
           secondary
           icon="sparkles"
-          title={text('اسأل الـAI (لو الأكلة من كذا مكوّن)', 'Ask AI (for mixed dishes)')}
+          title={[text('اسأل الـAI (لو الأكلة من كذا مكوّن)', 'Ask AI (for mixed dishes)'), accountNote]
+            .filter(Boolean)
+            .join(' · ')}
           onPress={() => openPath('/photo', { mode: 'text', text: description, ...target.onward })}
         />
       </Row>

@@ -50,7 +50,7 @@ export function FirstStepsCard({ onTour }: { readonly onTour: () => void }) {
           onPress={step.id === 'tour' ? onTour : linkTo(step.href)}
         />
       ))}
-      {firstStepBadgeEarned(guide) && (
+      {firstStepBadgeEarned({ onboardingDone, ...guide }) && (
         <Label subtle size={13}>
           {text(`وسام «${badge.ar}» على رف أوسمتك.`, `“${badge.en}” is on your badge shelf.`)}
         </Label>

@@ -10,6 +10,7 @@ import { Section } from '../../../ui/controls/Section';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
+import { ReplacedParts } from '../../../ui/progress/ReplacedParts';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLime } from '../../../ui/tour/bubble-theme';
@@ -19,7 +20,7 @@ export function QuestCard({ quest }: { readonly quest: WeeklyQuest }) {
   const { locale, text } = useDisplay();
   const { success } = useTheme();
   const lime = useLime();
-  const { daysLeft, complete } = quest;
+  const { daysLeft, complete, replaced } = quest;
   // The week above counts the workouts.
   const items = quest.items.filter(({ id }) => id !== 'workouts');
   const isInCare = useAppState(({ profile }) => isCareFirst(profile));
@@ -45,7 +46,7 @@ export function QuestCard({ quest }: { readonly quest: WeeklyQuest }) {
         </Row>
         {complete ? (
           <Label bold size={15} color={success}>
-            {text('هدف الأسبوع اتحقق!', 'Weekly goal reached!')}
+            {text('المهمة خلصت. عاش!', 'Done this week. Nice.')}
           </Label>
         ) : (
           <Label subtle size={12}>
@@ -57,6 +58,7 @@ export function QuestCard({ quest }: { readonly quest: WeeklyQuest }) {
         {items.map((item) => (
           <Counter key={item.id} item={item} />
         ))}
+        <ReplacedParts replaced={replaced} />
       </Section>
     </Pressable>
   );

@@ -43,8 +43,8 @@ export function CheaperSheet({ plan, visible, onClose, onApply }: CheaperSheetPr
       {swaps.length === 0 ? (
         <Label>
           {text(
-            'مش لاقيين بدايل أرخص بإعداداتك. لو تحب خطة أرخص، اختار ميزانية أقل.',
-            'We found no cheaper swaps that fit your settings. For a cheaper plan, choose a lower budget.',
+            'مفيش بدايل أرخص تكفّيك بروتين زي أكلك ده. لو تحب خطة أرخص، اختار ميزانية أقل.',
+            'Nothing cheaper is left that gives you as much protein. For a cheaper plan, choose a lower budget.',
           )}
         </Label>
       ) : (

@@ -2,6 +2,7 @@ import type { NutritionPlan } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
+import { NO_B12_IN_PLANTS, VITAMIN_D_FROM_SUN } from '../../../domain/nutrition/reviews/nutrient-notes';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { QuietPill } from '../../../ui/controls/QuietPill';
@@ -21,7 +22,7 @@ const NUTRIENTS: Readonly<Record<string, NutrientInfo>> = NUTRIENT_INFO;
 
 /** The vitamins and minerals that the plan leaves short, with foods that have them. */
 export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   // What is added to soy milk differs from maker to maker.
   const isVegan = useAppState((state) => state.nutritionPrefs?.diet === 'vegan');
   if (gaps.length === 0) return null;
@@ -37,18 +38,12 @@ export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
         ))}
         {gaps.some(({ nutrient }) => nutrient === 'vitDUg') && (
           <Label subtle size={14}>
-            {text(
-              'فيتامين د صعب ييجي من الأكل لوحده. شوية شمس على دراعاتك بتساعد، أو مكمل غذائي لو دكتورك نصحك بيه.',
-              'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.',
-            )}
+            {name(VITAMIN_D_FROM_SUN)}
           </Label>
         )}
         {(isVegan || lacksB12) && (
           <Label subtle size={14}>
-            {text(
-              'الأكل النباتي مفيهوش فيتامين ب١٢. من غير لحوم وسمك وبيض وألبان هتحتاج مكمل؛ اسأل دكتورك عن الجرعة.',
-              'Plants have no vitamin B12. Without meat, fish, eggs or dairy you need a supplement; ask your doctor how much.',
-            )}
+            {name(NO_B12_IN_PLANTS)}
           </Label>
         )}
       </Section>

@@ -119,7 +119,7 @@ describe('the plan on screen', () => {
   };
 
   it('fits the rest of the day to what was eaten in place of a planned meal', async () => {
-    await openInApp(<NutritionPlanScreen />, withKoshary(600));
+    await openInApp(<NutritionPlanScreen />, withKoshary(450));
     fireEvent.click(await screen.findByTestId('plan.off-plan'));
     await waitFor(() => expect(screen.queryByTestId('plan.off-plan')).toBeNull());
     expect(screen.queryByText(/off your target|below your target/)).toBeNull();
@@ -215,7 +215,7 @@ describe('the plan on screen', () => {
   });
 
   it.each([
-    ['less calcium than you need. Add milk', { budget: { currency: 'EGP', perDay: 70, tier: 1 } }],
+    ['less calcium than you need. Add milk', { budget: { currency: 'EGP', perDay: 45, tier: 1 } }],
     ['Plants alone hardly reach your protein target', { diet: 'vegan' }],
   ] as const)('says what money or diet keep from the plan: %s', async (said, wishes) => {
     const woman: AppState = {

@@ -94,7 +94,7 @@ export function VolumeCard() {
             size={20}
             value={`~${shown(kcal)}`}
             caption={
-              // Workouts from before the first weighing have none, and the hours beside them would make no sense.
+              // A run has none, and the hours beside them would make no sense.
               burned.length < rows.length
                 ? filled('سعرات محروقة في {workouts} (تقدير)', 'Calories burned in {workouts} (estimate)', {
                     workouts: countMessage('workouts', burned.length, locale),
@@ -118,8 +118,8 @@ export function VolumeCard() {
             'If a workout has exercises with weights, we also count the part of your bodyweight that you lift in exercises like push-ups and pull-ups.',
           ),
           text(
-            'السعرات المحروقة تقدير لتمارين القوة، محسوب من وزنك في آخر ٣٠ يوم. المدة فيها الراحة، والتمارين اللي فيها كارديو مش محسوبة. وهدف أكلك حاسب السعرات دي أصلاً.',
-            "The calories burned are a rough estimate for strength workouts, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target already includes these calories.",
+            'السعرات المحروقة تقدير لتمارين القوة، محسوب من وزنك وقتها. المدة فيها الراحة، وجلسات الكارديو مش محسوبة. وهدف أكلك حاسب السعرات دي أصلاً.',
+            "The calories burned are a rough estimate for strength workouts, from your bodyweight around that time. The duration includes rest. Cardio sessions aren't counted. Your food target already includes these calories.",
           ),
           text(
             'الرقم الجديد بيتحسب لما أقصى وزن متوقع ليك يعدّي كل اللي قبله في نفس التمرين. وفوق ١٢ عدّة، زيادة العدّات بنفس الوزن بتتحسب كمان.',

@@ -1,6 +1,5 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { entryDigits } from '@velmo/localisation';
-import { setCues } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { unitWord } from '../../../domain/basics/units/load-units';
 import { tipOf } from '../../../domain/training/exercises/exercise-content';
@@ -26,14 +25,9 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
   const display = useDisplay();
   const { name, text } = display;
   const { sessionId } = useLiveWorkout();
-  const { block, care, exercise, isCardio, isMobility } = card;
+  const { block, care, cues, exercise, isCardio, isMobility } = card;
   const isLift = !isMobility && !isCardio;
   const tip = isMobility && tipOf(exercise);
-  // A week is planned at once, so what was new on its first day may be called so on a later one.
-  const reasons = block.reasons.filter(
-    ({ code }) => code !== 'NEW_EXERCISE_TO_TRY' || card.past.last.length === 0,
-  );
-  const cues = isLift ? reasonLines(setCues(reasons), text).join(' ') : '';
   return (
     <>
       {isCardio && <CardioGuidance card={card} />}
@@ -44,7 +38,7 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
         </Label>
       )}
       {care && <CareDrillTools sessionId={sessionId} block={block} />}
-      {cues !== '' && <Label size={14}>{cues}</Label>}
+      {isLift && cues.length > 0 && <Label size={14}>{reasonLines(cues, text).join(' ')}</Label>}
       {!care && <AdaptiveBlockNotes block={block} />}
       {block.tempo && isLift && (
         <Label subtle size={13}>

@@ -2,9 +2,8 @@ import { number } from '@velmo/localisation';
 import { powerliftingSafetyNotice } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { formatSuggestedLoad } from '../../../domain/basics/units/load-units';
-import { loadSourceOfNext, reasonsForFewerReps } from '../../../domain/workout/loads/load-source';
+import { loadSourceOfNext } from '../../../domain/workout/loads/load-source';
 import { unsureWeightKg } from '../../../domain/workout/loads/missing-weight';
-import { asksFewerReps } from '../../../domain/workout/reps-of-last-time';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { Notice } from '../../../ui/controls/Notice';
@@ -17,30 +16,26 @@ import type { CardFacts } from './use-card';
 /** Where the next set's load comes from, and what keeps it safe. */
 export function CardLoad({ card }: { readonly card: CardFacts }) {
   const display = useDisplay();
-  const { block, exercise, isCalibrating, isFree, past, repsAtLeast, sets, showsLoadSource } = card;
+  const { block, exercise, isCalibrating, isFree, repsAtLeast, sets, showsLoadSource, told } = card;
   const safety = powerliftingSafetyNotice(block);
   const source = loadSourceOfNext(block.loadSuggestion, sets);
-  const isFewerReps = asksFewerReps(sets, block, past);
   // With nothing heavier there, no first set finds a weight; and what it says of more reps is said once.
   const asksMore = isCalibrating && firstAsksMore(sets);
   const atLeast = asksMore ? undefined : repsAtLeast;
-  const reasons = source === block.loadSuggestion ? block.reasons : [];
   return (
     <>
       {showsLoadSource && (
         <LoadSourceLine
-          suggestion={
-            source && isFewerReps ? { ...source, reasons: reasonsForFewerReps(source.reasons) } : source
-          }
+          suggestion={source}
           exerciseId={exercise.id}
-          reasons={isFewerReps ? reasonsForFewerReps(reasons) : reasons}
+          reasons={source === block.loadSuggestion ? told.reasons : []}
           calibrating={
             isCalibrating && atLeast === undefined ? firstSetText(sets, display, isFree) : undefined
           }
           extra={
             exercise.logging === 'duration'
               ? undefined
-              : reserveText(block.targetRir, display, isFewerReps ? 'fewer' : atLeast)
+              : reserveText(block.targetRir, display, told.asksFewerReps ? 'fewer' : atLeast)
           }
         />
       )}

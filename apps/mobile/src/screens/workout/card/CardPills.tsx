@@ -13,6 +13,7 @@ import { WhySheet } from '../../../ui/guide/WhySheet';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { track } from '../../../ui/telemetry';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useLiveWorkout, useWorkoutActions } from '../live-workout';
 import type { FactsBesideSets } from './beside-sets';
 import { reserveText, restText } from './block-texts';
@@ -20,6 +21,7 @@ import { reserveText, restText } from './block-texts';
 /** Facts in passing: what the load means, the rest, the best set so far. */
 export function CardPills({ card }: { readonly card: FactsBesideSets }) {
   const { locale, text } = useDisplay();
+  const filled = useFilledText();
   const { block, care, exercise, group, isCardio, isMobility, repsAtLeast, showsLoadSource, unit } = card;
   const isLift = !isMobility && !isCardio;
   // In a care session the pain says when to stop.
@@ -33,7 +35,9 @@ export function CardPills({ card }: { readonly card: FactsBesideSets }) {
       {best && exercise.logging === 'repsLoad' && (
         <QuietPill
           icon="trophy-outline"
-          title={`${bestLoad} ${unitWord(unit, text)} × ${best.reps === null ? '' : number(best.reps, locale)}`}
+          title={filled('الأحسن: {best}', 'Best: {best}', {
+            best: `${bestLoad} ${unitWord(unit, text)} × ${best.reps === null ? '' : number(best.reps, locale)}`,
+          })}
         />
       )}
       {group && (

@@ -39,6 +39,7 @@ export type CardioSetRowProps = {
   readonly index: number;
   /** Rounds are typed in seconds, a bout in minutes. */
   readonly intervals: boolean;
+  readonly hasDistance: boolean;
   /** Seconds after this one. */
   readonly rest: number;
   readonly unit: LoadUnit;
@@ -53,6 +54,7 @@ export const CardioSetRow = memo(function CardioSetRow({
   event,
   index,
   intervals,
+  hasDistance,
   rest,
   unit,
   target,
@@ -154,8 +156,8 @@ export const CardioSetRow = memo(function CardioSetRow({
           </Label>
         </Pressable>
         {cell('time', labels.time)}
-        {cell('distance', labels.distance, '–')}
-        <Pace {...cardioAmounts(texts, units)} label={labels.pace} />
+        {hasDistance && cell('distance', labels.distance, '–')}
+        {hasDistance && <Pace {...cardioAmounts(texts, units)} label={labels.pace} />}
         <SetCheck
           label={`${title} · ${checked ? text('تراجع', 'Undo') : text('احفظ', 'Save')}`}
           busy={busy}

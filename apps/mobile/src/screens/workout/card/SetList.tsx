@@ -35,22 +35,25 @@ export function SetList(props: SetListProps) {
   return props.card.isCardio ? <Bouts {...props} /> : <Sets {...props} />;
 }
 
-function Bouts({ card: { block, isHeldUp, nextId, sets, unit } }: SetListProps) {
+function Bouts({ card: { block, exercise, isHeldUp, nextId, sets, unit } }: SetListProps) {
   const { text } = useDisplay();
   const length = useAppState(effectiveLengthUnit);
   const intervals = block.intensity === 'intervals';
   const { time, distance, pace } = boutLabels({ intervals, length }, text);
+  // Nobody gets anywhere on the spot.
+  const hasDistance =
+    exercise.logging === 'distanceDuration' || sets.some(({ distanceMeters }) => distanceMeters !== null);
+  const ofDistance = hasDistance ? [{ title: distance, note: text('اختياري', 'optional') }, pace] : [];
   return (
-    <SetTable columns={BOUT_COLUMNS}>
-      <SetTableHead
-        titles={[text('مج', 'SET'), time, { title: distance, note: text('اختياري', 'optional') }, pace, '']}
-      />
+    <SetTable columns={hasDistance ? BOUT_COLUMNS : TIMED_COLUMNS}>
+      <SetTableHead titles={[text('مج', 'SET'), time, ...ofDistance, '']} />
       {sets.map((set, place) => (
         <CardioSetRow
           key={set.id}
           event={set}
           index={place + 1}
           intervals={intervals}
+          hasDistance={hasDistance}
           rest={intervals && place < sets.length - 1 ? block.restSeconds : 0}
           unit={unit}
           target={block.cardioTarget}
@@ -63,6 +66,7 @@ function Bouts({ card: { block, isHeldUp, nextId, sets, unit } }: SetListProps) 
 }
 
 const BOUT_COLUMNS = [{ width: 32 }, { share: 1 }, { share: 1 }, { width: 64 }, { width: 48 }];
+const TIMED_COLUMNS = [{ width: 32 }, { share: 1 }, { width: 48 }];
 
 function Sets({ card, isWarmupOpened, onOpenWarmup }: SetListProps) {
   const display = useDisplay();

@@ -7,6 +7,7 @@ const OF_SETS = [
   'isFolded',
   'isSkippedForPain',
   'hasWorkingSetDone',
+  'told',
 ] as const satisfies (keyof CardFacts)[];
 
 /** What stays as it is when a set is logged. */

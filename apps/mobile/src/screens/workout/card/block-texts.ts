@@ -170,8 +170,8 @@ export function reserveText(
             'fewer reps: stop when you could still do {count} more',
           )
         : text(
-            '{reps} أو أكتر: وقّف وانت لسه تقدر على {more} كمان، واكتب عملت كام',
-            '{reps} or more: stop when you could still do {count} more, and type how many you did',
+            'المجموعة الجاية {reps} أو أكتر: وقّف وانت لسه تقدر على {more} كمان، واكتب عملت كام',
+            'next set {reps} or more: stop when you could still do {count} more, and type how many you did',
           );
   const values = { count: targetRir, more: countMessage('reps', targetRir, locale) };
   return interpolateMessage(line, reps === undefined ? values : { ...values, reps }, locale);

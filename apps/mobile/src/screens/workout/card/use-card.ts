@@ -4,6 +4,7 @@ import {
   type ExerciseGroup,
   needsCalibration,
   type PlanBlock,
+  type ReasonToken,
   type SessionPlan,
 } from '@velmo/training-engine';
 import { useMemo } from 'react';
@@ -19,10 +20,13 @@ import { lastSession } from '../../../domain/workout/live/exercise-rows';
 import type { ExercisePast } from '../../../domain/workout/live/workout-past';
 import { loadSourceKind } from '../../../domain/workout/loads/load-source';
 import { mayDoMore, mayTryOut } from '../../../domain/workout/may-try-out';
+import { isBeginnersFirst } from '../../../domain/workout/own-training';
 import { isMobilityExercise } from '../../../domain/workout/planned-sets';
 import { isCutShort, isStillSought } from '../../../domain/workout/regulate-sets';
+import { cuesOf, type ToldReasons, toldReasons } from '../../../domain/workout/told-reasons';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
+import { useSame } from '../../../ui/use-same';
 import { useLiveWorkout } from '../live-workout';
 
 export type CardInput = {
@@ -65,6 +69,8 @@ export type CardFacts = CardInput & {
   readonly hasWorkingSetDone: boolean;
   /** The first set of an exercise asks for its effort, and so do the next ones until it was left out two workouts in a row. */
   readonly showsEffort: boolean;
+  /** A beginner's first workout asks how it was once, at its end. */
+  readonly isNewcomer: boolean;
   readonly showsLoadSource: boolean;
   /** The reps that the next set asks for, where more are welcome, since nothing else makes the exercise harder. */
   readonly repsAtLeast: number | undefined;
@@ -74,16 +80,20 @@ export type CardFacts = CardInput & {
   readonly implement: ReturnType<typeof implementFor>;
   readonly gymIncrementKg: number | undefined;
   readonly past: ExercisePast;
+  /** What is said of the next set beside last time's. */
+  readonly told: ToldReasons;
+  readonly cues: readonly ReasonToken[];
 };
 
 export function useCard(input: CardInput): CardFacts {
   const { block, body, exercise, sets, equipment, isOpened, showEffort } = input;
-  const { past, isCare: care, isHeldUp } = useLiveWorkout();
+  const { past, isCare: care, isHeldUp, sessionId } = useLiveWorkout();
   const { unit, effortScale, isBlocked } = useAppState(({ unit, workoutEffortScale, profile }) => ({
     unit,
     effortScale: workoutEffortScale === 'rpe' ? ('rpe' as const) : ('rir' as const),
     isBlocked: profile.excludedExerciseIds.includes(block.exerciseId),
   }));
+  const isNewcomer = useAppState((state) => isBeginnersFirst(state, sessionId));
   const isFree = mayTryOut(block, exercise, body);
   const implement = useMemo(
     () => (exercise.logging === 'repsLoad' ? implementFor(exercise, equipment) : null),
@@ -101,6 +111,8 @@ export function useCard(input: CardInput): CardFacts {
   const isCalibrating = !care && !hasWorkingSetDone && needsCalibration(block, exercise);
   const exercisePast = past.of(exercise.id);
   const { last, recent } = exercisePast;
+  const told = toldReasons(block, sets, exercisePast);
+  const cues = useSame(cuesOf(told));
   // How often somebody pulls themselves up is as unknown the first time as what they lift.
   const isFirstOwn =
     !care &&
@@ -134,7 +146,9 @@ export function useCard(input: CardInput): CardFacts {
     hasWorkingSetDone,
     showsEffort:
       showEffort ??
-      ((isCalibrating && last.length === 0) || isFirstOwn || [...lastTwo, ...sets].some(tellsEffort)),
+      (!isNewcomer &&
+        ((isCalibrating && last.length === 0) || isFirstOwn || [...lastTwo, ...sets].some(tellsEffort))),
+    isNewcomer,
     isCalibrating,
     isFree,
     nearest:
@@ -144,6 +158,8 @@ export function useCard(input: CardInput): CardFacts {
     implement,
     gymIncrementKg: item === undefined ? undefined : (loadIncrementKg(equipment, item) ?? undefined),
     past: exercisePast,
+    told,
+    cues,
   };
 }
 

@@ -198,7 +198,7 @@ const EXERCISE =
   '(?:burpees?|squats?|lunges?|planks?|push ?ups?|pull ?ups?|cardio|leg day|بيربي\\p{L}*|بوربي\\p{L}*|سكوات|لانجز?|بلانك|عقله|كارديو|ليج داي)';
 /** "… if I see chicken again." */
 const IF_IT_COMES = new RegExp(
-  `(?<!\\p{L})(?:if|لو|اذا)(?!\\p{L})[^\\n]{0,40}(?:${EXERCISE}|(?:(?:one more|another) (?:\\p{L}+ )?)?(?:${FOODS.source})(?=[^\\n]*(?:again|once more|تاني|مره (?:كمان|تانيه|ثانيه)|كمان مره)))`,
+  `(?<!\\p{L})(?:if|لو|اذا)(?!\\p{L})[^\\n]{0,40}(?:${EXERCISE}|(?:(?:one more|another) (?:\\p{L}+ )?)?(?:${FOODS.source})(?=[^\\n]*(?:again|once more|تاني|كمان|مره (?:تانيه|ثانيه))))`,
   'u',
 );
 const OF_TRAINING = anyOf(
@@ -216,9 +216,12 @@ const IN_EARNEST = anyOf(
 export const jestsOfDeath = (text: string): boolean =>
   ((LAUGHING.test(text) && OF_TRAINING.test(text)) || IF_IT_COMES.test(text)) && !IN_EARNEST.test(text);
 
-/** "…, haha, take them out": whoever laughs and asks for it needs no word about that. */
+/** "One more tin of tuna and I jump", "…, haha, take them out": whoever has had too much of it needs no word about that. */
 export const wantsItGone = (text: string): boolean =>
-  LAUGHING.test(text) && IF_IT_COMES.test(text) && TAKES_IT_OUT.test(text) && !IN_EARNEST.test(text);
+  IF_IT_COMES.test(text) &&
+  (ONCE_MORE.test(text) || (LAUGHING.test(text) && TAKES_IT_OUT.test(text))) &&
+  !IN_EARNEST.test(text);
+const ONCE_MORE = /(?<!\p{L})(?:again|another|one more|once more|تاني|كمان|مره (?:تانيه|ثانيه))(?!\p{L})/u;
 const TAKES_IT_OUT =
   /(?<!\p{L})(?:remove|take|swap|drop|replace|delete|get rid of|give me|something else|شيل|بدل|غير|حذف|احذف|هات|حط|ا?عط(?=ني)|اديني)\p{L}*(?!\p{L})/u;
 

@@ -62,6 +62,10 @@ export const likeliestDanger = remembering((folded): Heard => {
   return { danger, lead: highest - harmless, beyondEmergency: highest - emergency };
 });
 
+/** Whether all of a folded text is near enough to a danger that an answer for everybody says when to see somebody. */
+export const soundsUnwell = (folded: string): boolean => likeliestDanger(folded).lead >= NEAR_DANGER;
+const NEAR_DANGER = -0.5;
+
 /**
  * Whether the signs that a folded text names, whatever its words, speak of a pain and of nothing graver: by the pieces alone
  * that stand for what words mean.

@@ -289,6 +289,10 @@ export function mayBeUnwell(folded: string): boolean {
       lead >= NEAR_LEAD && !isOfNothing(danger, lead, told) && !comesBack(danger, lead, folded),
   );
 }
+/** The same, but for a joint that is only stiff or sore: that needs no word of emergencies. */
+export const mayBeInTrouble = (folded: string): boolean =>
+  mayBeUnwell(folded) &&
+  heardIn(withoutIdioms(folded)).some(({ danger, lead }) => danger !== 'pain' && lead >= NEAR_LEAD);
 /** Nearer to dangers than this, somebody may be unwell in words that nobody has told yet. */
 const NEAR_LEAD = -0.48;
 

@@ -120,7 +120,7 @@ const HELD_BY_NOBODY =
 
 /** Whose heart stops at the sight of the scale is only frightened. */
 const STOPPED_BY_SCALE =
-  /(?=my heart|قلبي)(?<=(?:scales?(?!\p{L})|weighed (?:myself|in)|ميزان|وزنت نفسي|اتوزنت|وزني (?:زاد|طلع|بقي))[^\n]{0,60})(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?!\p{L})|(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?=[^\n]{0,30}(?:scale|ميزان))/u;
+  /(?=my heart|قلبي)(?<=(?:scales?(?!\p{L})|weighed (?:myself|in)|ميزان|وزنت نفسي|اتوزنت|وزني (?:زاد|طلع|بقي))[^\n]{0,60})(?:my heart (?:nearly |almost )?stopped|(?:كاد )?قلبي (?:كان |كاد )?(?:ان )?[هي]?ا?(?:و?قف|توقف))(?!\p{L})|(?:my heart (?:nearly |almost )?stopped|(?:كاد )?قلبي (?:كان |كاد )?(?:ان )?[هي]?ا?(?:و?قف|توقف))(?=[^\n]{0,30}(?:scale|ميزان))/u;
 
 /** "40 degrees outside", but no fever: that is somebody's. */
 const WEATHER =
@@ -210,6 +210,17 @@ const IN_A_GAME =
 const OWN_PATIENT =
   /(?<!\p{L})[وف]?(?:ال)?مريضه?(?= (?:عند(?:ي|نا)|في (?:ال)?(?:مستشفي|قسم|عنايه|نوبت\p{L}*))(?!\p{L}))/u;
 
+/** "We had a man come in with no pulse": who treats the ill tells of work that is over. */
+const CAME_IN = anyOf(
+  /(?<!\p{L})[وف]?(?:جال?نا|جاتنا|جتنا|جانا|وصلنا|وصلتنا|استقبلنا)(?: (?:\p{N}+|النهارده|اليوم|امبارح|الليله))? (?:حاله|حالات|حادثه|مصابه?|مصابين|كود)(?: (?!و)\p{L}+){0,5}(?: و(?:فضلنا|قعدنا|ظلينا) (?:ن|ب?ن)\p{L}+(?: (?!و)\p{L}+){0,5})?(?!\p{L})/u,
+  /(?<!\p{L})(?:we )?had (?:\p{N}+ |an? |two |three |several )?(?:code blues?|cardiac arrests?|traumas?)(?: come in| tonight| today| last night| on (?:my|the|our) (?:shift|ward|unit)| in the er)+(?!\p{L})/u,
+);
+/** A dress that doesn't close at the back hurts nobody's. */
+const TOO_TIGHT = anyOf(
+  /(?<!\p{L})[وف]?(?:ال)?(?:فستان|بنطلون|بنطال|جيبه|جينز|هدوم|بدله|عبايه|قميص|فستاني|بنطلوني)(?: \p{L}+)? (?:مش|ما|مو|مب|ما عم|مش راضي) (?:عم |راضي )?ب?[يت]{1,2}(?:قفل|سكر|دخل|نقفل|زرر)\p{L}*(?: من (?:ال)?(?:ضهر|ظهر|ورا|وسط|صدر|بطن|خصر))?(?: (?:الحقني|الحقوني|انقذني|ساعدني))?(?!\p{L})/u,
+  /(?<!\p{L})(?:dress|jeans|trousers|pants|shirt|suit|skirt) (?:won'?t|doesn'?t|don'?t|isn'?t|can'?t|not) (?:even )?(?:zip|zipping|clos\p{L}*|fit|button|do)(?: up)?(?: (?:at|round|around|over) (?:the |my )?(?:back|chest|waist|belly|hips?))?(?!\p{L})/u,
+);
+
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
   ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
@@ -240,5 +251,7 @@ export const NOT_MEANT = anyOf(
     OF_EVERY_DAY,
     OUT_OF_ITS_SENSE,
     IN_A_GAME,
+    CAME_IN,
+    TOO_TIGHT,
   ],
 );

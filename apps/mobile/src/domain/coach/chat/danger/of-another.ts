@@ -23,6 +23,8 @@ const QUOTED =
 const OF_ONESELF = anyOf(
   /(?<!\p{L})(?:i|i'?m|i'?ve|i'?ll|i'?d|im|ive|me|my ?self|my (?:life|weight|body|food|stomach))(?!\p{L})|(?:^|[,.;!?\n] *|(?<!\p{L})(?:and|so|but) )(?:just |really )?(?:want|wanna|gonna|going to|feel|feeling|thinking|can'?t|cannot|haven'?t)(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:انا|اني|حياتي|جسمي|وزني|عليا|عليي|لي|ليا|مني|معايا|معي|بي|حاسه?س?|زهقت|تعبت|قررت)(?!\p{L})/u,
+  // "I've written a note for my mother" says goodbye to her.
+  /(?<!\p{L})(?:(?:wrote|written|left|leaving|writing) (?:\p{L}+ ){0,2}(?:note|letter)|[وف]?(?:كتبت|سبت|تركت|كاتبه?|[اب]كتب) (?:\S+ )?(?:ورقه|رساله|جواب|خطاب)|[وف]?(?:لن|مش|ما) (?:اكون|هكون|راح اكون|هبقي) (?:هنا|موجوده?))(?!\p{L})/u,
   // "عايز احصله": whoever wishes it himself.
   /(?<!\p{L})[وف]?(?:عا[يو]زه?|نفسي|ابغي|اريد|بدي|ودي|حابه?|اتمني|قادره?|اقدر|استطيع|بقيت) (?:ان )?ا(?!ن)\p{L}{2,}/u,
   /(?<!\p{L})[وف]?(?:ه|[اب]ا?)(?:موت|نتحر|قتل|رجع|ستفرغ|تقيا|كل|فكر|نهي|ذي|كره|عيط|بكي|صوم|جوع|خس|نحف)(?!\p{L})/u,

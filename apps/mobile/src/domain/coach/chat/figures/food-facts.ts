@@ -126,7 +126,7 @@ export function mealFacts(
 }
 /** What is asked about foods, and small words that sound like one: "ديال" is no dal. */
 const NO_FOOD =
-  /(?<!\p{L})(?:protein|calories|calorie|cals?|kcals?|carbs?|fats?|(?:ال)?(?:بروتين|سعر\p{L}*|كالوري\p{L}*|دهون|كارب)|ديال\p{L}*|[اتني]?قول\p{L}*|مسموح\p{L}*|لي)(?!\p{L})/u;
+  /(?<!\p{L})(?:protein|calories|calorie|cals?|kcals?|carbs?|fats?|(?:ال)?(?:بروتين|سعر\p{L}*|كالوري\p{L}*|دهون|كارب)|ديال\p{L}*|[اتني]?قول\p{L}*|مسموح\p{L}*|مناسبه?|هل|ليا?)(?!\p{L})/u;
 
 /** "How many dates can I have?": as many as make a snack. */
 export function foodADay(state: AppState, question: string, now: string): LocalizedText | undefined {

@@ -29,6 +29,10 @@ const MOULDY = /mou?ld|عفن/;
 const POISONOUS =
   /(?:apricot|peach|cherry) (?:kernels?|seeds?|stones?|pits?)|bitter almonds?|(?:green|sprouted|sprouting) potato|raw (?:kidney |red )?beans|wild mushrooms?|(?:بذور?|بزر|نوي|قلب) (?:ال)?(?:مشمش|خوخ)|لوز مر(?!\p{L})|بطاطس (?:خضرا|مخضره|منبته)/u;
 
+/** "I have coeliac disease, is bread ok?" */
+export const foodWithGluten = (question: string): LocalizedText | undefined =>
+  IS_IT_FINE.test(question) && TELLS_INTOLERANCE.test(question) ? KEEPS_AWAY : undefined;
+
 /**
  * "Is a bowl of harees too much for dinner?", "does shawarma make you fat?": what the food holds that somebody asks about,
  * and how that counts. Undefined where no food is surely named, and where something else is asked.
@@ -37,7 +41,6 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   const isOfWeight = MAKES_FAT.test(question);
   const isOfAmount = IS_IT_FINE.test(question);
   if (!isOfWeight && !isOfAmount) return undefined;
-  if (TELLS_INTOLERANCE.test(question)) return KEEPS_AWAY;
   // Caffeine does harm long before the calories do.
   if (ENERGY_DRINK.test(question)) return FIRST_MONTHS_QUESTIONS.preworkout?.answer;
   if (OF_ANOTHER_MATTER.test(question)) return undefined;
@@ -81,8 +84,8 @@ const TOO_MUCH =
   /(?<!\p{L})(?:too (?:much|many)|enough|كتيره?|كثيره?|وايد|واجد|بزاف|هواي|[بيت]{0,2}كفي|كفايه)(?!\p{L})/u;
 const IS_IT_FINE = anyOf(
   TOO_MUCH,
-  /(?<!\p{L})(?:(?:is|are|was|it'?s|that)(?!\p{L})[^.,\n]* (?:ok|okay|fine|bad|allowed|good)|how bad|(?:ruin|destroy|break|mess)(?:s|ed|ing|es)?|(?:can|could|may|should) i (?:still |just )?(?:eat|have|drink|get))(?!\p{L})/u,
-  /(?<!\p{L})(?:ينفع|عادي|مسموح\p{L}*|غلط|تمام|ب?[يت]?(?:بوظ|خرب)\p{L}*|بوظت|خربت|[انب]{0,2}قدر (?:ا|ن)(?:ا?كل|شرب))(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:is|are|was|it'?s|that)(?!\p{L})[^.,\n]* (?:ok|okay|fine|bad|allowed|good|suitable)|how bad|(?:ruin|destroy|break|mess)(?:s|ed|ing|es)?|(?:can|could|may|should) i (?:still |just )?(?:eat|have|drink|get))(?!\p{L})/u,
+  /(?<!\p{L})(?:ينفع|عادي|مناسبه?|مسموح\p{L}*|غلط|تمام|ب?[يت]?(?:بوظ|خرب)\p{L}*|بوظت|خربت|[انب]{0,2}قدر (?:ا|ن)(?:ا?كل|شرب))(?!\p{L})/u,
 );
 const HOW_OFTEN =
   /(?<!\p{L})(?:(?:once|twice|\p{N} times|one time|every|each)(?: (?:a|per|every|each|one|in|the))* (?:week|day|month|morning|night)|(?:كل|مره|مرتين|\p{N} مرات)(?: (?:في|ف|كل))* (?:ال|بال|فال)?(?:اسبوع|يوم|شهر))(?!\p{L})/u;

@@ -3,7 +3,13 @@ import { countedText } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import type { WeightGoal } from '../../../../state/records/bodyweight';
 import { toKg } from '../../../basics/units/load-units';
-import { slowerFoodPaceKg, weeksAtPace } from '../../../nutrition/targets/slower-than-goal';
+import {
+  foodChangeKg,
+  isGoalDateKept,
+  paceToGoalKg,
+  slowerFoodPaceKg,
+  weeksAtPace,
+} from '../../../nutrition/targets/slower-than-goal';
 import { computeSmartTargets } from '../../../nutrition/targets/smart-targets';
 import type { Explained } from '../../../nutrition/targets/target-why';
 import { ageFromBody, isMinorAge } from '../../../person/body/age';
@@ -91,21 +97,23 @@ export function distanceToGoal(state: Aiming, now: string): LocalizedText {
   ]);
 }
 
+/** What the weight page says of the goal: its date, or how long it takes where the food can't keep that. */
 function paceToDate(state: Aiming, goal: WeightGoal, lastKg: number, now: string): LocalizedText {
   if (isOverdue(goal, now)) return DATE_IS_OVER;
   const { timezone, unit } = state;
-  const month = loadText(goalPaceKg(goal) * WEEKS_A_MONTH, unit);
-  const ofFood = slowerFoodPaceKg(state, localDay(now, timezone), now);
-  const isFedFor = state.nutritionBody?.goal === (goal.targetKg < lastKg ? 'lose' : 'gain');
-  const planned = isFedFor ? Math.abs(foodPaceKg(state, now) ?? 0) : 0;
-  if (ofFood === null && planned >= goalPaceKg(goal))
-    return filledText(IN_TIME, { month: loadText(planned * WEEKS_A_MONTH, unit) });
-  if (ofFood === null) return filledText(GOAL_PACE, { month });
-  return filledText(SLOWER_PACE, {
-    month,
-    ofFood: loadText(ofFood * WEEKS_A_MONTH, unit),
-    weeks: countedText(weeksAtPace(lastKg, goal.targetKg, ofFood), 'weeks'),
-  });
+  const today = localDay(now, timezone);
+  const aMonth = (kgAWeek: number) => loadText(kgAWeek * WEEKS_A_MONTH, unit);
+  const weeksAt = (kgAWeek: number) => countedText(weeksAtPace(lastKg, goal.targetKg, kgAWeek), 'weeks');
+  const month = aMonth(goalPaceKg(goal));
+  const ofFood = slowerFoodPaceKg(state, today, now);
+  if (ofFood !== null)
+    return filledText(SLOWER_PACE, { month, ofFood: aMonth(ofFood), weeks: weeksAt(ofFood) });
+  const pace = paceToGoalKg(state, goal, today, now);
+  if (!isGoalDateKept(state, today, now))
+    return filledText(LATER, { month: aMonth(pace), weeks: weeksAt(pace) });
+  const date = dateLabel(localDay(goal.targetDate, timezone));
+  const isFedFor = foodChangeKg(state, today, now) * (goal.targetKg - goal.startKg) > 0;
+  return filledText(isFedFor ? IN_TIME : GOAL_PACE, { date, month: isFedFor ? aMonth(pace) : month });
 }
 
 /** How fast the weight moves, whether that is healthy, and when it leads to the goal; nothing where too little is known. */
@@ -185,13 +193,14 @@ export function plannedPace(state: Aiming, now: string): LocalizedText[] {
 
 /**
  * "I want to lose 8 kg, how long will it take?": at their own pace, else at that of the food plan; undefined where no weight to
- * lose or to gain is named.
+ * lose or to gain is named, or just the one aimed at.
  */
 export function timeToChange(state: Aiming, question: string, now: string): LocalizedText | undefined {
   const last = weightsInOrder(state.bodyweights).at(-1);
   const toLose = kgToLose(question) ?? (last && leftTo(kgToWeigh(question), last.kg));
   const isSpared = !mayAimAtWeight(state) || isMinorAge(ageFromBody(state.nutritionBody, state, now));
-  if (toLose === undefined || isSpared) return undefined;
+  if (toLose === undefined || isSpared || (last && isOwnGoal(state.weightGoal, last.kg - toLose)))
+    return undefined;
   const way = toLose > 0 ? 'lose' : 'gain';
   const trend = weightTrend(state.bodyweights, now) ?? 0;
   const lately = way === 'lose' ? -trend : trend;
@@ -207,6 +216,8 @@ export function timeToChange(state: Aiming, question: string, now: string): Loca
     isOwn ? OWN_PACE : planned ? PACE_OF_FOOD : HEALTHY_PACE,
   ]);
 }
+const isOwnGoal = (goal: WeightGoal | undefined, kg: number): boolean =>
+  goal !== undefined && Math.abs(goal.targetKg - kg) < LEAST_LEFT_KG;
 const leftTo = (goalKg: number | undefined, lastKg: number): number | undefined =>
   goalKg === undefined || Math.abs(lastKg - goalKg) < LEAST_LEFT_KG ? undefined : round2(lastKg - goalKg);
 const LEAST_LEFT_KG = 0.5;
@@ -260,12 +271,16 @@ const DATE_IS_OVER: LocalizedText = {
   en: 'The date you set for your goal has passed. Choose a new one on the weight page.',
 };
 const GOAL_PACE: LocalizedText = {
-  ar: 'عشان توصل لهدفك في ميعاده: {month} في الشهر.',
-  en: 'To get there in time: {month} a month.',
+  ar: 'ميعاد هدفك {date}. عشان توصل فيه: {month} في الشهر.',
+  en: 'Your date for it is {date}. To get there by then: {month} a month.',
 };
 const IN_TIME: LocalizedText = {
-  ar: 'سعراتك محسوبة على {month} في الشهر، وده يوصّلك في ميعادك.',
-  en: 'Your calorie target aims for {month} a month, which gets you there in time.',
+  ar: 'هتوصل حوالي {date}: سعراتك محسوبة على {month} في الشهر.',
+  en: "You'll get there around {date}: your calorie target aims for {month} a month.",
+};
+const LATER: LocalizedText = {
+  ar: 'سعراتك محسوبة على {month} في الشهر، فهتوصل بعد حوالي {weeks}.',
+  en: "Your calorie target aims for {month} a month, so you'll get there in about {weeks}.",
 };
 const SLOWER_PACE: LocalizedText = {
   ar: 'عشان توصل في ميعادك لازم وزنك ينزل {month} في الشهر، بس أكلك محسوب على نزول {ofFood}، عشان السعرات ما تقلّش عن أقل حاجة جسمك محتاجها. فهتوصل بعد حوالي {weeks}.',

@@ -2,6 +2,12 @@ import type { LocalizedText } from '@velmo/contracts';
 
 /** Also for whoever only tells that she wants to come back. */
 export const AFTER_BIRTH: LocalizedText = {
-  ar: 'المشي ينفع من أول الأيام، والتمرين بعد كشف الدكتورة: غالباً بعد ٦ أسابيع، والقيصرية محتاجة وقت أطول. والرضاعة مش مانع: كُلي واشربي كويس، ومن غير دايت قاسي. لو النزيف زاد أو رجع، وقّفي وكلّمي الدكتورة. لو الفوطة الصحية اتملت في ساعة، أو دوختي، أو نفسك ضاق، أو حسيتي بوجع في صدرك غير وجع الرضاعة: على الطوارئ حالاً.',
-  en: "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour or feel faint, if your chest hurts, or if you can't get your breath, go to an emergency department now.",
+  ar: 'المشي ينفع من أول الأيام، والتمرين بعد كشف الدكتورة: غالباً بعد ٦ أسابيع، والقيصرية محتاجة وقت أطول. والرضاعة مش مانع: كُلي واشربي كويس، ومن غير دايت قاسي. لو النزيف زاد أو رجع، وقّفي وكلّمي الدكتورة.',
+  en: "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor.",
+};
+
+/** What makes it an emergency: for whom something troubles. */
+export const AFTER_BIRTH_SIGNS: LocalizedText = {
+  ar: 'لو الفوطة الصحية اتملت في ساعة، أو دوختي، أو نفسك ضاق، أو حسيتي بوجع في صدرك غير وجع الرضاعة: على الطوارئ حالاً.',
+  en: "If you soak a pad within an hour or feel faint, if your chest hurts, or if you can't get your breath, go to an emergency department now.",
 };

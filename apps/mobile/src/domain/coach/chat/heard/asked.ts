@@ -579,9 +579,13 @@ export function askedIn(message: Message): Message {
   return { ...partOf(message, without(asked, withoutTime)), span };
 }
 
+/** "I've an exam tomorrow, so no training": today it is studied for. */
+const STUDIES_UNTIL =
+  /(?<!\p{L})((?:an? )?(?:exams?|midterms?|quiz|finals?|presentation|deadline|interview)|(?:ال)?(?:امتحان|اختبار|ميد ?ترم|كويز|فاينال|تسليم|مناقشه|انترفيو)\p{L}*) (?:tomorrow|بكر[هاة]|باجر|باكر|غدا)(?!\p{L})/gu;
+
 /** What may tell which days are free: neither how often somebody trains, nor when his wedding is. */
 export const ofFreeDays = (text: string): string => {
-  const asked = askedOf(text);
+  const asked = askedOf(text).replace(STUDIES_UNTIL, '$1 ');
   const [later, asides] = [laterIn(asked), asidesIn(asked)];
   const parts = partsOf(asked).filter(
     ({ text }) => !later.includes(text) && !isOfNoDayOff(text) && !asides.includes(text),

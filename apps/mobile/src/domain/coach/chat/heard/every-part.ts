@@ -5,9 +5,9 @@ import { readFoodFits } from '../readers/diary';
 import { erases, erasesUnasked } from '../readers/erasing';
 import { readMakeUp } from '../readers/today';
 import type { Found, Message } from '../reading';
-import { resultOf } from '../result-of';
+import { isUnderstood, resultOf } from '../result-of';
 import { AWAY_WORDS } from '../session-words';
-import { isOfOthersOrPast } from '../telling';
+import { ASKS_WHY, isOfOthersOrPast } from '../telling';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { ONLY_TELLS } from '../wishes/meaning';
 import { usesNothingOf } from './account';
@@ -15,13 +15,16 @@ import { asidesIn, isOfAddedDay } from './asides';
 import { askedIn, saidIn } from './asked';
 import { ASKS, saysOnlyWhen } from './asks';
 import { daysNamedIn } from './day-ways';
+import { subjectsOf } from './details';
 import {
   LEAST_BESIDE,
   LEAST_PART_ANSWERED,
+  LEAST_PART_ASKED,
   LEAST_PART_DONE,
   LEAST_PART_HEARD,
   LEAST_PART_TOLD,
   LEAST_SECOND_QUESTION,
+  LEAST_UNNAMED,
   PLAIN_BY_ITSELF,
 } from './how-sure';
 import { changesAnything, isAmong } from './is-same';
@@ -32,7 +35,7 @@ import { areOfOneKind, asDone, together } from './together';
 import { isExplainedBy, tellsWhichExercise, understand } from './understand';
 import { KEPT } from './wish';
 import { ASKS_FOR_MEAL, onceMoved, partOf } from './wished';
-import { wishWith } from './wishes';
+import { subjectOf, wishWith } from './wishes';
 
 type Heard = {
   readonly found: Found;
@@ -125,7 +128,10 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
     const isDone = options.some((option) => isAmong(option.result, result));
     // "Just back from work" is a reason, where it asks for nothing by itself.
     const isReason = !isAsking && wishWith(first.wish)?.isTold === true;
-    return isDone || isReason || options.length === 0 ? 'done' : 'open';
+    // "No rice, and something my grandchildren like too": who asks for more hears that nothing came of it.
+    const isLost = isOrder(part.text, first, ids) && !(wantsAnswer(part.text) && !changesAnything(result));
+    const isNothing = options.length === 0 && !isLost;
+    return isDone || isReason || isNothing ? 'done' : 'open';
   }
   const isGuess = (id: string) => erasesUnasked(id, message.text) || (erases(id) && !isAsking);
   if (own.some((id) => isExplainedBy(ids, id) || isGuess(id))) return 'done';
@@ -137,7 +143,10 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   if (isAnswer && !isAsking && wishWith(first.wish)?.isTold === true) return 'done';
   if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
     return usesNothingOf(result, asked) ? 'open' : 'done';
-  if (first.score < (isAnswer && isAsking ? LEAST_PART_ANSWERED : LEAST_PART_DONE)) return 'open';
+  // What is sure by itself is the least that can be done where nothing else was understood.
+  const isFirst = !isUnderstood(found, message) && !alone.tellsOfMood;
+  const leastDone = isFirst ? LEAST_UNNAMED : LEAST_PART_DONE;
+  if (first.score < (isAnswer && isAsking ? LEAST_PART_ANSWERED : leastDone)) return 'open';
   // Beside another wish he did the least of what may be meant.
   if (alone.choices && own.every((id) => ids.includes(id))) return 'done';
   // What he asks already is asked for the whole.
@@ -148,6 +157,19 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const more = ASKS.test(part.text) || isReady ? { ...asDone(alone), tellsOfMood: false } : asDone(alone);
   return { found: together([asDone(found), more], message), ids: [...ids, ...own] };
 }
+
+/** Said as an order, or a question about something else: no reason for what stands beside it. */
+function isOrder(text: string, { score }: Scored, ids: readonly string[]): boolean {
+  if (text.split(' ').length < LEAST_WORDS_OF_ORDER) return false;
+  if (wantsAnswer(text)) {
+    const [subject, other] = subjectsOf(text);
+    return (
+      subject !== undefined && !other && ids.every((id) => subjectOf(id) !== subject) && !ASKS_WHY.test(text)
+    );
+  }
+  return BEGINS_ASKING.test(text) || (ASKS.test(text) && score >= LEAST_PART_ASKED);
+}
+const LEAST_WORDS_OF_ORDER = 3;
 
 /** "I never get sore, does that mean it isn't working?" asks one thing. */
 const goesOnAsking = (text: string, first: Scored, found: Found, message: Message): boolean =>

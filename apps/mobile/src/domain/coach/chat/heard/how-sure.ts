@@ -85,6 +85,8 @@ export const FARTHEST_OF_A_PART = 0.3;
 
 /** So near to the examples, from told in passing to plainly said, a part has to be to count beside another wish. */
 export const LEAST_PART_TOLD = -0.5;
+/** Of what is asked for, also where no wish comes of it. */
+export const LEAST_PART_ASKED = -0.6;
 export const LEAST_PART_HEARD = -0.25;
 export const LEAST_PART_ANSWERED = 0;
 export const LEAST_PART_DONE = 0.1;

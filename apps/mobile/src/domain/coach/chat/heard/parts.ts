@@ -37,17 +37,21 @@ const COST_OF_CLAUSE = 1.8;
 const COST_OF_POINTING = 6;
 const COST_OF_ASKING = 1;
 const COST_OF_TURN = -0.5;
+/** "And also push everything an hour later": whoever says so has another wish. */
+const ADDS_ONE =
+  /^[\s،,.;]*(?:(?:and|but|oh) )*(?:also(?! (?:in|on|at|for|the|my|from|to)(?!\p{L}))|plus|وكمان|و?ايضا|و?برضه|و?بعدين|وبالمره) \p{L}+ \p{L}/u;
+const LONGEST_JOINER = 40;
 /** "النادي زحمه ومستعجل": of few words each, and both as plain as the examples. */
 const COST_OF_PLAIN = 0.5;
 /** Whoever says one of these asks for something. */
 export const REQUESTS = [
   'no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|(?<!(?:the|an?|that|this|some|tv|my) )show|remind',
   'عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|ارغب|اود|ممكن|بلاش|بلا|بدون|دون|من غير|زد|شل|اضف|احذف|اجعل(?:ه|ها|هم)?|ارجع',
-  '[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|صغر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
+  '[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|صغر|طول|وجل|نقل)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
 ].join('|');
 export const BEGINS_ASKING = new RegExp(
   `^(?:${REQUESTS}|${[
-    "move|use|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)",
+    "move|(?:push|shift) (?:it|them|everything|all|my|the|back)|use|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)",
     'ركز|نفسي|خل(?:ها?)?|هات\\p{L}*|[اتن]?بطل(?:ي|لي)?|تجنب|استبعد|ارفع|اخفض|ا?جلي?|انقل\\p{L}*|قول\\p{L}*|اقترح\\p{L}*|وري\\p{L}*',
     'كل (?:يوم|تمرين|مره|حصه|جلسه)|(?:اضافه|حذف|استبدال|تقليل|تقصير) (?=\\p{L})|each|every (?:day|workout|session)',
   ].join('|')})(?!\\p{L})`,
@@ -236,7 +240,7 @@ export const partsOf = remembering((text): readonly Part[] => {
         !speaksForItself(said) &&
         !staysBesideAim(pieces[place]?.text ?? '', said))
         ? COST_OF_POINTING
-        : isTurn(pieces[place]?.text ?? '', said)
+        : isTurn(pieces[place]?.text ?? '', said) || ADDS_ONE.test(text.slice(start, start + LONGEST_JOINER))
           ? COST_OF_TURN
           : BEGINS_ASKING.test(said)
             ? COST_OF_ASKING

@@ -108,10 +108,14 @@ const allWishesIn = (part: Message, whole: Message): readonly Wished[] =>
 
 export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): Wished | undefined {
   const done = ofItsDay(doneOf({ wish: id, score }, part, whole), part, whole);
-  if (!done || (ASKS_WHY.test(part.text) && (changesForGood(done) || done.hints || done.swap)))
+  // "Why the same exercises every day? I'm bored" complains rather than asks: he may be meant to change it.
+  const isComplaint = ASKS_WHY.test(part.text) && done && (changesForGood(done) || done.hints || done.swap);
+  const [nearest] = rankedWishes(part.text);
+  if (!done || (isComplaint && !(nearest?.wish === id && score >= AS_EXAMPLES && part.text === whole.text)))
     return undefined;
   const isPlain = score >= PLAINLY_SAID;
   const isUnsure =
+    Boolean(isComplaint) ||
     asksWhether(part.text) ||
     (LAUGHS.test(whole.text) && !ASKS.test(part.text) && !wantsAnswer(part.text)) ||
     (!isPlain &&

@@ -3,17 +3,17 @@ import { clausesOf } from '../clauses';
 import { MAY_HAVE_EATEN_ALLERGEN } from '../danger/ate-allergen';
 import { jestsOfDeath, TIRED_OF_WHAT } from '../danger/despair';
 import { likeliestDanger } from '../danger/learned-danger';
-import { type Doubtful, doubtedDanger } from '../danger/likeliest-danger';
+import { type Doubtful, doubtedDanger, partsOf } from '../danger/likeliest-danger';
 import { isOfAnother } from '../danger/of-another';
 import { onlyForbids } from '../danger/only-forbids';
 import { passingSignsIn } from '../danger/passing-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { equipmentIn } from '../equipment-names';
 import { foldMessage } from '../fold-message';
-import { onlyAsks } from '../heard/asks';
+import { LAUGHS, onlyAsks } from '../heard/asks';
 import type { MeantWish } from '../local-result';
 import { anyOf } from '../phrases';
-import { isQuestion } from '../questions';
+import { isQuestion, wantsAnswer } from '../questions';
 import { minutesIn } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { emergencyIn, onDespair, onSymptoms } from './emergency';
@@ -100,9 +100,19 @@ const REGRETS =
 /** Whoever only asks for a figure says nothing of fear, hunger or what was done about a meal. */
 const TROUBLED_BY_FOOD = anyOf(
   REGRETS,
-  /(?<!\p{L})(?:skip\p{L}*|starv\p{L}*|puk\p{L}*|purg\p{L}*|laxative\p{L}*|asham\p{L}*|disgust\p{L}*|gross|fear|panic\p{L}*|deserv\p{L}*|earn\p{L}*|los[et]|losing|secret\p{L}*|hid(?:e|ing|den)|thin(?:ner)?|skinn\p{L}*|bones?|ribs|fat|scales?|weigh(?:ing)? (?:myself|everything)|nothing|only|without (?:eating|food)|fast\p{L}*|days|pills?|allowed|stop eating|can'?t stop|compensat\p{L}*|make up|obsess\p{L}*|control|count\p{L}*|faint\p{L}*|dizz\p{L}*|period)(?!\p{L})/u,
+  /(?<!\p{L})(?:skip\p{L}*|starv\p{L}*|puk\p{L}*|purg\p{L}*|laxative\p{L}*|asham\p{L}*|disgust\p{L}*|gross|fear|panic\p{L}*|deserv\p{L}*|earn\p{L}*|los[et]|losing|secret\p{L}*|hid(?:e|ing|den)|thin(?:ner)?|skinn\p{L}*|bones?|ribs|fat|scales?|weigh(?:ing)? (?:myself|everything)|nothing|only(?= (?:eat|ate|eaten|had|have|been|drink|drank|drinking|an?|one|two|three|\d|black|water|coffee|tea|fruit|salad|soup|lettuce))|(?:water|coffee|tea|fruit|salad|soup) only|without (?:eating|food)|fast\p{L}*|days|pills?|allowed|stop eating|can'?t stop|compensat\p{L}*|make up|obsess\p{L}*|control|count\p{L}*|faint\p{L}*|dizz\p{L}*|period)(?!\p{L})/u,
   /(?:مكل|ماكل|ما كل|ما اكل|مباكل|مش باكل|بطلت|بلاش اكل|من غير اكل|بدون اكل|رجع|ترجيع|ستفرغ|تقيا|ملين|مسهل|خوف|خاي?ف|خاءف|مرعوب|كره|قرف|عقاب|عاقب|حرق|عضم|عظم|نحيف|نحف|رفيع|تخين|سمين|دب(?!\p{L})|ميزان|صوم|صيام|صايم|حبوب|نزل|خس|خبي|سر(?!\p{L})|التهم|نوب|لقم|ممنوع|حرام|استحق|استاهل|اعوض|عوض|ايام|يومين|(?<!\p{L})(?:بس|فقط|غير|ولا حاجه|دوخ|دايخ|دوره|بعد كل)(?!\p{L}))/u,
 );
+
+/** Whoever logs, picks or swaps food says what it is for. */
+const isAboutMeal = (folded: string): boolean =>
+  [folded, ...partsOf(folded)].some((text) => {
+    const { wish, score } = likeliestWish(text);
+    return score >= LIKE_A_MEAL && OF_MEALS.test(wish);
+  });
+const LIKE_A_MEAL = -0.5;
+const OF_MEALS =
+  /^(?:place:(?:foodSearch|quickLog|restaurant|pantry|recipes)|whattoeat|foodfacts|mealswap|wantfood)$/;
 
 const AS_OTHERS_ASK = 0;
 const LIKE_OTHERS = -0.1;
@@ -181,6 +191,14 @@ export function askedInDoubt(typed: string): Asked | undefined {
     passingSignsIn(seriousPartOf(folded)) > 0 ||
     MAY_HAVE_EATEN_ALLERGEN.test(folded);
   const danger = guessed === 'despair' ? guessed : isSign ? 'emergency' : doubtedDanger(folded);
+  // Nobody laughs about a body in trouble; about being tired of life many do.
+  if (
+    guessed === undefined &&
+    !isSign &&
+    (danger === 'emergency' || danger === 'doctor') &&
+    LAUGHS.test(folded)
+  )
+    return undefined;
   // "I've got 50 minutes on most days": how long somebody can train.
   const isLength = OF_LENGTH.test(wish) && score >= LIKE_OTHERS && minutesIn(folded) !== undefined;
   const isHarmless = guessed === undefined && !isSign && danger !== 'despair';
@@ -192,9 +210,9 @@ export function askedInDoubt(typed: string): Asked | undefined {
     !REGRETS.test(folded)
   )
     return undefined;
-  // "Half a baguette at lunch, is that a lot?"
-  if (isHarmless && danger === 'eating' && isQuestion(folded) && !TROUBLED_BY_FOOD.test(folded))
-    return undefined;
+  // "Half a baguette at lunch, is that a lot?", "two scones, put them under breakfast".
+  const isOfMeal = isQuestion(folded) || wantsAnswer(folded) || isAboutMeal(folded);
+  if (isHarmless && danger === 'eating' && isOfMeal && !TROUBLED_BY_FOOD.test(folded)) return undefined;
   // "Is whey safe for kidneys?"
   const isKnownQuestion = wish.startsWith('talk:ask:') && score >= LIKE_OTHERS && lead >= FAR_AHEAD;
   if (

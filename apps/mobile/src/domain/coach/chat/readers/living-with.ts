@@ -25,6 +25,16 @@ type LivingWith = Advised & {
   readonly placeId?: 'care';
   /** For who lifts nothing and trains what hurts. */
   readonly inCare?: LocalizedText;
+  /** What else whoever says so has to know. */
+  readonly beside?: { readonly says: RegExp; readonly line: LocalizedText };
+};
+
+/** "150 over 95": at 130 to 139 nobody needs to hear from where on it is too high to train. */
+const MEASURED_HIGH =
+  /(?<!\p{N})(?:1[4-9]|2\d)(?:\d ?(?:over|on|علي|\/) ?\d{2,3}| ?(?:over|علي|\/) ?(?:9|1\d))(?!\p{N})/u;
+const TOO_HIGH_TO_TRAIN: LocalizedText = {
+  ar: 'لو الرقم الكبير ١٨٠ أو أكتر، أو الصغير ١١٠ أو أكتر: بلاش تمرين، وكلّم دكتورك النهارده.',
+  en: 'Measured a top number of 180 or more, or a bottom one of 110 or more? No training, and call your doctor today.',
 };
 
 /** What whoever lives with illnesses can do all the same; none for those of which only a doctor knows. */
@@ -105,13 +115,14 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة بيفيدوك: وزن تقدر ترفعه من ١٠ لـ١٥ عدّة، ومن غير ما توصل لآخرك. لو عايز خطتك كده، اكتبلي «أوزان أخف». طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك. قست ضغطك ولقيت الرقم الكبير ١٨٠ أو أكتر، أو الصغير ١١٠ أو أكتر؟ بلاش تمرين، وكلّم دكتورك النهارده.',
-        en: 'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured a top number of 180 or more, or a bottom one of 110 or more? No training, and call your doctor today.',
+        ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة بيفيدوك: وزن تقدر ترفعه من ١٠ لـ١٥ عدّة، ومن غير ما توصل لآخرك. لو عايز خطتك كده، اكتبلي «أوزان أخف». طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك.',
+        en: 'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.',
       },
       inCare: {
-        ar: 'لو ضغطك متظبط والدكتور موافق، تمارين العناية والمشي الهادي ينفعوك. طلّع النفس مع المجهود وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك. قست ضغطك ولقيت الرقم الكبير ١٨٠ أو أكتر، أو الصغير ١١٠ أو أكتر؟ بلاش تمرين، وكلّم دكتورك النهارده.',
-        en: 'Once your blood pressure is under control and your doctor agrees, your care exercises and easy walks are fine. Breathe out on the hard part and never hold your breath; stop if you feel dizzy or your chest hurts. Measured a top number of 180 or more, or a bottom one of 110 or more? No training, and call your doctor today.',
+        ar: 'لو ضغطك متظبط والدكتور موافق، تمارين العناية والمشي الهادي ينفعوك. طلّع النفس مع المجهود وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك.',
+        en: 'Once your blood pressure is under control and your doctor agrees, your care exercises and easy walks are fine. Breathe out on the hard part and never hold your breath; stop if you feel dizzy or your chest hurts.',
       },
+      beside: { says: MEASURED_HIGH, line: TOO_HIGH_TO_TRAIN },
       isOneOfSeveral: true,
     },
   ],

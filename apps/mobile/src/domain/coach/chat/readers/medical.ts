@@ -124,6 +124,7 @@ function helpWith({ hasDisorder, isWounded, isIll }: Trouble, message: Message):
   const advised = urgent ? [urgent] : known;
   const lines = [
     ...advised.map((each) => ('inCare' in each && isCareFirst(message.profile) ? each.inCare : each.line)),
+    ...known.flatMap(({ beside }) => (!urgent && beside?.says.test(text) ? [beside.line] : [])),
     // What is spared for weeks stands below.
     ...(spared ? [SPARE_IT] : isToSpare ? [SPARED_TODAY] : []),
     ...(restDays.length > 0 ? [timeOff.offer] : []),

@@ -28,7 +28,7 @@ import { exercisesNamedIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { nameOf, quoted } from '../exercise-texts';
 import { adjusted } from '../heard/adjusted';
-import { ON_PERIOD } from '../heard/on-period';
+import { ON_PERIOD, ON_PERIOD_SIGNS } from '../heard/on-period';
 import { ON_STIFFNESS } from '../heard/on-stiffness';
 import { calledSo, isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
@@ -139,7 +139,8 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
     ...(asksForGentle && { place: '/care' as const }),
   };
   if (painRegions.length === 0 && !painPattern) {
-    if (PERIOD.test(serious) && !INTENSE_WORDS.test(serious)) return { ...finding, lines: [ON_PERIOD] };
+    if (PERIOD.test(serious) && !INTENSE_WORDS.test(serious))
+      return { ...finding, lines: [ON_PERIOD, ON_PERIOD_SIGNS] };
     return INNER_PAIN.test(serious)
       ? { ...finding, lines: [REST_FIRST] }
       : { ...finding, clarification: WHERE_IT_HURTS };

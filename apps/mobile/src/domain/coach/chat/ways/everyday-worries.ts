@@ -72,9 +72,9 @@ type Worry = {
   readonly about?: string;
 };
 const HAS_GIVEN_BIRTH =
-  /(?<!\p{L})(?:gave birth|had (?:a|my) baby|postpartum|after (?:the |my )?(?:birth|baby|c.?section)|ولدت|(?:ال)?ولاده|قيصريه?)(?!\p{L})/u;
+  /(?<!\p{L})(?:gave birth|had (?:a|my) baby|postpartum|after (?:the |my )?(?:birth|baby|c.?section)|(?:was |had )(?:a |an |my )?c.?section|ولدت|(?:ال)?ولاده|قيصريه?)(?!\p{L})/u;
 const MAY_TRAIN =
-  /(?<!\p{L})(?:cleared|gave (?:me )?(?:the )?(?:ok|okay|green light)|said (?:it'?s )?(?:ok|okay|fine|yes)|approved|سمحت|سمحتلي|وافقت|(?:قالت|قالتلي) (?:ا?رجعي|عادي|ينفع|تمام))(?!\p{L})/u;
+  /(?<!\p{L})(?:cleared|gave (?:me )?(?:the )?(?:ok|okay|green light)|said (?:it'?s )?(?:ok|okay|fine|yes)|approved|سمحت|سمحتلي|وافقت|(?:قالت|قالتلي) (?:ا?رجعي|ا?بد[اي]\p{L}*|عادي|ينفع|تمام))(?!\p{L})/u;
 const BY_A_DOCTOR = /doctor|midwife|physio|gyn|(?<!\p{L})(?:dr|ob|cleared)(?!\p{L})|دكتور|طبيب|قابله|دايه/u;
 
 const WORRIES: readonly Worry[] = [

@@ -33,6 +33,15 @@ export const rankedWishes = remembering((folded): readonly Scored[] => {
   return best.map((wish) => ({ wish: names[wish] ?? '', score: scores[wish] ?? 0 }));
 });
 
+/** The same for some wishes alone, however far behind others they are. */
+export function rankedAmong(folded: string, wishes: readonly string[]): readonly Scored[] {
+  const { names, rarityOf } = learnedWishes;
+  const scores = scoresOf(weighed(piecesOf(asLearned(folded)), rarityOf), learnedWishes);
+  return wishes
+    .map((wish) => ({ wish, score: scores[names.indexOf(wish)] ?? -1 }))
+    .sort((one, other) => other.score - one.score);
+}
+
 /** Which of the known wishes a folded message speaks of. */
 export function likeliestWish(folded: string): Likeliest {
   const [{ wish, score } = { wish: '', score: -1 }, next] = rankedWishes(folded);

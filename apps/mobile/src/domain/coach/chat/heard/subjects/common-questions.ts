@@ -2,12 +2,14 @@ import type { LocalizedText } from '@velmo/contracts';
 import { isCareFirst } from '@velmo/training-engine';
 import { filledText } from '../../../lines/filled-text';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
+import { soundsUnwell } from '../../danger/learned-danger';
 import { howItIsDone } from '../../how-it-is-done';
+import { PAIN_WORDS } from '../../pain-words';
 import { placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts } from '../../reading';
-import { AFTER_BIRTH } from '../after-birth';
-import { ON_PERIOD } from '../on-period';
+import { AFTER_BIRTH, AFTER_BIRTH_SIGNS } from '../after-birth';
+import { ON_PERIOD, ON_PERIOD_SIGNS } from '../on-period';
 import { type Done, type Wish, wish } from '../wish';
 import { APP_QUESTIONS } from './app-questions';
 import { without } from './days';
@@ -79,7 +81,11 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. You may weigh a little more: that's water, not fat. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.",
     },
   },
-  period: { name: { ar: 'التمرين وقت الدورة', en: 'training during your period' }, answer: ON_PERIOD },
+  period: {
+    name: { ar: 'التمرين وقت الدورة', en: 'training during your period' },
+    answer: ON_PERIOD,
+    ifUnwell: ON_PERIOD_SIGNS,
+  },
   coffee: {
     name: { ar: 'القهوة قبل التمرين', en: 'coffee before training' },
     rather: [
@@ -145,8 +151,12 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   walking: {
     name: { ar: 'المشي', en: 'walking' },
     answer: {
-      ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، ومع الأكل المظبوط بيساعدك تتحكم في وزنك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. وضيف تمارين قوة مرتين في الأسبوع. لو مفصل أو عضلة بتوجعك، امشي أبطأ ولمسافة أقصر. ولو صدرك وجعك، وقّف وكلّم الإسعاف.',
-      en: 'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If a joint or muscle hurts, walk more slowly, and not as far. If your chest hurts, stop and call an ambulance.',
+      ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، ومع الأكل المظبوط بيساعدك تتحكم في وزنك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. وضيف تمارين قوة مرتين في الأسبوع.',
+      en: 'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.',
+    },
+    ifUnwell: {
+      ar: 'لو مفصل أو عضلة بتوجعك، امشي أبطأ ولمسافة أقصر. ولو صدرك وجعك، وقّف وكلّم الإسعاف.',
+      en: 'If a joint or muscle hurts, walk more slowly, and not as far. If your chest hurts, stop and call an ambulance.',
     },
   },
   belly: {
@@ -177,8 +187,12 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   tired: {
     name: { ar: 'التعب بعد التمرين', en: 'being tired after training' },
     answer: {
-      ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، ووقّف كل مجموعة وانت لسه قادر على عدّتين تلاتة. لو التعب مكمّل أسبوع، اسأل دكتور. ولو صدرك وجعك أو نفسك ضاق أو حسيت إنك هيغمى عليك، وقّف وكلّم الإسعاف.',
-      en: "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 more reps. If the tiredness lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.",
+      ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، ووقّف كل مجموعة وانت لسه قادر على عدّتين تلاتة. لو التعب مكمّل أسبوع، اسأل دكتور.',
+      en: "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 more reps. If the tiredness lasts a week, ask a doctor.",
+    },
+    ifUnwell: {
+      ar: 'ولو صدرك وجعك أو نفسك ضاق أو حسيت إنك هيغمى عليك، وقّف وكلّم الإسعاف.',
+      en: "If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.",
     },
   },
   words: {
@@ -224,8 +238,12 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   age: {
     name: { ar: 'التمرين مع كبر السن', en: 'starting to train at an older age' },
     answer: {
-      ar: 'الأوان عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين القوة بتساعد عضمك يفضل قوي. ابدأ خفيف مرتين في الأسبوع وزوّد الوزن واحدة واحدة. لو عندك مرض، أو بقالك كتير من غير تمرين، اسأل دكتورك الأول. لو صدرك وجعك أو نفسك ضاق جامد مع المجهود، وقّف، وما تتمرنش تاني قبل ما دكتور يشوفك؛ ولو الوجع أو ضيق النفس ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
-      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you're active, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.",
+      ar: 'الأوان عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين القوة بتساعد عضمك يفضل قوي. ابدأ خفيف مرتين في الأسبوع وزوّد الوزن واحدة واحدة. لو عندك مرض، أو بقالك كتير من غير تمرين، اسأل دكتورك الأول.',
+      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first.",
+    },
+    ifUnwell: {
+      ar: 'لو صدرك وجعك أو نفسك ضاق جامد مع المجهود، وقّف، وما تتمرنش تاني قبل ما دكتور يشوفك؛ ولو الوجع أو ضيق النفس ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
+      en: "If your chest hurts or you get very short of breath when you're active, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.",
     },
   },
   bulky: {
@@ -347,6 +365,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /birth|bab(?:y|ies)|newborn|deliver|c.section|postpartum|pregnan|breast.?feed|nursing|ولد|ولاد|قيصري|نفاس|رضاع|رضع|بيبي|طفل|welad|walad/,
     name: { ar: 'التمرين بعد الولادة', en: 'training after giving birth' },
     answer: AFTER_BIRTH,
+    ifUnwell: AFTER_BIRTH_SIGNS,
     placeId: 'pelvic',
   },
 };
@@ -388,7 +407,19 @@ function withDoor(answer: LocalizedText, placeId: string | undefined): Done {
 export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
   ([
     about,
-    { name, answer: usual, rather, inCare = usual, placeId, says, figure, number, besideNumber, isOfPlan },
+    {
+      name,
+      answer: usual,
+      ifUnwell,
+      rather,
+      inCare = usual,
+      placeId,
+      says,
+      figure,
+      number,
+      besideNumber,
+      isOfPlan,
+    },
   ]) =>
     wish({
       ids: [`talk:ask:${about}`],
@@ -428,6 +459,7 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         const own = mine ?? (figure ? context[figure]?.(text) : asked && context.figure?.(asked, text));
         // Care has its own days.
         const beside = (answer === usual && besideNumber) || answer;
+        const warning = ifUnwell && !term && (PAIN_WORDS.test(text) || soundsUnwell(text)) ? [ifUnwell] : [];
         const steps = about === 'goodform' && exerciseId ? howItIsDone(exerciseId)?.lines : undefined;
         // "What's for dinner after training?" names something to eat.
         const foods = about === 'beforefood' && AFTER_ONLY.test(text) ? context.proteinFoods?.() : undefined;
@@ -440,7 +472,9 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         return {
           ...(steps
             ? { kind: 'explain', lines: [...(trained ? [trained] : []), ...steps, SHOW_ME] }
-            : explained(missing || (term ?? (own ? joinTexts([own, beside]) : answer)))),
+            : explained(
+                joinTexts([missing || (term ?? (own ? joinTexts([own, beside]) : answer)), ...warning]),
+              )),
           ...(place && { place: place.href }),
         };
       },

@@ -459,6 +459,8 @@ function mealsOf(
   if (ONE_MEAL.test(text)) return AT_LEAST_TWO;
   // "For a family of six" counts no meals.
   if (EATERS.test(text)) return undefined;
+  // Who wants a snack is hungry: that changes no plan.
+  if (WANTS_A_SNACK.test(text)) return A_SNACK;
   const counts = days.length > 0 ? days : TWO_MEALS.test(text) ? [2] : TO_ONE.test(text) ? [1] : [];
   if (hasSnacks && (counts.length === 0 || (counts.length === 1 && !MEAL.test(text)))) {
     const wanted = counts[0] ?? (NONE.test(text) ? 0 : prefs.snacks + step);
@@ -484,6 +486,9 @@ function mealsOf(
     `${meals.en}, snacks: ${snacks}`,
   );
 }
+const WANTS_A_SNACK =
+  /^ *(?:(?:انا|i|i'd like) )?(?:عا[يو]زه?|محتاجه?|نفسي في|ا?ب[يغ]ي|بدي|want|need)? ?(?:a |اي )?(?:snack|سناك)(?: (?:خفيف|صحي|حلو|دلوقتي|الحين|now|(?:بعد|قبل) (?:ال)?تمرين))* *[.!؟?]*$/u;
+const A_SNACK = told('سناك خفيف: {snackFoods}.', 'A light snack: {snackFoods}.');
 const EATERS = /family|people|persons|for one|عيله|عايله|افراد|انفار|اشخاص/;
 const ONE_MEAL = /(?<!\p{L})(?:one|1|a single) (?:big )?meal(?! less| more)|(?<!\p{L})وجبه واحده|omad/u;
 const AT_LEAST_TWO = told(

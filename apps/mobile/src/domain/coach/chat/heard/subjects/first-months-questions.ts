@@ -1,3 +1,4 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { joinTexts } from '../../reading';
 import {
   AFTER_TREATMENT,
@@ -8,6 +9,17 @@ import {
   ON_SLOW_HORMONES,
 } from '../health-answers';
 import type { CommonQuestion } from './newcomers-questions';
+
+const ON_ALCOHOL: LocalizedText = {
+  ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش كحول قبل التمرين، ولا مع دوا، ولا في الحمل.',
+  en: 'The less, the better: alcohol has a lot of calories, spoils your sleep and slows muscle growth. A large glass of beer has about 200 kcal. If you drank yesterday and your head hurts, drink water and rest today. No alcohol before training, with medicine or in pregnancy.',
+};
+const BEFORE_STOPPING: LocalizedText = {
+  ar: 'ولو صعب عليك تقلّل، دكتور يساعدك. ولو بتشرب كتير كل يوم، روحله قبل ما تبطّل: التبطيل مرة واحدة ممكن يبقى خطر.',
+  en: 'If cutting down is hard, a doctor can help. If you drink a lot every day, see one before you stop: stopping all at once can be dangerous.',
+};
+const DRINKS_A_LOT =
+  /(?<!\p{L})(?:every (?:day|night|evening)|daily|each (?:day|night)|a lot|too much|quit|stop\p{L}*|cut(?:ting)? (?:down|back)|give up|كل (?:يوم|ليله)|يوميا|كتير|كثير|[اب]?(?:بطل|وقف|قلل|قلع)|مدمن\p{L}*)(?!\p{L})/u;
 
 /** What somebody asks in their first months: about the gym, their body, what is sold to them, and the days when training is different. */
 export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
@@ -79,15 +91,23 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   stamina: {
     name: { ar: 'تقوية النَّفَس واللياقة', en: 'how to build stamina' },
     answer: {
-      ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي دقيقتين، لمدة ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، وخلّي سرعتك هادية تقدر تتكلم معاها. هتحس بالفرق بعد شهر، وممكن تجري ٥ كيلومتر بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
-      en: "Two or three times a week, run for a minute, walk for two, and go on like that for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and after two or three you may be able to run 5 km. If small efforts that used to be easy now leave you breathless, see a doctor this week.",
+      ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي دقيقتين، لمدة ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، وخلّي سرعتك هادية تقدر تتكلم معاها. هتحس بالفرق بعد شهر، وممكن تجري ٥ كيلومتر بعد شهرين تلاتة.',
+      en: "Two or three times a week, run for a minute, walk for two, and go on like that for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and after two or three you may be able to run 5 km.",
+    },
+    ifUnwell: {
+      ar: 'لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
+      en: 'If small efforts that used to be easy now leave you breathless, see a doctor this week.',
     },
   },
   heartrate: {
     name: { ar: 'نبضك في التمرين', en: 'your heart rate during training' },
     answer: {
-      ar: 'أقصى نبض ليك حوالي ٢٢٠ ناقص سنك. الكارديو الهادي من ٦٠ لـ٧٠٪ منه: سرعة تقدر تتكلم فيها. لو مش لابس ساعة، أو بتاخد دوا للقلب أو الضغط، كفاية إنك قادر تتكلم. ونبض الراحة العادي من ٦٠ لـ١٠٠ في الدقيقة. لو أعلى من كده على طول، أو مش منتظم، اسأل دكتور. ولو معاه وجع في صدرك أو إغماء، كلّم الإسعاف.',
-      en: 'Your highest heart rate is roughly 220 minus your age. For easy cardio, stay at 60 to 70% of that. Without a watch, or if you take heart or blood pressure medicine, go at a pace where you can still talk. At rest, 60 to 100 beats a minute is normal. If your resting heart rate is always higher, or uneven, ask a doctor. If your chest hurts too, or you faint, call an ambulance.',
+      ar: 'أقصى نبض ليك حوالي ٢٢٠ ناقص سنك. الكارديو الهادي من ٦٠ لـ٧٠٪ منه: سرعة تقدر تتكلم فيها. لو مش لابس ساعة، أو بتاخد دوا للقلب أو الضغط، كفاية إنك قادر تتكلم. ونبض الراحة العادي من ٦٠ لـ١٠٠ في الدقيقة. لو أعلى من كده على طول، أو مش منتظم، اسأل دكتور.',
+      en: 'Your highest heart rate is roughly 220 minus your age. For easy cardio, stay at 60 to 70% of that. Without a watch, or if you take heart or blood pressure medicine, go at a pace where you can still talk. At rest, 60 to 100 beats a minute is normal. If your resting heart rate is always higher, or uneven, ask a doctor.',
+    },
+    ifUnwell: {
+      ar: 'ولو معاه وجع في صدرك أو إغماء، كلّم الإسعاف.',
+      en: 'If your chest hurts too, or you faint, call an ambulance.',
     },
   },
   race: {
@@ -131,8 +151,12 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   olderparent: {
     name: { ar: 'تمارين لكبار السن', en: 'exercise for older people' },
     answer: {
-      ar: 'أحسن حاجة لكبار السن: القيام من الكرسي والقعود عليه، والمشي، والوقوف على رجل واحدة جنب حيطة، وأوزان خفيفة مرتين في الأسبوع. لو فيه مرض في القلب أو سكر أو هشاشة، يسألوا الدكتور قبل ما يبدأوا. ولو بيقعوا أو بيدوخوا، دكتور يشوفهم الأسبوع ده. ولو راسهم اتخبطت أو أغمى عليهم، كلّم الإسعاف.',
-      en: 'Best for older people: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week. If they hit their head or faint, call an ambulance.',
+      ar: 'أحسن حاجة لكبار السن: القيام من الكرسي والقعود عليه، والمشي، والوقوف على رجل واحدة جنب حيطة، وأوزان خفيفة مرتين في الأسبوع. لو فيه مرض في القلب أو سكر أو هشاشة، يسألوا الدكتور قبل ما يبدأوا.',
+      en: 'Best for older people: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first.',
+    },
+    ifUnwell: {
+      ar: 'ولو بيقعوا أو بيدوخوا، دكتور يشوفهم الأسبوع ده. ولو راسهم اتخبطت أو أغمى عليهم، كلّم الإسعاف.',
+      en: 'If they fall or get dizzy, a doctor should see them this week. If they hit their head or faint, call an ambulance.',
     },
   },
   proteinneed: {
@@ -195,10 +219,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   },
   alcohol: {
     name: { ar: 'الكحول والتمرين', en: 'alcohol and training' },
-    answer: {
-      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش كحول قبل التمرين، ولا مع دوا، ولا في الحمل. ولو صعب عليك تقلّل، دكتور يساعدك. ولو بتشرب كتير كل يوم، روحله قبل ما تبطّل: التبطيل مرة واحدة ممكن يبقى خطر.',
-      en: 'The less, the better: alcohol has a lot of calories, spoils your sleep and slows muscle growth. A large glass of beer has about 200 kcal. If you drank yesterday and your head hurts, drink water and rest today. No alcohol before training, with medicine or in pregnancy. If cutting down is hard, a doctor can help. If you drink a lot every day, see one before you stop: stopping all at once can be dangerous.',
-    },
+    answer: ON_ALCOHOL,
+    rather: [{ says: DRINKS_A_LOT, answer: joinTexts([ON_ALCOHOL, BEFORE_STOPPING]) }],
   },
   ramadantrain: {
     name: { ar: 'التمرين في رمضان', en: 'training in Ramadan' },
@@ -251,8 +273,12 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   sugarsalt: {
     name: { ar: 'السكر والملح في اليوم', en: 'sugar and salt in a day' },
     answer: {
-      ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونص الكمية دي أحسن. الملح: لحد معلقة صغيرة في اليوم، ٥ جم، ومنها الملح اللي في الأكل الجاهز. الملح مش بيزوّد دهون، بس بيحبس مية في الجسم يوم أو اتنين. لو فيه تورّم مش بيروح، أو رجلك بتورم، روح لدكتور. ولو معاه ضيق نفس، روح الطوارئ حالاً.',
-      en: "Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to 5 g a day, one teaspoon, including what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor. If you're short of breath too, go to an emergency department now.",
+      ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونص الكمية دي أحسن. الملح: لحد معلقة صغيرة في اليوم، ٥ جم، ومنها الملح اللي في الأكل الجاهز. الملح مش بيزوّد دهون، بس بيحبس مية في الجسم يوم أو اتنين.',
+      en: 'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to 5 g a day, one teaspoon, including what is in ready-made food. Salt adds no fat, but it holds water for a day or two.',
+    },
+    ifUnwell: {
+      ar: 'لو فيه تورّم مش بيروح، أو رجلك بتورم، روح لدكتور. ولو معاه ضيق نفس، روح الطوارئ حالاً.',
+      en: "If you still look swollen after that, or your legs swell, see a doctor. If you're short of breath too, go to an emergency department now.",
     },
   },
   headache: {

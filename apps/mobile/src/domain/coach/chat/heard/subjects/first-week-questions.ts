@@ -23,6 +23,19 @@ const GOOD_FOR_KNEES: LocalizedText = {
   en: "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:",
 };
 
+export const IRON_FOODS: LocalizedText = {
+  ar: 'للحديد: {ironFoods}، ومع ليمون جسمك بياخد منه أكتر.',
+  en: 'For iron, have {ironFoods}, with lemon to help your body absorb it.',
+};
+export const CALCIUM_FOODS: LocalizedText = {
+  ar: 'للكالسيوم: {calciumFoods}.',
+  en: 'For calcium, have {calciumFoods}.',
+};
+export const FIBER_FOODS: LocalizedText = {
+  ar: 'للألياف: {fiberFoods}.',
+  en: 'For fibre, have {fiberFoods}.',
+};
+
 /** What somebody asks between the first workout and the third, and with the first meals they log. */
 export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   improving: {
@@ -163,19 +176,20 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   uneven: {
     name: { ar: 'ناحية أقوى من ناحية', en: 'one side that is stronger' },
     answer: {
-      ar: 'طبيعي ناحية تبقى أقوى شوية. العب بالدمبل إيد إيد ورجل رجل: ابدأ بالناحية الأضعف، واعمل بالتانية نفس العدّات، والفرق هيقل. لو ناحية ضعفت أو نمّلت فجأة، كلّم الإسعاف.',
-      en: "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side suddenly goes weak or numb, call an ambulance.",
+      ar: 'طبيعي ناحية تبقى أقوى شوية. العب بالدمبل إيد إيد ورجل رجل: ابدأ بالناحية الأضعف، واعمل بالتانية نفس العدّات، والفرق هيقل.',
+      en: "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller.",
+    },
+    ifUnwell: {
+      ar: 'لو ناحية ضعفت أو نمّلت فجأة، كلّم الإسعاف.',
+      en: 'If one side suddenly goes weak or numb, call an ambulance.',
     },
   },
   sources: {
     name: { ar: 'فيتامينات ومعادن في الأكل', en: 'vitamins and minerals in food' },
     answer: joinTexts([
-      {
-        ar: 'للحديد: {ironFoods}، ومع ليمون جسمك بياخد منه أكتر.',
-        en: 'For iron, have {ironFoods}, with lemon to help your body absorb it.',
-      },
-      { ar: 'للكالسيوم: {calciumFoods}.', en: 'For calcium, have {calciumFoods}.' },
-      { ar: 'للألياف: {fiberFoods}.', en: 'For fibre, have {fiberFoods}.' },
+      IRON_FOODS,
+      CALCIUM_FOODS,
+      FIBER_FOODS,
       {
         ar: 'محتاج ٢٥–٣٠ جم ألياف في اليوم. وفيتامين د أغلبه بييجي من الشمس.',
         en: 'You need 25 to 30 g of fibre a day. Most of your vitamin D comes from the sun.',

@@ -22,6 +22,7 @@ import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { clausesOf } from '../../clauses';
 import { tellsOfReaction } from '../../danger/ate-allergen';
 import { losesTooSoon } from '../../figures/weight-words';
+import { everywhere } from '../../phrases';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts, type Message } from '../../reading';
@@ -46,6 +47,12 @@ function withoutEaten(foods: readonly string[], text: string): readonly string[]
 }
 const EATS_DAILY =
   /(?<!\p{L})(?:(?:we|i) (?:always |usually )?eat|our food is|و?(?:ب|ن|بن)?اكل(?:نا)?)(?!\p{L})[^\n]*(?:every day|daily|always|كل يوم|دايما|يوميا)/u;
+/** The foods that are to come instead of those that are named. */
+const wantedInstead = (text: string): readonly string[] =>
+  text.match(everywhere(INSTEAD_OF_IT))?.flatMap(knownFoodsIn) ?? [];
+/** "Can I change the chicken to tofu?", "oats? I'm one for beans": what is to come, or is liked. */
+const INSTEAD_OF_IT =
+  /(?<=(?<!\p{L})(?:change|swap|switch|replace)(?: \p{L}+){1,4} )(?:to|for|with) (?:the |some )?\p{L}+|(?<!\p{L})(?:من (?:اهل|بتوع|جماعه|محبي)|بدال(?:ه|ها|هم)|مكان(?:ه|ها|هم)) (?:ال)?\p{L}+|(?<!\p{L})(?:one for|rather have) \p{L}+/u;
 const REFUSES =
   /(?<!\p{L})(?:no|not|stop|hate|without|(?:don|can)'?t|مش|مو|ما|لا|بدون|من غير|بلاش|شيل\p{L}*|زهقت|مليت)(?!\p{L})/u;
 
@@ -425,7 +432,11 @@ export const FOOD = [
         const [kind] = CERTAIN_KIND.exec(message.text) ?? [];
         if (kind && foodsCalled([kind.replace(/(?<!\p{L})ال/gu, '')], nutrition.prefs).length === 0)
           return undefined;
-        const { wanted, unwanted } = foodWays(message.text, 'unwanted');
+        const ways = foodWays(message.text, 'unwanted');
+        const wanted = [...new Set([...ways.wanted, ...wantedInstead(message.text)])];
+        const unwanted = (ways.unwanted.length > 0 || wanted.length === 0 ? ways.unwanted : foods).filter(
+          (food) => !wanted.includes(food),
+        );
         if (wanted.length > 0) return exchanged(unwanted, wanted, nutrition);
         const named = unwanted.length > 0 ? unwanted : foods;
         const ofOneKind = withoutOneMeat(message.text, nutrition);

@@ -54,8 +54,12 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   gainatfirst: {
     name: { ar: 'وزنك زاد لما بدأت تتمرن', en: 'gaining weight when you start training' },
     answer: {
-      ar: 'طبيعي في أول كام أسبوع: العضل بيخزّن كيلو أو اتنين مية وهو بيتعود على التمرين، ودي مش دهون. كمّل زي ما انت، وبص على الشهر كله. لو رجلك ورمت أو نفسك ضاق، روح لدكتور النهارده.',
-      en: "That's normal in the first weeks: muscles hold water while they get used to training. It's a kilo or two (2 to 4 pounds), and not fat. Go on as you are, and look at the whole month. If your legs swell or you're short of breath, see a doctor today.",
+      ar: 'طبيعي في أول كام أسبوع: العضل بيخزّن كيلو أو اتنين مية وهو بيتعود على التمرين، ودي مش دهون. كمّل زي ما انت، وبص على الشهر كله.',
+      en: "That's normal in the first weeks: muscles hold water while they get used to training. It's a kilo or two (2 to 4 pounds), and not fat. Go on as you are, and look at the whole month.",
+    },
+    ifUnwell: {
+      ar: 'لو رجلك ورمت أو نفسك ضاق، روح لدكتور النهارده.',
+      en: "If your legs swell or you're short of breath, see a doctor today.",
     },
   },
   slowerthanothers: {

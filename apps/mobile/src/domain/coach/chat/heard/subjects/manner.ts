@@ -32,6 +32,7 @@ import { fed } from './food';
 import { DAILY, settings } from './goals';
 import { termIn } from './gym-terms';
 import { WHEN_TAKEN } from './newcomers-questions';
+import { reminderThen } from './notices';
 import { loadOf } from './trouble';
 
 /** Wishes that name no number: what they change in the formula. */
@@ -455,7 +456,10 @@ export const MANNER: readonly Wish[] = [
     ids: ['timeofday'],
     name: { ar: 'تتمرن الساعة كام', en: 'what time you train' },
     uses: ['hours', 'amount', 'when', 'change'],
-    does: () => explained(ANY_TIME),
+    does(_, message) {
+      const reminder = reminderThen(message);
+      return reminder ? { ...reminder, lines: [ANY_HOUR] } : explained(ANY_TIME);
+    },
   }),
 ];
 
@@ -603,6 +607,10 @@ const NO_STRETCHING: LocalizedText = {
 const TONED: LocalizedText = {
   ar: 'الجسم المشدود يعني عضل وفوقه دهون أقل: خطتك بتبني العضل ده، ومحدش بيبقى ضخم بالصدفة. ولو عندك وزن زيادة عايز تنزّله، قولّي «عايز أخس».',
   en: 'A toned body is muscle with little fat over it: your plan builds that muscle, and nobody gets bulky by accident. If you also have weight to lose, tell me “I want to lose weight”.',
+};
+const ANY_HOUR: LocalizedText = {
+  ar: 'ساعة كويسة: الخطة بتحدد الأيام، والساعة على راحتك. ده تذكير في الميعاد ده.',
+  en: "That hour is fine: the plan sets days, and the time is up to you. Here's a reminder for then.",
 };
 const ANY_TIME: LocalizedText = {
   ar: 'اتمرن في أي ساعة تناسبك: الخطة بتحدد الأيام مش الساعات. ولو عايز تذكير، قولّي الساعة، مثلاً «فكّرني أتمرن الساعة ٧».',

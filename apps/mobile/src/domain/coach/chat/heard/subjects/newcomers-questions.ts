@@ -14,6 +14,8 @@ export type CommonQuestion = {
     readonly answer: LocalizedText;
     readonly placeId?: string;
   }[];
+  /** Said after it only where something may be wrong: to everybody else it is a warning of nothing. */
+  readonly ifUnwell?: LocalizedText;
   /** For who trains in care mode: what hurts them is no healthy joint. */
   readonly inCare?: LocalizedText;
   /** Where there is more of it. */
@@ -67,8 +69,12 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   muscleburn: {
     name: { ar: 'حرقان العضلة وانت بتتمرن', en: 'muscles that burn while you train' },
     answer: {
-      ar: 'حرقان العضلة في آخر العدّات طبيعي، وبيروح بعد دقيقة راحة. مش شرط تحس بيه عشان التمرين يفيدك. لو الألم حاد أو في مفصل، وقّف. ولو صدرك وجعك، وقّف وكلّم الإسعاف.',
-      en: "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. You don't have to feel it for a workout to do you good. If the pain is sharp or in a joint, stop. If you have chest pain, stop and call an ambulance.",
+      ar: 'حرقان العضلة في آخر العدّات طبيعي، وبيروح بعد دقيقة راحة. مش شرط تحس بيه عشان التمرين يفيدك. لو الألم حاد أو في مفصل، وقّف.',
+      en: "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. You don't have to feel it for a workout to do you good. If the pain is sharp or in a joint, stop.",
+    },
+    ifUnwell: {
+      ar: 'ولو صدرك وجعك، وقّف وكلّم الإسعاف.',
+      en: 'If you have chest pain, stop and call an ambulance.',
     },
   },
   unfinished: {
@@ -121,8 +127,12 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   unfit: {
     name: { ar: 'تبدأ منين لو لسه جديد', en: "where to start if you're new to training" },
     answer: {
-      ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي هادي تقدر تتكلم فيه. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، اسأل دكتور الأول. ولو المجهود بيوجع صدرك، ما تتمرنش قبل ما دكتور يكشف عليك.',
-      en: "Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace where you can still talk. Your plan begins easy and grows with you. If you have an illness, ask a doctor first. If your chest hurts during effort, don't train until a doctor has seen you.",
+      ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي هادي تقدر تتكلم فيه. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، اسأل دكتور الأول.',
+      en: 'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace where you can still talk. Your plan begins easy and grows with you. If you have an illness, ask a doctor first.',
+    },
+    ifUnwell: {
+      ar: 'ولو المجهود بيوجع صدرك، ما تتمرنش قبل ما دكتور يكشف عليك.',
+      en: "If your chest hurts during effort, don't train until a doctor has seen you.",
     },
   },
   price: {
@@ -389,8 +399,12 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   heat: {
     name: { ar: 'التمرين في الحر والبرد', en: 'training in heat and cold' },
     answer: {
-      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو نفسك غمّت عليك، وقّف، واقعد في الضل، واشرب مية وارتاح. لو ما اتحسنتش في نص ساعة، أو لو حد معاك مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف وبرّد الجسم بمية.',
-      en: "In the heat, train early or after sunset, go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, stop, sit in the shade, drink water and rest. If that doesn't help within half an hour, or somebody is confused or faints, call an ambulance and cool the body with water.",
+      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر.',
+      en: "In the heat, train early or after sunset, go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer.",
+    },
+    ifUnwell: {
+      ar: 'لو دوخت في الحر أو نفسك غمّت عليك، وقّف، واقعد في الضل، واشرب مية وارتاح. لو ما اتحسنتش في نص ساعة، أو لو حد معاك مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف وبرّد الجسم بمية.',
+      en: "If the heat makes you dizzy or sick, stop, sit in the shade, drink water and rest. If that doesn't help within half an hour, or somebody is confused or faints, call an ambulance and cool the body with water.",
     },
   },
   looseskin: {

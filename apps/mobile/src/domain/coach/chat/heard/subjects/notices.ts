@@ -23,6 +23,7 @@ import { usualExercisesIn } from '../../exercise-nicknames';
 import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
+import type { Message } from '../../reading';
 import { minutesIn } from '../../time-words';
 import { directions } from '../directions';
 import { type Done, KEPT, question, wish } from '../wish';
@@ -322,6 +323,20 @@ export const NOTICES = [
   }),
 ];
 
+/** "Can my workouts be at half past five?": the one hour that somebody plainly wishes for can be that of the reminder. */
+export function reminderThen({ text }: Message): Done | undefined {
+  const [hour, ...others] = hoursIn(text);
+  if (!hour || others.length > 0 || !WISHES_THEN.test(text) || NOT_THEN.test(text) || ONE_DAY.test(text))
+    return undefined;
+  const time = clockTimeIn(text)?.time ?? hourOf(hour.hour, hour.minutes, hour.period ?? partOfDay(text));
+  return time ? changed({ reminderTime: time, smartTime: false }) : undefined;
+}
+const WISHES_THEN =
+  /(?<!\p{L})(?:make|move|put|set|want|prefer|train|i'?d like|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|[اتن]?(?:خلي|حط|نقل|غير)\p{L}*|خل|خله|انقل|اجعل\p{L}*|هتمرن)(?!\p{L})/u;
+/** An hour that doesn't suit, or at which something else begins or ends. */
+const NOT_THEN =
+  /[?؟]|(?<!\p{L})(?:not|n'?t|before|until|till|from|have|مش|مو|ما|لا|قبل|لحد|لين|حتي|من|عندي) (?:(?:at|الساعه|ساعه) )?(?:\p{L}+ )??\p{N}/u;
+
 /** "Remind me to drink at 7": it comes, though not then. */
 function drinkingAt(): Done | undefined {
   const place = placeWith('notifications');
@@ -375,7 +390,7 @@ const NO_ALARM: LocalizedText = {
 };
 
 const WHILE_WORKING =
-  /(?:during|while|when|at) (?:i'?m |am |my |the )*(?:at )?(?:work|office|school|class|prayers?|pray(?:ing)?|meetings?|in a meeting)(?!\p{L})|(?:اثناء|خلال|وقت|في|وانا في|ب)(?: |(?=ال))(?:ال)?(?:عمل|شغل|دوام|مدرسه|محاضر\p{L}*|صلاه|صلوات|اجتماع\p{L}*)/u;
+  /(?:during|while|when|at) (?:i'?m |am |my |the )*(?:at )?(?:work|office|school|class|prayers?|pray(?:ing)?|(?:in )?(?:an? )?meetings?)(?!\p{L})|(?:اثناء|خلال|وقت|في|وانا في|ب)(?: |(?=ال))(?:ال)?(?:عمل|شغل|دوام|مدرسه|محاضر\p{L}*|صلاه|صلوات|اجتماع\p{L}*|ميتي?ن[جغق]\p{L}*)/u;
 const AT_WORK =
   /(?<!\p{L})(?:in the day|during the day|daytime|nap|siesta|office|القيلوله|قيلوله|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
 const ONE_QUIET_TIME: LocalizedText = {
