@@ -188,7 +188,9 @@ export function answerOnPhone(state: AppState, typed: Question): CoachAnswer | u
   // Photos of one's body are looked at on a screen of their own, never from here.
   if (isPhysiqueRequest(message)) return physiqueAnswer(state, now);
   if (forCloud) return undefined;
-  const talk = answerToTalk(foldMessage(message));
+  // "Hello coach, I'm retired and want to get my fitness back" greets, and asks for more than a greeting.
+  const isMore = folded.split(' ').length > LONGEST_GREETING && ASKS.test(folded);
+  const talk = isMore ? undefined : answerToTalk(folded);
   if (talk) return answer(talk);
   const ofFoodAsked = foodAsksAbout(message, state, now);
   if (ofFoodAsked) return ofFoodAsked;
@@ -479,6 +481,8 @@ function foodAsksAbout(message: string, state: AppState, now: string): CoachAnsw
   const told = isAsked ? foodAsked(state, message, now) : undefined;
   return told && answer(told, { place: '/food' });
 }
+
+const LONGEST_GREETING = 8;
 
 /** Food has screens of its own. */
 function foodAnswer(message: string): CoachAnswer | undefined {

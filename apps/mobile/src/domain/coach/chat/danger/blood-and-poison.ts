@@ -4,6 +4,10 @@ import { BITTEN } from './in-dialects';
 import { CANT, NOT, type Sign, verbOf } from './signs';
 import { BONE_SHOWS } from './wounds';
 
+/** "My sugar is 40 now", in mg/dL. */
+export const LOW_SUGAR =
+  /(?<!\p{L})(?:سكري|(?:ال)?سكر (?:عندي|عنده|عندها|طلع|بقي|دلوقتي|الحين|الان)|(?:my|his|her) (?:blood )?sugar(?: is| was| reads|'s)?(?: now)?)(?: (?:at|عندي|بقي|طلع|وصل|دلوقتي|الحين|الان))* [2-5]\d(?![\d.٪%]| ?(?:g|grams?|جم|جرام|%|معلق|قالب|جنيه|ريال|درهم|دينار|دولار|pounds?|dollars?|egp))/u;
+
 const SWOLLEN = anyOf(
   /(?:turn(?:ed|ing)?|went|are|is) (?:\p{L}+ )?blue(?!\p{L})|swell|swollen|puff(?:y|ed|ing)|clos(?:ing|ed)|tight|thick|itch|huge|burning/u,
   verbOf(
@@ -164,6 +168,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
   {
     of: anyOf(
       /blood sugar (?:is |went |got |feels )?(?:very |too |really )?low|low blood sugar|hypoglyc|(?:سكري|السكر) (?:واطي|نزل|هبط|منخفض)|هبوط (?:في )?(?:ال)?سكر/,
+      LOW_SUGAR,
     ),
   },
   { of: /(?:جالي|جاني|اجاني|جتلي|بيجيلي|بيجيني|عندي) (?:\S+ )?هبوط(?! في (?:ال)?(?:وزن|مستوي))/u },

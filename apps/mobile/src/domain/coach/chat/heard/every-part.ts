@@ -144,7 +144,7 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
     return usesNothingOf(result, asked) ? 'open' : 'done';
   // What is sure by itself is the least that can be done where nothing else was understood.
-  const isFirst = !isUnderstood(found, message) && !alone.tellsOfMood;
+  const isFirst = !isUnderstood(found, message) && !alone.tellsOfMood && !SAYS_HOW.test(part.text);
   const leastDone = isFirst ? LEAST_UNNAMED : LEAST_PART_DONE;
   if (first.score < (isAnswer && isAsking ? LEAST_PART_ANSWERED : leastDone)) return 'open';
   // Beside another wish he did the least of what may be meant.

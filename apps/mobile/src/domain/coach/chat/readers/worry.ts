@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { asksOfForm } from '../asked-of-form';
 import { clausesOf } from '../clauses';
 import { likeliestDanger } from '../danger/learned-danger';
+import { namesTrouble } from '../danger/names-trouble';
 import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
 import { withoutIdioms } from '../harmless-phrases';
@@ -37,6 +38,7 @@ function mayHideEmergency(text: string): boolean {
     .slice(0, MOST_UNKNOWN)
     .some((word) => {
       const part = parts.find((each) => each.includes(word)) ?? text;
+      if (!namesTrouble(part)) return false;
       const ways = [...new Set(slipsOf(word))].slice(0, MOST_TRIED).map((other) => part.replace(word, other));
       const leads = ways.map((way) => likeliestDanger(way).lead);
       const highest = Math.max(...leads);
