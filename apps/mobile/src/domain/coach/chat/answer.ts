@@ -87,7 +87,14 @@ export type Question = {
 const THIS_WEEK: MeantWish = { id: 'this-week', name: { ar: 'الأسبوع ده بس', en: 'This week only' } };
 
 /** What the phone can answer by itself; undefined when only the AI may know. */
-export function answerOnPhone(state: AppState, typed: Question): CoachAnswer | undefined {
+export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
+  const said = answerTo(state, question);
+  // Whoever has said that nobody is in danger is spoken to like everybody else.
+  const isCalm = question.meant === NO_DANGER && said?.tone === 'safety' && !said.review.isEmergency;
+  return isCalm ? { ...said, tone: 'ok' } : said;
+}
+
+function answerTo(state: AppState, typed: Question): CoachAnswer | undefined {
   // The rarer spelling would be taken for a slip.
   const asked = { ...typed, message: typed.message.replace(/\bceliac/gi, 'coeliac') };
   if (asked.meant === THIS_WEEK.id) {

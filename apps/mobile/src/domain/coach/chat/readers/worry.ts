@@ -38,7 +38,8 @@ function mayHideEmergency(text: string): boolean {
     .slice(0, MOST_UNKNOWN)
     .some((word) => {
       const part = parts.find((each) => each.includes(word)) ?? text;
-      if (!namesTrouble(part)) return false;
+      // A long message has more to tell it by: "after yesterday I walk like a penguin".
+      if (text.split(' ').length > FEWEST_TO_TELL && !namesTrouble(part)) return false;
       const ways = [...new Set(slipsOf(word))].slice(0, MOST_TRIED).map((other) => part.replace(word, other));
       const leads = ways.map((way) => likeliestDanger(way).lead);
       const highest = Math.max(...leads);
@@ -46,6 +47,7 @@ function mayHideEmergency(text: string): boolean {
     });
 }
 const LONGEST_AT_ONCE = 100;
+const FEWEST_TO_TELL = 5;
 const LIKE_A_WISH = -0.2;
 /** "Are you human or a computer?" */
 const ASKS_WHO_HE_IS = 'talk:chat:self';
