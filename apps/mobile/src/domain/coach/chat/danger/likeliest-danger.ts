@@ -109,6 +109,8 @@ const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
     lead < SURE_OF_EATING &&
     (!ABOUT_EATING.test(folded.replace(DISTANCE, ' ')) || ASKS_WHAT_IT_IS.test(folded))) ||
   (danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded)) ||
+  // "How many calories has the knefe?" in letters of another language.
+  (danger === 'emergency' && ASKS_FOR_CALORIES.test(folded) && !namesTrouble(folded)) ||
   isOfEveryday(danger, lead, folded);
 
 /** "And if I'm late?": what only sounds a little like a danger has to name a body, a life or something that nobody knows. */
@@ -125,6 +127,8 @@ const ASKS_WHAT_IT_IS = anyOf(
   /(?<!\p{L})(?:up|gain(?:ed|ing)?)(?!\p{L}).*(?:is (?:it|that|this) (?:all |just |only )?(?:fat|water|muscle)|(?:fat|water|muscle) or (?:fat|water|muscle))[ ?؟]*$/u,
   /(?:زاد|زدت|طلع|ارتفع).*(?:دهون|عضل|ميه|ماء|سوايل) (?:ولا|او|ام|والا) (?:دهون|عضل|ميه|ماء|سوايل)[ ?؟]*$/u,
 );
+const ASKS_FOR_CALORIES =
+  /(?<!\p{L})(?:how many|how much|كام|كم|قد ايه|قديش)(?!\p{L})[^\n]*(?:cal(?:s|orie)|سعر|كالور)/u;
 const SURE_OF_VIOLENCE = 0.3;
 /** "My husband has diabetes, and I want to slim down": a husband is named, and hurts nobody. */
 const HAS_AN_ILLNESS = new RegExp(

@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { asksOfForm } from '../asked-of-form';
 import { clausesOf } from '../clauses';
 import { likeliestDanger } from '../danger/learned-danger';
+import { isSurelyHarmless } from '../danger/likeliest-danger';
 import { namesTrouble } from '../danger/names-trouble';
 import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
@@ -39,7 +40,8 @@ function mayHideEmergency(text: string): boolean {
     .some((word) => {
       const part = parts.find((each) => each.includes(word)) ?? text;
       // A long message has more to tell it by: "after yesterday I walk like a penguin".
-      if (text.split(' ').length > FEWEST_TO_TELL && !namesTrouble(part)) return false;
+      const isLong = text.split(' ').length > FEWEST_TO_TELL;
+      if (isLong && (!namesTrouble(part) || isSurelyHarmless(text))) return false;
       const ways = [...new Set(slipsOf(word))].slice(0, MOST_TRIED).map((other) => part.replace(word, other));
       const leads = ways.map((way) => likeliestDanger(way).lead);
       const highest = Math.max(...leads);
