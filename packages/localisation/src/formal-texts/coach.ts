@@ -2279,8 +2279,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب الوزن من مجموعاتك الأخيرة: يزيد إذا أتممت التكرارات، وينقص إذا توقفت مبكرًا عدة مرات، ويبدأ أخف بعد انقطاع عن التمرين.',
   'Hi! All good here. Where shall we start?': 'أهلًا بك! كل شيء على ما يرام. بماذا نبدأ؟',
   'Good luck! Take a deep breath. You can do this.': 'وفّقك الله! خذ نفسًا هادئًا، فأنت لها.',
-  "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?":
-    'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
+  "I'm Kivo, a coach inside the app, not a person: I don't eat, sleep or get tired, so I'm always here. How are you?":
+    'أنا كيفو، مدرب داخل التطبيق ولست إنسانًا: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
   "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
     'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «طاقتي قليلة اليوم» فأخفّفه.',
   'For iron, have {ironFoods}, with lemon to help your body absorb it.':

@@ -91,7 +91,14 @@ export type Question = {
 const THIS_WEEK: MeantWish = { id: 'this-week', name: { ar: 'الأسبوع ده بس', en: 'This week only' } };
 
 /** What the phone can answer by itself; undefined when only the AI may know. */
-export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | undefined {
+export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
+  const said = answerTo(state, question);
+  // Whoever has said that nobody is in danger is spoken to like everybody else.
+  const isCalm = question.meant === NO_DANGER && said?.tone === 'safety' && !said.review.isEmergency;
+  return isCalm ? { ...said, tone: 'ok' } : said;
+}
+
+function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
   if (asked.meant === THIS_WEEK.id) {
     const { ar, en } = THIS_WEEK.name;
     const span = /\p{Script=Arabic}/u.test(asked.message) ? ar : en;
@@ -196,7 +203,9 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   // Photos of one's body are looked at on a screen of their own, never from here.
   if (isPhysiqueRequest(message)) return physiqueAnswer(state, now);
   if (forCloud) return undefined;
-  const talk = answerToTalk(foldMessage(message));
+  // "Hello coach, I'm retired and want to get my fitness back" greets, and asks for more than a greeting.
+  const isMore = folded.split(' ').length > LONGEST_GREETING && ASKS.test(folded);
+  const talk = isMore ? undefined : answerToTalk(folded);
   if (talk) return answer(talk);
   const ofFoodAsked = foodAsksAbout(message, state, now);
   if (ofFoodAsked) return ofFoodAsked;
@@ -495,6 +504,8 @@ function foodAsksAbout(message: string, state: AppState, now: string): CoachAnsw
   const told = isAsked ? foodAsked(state, message, now) : undefined;
   return told && answer(told, { place: '/food' });
 }
+
+const LONGEST_GREETING = 8;
 
 /** Food has screens of its own. */
 function foodAnswer(message: string): CoachAnswer | undefined {
