@@ -151,10 +151,9 @@ const isSought = (block: PlanBlock): boolean => {
  */
 export function repsBesideLast(
   sets: readonly SetEvent[],
-  past: ExercisePast,
+  { last }: Pick<ExercisePast, 'last'>,
 ): 'more' | 'same' | 'fewer' | undefined {
   const working = sets.filter(({ kind }) => kind === 'working');
-  const last = lastLike(working[0], past);
   const pairs = exerciseRows(working, last).flatMap(({ set, previous }) => {
     // The first set may have been a lighter one, which told the load of the others.
     const same =

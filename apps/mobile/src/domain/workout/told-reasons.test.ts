@@ -58,6 +58,18 @@ it.each<[string, Sets, number | null, boolean]>([
   expect(cues.length > 0).toBe(isPromised);
 });
 
+it('calls a lighter day no day of fewer reps, whatever the one before the last had', () => {
+  const block = { ...testBlock('barbell_bench'), reasons: [{ code: 'UNDULATION_VOLUME_DAY' }] };
+  const last = setsOf([[70, 6]], { completion: 'completed', sessionId: 'last' });
+  const recent = [...setsOf([[60, 12]], { completion: 'completed', sessionId: 'first' }), ...last];
+  const told = toldReasons(block, setsOf([[60, 11]], { completion: 'planned' }), {
+    last,
+    recent,
+    lastWarmups: [],
+  });
+  expect(told).toMatchObject({ asksFewerReps: false, reasons: block.reasons });
+});
+
 it.each<[string, Sets, Sets, string, string[]]>([
   ['by the plan', [[60, 12]], [[62.5, 6]], 'LOAD_STEP_AFTER_EXTRA_REPS', ['LOAD_STEP_AFTER_EXTRA_REPS']],
   ['by what it is', [[60, 12]], [[62.5, 6]], 'LOAD_FROM_OWN_HISTORY', ['FEWER_REPS_WITH_MORE_LOAD']],

@@ -196,10 +196,10 @@ test('one-sided sets, one of them added on the way and one left out', () => {
   expect([...lines, ...workout.doAll()]).toEqual([
     'db_walking_lunge left 15 × 30 kg, rest 0',
     'db_walking_lunge right 15 × 30 kg, rest 60',
-    'db_walking_lunge left 10 × 32.5 kg, rest 0',
-    'db_walking_lunge right 10 × 32.5 kg, rest 60',
-    'db_walking_lunge left 10 × 32.5 kg, rest 0',
-    'db_walking_lunge right 10 × 32.5 kg, rest 0',
+    'db_walking_lunge left 11 × 32.5 kg, rest 0',
+    'db_walking_lunge right 11 × 32.5 kg, rest 60',
+    'db_walking_lunge left 11 × 32.5 kg, rest 0',
+    'db_walking_lunge right 11 × 32.5 kg, rest 0',
   ]);
 });
 

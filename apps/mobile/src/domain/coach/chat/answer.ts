@@ -1,5 +1,5 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
-import { parsePantryTextLocal } from '@velmo/nutrition';
+import { parsePantryTextLocal, statedAllergies } from '@velmo/nutrition';
 import { mentionsCareTopic } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { CoachTone } from '../../basics/mascot-moods';
@@ -19,6 +19,7 @@ import { daysOff, IS_TO_REST } from './days-off';
 import { figureInWords } from './figures/figure-in-words';
 import { foodInPregnancy, foodWhenIll, goodOfFood, insteadOfFood, rawFood } from './figures/food-advice';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
+import { fiberEaten } from './figures/food-figures';
 import { foodJudged, foodThatHarms, foodWithGluten } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
 import { foodsWithNutrient, supplementsForVegan } from './figures/nutrient-foods';
@@ -124,7 +125,9 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (ofClosedGym) return answer(ofClosedGym);
   // A named food goes before what is said of every pregnancy.
   const ofFoodNamed =
-    read && !asked.meant ? foodAdvice(state, message, now, read.kind === 'safety') : undefined;
+    read && !asked.meant && !isEmergency(foldSurely(message))
+      ? foodAdvice(state, message, now, read.kind === 'safety')
+      : undefined;
   if (ofFoodNamed) return ofFoodNamed;
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
@@ -236,7 +239,8 @@ function foodAdvice(
   if (ofNutrient) return answer(ofNutrient, { place: '/nutrition-micros' });
   const said = isOfHealth
     ? undefined
-    : (supplementsForVegan(state, folded, now) ??
+    : (fiberEaten(state, folded, now) ??
+      supplementsForVegan(state, folded, now) ??
       rawFood(folded) ??
       goodOfFood(state, folded, now) ??
       insteadOfFood(state, folded, now));
@@ -484,6 +488,8 @@ function foodAsksAbout(message: string, state: AppState, now: string): CoachAnsw
   const folded = foldMessage(message);
   if (MAY_BE_UNWELL.test(folded) || !ASKS_OF_FOOD.test(folded) || ASKS_FOR_FOOD.test(folded))
     return undefined;
+  // Whose allergy it is, and what has it, no calories tell.
+  if (statedAllergies(message).allergens.length > 0) return undefined;
   const namesFood = parsePantryTextLocal(folded).intent.ingredients.length > 0 || isNutritionRequest(message);
   const isAsked = HOW_MANY_OF_IT.test(folded) || (namesFood && !asksWhatToCook(folded));
   const told = isAsked ? foodAsked(state, message, now) : undefined;

@@ -38,7 +38,7 @@ export function VolumeCard() {
         <Label bold size={18} role="heading" style={{ flexShrink: 1 }}>
           {hasLifted
             ? text('مجموع اللي رفعته', 'Total weight lifted')
-            : text('وقتك في التمرين', 'Time you trained')}
+            : text('وقتك في التمرين', 'Time spent training')}
         </Label>
         {hasLifted && <WhyLink label={text('ليه؟', 'Why?')} onPress={() => setIsOpen(true)} />}
       </Row>
@@ -110,8 +110,8 @@ export function VolumeCard() {
         title={text('الأرقام دي اتحسبت إزاي؟', 'How are these calculated?')}
         lines={[
           text(
-            'بنجمع الأوزان اللي سجّلتها، من غير مجموعات الإحماء. لو في كل إيد دمبل بنحسب الاتنين، ولو سجّلت طارات ناحية واحدة بنحسبها مرتين. الأستيك ومساعدة الجهاز مش محسوبين.',
-            "We add up the weights you logged. Warm-up sets don't count. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.",
+            'بنضرب كل وزن سجّلته في عدّاته ونجمع الكل، من غير مجموعات الإحماء. لو في كل إيد دمبل بنحسب الاتنين، ولو سجّلت طارات ناحية واحدة بنحسبها مرتين. الأستيك ومساعدة الجهاز مش محسوبين.',
+            "We multiply each weight you logged by its reps and add it all up. Warm-up sets don't count. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.",
           ),
           text(
             'في حركات زي الضغط والعقلة بنحسب كمان اللي بترفعه من وزن جسمك، لو باقي التمرين فيه أوزان.',

@@ -395,7 +395,7 @@ const SINCE_TODAY: LocalizedText = {
   en: 'You logged your first workout here today.',
 };
 const BURNED: LocalizedText = {
-  ar: '{period}: تمارينك خدت {time}، يعني حوالي {kcal} سعرة. ده تقدير، ومحسوب في هدفك، فمش لازم تاكل زيادة.',
+  ar: '{period}: تمارينك خدت {time} وحرقت حوالي {kcal} سعرة. ده تقدير، ومحسوب في هدف سعراتك، فمش لازم تاكل زيادة.',
   en: "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target already includes it, so you don't need to eat more for it.",
 };
 const BURNED_AN_HOUR: LocalizedText = {
@@ -419,7 +419,7 @@ const REPS_LAST_TIME: LocalizedText = {
   en: '{exercise}, reps in each set last time: {sets}.',
 };
 const TIMES_LAST_TIME: LocalizedText = {
-  ar: '{exercise} آخر مرة، وقت كل مجموعة: {sets}.',
+  ar: 'وقت كل مجموعة آخر مرة في {exercise}: {sets}.',
   en: '{exercise}: last time your sets lasted {sets}.',
 };
 const LAST_TIME_NAME: LocalizedText = { ar: 'آخر مرة', en: 'Last time' };

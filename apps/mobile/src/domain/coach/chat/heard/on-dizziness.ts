@@ -16,6 +16,6 @@ export const DIZZY_IN_FAST = anyOf(
 
 /** For who is a little dizzy after training, and who often is. */
 export const ON_DIZZINESS: LocalizedText = {
-  ar: 'الدوخة أو الغثيان الخفيف غالباً بييجوا من قومة سريعة، أو تمرين قوي أوي، أو قلة الأكل والمية. اقعد أو نام على ضهرك وارفع رجليك. اشرب وخد لقمة خفيفة، أو حاجة مسكّرة لو عندك سكر، حتى لو صايم، وكفاية تمرين النهارده. لو بتتكرر، اسأل دكتور قبل تمرينك الجاي. لو أغمى عليك، أو صدرك وجعك، أو نفسك ضاق، كلّم الإسعاف.',
-  en: "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink and eat something light (something sweet if you have diabetes), even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.",
+  ar: 'الدوخة أو الغثيان الخفيف غالباً بييجوا من قومة سريعة، أو تمرين قوي أوي، أو قلة الأكل والمية. اقعد، أو نام وارفع رجليك (وفي الحمل على جنبك). اشرب وخد لقمة خفيفة، أو حاجة مسكّرة لو عندك سكر، حتى لو صايم، وكفاية تمرين النهارده. لو بتتكرر، اسأل دكتور قبل تمرينك الجاي. لو أغمى عليك، أو صدرك وجعك، أو نفسك ضاق، كلّم الإسعاف.',
+  en: "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit, or lie down with your legs up (on your side if you're pregnant). Drink and eat something light (something sweet if you have diabetes), even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.",
 };
