@@ -15,7 +15,7 @@ export const MUSCLES: readonly Muscle[] = Object.freeze([
   { id: 'spinal_erectors', name: { ar: 'أسفل الضهر', en: 'Lower back' } },
   { id: 'biceps', name: { ar: 'الباي', en: 'Biceps' } },
   { id: 'triceps', name: { ar: 'التراي', en: 'Triceps' } },
-  { id: 'forearms', name: { ar: 'الساعد والقبضة', en: 'Forearms' } },
+  { id: 'forearms', name: { ar: 'الساعد', en: 'Forearms' } },
   { id: 'abs', name: { ar: 'البطن', en: 'Abs' } },
   { id: 'obliques', name: { ar: 'الجناب', en: 'Obliques' } },
   { id: 'quadriceps', name: { ar: 'الفخد الأمامي', en: 'Quads' } },

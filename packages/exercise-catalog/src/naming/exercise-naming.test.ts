@@ -10,7 +10,7 @@ const pushup = exercise('pushup', 'ضغط أرضي', 'Push-up');
 const chinUp = exercise('chin_up', 'عقلة معكوسة', 'Chin-up');
 const importedChinUp = exercise('wger_152', 'عقلة معكوسة (٣)', 'Chin  Up');
 const plank = exercise('plank', 'بلانك', 'Plank');
-const wallSlide = exercise('wall_slide', 'زحلقة الدراع على الحيطة قاعد', 'Wall slide');
+const wallSlide = exercise('wall_slide', 'زحلقة الدراعين على الحيطة قاعد', 'Wall slide');
 const calfRaise = exercise('dataset_1373', 'سمانة واقف', 'Standing bodyweight calf raise');
 const press = exercise('dataset_0405', 'كتف دمبل قاعد', 'Seated dumbbell shoulder press');
 const curl = exercise('everkinetic_1007', 'سكوات وباي دمبل', 'Dumbbell squat and curl');
@@ -109,8 +109,8 @@ const SOUND_ENGLISH = [
   'سكوات لانج ديدلفت بلانك كرنش بربي كارديو بايسبس ترايسبس كلين سناتش جيرك دمبل كيتلبل كيبل سميث',
   // Arabic has these too: places, animals, games.
   'روماني هندي كوبنهاجن برونكو أطلس كوبرا غوريلا بولينج تنس',
-  // "Class", "close" and "burpee" only sound like them.
-  'جلسة جالس بأربع',
+  // "Close" and "burpee" only sound like them.
+  'جالس بأربع',
 ].flatMap((words) => words.split(' '));
 
 /** The consonants that a word has in either script: "hammer" and «هامر» are both "hmr". */

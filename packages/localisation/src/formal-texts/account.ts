@@ -31,7 +31,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'يراك باسم «{name}» • منذ {since} • آخر تحديث: {updated}',
   'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
   'Yes, stop and delete': 'نعم، أوقف واحذف',
-  "That code isn't active. Check it with your trainer.": 'هذا الرمز غير مفعّل. راجعه مع مدربك.',
+  "That code isn't active. Check it with your trainer.": 'هذا الرمز لا يعمل. تأكد منه مع مدربك.',
   'Share at least one thing. To stop completely, tap “Stop sharing and delete the summary”.':
     'شارك شيئًا واحدًا على الأقل. لإيقاف المشاركة نهائيًا اضغط «أوقف المشاركة واحذف الملخص».',
   "Sharing is off, and we've deleted the summary your trainer had.":
@@ -117,7 +117,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Settings → Privacy & data → Export your data from this phone. No account needed.':
     'الإعدادات ← الخصوصية والبيانات ← تصدير بياناتك من الهاتف. لا حاجة إلى حساب.',
   'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
-    'أوقفه من الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. وتظل الأزرار والنصائح تعمل.',
+    'أوقفه من الإعدادات ← سهولة الاستخدام ← حركة المدرب كيفو. وتظل الأزرار والنصائح تعمل.',
   'Your data, your choices': 'بياناتك بين يديك',
   'Your workouts, food and measurements are stored on your phone.':
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
@@ -239,8 +239,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sign out': 'سجّل الخروج',
   'Sync paused': 'المزامنة متوقفة',
   "You're signed in.": 'دخلت إلى حسابك.',
-  'Your data on this phone stays yours. You can turn off automatic backup in Settings.':
-    'بياناتك على الهاتف تبقى لك، ويمكنك إيقاف النسخ الاحتياطي التلقائي من الإعدادات.',
+  'Your data on this phone stays as it is. You can turn off automatic backup in Settings.':
+    'تبقى بياناتك على الهاتف كما هي، ويمكنك إيقاف النسخ الاحتياطي التلقائي من الإعدادات.',
   "You don't need an account to export what's on this phone.": 'يمكنك تصدير بياناتك من هذا الهاتف دون حساب.',
   'Changes saved to your account: {acknowledged} • changes for you to check: {conflicts}':
     'تعديلات حُفظت في حسابك: {acknowledged} • تنتظر مراجعتك: {conflicts}',
@@ -282,7 +282,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'This entry has changed again. Check both versions once more.':
     'تغيّرت هذه البيانات مرة أخرى. راجع النسختين من جديد.',
   'Sync failed': 'لم تكتمل المزامنة',
-  'Progress photos and imported health records stay on this phone, with three exceptions: your bodyweight syncs with your account; when you ask for a plan, we send how well you slept; and if you agree to an AI analysis, your progress photos are sent for it.':
+  'Progress photos and imported health data stay on this phone, with three exceptions: your bodyweight syncs with your account; when you ask for a plan, we send how well you slept; and if you agree to an AI analysis, your progress photos are sent for it.':
     'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء ثلاثة أمور: وزنك الذي يتزامن مع حسابك، وحالة نومك التي نرسلها عندما تطلب خطة، وصور المتابعة التي نرسلها إن وافقت على تحليلها بالذكاء الاصطناعي.',
   'Your account and cloud data': 'الحساب وبيانات السحابة',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
@@ -296,9 +296,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   "With an account, you see the whole week's workouts ahead, and your data stays safe if you lose your phone.":
-    'بالحساب ترى تمارين الأسبوع كله من أوله، وتبقى بياناتك محفوظة إن ضاع هاتفك.',
+    'بإنشاء حساب ترى تمارين الأسبوع كله من أوله، وتبقى بياناتك محفوظة إن ضاع هاتفك.',
   "With an account, you see the whole week's workouts ahead, we keep a copy of your data in case you lose your phone, and you can add friends.":
-    'وإن أنشأت حسابًا، فسترى تمارين الأسبوع كله من أوله، ونصلك بأصدقائك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك.',
+    'وإن أنشأت حسابًا، فسترى تمارين الأسبوع كله من أوله، ويمكنك إضافة أصدقائك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وغريغ برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
   'All your workouts become gentle.': 'ستصبح كل تمارينك هادئة.',
@@ -329,7 +329,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Closed: 'مغلق',
   'Send to': 'إلى من ترسل؟',
   'Your question (optional), such as “I feel very tired after training. Am I eating enough?”':
-    'سؤالك (اختياري): «أشعر بالإرهاق بعد التمرين، هل آكل ما يكفي؟»',
+    'سؤالك (اختياري)، مثلًا: «أشعر بالإرهاق بعد التمرين، هل آكل ما يكفي؟»',
   'Up to 4 requests a week, and only one at a time to each person.':
     '٤ طلبات في الأسبوع على الأكثر، وطلب مفتوح واحد فقط لكل شخص.',
   'Gym 2': 'النادي ٢',
@@ -376,7 +376,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أو استرجع البرنامج المحفوظ في حسابك، ويبقى سجلك كما هو',
   'Use another email address': 'استخدم بريدًا آخر',
   'Saved videos': 'الفيديوهات المحفوظة',
-  'Space for saved videos': 'مساحة الفيديوهات المحفوظة',
+  'Space for saved videos': 'المساحة المخصصة للفيديوهات المحفوظة',
   'Smart Kivo and your messages': 'كيفو الذكي ورسائلك',
   'Create your account': 'أنشئ حسابك',
   'Pick an area first': 'اختر منطقة أولًا',

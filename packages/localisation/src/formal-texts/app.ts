@@ -72,7 +72,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'An estimate from your pace and heart rate on {outings}. Your real number may be higher or lower.':
     'تقدير من وتيرتك ونبضك في {outings} من المشي أو الجري. قد يكون رقمك الحقيقي أعلى أو أقل.',
   " We don't know your resting heart rate, so we use 70, and the result is less exact.":
-    ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
+    'لا نعرف نبضك في الراحة، فافترضنا أنه ٧٠، وهذا يقلل الدقة.',
   "Log a steady walk or run of at least 10 minutes, with the distance and your average heart rate, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، لنقدّر لياقتك. هذا تقدير، وليس فحصًا في مختبر.',
   "The walks you logged were too gentle for us to estimate your fitness: your heart rate didn't go up enough. Log a fast walk, an uphill walk or an easy run of at least 10 minutes, with its distance and your average heart rate. It's an estimate, not a lab test.":
@@ -96,7 +96,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تتوقف اللعبة عند انتهاء الراحة • تذكير إن طالت راحتك',
   'Redo setup': 'ابدأ الإعداد من جديد',
   'Your answers are filled in • change only what you want': 'إجاباتك محفوظة • غيّر ما تريد فقط',
-  'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',
+  'We calculate them, or you edit them yourself': 'نحسبها لك، أو عدّلها بنفسك',
   'Milk, egg, wheat, sesame, nuts…': 'حليب، بيض، قمح، سمسم، مكسرات…',
   'Health data': 'البيانات الصحية',
   'Sync now': 'زامن الآن',
@@ -240,7 +240,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'No weight yet: log it': 'لم تسجّل وزنك بعد: سجّله',
   'Starting weights: enter an ordinary working set that you did recently. We use it only for your first workouts, and it never counts in your log.':
     'أوزان البداية: أدخل مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تُضاف إلى سجلك أبدًا.',
-  'No training weeks in a row right now. How is this counted?': 'لا أسابيع التزام متتالية الآن. كيف تُحسب؟',
+  'No full weeks in a row right now. How is this counted?': 'لا أسابيع التزام متتالية الآن. كيف تُحسب؟',
   'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',
   'From age 60: fewer sets, and you stop each one while you could still do more reps.':
@@ -271,7 +271,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
   'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.':
     'إحصائيات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
-  "You'll find the question in the daily check-in. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
+  "You'll find the question in the daily check-in. We adjust today's workout only to the symptoms you tell us about; we don't predict your period. Your answers go to our server when we prepare your plan, and to nobody else.":
     'يظهر السؤال مع أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، ولا نتوقع مواعيد الدورة. تُرسل إجاباتك إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   'Kivo stays still when Reduce Motion is on, and you can hide him':
     'يبقى كيفو ثابتًا إذا كان «تقليل الحركة» مفعّلًا، ويمكنك إخفاؤه',
@@ -317,7 +317,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "No workout is due today. If you feel like moving, here's something light.":
     'لا تمرين عليك اليوم. إن أردت أن تتحرك فهذا تمرين خفيف.',
   'Today falls between two workouts. Move a little if you like, or rest.':
-    'اليوم فاصل بين يومي تمرين. تحرّك قليلًا إن أردت، أو استرح.',
+    'اليوم يقع بين يومي تمرين. تحرّك قليلًا إن أردت، أو استرح.',
   'This light workout is optional. If your body needs a rest, take one.':
     'هذا التمرين الخفيف اختياري. إن احتاج جسمك إلى الراحة فاسترح.',
   'The day is yours. A little movement is good, and so is rest.':
@@ -349,12 +349,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Good morning{value1}! Take your time with each exercise today.':
     'صباح الخير{value1}! تمهّل في كل حركة اليوم.',
   'Good morning{value1}! Just start with the first set. The others will follow.':
-    'صباح الخير{value1}! تكفي المجموعة الأولى، والباقي يأتي بسهولة.',
+    'صباح الخير{value1}! ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي بسهولة.',
   'Good morning{value1}! Your workout is ready when you are.': 'صباح الخير{value1}! تمرينك جاهز متى أردت.',
   'Good morning{value1}! Short on time? We can make your workout shorter.':
     'صباح الخير{value1}! هل وقتك ضيق؟ يمكننا اختصار التمرين.',
   "Good morning{value1}! Does anything hurt? Let's adjust your workout first.":
-    'صباح الخير{value1}! هل يؤلمك شيء؟ لنضبط التمرين عليه أولًا.',
+    'صباح الخير{value1}! هل يؤلمك شيء؟ لنعدّل التمرين أولًا.',
   "Let's keep going! {value1} left, and I'm with you to the last set.":
     'هيا نواصل! المتبقي: {value1}، وأنا معك حتى آخر مجموعة.',
   "Let's take it step by step": 'نتقدم خطوة بخطوة',
@@ -481,8 +481,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Step {value1} of 3: {value2}': 'الخطوة {value1} من ٣: {value2}',
   'What is a lighter week?': 'ما معنى أسبوع التخفيف؟',
   'Disconnect and delete imported data': 'أوقف الربط واحذف البيانات المستوردة',
-  'Steps, weight, sleep and resting heart rate from your watch':
-    'خطواتك ووزنك ونومك ونبضك أثناء الراحة، من ساعتك',
+  'Steps, weight, sleep and resting heart rate from your watch or phone':
+    'خطواتك ووزنك ونومك ونبضك أثناء الراحة، من ساعتك أو هاتفك',
   'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
   'Top of the ladder': 'قمة السلّم',
   '{value1} to your goal': 'بقي {value1} لتبلغ هدفك',
@@ -517,7 +517,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "On {value1} you did “{value2}”, so today it's time for “{value3}”.":
     'كان تمرين يوم {value1} «{value2}»، واليوم دور «{value3}».',
   'Enter the time like this: 7:20.': 'اكتب الوقت هكذا: ٧:٢٠.',
-  'One thumb. Swipe anywhere on the board.': 'اسحب بإبهام واحد في أي مكان على اللوحة.',
+  'Swipe anywhere on the board with one thumb.': 'اسحب بإبهام واحد في أي مكان على اللوحة.',
   'Core exercises on machines and cables.': 'تمارين الجذع على الأجهزة والكيبل.',
   'Edit my details': 'عدّل بياناتك',
   'Standard Arabic': 'الفصحى',
@@ -574,7 +574,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Rest 1 min before movement {value1}': 'دقيقة راحة قبل الحركة {value1}',
   'From gallery': 'من معرض الصور',
   'Why lighter?': 'لماذا وزن أخف؟',
-  'Animated Coach Kivo': 'رسوم كيفو المتحركة',
+  'Animated Coach Kivo': 'حركة المدرب كيفو',
   'Pelvic floor training (optional)': 'تمارين قاع الحوض (اختيارية)',
   'Front and back muscle map: original Velmo artwork.': 'رسم العضلات من الأمام والخلف: عمل أصلي لفيلمو.',
   'Lowest round (reps)': 'أقل عدد تكرارات في جولة',
@@ -621,7 +621,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Two-week check-in': 'مراجعة كل أسبوعين',
   'best hold {value1} of {value2} s': 'أفضل ثبات لك: {value1} من {value2} ث',
   'Warm-up sets (first lift for each muscle)': 'مجموعات الإحماء (قبل أول حركة لكل عضلة)',
-  'Main muscles': 'العضلات الرئيسية',
+  'Main muscles': 'عضلات رئيسية',
   'Different: {value1}': 'الاختلاف: {value1}',
   'Scan a QR code': 'صوّر رمز QR',
   'After prostate surgery': 'بعد جراحة البروستاتا',
@@ -629,7 +629,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ستظهر أرقامك وخريطة عضلاتك بعد أول تمرين.',
   '{value1} min of optional extras': 'إضافات اختيارية: {value1} د',
   "Each day's workout is here, set to your level. / Start it whenever you like.":
-    'هنا ستجد تمرين يومك، على مستواك. / ابدأه متى شئت.',
+    'هنا ستجد تمرين يومك مناسبًا لمستواك. / ابدأه متى شئت.',
   'Muscle milestones': 'محطات تقدّم العضلات',
   'Food values: {value1}': 'القيم الغذائية: {value1}',
   "from your phone's time zone": 'من المنطقة الزمنية لهاتفك',

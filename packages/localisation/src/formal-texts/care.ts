@@ -31,10 +31,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الوزن × التكرارات تقدير من سجلك، ولا يقيس نمو العضلات. وقد يكون الوزن نفسه أصعب على جهاز آخر.',
   "Check with your doctor or midwife first. After the first three months of pregnancy, don't lie flat on your back for an exercise: prop yourself up, or lie on your side.":
     'استشيري طبيبتك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى من الحمل، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
-  "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.":
+  "Don't bend all the way forward, and don't twist while you hold a weight. Ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام وتدوير الجذع مع حمل وزن، واسأل طبيبك عما يناسبك.',
-  'This can be an inflammatory type of back pain; ask a rheumatologist about it. Exercise still helps.':
-    'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
+  'Your back pain may be the inflammatory kind; ask a rheumatologist about it. Exercise still helps.':
+    'قد يكون ألم ظهرك من النوع الالتهابي؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
   'First choose a number for your pain': 'اختر أولًا رقمًا يصف ألمك',
   "And do you have numbness or weakness that's getting worse, or new trouble with your bladder or bowels?":
     'وهل لديك خدر أو ضعف يزداد، أو مشكلة جديدة في البول أو البراز؟',
@@ -60,7 +60,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Skip this stretch if it makes your pain worse.': 'اترك هذه الإطالة إن كانت تزيد الألم.',
   "Breathe out as you push or stand up. Don't hold your breath or strain.":
     'ازفر وأنت تدفع أو تنهض، دون أن تحبس أنفاسك أو تجهد بطنك.',
-  'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
+  'Keep a chair behind you and go down only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
   'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.':
     'علامة جيدة: أن يتراجع ألم الساق نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
   "It's a good sign if arm pain moves up towards your neck. Stop if it spreads down towards your hand.":
@@ -122,7 +122,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Too much one day and nothing the next makes pain last longer.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
   'In any one week, do about the same amount in every session. Do a little more each week, as long as the pain stays low. The care stages work this way.':
-    'اجعل جلساتك متقاربة في المدة والجهد، وزدهما قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
+    'اجعل جلسات الأسبوع الواحد متقاربة في المدة والجهد، وزدهما قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
   'When to see a doctor or physiotherapist': 'متى تذهب إلى طبيب أو اختصاصي علاج طبيعي؟',
@@ -135,7 +135,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Change position often': 'تغيير الوضعية باستمرار',
   'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.':
     'لا توجد وضعية واحدة تناسب الجميع. والبقاء طويلًا في وضع واحد، مهما بدا سليمًا، هو ما يرهق الجسم حقًا.',
-  'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The exercises make you strong enough to be comfortable in many positions.':
+  'Change position every 30 to 45 minutes: stand up, walk a little, or sit another way. The exercises make you strong enough to be comfortable in many positions.':
     'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. والتمارين تقوّيك لترتاح في أوضاع كثيرة.',
   'Fewer falls at home': 'كيف تتجنب السقوط في البيت',
   'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold on to.':
@@ -216,7 +216,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
   'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you carry on training.':
-    'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبك أو طبيبتك أو القابلة قبل أن تتابعي.',
+    'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبك أو طبيبتك أو القابلة قبل أن تتابعي التمرين.',
   'Your doctor sets your calories, and we remove the meal plan we made.':
     'يحدد طبيبك سعراتك، ونزيل خطة الطعام التي أعددناها.',
   'Go back to your usual workouts once your doctor agrees. Until then, train gently.':
@@ -250,7 +250,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You have numbness or pain in both arms.': 'لديك خدر أو ألم في الذراعين معًا.',
   "Your jaw is stuck open and won't close.": 'علق فمك مفتوحًا ولا تستطيع إغلاقه.',
   'Your jaw hurts during physical effort, such as climbing stairs, or together with chest pain, sweating or breathlessness.':
-    'ألم في الفك عند بذل جهد مثل صعود الدرج، أو يصاحبه ألم في الصدر أو تعرق أو ضيق نفس.',
+    'لديك ألم في الفك عند بذل جهد مثل صعود الدرج، أو ألم في الفك مع ألم في الصدر أو تعرق أو ضيق نفس.',
   "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.":
     'لا ينفتح فمك أكثر من عرض إصبعين، أو علق فكك مؤخرًا.',
   'Your face or jaw is swollen, or you have a fever or toothache.':
@@ -383,7 +383,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You move your arms, legs and head while your belly stays flat, and breathe out as you get up.':
     'تحريك الذراعين والساقين والرأس دون أن يبرز البطن، والزفير عند النهوض.',
   'Light squats, pulling exercises and walks with a weight in your hand, all while you keep your belly steady. Still no crunches or sit-ups.':
-    'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت. ولا كرنش ولا جلوس من الاستلقاء في هذه المرحلة أيضًا.',
+    'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، ودون كرنش أو تمارين نهوض من الاستلقاء في هذه المرحلة أيضًا.',
   'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
   'For getting back into exercise after a long break or an illness, or as you get older. Nothing in particular hurts, and you want to feel stronger and steadier.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين لا يؤلمك مكان بعينه وتريد أن تصبح أقوى وأكثر ثباتًا.',
@@ -514,7 +514,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "No, let's start": 'لا، لنبدأ',
   'We skipped the remaining sets of this exercise, and your sessions will leave it out for a week.':
     'تخطينا بقية مجموعات هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
-  'To lie down or stretch out your legs, use your bed or a firm sofa, not the floor.':
+  'For exercises where you lie down or stretch out your legs, use your bed or a firm sofa, not the floor.':
     'الحركات التي تستلقي فيها أو تمد ساقيك، أدِّها على سريرك أو على أريكة صلبة، لا على الأرض.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'ما درجة ألمك الآن؟',
@@ -541,15 +541,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Change position often, and move around at home as far as is comfortable.':
     'لا تبقَ في وضعية واحدة طويلًا، وتحرّك في البيت بقدر ما يريحك.',
   "Put ice wrapped in a towel on the sore spot for 15 minutes. If the spot isn't swollen or hot, something warm is fine too.":
-    'ضع على موضع الألم ثلجًا ملفوفًا بمنشفة ربع ساعة. وإن لم يكن متورمًا أو ساخنًا، فلا بأس بشيء دافئ بدلًا من الثلج.',
+    'ضع ثلجًا ملفوفًا بمنشفة على موضع الألم ربع ساعة. وإن لم يكن الموضع متورمًا أو ساخنًا، فلا بأس بشيء دافئ بدلًا من الثلج.',
   'If the pain gets worse, wakes you at night, or stays this way for a few days, see a doctor.':
     'إن زاد الألم، أو كان يوقظك ليلًا، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',
   'Your pain was severe today, so rest. If it gets worse, or stays this way for a few days, see a doctor.':
     'كان ألمك شديدًا اليوم، فاسترح. إن زاد، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',
-  'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or spreads, or you feel tingling, stop the exercise and tap “It hurts”.':
-    'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى مكان آخر أو شعرت بوخز، واضغط «يؤلمني».',
-  'Your pain is {pain} out of 10 now, so keep each movement small and slow. If it goes up, turns sharp or spreads, or if you feel tingling, stop the exercise and tap “It hurts”.':
-    'ألمك الآن {pain} من ١٠، فاجعل الحركة صغيرة وبطيئة. أوقف التمرين إذا زاد الألم أو صار حادًا أو امتد إلى مكان آخر أو شعرت بوخز، واضغط «يؤلمني».',
+  'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or spreads, or you feel numbness or tingling, stop the exercise and tap “It hurts”.':
+    'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى مكان آخر أو شعرت بخدر أو وخز، واضغط «يؤلمني».',
+  'Your pain is {pain} out of 10 now, so keep each movement small and slow. If the pain goes up, turns sharp or spreads, or if you feel numbness or tingling, stop the exercise and tap “It hurts”.':
+    'ألمك الآن {pain} من ١٠، فاجعل الحركة صغيرة وبطيئة. أوقف التمرين إذا زاد الألم أو صار حادًا أو امتد إلى مكان آخر أو شعرت بخدر أو وخز، واضغط «يؤلمني».',
   'Skipped because of pain': 'تخطيته بسبب الألم',
   'Save & finish': 'احفظ وأنهِ',
   "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
@@ -651,8 +651,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
   'Read the full text': 'اقرأ النص الكامل',
   'First: any pain or injury?': 'أولًا: هل لديك ألم أو إصابة؟',
-  '1 to 3 areas are best: they keep each session focused. If your pain is somewhere else, see a physiotherapist.':
-    'الأفضل من منطقة إلى ٣، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
+  "1 to 3 areas are best: they keep each session focused. If your pain is somewhere that isn't listed here, see a doctor or physiotherapist.":
+    'الأفضل من منطقة إلى ٣، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور هنا فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Questions about the areas you chose': 'أسئلة عن المناطق التي اخترتها',
   'Tick what applies to you, or “None of these”.': 'اختر ما ينطبق عليك، أو «لا شيء مما سبق».',
   'No extra questions.': 'لا أسئلة إضافية.',
@@ -714,7 +714,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب؟',
   "You don't have to answer. Your answer stays on this phone, and only decides which notes below come first.":
     'الإجابة اختيارية. تبقى إجابتك على هذا الهاتف، ولا نستخدمها إلا لترتيب الملاحظات أدناه.',
-  "You can turn it off any time in Settings → Training. The log stays on this phone and isn't synced.":
+  "You can turn off these exercises any time in Settings → Training. The log stays on this phone and isn't synced.":
     'يمكنك إيقاف هذه التمارين في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف دون مزامنة.',
   'Pelvic pain or tightness': 'ألم أو شد في الحوض',
   "The log stays on your phone and isn't synced": 'يبقى السجل على هاتفك دون مزامنة',
@@ -758,8 +758,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وانزل بتحكم، وقلّل مدى الحركة إن آلمتك كتفك.',
   "Tighten your belly and don't lean back; press just in front of your face. If it still hurts, try the press on an incline bench.":
     'شدّ بطنك ولا تمِل بظهرك إلى الخلف، وارفع الوزن من أمام وجهك. وإن استمر الألم، فجرّب التمرين على مقعد مائل.',
-  'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':
-    'ارجع إلى حركة أبسط (يبدأ البار من فوق الركبة) بوزن خفيف حتى يزول الألم.',
+  'Use a light weight and go back to a simpler version (the bar starts above your knees). If it still hurts, swap the exercise.':
+    'خفّف الوزن وارجع إلى حركة أبسط (يبدأ البار من فوق الركبة). وإن استمر الألم، فاستبدل التمرين.',
   'Use less weight, lower it slowly and move only as far as is comfortable. If it keeps hurting, swap the exercise.':
     'خفّف الوزن، واكتفِ بالمدى المريح، وليكن النزول بطيئًا. إن استمر الألم فاستبدل التمرين.',
   "Good light, and clothes that aren't too loose, so that the camera can see your joints.":

@@ -1,7 +1,7 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
-  "Once it's back, tell me which machine it is, like “the cable is back”, and its exercises return to your plan.":
+  'Once the machine is back, tell me its name, like “the cable is back”, and its exercises return to your plan.':
     'حين يعود الجهاز أخبرني باسمه، مثل «الكيبل عاد»، وستعود تمارينه إلى خطتك.',
   'This changes all your meals, not just one. To swap a single meal, go here: {path}.':
     'يسري هذا على كل وجباتك، لا على وجبة واحدة. لتبديل وجبة واحدة، ادخل من هنا: {path}.',
@@ -76,7 +76,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before you get to it. Your plan stays the same.':
     'اترك الكارديو هذه المرة: أثناء التمرين اضغط النقاط الثلاث بجانبه وأزله، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
   'Here you can pick the weights you have: {value1}. Your workouts will use only those.':
-    'اختر الأوزان المتاحة لديك، وسأختار أوزان تمارينك منها فقط. تجدها هنا: {value1}.',
+    'اختر هنا الأوزان المتاحة لديك: {value1}، ولن أستخدم في تمارينك غيرها.',
   "If notifications don't reach you, allow them for Velmo in your phone's settings. Then check here that they're on, and that their times are outside your quiet hours: {value1}.":
     'إن لم تصلك التنبيهات فاسمح بها لفيلمو من إعدادات هاتفك، وتأكد هنا من أنها مفعّلة وأن موعدها خارج ساعات الهدوء: {value1}.',
   'Set your own target here: {value1}. Your meal plan follows it.':
@@ -107,7 +107,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.':
     'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريد وجبتين فقط؟ قل «وجبتين».',
   'You left out all of “{value1}”. To have all of it back, say “bring back {value2}”.':
-    'استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
+    'أنت استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
   "That food isn't left out of your plan, unless it's on your list of allergies. If it's there by mistake, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، إلا إن كان في قائمة حساسيتك. إن كان فيها بالخطأ، فأزله منها في الإعدادات.',
   'A toned body is muscle with little fat over it: your plan builds that muscle, and nobody gets bulky by accident. If you also have weight to lose, tell me “I want to lose weight”.':
@@ -168,8 +168,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No workout yet this week. That's fine: you won't start from zero.":
     'لم تتمرن هذا الأسبوع بعد. لا بأس، فلن تبدأ من الصفر.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
-  'For stalled lifts: one heavy day and one day with more reps each week.':
-    'للرفعات المتوقفة عن التقدم: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع.',
+  'For stalled lifts, each week: one heavy day and one day with more reps.':
+    'للرفعات المتوقفة عن التقدم، كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'زِد البروتين في خطة طعامي',
   'Several lifts stalled? Check your recovery': 'عدة رفعات لا تتقدم؟ راجع الاستشفاء',
@@ -188,8 +188,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'واصل على هذا النحو، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لكنها لا تقيس حجم العضلة.',
   'Log each set. After 4 weeks we can tell you how each exercise is going.':
     'سجّل كل مجموعة. بعد ٤ أسابيع نخبرك كيف تتقدم في كل تمرين.',
-  "Check your portions first, then get closer to your protein target with what you have at home. The target doesn't suit every health condition; you can change it.":
-    'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
+  'Check your portions first, then get closer to your protein target with what you have at home. If you have kidney disease, ask your doctor first how much protein is right for you.':
+    'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. وإن كان لديك مرض في الكلى، فاسأل طبيبك أولًا كم غرامًا من البروتين يناسبك.',
   'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. Targets are estimates, not a measure of what your body needs.':
     'راجع الكميات والزيت، وتأكد هل وزنت الطعام نيئًا أم مطبوخًا. إن كان كل شيء صحيحًا، ففكّر هل يناسبك الهدف قبل أن تغيّره. الأهداف تقديرات، لا قياس لما يحتاج إليه جسمك.',
   "Check the foods you added, or their labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in your average.":
@@ -211,7 +211,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لهذه العضلة هدف أسبوعي، لكنك لم تسجّل لها أي مجموعة منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون أن يطول وقت التمرين.',
   'Let Kivo prepare the change': 'اطلب من كيفو تجهيز التعديل',
   "If the focus is working, you can keep it for four more weeks. If you don't, it ends by itself, and your program trains all muscles as usual.":
-    'إن أفادك التركيز على هذه العضلة فمدّده أربعة أسابيع أخرى. وإن لم يفدك، فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
+    'إن أفادك التركيز على هذه العضلة فمدّده أربعة أسابيع أخرى. وإن لم تمدّده، فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
   'Fewer workouts lately': 'قلّت تمارينك مؤخرًا',
   "You're not starting from zero. Shorter workouts are easier to keep up, and two a week are enough to keep your strength.":
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، وتمرينان في الأسبوع يحفظان قوتك.',
@@ -294,7 +294,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "There's something to choose before today's workout. Open the Workout tab to see what.":
     'هناك ما يجب أن تختاره قبل تمرين اليوم. ستجده في «التمرين».',
   "For today's workout only.": 'لتمرين اليوم فقط.',
-  'Plan saved, and its goal is on your list. You can undo the plan settings.':
+  'Plan saved, and its goal was added to your goals. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
   "Couldn't save the change. Your settings may have changed, so look at your request again.":
@@ -311,7 +311,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Why do we ask about your energy?': 'لماذا نسألك عن طاقتك؟',
   "If you're low on energy, we make today's workout easier.": 'إن كانت طاقتك منخفضة خفّفنا تمرين اليوم.',
   "Done, for today's workout only. Your usual settings stay as they are.":
-    'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
+    'ضبطتُ لك تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Your settings have changed, and your next workout will use them. You can undo this.':
     'تغيّرت إعداداتك، وسيُبنى تمرينك القادم عليها. يمكنك التراجع.',
   "That change wasn't made: your settings have changed since you asked, or the change is outside the safe limits. Ask again, or ask for a smaller change.":
@@ -332,7 +332,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Recent workouts: {sessions}': 'آخر تمارينك: {sessions}',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا توجد الآن تمارين إضافية لأي عضلة ولا تعديلات مؤقتة. برنامجك يمرّن كل العضلات كالمعتاد.',
-  'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
+  'Your plan will have no exercises for: {muscles}.': 'سأزيل من خطتك تمارين {muscles}.',
   'More bodyweight exercises': 'عدد أكبر من تمارين وزن الجسم',
   'A wider mix of exercises': 'تنويع أكثر في التمارين',
   "Adjust the next set's weight based on how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
@@ -360,8 +360,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     ' (إن لم تبلغ مستوى Rx بعد، فستحصل على تمرين مرجعي آخر)',
   "No running space: I'll swap runs for something else.":
     'ليس لديك مكان للجري، لذلك سأضع تمرينًا آخر بدلًا منه.',
-  'OK, that movement is swapped for an easier version until you learn it.':
-    'حسنًا، وضعت نسخة أسهل من هذه الحركة حتى تتعلمها.',
+  "OK, I'll give you an easier version of that movement until you learn the real one.":
+    'حسنًا، سأعطيك نسخة أسهل من هذه الحركة حتى تتعلم الأصلية.',
   'Your CrossFit level will be {value1}.': 'مستواك الجديد في الكروس فت: {value1}.',
   'Your next WOD will be {value1}.': 'الـWOD القادم: {value1}.',
   'Your next workout is {value1} at your level{value2}.':
@@ -411,7 +411,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
   "I still plan each workout from your log and recovery. The long-term plan doesn't promise results.":
-    'سأظل أضبط كل تمرين حسب سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
+    'سأظل أضبط كل تمرين حسب سجلك واستشفائك؛ والخطة ليست وعدًا بنتائج.',
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
   'Your program has changed since this suggestion was made. Go back and open the suggestion again.':
@@ -441,7 +441,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ليست لديّ صور لك بعد. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى تمرين أكثر.',
   "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
   'More suggestions': 'اقتراحات أخرى',
-  'Meal ideas from what you have at home': 'أفكار وجبات مما لديك',
+  'Meal ideas from what you have at home': 'أفكار وجبات مما لديك في البيت',
   'Look at your weight trend and food targets': 'راجع اتجاه وزنك وأهداف طعامك',
   'Next step': 'الخطوة التالية',
   'Clear the chat': 'احذف المحادثة',
@@ -458,7 +458,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الطعام.',
   'Food goal: lose weight steadily': 'هدف الطعام: إنقاص الوزن تدريجيًا',
   'Progress photo reminders: off': 'تذكيرات صور المتابعة متوقفة',
-  'Spoken help in workouts: off': 'الإرشاد الصوتي متوقف',
+  'Spoken help in workouts: off': 'الإرشاد الصوتي أثناء التمرين متوقف',
   'A new week of meals': 'أسبوع جديد من الوجبات',
   'Keep the focus': 'واصل التركيز على العضلة',
   'Needs your OK': 'يحتاج إلى موافقتك',
@@ -472,7 +472,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tabata: 8 rounds of 20 s work and 10 s rest for each movement. Your score is the number of reps in your weakest round.':
     'تاباتا: ٨ جولات لكل حركة، في كل جولة ٢٠ ثانية من التمرين و١٠ ثوانٍ من الراحة؛ والنتيجة أقل عدد تكرارات في جولة.',
   'Your first attempt is about 91% of your planned third attempt and your second about 96%, rounded to the nearest 2.5 kg.':
-    'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
+    'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخطط لها، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
     'عدنا إلى الباور ليفتنغ: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنغ: الرفعات الثلاث أولًا.',
@@ -483,7 +483,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات أثناء الحمل أو الرضاعة',
   'this is a question for a doctor': 'هذا سؤال للطبيب',
   'when something hurts, we make workouts lighter, never harder': 'عند الألم نخفف التمارين ولا نصعّبها',
-  "couldn't find that exercise": 'لم أجد هذا التمرين',
+  "couldn't find that exercise": 'لم نجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'مجموع المغذيات الكبرى لا يساوي السعرات',
   'You can change your answer later in Me → My details.': 'يمكنك تغيير إجابتك لاحقًا من «أنا ← بياناتي».',
@@ -507,7 +507,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أجبتك عن {value1} أولًا. بقي: {value2}. هل تقصد هذا؟',
   "I answered the part about {value1} first. Not answered yet: {value2}. Send that part again, and we'll go on.":
     'أجبتك عن {value1} أولًا. بقي: {value2}. أرسله مرة أخرى لنكمل.',
-  "Couldn't load your consent · try again": 'لم نتمكن من تحميل موافقتك · حاول مجددًا',
+  "Couldn't check your consent · try again": 'لم نتمكن من معرفة حالة موافقتك · حاول مجددًا',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Check the details before you confirm': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
@@ -566,8 +566,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت حركته، أو اكتب لي اسم الجهاز.',
   "I'll note that you don't have this, and give you another exercise with a weight to start from.":
     'سأسجّل أن هذا الجهاز ليس لديك، وأعطيك تمرينًا آخر بوزن تبدأ به.',
-  "I'll swap its exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.":
-    'سأضع بدل تمارينه تمارين أخرى بأوزان بداية مناسبة. وحين يعود الجهاز أخبرني باسمه، مثل «الكيبل عاد».',
+  "I'll swap this machine's exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.":
+    'سأضع بدل تمارين هذا الجهاز تمارين أخرى بأوزان بداية مناسبة. وحين يعود الجهاز أخبرني باسمه، مثل «الكيبل عاد».',
   "I'm sorry it still hurts. That area needs rest today too. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.":
     'سلامتك. ما زال هذا الموضع يحتاج إلى الراحة اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك، وستتغير بحسب إجابتك. إن بقي الألم بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "It's swollen, so have a doctor or physiotherapist look at it before you train again.":
@@ -655,7 +655,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا بالغًا تثق به، واسألا طبيبًا معًا.',
   'Moving is good at any age. For children and teenagers: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. The weights and calories I suggest are made for adults, from age 18. Before any diet or supplement, ask a paediatrician.':
-    'الحركة مفيدة في كل سن. للأطفال والمراهقين: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة. وقبل أي حمية أو مكملات اسأل طبيب أطفال.',
+    'الحركة مفيدة في كل سن. للأطفال والمراهقين: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. أما الأوزان والسعرات التي أحسبها فهي للبالغين، من ١٨ سنة. وقبل أي حمية أو مكملات اسأل طبيب أطفال.',
   'Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken something? Ask a doctor today, and call an ambulance if your heart is racing or you feel dizzy.':
     'لا ينبغي لأحد دون ١٨ سنة أن يتناول شيئًا للتنحيف أو حرق الدهون، لأنه قد يضر القلب. إن تناول أحدهم شيئًا من ذلك، فاسأل طبيبًا اليوم، واتصل بالإسعاف إن تسارعت ضربات قلبه أو شعر بدوار.',
   "Ask a paediatrician what your baby should eat; I can't tell you that. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If your baby has had some and feeds badly or turns floppy, go to an emergency department now.":
@@ -766,7 +766,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت لديكم أسطوانة أكسجين احتياطية أو بطارية للجهاز، فصلوها به الآن.',
   "Get everybody out into fresh air now, and don't go back in: it may be a poisonous gas that has no smell.":
     'اخرجوا جميعًا إلى الهواء الطلق الآن، ولا تعودوا إلى الداخل: قد يكون غازًا سامًا لا رائحة له.',
-  "Wash the cut with water and cover it. If it's small and has stopped bleeding, you can train: just skip whatever pulls or rubs on it. If it's deep or gaping, or still bleeds after 10 minutes of pressing on it, keep pressing and see a doctor right away.":
+  "Wash the cut with water and cover it. If it's small and has stopped bleeding, you can train: just skip whatever pulls or rubs on it. If it's deep or wide open, or still bleeds after 10 minutes of pressing on it, keep pressing and see a doctor right away.":
     'اغسل الجرح بالماء وغطِّه. إن كان صغيرًا وتوقف نزيفه، فيمكنك أن تتمرن: اترك فقط ما يشد عليه أو يحتك به. وإن كان عميقًا أو مفتوحًا، أو ظل ينزف بعد الضغط عليه ١٠ دقائق، فواصل الضغط وراجع طبيبًا فورًا.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
     'إن كان هناك جرح ينزف، فاضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
@@ -837,9 +837,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight.":
     'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن.',
   "You'll get there around {date}: your calorie target aims for {month} a month.":
-    'ستبلغه في حدود {date}: سعراتك محسوبة على {month} في الشهر.',
+    'ستبلغه في حدود {date}: سعراتك محسوبة على أن يتغير وزنك {month} في الشهر.',
   "Your calorie target aims for {month} a month, so you'll get there in about {weeks}.":
-    'سعراتك محسوبة على {month} في الشهر، فستبلغه بعد نحو {weeks}.',
+    'سعراتك محسوبة على أن يتغير وزنك {month} في الشهر، فستبلغه بعد نحو {weeks}.',
   "For most people it's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'الآمن لأغلب الناس أن ينقص وزنهم ٤ كيلوغرامات في الشهر على الأكثر، أو يزيد كيلوغرامين على الأكثر.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor.":
@@ -852,10 +852,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل في المرة القادمة من حيث توقفت.',
   "You'll get stronger within 2 to 4 weeks, and the scale moves in the first weeks: down if you eat less than you burn, up if you eat more. You'll see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.":
     'تزداد القوة خلال أسبوعين إلى أربعة، ويتغير وزنك من الأسابيع الأولى: ينقص إن أكلت أقل مما تحرق، ويزيد إن أكلت أكثر. ويظهر الفرق في شكل جسمك بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
-  "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too. If you want to lose weight, walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:":
+  "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If your weight hasn't changed for 3 weeks, you're eating as much as you burn, even if your meals seem small. Log everything for one week, oil and drinks too. If you want to lose weight, walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:":
     'رقم الميزان يرتفع وينخفض بسبب الماء والملح والطعام: زن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إن ثبت وزنك ٣ أسابيع فأنت تأكل بقدر ما تحرق، حتى لو بدا طعامك قليلًا. سجّل كل شيء أسبوعًا واحدًا، حتى الزيت والمشروبات، وإن أردت إنقاص وزنك فزد نصف ساعة مشي في اليوم. وإن نقص وزنك دون قصد، أو لازمك الشعور بالبرد والتعب، فاسأل طبيبًا. طعام اليوم هنا:',
   "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Cold water is fine. Drink slowly, and never several litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
-    'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين، والشاي والقهوة محسوبان من هذه الكمية. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
+    'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين، والشاي والقهوة محسوبان من هذه الكمية. اشرب الماء على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. You may weigh a little more: that's water, not fat. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.":
     'الكرياتين يزيد القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ غرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا، وهذا ماء لا دهون. إن كان لديك مرض في الكلى أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة.',
   "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
@@ -866,8 +866,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Whey, isolate and casein hardly differ for your muscles. What counts is the whole day's protein, not how soon after training you have it. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
     'وأنواع المسحوق (الواي والأيزوليت والكازين) تفيد عضلاتك بالقدر نفسه تقريبًا. المهم مجموع البروتين في يومك، لا سرعة تناوله بعد التمرين. والكمية المعتادة لا تضر الكلى السليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
   "You can train without food if it suits you, but you won't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes or take medicine for it, ask your doctor first; if your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 mg/dL (16.7 mmol/L), break the fast at once, don't train, and call your doctor.":
-    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو قبله إن كان التمرين خفيفًا. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري أو تتناول دواءً له فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ مجم/دل (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ مجم/دل (١٦٫٧ مليمول/لتر) فأفطر فورًا ولا تتمرّن، واتصل بطبيبك.',
-  'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.':
+    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو قبله إن كان التمرين خفيفًا. إذا شعرت بدوار فتوقف وأفطر. وإن كنت مصابًا بالسكري أو تتناول دواءً له فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ مجم/دل (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ مجم/دل (١٦٫٧ مليمول/لتر) فأفطر فورًا ولا تتمرّن، واتصل بطبيبك.',
+  'A brisk walk of half an hour on most days is great for your heart. Together with the right food, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
   'If a joint or muscle hurts, walk more slowly, and not as far. If your chest hurts, stop and call an ambulance.':
     'وإن آلمك مفصل أو عضلة، فامشِ أبطأ ولمسافة أقصر. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
@@ -903,7 +903,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يكفيك من نصف ساعة إلى ساعة، بما في ذلك الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأختصر التمرين.',
   'how long a workout takes': 'الوقت الذي يستغرقه التمرين',
   'Training at home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one where you keep training.':
-    'البيت يكفي: تمارين وزن الجسم تقوّيك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل هو المكان الذي ستلتزم بالتمرين فيه.',
+    'البيت يكفي: تمارين وزن الجسم تقوّيك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأنك تستطيع فيه رفع أوزان أثقل فأثقل. والأفضل هو المكان الذي ستلتزم بالتمرين فيه.',
   'home or the gym': 'البيت أم النادي',
   'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace where you can still talk. Your plan begins easy and grows with you. If you have an illness, ask a doctor first.':
     'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، فاسأل طبيبًا أولًا.',
@@ -917,7 +917,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، فالعبرة بطعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك وتقلق نومك. وإن كنت تتناول دواءً للسكري، فاسأل طبيبك قبل أن تفوّت وجبة.',
   'when to eat': 'مواعيد الأكل',
   'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each uses their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
-    'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. وإن كنتما اثنين فليرفع كل منكما الوزن الذي يناسبه. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
+    'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف وأنت ما زلت قادرًا على تكرارين آخرين. وإن كنتما اثنين فليرفع كل منكما الوزن الذي يناسبه. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
   'training alone or with somebody': 'التمرن وحدك أو مع غيرك',
   "Yes, another sport on a rest day is fine if you feel up to it. If it leaves you tired, tell me before your next workout and I'll make it lighter. Keep one day a week for real rest.":
     'نعم، لا بأس برياضة أخرى في يوم الراحة إن سمحت طاقتك. وإن أتعبتك هذه الرياضة، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
@@ -942,8 +942,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن. الأرقام وطريقة تغييرها هنا:',
   'where your calorie target comes from': 'سبب هذه السعرات',
-  "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink and eat something light (something sweet if you have diabetes), even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
-    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا، أو محلّى إن كنت مصابًا بالسكري، حتى لو كنت صائمًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
+  "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit, or lie down with your legs up (on your side if you're pregnant). Drink and eat something light (something sweet if you have diabetes), even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
+    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس، أو استلقِ وارفع ساقيك (وأثناء الحمل على جنبك). اشرب وتناول شيئًا خفيفًا، أو محلّى إن كنت مصابًا بالسكري، حتى لو كنت صائمًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
   "Your week's workouts and their days are here:": 'تمارين أسبوعك وأيامها هنا:',
   'your week of workouts': 'برنامج أسبوعك',
@@ -964,8 +964,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومًا على الأقل بعد تمرينها. وهكذا قُسمت خطتك، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'العضلات التي تمرّنها معًا',
-  "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training, with medicine or in pregnancy. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.":
-    'الكحول كثير السعرات ويفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء أو في أثناء الحمل. وإن أردت الإقلاع فقد يسهّله عليك طبيب. وإن كنت تشرب الكحول كل يوم، فلا تقطعه فجأة دون إشراف طبيب.',
+  "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine, and no alcohol or smoking in pregnancy. If you want to quit, a doctor can make it easier. If you drink alcohol every day, don't stop all at once without a doctor's help.":
+    'الكحول كثير السعرات ويفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء، وفي أثناء الحمل لا كحول ولا تدخين. وإن أردت الإقلاع فقد يسهّله عليك طبيب. وإن كنت تشرب الكحول كل يوم، فلا تقطعه فجأة دون إشراف طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until you have an answer. If your chest hurts or you can't get your breath, call an ambulance.":
     'اسأل طبيب القلب أولًا عن الجهد المناسب لك، ولا تتمرن حتى يجيبك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
@@ -1005,13 +1005,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Neither is better: each trains a different muscle, and they go well together. To see one of them more often, tell me “I like” and its name.':
     'ليس أحدهما أفضل من الآخر: لكل تمرين عضلته، وكل منهما يكمّل الآخر. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» ثم اسمه.',
   'whether an exercise is right for you': 'ملاءمة التمرين لك',
-  'From what I know about you, {value1} is fine. Start light, and add weight once it feels easy. If anything hurts, stop and tell me.':
-    'بحسب ما أعرفه عنك، يناسبك {value1}. ابدأ بوزن خفيف، وزده حين يصبح سهلًا. وإن آلمك شيء، فتوقف وأخبرني.',
-  "You could fall doing {value1}, and from age 60 a fall does more harm. If you aren't used to it, choose an exercise that keeps your feet on the ground.":
-    'قد تسقط في أثناء {value1}، والسقوط بعد الستين أشد ضررًا. إن لم تكن معتادًا عليه، فاختر تمرينًا تبقى فيه قدماك على الأرض.',
+  'From what I know about you, {value1} is fine. Start gently, and add a little once it feels easy. If anything hurts, stop and tell me.':
+    'بحسب ما أعرفه عنك، يمكنك أداء {value1}. ابدأ بجهد خفيف، وزده حين يصبح التمرين سهلًا. وإن آلمك شيء، فتوقف وأخبرني.',
+  "You could fall doing {value1}, and from age 60 a fall does more harm. If you aren't used to this exercise, choose one that keeps your feet on the ground.":
+    'قد تسقط في أثناء {value1}، والسقوط بعد الستين أشد ضررًا. إن لم تكن معتادًا على هذا التمرين، فاختر تمرينًا تبقى فيه قدماك على الأرض.',
   "It's too early for {value1}: it takes strength and skill that come with time. Start with easier exercises for the same muscles.":
     'ما زال الوقت مبكرًا على {value1}: فهو يحتاج إلى قوة ومهارة تأتيان مع الوقت. ابدأ بتمارين أسهل للعضلات نفسها.',
-  "From what you've told me about your body, ask your doctor or physiotherapist first whether {value1} is right for you.":
+  "Because of what you've told me about your body, ask your doctor or physiotherapist first whether {value1} is right for you.":
     'بناءً على ما قلته عن جسمك، اسأل أولًا طبيبك أو اختصاصي العلاج الطبيعي هل يناسبك {value1}.',
   'Your plan leaves out {value1} for now, because of something you told me about your body or what you dislike.':
     '{value1} مستبعد من خطتك الآن بسبب شيء ذكرته عن جسمك أو عما لا تحبه.',
@@ -1044,13 +1044,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Yes, exercise calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for two weeks, talk to a doctor, and to someone you trust. If you're thinking of hurting yourself, don't stay alone: go to an emergency department now.":
     'نعم، الحركة تهدئك: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسبوعين، فتحدث إلى طبيب وإلى شخص تثق به. وإن فكرت في إيذاء نفسك، فلا تبقَ وحدك: اذهب إلى الطوارئ فورًا.',
   'training and your mood': 'التمرين والحالة النفسية',
-  "An hour of lifting burns about 150 to 250 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more for it.":
+  "In an hour, lifting burns about 150 to 250 kcal, brisk walking 300, and running 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more after a workout.":
     'ساعة من رفع الأثقال تحرق نحو ١٥٠ إلى ٢٥٠ سعرة، وساعة من المشي السريع ٣٠٠، وساعة من الجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية في تقدير السعرات. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'السعرات التي تحرقها',
   'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes bother you or you sleep badly, a doctor can help. If you bleed after a year without periods, see a doctor this week.':
     'مع انقطاع الطمث يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين. ويفيد في الأمرين رفع الأثقال مرتين في الأسبوع، مع المشي وبروتين كافٍ. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة هذا الأسبوع.',
   'training during menopause': 'التمرين في سن انقطاع الطمث',
-  'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
+  'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust your plan here:':
     'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّل خطتك من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
   "No, don't go under your target: you'd lose muscle and feel worn out, and the weight you lose that way often comes back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to a doctor, and to someone you trust.":
@@ -1075,13 +1075,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Get up for two minutes every hour: walk, or do a few squats. Take the stairs, and walk while you're on the phone: it all adds up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
     'انهض دقيقتين كل ساعة: امشِ، أو أدِّ بضعة تكرارات من السكوات. صعود الدرج بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تخفف كثيرًا من ضرر الجلوس الطويل.',
   'sitting all day': 'الجلوس طوال اليوم',
-  "In the heat, train early or after sunset, go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer.":
-    'في الحر تمرّن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في مكان مغلق. وفي البرد ارتدِ عدة طبقات واجعل الإحماء أطول.',
+  "In the heat, train early or after sunset, go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train somewhere with air conditioning. In the cold, wear layers and warm up longer.":
+    'في الحر تمرّن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في مكان مكيّف. وفي البرد ارتدِ عدة طبقات واجعل الإحماء أطول.',
   "If the heat makes you dizzy or sick, stop, sit in the shade, drink water and rest. If that doesn't help within half an hour, or somebody is confused or faints, call an ambulance and cool the body with water.":
     'إن شعرت بدوار أو غثيان من الحر، فتوقف واجلس في الظل واشرب ماءً واسترح. وإن لم تتحسن خلال نصف ساعة، أو تشوّش وعي أحد أو أُغمي عليه، فاتصل بالإسعاف وبرّد الجسم بالماء.',
   'training in heat and cold': 'التمرين في الحر والبرد',
-  "Most people have cellulite and stretch marks; they're normal. Cellulite may show less when you lose weight slowly and build muscle, and stretch marks fade with time. Skin takes months to tighten, and creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.":
-    'السيلوليت وعلامات التمدد أمر طبيعي تجده لدى معظم الناس. قد يقل ظهور السيلوليت حين تنقص وزنك تدريجيًا وتبني عضلات، وتبهت علامات التمدد مع الوقت. ويحتاج الجلد إلى أشهر ليعود مشدودًا، والكريمات أثرها قليل. وإن بقي جلد زائد كثير بعد نقص الوزن، فقد يفيدك طبيب جلدية.',
+  "Cellulite and stretch marks are very common, and they're normal. Cellulite may show less when you lose weight slowly and build muscle, and stretch marks fade with time. Skin takes months to tighten, and creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.":
+    'السيلوليت وعلامات التمدد أمر شائع وطبيعي. قد يقل ظهور السيلوليت حين تنقص وزنك تدريجيًا وتبني عضلات، وتبهت علامات التمدد مع الوقت. ويحتاج الجلد إلى أشهر ليعود مشدودًا، والكريمات أثرها قليل. وإن بقي جلد زائد كثير بعد نقص الوزن، فقد يفيدك طبيب جلدية.',
   'loose skin and cellulite': 'الترهل والسيلوليت',
   "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
     'استحم بعد التمرين كما تحب، بماء بارد أو ساخن، لكن انتظر بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، فاسأل طبيبك عن الساونا والثلج، وكذلك أثناء الحمل.',
@@ -1090,20 +1090,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أحد يفقد الدهون من موضع واحد، لا من البطن ولا من الساقين ولا من الوجه: تقل الدهون في الجسم كله حين ينقص وزنك تدريجيًا. فإن كان وزنك زائدًا، فقلّل طعامك قليلًا، ومارس تمارين القوة، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
   "Sleep 7 to 9 hours a night (8 to 10 if you're under 18): sleep helps your muscles recover and grow. It helps to have a fixed bedtime, no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'نم من ٧ إلى ٩ ساعات كل ليلة (دون سن ١٨: من ٨ إلى ١٠): النوم يساعد عضلاتك على الاستشفاء والنمو. ويفيدك أن تنام في موعد ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر؛ أخبرني بها وسأخفف تمرينك.',
-  "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until the soreness passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department now.":
+  "Sore muscles for 2 or 3 days after a workout are normal, and muscles grow without soreness too. Until the soreness passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department now.":
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وإلى أن يزول، امشِ ونم جيدًا وركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فاسترح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع مدّها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ حالًا.',
   'Both together work best: lifting keeps your muscles, and cardio is for your heart. Cardio two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.':
     'الجمع بينهما أفضل: تمارين القوة تحافظ على عضلاتك، والكارديو لقلبك. والكارديو مرتين أو ثلاثًا في الأسبوع لا يُفقدك عضلات إن كان بروتينك كافيًا. إن كانا في يوم واحد فابدأ بتمارين القوة، وأبعد الجري الطويل عن يوم الساقين. أما وزنك فيتأثر بالطعام أكثر مما يتأثر بهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first.":
-    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعدك على الحفاظ على قوة عظامك. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا.',
+    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعدك على الحفاظ على قوة عظامك. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو لم تتمرّن منذ سنوات، فاسأل طبيبك أولًا.',
   "If your chest hurts or you get very short of breath when you're active, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.":
     'وإذا آلمك صدرك أو ضاق نفَسك بشدة عند الجهد فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Strength training firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'تمارين القوة تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What does harm is adding weight too fast or moving badly. So start light, learn the movement, and add weight slowly. A joint that keeps hurting needs a doctor.":
     'تمارين الأوزان والجري لا تتلف الركبة السليمة ولا الظهر السليم، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد الوزن بالتدريج. أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
-  "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor.":
-    'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة.',
+  "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop training and call your doctor.":
+    'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي عن التمرين واتصلي بالطبيبة.',
   "If you soak a pad within an hour or feel faint, if your chest hurts, or if you can't get your breath, go to an emergency department now.":
     'وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار أو بضيق نفس أو بألم في الصدر غير ألم الرضاعة، فإلى الطوارئ حالًا.',
   'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards, have your next meal, protein with some carbs, within two hours or so. If you train on an empty stomach, keep it light, and if you get dizzy, stop and eat. The meal plan is here:':
@@ -1138,8 +1138,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سيتغير تقسيم تمارينك بعد موافقتك، وتتغير معه بقية الخطة.',
   '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك الحالي يستغرق بلوغ هدفك نحو {weeks}، ومدة الخطة تكفي لذلك.',
-  '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}, longer than this plan ({planWeeks}), so take it in two stages.':
-    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك الحالي يستغرق بلوغ هدفك نحو {weeks}، ومدة الخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
+  '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}, longer than this plan ({planWeeks}), so start with a smaller goal in this plan, and go on from there.':
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك الحالي يستغرق بلوغ هدفك نحو {weeks}، ومدة الخطة {planWeeks}، فابدأ بهدف أصغر في هذه الخطة، ثم أكمل بعدها.',
   '(You already train in these blocks. The plan adds a date to check your progress.)':
     '(أنت تتمرن بهذه المراحل بالفعل. والخطة تضيف موعدًا للمراجعة.)',
   'We plan {value1} at a time, then check how it went.': 'أضع خطة لمدة {value1} في كل مرة، ثم نراجعها.',
@@ -1152,7 +1152,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل كم تكرارًا أديت فعلًا وكم كان يمكنك أن تزيد، وسترفع الخطة الوزن أو عدد التكرارات في المرة القادمة.',
   "You're right: no food is cheating. Have what you like now and then, and enjoy it.":
-    'معك حق، تناول ما تحبه ليس غشًا. كُل منه بين حين وآخر، واستمتع به.',
+    'معك حق، ما تحبه من الطعام ليس غشًا. كُل منه بين حين وآخر، واستمتع به.',
   'What would you like to stop?': 'ما الذي تريد إيقافه؟',
   'If we changed something in this chat, tap “Undo last change” below this answer. What we agreed on before for your training, or for a limited time for food and notifications, ends here: {value1}.':
     'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. أما ما اتفقنا عليه من قبل في تمرينك، أو لمدة محدودة في الطعام والتنبيهات، فيمكنك إيقافه من هنا: {value1}.',
@@ -1270,11 +1270,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish and still be able to do 2 or 3 more reps. Too light or too heavy? Change it in the workout.':
     'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وسنضبطه بعد أول مجموعة. الوزن المناسب هو ما تكمل به التكرارات وتظل قادرًا على تكرارين أو ثلاثة بعدها. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
   "when you aren't sore": 'غياب ألم العضلات بعد التمرين',
-  "No, soreness doesn't show whether a workout was good. Your training is working as long as you manage more reps, more weight or a harder exercise than at first.":
-    'لا، ألم العضلات ليس مقياسًا. يفيدك التمرين ما دمت تتقدم عمّا بدأت به: تكرارات أكثر أو وزن أكبر أو حركة أصعب.',
+  "You don't have to be sore: soreness doesn't show whether a workout was good. Your training is working as long as you manage more reps, more weight or a harder exercise than at first.":
+    'لا يلزم أن تؤلمك عضلاتك: فالألم ليس مقياسًا. يفيدك التمرين ما دمت تتقدم عمّا بدأت به: تكرارات أكثر أو وزن أكبر أو حركة أصعب.',
   'a stitch while you run': 'وخز في الجانب أثناء الجري',
   "A stitch in your side is common when you run, and it passes: slow down, take long breaths out, and press your hand on the spot. Don't eat a big meal in the 2 hours before. If your chest hurts or you can't get your breath, stop and call an ambulance. If the pain in your side stays when you rest, see a doctor today.":
-    'وخز الجانب أثناء الجري شائع ويزول وحده: أبطئ، وأخرج زفيرًا طويلًا، واضغط بيدك على مكانه. ولا تأكل وجبة كبيرة في الساعتين السابقتين للجري. إن آلمك صدرك أو ضاق نفَسك، فتوقف واتصل بالإسعاف. وإن لم يزُل ألم جانبك مع الراحة، فراجع طبيبًا في اليوم نفسه.',
+    'وخز الجانب أثناء الجري شائع ويزول وحده: أبطئ، وأخرج زفيرًا طويلًا، واضغط بيدك على مكانه. ولا تأكل وجبة كبيرة في الساعتين السابقتين للجري. إن آلمك صدرك أو عجزت عن التقاط أنفاسك، فتوقف واتصل بالإسعاف. وإن لم يزُل ألم جانبك مع الراحة، فراجع طبيبًا في اليوم نفسه.',
   "when you don't feel the muscle working": 'عدم الشعور بعمل العضلة',
   "That's normal at first. Do the movement more slowly, especially on the way back, and hold for a second at the end. If you use a weight, make it a little lighter. To see which muscle should work, tap the exercise's picture.":
     'هذا طبيعي في البداية. أبطئ الحركة، ولا سيما في العودة، واثبت ثانية في نهاية الحركة. وإن كنت تستعمل وزنًا فخففه قليلًا. ولتعرف العضلة التي ينبغي أن تتعب، اضغط صورة التمرين.',
@@ -1307,8 +1307,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تحتاج إلى مكملات زيادة الوزن (ماس غينر): أغلبها سكر، وسعرها مرتفع. الطعام العادي يؤدي الغرض نفسه.',
   'Eat one more meal a day, and your weight goes up.': 'أضف وجبة في اليوم، وسيزيد وزنك.',
   'sugar in tea and coffee': 'السكر في الشاي والقهوة',
-  "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice. If you have diabetes, ask your doctor first.":
-    'لا، ملعقتان صغيرتان من السكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠ سعرة. أنقص نصف ملعقة صغيرة كل أسبوع، ولن تشعر بالفرق. وإن كنت مصابًا بالسكري، فاسأل طبيبك أولًا.',
+  "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice. If you have diabetes, ask your doctor how much sugar is right for you.":
+    'لا، ملعقتان صغيرتان من السكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠ سعرة. أنقص نصف ملعقة صغيرة كل أسبوع، ولن تشعر بالفرق. وإن كنت مصابًا بالسكري، فاسأل طبيبك عن الكمية المناسبة لك.',
   'too little sleep and your weight': 'السهر والوزن',
   'Short nights can make you gain weight: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.':
     'قد يزيد السهر وزنك: حين تنام قليلًا تجوع أكثر، وتشتهي الحلوى خصوصًا، وتتحرك أقل. نم ٧ ساعات على الأقل، وسيسهل عليك ضبط طعامك.',
@@ -1384,7 +1384,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Slowly: one second as you push or pull, two or three seconds on the way back. If you rush or swing, the muscle does less of the work.':
     'ببطء: ثانية وأنت تدفع أو تسحب، وثانيتان أو ثلاث في العودة. إن استعجلت أو تأرجحت، قلّ عمل العضلة.',
   'full body or a split': 'الجسم كله أو التقسيم',
-  "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense if you train four days a week or more. Your plan goes by how many days you train.":
+  "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense if you train four days a week or more. Your plan picks what suits the number of days you train.":
     'ما دمت مبتدئًا، فالأفضل تمرين الجسم كله في كل مرة: تتدرب كل عضلة مرتين أو ثلاثًا في الأسبوع. أما التقسيم فيفيد إن كنت تتمرن أربعة أيام أو أكثر. وخطتك تختار الأنسب بحسب أيامك.',
   'one workout more than planned': 'تمرين زائد عن الخطة',
   "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.":
@@ -1486,7 +1486,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كان نومك سيئًا: أنهِ مجموعات التمارين الثقيلة قبل المعتاد بتكرار واحد',
   'Crowded gym: your main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية كما هي، وللباقي بدائل جاهزة',
-  'Back to {value1}.': 'عدنا إلى {value1}.',
+  'Back to {value1}.': 'عدنا إلى أسلوب {value1}.',
   'Since {date}': 'منذ {date}',
   "You've tried this change long enough to judge it. If your lifts haven't improved, undo it.":
     'جرّبت هذا التعديل مدة كافية. إن لم يتحسن أداؤك، فتراجع عنه.',
@@ -1495,7 +1495,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I haven't done this: {value1}.": 'لم أنفّذ هذا: {value1}.',
   'Thinking…': 'يفكر…',
   'is thinking…': 'يفكر…',
-  '{value1} in the morning or the evening?': 'الساعة {value1} صباحًا أم مساءً؟',
+  '{value1} a.m. or p.m.?': 'الساعة {value1} صباحًا أم مساءً؟',
   'I only have 20 minutes today': 'لدي ٢٠ دقيقة فقط اليوم',
   "My gym doesn't have this machine": 'هذا الجهاز غير موجود في ناديّ',
   "Why is today's workout like this?": 'لماذا تمرين اليوم هكذا؟',
@@ -1578,7 +1578,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Cardio style: steady (you can still talk)': 'نوع الكارديو: هادئ (يمكنك التحدث أثناءه)',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
   'Warm-up before training: {value1} min': 'إحماء قبل التمرين: {value1} د',
-  'Back in your plan': 'عاد إلى خطتك',
+  'Back in your plan': 'في خطتك من جديد',
   'Back to your usual training': 'عدنا إلى التمرين المعتاد',
   'The weeks with less work for {value1} are over.': 'انتهت فترة تخفيف تمارين {value1}.',
   'You lift without knee sleeves or wraps': 'ترفع دون واقيات أو أربطة للركبتين',
@@ -1628,7 +1628,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نوع الـWOD: {value1}، إن كان آمنًا ومناسبًا لمستواك.',
   'All through the plan: extra sets for {value1}; the rest stays as it is.':
     'في الخطة كلها: مجموعات إضافية لتمرين {value1}، والباقي كما هو.',
-  'You logged no food in the 7 days before today.': 'لم تسجّل أي طعام في الأيام السبعة الماضية.',
+  'You logged no food in the 7 days before today.': 'لم تسجّل أي طعام في الأيام السبعة التي سبقت اليوم.',
   'In the 7 days before today you logged food on {value1}, and marked {value2} as complete.':
     'من الأيام السبعة الماضية، عدد ما سجّلت فيه طعامًا: {value1}، والمكتمل منها: {value2}.',
   'The workouts are too long': 'التمرين طويل جدًا',
@@ -1766,7 +1766,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع التخفيف بدأ بالفعل، ويستمر حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
   'Lifting tempo: slow (3 s on the way down)': 'سرعة التكرار: بطيئة، نزول في ٣ ثوانٍ',
-  'Lifting tempo: standard (lower for 2 s)': 'سرعة التكرار: عادية (النزول في ثانيتين)',
+  'Lifting tempo: standard (2 s on the way down)': 'سرعة التكرار: عادية (النزول في ثانيتين)',
   'Lifting tempo: hidden': 'سرعة التكرار: مخفية',
   'Back to regular weight training': 'العودة إلى تمرين الأوزان المعتاد',
   'You already have 3 trainers, which is the limit. Stop sharing with one to add another.':
@@ -1783,15 +1783,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لن تخسر عضلات في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتستعيدها أسرع مما اكتسبتها أول مرة. والعضلات لا تتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'أشياء يقال إنها تحرق الدهون',
   'No drink, spice or belt burns fat, not even lemon or green tea. Sweating and saunas only take off water, and that comes back. You lose fat over time, with a little less food and more movement.':
-    'لا يحرق الدهون أي مشروب أو بهار أو حزام، ولا حتى الليمون أو الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، وهو يعود. تنقص الدهون بطعام أقل قليلًا وحركة أكثر، على مهل.',
-  "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, but doesn't replace good form.":
-    'لا تحتاج إلا إلى حذاء بنعل مستوٍ وصلب. القفازات تريح يديك فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
+    'لا يحرق الدهون أي مشروب أو بهار أو حزام، ولا حتى الليمون أو الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، وهو يعود. تنقص الدهون مع الوقت، بطعام أقل قليلًا وحركة أكثر.',
+  "For lifting, all you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, but doesn't replace good form.":
+    'لتمارين الأوزان لا تحتاج إلا إلى حذاء بنعل مستوٍ وصلب. القفازات تريح يديك فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
   "With nothing but a runny nose or a mild headache, a light workout is fine. If you have a fever, a bad cough or an aching body, or you're taking antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today; if the pain is strong or you can't get your breath, call an ambulance. If you get a sudden, very strong headache, go to an emergency department now.":
     'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. أما مع الحمى أو السعال الشديد أو آلام الجسم أو تناول مضاد حيوي، فاسترح حتى تتعافى، ثم ارجع تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فاذهب اليوم إلى طبيب؛ وإن اشتد الألم أو لم تستطع التقاط أنفاسك فاتصل بالإسعاف. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
     'كلاهما يبني العضلات بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يمرّنان توازنك أيضًا. إن أردت المزيد من أحدهما في خطتك فأخبرني.',
-  'The plan decides how large each meal is. You can change the number of meals, or swap a meal for a lighter one, here: {path}.':
-    'الخطة تحسب حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
+  'The plan works out the size of each meal from your goal. You can change the number of meals, or swap a meal for a lighter one, here: {path}.':
+    'الخطة تحسب حجم كل وجبة بناءً على هدفك. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
   "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust your plan”.":
     'لا أستطيع تغيير هذا بنفسي في خطة طعامك. قد يستطيع كيفو الذكي ذلك: جرّبه من «عدّل خطتك».',
   'A superset is two exercises one after the other: you rest after both, not in between.':
@@ -1831,11 +1831,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الـRIR هو عدد التكرارات التي كان بإمكانك إضافتها حين أنهيت المجموعة.',
   '1RM is the heaviest weight that you can lift once.': 'الـ1RM هو أثقل وزن يمكنك رفعه مرة واحدة.',
   "A PR is a personal record: the best you've ever done in an exercise.":
-    'الـPR هو رقمك الشخصي، أي أفضل رفعة أديتها.',
+    'الـPR هو رقمك الشخصي، أي أفضل رقم بلغته في تمرين ما.',
   'A deload is a lighter week: fewer sets and lighter weights, so that your body rests and you can keep going.':
     'الديلود أسبوع تخفيف: مجموعات أقل وأوزان أخف، ليرتاح جسمك ثم تواصل التقدم.',
-  "Hypertrophy means muscle growth. In your program, that's the goal “Muscle”.":
-    'الهايبرتروفي هو نمو العضلة، وهو هدف «عضلات» في برنامجك.',
+  "Hypertrophy means muscle growth. If that's what you want, choose the goal “Muscle” in your program.":
+    'الهايبرتروفي هو نمو العضلة. إن كان هذا ما تريده، فاختر هدف «عضلات» في برنامجك.',
   'Push, pull, legs: one workout for the muscles that push (chest, shoulders, triceps), one for those that pull (back, biceps), and one for the legs.':
     'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والترايسبس)، ويوم للسحب (الظهر والبايسبس)، ويوم للساقين.',
   'Upper/lower: one workout for the upper half of the body, the next for the legs.':
@@ -1974,11 +1974,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'خطتك مراحل، وكل مرحلة بضعة أسابيع: يزيد الجهد من أسبوع إلى آخر، والأسبوع الأخير أخف ليرتاح جسمك. «الأسبوع ٣ من ٥» يعني أنك في الثالث. وبعد الأخير تبدأ مرحلة جديدة، وتستمر أوزانك من حيث وصلت.',
   "You can't create an exercise, but the library is big: search by exercise, muscle or machine. If yours isn't there, log it as the closest one. To add an exercise to today's workout, tap “Add exercise” at the end of the workout page. The library is here:":
     'لا يمكنك إنشاء تمرين جديد، لكن المكتبة كبيرة: ابحث باسم التمرين أو العضلة أو الجهاز. وإن لم تجد تمرينك فسجّله باسم أقرب تمرين إليه. ولإضافة حركة إلى تمرين اليوم اضغط «أضف تمرينًا» في آخر صفحة التمرين. المكتبة هنا:',
-  "Imported workouts are in your workout history with all the others, and they count towards your weights and records. If you don't see any, import them under “Settings → Training”. Your history is here:":
+  "Imported workouts are in your workout history with all the others. I use them to choose your weights, and they count towards your records. If you don't see any, import them under “Settings → Training”. Your history is here:":
     'تظهر التمارين المستوردة في سجل التمارين مع غيرها، ومنها نحسب أوزانك وأرقامك الشخصية. إن لم تجدها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
   'The ring shows your food today: it fills up as you log, and the number inside is the calories you have left. The details are here:':
     'الدائرة تعرض طعام يومك وتمتلئ كلما سجّلت، والرقم داخلها هو ما بقي من سعراتك. التفاصيل هنا:',
-  'You trained on the marked days; a dashed line means that a workout is still to come. The other days are for rest, which never breaks your streak.':
+  'You trained on the marked days; a dashed line around a day means that a workout is still to come. The other days are for rest, which never breaks your streak.':
     'تمرنت في الأيام التي عليها علامة، والأيام ذات الإطار المتقطع فيها تمرين قادم. والباقي للراحة، وهي لا تقطع التزامك أبدًا.',
   "The weekly quest counts how much of your week's plan you've done: your workouts, and the cardio and mobility in it. Once you've done it all, the week counts as full.":
     'مهمة الأسبوع تحسب ما أنجزته من خطة أسبوعك: تمارينك، والكارديو والمرونة إن كانا فيها. وحين تكملها يُحسب الأسبوع كاملًا.',
@@ -1995,7 +1995,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Velmo is made for Android phones. Before you change phones, sign in on this one, so that your data is saved. Then sign in on the new one, and your data comes back.':
     'فيلمو تطبيق لهواتف أندرويد. قبل أن تغيّر هاتفك، سجّل الدخول من هذا الهاتف لتُحفظ بياناتك. ثم سجّل الدخول من الهاتف الجديد، فتعود بياناتك.',
   "Most of Velmo runs on your phone without a connection. It's mainly the videos that use data and take up storage. You can make them wait for Wi-Fi, or delete them, here:":
-    'يعمل معظم فيلمو على هاتفك دون إنترنت. والفيديوهات أكثر ما يستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
+    'تعمل معظم وظائف فيلمو على هاتفك دون إنترنت. والفيديوهات أكثر ما يستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
   "how to tell if you're improving": 'علامات تحسنك',
   "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:":
     'أنت تتحسن حين ترفع وزنًا أكبر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
@@ -2019,7 +2019,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'زيادة الوزن خلال أيام قليلة معظمها ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك كيلوغرامًا أو أقل في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون جزء كبير من الزيادة عضلات. وما يأتي أسرع من ذلك معظمه دهون.',
   'when a pain will go away': 'متى يزول الألم',
   "Nobody can tell you the exact day. Most joint pain settles within a few weeks if you keep moving gently and avoid what makes it worse. If it gets worse, or there's swelling or numbness, see a doctor right away. If it's no better after 2 weeks, see a doctor or physiotherapist. Gentle exercises for it are here:":
-    'لا أحد يستطيع تحديد يوم بعينه. معظم آلام المفاصل تهدأ خلال أسابيع قليلة إن واصلت الحركة برفق وتجنبت ما يزيدها. إن زاد الألم، أو ظهر تورم أو خدر، فاذهب إلى طبيب فورًا. وإن لم تتحسن بعد أسبوعين، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. وهنا تمارين هادئة للمفاصل:',
+    'لا أحد يستطيع تحديد يوم بعينه. معظم آلام المفاصل تهدأ خلال أسابيع قليلة إن واصلت الحركة برفق وتجنبت ما يزيد ألمك. إن زاد الألم، أو ظهر تورم أو خدر، فاذهب إلى طبيب فورًا. وإن لم تتحسن بعد أسبوعين، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. وهنا تمارين هادئة للمفاصل:',
   'Nobody can tell you the exact day. Your stage, and what it takes to reach the next one, are on the Care page:':
     'لا أحد يستطيع تحديد يوم بعينه. تعرض صفحة العناية مرحلتك الحالية، وما يلزم لبلوغ التالية:',
   "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:":
@@ -2031,17 +2031,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, a few hours later, and don't train the same muscle twice in a day.":
     'يمكنك ذلك، لكنك لا تحتاج إليه: تمرين واحد في اليوم يكفي. وإن أحببت، فليكن الثاني مشيًا أو إطالة بعد بضع ساعات، ولا تمرّن العضلة نفسها مرتين في اليوم.',
   'No. You can leave out what Home calls “Light • optional”, and your plan stays as it is. Your next workout is still on its usual day.':
-    'لا. ما كُتب عليه «خفيف واختياري» في «الرئيسية» يمكنك تركه، وتبقى خطتك كما هي. وتمرينك القادم في موعده.',
+    'لا. يمكنك ترك ما تجد عليه «خفيف واختياري» في «الرئيسية»، وتبقى خطتك كما هي. وتمرينك القادم في موعده.',
   "Your muscles get stronger on rest days, so you don't have to do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.":
-    'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وتناول طعامك المعتاد. وإن أردت الحركة، فامشِ أو مارس إطالة خفيفة.',
+    'في يوم الراحة تقوى عضلاتك، فلا يلزمك أن تفعل شيئًا: نم جيدًا وتناول طعامك المعتاد. وإن أردت الحركة، فامشِ أو مارس إطالة خفيفة.',
   "Cardio is good for your heart and your breathing, and you recover faster between sets. You don't have to run: a brisk half-hour walk on most days is enough. Don't want it? Tell me “no cardio”.":
     'الكارديو يقوّي قلبك وتنفسك، ويجعلك تستعيد نشاطك أسرع بين المجموعات. ولا يلزم أن تجري: يكفي المشي السريع نصف ساعة في معظم الأيام. وإن لم ترده فقل لي «بدون كارديو».',
   'whether to see a doctor first': 'استشارة طبيب قبل أن تبدأ',
   "If you're healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure, if you're pregnant, or if your chest hurts or you get dizzy when you make an effort.":
     'إن كانت صحتك جيدة، فابدأ بتمرين خفيف دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري أو ضغط دم مرتفع، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار، وكذلك أثناء الحمل.',
   'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
-  '0 means no pain at all, 10 the worst you can imagine. Enter the first number that comes to mind. Up to 3, carry on. From 4 to 6, make the movement smaller or skip it. At 7 or more, rest today, and see a doctor if it stays that high. If the pain is sharp, stop, whatever the number.':
-    '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. اكتب أول رقم يخطر ببالك. إن كان ٣ أو أقل فتابع كالمعتاد، ومن ٤ إلى ٦ صغّر الحركة أو اتركها، ومن ٧ استرح اليوم، وراجع طبيبًا إن بقي هكذا. وإن كان الألم حادًا، فتوقف مهما كان الرقم.',
+  '0 means no pain at all, 10 the worst you can imagine. Enter the first number that comes to mind. Up to 3, carry on. From 4 to 6, make the movement smaller or skip it. At 7 or more, rest today, and see a doctor if it stays that high. If the pain is sharp or in your chest, stop, whatever the number.':
+    '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. اكتب أول رقم يخطر ببالك. إن كان ٣ أو أقل فتابع كالمعتاد، ومن ٤ إلى ٦ صغّر الحركة أو اتركها، ومن ٧ استرح اليوم، وراجع طبيبًا إن بقي هكذا. وإن كان الألم حادًا أو في صدرك، فتوقف مهما كان الرقم.',
   'whether Velmo works': 'فائدة فيلمو',
   'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you a food target and workouts that fit you, and shows your progress. Keep to it for a month and look at the difference.':
     'التطبيق وحده لا يُنقص وزنك ولا يقوّيك: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
@@ -2109,8 +2109,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Yes, you can do lying and sitting exercises on a bed with a firm mattress. Do standing and balance exercises on the floor, with a hand on a wall or a heavy chair.':
     'نعم، تصلح تمارين الاستلقاء والجلوس على سرير مرتبته صلبة. أما تمارين الوقوف والتوازن فلا: أدّها على الأرض ويدك على حائط أو كرسي ثقيل.',
   "Today's workout is done. Now you can rest.": 'انتهى تمرين اليوم، وبقية اليوم راحة.',
-  "Any edge that can't move will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and don't use it if it moves. If you have nothing like that, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.":
-    'أي حافة ثابتة تصلح: رخامة المطبخ، أو أريكة أو كرسي ظهره إلى الحائط. ادفعها بيدك أولًا، فإن تحركت فاتركها. وإن لم تجد شيئًا فانتقل إلى تمرين الضغط على الحائط: اختر «استبدل» في التمرين ثم «صعب جدًا».',
+  "For push-ups, any edge that can't move will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and don't use it if it moves. If you have nothing like that, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”. If you need a bench to lie on, use the floor.":
+    'لتمرين الضغط، أي حافة ثابتة تصلح: رخامة المطبخ، أو أريكة أو كرسي ظهره إلى الحائط. ادفعها بيدك أولًا، فإن تحركت فاتركها. وإن لم تجد شيئًا فانتقل إلى تمرين الضغط على الحائط: اختر «استبدل» في التمرين ثم «صعب جدًا». وإن احتجت إلى مقعد تستلقي عليه، فالأرض تكفي.',
   'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close the bottle or bag well, hold it tight, and enter its weight as you would for a dumbbell.':
     'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوغرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
   'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as you would for a dumbbell.':
@@ -2125,8 +2125,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنتِ على حق. أخاطب الجميع بصيغة واحدة، وأنتِ مقصودة بها أيضًا. تمارينك وسعراتك محسوبة لكِ أنتِ.',
   "There's no cardio in your plan right now: no cardio days, and none at the end of workouts.":
     'لا يوجد كارديو في خطتك الآن: لا في أيام خاصة به ولا في نهاية التمارين.',
-  'A mesocycle is a block of a few weeks: the effort rises each week, and the last week is lighter. Your plan takes care of it.':
-    'الميزوسايكل مرحلة من بضعة أسابيع: يزيد الجهد كل أسبوع، ويكون الأسبوع الأخير أخف. خطتك تنظّم ذلك تلقائيًا.',
+  'A mesocycle is a block of a few weeks: the effort rises each week, and the last week is lighter. Your plan raises the effort by itself, and I suggest the lighter week when you need it.':
+    'الميزوسايكل مرحلة من بضعة أسابيع: يزيد الجهد كل أسبوع، ويكون الأسبوع الأخير أخف. خطتك تزيد الجهد تلقائيًا، وأقترح عليك الأسبوع الأخف حين تحتاج إليه.',
   'Volume is how much work you do: the working sets for each muscle, or the weight times the reps, all added up.':
     'حجم التمرين هو كل ما تؤديه: عدد المجموعات الأساسية لكل عضلة، أو الوزن مضروبًا في التكرارات.',
   'You already have at least one rest day between workouts.':
@@ -2220,9 +2220,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The adductors are the muscles on the inside of your thighs. They bring the legs together.':
     'العضلات الضامة هي عضلات باطن الفخذ، وتضم الساقين إحداهما إلى الأخرى.',
   "Today is for rest: that's when your muscles get stronger.": 'اليوم يوم راحة، وفيه تقوى عضلاتك.',
-  'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين المركّبة: {value1}',
+  'Minimum reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين المركّبة: {value1}',
   'Maximum reps for big lifts: {value1}': 'أكبر عدد تكرارات في التمارين المركبة: {value1}',
-  'Fewest reps for small-muscle exercises: {value1}': 'أقل عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
+  'Minimum reps for small-muscle exercises: {value1}': 'أقل عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Maximum reps for small-muscle exercises: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
   '{names}: done at least {times} in {span}, without progress.':
@@ -2239,7 +2239,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التهدئة إطالة خفيفة في آخر التمرين ليهدأ جسمك. وهي اختيارية.',
   'The lats are the wide muscles of your back, from the armpit to the waist. They work when you pull.':
     'العضلة الظهرية هي عضلة الظهر العريضة، من الإبط إلى الخصر. تعمل في تمارين السحب.',
-  'The glutes are the muscles you sit on. They work in squats and bridges.':
+  'The glutes are the muscles you sit on. They work in squats and glute bridges.':
     'عضلات المؤخرة هي التي تجلس عليها، وتعمل في السكوات وجسر الحوض.',
   'The triceps is the muscle at the back of your upper arm. It straightens the elbow.':
     'الترايسبس هي عضلة الذراع من الخلف. تعمل حين تفرد مرفقك.',
@@ -2279,22 +2279,25 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب الوزن من مجموعاتك الأخيرة: يزيد إذا أتممت التكرارات، وينقص إذا توقفت مبكرًا عدة مرات، ويبدأ أخف بعد انقطاع عن التمرين.',
   'Hi! All good here. Where shall we start?': 'أهلًا بك! كل شيء على ما يرام. بماذا نبدأ؟',
   'Good luck! Take a deep breath. You can do this.': 'وفّقك الله! خذ نفسًا هادئًا، فأنت لها.',
-  "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?":
-    'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
+  "I'm Kivo, a coach inside the app, not a person: I don't eat, sleep or get tired, so I'm always here. How are you?":
+    'أنا كيفو، مدرب داخل التطبيق ولست إنسانًا: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
   "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
     'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «طاقتي قليلة اليوم» فأخفّفه.',
   'For iron, have {ironFoods}, with lemon to help your body absorb it.':
     'للحديد: {ironFoods}، ومع الليمون يمتص جسمك منه أكثر.',
   "There's another kind in {plantOmegaFoods}.": 'ويوجد نوع آخر في {plantOmegaFoods}.',
   'A light snack: {snackFoods}.': 'وجبة خفيفة: {snackFoods}.',
+  '{day}: about {eatenG} g of fibre a day in what you logged. Aim for 25 to 30 g.':
+    '{day}: نحو {eatenG} جم من الألياف يوميًا فيما سجلته. احرص على ٢٥ إلى ٣٠ جم.',
+  "{day}: the fibre in what you logged isn't known.": '{day}: ألياف ما سجلته غير معروفة.',
   'For calcium, have {calciumFoods}.': 'للكالسيوم: {calciumFoods}.',
   'For fibre, have {fiberFoods}.': 'للألياف: {fiberFoods}.',
   'You need 25 to 30 g of fibre a day. Most of your vitamin D comes from the sun.':
     'تحتاج إلى ٢٥–٣٠ غرامًا من الألياف في اليوم. ومعظم فيتامين د يأتي من الشمس.',
   "There's vitamin D in {vitaminDFoods} too.": 'ويوجد فيتامين د أيضًا في {vitaminDFoods}.',
-  'If a test shows you lack something, ask a doctor. Your own numbers are here:':
-    'إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
-  "Yoga, Pilates, dancing and swimming are all good for your mobility and stamina, on a rest day or in place of cardio. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
+  "If a test shows you're low in a vitamin or mineral, ask a doctor. What you get from your food is here:":
+    'إن أظهر تحليل نقصًا في فيتامين أو معدن فاسأل طبيبًا. ما تحصل عليه منها في طعامك هنا:',
+  "Yoga, Pilates, dancing and swimming are all good for your mobility and stamina, on a rest day or in place of cardio. On their own they don't build muscle the way weights do, so do strength training two days a week as well.":
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين في الأسبوع لتمارين القوة.',
   "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين في الأسبوع لرفع الأثقال.',
@@ -2349,7 +2352,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No change: {names}.': 'دون تغيّر: {names}.',
   'Twice a week for each muscle suits most people better than once, with at least a day of rest for that muscle in between. Three times is fine with fewer sets each time. Your plan spreads the muscles over your days.':
     'تمرين كل عضلة مرتين في الأسبوع أفضل لمعظم الناس من مرة واحدة، على أن ترتاح العضلة يومًا على الأقل بينهما. ولا بأس بثلاث مرات إن قلّت المجموعات في كل مرة. خطتك توزع العضلات على أيامك.',
-  'That is a good reason to move: training, good food and sleep lower the risk of heart disease, diabetes and high blood pressure, and smoking raises it. Tell your doctor what runs in your family, and have your blood pressure, sugar and cholesterol checked every year.':
+  'That is a good reason to move: training, healthy food and sleep lower the risk of heart disease, diabetes and high blood pressure, and smoking raises it. Tell your doctor which illnesses your family has had, and have your blood pressure, sugar and cholesterol checked every year.':
     'هذا سبب وجيه لتتحرك: التمرين والطعام الصحي والنوم تقلل خطر أمراض القلب والسكري وارتفاع ضغط الدم، والتدخين يزيده. أخبر طبيبك بأمراض عائلتك، وافحص الضغط والسكر والكوليسترول كل عام.',
   'If your chest hurts with effort, stop and call an ambulance.':
     'إن آلمك صدرك عند المجهود، فتوقف واتصل بالإسعاف.',
@@ -2361,7 +2364,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Add your allergies here: {path}. I'll keep those foods out of what I suggest.":
     'أضف حساسيتك هنا: {path}، لأستبعد من اقتراحاتي ما يسببها.',
   'Red meat only, or all meat?': 'اللحوم الحمراء فقط، أم كل اللحوم؟',
-  'No beef or lamb': 'دون لحوم حمراء',
+  'No red meat': 'دون لحوم حمراء',
   'Muscle growth: medium weights, 6 to 15 reps and more sets, so that your muscles get bigger.':
     'التضخيم: أوزان متوسطة، من ٦ إلى ١٥ تكرارًا، ومجموعات أكثر، لتنمو العضلات.',
   'more work for your weak points': 'تمارين أكثر للعضلات الضعيفة',
@@ -2405,7 +2408,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Carbs: {carbG} g. Fat: {fatG} g.': 'وفيها {carbG} جم كربوهيدرات و{fatG} جم دهون.',
   'In the last 4 weeks you lost {pace} a week.': 'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع.',
   'Still want it? Show it again': 'أما زلت تريده؟ اعرضه من جديد',
-  "You didn't confirm this proposal, so nothing was changed.":
+  "You didn't confirm this suggestion, so nothing was changed.":
     'كان هذا اقتراحًا لم توافق عليه، فلم يتغير شيء.',
   'where your feet go in a squat': 'موضع قدميك في السكوات',
   "Stand with your feet as wide as your shoulders, your toes pointing out a little and your whole foot on the floor. If your heels come up, stand a little wider, don't go as deep, or put a small weight plate under each heel.":
@@ -2430,7 +2433,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تكفي صورة كل ٤ أسابيع: صباحًا، في المكان نفسه وبالإضاءة والملابس نفسها. والتصوير أكثر من ذلك لا يُظهر فرقًا. صورك هنا:',
   'ice or heat': 'الكمادات الباردة أو الدافئة',
   "For sore muscles, choose whatever feels good: warmth relaxes, ice numbs a little, and neither heals faster than walking and sleep. After a knock or a twist with swelling, use ice in a towel for 15 minutes. If you can't stand on your leg or move the injured part, see a doctor today.":
-    'لألم ما بعد التمرين اختر ما يريحك: الدفء يرخي العضلة، والثلج يسكّن قليلًا، ولا يسرّع أي منهما الاستشفاء أكثر من المشي والنوم. أما بعد ضربة أو التواء مع تورّم، فلُفّ ثلجًا في منشفة وضعه لمدة ربع ساعة. وإن لم تستطع الوقوف على ساقك أو تحريك موضع الإصابة، فاذهب اليوم إلى طبيب.',
+    'لألم ما بعد التمرين اختر ما يريحك: الدفء يرخي العضلة، والثلج يسكّن قليلًا، ولا يسرّع أي منهما الاستشفاء أكثر من المشي والنوم. أما بعد ضربة أو التواء مع تورّم، فلُفّ ثلجًا في منشفة وضعه على موضع الإصابة لمدة ربع ساعة. وإن لم تستطع الوقوف على ساقك أو تحريك الموضع المصاب، فاذهب اليوم إلى طبيب.',
   'painkillers before training': 'مسكّن قبل التمرين',
   "Don't take a painkiller in order to train: it hides the pain that tells you to stop. If something hurts, rest it and tell me, and I'll leave out what loads it. If you need painkillers for days in a row, ask a doctor.":
     'لا تأخذ مسكّنًا كي تتمرن: فهو يخفي الألم الذي ينبهك إلى التوقف. إن آلمك شيء فأرحه وأخبرني، لأستبعد الحركات التي تُجهده. وإن احتجت إلى مسكّن أيامًا متتالية، فاسأل طبيبًا.',
@@ -2442,7 +2445,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اجعل التمرين قصيرًا وفي البيت حين ينام الطفل: عشر دقائق تُحسب لك. قل لي «لدي ١٠ دقائق»، أو بعد ليلة سيئة «طاقتي قليلة اليوم»، وسأضبط التمرين. وإن كنت تشعر بالدوار من قلة النوم، فنم بدلًا من التمرين. وإن كنتِ قد ولدتِ حديثًا، فاسألي طبيبتك أولًا.',
   'how calories are counted': 'كيف تُحسب السعرات',
   "You don't have to calculate anything: type what you ate in your own words, such as “2 eggs and a cup of rice”, and Velmo adds up the calories. Spoons and cups are exact enough. Start here:":
-    'لا تحتاج إلى حساب السعرات بنفسك: اكتب ما أكلته بكلماتك، مثل «بيضتان ورغيف»، ويجمعها فيلمو. ويكفي تقدير الكمية بالملعقة أو الكوب. ابدأ من هنا:',
+    'لا تحتاج إلى حساب السعرات بنفسك: اكتب ما أكلته بكلماتك، مثل «بيضتان ورغيف»، ويجمع فيلمو السعرات. ويكفي تقدير الكمية بالملعقة أو الكوب. ابدأ من هنا:',
   'whether supplements are halal': 'المكملات الحلال',
   "Whey comes from milk, and creatine is usually made without anything from animals. Check what's added to them: gelatine capsules and enzymes can come from animals. A halal mark on the pack settles it; if you're in doubt, ask a religious scholar.":
     'بروتين الواي من الحليب، والكرياتين يُصنع عادةً دون مصادر حيوانية. ما يحتاج إلى التحقق هو الإضافات: كبسولات الجيلاتين والإنزيمات قد يكون مصدرها حيوانيًا. علامة «حلال» على العبوة تحسم الأمر، وإن شككت فاسأل أهل العلم.',
@@ -2486,7 +2489,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'thirst when you train while fasting': 'العطش عند التمرين أثناء الصيام',
   "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break your fast and drink. If you have diabetes, take medicine, or are pregnant or breastfeeding, ask your doctor before you fast; if you've already started, ask today.":
     'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كنت مصابًا بالسكري أو تتناول دواءً، فاسأل طبيبك قبل أن تصوم يومًا آخر، وكذلك أثناء الحمل والرضاعة.',
-  'whether training breaks the fast': 'أثر التمرين في صحة الصيام',
+  'whether training breaks the fast': 'حكم التمرين أثناء الصيام',
   "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar. Before sunset, keep it light, and stop if you feel dizzy. If you have diabetes, train only after iftar, and ask your doctor first.":
     'لا، التمرين نفسه لا يُفسد الصيام، وإنما يفسده الأكل والشرب. أسهل وقت هو الساعة الأخيرة قبل المغرب، لتشرب بعدها مباشرة، أو بعد الإفطار بساعة. قبل المغرب اجعله خفيفًا، وتوقف إن شعرت بدوار. وإن كنت مصابًا بالسكري، فتمرّن بعد الإفطار فقط، واسأل طبيبك أولًا.',
   "Don't train before iftar today. Train an hour or two after it, with lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then eat something with protein. If you feel faint before sunset, break the fast and drink.":
@@ -2510,7 +2513,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أغلب الناس منشغلون بتمرينهم، وكلهم بدؤوا مثلك. إن ضحك منك أحد فغيّر مكانك وتابع. وإن كرر ذلك أو صوّرك فأخبر إدارة النادي.',
   'training abs every day': 'تمارين البطن كل يوم',
   'Two or three times a week is enough for your abs: they need rest like any other muscle. You lose belly fat by eating a little less and moving more, even without ab exercises.':
-    'تمرين البطن مرتين أو ثلاثًا في الأسبوع يكفي، فالبطن عضلة كغيرها ويحتاج إلى الراحة. أما دهون البطن فتنقص بتنظيم الطعام وبالحركة، حتى دون تمارين بطن.',
+    'تمرين البطن مرتين أو ثلاثًا في الأسبوع يكفي، فالبطن عضلة كغيرها ويحتاج إلى الراحة. أما دهون البطن فتنقص حين تأكل أقل قليلًا وتتحرك أكثر، حتى دون تمارين بطن.',
   'what to have for breakfast': 'أفكار للفطور',
   'Have {breakfastFoods} with vegetables: protein and fibre keep you full until lunch.':
     'تناول {breakfastFoods} مع الخضار: يشبعك البروتين والألياف حتى الغداء.',
@@ -2530,7 +2533,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Block length: {value1}': 'مدة المرحلة: {value1}',
   'Tomorrow, open the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same.':
     'افتح صفحة التمرين غدًا واضغط «{value1}» واختر «{value2}». ستبقى خطتك كما هي.',
-  "That's the pace your food target is set for.": 'هذه هي السرعة التي حسبنا على أساسها هدف سعراتك.',
+  "That's the pace your calorie target is set for.": 'هذه هي الوتيرة التي حُسب هدف سعراتك على أساسها.',
   'baladi bread instead of white': 'خبز القمح الكامل بدل الأبيض',
   'Sorry to hear that! What hurts? Add it to the sentence below, such as “my knee”, and send it. Nothing changes until you agree.':
     'سلامتك! ما الذي يؤلمك؟ أكمل الجملة أدناه بموضع الألم، مثل «ركبتي»، ثم أرسلها. لا يتغير شيء قبل موافقتك.',
@@ -2551,7 +2554,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You'll train {value1} a week once you confirm; the program spreads your sets over those days.":
     'بعد موافقتك ستتمرن {value1} في الأسبوع، ويوزّع البرنامج المجموعات عليها.',
   'No strongman exercises': 'دون تمارين سترونغ مان',
-  '{value1} and others': '{value1} وآخرون',
+  '{value1} and others': '{value1} وآخرين',
   ' · new records: {value1}': ' • أرقام شخصية جديدة: {value1}',
   "Needs more sets (3-week average): {value1}. Holds such as planks aren't counted.":
     'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}. ولا تُحتسب تمارين الثبات، مثل البلانك.',
@@ -2588,17 +2591,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For your weight, {value1} to {value2} g a day.': 'لوزنك هذا، من {value1} إلى {value2} جم في اليوم.',
   'Powerlifting is a sport in which you compete for the heaviest squat, bench press and deadlift.':
     'الباور ليفتنغ منافسة على أثقل وزن في السكوات وضغط الصدر والديدلفت.',
-  'Rest between sets of big lifts: {value1} s': 'الراحة بين مجموعات التمارين الكبيرة: {value1} ث',
+  'Rest between sets of big lifts: {value1} s': 'الراحة بين مجموعات التمارين المركّبة: {value1} ث',
   "That's your pace over the last 4 weeks.": 'هذه وتيرة تغيّر وزنك في آخر ٤ أسابيع.',
   "That's a healthy pace for most people.": 'هذه وتيرة صحية لأغلب الناس.',
-  'why you do an exercise': 'سبب اختيار هذا التمرين',
+  'why this exercise was chosen': 'سبب اختيار هذا التمرين',
   'Reps for small-muscle exercises': 'تكرارات تمارين العضلات الصغيرة',
   'Training blocks: {value1}': 'مراحل التدريب: {value1}',
   'Notifications about friends: {value1}': 'التنبيه بأخبار الأصدقاء: {value1}',
   'From your log: {value1} in the last week.': 'من سجل تمارينك: {value1} في آخر أسبوع.',
   'the marks on the days of your week': 'العلامات على أيام أسبوعك',
-  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.":
-    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد في الحفاظ على قوة العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو لم تتمرن منذ سنوات، فاسأل طبيبك أولًا. وإذا آلمك صدرك أو ضاق نفَسك بشدة عند الجهد فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'What you gain in a few days is mostly water and food, not muscle or fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. What comes faster is mostly fat.':
     'زيادة الوزن خلال أيام قليلة معظمها ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك كيلوغرامًا أو أقل في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون جزء كبير من الزيادة عضلات. أما إن زاد أسرع من ذلك، فمعظم الزيادة دهون.',
   'To do more in a row: three times a week, do 5 sets of about half of what you can do at once, and add one rep a week. Test yourself again after 4 to 6 weeks.':
@@ -2609,10 +2610,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مئة تكرار من الضغط أو السكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. لكن ابدأ بعدد أقل وزده بالتدريج. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحب الضغط أو السكوات، فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
   'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:':
     'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّل مشروباتك كأي طعام:',
-  'Reps for big lifts': 'تكرارات تمارين العضلات الكبيرة',
-  "I took it out because it hurt you. If the pain is gone, confirm, and I'll bring it back with lighter weights.":
-    'أبعدته لأنه كان يؤلمك. إن زال الألم فوافق، وسأعيده بأوزان أخف.',
-  'You have a single weight. Too light? The plan adds reps, then slower reps or a harder exercise. Too heavy? Do fewer reps. Log what you really did, and the plan goes on from there.':
+  'Reps for big lifts': 'تكرارات التمارين المركّبة',
+  "I took it out because it hurt you. If the pain is gone, confirm, and I'll bring the exercise back with lighter weights.":
+    'أبعدته لأنه كان يؤلمك. إن زال الألم فوافق، وسأعيد التمرين بأوزان أخف.',
+  'You have a single weight. Too light? The plan adds reps, then slows them down or picks a harder exercise. Too heavy? Do fewer reps. Log what you really did, and the plan goes on from there.':
     'لديك وزن واحد فقط. إن كان خفيفًا فالخطة تزيد التكرارات، ثم تبطئ الحركة أو تختار أصعب منها. وإن كان ثقيلًا فأدِّ تكرارات أقل. سجّل ما أديته فعلًا، وستبني الخطة عليه.',
   "If you like, I'll leave out that movement and whatever else loads your {region} for 2 weeks, then ask how you are.":
     'إن أردت، فسأستبعد لمدة أسبوعين هذه الحركة وكل ما يُجهد {region}، ثم أسألك عن حالك.',
@@ -2621,16 +2622,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's more than a normal meal: have half of it, or make your next meal lighter.":
     'هذا أكثر من وجبة عادية: تناول نصف الكمية، أو اجعل وجبتك التالية أخف.',
   'No single meal ruins anything. Eat your next one as usual.':
-    'لا تفسد وجبة واحدة شيئًا. تناول وجبتك التالية كالمعتاد.',
+    'وجبة واحدة لا تفسد شيئًا. تناول وجبتك التالية كالمعتاد.',
   "That's no more than a normal meal.": 'هذه كمية وجبة عادية أو أقل.',
-  'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.':
-    'ابدئي بعشر دقائق في اليوم: المشي، والتنفس العميق نحو البطن، وشد خفيف لقاع الحوض. وبعد أسبوعين أضيفي النهوض من على كرسي وأوزانًا خفيفة. واتركي تمارين البطن القوية والقفز إلى النهاية، وخففي إذا شعرتِ بشد أو بثقل في الأسفل.',
+  'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. No crunches or jumping in the first 3 months, and ease off if anything pulls or feels heavy down below.':
+    'ابدئي بعشر دقائق في اليوم: المشي، والتنفس العميق نحو البطن، وقبض خفيف لقاع الحوض. وبعد أسبوعين أضيفي النهوض من على كرسي وأوزانًا خفيفة. وتجنبي تمارين البطن القوية والقفز في الأشهر الثلاثة الأولى، وخففي إذا شعرتِ بشد أو بثقل في الأسفل.',
   "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.":
     'هذا الطعام لا يناسبك، حسب ما ذكرته عن حساسيتك وصحتك ونظام أكلك.',
   "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.":
     'إن كان فيه غلوتين فلا، ولا حتى قطعة صغيرة. اكتب «أكلي بدون غلوتين»، وسأزيله من وجباتك.',
   "Don't eat it if it isn't cooked through. Throw it away if it smells, looks or tastes odd, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.":
-    'لا تأكله إن لم ينضج تمامًا. وتخلّص منه إن تغيرت رائحته أو شكله أو طعمه، أو بقي خارج الثلاجة أكثر من ساعتين (ساعة في الحر): التسخين لا يجعله آمنًا. يبقى الطعام المطبوخ في الثلاجة ٣ أيام.',
+    'لا تأكله إن لم ينضج تمامًا. وتخلّص منه إن تغيرت رائحته أو شكله أو طعمه، أو بقي خارج الثلاجة أكثر من ساعتين (ساعة في الحر): التسخين لا يجعله آمنًا. يبقى الطعام المطبوخ صالحًا في الثلاجة ٣ أيام.',
   "If that's all you eat in a day, it's far too little: have at least two or three proper meals.":
     'إن كان هذا كل ما تأكله في اليوم فهو قليل جدًا: تناول وجبتين أو ثلاثًا على الأقل.',
   'Your plan leaves out {exercise} for now, because of something you told me about your body or what you dislike.':
@@ -2652,4 +2653,5 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جلسات العناية هي التي تقوي ساقيك للدرج، وتزداد صعوبة مع كل مرحلة بقدر ما يسمح ألمك. وعلى الدرج نفسه أمسك الدرابزين، درجة درجة. مرحلتك هنا:',
   'This workout': 'التمرين الحالي',
   'stopping something': 'إيقاف شيء',
+  'If your chest hurts, stop and call an ambulance.': 'وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
 };

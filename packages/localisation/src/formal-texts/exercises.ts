@@ -206,7 +206,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tap to show only these': 'اضغط لعرض هذه الأجهزة فقط',
   "We ticked the usual equipment. Just untick what isn't there.":
     'حدّدنا الأجهزة المعتادة. ألغِ تحديد ما ليس موجودًا.',
-  'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه كما هو.',
+  'Not sure about a machine? Leave it as it is.': 'لست متأكدًا من جهاز؟ اتركه كما هو.',
   'A machine stays out of your workouts until you mark it “Available”.':
     'لن نستخدم الجهاز في تمارينك حتى تختار له «موجود».',
   'We only pick exercises for equipment you have. If you turn an area off, we count its equipment as missing and hide it from the list.':
@@ -224,7 +224,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'شغّل فقط الأقسام الموجودة في هذا المكان. لا نستخدم في تمارينك أجهزة الأقسام غير المفعّلة.',
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
-  'No equipment here, so you train with your bodyweight only. If you have some, turn on its section above.':
+  'No equipment here, so you train with your bodyweight only. If you have some, turn on its area above.':
     'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، ففعّل قسمها في الأعلى.',
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
   '{name}: marked busy for this workout only. Tap to remove the mark':
@@ -301,7 +301,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات التي سُجّلت أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. More metres at the same effort mean that your heart is getting more efficient.':
-    'الأمتار لكل نبضة = المسافة في الدقيقة ÷ النبض. إن زادت بالجهد نفسه، فقلبك يعمل بكفاءة أكبر.',
+    'الأمتار لكل نبضة = المسافة في الدقيقة ÷ النبض. إن زادت الأمتار بالجهد نفسه، فقلبك يعمل بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
   "Couldn't add the exercise. Try again from the workout page.":
@@ -314,9 +314,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ترفع نحو {percent}٪ من وزن جسمك (≈ {load} {unit}).',
   'You lift about {percent}% of your bodyweight. Log your bodyweight to see how much that is.':
     'ترفع نحو {percent}٪ من وزن جسمك. سجّل وزنك لتعرف كم يساوي ذلك.',
-  ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
+  ', each lowered over 4–5 s': 'مع نزول بطيء خلال ٤–٥ ثوانٍ',
   'Tendons adapt slowly to straight-arm work, so make your holds longer little by little.':
-    'تتكيف الأوتار ببطء مع تمارين الذراعين المفرودتين، فزد الوقت تدريجيًا.',
+    'تتكيف الأوتار ببطء مع تمارين الذراعين المفرودتين، فزد مدة الثبات تدريجيًا.',
   'Pause demonstration': 'أوقف عرض الحركة مؤقتًا',
   "Download this week's videos": 'تنزيل فيديوهات هذا الأسبوع',
   Download: 'تنزيل',
@@ -344,14 +344,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Added weight on a belt (0 if none).': 'الوزن المعلّق بالحزام (اكتب ٠ إن لم تعلّق وزنًا).',
   'The weight you set on the machine to help you.': 'وزن المساعدة المكتوب على الجهاز.',
   'What do you lift with?': 'بأي أداة تؤدي التمرين؟',
-  'Not at your gym': 'غير متاح لديك',
+  "You don't have this": 'غير متاح لديك',
   'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
   'An ordinary set you did recently, not the most you can lift.':
     'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
   "These numbers don't count in your log or your records.":
     'لن نضيف ما تكتبه هنا إلى سجلك ولا إلى أرقامك الشخصية.',
   'Remove this number': 'أزل هذا الرقم',
-  'Not sure / skip': 'لا أذكر، تخطَّ',
+  'Not sure / skip': 'لا تذكر؟ تخطَّ',
   "That's strong! Is it really {weight} {unit} × {reps}, not {other}?":
     'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، وليس {other}؟',
   'Strong number! Is it really {weight} {unit} × {reps}?': 'رقم قوي! هل هو حقًا {weight} {unit} × {reps}؟',
@@ -380,8 +380,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
   'Start like a deadlift: back flat': 'ابدأ كما في الديدلفت: ظهر مستقيم',
   'Both sides move the same way': 'يتحرك الجانبان بالطريقة نفسها',
-  'Take a slightly shorter step, point your knee the same way as your toes, and hold on to something for balance if needed.':
-    'اجعل خطوتك أقصر قليلًا، وأبقِ ركبتك في اتجاه أصابع قدمك، واستند إلى شيء للتوازن عند الحاجة.',
+  "Don't go down as far, point your knee the same way as your toes, and hold on to something for balance if needed.":
+    'لا تنزل كثيرًا، وأبقِ ركبتك في اتجاه أصابع قدمك، واستند إلى شيء للتوازن عند الحاجة.',
   'What you really lift (bodyweight − help)': 'الوزن الذي ترفعه فعلًا (وزن جسمك − المساعدة)',
   'Checking your movement…': 'تجري مراجعة الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
@@ -402,7 +402,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Full range without the weights banging down': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees point the same way as your toes': 'الركبتان في اتجاه أصابع القدمين',
   'Lowering slower than lifting': 'النزول أبطأ من الرفع',
-  'Feet land flat and steady as you catch the bar': 'تهبط القدمان بثبات عند استقبال البار',
+  'Feet land flat and steady as you catch the bar': 'تهبط القدمان بكامل باطنهما وبثبات عند استقبال البار',
   'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
   'Use less weight, lower it slowly and move only as far as is comfortable.':
     'خفّف الوزن، واكتفِ بالجزء المريح من الحركة، وليكن النزول بطيئًا.',
@@ -433,7 +433,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't find that exercise. Try another name.":
     'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
   'From your current workout': 'من تمرينك الحالي',
-  'Film yourself with your phone, then watch your video side by side with the demo below.':
+  'Film yourself with your phone, then compare your video with the demo below.':
     'صوّر نفسك بكاميرا هاتفك، ثم قارن الفيديو بالشرح أدناه.',
   'How to film yourself': 'كيف تصوّر تمرينك',
   'Pictures from your clip: {n}. Tap a blurry one to remove it.':
@@ -798,7 +798,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No swinging; lower slowly': 'نزول بطيء دون أرجحة',
   'Back stays flat the whole set': 'الظهر مستقيم طوال المجموعة',
   'No body swing': 'دون أرجحة الجسم',
-  'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
+  'Raise your arms to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
   'Slow and controlled, without pulling on your neck': 'تحرّك ببطء وبتحكم، دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you drop under the bar':
@@ -830,7 +830,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe out as you press and in as you lower the weight.': 'ازفر وأنت تدفع، وخذ نفسًا وأنت تنزل الوزن.',
   'Treadmill, bike, elliptical, rower': 'جهاز مشي، دراجة، جهاز مشي بيضاوي، جهاز تجديف',
   'Chair, table, towel on a door': 'كرسي، طاولة، منشفة على باب',
-  'Yoke, atlas stone, log bar, tyre': 'هيكل ثقيل للكتفين، حجر أطلس، بار أسطواني غليظ، إطار مطاطي كبير',
+  'Yoke, atlas stone, log bar, tyre':
+    'هيكل ثقيل يُحمل على الكتفين، حجر أطلس، بار أسطواني غليظ، إطار مطاطي كبير',
   'Stall bars / wall bars': 'سلّم حائط (سلّم سويدي)',
   'Low bar (for rows)': 'عقلة منخفضة (لتمارين التجديف)',
   'Sturdy table': 'طاولة متينة',
@@ -921,7 +922,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Low row machine': 'جهاز تجديف منخفض لعضلات الظهر',
   'Seated dip machine': 'جهاز المتوازي (جلوس)',
   'Dip bars': 'المتوازي',
-  'Lat pulldown': 'سحب علوي',
+  'Lat pulldown': 'جهاز السحب العلوي',
   'Plate-loaded pulldown': 'جهاز سحب علوي بالأقراص',
   'D-handle': 'مقبض كيبل فردي',
   'V-handle': 'مقبض كيبل V',
@@ -987,7 +988,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Film again': 'أعد التصوير',
   'Film yourself doing one set, then compare your video with the demo. The AI check is optional.':
     'صوّر نفسك وأنت تؤدي مجموعة واحدة، ثم قارن الفيديو بالشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
-  'Sports club': 'نادي الحي',
+  'Sports club': 'المركز الرياضي',
   'Rig, bumper plates, wall balls, climbing rope, sled':
     'إطار عقلة، أقراص مطاطية، كرات حائط، حبل تسلّق، زلاجة أوزان',
   'Swim workouts and kickboard exercises': 'سباحة وتمارين بلوح السباحة',
@@ -1039,4 +1040,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Suspension trainer (TRX)': 'حبال التعليق TRX',
   'A functional circuit, as you chose in your settings.': 'دائرة تمارين وظيفية بحسب إعداداتك.',
   'L-sit': 'الثبات على شكل حرف L',
+  'Hack squat': 'جهاز هاك سكوات',
 };

@@ -31,8 +31,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ملء كفك وأصابعك مضمومة كالوعاء: مكسرات، بذور، تمر، فاكهة مجففة، نصف حصة أرز',
   'Whole thumb ≈ 1 tablespoon: oil, ghee, butter, tahini, peanut butter':
     'الإبهام كله ≈ ملعقة كبيرة: زيت، سمن، زبدة، طحينة، زبدة فول سوداني',
-  'Length of your index and middle fingers: a slice of cheese (≈30 g)':
-    'طول السبابة والوسطى: شريحة جبن (≈٣٠ جم)',
+  'The size of your index and middle fingers together: a piece of cheese (≈30 g)':
+    'بحجم السبابة والوسطى معًا: قطعة جبن (≈٣٠ جم)',
   'Medium ≈ 50 g without shell (≈ 70 kcal, 6 g protein)':
     'البيضة المتوسطة ≈ ٥٠ جم دون القشرة (≈ ٧٠ سعرة، ٦ جم بروتين)',
   'Small ≈ 105 g, large ≈ 170 g; the lid says how much':
@@ -271,7 +271,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Now and then': 'من وقت لآخر',
   'Best eaten rarely': 'تناوله نادرًا',
   'Legumes (fava beans, lentils, chickpeas): cheap fibre and protein':
-    'بقوليات (فول، عدس، حمص)، فهي رخيصة وغنية بالألياف والبروتين',
+    'بقوليات (فول، عدس، حمص): رخيصة وغنية بالألياف والبروتين',
   'Folic acid 5 mg (prescription dose)': 'حمض الفوليك ٥ مجم (جرعة بوصفة طبية)',
   "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (تركيبة معتادة)',
   "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
@@ -328,8 +328,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Only adults who use smart targets get calorie suggestions from their weight trend. We don't give any during pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
     'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو عند وجود حالة صحية أو علاج يحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
-  "Confirm a day only when all meals, drinks, oil and snacks are logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
-    'لا تؤكّد يومًا إلا إذا سجّلت فيه كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، واليوم الناقص لا يعني أنك لم تأكل.',
+  "Confirm a day only when all meals, drinks, oil and snacks are logged. If you change a day, confirm it again. Today doesn't count yet, and we don't count a missing day as a day without food.":
+    'لا تؤكّد يومًا إلا إذا سجّلت فيه كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، ولا نحسب اليوم الناقص كأنك لم تأكل فيه.',
   "This doesn't measure how much energy your body burns, and isn't a diagnosis.":
     'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
   'We removed the targets that we calculated. Enter the numbers from your doctor or dietitian.':
@@ -342,8 +342,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No change needed': 'لا حاجة إلى تغيير',
   'Fasting changes your weight from day to day, so the check pauses during Ramadan and starts again by itself afterwards.':
     'الصيام يغيّر وزنك من يوم إلى آخر، لذلك تتوقف المراجعة في رمضان وتعود وحدها بعده.',
-  "The check is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your type of target. Targets you set yourself or got from a doctor or dietitian stay as they are.":
-    'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. وإن كان مفعّلًا بالفعل، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
+  "The check is paused. Turn on “Suggest calorie changes” above. If it's already on, look at how your targets were set: those you set yourself or got from a doctor or dietitian stay as they are.":
+    'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. وإن كان مفعّلًا بالفعل، فراجع طريقة تحديد أهدافك: ما حددته بنفسك أو حدده المختص يبقى كما هو.',
   'Fewer calories would take you below the safe limit. Talk to a doctor or dietitian about your target.':
     'إن خفضنا سعراتك أكثر، أصبحت تحت الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
@@ -357,7 +357,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copied to {day} ✓': 'نُسخت إلى: {day} ✓',
   'Cuisines you like': 'ما البلدان التي تحب طعامها؟',
   'Dislikes · favourite cuisines': 'ما لا تحبه • بلدان تحب طعامها',
-  'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · بلدان تحب طعامها: {m}',
+  'Dislikes: {n} · favourite cuisines: {m}': 'ما لا تحبه: {n} · بلدان تحب طعامها: {m}',
   "Foods you don't like": 'أطعمة لا تحبها',
   "Something isn't right. Go back and check your answers.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.":
@@ -378,7 +378,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'So the numbers fit your body. Nothing changes without your OK.':
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
   'We work out your calories with the Mifflin equation, and plan 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count as 4 kcal a gram, fat as 9. You can change all your targets: these are estimates, not measurements of your body.':
-    'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ غرام لكل كيلوغرام من وزنك بحسب هدفك. ولإنقاص وزنك أو زيادته، نغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. في غرام البروتين أو الكربوهيدرات ٤ سعرات، وفي غرام الدهون ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
+    'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ غرام لكل كيلوغرام من وزنك بحسب هدفك. ولإنقاص وزنك أو زيادته، نغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. في غرام البروتين أو الكربوهيدرات ٤ سعرات، وفي غرام الدهون ٩. يمكنك تغيير أهدافك كلها: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 kcal for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.':
     'المعادلة تضيف ٥ سعرات للرجال وتطرح ١٦١ سعرة للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو اكتب أهدافك بنفسك. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'أفضّل ألا أختار',
@@ -470,8 +470,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نحفظه.',
   "AI isn't available right now. Search for the food and log it.":
     'الذكاء الاصطناعي غير متاح الآن. ابحث عن الطعام وسجّله.',
-  "The photo goes to {provider} for analysis, and isn't kept in your log.":
-    'تُرسل الصورة إلى {provider} لتحليلها، ولا تُحفظ في سجلك.',
+  "Your photo or description goes to {provider} for analysis. The photo isn't kept in your log.":
+    'تُرسل الصورة أو الوصف إلى {provider} للتحليل، ولا تُحفظ الصورة في سجلك.',
   'e.g. the chicken was fried, not grilled, and two plates of rice':
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
   "A photo can't show the oil or the exact weight. Adjust the grams below for a better estimate.":
@@ -488,7 +488,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We send the photo to {provider} only to read the label. Check the numbers before you log them.':
     'تُرسل الصورة إلى {provider} لقراءة الملصق فقط. راجع الأرقام قبل التسجيل.',
   'Analysing your food…': 'جارٍ تحليل الطعام…',
-  "We check what's in the photo and how much there is, then look up each food in our list.":
+  "We work out what you're eating and how much, then look up each food in our list.":
     'نحدّد ما في طبقك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
   'Sign in to describe your food to AI, or search for the food and log it.':
     'سجّل الدخول لتصف طعامك للذكاء الاصطناعي، أو ابحث عن الطعام وأضفه.',
@@ -547,8 +547,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A real person can check your food log': 'شخص حقيقي يراجع طعامك',
   'Leaving out: {value1}': 'سنستبعد من وجباتك: {value1}',
   'Cottage cheese, 1% fat': 'جبن كوتيدج ١٪',
-  'Whole-wheat pita (close to baladi bread)': 'خبز عربي من القمح الكامل',
-  'White pita bread': 'خبز بيتا أبيض',
+  'Whole-wheat pita (close to baladi bread)': 'خبز عربي من القمح الكامل (قريب من الخبز البلدي)',
+  'White pita bread': 'خبز عربي أبيض (بيتا)',
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
   'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (قيم تقديرية)',
   "About 80 EGP a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That's about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.":
@@ -557,11 +557,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
   'Iron bisglycinate 25 mg': 'حديد بيسغلايسينات ٢٥ مجم',
   'AI · estimate': 'تقدير بالذكاء الاصطناعي',
-  'You can cook': 'يمكنك الطبخ',
+  'You can cook': 'تستطيع الطبخ',
   Everything: 'كل شيء',
   'You eat everything': 'تأكل كل شيء',
   'About {value1} kcal a day come from sugar in drinks ({value2}). Drink half as much, or swap one drink a day for one without sugar.':
-    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). اشرب نصف الكمية فقط، أو اجعل أحد مشروباتك كل يوم دون سكر.',
+    'يأتيك نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). اشرب نصف الكمية فقط، أو اجعل أحد مشروباتك كل يوم دون سكر.',
   '{value1}: this week you got about {value2}% of what you need. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
@@ -587,7 +587,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A full ladle of stew or soup ≈ 200–250 g': 'مغرفة ممتلئة من اليخنة أو الشوربة ≈ ٢٠٠–٢٥٠ جم',
   'A bottle cap ≈ 1 teaspoon of oil': 'غطاء زجاجة ≈ ملعقة صغيرة من الزيت',
   Garlic: 'ثوم',
-  'Lactose intolerance: no plain milk': 'عدم تحمّل اللاكتوز: دون حليب عادي',
+  'Lactose intolerance: no regular milk': 'عدم تحمّل اللاكتوز: دون حليب عادي',
   'Home cooking with the family': 'طعام البيت مع العائلة',
   'Eating out / delivery': 'أكل خارج البيت أو توصيل',
   'Lunches to take with you': 'غداء تأخذه معك',
@@ -654,8 +654,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add it': 'أضفه',
   "You've reached the limit of 100 supplements. Remove one first.": 'بلغت الحد: ١٠٠ مكمل. أزل واحدًا أولًا.',
   'µg folic acid': 'ميكروغرام حمض الفوليك',
-  'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg as printed.':
-    'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروغرامًا. أدخل حمض الفوليك بالميكروغرام كما هو مكتوب على العبوة.',
+  'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg (1 mg = 1000 µg).':
+    'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروغرامًا. أدخل حمض الفوليك بالميكروغرام (١ مجم = ١٠٠٠ ميكروغرام).',
   'This amount is too large. Check the label.': 'هذه الكمية كبيرة جدًا. راجع الملصق.',
   'kcal eaten': 'سعرة أكلتها',
   'Nutrients compared with the reference amount: {names}':
@@ -704,8 +704,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تتجاوز الخطة في المتوسط ميزانيتك اليومية. جرّب «اجعلها أرخص» في الأسفل.',
   'Some meals are empty: your allergies and preferences leave too few foods. To change a preference, use “Change it in your own words” below.':
     'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. يمكنك تغيير أحد تفضيلاتك من «عدّلها بكلماتك» في الأسفل.',
-  "The amounts are approximate, and they're for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.":
-    'الكميات تقريبية ومحسوبة بعد الطبخ. ووزن الأرز والمعكرونة قبل الطبخ أقل من نصف وزنهما بعده، فاشترِ منهما أقل.',
+  "The amounts are approximate, and they're for cooked food. Buy less than half that weight of dry rice and pasta, and a little more of raw meat and chicken.":
+    'الكميات تقريبية ومحسوبة بعد الطبخ. اشترِ من الأرز والمعكرونة أقل من نصف هذا الوزن، ومن اللحم والدجاج أكثر منه قليلًا.',
   'Cook these amounts on these days and keep the food in the fridge for up to {days}. The weights are for cooked food.':
     'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
   'Nothing else fits your settings.': 'لا يوجد بديل يناسب إعداداتك.',
@@ -778,7 +778,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '{value1}٪ فقط من بروتينك فيه كل ما تحتاج إليه عضلاتك.',
   'What your body burns at rest': 'السعرات التي يحرقها جسمك أثناء الراحة',
   'To keep your weight steady': 'ليثبت وزنك',
-  'Your age, weight or training days have changed since then':
+  'Your age, weight or training days have changed since we calculated your targets':
     'تغيّر عمرك أو وزنك أو أيام تمرينك منذ حساب أهدافك',
   'Show nutrition': 'اعرض الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «اعرض الطعام والسعرات»',
@@ -869,7 +869,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Let AI read it': 'دع الذكاء الاصطناعي يقرؤه',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
   'If you have an illness or often worry about food, ask a doctor or dietitian first. The amounts we suggest are estimates.':
-    'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
+    'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الكميات المقترحة تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا توجد خطة بعد',
@@ -877,7 +877,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية التي تليها.',
   'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
   'Add {plantFoods}.': 'أضف {plantFoods}.',
-  'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, raw, salted or smoked fish, soft eggs and mish (old, salty cheese). Your doctor tells you how much you need, and which vitamins.':
+  'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, soft eggs, mish (old, salty cheese), and fish that is raw, salted or smoked. Your doctor tells you how much you need, and which vitamins.':
     'نوّعي طعامك في الحمل: خضار وفاكهة مغسولة، وبقوليات، وحليب وجبن مبستران، ولحم ودجاج وسمك وبيض مطهوة جيدًا. وتجنبي الكبد، والسمك النيء أو المملح أو المدخن، والبيض غير المكتمل النضج، والمش (جبن قديم مملح). وطبيبتك تحدد لك الكميات والفيتامينات.',
   "{food} isn't safe in pregnancy: if you've had any, tell your doctor today. With a fever, vomiting or bad cramps, or if the baby moves less, go to an emergency department at once.":
     'لا تتناولي {food} في أثناء الحمل، وإن فعلتِ فأخبري طبيبتك اليوم. وإن أصابتك حمى أو قيء أو مغص شديد، أو قلّت حركة الجنين، فتوجهي إلى الطوارئ فورًا.',
@@ -909,11 +909,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '{day}: سجّلت {eatenKcal} سعرة، أما البروتين فغير معروف.',
   "{day}: {eatenKcal} of {energyKcal} kcal logged. The protein isn't known.":
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، أما البروتين فغير معروف.',
-  "You have {leftKcal} of {energyKcal} kcal left today. The protein of what you logged isn't known. Your target is {proteinG} g.":
+  "You have {leftKcal} of {energyKcal} kcal left today. The protein in what you logged isn't known. Your target is {proteinG} g.":
     'بقي لك اليوم {leftKcal} سعرة من {energyKcal}. والبروتين فيما سجّلته غير معروف، وهدفك {proteinG} جم.',
   "You logged {eatenKcal} kcal, and your target is {energyKcal}. That's {overKcal} kcal over, which is fine for one day. The protein isn't known.":
     'سجّلت {eatenKcal} سعرة، وهدفك {energyKcal}، أي بزيادة {overKcal} سعرة، ولا بأس بذلك في يوم واحد. أما البروتين فغير معروف.',
-  "Plants alone hardly reach your protein target: it's missed on {days}.":
+  "It's hard to reach your protein target with plants alone: the plan is below it on {days}.":
     'يصعب أن تبلغ هدف البروتين من النباتات وحدها: الخطة أقل منه في {days}.',
   'On this budget, the plan has less calcium than you need. Add {calciumFoods} when you can.':
     'بهذه الميزانية يقل الكالسيوم في الخطة عما تحتاج إليه. أضف {calciumFoods} متى استطعت.',
@@ -933,7 +933,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يتغير وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، وإن لم يتضح فاسأل طبيبًا.',
   "You haven't weighed yourself for a long time, so we can't suggest a change yet.":
     'مرت مدة طويلة دون أن تزن نفسك، لذلك لا يمكننا اقتراح تعديل الآن.',
-  'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
+  'Your targets change only after you accept the suggestion.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
   'How much you spend on food': 'كم تنفق على الطعام؟',
   'Eating out or delivery': 'الأكل خارج البيت أو طلب التوصيل',
   'A mix': 'مزيج من كل ذلك',
@@ -966,7 +966,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Desk: 'عمل مكتبي',
   'Your job': 'عملك',
   'your job': 'طبيعة عملك',
-  'On my feet': 'وقوف معظم الوقت',
+  'Mostly standing': 'وقوف معظم الوقت',
   'Mostly sitting': 'جلوس معظم الوقت',
   Active: 'كثير الحركة',
   'Food name': 'اسم الطعام',
@@ -1046,15 +1046,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سخّن العدس والأرز معًا، وأضف البصل فوقهما.',
   'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.':
     'افرم البقدونس والطماطم فرمًا ناعمًا، ثم اخلطهما بالبرغل وعصير الليمون والزيت.',
-  'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas and warm them through.':
-    'اطبخ الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص واتركهما حتى يسخنا.',
+  'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas and cook until the zucchini is soft.':
+    'اطبخ الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص واتركهما حتى تلين الكوسة.',
   'Serve the vegetables over the warm couscous.': 'ضع الخضار على الكسكس الساخن.',
   "Break the eggs into the sauce, cover the pan, and cook until they're firm all the way through.":
     'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
-  "Stir the rice into the sauce and keep stirring until it's hot, then lay the chicken on top.":
-    'اخلط الأرز بالصلصة على النار حتى يسخن، ثم ضع الدجاج فوقه.',
+  "Stir the rice into the sauce and keep stirring until it's hot, then lay the hot, cooked chicken on top.":
+    'اخلط الأرز بالصلصة على النار حتى يسخن، ثم ضع فوقه الدجاج المطبوخ ساخنًا.',
   'Serve the fish with the rice, and pour the lemon juice over the chopped tomato and cucumber.':
     'أضف عصير الليمون إلى الطماطم والخيار المقطّعين، ثم قدّمهما مع السمك والأرز.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
@@ -1088,7 +1088,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Do you want to lose weight, gain weight or stay as you are?': 'هل تريد إنقاص وزنك أم زيادته أم تثبيته؟',
   chicken: 'دجاج',
   Lamb: 'لحم ضأن',
-  'Organ meats (tripe…)': 'أحشاء وأطراف (كرش، مقادم…)',
+  'Organ meats and feet (tripe, trotters…)': 'أحشاء وأطراف (كرش، مقادم…)',
   'Tomato, raw': 'طماطم نيئة',
   'Lemon juice': 'عصير ليمون',
   'Big supermarkets, imported food': 'متاجر كبرى ومنتجات مستوردة',
@@ -1144,7 +1144,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Folate (B9)': 'حمض الفوليك (ب٩)',
   'Helps your body make blood and new cells; very important before and during pregnancy':
     'تكوين الدم والخلايا؛ مهم جدًا قبل الحمل وأثناءه',
-  'Beef liver, braised': 'كبد بقري مطبوخ دون إضافات',
+  'Beef liver, cooked, plain': 'كبد بقري مطبوخ دون إضافات',
   'Pasta, cooked without oil': 'معكرونة مسلوقة دون زيت',
   'Couscous and vegetables (estimated)': 'كسكس بالخضار (تقديري)',
   'Eat beans or lentils on the same day as bread or rice.':
@@ -1166,7 +1166,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'On average you eat {value1} g of fibre a day; the target is {value2} g.':
     'تتناول في المتوسط {value1} جم من الألياف في اليوم، والهدف {value2} جم.',
   'On average you eat {value1} g of protein a day; the target is {value2} g.':
-    'متوسطك {value1} جم بروتين في اليوم، والهدف {value2} جم.',
+    'تتناول في المتوسط {value1} جم من البروتين في اليوم، والهدف {value2} جم.',
   'Oil and ghee': 'الزيت والسمن',
   '{value1}: {value2}% of your calories come from foods without data ({value3})':
     '{value1}: {value2}٪ من السعرات مصدرها أطعمة بلا بيانات ({value3})',
@@ -1176,7 +1176,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein quality is fine (estimate)': 'جودة البروتين جيدة (تقدير)',
   'High-quality protein (estimate)': 'بروتين عالي الجودة (تقدير)',
   'Fava beans, dry': 'فول جاف نيء',
-  'You log about {value1} kcal a day on average (you probably eat {value2}–{value3})':
+  'The food you log comes to about {value1} kcal a day on average (probably {value2}–{value3})':
     'متوسط ما تسجّله نحو {value1} سعرة في اليوم (غالبًا {value2}–{value3})',
   'You logged about {value1}% of the reference amount': 'المسجّل نحو {value1}٪ من الكمية المرجعية',
   'Fast food': 'وجبات سريعة',
@@ -1216,7 +1216,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Check the amount': 'راجع الكمية',
   '{size}, about {grams}': '{size}، نحو {grams}',
   'last week was better': 'الأسبوع الماضي كان أفضل',
-  "Above the ideal, like most people's": 'أعلى من المثالي، كحال أغلب الناس',
+  'Above the ideal, as for most people': 'أعلى من المثالي، كحال أغلب الناس',
   'Reference amount: {target} {unit} a day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'What your food log tells us': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
@@ -1300,7 +1300,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Targets: {value1} kcal, protein {value2} g, carbs {value3} g, fat {value4} g':
     'أهدافك: {value1} سعرة، بروتين {value2} جم، كربوهيدرات {value3} جم، دهون {value4} جم',
   Beef: 'لحم بقري',
-  'Omega-3 (ALA)': 'أوميغا ٣ (نباتي)',
+  'Omega-3 (from plants)': 'أوميغا ٣ (نباتي)',
   'Save the new amounts': 'احفظ الكميات الجديدة',
   Edit: 'عدّل',
   'Weight after cooking (g)': 'الوزن بعد الطبخ (جم)',
@@ -1310,7 +1310,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Starting numbers': 'أرقام مبدئية',
   'Change my targets': 'عدّل أهدافك',
   '{slot} · {day}': '{slot} • {day}',
-  'Simple mujadara (estimated values)': 'مجدّرة سهلة (قيم تقديرية)',
+  'Simple mujadara (estimated)': 'مجدّرة سهلة (قيم تقديرية)',
   'Magnesium citrate (200 mg magnesium)': 'سيترات المغنيسيوم (٢٠٠ مجم مغنيسيوم)',
   'Best picks for you now': 'أنسب الخيارات لك الآن',
   '{value1} tablets': 'قرصان',
@@ -1348,7 +1348,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Water (rough estimate)': 'ماء (تقدير)',
   'Only {value1}% of your protein has all that your muscles need.':
     '{value1}٪ فقط من البروتين الذي تتناوله فيه كل ما تحتاج إليه عضلاتك.',
-  'Omega-3 (EPA+DHA)': 'أوميغا ٣ (من السمك)',
+  'Omega-3 (from fish)': 'أوميغا ٣ (من السمك)',
   "We can't search right now (are you offline?). Type the numbers from the pack.":
     'لا يمكننا البحث الآن. تأكد من اتصالك بالإنترنت، أو اكتب القيم من العبوة.',
   'Oil and portion size differ from one restaurant to another, so these numbers are estimates.':
@@ -1370,7 +1370,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{value1} in grams: {value2}': '{value1} بالغرام: {value2}',
   '{value1}: {value2} of {value3} grams': '{value1} بالغرام: {value2} من {value3}',
   Vegan: 'نباتي صرف',
-  'Calories only, no grams. We count the calories you entered.':
+  'You entered only calories, no grams, so we count those calories as they are.':
     'إن كتبت السعرات فقط دون غرامات، فستُحتسب كما هي.',
   'A food tip from your log': 'نصيحة غذائية من سجلك',
   'Bones and metabolism': 'العظام والتمثيل الغذائي',
@@ -1378,7 +1378,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'From a label': 'من ملصق العبوة',
   'about {value1} min to prepare': 'التحضير: حوالي {value1} د',
   '≈ 300–350 ml of soup, ful or yogurt': '≈ ٣٠٠–٣٥٠ مل حساء أو فول أو زبادي',
-  'Simple lentil soup': 'حساء عدس سهل',
+  'Simple lentil soup': 'شوربة عدس سهلة',
   'Protein in grams': 'البروتين بالغرام',
   'brown bread': 'خبز قمح كامل',
   'Supplement from a label': 'مكمل غذائي من ملصق العبوة',
@@ -1413,4 +1413,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You have {leftG} g of protein left today.': 'بقي لك اليوم {leftG} جم من البروتين.',
   'more is fine: calories count': 'لا بأس بالزيادة، المهم السعرات',
   'soy mince': 'صويا مفرومة',
+  'Muscles, nerves and energy': 'العضلات والأعصاب والطاقة',
+  'That change is outside the safe limits. Try a smaller one.':
+    'هذا التعديل خارج الحدود الآمنة. جرّب تعديلًا أصغر.',
+  'Check your targets': 'راجع أهدافك',
+  'Okra with tomato (estimated)': 'بامية بالطماطم (قيم تقديرية)',
 };

@@ -11,7 +11,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You've only just asked how they are. Try again in a few hours.":
     'اطمأننت على صديقك قبل قليل. حاول مجددًا بعد بضع ساعات.',
   'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
-  "You've started several live sessions today. Try again tomorrow.":
+  "You've reached today's limit for live sessions. Try again tomorrow.":
     'بدأتَ اليوم جلسات مباشرة كثيرة. حاول مجددًا غدًا.',
   "You've sent three invites to this friend in 24 hours. Try again tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
@@ -26,7 +26,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'تشجيع بين الأصدقاء (نقارن عدد التمارين فقط)',
   'Private board with friends (shows only how many days you train)':
     'ترتيب خاص بين الأصدقاء (يُظهر عدد أيام تمرينك فقط)',
-  'Encouragement works only with friends who have also turned it on and share their workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
+  'Encouragement works only with friends who have also turned it on and share their workouts. We compare only how many workouts each of you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
     'لا يعمل التشجيع إلا مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "On the board, you appear only to friends who have also turned it on, and only while you share workouts. If you mute a friend or they mute you, you don't see each other.":
     'لا تظهر في الترتيب إلا ما دمت تشارك تمارينك، ولا يراك فيه إلا الأصدقاء الذين شغّلوه أيضًا. وإن كتمت صديقًا أو كتمك، فلن يظهر أي منكما للآخر.',
@@ -72,7 +72,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Something here has changed since you opened this page, so we updated it.':
     'تغيّر شيء هنا بعد أن فتحت الصفحة، فحدّثناها.',
   'Invite sent': 'أُرسلت الدعوة',
-  'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا اليوم أو غدًا.',
+  'That time has passed. Pick a later time today, or pick tomorrow.':
+    'مضى هذا الوقت. اختر وقتًا لاحقًا اليوم أو غدًا.',
   "You're going": 'أكّدت حضورك',
   "You said you can't come": 'ردك: لا أستطيع الحضور',
   "You haven't answered yet": 'بانتظار ردك',
@@ -80,7 +81,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   You: 'أنت',
   'Members who share their workouts are ranked by their training days in the last 30 days. Challenges count only how often you train, never weights or looks.':
     'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. تحسب التحديات عدد مرات التمرين فقط، لا الأوزان ولا شكل الجسم.',
-  "Who's joining?": 'من سينضم؟',
+  "Who's joining?": 'من سيحضر؟',
   'Friends board': 'ترتيب الأصدقاء',
   'Training days only • with friends who also turned the board on':
     'أيام التمرين فقط • مع الأصدقاء الذين فعّلوا الترتيب أيضًا',
@@ -94,8 +95,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   until: 'حتى',
   "Challenges count only how often you train, never weights or looks. You won't see a number for members who keep their workouts private.":
     'تحسب التحديات عدد مرات التمرين فقط، لا الأوزان ولا شكل الجسم. من لا يشارك تمارينه لا يظهر رقمه.',
-  'Your workouts this week and your last training day': 'آخر يوم تمرين، وعدد تمارين الأسبوع',
-  'Whether your pain in Care mode gets better or worse (no numbers)':
+  'Workouts this week and the last training day': 'آخر يوم تمرين، وعدد تمارين الأسبوع',
+  'Whether pain in Care mode gets better or worse (no numbers)':
     'تحسّن الألم أو ازدياده في وضع العناية (دون أرقام)',
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
     'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك إيقاف المشاركة في أي وقت. هذه ليست متابعة طبية.',
@@ -165,7 +166,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'راجع التاريخ والوقت: يجب أن تكون النهاية بعد البداية.',
   '{displayName} reported a warning sign in Care mode, so their care exercises are paused. Call and ask how they are. If the symptoms are severe or sudden, they should call emergency services or go to an emergency department.':
     'سُجّلت علامة تحذير لدى {displayName} في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
-  'Send me a weekly summary about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
+  'Send me a weekly summary about me and my friends': 'ملخص أسبوعي عني وعن أصدقائي',
   'Send a friend a link to add you': 'أرسل إلى صديقك رابطًا ليضيفك',
   'Remove friend': 'أزله من أصدقائك',
   Coming: 'الحضور',
@@ -210,7 +211,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة أوقات فراغه في صفحة «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · المتاحون: {free} من {total}',
   'Close “{group}” for everyone?': 'هل تريد إغلاق «{group}» للجميع؟',
-  "Workout time for “Who's joining?”": 'موعد التمرين لدعوة «من سينضم؟»',
+  "Workout time for “Who's joining?”": 'موعد التمرين لدعوة «من سيحضر؟»',
   "Hasn't answered yet": 'لم يردّ بعد',
   'This invite has expired': 'فات موعد الدعوة',
   'Waiting for replies': 'بانتظار الردود',

@@ -11,8 +11,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
   'A muscle you usually train has had no work for 10 days or more.':
     'مرّت ١٠ أيام أو أكثر على آخر تمرين لعضلة تمرّنها عادةً.',
-  'Based on the sets you logged one side at a time.': 'من مجموعات الجانب الواحد التي سجّلتها.',
-  'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
+  'Based on the sets you logged one side at a time.': 'من المجموعات التي سجّلتها لكل جانب على حدة.',
+  'From the training times your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
   'The weekly summary you turned on.': 'الملخص الأسبوعي الذي فعّلته.',
   'The water reminder you turned on.': 'طلبت منا تذكيرك بشرب الماء.',
   'The water reminder comes once a day.': 'يأتي التذكير بشرب الماء مرة واحدة في اليوم.',
@@ -133,7 +133,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'It takes a minute to log your meals, or just take a photo of your plate. Protein makes a difference to your results.':
     'سجّل وجباتك في دقيقة، أو التقط صورة لطبقك. البروتين يُحدث فرقًا في نتائجك.',
   'The weekly summary you turned on, every Friday.': 'ملخصك الأسبوعي الذي طلبته، يصلك كل جمعة.',
-  'The weekly summary you turned on, on the last day of your week: {value1}.':
+  'The weekly summary you turned on. It comes on the last day of your week: {value1}.':
     'الملخص الأسبوعي الذي شغّلته يصلك في آخر يوم من أسبوعك: {value1}.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
     'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الخضراوات الورقية.',
@@ -160,7 +160,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Nothing scheduled right now.': 'لا تنبيهات قادمة الآن.',
   'Friends & people who check on you': 'الأصدقاء ومن يطمئنون عليك',
   "The weekly summary, encouragement and, if you haven't been active for a few days, a note to whoever checks on you. Set them on the Friends page. We send none of them during your quiet hours.":
-    'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
+    'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ ولا نرسل أيًّا منها في ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'موعد التذكير بالتمرين',
   'Reminders wait until your quiet hours are over. The rest timer in your workout still works.':
@@ -192,7 +192,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your recent workouts usually start around {start}, so we remind you at {remind}.':
     'بدأت تمارينك الأخيرة غالبًا نحو الساعة {start}، لذلك سنذكّرك الساعة {remind}.',
   "Until we know your usual time (after 4 workouts), we'll remind you at {time}.":
-    'إلى أن نعرف موعدك (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
+    'إلى أن نعرف موعد تمرينك المعتاد (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
   'A glass of water before training': 'كوب ماء قبل التمرين',
   "When you don't log your food, or when you get too little protein, vitamin D, zinc, iron, calcium or fibre, plus a food tip each week":
@@ -224,7 +224,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة في إعدادات الهاتف.',
   'Remind me': 'ذكّرني',
   'Pick 2 times of day': 'اختر موعدين',
-  'a message from Kivo is already due today': 'لديك رسالة من كيفو اليوم',
+  'a message from Kivo is already due today': 'هناك رسالة أخرى من كيفو اليوم',
   '“{value1}” was a big share of your calories. Try a lighter swap from the food page.':
     'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف تجده في صفحة الطعام.',
   'Stalled: {value1}': 'توقف التقدم في {value1}',

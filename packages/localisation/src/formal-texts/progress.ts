@@ -32,7 +32,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Solo • only finished workouts count • {days} left': 'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
   'If a workout has exercises with weights, we also count the part of your bodyweight that you lift in exercises like push-ups and pull-ups.':
     'إن كان في تمرينك أوزان، نحسب أيضًا ما ترفعه من وزن جسمك في حركات مثل الضغط والعقلة.',
-  'Lifting goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
+  'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. ولا حاجة إليه، فتمارينك تبقى خفيفة.',
   'Lift goal • working sets count if you log their weight the same way as in the goal':
@@ -196,7 +196,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   '{days} left • built from your plan': 'بقي {days} • حسب خطتك',
   'Your best now: {load} {unit} × {reps} (equal to about {atReps} × {goalReps})':
-    'أفضل رقم لك الآن: {load} {unit} × {reps} (ما يعادل {atReps} × {goalReps})',
+    'أفضل رقم لك الآن: {load} {unit} × {reps} (ما يعادل نحو {atReps} × {goalReps})',
   "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة نهضت؟',
   'One less': 'أنقص واحدًا',
   'One more': 'زد واحدًا',
@@ -209,8 +209,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your starting weights stay at the usual estimate.': 'أوزان البداية كما في التقدير المعتاد.',
   "Your starting weights are {p}% above the usual estimate. Your first sets show us if that's right.":
     'أوزان البداية أثقل من التقدير المعتاد بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
-  'Your starting weights are {p}% below the usual estimate. They go up quickly as you log your sets.':
-    'أوزان البداية أخف من التقدير المعتاد بنسبة {p}٪، وتزيد بسرعة مع كل مجموعة تسجّلها.',
+  "Your starting weights are {p}% below the usual estimate. If they feel easy, they'll go up quickly.":
+    'أوزان البداية أخف من التقدير المعتاد بنسبة {p}٪. إذا وجدتها سهلة فستزيد بسرعة.',
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
   'Fewer and easier sets at first. Change your level any time under “Program & schedule”.':
     'مجموعات أقل وأسهل في البداية. يمكنك تغيير مستواك في أي وقت من «البرنامج والأيام».',
@@ -225,7 +225,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "This workout isn't available": 'هذا التمرين غير متاح',
   'Open a completed workout from your history.': 'افتح تمرينًا مكتملًا من سجلك.',
   'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.':
-    'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
+    'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب الحركات. يمكن التراجع عن كل تغيير.',
   'Another phone changed this log. In your account, choose which version to keep before you edit it.':
     'هذا السجل تغيّر على هاتف آخر. قبل أن تعدّله، اختر في حسابك النسخة التي تريد الاحتفاظ بها.',
   'This workout has no logged sets any more. Its plan is still here.':
@@ -251,7 +251,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The correction counts towards your progress, readiness and gems. The date and the unit stay the same.':
     'يُحتسب التصحيح في تقدمك وجاهزيتك وجواهرك. ويبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تريد إزالة هذه المجموعة من السجل؟',
-  'Remove all sets of this exercise from the log?': 'هل تريد إزالة كل مجموعات هذا التمرين من السجل؟',
+  'Remove all sets of this exercise from the log?': 'هل تريد إزالة كل مجموعات هذه الحركة من السجل؟',
   "What you remove won't count towards your progress any more. You can undo this, and the plan itself stays.":
     'ما تزيله لن يُحتسب في تقدمك بعد ذلك. يمكنك التراجع، والخطة نفسها تبقى كما هي.',
   'Yes, remove from the log': 'نعم، أزلها من السجل',
@@ -329,13 +329,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سنمرّن هذه العضلة أكثر. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
   'Done. You can undo this here, or later in Program & schedule → Temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
-  'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة مع أول مجموعة أساسية لها.',
+  'Your experience with each muscle starts with its first working set.':
+    'تبدأ خبرتك في كل عضلة مع أول مجموعة أساسية لها.',
   'In exercises with weights, you get a record when you beat your previous best set.':
     'تجد هنا أرقامك الشخصية في تمارين الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
   'After a few more workouts we can compare your numbers again.':
     'بعد بضعة تمارين أخرى يمكننا مقارنة أرقامك من جديد.',
   "Train for a few weeks, and you'll see here how your exercises are going.":
-    'تمرّن بضعة أسابيع، وسترى هنا كيف تسير تمارينك.',
+    'تمرّن بضعة أسابيع، وسترى هنا تقدّمك في كل تمرين.',
   '3 photos; with your consent, AI points out muscles that need work':
     '٣ صور، وبموافقتك يحدد الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
@@ -456,8 +457,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Based on your log; you decide': 'من سجلك، والقرار لك',
   'A look at your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
-  "The calories burned are a rough estimate for strength workouts, from your bodyweight around that time. The duration includes rest. Cardio sessions aren't counted. Your food target already includes these calories.":
-    'السعرات المحروقة تقدير لتمارين القوة، محسوب من وزنك في ذلك الوقت. المدة تشمل الراحة، وجلسات الكارديو غير محسوبة. وهدف طعامك يشمل هذه السعرات أصلًا.',
+  "The calories burned are a rough estimate from your bodyweight at that time and the kind of workout. The duration includes rest. Mobility sessions aren't counted. Your food target already includes these calories.":
+    'السعرات المحروقة تقدير محسوب من وزنك في ذلك الوقت ونوع التمرين. المدة تشمل الراحة، وجلسات المرونة غير محسوبة. وهدف طعامك يشمل هذه السعرات أصلًا.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك بما سجّلته، لا بتوقعات عن نمو العضلات.',
   "Log a steady walk or run of at least 10 minutes with its distance and your average heart rate, and add your birth year. Then we'll estimate your fitness. It isn't a lab test.":
@@ -465,7 +466,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.":
     'كل رقم هنا محسوب مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
   'Effort, and how many more reps you could have done': 'الجهد والتكرارات الاحتياطية',
-  'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى تمرين أكثر',
+  'How much you trained each muscle • muscles that need more work':
+    'مقدار تمرين كل عضلة • عضلات تحتاج إلى تمرين أكثر',
   'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps.':
     'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: وزنها وتكراراتها.',
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
@@ -489,8 +491,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'مجموع (الوزن × التكرارات) في آخر تمرين، ومعه وزن جسمك في الضغط وما يشبهه.',
   'The sum of weight × reps in your last {workouts}, counting your bodyweight in push-ups and the like.':
     'مجموع (الوزن × التكرارات) في آخر {workouts}، ومعه وزن جسمك في الضغط وما يشبهه.',
-  "We add up the weights you logged. Warm-up sets don't count. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
-    'نجمع الأوزان التي سجّلتها، من دون مجموعات الإحماء. إن كان في كل يد دمبل حسبنا الدمبلين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
+  "We multiply each weight you logged by its reps and add it all up. Warm-up sets don't count. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
+    'نضرب كل وزن سجّلته في عدد تكراراته ونجمع النواتج، من دون مجموعات الإحماء. إن كان في كل يد دمبل حسبنا الدمبلين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
   "What does a bad night's sleep change?": 'ما الذي تغيّره ليلة نوم سيئة؟',
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":
@@ -514,7 +516,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Too dark': 'الصورة مظلمة',
   Blurry: 'الصورة مهتزة',
   'Baggy clothing': 'ملابس واسعة',
-  'Your pose hides some muscles': 'الوقفة تخفي العضلات',
+  'Your pose hides some muscles': 'الوقفة تخفي بعض العضلات',
   Gold: 'ذهب',
   '3M': '٣ أشهر',
   'Your goal date is here': 'حان موعد هدفك',
@@ -592,7 +594,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'How is the rank calculated?': 'كيف تُحسب الرتبة؟',
   'Set your first goal': 'حدّد أول هدف',
   'Log how you feel today': 'سجّل شعورك اليوم',
-  'No completed workouts yet': 'لا تمارين مكتملة بعد',
+  'No completed workouts yet': 'لم تُكمل أي تمرين بعد',
   'Search muscles': 'ابحث عن عضلة',
   'We found no muscle with that name.': 'لا توجد عضلة بهذا الاسم.',
   'You reach the next rank at an estimated max of {value1} (now {value2})':
@@ -602,7 +604,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Sample: you'd see a note on the muscle here.": 'مثال: هنا تظهر ملاحظة عن العضلة.',
   "Sample: you'd see the reason here.": 'مثال: هنا يظهر السبب.',
   "Sample: you'd see a note on posture here.": 'مثال: هنا تظهر ملاحظة عن وقفتك.',
-  "Sample: here you'd see what to focus on.": 'مثال: هنا يظهر ما تركّز عليه.',
+  "Sample: here you'd see what to focus on.": 'مثال: هنا يظهر ما ينبغي أن تركّز عليه.',
   "Sample: you'd see a small tip here.": 'تجربة: هنا تظهر نصيحة صغيرة.',
   'Start a challenge': 'ابدأ تحديًا',
   'Muscle goal': 'هدف لعضلة',
@@ -615,7 +617,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Reach your weekly goal 4 weeks in a row': 'حقّق هدفك الأسبوعي ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
-  'You missed one day this month, but your streak carried on': 'فاتك يوم واحد هذا الشهر، واستمر العد',
+  'You missed one day this month, but your count carried on': 'فاتك يوم واحد هذا الشهر، واستمر العد',
   'You missed more than one day this month, so your count started again':
     'فاتك أكثر من يوم هذا الشهر، فبدأ العد من جديد',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
@@ -630,7 +632,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A month with every workout done': 'شهر أتممت فيه كل تمارينك',
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
   '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ مقارنةً بأول ٣ مرات',
-  'Why these colours?': 'ما معنى الألوان؟',
   'Lift goal': 'هدف لرفعة معيّنة',
   'New measurement': 'قياس جديد',
   'Save measurement': 'احفظ القياس',
@@ -658,7 +659,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Average estimated max of recent weeks: about {load}':
     'متوسط أقصى وزن متوقع في الأسابيع الأخيرة: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
-  'Average of your rated lifts ({count}), rounded down': 'متوسط {moves}، مقرَّبًا إلى الأدنى',
+  'Average of your ranked lifts ({count}), rounded down': 'متوسط {moves}، مقرَّبًا إلى الأدنى',
   '{workouts} so far. Cardio and mobility count too.':
     'المكتمل حتى الآن: {workouts}. الكارديو والمرونة يُحسبان أيضًا.',
   'Likely ready': 'جاهز غالبًا',
@@ -677,7 +678,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Physique check-in (optional)': 'صور المتابعة (اختيارية)',
   'Physique check-in with AI (optional)': 'مراجعة صور المتابعة بالذكاء الاصطناعي (اختيارية)',
   'Progress by type': 'تقدّمك حسب نوع التمرين',
-  'Go lighter': 'متعب، خفّف التمرين',
+  'Tired, go lighter': 'متعب، خفّف التمرين',
   'Sets: {value1} · counted as {value2}': 'المجموعات: {value1} • المحتسب منها: {value2}',
   '5 minutes of cardio in a workout': '٥ دقائق كارديو في تمرين واحد',
   'You chose a check-in every {value1}.': 'اخترت التقاط صور المتابعة كل {value1}.',
@@ -685,4 +686,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1} / {value2} gems to level {value3}': '{value1} من {value2} جوهرة لبلوغ المستوى {value3}',
   'Muscles show as clearly as before': 'وضوح العضلات كما هو',
   'Optional • only training days count': 'اختياري • بعدد أيام التمرين فقط',
+  'Sets: {sets} • {next} to the next level': 'مجموعات: {sets} • المتبقي للمستوى القادم: {next}',
+  'Working sets': 'المجموعات الأساسية',
+  'Working sets: {sets}': 'المجموعات الأساسية: {sets}',
 };

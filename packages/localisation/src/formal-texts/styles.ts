@@ -149,7 +149,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'tested max': 'أقصى وزن من اختبار',
   'you typed it': 'كتبته بنفسك',
   'Medium weights and more reps, to build muscle and practise your technique. The weights go up a little each week.':
-    'أوزان متوسطة وتكرارات أكثر لبناء العضلات وتثبيت الأداء. ترتفع الأوزان قليلًا كل أسبوع.',
+    'أوزان متوسطة وتكرارات أكثر لبناء العضلات وإتقان طريقة الأداء. ترتفع الأوزان قليلًا كل أسبوع.',
   'Fewer reps, heavier weights. Your strength grows on the base you built.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
   'Fewer sets, but with heavy weights near your max, so that your body gets used to heavy lifting before the meet.':
@@ -158,12 +158,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع خفيف قبل البطولة لتدخلها مرتاحًا وقويًا.',
   'A lighter week, so that your body recovers and you come back stronger.':
     'أسبوع أخف ليتعافى جسمك وتعود أقوى.',
-  'Meet day: use the attempts and warm-ups in the Meet row.':
+  "Meet day: you'll find your attempts and warm-ups under “Meet”.":
     'يوم البطولة: ستجد المحاولات والإحماء في «البطولة».',
   'Your maxes': 'أوزانك القصوى',
   "Where's this from?": 'من أين جاء هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
-  'RPE = how hard it felt, out of 10. RPE 8 means you could have done 2 more reps.':
+  'RPE is how hard a set felt, out of 10. RPE 8 means you could have done 2 more reps.':
     'الـRPE هو درجة صعوبة المجموعة على مقياس من ١٠. مثلًا RPE 8 يعني أنك كنت تستطيع أداء تكرارين آخرين.',
   'Your style now': 'أسلوبك الآن',
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
@@ -207,7 +207,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
   'no test': 'دون اختبار',
   'No test': 'دون اختبار',
-  'needs 12 logged days of this lift first': 'يلزم أولًا تسجيل هذه الرفعة في ١٢ يومًا مختلفًا',
+  'log this lift on 12 different days first': 'يلزم أولًا تسجيل هذه الرفعة في ١٢ يومًا مختلفًا',
   "you haven't told us about a spotter or safety arms": 'لم تخبرنا بوجود مساعد أو حواجز أمان',
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does the lift slow down?': 'أين تتعثر الرفعة؟',
@@ -269,7 +269,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا نضع أبدًا التدريب المتقطع الشديد في اليوم السابق لتمرين الساقين، لتبقيا مرتاحتين.',
   'From age 60, or in Care mode, cardio stays easy on your joints.':
     'من سن ٦٠ أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
-  '2 to 6 exercises one after the other · for this workout': 'من ٢ إلى ٦ حركات على التوالي • للتمرين الحالي',
+  '2 to 6 exercises one after the other · for your current workout':
+    'من ٢ إلى ٦ حركات على التوالي • للتمرين الحالي',
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
     'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط، وهي ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   "“Fewer sets” means about 75% of your sets (at least one). You stop each set 3 or more reps before your limit, and your weights don't go up. Your food and water targets stay the same.":
@@ -367,7 +368,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fewer reps at a harder level: the fastest way to new skills.':
     'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',
   "That's the most straight-arm skills you can train at once. A new one replaces the oldest.":
-    'بلغت الحد الأقصى لعدد مهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
+    'بلغت الحد الأقصى لعدد مهارات الذراع المفرودة؛ وأي مهارة جديدة منها تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
     'يناسبك عندما يسهل عليك التمرين بوزن جسمك وحده (٣ مجموعات من ٨ تكرارات). ستحتاج إلى حزام أوزان أو سترة أوزان.',
   'Where do you train? Pick a place, then change the equipment if you need to.':
@@ -472,9 +473,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'التمارين ذات اللون الباهت لا تناسب أدواتك أو مستواك أو وقتك اليوم. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
   "Stop training and see a doctor right away if you have dark, tea-coloured urine, obvious weakness, or pain and swelling far beyond the soreness that's normal a day or two after training.":
     'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
-  'Superset split up': 'فككنا المجموعة المزدوجة',
+  'Superset split up': 'فصلنا تمريني المجموعة المزدوجة',
   'Circuit split up': 'فصلنا تمارين الدائرة',
-  "Today's WOD": 'تمرين اليوم (WOD)',
+  "Today's WOD": 'الـWOD لهذا اليوم',
   "You get your WOD with today's workout": 'نجهّز الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':
     'لا نقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
@@ -485,8 +486,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Street, track or treadmill. If you have none of these, you row or cycle instead.':
     'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
   'Movements you can do': 'الحركات التي تستطيع أداءها',
-  "If a WOD has a movement you haven't chosen, we swap it for an easier one.":
-    'نضع حركة أسهل مكان كل حركة لم تخترها.',
+  "Movements you haven't chosen are swapped for easier ones.": 'نضع حركة أسهل مكان كل حركة لم تخترها.',
   "This is your next WOD. Start it from “Today's workout”, and log its sets there.":
     'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم» وسجّل مجموعاته هناك.',
   'Fewer reps each round ({scheme}), as fast as you can':
@@ -568,8 +568,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "To start with: {value1} min of running a week. If you're new to running, switch between running and walking.":
     'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت مبتدئًا.',
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
-  'WODs that are easy on your joints (no jumps or sprints).':
-    'تمارين الـWOD خفيفة على المفاصل (دون قفز أو جري سريع).',
+  'WODs will be easy on your joints (no jumps or sprints).':
+    'ستكون تمارين الـWOD خفيفة على المفاصل (دون قفز أو جري سريع).',
   'Classic WODs you repeat every 2–3 months to measure progress. We compare results only at the same level.':
     'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا نتائج المستوى نفسه.',
   'Score saved.': 'حُفظت النتيجة.',
@@ -626,7 +626,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تمارين متدرجة بوزن الجسم مع رفع الأثقال في برنامج واحد.',
   'Learn full push-ups with good form first.': 'أتقن الضغط الكامل أولًا.',
   'Build up to 15 pull-ups with good form before you start one-arm exercises.':
-    'تحتاج إلى ١٥ تكرارًا متقنًا على العقلة قبل تمارين الذراع الواحدة.',
+    'ابدأ تمارين الذراع الواحدة حين تستطيع أداء ١٥ تكرارًا متقنًا على العقلة.',
   'First learn to hold a handstand with your chest to the wall.':
     'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط.',
   'First learn to hold a handstand for 15 seconds without a wall.':
@@ -637,8 +637,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'من رفع الركبتين متعلّقًا بالعقلة إلى تحريك الساقين يمينًا ويسارًا.',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready.':
     'تحتاج أولًا إلى ٥ تكرارات على العقلة بقبضة معكوسة و٢٠ تكرارًا من تمرين الضغط، لتتحمّل كتفاك هذه الحركة.',
-  'The tuck planche needs 20 push-ups and 10 dips first.':
-    'قبل الثبات الأفقي على اليدين مع ضم الركبتين إلى الصدر، تحتاج إلى ٢٠ تكرارًا من تمرين الضغط و١٠ تكرارات متقنة من تمرين المتوازي.',
+  'Build up to 20 push-ups and 10 dips with good form before you start the tuck planche.':
+    'ابدأ الثبات الأفقي على اليدين مع ضم الركبتين إلى الصدر حين تستطيع أداء ٢٠ تكرارًا من تمرين الضغط و١٠ تكرارات متقنة من تمرين المتوازي.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
   'Handstand push-up': 'ضغط من الوقوف على اليدين',
   'Knee sleeves': 'واقيات الركبة',

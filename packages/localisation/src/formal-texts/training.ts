@@ -1,7 +1,7 @@
 /** Of programs, plans and the week. */
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
-  'Your first time? Stop when a rep gets slower and harder than the one before: you have a few left then.':
-    'أول مرة؟ توقّف حين يصبح التكرار أبطأ وأصعب مما قبله: يبقى لديك حينها بضعة تكرارات.',
+  'That means: stop as soon as a rep gets slower and harder than the one before.':
+    'أي: توقّف ما إن يصبح التكرار أبطأ وأصعب مما قبله.',
   'Your dumbbells': 'أوزان الدمبل لديك',
   'Your kettlebells': 'ما لديك من أوزان الكيتلبل',
   'Pick every weight you have. Go by what one dumbbell weighs, not the pair.':
@@ -324,7 +324,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'At the end of the workout': 'في نهاية التمرين',
   'Separate sessions on rest days': 'جلسات مستقلة في أيام الراحة',
   'How many sessions': 'عدد الجلسات',
-  'How many days': 'عدد الأيام',
+  'How many days a week': 'عدد الأيام في الأسبوع',
   'In the workout (at the end)': 'في نهاية التمرين',
   'For the muscles you just trained': 'للعضلات التي مرّنتها للتو',
   "Your weekly quest only asks for what's in your plan: {parts}.":
@@ -348,7 +348,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت إلى واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light sets of a few reps before heavy lifts, only on the first exercise for each muscle. If that muscle is already warm, you go straight to the heavy sets. You can add or remove sets during the workout.':
-    'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلة قد سخنت فابدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
+    'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلة قد سخنت فستبدأ بالأوزان الثقيلة مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as chosen in your workout formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and core exercises. They count towards your weekly sets.':
@@ -369,7 +369,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. ولتزيد مرونتك، مارسها يومين في الأسبوع على الأقل.',
   "Stretching doesn't stop your muscles from being sore the next day, but it makes you more flexible and helps you relax.":
     'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
-  'Before training, warm up for 5 minutes with easy movements. Afterwards, spend 5 minutes stretching the muscles you trained, without bouncing.':
+  'Before training, warm up for 5 minutes with easy movements. After training, spend 5 minutes stretching the muscles you trained, without bouncing.':
     'ننصحك بـ٥ دقائق من الإحماء بحركات خفيفة قبل التمرين، و٥ دقائق من الإطالة الثابتة بعده للعضلات التي مرّنتها.',
   'Gentle encouragement (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
   'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
@@ -383,13 +383,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This ladder is paused. Either it works a part of your body that hurts or is in Care mode, or you left out its exercises.':
     'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
-  'Change your training style, your place or the duration here. The duration can be for today only.':
-    'غيّر من هنا الأسلوب والمكان والمدة. ويمكن أن تكون المدة لليوم فقط.',
+  'Change your training style, your place or the duration here. You can also change the duration just for today.':
+    'غيّر من هنا الأسلوب والمكان والمدة. ويمكنك أيضًا تغيير المدة لليوم وحده.',
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
   'Set up your plan': 'جهّز خطتك',
   "What kind of workout would you like? I'll go by your recovery and the equipment you have.":
-    'أي تمرين تريد أن أجهّزه لك؟ سأراعي استشفاءك والأجهزة المتاحة لديك.',
+    'أي تمرين تريد أن أجهّزه لك؟ سأراعي العضلات المرتاحة والأجهزة المتاحة لديك.',
   'On the map': 'على الخريطة',
   'Why this split?': 'لماذا هذا التقسيم؟',
   "A quick pick is for today's workout only. Your plan stays the same.":
@@ -403,7 +403,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ونختار تمرينك على أساسها.',
-  'For today only, this time includes warm-up and stretching. If you make it your default, they come on top.':
+  "If you choose it for today only, this time includes warm-up and stretching. If you make it your default, they're added on top.":
     'إن اخترت المدة لليوم فقط، فهي تشمل الإحماء والإطالة. وإن جعلتها الافتراضية، فسيُضاف وقتهما إليها.',
   'Search: bench, squat…': 'ابحث عن: ضغط الصدر، سكوات…',
   'Only with pictures': 'التمارين المصوّرة فقط',
@@ -413,7 +413,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو ألغِ أحد خيارات التصفية.',
   'Routine or program?': 'روتين أم برنامج؟',
   'A routine is your own list of exercises, saved in the order you choose.':
-    'الروتين قائمة تمارين محفوظة بالترتيب الذي تختاره.',
+    'الروتين قائمة تمارينك أنت، محفوظة بالترتيب الذي تختاره.',
   'The program is the weekly plan Kivo builds from your goal and days.':
     'البرنامج هو الخطة الأسبوعية التي يبنيها كيفو من هدفك وأيامك.',
   'Pick exercises, order and length': 'اختر التمارين والترتيب والمدة',
@@ -430,7 +430,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You choose the days': 'أنت تحدد الأيام',
   'Your program now': 'برنامجك الآن',
   'The split spreads the work for your muscles over the week, so each one recovers before you train it again.':
-    'التقسيم يوزّع العضلات على أيامك لترتاح كل عضلة قبل أن تتمرن مجددًا.',
+    'التقسيم يوزّع العضلات على أيامك لترتاح كل عضلة قبل أن تمرّنها مجددًا.',
   'Each workout comes up after you finish the one before, not on a fixed weekday.':
     'كلما أنهيت تمرينًا جاء دور التالي، أيًّا كان اليوم.',
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
@@ -464,7 +464,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Tap a locked exercise to unlock it. Tap one you left out, and it can come back into your plan.':
     'اضغط على تمرين لإلغاء تثبيته، أو لإعادته إلى خطتك.',
   "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.":
-    'ثبّت من صفحة التمرين ما تحبه ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
+    'أعجبك تمرين؟ ثبّته من صفحته ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول • توقف في الأسفل • صعود • توقف في الأعلى (بالثواني). والحرف X يعني: ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer exercises that work one side at a time': 'تفضيل تمرين كل جانب على حدة',
@@ -503,7 +503,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
   'If you clearly miss the target in a set, we make the next one lighter. If the set was very easy, we add weight.':
-    'إن كانت المجموعة أقل بكثير من المطلوب خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
+    'إن كانت تكرارات المجموعة أقل بكثير من المطلوب خففنا التالية، وإن كانت المجموعة سهلة جدًا زدنا الوزن خطوة.',
   'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before sets of 6–8, and 1 before a big lift in sets of up to 12.':
     'تلقائي: ٣ مجموعات إحماء قبل المجموعات من ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨ تكرارات، ومجموعة واحدة قبل ٩–١٢ تكرارًا في التمارين الكبيرة.',
   'Main lifts: one heavy day, and one with more reps': 'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
@@ -516,7 +516,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '2 weeks': 'أسبوعين',
   'More focus': 'تركيز أكبر',
   'Fewest reps': 'أقل عدد تكرارات',
-  'Most reps': 'أكبر عدد من التكرارات',
+  'Most reps': 'أكبر عدد تكرارات',
   'Routine saved.': 'حُفظ الروتين.',
   "Couldn't save: you already have 20 routines, the most you can keep.":
     'لم نتمكن من الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
@@ -540,7 +540,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Shoulders+arms': 'الكتفان والذراعان',
   'Lower for 2 seconds, then lift fast. In workouts you see it as 2-0-X-0.':
-    'نزول في ثانيتين وصعود بقوة. ويظهر ذلك في التمرين هكذا: \u20662-0-X-0\u2069',
+    'نزول في ثانيتين وصعود بسرعة. ويظهر ذلك في التمرين هكذا: \u20662-0-X-0\u2069',
   'Train less': 'تمرين أقل',
   'If something hurts or worries you, stop doing what causes it and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع طبيبًا أو اختصاصي علاج طبيعي.',
@@ -644,7 +644,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Learned from your feedback': 'ما تعلّمناه من رأيك في تمارينك',
   'Suhoor ends': 'نهاية السحور',
   'Time per set': 'مدة كل مجموعة',
-  'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
+  'Set your iftar, suhoor and training times': 'اختر مواعيد الإفطار والسحور والتمرين',
   'Saved, but your Ramadan schedule is turned off.': 'حُفظ جدول رمضان، لكنه متوقف.',
   'Move to {value1}': 'انقله إلى {value1}',
   '{value1} is now a training day this week.': 'ستتمرن {value1} أيضًا هذا الأسبوع.',
@@ -653,12 +653,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Who is it for?': 'لمن؟',
   'Make {value1} your style?': 'هل نجعل «{value1}» أسلوبك؟',
   'Make it my style': 'اجعله أسلوبي',
-  'Set up program & days': 'اضبط البرنامج والأيام',
+  'Set up program & schedule': 'اضبط البرنامج والأيام',
   "One file didn't download.": 'بقي ملف واحد لم يكتمل تنزيله.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
   'You do the same exercises with about half the sets and about 10% less weight, and stop each set while you could still do about 4 more reps. You can end the lighter week any time.':
-    'التمارين نفسها بنصف المجموعات تقريبًا وبوزن أقل بنحو ١٠٪، وتوقّف في كل مجموعة قبل أقصى قدرتك بحوالي ٤ تكرارات. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
+    'التمارين نفسها بنصف المجموعات تقريبًا وبوزن أقل بنحو ١٠٪، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على نحو ٤ تكرارات أخرى. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
   'Done this week. Nice.': 'اكتملت المهمة. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'ما سيتغيّر:',
@@ -677,7 +677,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Train anyway': 'سأتمرن رغم ذلك',
   "You've trained today": 'تمرّنت اليوم بالفعل',
   'Your places (the one you pick becomes your usual place)': 'أماكنك (ما تختاره يصبح مكانك المعتاد)',
-  "Uses this place's equipment": 'أجهزة هذا المكان',
+  "Uses this place's equipment": 'بأجهزة هذا المكان',
   "This workout only; your program's style stays the same.": 'لهذا التمرين فقط؛ ويبقى أسلوب برنامجك كما هو.',
   'Superset: two exercises one after the other, then rest':
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
@@ -784,7 +784,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
     'أول جلستين من الكارديو هادئتان ليعتاد جسمك الجهد، ثم يأتي التدريب المتقطع.',
   'Lighter (10–15 reps)': 'أخف (١٠–١٥ تكرارًا)',
-  'Estimated from a related lift': 'تقدير من تمرين مشابه',
+  'Estimated from a similar exercise': 'تقدير من تمرين مشابه',
   'On top of the duration': 'إضافةً إلى وقت التمرين',
   'Start the {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
   'Start {value1} minutes of mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
@@ -860,7 +860,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Play video ({size} MB)': 'شغّل الفيديو ({size} ميغابايت)',
   'EMOM (every minute)': 'كل دقيقة (EMOM)',
   '{value1} reps': 'التكرارات: {value1}',
-  'hip abductors': 'جانب الحوض',
+  'outer hips': 'جانب الحوض',
   'EMOM {value1} min': 'تمرين EMOM {value1} د',
   'Based on your days and recovery': 'حسب أيام تمرينك واستشفائك',
   '{value1}-min circuit': 'دائرة تمارين {value1} د',
@@ -869,9 +869,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The coming days, from today': 'الأيام القادمة، بدءًا من اليوم',
   'AMRAP {value1} min': 'تمرين AMRAP ({value1} د)',
   'Week streak': 'أسابيع الالتزام',
-  'A workout that suits your recovery': 'تمرين يناسب استشفاء عضلاتك',
+  'A new workout for your rested muscles': 'تمرين جديد للعضلات المرتاحة',
   'sign out': 'تسجيل الخروج',
   Urdu: 'اردو',
-  'Its time is up, but it still runs': 'انتهت مدته، وما زال مفعّلًا',
+  "Its time is up, but it's still on": 'انتهت مدته، وما زال مفعّلًا',
   'Faster run': 'جري أسرع',
+  Challenge: 'تحدٍّ',
+  ', except “First step”': '، ما عدا «أول خطوة»',
+  '{n} of 4 entered': 'أدخلت {n} من ٤',
+  'Est. max': 'أقصى وزن متوقع',
+  'Full-body basics': 'تمارين أساسية للجسم كله',
+  'Front of the body': 'عضلات الجسم الأمامية',
 };

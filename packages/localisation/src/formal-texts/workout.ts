@@ -50,7 +50,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You're doing more reps today, so the weight is lower.": 'تكرارات اليوم أكثر، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because you haven't done this exercise for a while.":
-    'خففنا الوزن قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
+    'خففنا الوزن قليلًا لأنك لم تؤدِّ هذا التمرين منذ مدة.',
   'Aim to stop {reserve} before your limit.': 'الهدف أن تتوقف وأنت ما زلت قادرًا على {reserve}.',
   'Rounded to the nearest {step} {unit}.': 'وقرّبناه إلى أقرب {step} {unit}.',
   'Estimated: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.':
@@ -129,7 +129,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   Uncomfortable: 'غير مريح',
   "We didn't understand that. Try “10 reps at 30” or “same as last time”.":
     'لم نفهم ما قلته. جرّب «١٠ تكرارات بوزن ٣٠» أو «مثل المرة السابقة».',
-  'Say how many reps.': 'انطق عدد التكرارات.',
+  'Say how many reps.': 'قل كم تكرارًا أديت.',
   'If this set is right, say it again to log it.': 'إن كانت أرقام هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
   "That's much more than you've ever lifted. Is there a digit too many, or a decimal point missing?":
@@ -245,7 +245,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'المجموعة القادمة بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
   'Do as many as you just did. If that was too hard, swap the exercise.':
     'أدِّ العدد نفسه في المجموعة التالية. إن كان التمرين صعبًا، فاستبدله.',
-  "You're doing fewer reps than that today, so the weight is higher.": 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
+  "You're doing fewer reps today, so the weight is higher.": 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر.',
@@ -261,10 +261,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'بقي أمامك: {value1}، {value2}. وكل ما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   "Not sure how? Tap the exercise's name. “Countdown” counts the time for you. When you're done, tap ✓.":
-    'لتعرف كيف تؤدي الحركة، اضغط على اسمها. «عد تنازلي» يحسب لك الوقت. عندما تنتهي، اضغط ✓.',
+    'لتعرف كيف تؤدي الحركة، اضغط على اسمها. «العد التنازلي» يحسب لك الوقت. عندما تنتهي، اضغط ✓.',
   'Countdown: {time}': 'العد التنازلي: {time}',
   "Not sure how? Tap the exercise's name. After each set, change the number if you did more or less, then tap ✓.":
-    'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
+    'كيف تؤدي الحركة؟ اضغط على اسمها. بعد كل مجموعة، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
   'Bored with it': 'مللت منه',
@@ -379,4 +379,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'left arm': 'الذراع اليسرى',
   'left leg': 'الساق اليسرى',
   'right arm': 'الذراع اليمنى',
+  'right leg': 'الساق اليمنى',
 };

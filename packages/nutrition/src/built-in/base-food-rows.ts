@@ -147,7 +147,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     id: 'liver-cooked',
     state: 'cooked',
     ar: 'كبدة بقري مطبوخة من غير إضافات',
-    en: 'Beef liver, braised',
+    en: 'Beef liver, cooked, plain',
     aliases: ['كبدة', 'liver'],
     fdcId: 168626,
     usdaName: 'Beef, variety meats and by-products, liver, cooked, braised',

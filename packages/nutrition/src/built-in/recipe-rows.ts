@@ -268,7 +268,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   {
     id: 'mujadara-simple',
     ar: 'مجدّرة سهلة (تقديري)',
-    en: 'Simple mujadara (estimated values)',
+    en: 'Simple mujadara (estimated)',
     countryCodes: ['SY', 'JO', 'LB'],
     ingredients: [
       ['lentils-cooked', 300],
@@ -333,8 +333,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
         en: 'Soften the onion in the oil, add the tomato and simmer it into a sauce.',
       },
       {
-        ar: 'قلّب الرز في الصلصة لحد ما يسخن، وحط الفراخ فوقه.',
-        en: "Stir the rice into the sauce and keep stirring until it's hot, then lay the chicken on top.",
+        ar: 'قلّب الرز في الصلصة لحد ما يسخن، وحط فوقه الفراخ المستوية وهي سخنة.',
+        en: "Stir the rice into the sauce and keep stirring until it's hot, then lay the hot, cooked chicken on top.",
       },
     ],
   },
@@ -357,8 +357,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: ['stove'],
     instructions: [
       {
-        ar: 'شوّح الجزر والطماطم في الزيت على نار هادية لحد ما يطروا، وضيف الكوسة والحمص وسيبهم لحد ما يسخنوا.',
-        en: 'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas and warm them through.',
+        ar: 'شوّح الجزر والطماطم في الزيت على نار هادية لحد ما يطروا، وضيف الكوسة والحمص وسيبهم لحد ما الكوسة تطرى.',
+        en: 'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas and cook until the zucchini is soft.',
       },
       { ar: 'حط الخضار على الكسكسي وقدّمه سخن.', en: 'Serve the vegetables over the warm couscous.' },
     ],

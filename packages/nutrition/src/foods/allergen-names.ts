@@ -10,5 +10,5 @@ export const ALLERGEN_NAMES: Readonly<Record<Allergen, LocalizedText>> = Object.
   fish: { ar: 'سمك', en: 'Fish' },
   soy: { ar: 'صويا', en: 'Soy' },
   tree_nut: { ar: 'مكسرات', en: 'Tree nuts' },
-  shellfish: { ar: 'قشريات ومحار', en: 'Shellfish' },
+  shellfish: { ar: 'جمبري وقشريات تانية ومحار', en: 'Shellfish' },
 });

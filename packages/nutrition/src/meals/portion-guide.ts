@@ -53,8 +53,8 @@ export const HAND_MEASURES: readonly HandMeasure[] = Object.freeze<HandMeasure[]
     id: 'two_fingers',
     names: { ar: 'صباعين', en: 'Two fingers' },
     describes: {
-      ar: 'طول صباعين (السبابة والوسطى): حتة جبنة (≈٣٠ جم)',
-      en: 'Length of your index and middle fingers: a slice of cheese (≈30 g)',
+      ar: 'قد صباعين جنب بعض (السبابة والوسطى): حتة جبنة (≈٣٠ جم)',
+      en: 'The size of your index and middle fingers together: a piece of cheese (≈30 g)',
     },
   },
 ]);
@@ -92,7 +92,7 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
   },
   {
     id: 'tea_glass',
-    names: { ar: 'كوباية شاي / فنجان', en: 'Tea glass / cup' },
+    names: { ar: 'كوباية شاي / فنجان', en: 'Tea glass / coffee cup' },
     note: {
       ar: 'كوباية الشاي الصغيرة ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركي ≈ ٦٠–٨٠ مل',
       en: 'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml',

@@ -10,7 +10,7 @@ export const DISLIKE_PRESETS: readonly DislikePreset[] = Object.freeze([
   { id: 'fish', ar: 'سمك', en: 'Fish' },
   { id: 'seafood', ar: 'مأكولات بحرية', en: 'Seafood' },
   { id: 'liver', ar: 'كبدة', en: 'Liver' },
-  { id: 'offal', ar: 'سقط (ممبار، كوارع…)', en: 'Organ meats (tripe…)' },
+  { id: 'offal', ar: 'سقط (ممبار، كوارع…)', en: 'Organ meats and feet (tripe, trotters…)' },
   { id: 'lamb', ar: 'ضاني', en: 'Lamb' },
   { id: 'eggplant', ar: 'بتنجان', en: 'Eggplant' },
   { id: 'okra', ar: 'بامية', en: 'Okra' },

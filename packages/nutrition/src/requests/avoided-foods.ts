@@ -17,7 +17,7 @@ const LACTOSE = new RegExp(
 const GLUTEN = new RegExp(`${GLUTEN_WORDS.source}|حساسيه (?:من )?(?:ال)?قمح`, 'g');
 
 const INTOLERANCES: readonly (readonly [Intolerance, RegExp, ar: string, en: string])[] = [
-  ['lactose', LACTOSE, 'عدم تحمّل اللاكتوز: من غير لبن عادي', 'Lactose intolerance: no plain milk'],
+  ['lactose', LACTOSE, 'عدم تحمّل اللاكتوز: من غير لبن عادي', 'Lactose intolerance: no regular milk'],
   ['gluten', GLUTEN, 'من غير جلوتين', 'Gluten-free'],
 ];
 

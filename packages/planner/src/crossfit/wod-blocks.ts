@@ -72,7 +72,7 @@ function movementBlock(
   const { exercise, movement, amount, unit, from } = one;
   const { rx } = movement;
   const isCounted = unit === 'reps';
-  const load = wodLoadKg(exercise, movement, repsOf(one, wod), today, demand, athlete);
+  const load = wodLoadKg(exercise, movement, repsOf(one, wod, athlete), today, demand, athlete);
   return {
     exerciseId: exercise.id,
     sets: Math.min(MOST_SETS, Math.max(1, wod.rounds)),
@@ -108,13 +108,21 @@ function movementBlock(
 const WITH_RESTS: readonly WrittenWod['format'][] = ['emom', 'interval'];
 
 /** Where seconds count, as many reps as they leave time for. */
-function repsOf(one: DosedMovement, { args, format, rounds }: WrittenWod): WodReps {
+function repsOf(
+  one: DosedMovement,
+  { args, format, movements, rounds }: WrittenWod,
+  { level }: Athlete,
+): WodReps {
   const scheme = 'scheme' in args ? String(args.scheme).split('-').map(Number) : undefined;
   const inSet = scheme
     ? Math.min(...scheme)
     : Math.max(1, Math.round(secondsOf(one) / one.movement.secondsPerUnit));
   // Who takes on a benchmark may put its bar down after any rep, unless it is above their chest.
   if ('benchmark' in args && one.exercise.pattern !== 'horizontal_push') return { inSet, withoutRest: 1 };
+  if (WITH_RESTS.includes(format)) return { inSet, withoutRest: inSet };
   const inAll = scheme?.reduce((sum, reps) => sum + reps, 0) ?? inSet * rounds;
-  return { inSet, withoutRest: WITH_RESTS.includes(format) ? inSet : inAll };
+  const inRound = scheme ? Math.max(...scheme) : inSet;
+  // Who takes on what is written has half of it back by the time that the other movements take.
+  const isRestedBetween = level === 2 && movements.length > 1;
+  return { inSet, withoutRest: isRestedBetween ? Math.round((inRound + inAll) / 2) : inAll };
 }

@@ -230,16 +230,19 @@ function doseOfStep(
   const targetRir = Math.max(own.minimumRir, need.state === 'sore' ? SORE_RIR : 0, rir, careRir);
   const isAsUsual = !isLight && own.durationSeconds === null && !isWeighed(exercise);
   const past = isAsUsual ? pastSessions(exercise, today, demand) : [];
+  const repRange = repsOfStep(own.repRange, past, targetRir, demand);
+  const isTooHard = past[0] !== undefined && leftTooLittle(past[0], repRange[0], targetRir, demand);
   return {
     sets: Math.min(own.maxSets ?? MAX_LADDER_SETS, Math.max(FEWEST_SETS, usual)),
     // Who logs what a step asks for at the least would stay on it for good, and who comes to the last rep of it does fewer.
-    repRange: repsOfStep(own.repRange, past, targetRir, demand),
+    repRange,
     restSeconds: Math.min(own.restSeconds, shortSessionRest(today.profile.durationMinutes)),
     targetRir,
     durationSeconds: own.durationSeconds,
     reasons: [
       ...(stale.includes(position.ladder) ? [staleReason(position)] : []),
       ...own.reasons,
+      ...(isTooHard && repRange[0] <= FEWEST_REPS ? [{ code: 'TRY_EASIER_VARIATION' }] : []),
       ...(hasExtraSet ? [{ code: 'CALI_EXTRA_SET' }] : []),
       ...signals.reasons,
       ...careReasons(careRir, targetRir),
@@ -258,10 +261,13 @@ function repsOfStep(
 ): [number, number] {
   const [last] = past;
   if (!last) return [low, high];
-  const isTooMuch = last.rir !== null && repsWithReserve(last, targetRir, demand) < low;
-  const fewest = isTooMuch ? Math.min(low, Math.max(FEWEST_REPS, Math.ceil(SHARE_OF_FEWEST * low))) : low;
+  const fewest = leftTooLittle(last, low, targetRir, demand)
+    ? Math.min(low, Math.max(FEWEST_REPS, Math.ceil(SHARE_OF_FEWEST * low)))
+    : low;
   return repsNextTime([fewest, high], past, targetRir, demand);
 }
+const leftTooLittle = (last: PastSession, reps: number, targetRir: number, demand: Demand): boolean =>
+  last.rir !== null && repsWithReserve(last, targetRir, demand) < reps;
 const FEWEST_REPS = 3;
 /** Still fewer would count as a step that is too hard. */
 const SHARE_OF_FEWEST = 0.6;

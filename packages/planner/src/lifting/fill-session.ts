@@ -221,7 +221,7 @@ class SessionUnderWork {
 
   /**
    * The next set belongs to the lifts that the session stands on: nothing small has a third one before each of them has its own,
-   * nor a fourth. Squats go first, then a pull that isn't ahead of the presses of the week; what somebody wants more of is a set
+   * nor a fourth. Squats go first, unless they are ahead of the presses of the week, then a pull that isn't; what somebody wants more of is a set
    * ahead, and so is the only row against two presses. Of equals it is the one whose muscle has had the least of its week.
    */
   #shareSets(): void {
@@ -235,9 +235,10 @@ class SessionUnderWork {
         mains.has(exercise) && exercise.pattern === 'squat' && !isOutgrown(exercise, today, demand),
     );
     const rankOf = ({ exercise, need }: PlannedLift) => {
-      if (squats.some((squat) => squat.exercise === exercise)) return -3;
+      const isSquat = squats.some((squat) => squat.exercise === exercise);
+      if (isSquat && this.#ownSetsOf(['quadriceps']) < this.#ownSetsOf(PUSH)) return -3;
       const isPullDue =
-        mains.has(exercise) && isFor(PULL, exercise) && this.#ownSetsOf(PULL) <= this.#ownSetsOf(PUSH);
+        mains.has(exercise) && isFor(PULL, exercise) && this.#ownSetsOf(PULL) < this.#ownSetsOf(PUSH);
       const isBig = need.isWished || isBigLift(exercise);
       return -Number(mains.has(exercise)) - Number(isBig) - Number(isPullDue) / 2;
     };
@@ -375,7 +376,7 @@ class SessionUnderWork {
       if (!need) return;
       const exercise = this.#exerciseFor(need, mostOfKind, mostOfBig);
       if (!exercise || this.#isEmptyWork(exercise, need)) passed.add(need.muscleId);
-      else if (!this.#add(exercise, need)) {
+      else if (!this.#add(exercise, need) && !this.#addQuickPress(need, mostOfKind, mostOfBig)) {
         passed.add(need.muscleId);
         this.#squeezedOut.add(need.muscleId);
       } else if (fallenBehind(this.#soFar) === PULL) {
@@ -383,6 +384,14 @@ class SessionUnderWork {
         for (const muscleId of PULL) passed.delete(muscleId);
       }
     }
+  }
+
+  /** Where the time is too short for all that leads up to a bar, a chest is pressed with what needs less of it. */
+  #addQuickPress(need: MuscleNeed, mostOfKind: number, mostOfBig: number): boolean {
+    if (need.muscleId !== 'chest') return false;
+    const others = this.#session.lifts.filter(({ loadSemantics }) => loadSemantics !== 'barTotal');
+    const exercise = this.#exerciseFor(need, mostOfKind, mostOfBig, others);
+    return exercise !== undefined && !this.#isEmptyWork(exercise, need) && this.#add(exercise, need);
   }
 
   /** Where rows are all that there is against presses, a third one waits for them. */

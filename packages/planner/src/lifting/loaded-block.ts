@@ -62,7 +62,7 @@ const REP_DAY_CODES: Readonly<Record<RepDay, string>> = {
 const LABELS = {
   history: { ar: 'من سجلك', en: 'From your own log' },
   self_report: { ar: 'من أوزان البداية', en: 'From your starting weights' },
-  related: { ar: 'تقدير من تمرين مشابه', en: 'Estimated from a related lift' },
+  related: { ar: 'تقدير من تمرين مشابه', en: 'Estimated from a similar exercise' },
 } satisfies Record<string, LocalizedText>;
 
 export function loadedBlocks(

@@ -56,7 +56,7 @@ it('asks a sore back for no more bridges than went where just enough was left', 
     sessionMinutes: 15,
     now: NOW,
   });
-  const events = logged(PERSON_ID, NOW, 2, [[2, { dataset_1408: [null, 14] }]]).map((set) => ({
+  const events = logged(PERSON_ID, NOW, 1, [[2, { dataset_1408: [null, 14] }]]).map((set) => ({
     ...set,
     rir: 3,
   }));

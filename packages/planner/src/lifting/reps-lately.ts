@@ -25,7 +25,7 @@ import {
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import { didAllAsked } from '../usual-pace';
-import { tooHeavyIds } from './too-heavy';
+import { bodyKgOf, mostPressedKg, tooHeavyIds } from './too-heavy';
 
 type Log = Pick<PlanningRequest, 'bodyweightKg' | 'events' | 'now' | 'profile' | 'workouts'>;
 type Session = {
@@ -235,6 +235,8 @@ const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
 });
 
 const REPS_BEFORE_PIKE = 10;
+/** Of one's own weight: who presses that once from a bench does as many push-ups. */
+const SHARE_PRESSED_BEFORE_PIKE = 0.8;
 
 /** Whether push-ups go often enough for those with the hips up, which put far more weight on the shoulders. */
 export const isReadyForPike = remembered((log: Log): boolean => {
@@ -243,7 +245,8 @@ export const isReadyForPike = remembered((log: Log): boolean => {
   const most = full.flatMap(({ exerciseId }) =>
     (sessionsOf(log).get(exerciseId) ?? []).flatMap(({ reps }) => reps),
   );
-  const isTrusted = most.length === 0 && log.profile.experience === 'advanced';
+  const pressesEnough = (mostPressedKg(log) ?? 0) >= SHARE_PRESSED_BEFORE_PIKE * bodyKgOf(log);
+  const isTrusted = most.length === 0 && (log.profile.experience === 'advanced' || pressesEnough);
   return isTrusted || Math.max(0, ...most) >= REPS_BEFORE_PIKE;
 });
 

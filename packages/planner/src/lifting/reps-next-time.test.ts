@@ -33,12 +33,8 @@ it.each([
   ['as much as was due after that', [session(9, 9), session(9, 9), session(9, 9)], 10],
   ['the same with nothing more left than wished', [session(12, 9, 2), session(12, 9, 2)], 8],
   ['a new number with just the wished reserve', [session(10, 10, 2), session(9, 9, 2)], 10],
-  ['the same number twice with it', [session(10, 10, 2), session(10, 10, 2)], 11],
-  [
-    'fewer with nothing left, though one more was due',
-    [session(8, 8, 0), session(10, 10, 2), session(10, 10, 2)],
-    10,
-  ],
+  ['that number twice', [session(10, 10, 2), session(10, 10, 2), session(9, 9, 2)], 11],
+  ['fewer with nothing left, though one more was due', [session(8, 8, 0), session(10, 10, 2)], 10],
   [
     'fewer in later sets, since the first one had left nothing',
     [{ ...session(10, 8, 0), isToldOnce: true }],

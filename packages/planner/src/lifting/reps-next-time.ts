@@ -46,14 +46,24 @@ export function repsNextTime(
       session.firstReps >= mostInEachSet(alike.slice(alike.length - place));
     const isShort = wasLastRep || session.firstReps < asked || hasMissedOnTheWay(session, range[0]);
     // Whoever has come to their last rep does each number twice from then on, and so does who left just what was to be left.
+    const [before] = judged;
     const isSteady =
-      (hasMetEnd || session.rir === targetRir) && session.fewestReps > (judged[0]?.fewestReps ?? 0);
+      before !== undefined &&
+      (hasMetEnd || session.rir === targetRir) &&
+      session.fewestReps > before.fewestReps;
     const lately = inOrder.slice(Math.max(0, place + 1 - SESSIONS_OF_MOST), place + 1);
     // What went only without the reserve is no measure for sets that are to have it.
     const mostDone = Math.max(
       ...lately.map(({ firstReps, firstRir }) => repsLeaving(firstReps, firstRir ?? targetRir, targetRir)),
     );
-    const latest = { ...session, isShort, isSteady, mostDone, ...(wasLastRep && { rir: 0 }) };
+    const latest = {
+      ...session,
+      isFirst: !before,
+      isShort,
+      isSteady,
+      mostDone,
+      ...(wasLastRep && { rir: 0 }),
+    };
     judged = [latest, ...judged.slice(0, SESSIONS_THAT_TELL - 1)];
     hasMetEnd ||= wasLastRep;
   }
@@ -117,6 +127,8 @@ export const wasForcedAtOnce = ({ firstRir }: PastSession, targetRir: number): b
   firstRir !== null && targetRir - firstRir >= MOST_RIR_SHORT;
 
 type JudgedSession = PastSession & {
+  /** Whether nothing with this load went before it. */
+  readonly isFirst: boolean;
   /** Whether it fell short of what the sessions before it had led to. */
   readonly isShort: boolean;
   /** Whether its reps are to come again before there is one more. */
@@ -144,7 +156,7 @@ function repsAfter(
   const wasFarOver =
     last !== undefined &&
     targetRir - (last.rir ?? targetRir) >= MOST_RIR_SHORT &&
-    (targetRir > MOST_RIR_SHORT || last.firstReps > due - REPS_JUST_SHORT);
+    (targetRir > MOST_RIR_SHORT || last.firstReps >= due - REPS_JUST_SHORT);
   const isFromElsewhere = last?.isImported === true;
   const again = wasFarOver || isFromElsewhere ? 0 : repsAgain(due, last?.firstReps ?? 0, mostDone);
   const possible = Math.max(0, shown, again);
@@ -161,7 +173,7 @@ function repsAfter(
 
 /** How often each set will go, with as much left as today asks for. */
 function repsShown(session: JudgedSession, targetRir: number, demand: Demand): number {
-  const { firstReps, fewestReps, atMs, rir, isBeforeRest, isShort, isSteady } = session;
+  const { firstReps, fewestReps, atMs, rir, isBeforeRest, isFirst, isShort, isSteady } = session;
   // Who is tired today leaves more on the big lifts than on any other day.
   const todaysRir = targetRir === demand.heavyRir ? demand.heavyRir : demand.rir;
   const missingRir = rir === null ? todaysRir - demand.rirOn(new Date(atMs).toISOString()) : targetRir - rir;
@@ -170,7 +182,8 @@ function repsShown(session: JudgedSession, targetRir: number, demand: Demand): n
     Math.ceil(Math.max(0, (rir ?? 0) - targetRir) / 2),
     Math.max(MOST_OF_FEW, Math.ceil(MOST_SHARE_MORE * fewestReps)),
   );
-  const isMore = !isShort && !isSteady && (rir === null || (firstReps === fewestReps && rir >= targetRir));
+  const isMore =
+    !isShort && !isSteady && (rir === null || (firstReps === fewestReps && (isFirst || rir >= targetRir)));
   // Who comes back from a break begins with what they did before it.
   const more = demand.isBack ? 0 : Math.max(spare, Number(isMore));
   // What went last when the sets had got harder takes all of a good day: it is no measure for every set of the next one.

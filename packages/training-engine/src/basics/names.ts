@@ -18,7 +18,7 @@ export const MUSCLE_TEXT: Readonly<Record<MuscleId, LocalizedText>> = Object.fre
   quadriceps: { ar: 'الرجل الأمامي', en: 'quads' },
   hamstrings: { ar: 'الرجل الخلفي', en: 'hamstrings' },
   glutes: { ar: 'الجلوتس', en: 'glutes' },
-  hip_abductors: { ar: 'جنب الحوض', en: 'hip abductors' },
+  hip_abductors: { ar: 'جنب الحوض', en: 'outer hips' },
   adductors: { ar: 'العضلات الضامة', en: 'adductors' },
   calves: { ar: 'السمانة', en: 'calves' },
   tibialis: { ar: 'قصبة الرجل', en: 'shins' },

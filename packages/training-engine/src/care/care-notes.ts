@@ -47,7 +47,7 @@ const NOTES = {
   },
   chairBehind: {
     ar: 'حط كرسي وراك وانزل لحد ما تلمسه بس.',
-    en: 'Keep a chair behind you and lower only until you touch it.',
+    en: 'Keep a chair behind you and go down only until you touch it.',
   },
   centralize: {
     ar: 'علامة كويسة: ألم رجلك بيطلع لفوق ناحية الضهر. وقّف لو الألم نزل في رجلك أكتر.',

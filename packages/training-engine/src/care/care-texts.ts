@@ -15,7 +15,7 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
   pregnant: PREGNANCY_ADVICE,
   osteoporosis: {
     ar: 'ما تميلش لقدام على الآخر وما تلفّش ضهرك وانت شايل وزن، واسأل دكتورك إيه المناسب ليك.',
-    en: "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.",
+    en: "Don't bend all the way forward, and don't twist while you hold a weight. Ask your doctor what's right for you.",
   },
   pos_scoliosis_known: {
     ar: 'التمارين العامة دي مناسبة ليك، بس مش هتعدّل الانحناء. أخصائي العلاج الطبيعي يقدر يضيف تمارين مخصوصة للجنف (زي طريقة شروث).',
@@ -23,7 +23,7 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
   },
   si_inflammatory: {
     ar: 'ألم ضهرك ممكن يكون سببه التهاب، فاسأل عنه دكتور روماتيزم. والتمرين بيفيدك برضه.',
-    en: 'This can be an inflammatory type of back pain; ask a rheumatologist about it. Exercise still helps.',
+    en: 'Your back pain may be the inflammatory kind; ask a rheumatologist about it. Exercise still helps.',
   },
 });
 

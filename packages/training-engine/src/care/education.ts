@@ -84,7 +84,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "It's easy to do everything on a good day and pay for it with days of pain and rest. Too much one day and nothing the next makes pain last longer.",
       },
       {
-        ar: 'خلّي جلسات الأسبوع قد بعض تقريباً، وزوّدها شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
+        ar: 'خلّي مجهود جلسات الأسبوع قد بعض تقريباً، وزوّده شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
         en: 'In any one week, do about the same amount in every session. Do a little more each week, as long as the pain stays low. The care stages work this way.',
       },
     ],
@@ -129,7 +129,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'غيّر وضعك كل ٣٠ لـ٤٥ دقيقة: قوم أو اتمشى أو اسند ضهرك بشكل تاني. والتمارين بتقوّيك عشان ترتاح في أوضاع كتير.',
-        en: 'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The exercises make you strong enough to be comfortable in many positions.',
+        en: 'Change position every 30 to 45 minutes: stand up, walk a little, or sit another way. The exercises make you strong enough to be comfortable in many positions.',
       },
     ],
   },

@@ -32,7 +32,7 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
 
 const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   LOCAL_ACCOUNT_MISMATCH: {
-    ar: 'الموبايل ده عليه بيانات حساب تاني، فوقّفنا الدخول. ارجع للحساب الأصلي، أو صدّر بياناته وبعدين امسحها من إعدادات التطبيق.',
+    ar: 'الموبايل ده عليه بيانات حساب تاني، فوقّفنا الدخول بالحساب الجديد. ارجع للحساب الأصلي، أو صدّر بياناته وبعدين امسحها من إعدادات التطبيق.',
     en: "This phone still holds another account's data, so you can't sign in to this one yet. Sign back in to the other account, or export its data and then delete that data in the app's settings.",
   },
   CONFIGURATION_REQUIRED: {
@@ -115,7 +115,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: "Sign in to the account that this phone's data belongs to",
   },
   RESTORE_FIRST: {
-    ar: 'الحساب ده عليه بيانات. رجّع البرنامج المحفوظ فيه الأول. تمارينك وأكلك اللي على الموبايل ده هيفضلوا زي ما هم.',
+    ar: 'الحساب ده عليه بيانات. الأول رجّع البرنامج المحفوظ فيه. تمارينك وأكلك اللي على الموبايل ده هيفضلوا زي ما هم.',
     en: 'This account already has data. Restore its program first; the workouts and food on this phone are kept.',
   },
   RECORD_TOO_LARGE: {

@@ -147,7 +147,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     const run = countedText(moment.endedWeeks, 'weeks');
     return greeting(
       'wave',
-      `التزمت ${run.ar} ورا بعض. الأسبوع ده بنبدأ عدّ جديد.`,
+      `التزمت ${run.ar} ورا بعض، ودي محسوبالك. الأسبوع ده بنبدأ عدّ جديد.`,
       `${run.en} in a row: nobody can take that from you. A new count starts this week.`,
     );
   }
@@ -337,7 +337,7 @@ function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
       en: `Rest day${name.en}. If you have a question about your training, I'm here.`,
     },
     {
-      ar: `النهارده راحة${name.ar}. الأكل مهم زي أيام التمرين.`,
+      ar: `النهارده راحة${name.ar}. الأكل الكويس مهم برضه، زي أيام التمرين.`,
       en: `Rest day${name.en}. Good food matters as much as on training days.`,
     },
   ];

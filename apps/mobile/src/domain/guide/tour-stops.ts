@@ -114,7 +114,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     tryIt: true,
     anchors: [TOUR_ANCHORS.progressStreak],
     body: {
-      ar: 'خريطة عضلاتك هتظهر هنا بعد أول تمرين.\n🔥 بتعدّ أسابيع التزامك، والراحة مش بتقطعها.',
+      ar: 'خريطة عضلاتك هتظهر هنا بعد أول تمرين.\n🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك. أيام الراحة مش بتقطعها.',
       en: "A map of your muscles appears here after your first workout.\n🔥 counts the weeks in a row with all your workouts done. Rest days don't break the streak.",
     },
     variants: {

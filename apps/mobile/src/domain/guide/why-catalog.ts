@@ -42,15 +42,15 @@ const ENTRIES = {
     subtitle: { ar: 'أسابيع التزام ورا بعض', en: 'Full weeks in a row' },
     body: {
       ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك. الأسبوع بيتحسب أول ما تكمّله. لو بدأت في نصه وما لحقتش كل أيامك، العدّ بيبدأ من الأسبوع اللي بعده. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
-      en: '🔥 counts the weeks in a row in which you did all your workouts. This week counts once you complete it. If you began midweek, with too few days left for all your workouts, the count starts with the next week. Cardio and mobility in between earn gems, and rest days never break a streak.',
+      en: '🔥 counts the weeks in a row in which you did all your workouts. This week counts once you complete it. If you began midweek, with too few days left for all your workouts, the count starts with the next week. Cardio and mobility between workouts earn gems, and rest days never break a streak.',
     },
     learnMore: { href: '/goals', label: { ar: 'أهدافك', en: 'Your goals' } },
   },
   badges: {
     title: { ar: 'الأوسمة بتتاخد إزاي؟', en: 'How are badges earned?' },
     body: {
-      ar: 'للتمارين: أول تمرين، وبعده ١٠ و٢٥ و٥٠ و١٠٠. للكارديو: أول ٥ دقايق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقايق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوع ورا بعض، وشهر كامل، و٣ شهور ورا بعض. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى بس.',
-      en: 'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.',
+      ar: 'للتمارين: أول تمرين، وبعده ١٠ و٢٥ و٥٠ و١٠٠. للكارديو: أول ٥ دقايق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقايق. للالتزام: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوع ورا بعض، وشهر كامل، و٣ شهور ورا بعض. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى بس.',
+      en: 'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For consistency: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.',
     },
     learnMore: { href: '/goals', label: { ar: 'الأهداف والأوسمة', en: 'Goals & badges' } },
   },
@@ -100,12 +100,12 @@ const ENTRIES = {
   },
   rir: {
     title: {
-      ar: 'توقّف المجموعة إمتى، ويعني إيه «احتياطي»؟',
-      en: 'When do I stop, and what does “in reserve” mean?',
+      ar: 'إمتى توقّف المجموعة، ويعني إيه «احتياطي»؟',
+      en: 'When do I stop a set, and what does “in reserve” mean?',
     },
     body: {
-      ar: 'كام عدّة مظبوطة كنت تقدر تعملها كمان. «٢ احتياطي» يعني تقف وفاضلك عدّتين. لو لسه بتبدأ، خلّيها ٣. مش واضحة؟ سيبها فاضية.',
-      en: 'How many more good reps you could have done. “2 in reserve” means you could have done 2 more. New to training? Start at 3. Not sure? Leave it blank.',
+      ar: 'كام عدّة مظبوطة كنت تقدر تعملها كمان. «٢ احتياطي» يعني تقف وفاضلك عدّتين. لو لسه بتبدأ، خلّيها «٣ احتياطي». مش واضحة؟ سيبها فاضية.',
+      en: 'How many more good reps you could have done. “2 in reserve” means you could have done 2 more. New to training? Aim for “3 in reserve”. Not sure? Leave it blank.',
     },
   },
   e1rm: {
@@ -169,8 +169,8 @@ const ENTRIES = {
   aiConsent: {
     title: { ar: 'إيه اللي بيتبعت للـAI؟', en: 'What is sent to AI?' },
     body: {
-      ar: 'الشرح والتعديلات البسيطة بيحصلوا على موبايلك. لما تسأل كيفو الذكي بنبعت سؤالك ومعاه بيانات تمرينك وأكلك وصحتك. تحليل الصور بيبعت الصورة. والاتنين بموافقتك بس، وتقدر تسحبها من الإعدادات.',
-      en: 'Explanations and simple changes are made on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. For photo analysis, we send the photo. Both happen only with your consent, which you can withdraw in Settings.',
+      ar: 'الشرح والتعديلات البسيطة بيحصلوا على موبايلك. لما تسأل كيفو الذكي بنبعت سؤالك ومعاه بيانات تمرينك وأكلك وصحتك. لما تطلب تحليل صورة بنبعت الصورة، ولما تطلب مراجعة أدائك بنبعت كام صورة من الفيديو. كل ده بموافقتك بس، وتقدر تسحبها من الإعدادات.',
+      en: 'Explanations and simple changes are made on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. For photo analysis, we send the photo, and for a form check, a few pictures from your video. We do this only with your consent, which you can withdraw in Settings.',
     },
     learnMore: { href: '/settings', label: { ar: 'الإعدادات', en: 'Settings' } },
   },

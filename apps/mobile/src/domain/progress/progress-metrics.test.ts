@@ -92,9 +92,9 @@ describe('the rows of workouts', () => {
   });
 
   it.each([
-    ['treadmill_run', null],
+    ['treadmill_run', 400],
     ['wall_slide', 200],
-  ])('estimate the calories of lifting, and none with cardio: %s', (exerciseId, calories) => {
+  ])('estimate the calories by what was done: lifting and %s', (exerciseId, calories) => {
     const lifted = workout(1);
     const added = { ...lifted.set, id: sampleId(6, 6), exerciseId, durationSeconds: 600, reps: null };
     const state = stateOf([lifted], { bodyweights: [{ id: '', date: daysAgo(2), kg: 80 }] });

@@ -46,7 +46,7 @@ function WhatFor({ page: { typed, ownerId } }: { readonly page: AccountPage }) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'بالحساب بتشوف تمارين الأسبوع كله من أوله، وبياناتك بتفضل محفوظة لو موبايلك ضاع.',
+          'لو عندك حساب، بتشوف تمارين الأسبوع كله من أوله، وبياناتك بتفضل محفوظة لو موبايلك ضاع.',
           "With an account, you see the whole week's workouts ahead, and your data stays safe if you lose your phone.",
         )}
       </Label>
@@ -137,7 +137,7 @@ function BackupLine({ isSignedIn }: { readonly isSignedIn: boolean }) {
   const without = [
     text('تقدر تتمرن وتسجّل أكلك من غير حساب.', 'You can train and log food without an account.'),
     text(
-      'ولو عملت حساب، بتشوف تمارين الأسبوع كله من أوله، وبنوصّلك بصحابك، وبنحفظ نسخة من بياناتك عشان لو موبايلك ضاع.',
+      'ولو عملت حساب، بتشوف تمارين الأسبوع كله من أوله، وتقدر تضيف صحابك، وبنحفظ نسخة من بياناتك عشان لو موبايلك ضاع.',
       "With an account, you see the whole week's workouts ahead, we keep a copy of your data in case you lose your phone, and you can add friends.",
     ),
   ];

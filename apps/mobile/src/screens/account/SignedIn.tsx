@@ -25,7 +25,7 @@ export function SignedIn({ page }: { readonly page: AccountPage }) {
       <Label subtle size={14}>
         {text(
           'بياناتك اللي على الموبايل هتفضل زي ما هي. وتقدر توقّف النسخة الاحتياطية التلقائية من الإعدادات.',
-          'Your data on this phone stays yours. You can turn off automatic backup in Settings.',
+          'Your data on this phone stays as it is. You can turn off automatic backup in Settings.',
         )}
       </Label>
       <Backup page={page} />

@@ -39,7 +39,7 @@ function SignedOut() {
         mood="idle"
         icon="person"
         body={text(
-          'مدربك يقدر يشوف ملخص صغير لتمرينك ويبعتلك اقتراحات، وانت توافق أو ترفض. ده مدرب حقيقي، مش كابتن كيفو. عشان تضيفه، محتاج حساب.',
+          'مدربك يقدر يشوف ملخص صغير لتمرينك ويبعتلك اقتراحات، وانت توافق أو ترفض. ده مدرب حقيقي، مش كابتن كيفو. عشان تضيف مدربك، محتاج حساب.',
           'Your trainer is a real person, not Coach Kivo. They can see a small summary of your training and send suggestions that you accept or decline. To add your trainer, you need an account.',
         )}
         primary={name(button)}

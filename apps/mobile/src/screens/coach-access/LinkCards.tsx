@@ -74,7 +74,7 @@ function LinkCard({ link, trainers, isLeaving, onLeaving }: LinkCardProps) {
       </Label>
       {isLeaving ? (
         <Confirm
-          question={text('توقّف المشاركة وتمسح الملخص؟', 'Stop sharing and delete the summary?')}
+          question={text('نوقّف المشاركة ونمسح الملخص؟', 'Stop sharing and delete the summary?')}
           confirm={text('أيوه، وقّف وامسح', 'Yes, stop and delete')}
           cancel={text('رجوع', 'Back')}
           busy={trainers.busy}

@@ -48,7 +48,7 @@ export function ConsentStatus({
       {!error && failed && (
         <TextLink
           role="button"
-          title={text('مقدرناش نعرف حالة موافقتك · جرّب تاني', "Couldn't load your consent · try again")}
+          title={text('مقدرناش نعرف حالة موافقتك · جرّب تاني', "Couldn't check your consent · try again")}
           onPress={reload}
         />
       )}

@@ -123,7 +123,11 @@ function Learned({ items, changes }: LearnedProps) {
                 onPress={() => changes.restExercise(exerciseId)}
               />
             )}
-            <Chip icon="close" title={text('لأ، سيبه', 'No, keep it as it is')} onPress={() => dismiss(id)} />
+            <Chip
+              icon="close"
+              title={text('لأ، سيبه زي ما هو', 'No, keep it as it is')}
+              onPress={() => dismiss(id)}
+            />
           </Row>
         </View>
       ))}
@@ -174,7 +178,7 @@ function Shortcuts({ readsAloud, onReadAloud, isAiOn, onAi, onClear, onClose }: 
       <MenuRow
         icon="basket-outline"
         title={text('أطبخ إيه؟', 'What can I cook?')}
-        subtitle={text('من اللي في البيت', "From what's at home")}
+        subtitle={text('من اللي عندك في البيت', "From what's at home")}
         onPress={open('/pantry')}
       />
       <MenuRow

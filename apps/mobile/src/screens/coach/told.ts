@@ -3,7 +3,7 @@ import type { LocalizedText } from '@velmo/contracts';
 /** What the coach says to a change that the user agreed to, or took back. */
 export const TOLD = {
   onlyToday: {
-    ar: 'ظبطت تمرين النهارده بس. إعداداتك المعتادة زي ما هي.',
+    ar: 'ظبطتلك تمرين النهارده بس. إعداداتك المعتادة زي ما هي.',
     en: "Done, for today's workout only. Your usual settings stay as they are.",
   },
   ifTraining: {
@@ -43,7 +43,7 @@ export const TOLD = {
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's workout only." },
   planSaved: {
     ar: 'الخطة اتحفظت، والهدف اتضاف لأهدافك. تقدر تتراجع عن إعدادات الخطة.',
-    en: 'Plan saved, and its goal is on your list. You can undo the plan settings.',
+    en: 'Plan saved, and its goal was added to your goals. You can undo the plan settings.',
   },
   changeSaved: { ar: 'التعديل اتحفظ. تقدر تتراجع.', en: 'Change saved. You can undo it.' },
   preferencesChanged: {
@@ -68,7 +68,7 @@ export const TOLD = {
   },
   fieldsRestored: { ar: 'إعداداتك رجعت زي ما كانت.', en: 'Your settings are back to what they were.' },
   fieldsChanged: {
-    ar: 'إعداداتك اتغيّرت بعد الاقتراح، فمش هينفع نرجع فيه. بص على برنامجك.',
+    ar: 'إعداداتك اتغيّرت بعد ما طبّقنا الاقتراح، فمش هينفع نتراجع عنه. بص على برنامجك.',
     en: "We can't undo this: your settings have changed since. Have a look at your program.",
   },
   settingsRestored: {

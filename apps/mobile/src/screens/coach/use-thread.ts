@@ -66,5 +66,5 @@ function pastReply({ reply, isOutcome, review }: Turn, words: ReplyWords): strin
 
 const NOT_AGREED: LocalizedText = {
   ar: 'ده كان اقتراح ما وافقتش عليه، فمفيش حاجة اتغيّرت.',
-  en: "You didn't confirm this proposal, so nothing was changed.",
+  en: "You didn't confirm this suggestion, so nothing was changed.",
 };

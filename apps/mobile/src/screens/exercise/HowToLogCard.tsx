@@ -47,7 +47,7 @@ function OfLifting() {
       </Label>
       <Row style={{ flexWrap: 'wrap', gap: 16 }}>
         <WhyLink id="rir" label={text('يعني إيه «الاحتياطي»؟', 'What is RIR?')} />
-        <WhyLink id="warmup" label={text('والتسخين؟', 'Warm-ups?')} />
+        <WhyLink id="warmup" label={text('والإحماء؟', 'Warm-ups?')} />
       </Row>
     </>
   );

@@ -41,7 +41,7 @@ export function FilmStep({ check }: CheckPartProps) {
         <Label>
           {text(
             'صوّر بكاميرا موبايلك وقارن الفيديو بالشرح اللي تحت.',
-            'Film yourself with your phone, then watch your video side by side with the demo below.',
+            'Film yourself with your phone, then compare your video with the demo below.',
           )}
         </Label>
       )}

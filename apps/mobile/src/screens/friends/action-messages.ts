@@ -48,7 +48,7 @@ const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
   },
   together: {
     ar: 'وصلت للحد في جلسات اللايف النهارده. جرّب تاني بكرة.',
-    en: "You've started several live sessions today. Try again tomorrow.",
+    en: "You've reached today's limit for live sessions. Try again tomorrow.",
   },
 };
 

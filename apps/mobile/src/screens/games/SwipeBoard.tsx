@@ -99,7 +99,7 @@ export function SwipeBoard({ id, save, paused, onMove }: SwipeBoardProps) {
         ))}
       </View>
       <Label subtle center size={13}>
-        {text('اسحب بصباع واحد في أي مكان على اللوحة.', 'One thumb. Swipe anywhere on the board.')}
+        {text('اسحب بصباع واحد في أي مكان على اللوحة.', 'Swipe anywhere on the board with one thumb.')}
       </Label>
     </View>
   );

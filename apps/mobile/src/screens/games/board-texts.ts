@@ -24,7 +24,7 @@ export function shieldDescription({ swipe }: GameSave, text: Text): string {
   const from = directionLabel(swipe.cue, text);
   const [lives, streak] = [swipe.lives, swipe.streak].map((count) => number(count, textSettings().locale));
   return text(
-    `الهجوم: ${from}. الفرص: ${lives}. صدّات ورا بعض: ${streak}.`,
+    `السهم جاي من: ${from}. الفرص: ${lives}. صدّات ورا بعض: ${streak}.`,
     `Incoming: ${from}. Lives: ${lives}. Blocked in a row: ${streak}.`,
   );
 }

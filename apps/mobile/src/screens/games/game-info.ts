@@ -35,7 +35,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       en: 'Swipe left or right to dodge rocks and collect stars. Swipe up or down to go straight on.',
     },
     legend: {
-      ar: 'المثلث: انت · الدواير: صخور · المعيّنات: نجوم',
+      ar: 'المثلث: انت · الدواير: صخور · المربعات المايلة: نجوم',
       en: 'Triangle: you · circles: rocks · diamonds: stars',
     },
   },

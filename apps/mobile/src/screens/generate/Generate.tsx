@@ -76,7 +76,7 @@ function CareInstead() {
   return (
     <Notice
       text={text(
-        'وضع العناية شغّال بدل تمرينك العادي. تحب الاتنين؟ عدّله واختار «مع تمريني العادي».',
+        'وضع العناية شغّال بدل تمرينك العادي. تحب الاتنين؟ عدّل وضع العناية واختار «مع تمريني العادي».',
         'Care mode is replacing your usual training. Want both? Edit Care mode and choose “Alongside my training”.',
       )}
     >

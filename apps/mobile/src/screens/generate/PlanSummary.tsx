@@ -28,7 +28,7 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
     plan.blocks.some(isOffFloor)
       ? text(
           'الحركات اللي بتتعمل وانت نايم أو مادد رجلك، اعملها على سريرك أو كنبة ناشفة، مش على الأرض.',
-          'To lie down or stretch out your legs, use your bed or a firm sofa, not the floor.',
+          'For exercises where you lie down or stretch out your legs, use your bed or a firm sofa, not the floor.',
         )
       : '',
     plan.focus === 'care' ? name(CARE_DISCLAIMER) : '',

@@ -92,7 +92,7 @@ function useGoalRows() {
       reps: goal.reps,
     }),
     caption: areLiftsPaused
-      ? text('هدف رفعة • متوقف فترة الحمل', 'Lifting goal • paused during pregnancy')
+      ? text('هدف رفعة • متوقف فترة الحمل', 'Lift goal • paused during pregnancy')
       : text(
           'هدف رفعة • بنحسب المجموعات الأساسية اللي وزنها متسجّل بنفس طريقة الهدف',
           'Lift goal • working sets count if you log their weight the same way as in the goal',

@@ -45,7 +45,7 @@ export function StreakCard() {
                 )
               : text(
                   'فاتك يوم واحد الشهر ده، وعدّاد التزامك مكمّل',
-                  'You missed one day this month, but your streak carried on',
+                  'You missed one day this month, but your count carried on',
                 )}
         </Label>
       </Label>

@@ -81,7 +81,7 @@ it('aims at no load in a pregnancy', async () => {
   const sheet = within(await screen.findByRole('dialog', { name: 'New goal' }));
   sheet.getByText('Muscle goal');
   expect(sheet.queryByText('Lift goal')).toBeNull();
-  screen.getByText('Lifting goal • paused during pregnancy');
+  screen.getByText('Lift goal • paused during pregnancy');
   expect(screen.queryByText(/80 kg/)).toBeNull();
 });
 

@@ -47,7 +47,7 @@ export function PregnancyField() {
       <Sheet visible={question === 'begin'} title={text('انتي حامل؟', 'Are you pregnant?')} onClose={close}>
         <Label>
           {text(
-            'هنخلّي تمارينك هادية، من غير نط ولا أوزان تقيلة جداً. اسألي دكتورك أو دكتورتك قبل ما تكمّلي.',
+            'هنخلّي تمارينك هادية، من غير نط ولا أوزان تقيلة جداً. اسألي دكتورك أو دكتورتك قبل ما تكمّلي تمارينك.',
             'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you carry on training.',
           )}
         </Label>

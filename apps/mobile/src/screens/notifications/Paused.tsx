@@ -16,7 +16,7 @@ import { useHour } from '../../ui/use-hour';
 
 const KINDS: Readonly<Record<string, LocalizedText>> = {
   'workout-day': { ar: 'تذكير التمرين', en: 'Workout reminders' },
-  return: { ar: 'تذكير الرجوع', en: 'Reminders to get back to training' },
+  return: { ar: 'تذكير الرجوع للتمرين', en: 'Reminders to get back to training' },
   fatigue: { ar: 'تنبيهات التعب', en: 'Fatigue alerts' },
   recovery: { ar: 'أيام الراحة', en: 'Rest days' },
   cardio: { ar: 'الكارديو', en: 'Cardio' },

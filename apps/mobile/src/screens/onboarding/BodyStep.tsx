@@ -126,7 +126,7 @@ export function BodyStep({ setup }: StepProps) {
       />
       <Label subtle size={13} style={{ marginBottom: -6 }}>
         {text(
-          'الطول والوزن اختياريين، وبيخلّوا أوزانك وسعراتك أدق.',
+          'الطول والوزن اختياريين، وبيخلّوا أوزان تمرينك وسعراتك أدق.',
           'Height and weight are optional. They make your training weights and calories more accurate.',
         )}
       </Label>

@@ -71,7 +71,7 @@ export function NameStep({ setup }: StepProps) {
             ),
             text(
               'بنسأل عن النوع عشان نحسب سعراتك ونقارن قوتك ولياقتك بناس زيك. أوزانك مش بتتحدد بيه، إلا في تمارين الكروس فت اللي ليها وزن للرجالة ووزن للستات.',
-              "We use your sex to calculate calories and to compare strength and fitness. The weights you lift don't depend on it, except for the standard weights in CrossFit.",
+              "We use your sex to calculate your calories and to compare your strength and fitness with people like you. It doesn't decide the weights you lift, except in CrossFit workouts that have one weight for men and another for women.",
             ),
           ],
         }}

@@ -120,10 +120,10 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
     label: text('أوزان البداية', 'Starting weights'),
     value:
       startingLifts.length > 0
-        ? interpolateMessage(text('{n} من ٤', '{n} of 4 entered'), { n: startingLifts.length }, locale)
+        ? interpolateMessage(text('كتبت {n} من ٤', '{n} of 4 entered'), { n: startingLifts.length }, locale)
         : hasLog
           ? text('من سجلك', 'From your log')
-          : text('هتتظبط من أول تمرين', 'From your first workout'),
+          : text('هتتظبط من أول تمرين', 'Set in your first workout'),
   };
   const regions = useAppState((state) => regionsTold(state.profile, new Date().toISOString()).join(' '));
   const painful = regions.split(' ').flatMap((region) => PAIN_REGION_TEXT[region as PainRegion] ?? []);

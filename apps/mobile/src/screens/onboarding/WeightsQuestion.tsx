@@ -47,7 +47,7 @@ export function WeightsQuestion(without: WithoutWeightsProps) {
       {isSignedIn ? (
         <Label subtle size={14}>
           {text(
-            'سجلك في تطبيق تاني؟ سيب الخانات فاضية، وهاته بأوزانه في آخر الأسئلة.',
+            'سجلك في تطبيق تاني؟ سيب الخانات فاضية، واستورده بأوزانه بعد آخر سؤال.',
             'Is your log in another app? Then leave this empty: after the last question you can import the log with its weights.',
           )}
         </Label>

@@ -45,7 +45,10 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
   }
   return (
     <TextLink
-      title={text('عندك ألم؟ جرّب وضع العناية بدل الاختبار.', 'In pain? Try Care mode instead of the test.')}
+      title={text(
+        'عندك ألم؟ جرّب وضع العناية بدل الاختبار.',
+        'In pain? Try Care mode instead of the fitness check.',
+      )}
       onPress={linkTo('/care')}
     />
   );

@@ -40,7 +40,7 @@ export function AnalysisStep({ work, baseline }: StepProps) {
       <ToldNotice told={work.told} at="analysis" />
       {work.busy === 'analyzing' && (
         <Section role="status" aria-live="polite">
-          <Label weight="semibold">{text('بنبص على صورك…', 'Looking at your photos…')}</Label>
+          <Label weight="semibold">{text('بنحلّل صورك…', 'Looking at your photos…')}</Label>
         </Section>
       )}
     </View>

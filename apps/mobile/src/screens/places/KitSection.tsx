@@ -133,7 +133,7 @@ function FirstTip({ isFirstRun }: { readonly isFirstRun: boolean }) {
   return (
     <InlineTip
       id="equipment.first"
-      title={text('مش متأكد من جهاز؟ سيبه زي ما هو.', 'Not sure about a machine? Leave it.')}
+      title={text('مش متأكد من جهاز؟ سيبه زي ما هو.', 'Not sure about a machine? Leave it as it is.')}
       body={text(
         'الجهاز مش هيدخل تمارينك غير لما تختار «موجود».',
         'A machine stays out of your workouts until you mark it “Available”.',

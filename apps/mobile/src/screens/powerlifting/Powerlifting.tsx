@@ -74,7 +74,7 @@ export function Powerlifting() {
       <Label subtle size={13}>
         {text(
           'الـRPE إحساسك بالمجهود من ١٠. مثلاً RPE 8 يعني كنت تقدر تعمل عدّتين كمان.',
-          'RPE = how hard it felt, out of 10. RPE 8 means you could have done 2 more reps.',
+          'RPE is how hard a set felt, out of 10. RPE 8 means you could have done 2 more reps.',
         )}
       </Label>
     </DockedPage>

@@ -40,8 +40,8 @@ export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> 
     en: 'A lighter week, so that your body recovers and you come back stronger.',
   },
   meet: {
-    ar: 'النهارده البطولة: استخدم المحاولات والإحماء من صف «البطولة».',
-    en: 'Meet day: use the attempts and warm-ups in the Meet row.',
+    ar: 'النهارده البطولة: هتلاقي المحاولات والإحماء في «البطولة».',
+    en: "Meet day: you'll find your attempts and warm-ups under “Meet”.",
   },
 });
 
@@ -88,7 +88,7 @@ export const REP_TEST_REASONS: Readonly<Partial<Record<NonNullable<MaxTestMode['
   Object.freeze({
     history: {
       ar: 'الأول سجّل الرفعة دي في ١٢ يوم مختلف',
-      en: 'needs 12 logged days of this lift first',
+      en: 'log this lift on 12 different days first',
     },
     no_safeties: {
       ar: 'ما قلتلناش إن فيه حد يسندك أو حواجز أمان',

@@ -84,7 +84,7 @@ function Load({ result: { sets, volumeKgReps, isBodyCounted, exercises } }: Pick
       value={number(fromKg(volumeKgReps, unit), locale, 0)}
       label={
         isBodyCounted
-          ? filled('رفعته مع وزن جسمك ({word})', 'Lifted, including your bodyweight ({word})', {
+          ? filled('اللي رفعته مع وزن جسمك ({word})', 'Lifted, including your bodyweight ({word})', {
               word: unitWord(unit, text),
             })
           : filled('مجموع اللي رفعته ({word})', 'Total lifted ({word})', { word: unitWord(unit, text) })

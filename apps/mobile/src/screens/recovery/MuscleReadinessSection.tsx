@@ -50,7 +50,7 @@ export function MuscleReadinessSection({
         </Label>
         <WhyLink
           id="readiness"
-          label={text('معنى الألوان', 'Why these colours?')}
+          label={text('معنى الألوان', 'What do the colours mean?')}
           sheet={{ here: '/recovery', extra: <ReadinessLegend readiness={readiness} layout="grid" /> }}
         />
       </Row>

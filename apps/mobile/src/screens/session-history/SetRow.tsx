@@ -150,7 +150,7 @@ function Worth({
           style={({ pressed }) => pressed && { opacity: 0.7 }}
         >
           <Label subtle size={13}>
-            {[text('أقصى متوقع', 'Est. max'), estimate].join(' ')}
+            {[text('أقصى وزن متوقع', 'Est. max'), estimate].join(' ')}
           </Label>
         </Pressable>
       )}

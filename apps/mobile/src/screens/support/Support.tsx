@@ -75,7 +75,7 @@ function YourData() {
         <Fact icon="lock-closed">
           {text(
             'صور المتابعة وبيانات الصحة المستوردة على موبايلك بس، إلا ٣ حاجات: وزنك بيتزامن مع حسابك؛ ولما تطلب خطة بنبعت مع الطلب نمت كويس ولا لأ؛ ولو وافقت على تحليل بالـAI، صور المتابعة بتتبعت عشانه.',
-            'Progress photos and imported health records stay on this phone, with three exceptions: your bodyweight syncs with your account; when you ask for a plan, we send how well you slept; and if you agree to an AI analysis, your progress photos are sent for it.',
+            'Progress photos and imported health data stay on this phone, with three exceptions: your bodyweight syncs with your account; when you ask for a plan, we send how well you slept; and if you agree to an AI analysis, your progress photos are sent for it.',
           )}
         </Fact>
         <Fact icon="search">

@@ -58,7 +58,7 @@ export const QUESTIONS: readonly Question[] = Object.freeze([
   },
   {
     id: 'kivo',
-    question: { ar: 'اخفي كابتن كيفو', en: 'Hide Coach Kivo' },
+    question: { ar: 'أخفي كابتن كيفو', en: 'Hide Coach Kivo' },
     answer: {
       ar: 'الإعدادات ← سهولة الاستخدام ← حركة كابتن كيفو. الزراير والنصايح بتفضل شغّالة.',
       en: 'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.',

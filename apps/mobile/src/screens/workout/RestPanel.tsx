@@ -206,7 +206,7 @@ const CHANGES = {
     en: 'Do as many reps as you just did. If the weight was too heavy, go lighter.',
   },
   asDoneUnloaded: {
-    ar: 'زي المجموعة اللي فاتت. لو التمرين صعب، بدّله.',
+    ar: 'اعمل نفس العدد تاني. لو التمرين صعب، بدّله.',
     en: 'Do as many as you just did. If that was too hard, swap the exercise.',
   },
 } as const;

@@ -103,7 +103,7 @@ function Pain({ pain, onClose, children }: FaceProps & { readonly pain: number }
         </Bullet>
         <Bullet color={muted}>
           {text(
-            'حط على مكان الألم تلج ملفوف في فوطة ربع ساعة. ولو المكان مش وارم ولا سخن، ممكن حاجة دافية بداله.',
+            'حط تلج ملفوف في فوطة على مكان الألم ربع ساعة. ولو المكان مش وارم ولا سخن، ممكن حاجة دافية بدل التلج.',
             "Put ice wrapped in a towel on the sore spot for 15 minutes. If the spot isn't swollen or hot, something warm is fine too.",
           )}
         </Bullet>

@@ -327,7 +327,7 @@ it('goes on asking for the effort for as long as it is told, also the next time'
 
 it.each([
   ['intermediate', /^How many more reps could you have done/],
-  ['beginner', /^Your first time\? Stop when/],
+  ['beginner', /^That means: stop as soon as/],
 ] as const)(
   'asks how many more pull-ups would have gone the first time, but no newcomer: %s',
   async (experience, said) => {
@@ -336,7 +336,7 @@ it.each([
     await screen.findByText('No active workout');
     await app.startWorkout(testPlan([testBlock('pullup')], { createdAtUtc: new Date().toISOString() }));
     await screen.findByText(said);
-    expect(screen.queryAllByText(/^How many more reps|^Your first time/)).toHaveLength(1);
+    expect(screen.queryAllByText(/^How many more reps|^That means/)).toHaveLength(1);
   },
 );
 
@@ -586,7 +586,13 @@ it.each([
   ['anybody', {}, 'leg_press', [], /first set: more than 12 reps if you can/],
   ['who is older', { birthYear: 1950 }, 'leg_press', [], /up to 12 reps in the first set/],
   ['who swings a weight', {}, 'kettlebell_swing', [], /up to 12 reps in the first set/],
-  ['who does push-ups', { birthYear: 1950 }, 'pushup', [], /^Next set 8 or more: stop when you could still do 2/],
+  [
+    'who does push-ups',
+    { birthYear: 1950 },
+    'pushup',
+    [],
+    /^Next set 8 or more: stop when you could still do 2/,
+  ],
   ['whose shoulder is hurt', HURT_SHOULDER, 'pushup', [], /^Stop when you could still do 2/],
   ['whose rounds are counted', {}, 'pushup', [{ code: 'CROSSFIT_MOVE' }], /^Stop when you could still do 2/],
 ] as const)('asks for as many reps as go only where that helps: %s', async (_, own, id, reasons, text) => {

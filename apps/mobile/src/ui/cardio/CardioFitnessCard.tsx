@@ -79,7 +79,7 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
     locale,
   );
   const assumed = text(
-    ' افترضنا إن نبضك في الراحة ٧٠، وده بيقلّل الدقة.',
+    'مش عارفين نبضك في الراحة، فافترضنا إنه ٧٠، وده بيقلّل الدقة.',
     " We don't know your resting heart rate, so we use 70, and the result is less exact.",
   );
   return (

@@ -119,12 +119,12 @@ function Advice({ isGentle, pain }: { readonly isGentle: boolean; readonly pain:
         {hurts
           ? filled(
               'الألم {pain} من ١٠ دلوقتي، فخلّي الحركة صغيرة وبطيئة. وقّف التمرين ودوس «بيوجعني» لو الألم زاد عن كده أو بقى حاد أو سمّع في مكان تاني أو حسيت بتنميل.',
-              'Your pain is {pain} out of 10 now, so keep each movement small and slow. If it goes up, turns sharp or spreads, or if you feel tingling, stop the exercise and tap “It hurts”.',
+              'Your pain is {pain} out of 10 now, so keep each movement small and slow. If the pain goes up, turns sharp or spreads, or if you feel numbness or tingling, stop the exercise and tap “It hurts”.',
               { pain },
             )
           : text(
               'اتحرك بالراحة على قد ما يريّحك. وجع خفيف لحد ٣ من ١٠ مقبول. وقّف التمرين لو الألم بقى حاد أو سمّع في مكان تاني أو حسيت بتنميل، ودوس «بيوجعني».',
-              'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or spreads, or you feel tingling, stop the exercise and tap “It hurts”.',
+              'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or spreads, or you feel numbness or tingling, stop the exercise and tap “It hurts”.',
             )}
       </CareLine>
     </Section>

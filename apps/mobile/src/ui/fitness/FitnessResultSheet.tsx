@@ -131,8 +131,8 @@ function LoadsLine({
             "Your starting weights are {p}% above the usual estimate. Your first sets show us if that's right.",
           )
         : text(
-            'أوزان البداية أخف من التقدير المعتاد بـ{p}٪. هتزيد بسرعة مع كل مجموعة تسجّلها.',
-            'Your starting weights are {p}% below the usual estimate. They go up quickly as you log your sets.',
+            'أوزان البداية أخف من التقدير المعتاد بـ{p}٪. لو طلعت سهلة هتزيد بسرعة.',
+            "Your starting weights are {p}% below the usual estimate. If they feel easy, they'll go up quickly.",
           );
     return interpolateMessage(template, { p }, locale);
   };

@@ -49,7 +49,7 @@ const STATUSES: Readonly<Record<MicronutrientStatus, StatusInfo>> = {
 const SALT_WITHIN: StatusInfo = { ar: 'في حدود المثالي', en: 'Within the ideal amount', tone: 'success' };
 const SALT_ABOVE: StatusInfo = {
   ar: 'فوق المثالي، زي أغلب الناس',
-  en: "Above the ideal, like most people's",
+  en: 'Above the ideal, as for most people',
   tone: 'muted',
 };
 

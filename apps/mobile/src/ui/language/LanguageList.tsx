@@ -76,7 +76,7 @@ const Options = memo(function Options({ query, group, preference, onChoose }: Op
     return (
       <Label subtle aria-live="polite">
         {text(
-          'مفيش لغة بالاسم ده. اكتب كودها تحت.',
+          'مش لاقيين لغة بالاسم ده. اكتب كودها تحت.',
           "We couldn't find that language. You can enter its code below.",
         )}
       </Label>

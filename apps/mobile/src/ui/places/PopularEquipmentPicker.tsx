@@ -45,7 +45,7 @@ export function PopularEquipmentPicker({ availability, areas, onSet }: PopularEq
       <Label subtle size={15}>
         {text(
           'مفيش أجهزة هنا، فهتتمرن بوزن جسمك بس. لو عندك أجهزة، شغّل قسمها من فوق.',
-          'No equipment here, so you train with your bodyweight only. If you have some, turn on its section above.',
+          'No equipment here, so you train with your bodyweight only. If you have some, turn on its area above.',
         )}
       </Label>
     );

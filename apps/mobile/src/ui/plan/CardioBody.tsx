@@ -20,7 +20,7 @@ export function CardioBody({ k, start }: MixBodyProps) {
       />
       <GroupLabel>{text('جلسات لوحدها في أيام الراحة', 'Separate sessions on rest days')}</GroupLabel>
       <ChoiceRow
-        label={text('كام يوم في الأسبوع؟', 'How many days')}
+        label={text('كام يوم في الأسبوع؟', 'How many days a week')}
         values={[0, 1, 2, 3, 4]}
         value={k.mix.cardioDaysPerWeek}
         format={k.times}

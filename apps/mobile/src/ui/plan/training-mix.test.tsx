@@ -46,7 +46,7 @@ describe('the list of extras', () => {
     expect(track).toHaveBeenCalledWith('training_mix_changed', change);
 
     press('Cardio after training, 10 min');
-    expect(screen.queryByText('How many days')).toBeNull();
+    expect(screen.queryByText('How many days a week')).toBeNull();
   });
 
   it('switches all of them off at once', async () => {

@@ -36,7 +36,7 @@ export function useStyleSwitch(save: SaveTold) {
 
 /** The phone goes on with the week that it has: it leaves out an exercise by itself, but another goal or style wants a new plan. */
 export const PLAN_FOLLOWS_LATER: LocalizedText = {
-  ar: 'اتحفظ. لو محتاج خطة جديدة، هتوصلك أول ما النت يرجع.',
+  ar: 'اتحفظ. لو التغيير محتاج خطة جديدة، هتوصلك أول ما النت يرجع.',
   en: "Saved. If this needs a new plan, you'll get it once you're online.",
 };
 

@@ -55,7 +55,7 @@ function Variation({ variation, isSelected, isMissing, onPress }: VariationProps
   const { largeMode, text } = useDisplay();
   const { ink, primary, soft, surface2 } = useTheme();
   const title = text(variation.ar, variation.en);
-  const missing = text('مش عندك', 'Not at your gym');
+  const missing = text('مش عندك', "You don't have this");
   return (
     <Pressable
       role="radio"

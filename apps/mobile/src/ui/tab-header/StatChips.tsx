@@ -54,7 +54,7 @@ export function StatChips({ onOpen, testID }: StatChipsProps) {
           ? text(`${weeks.ar} التزام. بتتحسب إزاي؟`, `${weeks.en} in a row. How is this counted?`)
           : text(
               'مفيش أسابيع التزام ورا بعض دلوقتي. بتتحسب إزاي؟',
-              'No training weeks in a row right now. How is this counted?',
+              'No full weeks in a row right now. How is this counted?',
             ),
       )}
       {chip(

@@ -93,7 +93,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         from: 'one_arm_negative_chinup',
         requires: [{ ladder: 'pull', atLeast: 'pullup', minBest: 15 }],
         why: {
-          ar: '١٥ عقلة مظبوطة الأول، وبعدها تمارين الإيد الواحدة.',
+          ar: 'اوصل الأول لـ١٥ عدّة عقلة مظبوطة، وبعدها ابدأ تمارين الإيد الواحدة.',
           en: 'Build up to 15 pull-ups with good form before you start one-arm exercises.',
         },
       },
@@ -315,7 +315,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         from: 'freestanding_hspu',
         requires: [{ ladder: 'handstand', atLeast: 'freestanding_handstand', minBest: 15 }],
         why: {
-          ar: 'الأول وقفة على الإيدين ١٥ ثانية من غير حيطة.',
+          ar: 'اتعلّم الأول تثبت ١٥ ثانية في وقفة الإيدين من غير حيطة.',
           en: 'First learn to hold a handstand for 15 seconds without a wall.',
         },
       },
@@ -344,7 +344,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         from: 'tuck_v_sit',
         requires: [{ ladder: 'dip', atLeast: 'dip', minBest: 10 }],
         why: {
-          ar: 'الڤي سيت محتاج كتاف قوية: اعمل ١٠ عدّات متوازي مظبوطة الأول.',
+          ar: 'الڤي سيت محتاج كتاف قوية: اوصل الأول لـ١٠ عدّات متوازي مظبوطة.',
           en: 'V-sits need strong shoulders: build up to 10 dips with good form first.',
         },
       },
@@ -417,7 +417,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     },
     gate: {
       requires: [{ ladder: 'pull', atLeast: 'pullup', minBest: 5 }],
-      why: { ar: '٥ عدّات عقلة مظبوطة الأول.', en: 'Build up to 5 pull-ups with good form first.' },
+      why: { ar: 'اوصل الأول لـ٥ عدّات عقلة مظبوطة.', en: 'Build up to 5 pull-ups with good form first.' },
     },
     steps: [
       { exerciseId: 'tuck_front_lever', type: 'hold', target: [5, 15], exit: 15, straightArm: true },
@@ -443,7 +443,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         { ladder: 'push', atLeast: 'pushup', minBest: 20 },
       ],
       why: {
-        ar: 'الأول اعمل ٥ عدّات عقلة بقبضة معكوسة و٢٠ ضغطة، عشان كتافك تستحمل.',
+        ar: 'اوصل الأول لـ٥ عدّات عقلة بقبضة معكوسة و٢٠ ضغطة، عشان كتافك تستحمل.',
         en: 'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready.',
       },
     },
@@ -474,8 +474,8 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
           { ladder: 'dip', atLeast: 'dip', minBest: 10 },
         ],
         why: {
-          ar: 'قبل البلانش بركب مضمومة للصدر، محتاج تعمل ٢٠ ضغطة و١٠ عدّات متوازي مظبوطة.',
-          en: 'The tuck planche needs 20 push-ups and 10 dips first.',
+          ar: 'قبل ما تبدأ البلانش بركب مضمومة للصدر، اوصل لـ٢٠ ضغطة و١٠ عدّات متوازي مظبوطة.',
+          en: 'Build up to 20 push-ups and 10 dips with good form before you start the tuck planche.',
         },
       },
       {
@@ -485,7 +485,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
           { ladder: 'handstand', atLeast: 'freestanding_handstand', minBest: 5 },
         ],
         why: {
-          ar: 'الأول اثبت ١٢ ثانية في البلانش وركبك مضمومة لصدرك، و٥ ثواني في الوقفة على الإيدين من غير حيطة.',
+          ar: 'اوصل الأول لثبات ١٢ ثانية في البلانش وركبك مضمومة لصدرك، و٥ ثواني في الوقفة على الإيدين من غير حيطة.',
           en: 'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.',
         },
       },

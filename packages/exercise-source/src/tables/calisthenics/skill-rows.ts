@@ -726,9 +726,9 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'band_assisted_dip',
-    ar: 'متوازي بأستيك',
+    ar: 'متوازي بمساعدة الأستيك',
     en: 'Band-assisted dip',
-    aka: ['متوازي بمساعدة أستيك'],
+    aka: ['متوازي بأستيك'],
     pattern: 'dip',
     eq: [['dip_bars', 'bands']],
     d: ['chest', 'triceps'],

@@ -393,7 +393,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
   {
     id: 'parallel_bar_support_hold',
     ar: 'ثبات على المتوازي',
-    en: 'Parallel bar support hold',
+    en: 'Parallel-bar support hold',
     aka: ['support hold', 'top dip hold'],
     pattern: 'support_hold',
     eq: [['dip_bars'], ['gym_rings']],
@@ -616,7 +616,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'box_pistol_squat',
-    ar: 'بيستول سكوات على صندوق',
+    ar: 'بيستول سكوات لحد الصندوق',
     en: 'Box pistol squat',
     aka: ['pistol to box', 'سكوات رجل واحدة على كرسي'],
     pattern: 'squat',

@@ -72,7 +72,7 @@ export const HAND_ROWS = {
   },
   grip_squeeze: {
     ar: 'عصر الكورة بإيدك',
-    en: 'Grip squeeze',
+    en: 'Grip squeeze with a ball',
     aka: ['ball squeeze', 'towel grip'],
     j: ['wrists'],
     t: ['forearms'],
@@ -120,7 +120,7 @@ export const HAND_ROWS = {
     cue: ['حرّك صوابعك بسلاسة ومن غير ضغط.', "Move smoothly and don't squeeze."],
   },
   forearm_rotation: {
-    ar: 'لف الساعد',
+    ar: 'لف الساعد بوزن خفيف',
     en: 'Forearm rotation (light)',
     aka: ['palm up, palm down', 'pronation and supination'],
     j: ['wrists'],

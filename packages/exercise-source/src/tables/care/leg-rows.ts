@@ -222,7 +222,7 @@ export const LEG_ROWS = {
     ],
   },
   hip_hike: {
-    ar: 'رفع الحوض واقف على ستيب',
+    ar: 'رفع ناحية من الحوض وانت واقف على ستيب',
     en: 'Standing hip hike on a step',
     aka: ['pelvic drop and lift', 'hip hitch'],
     j: ['hips', 'lumbar'],

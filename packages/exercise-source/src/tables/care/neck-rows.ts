@@ -40,7 +40,7 @@ export const NECK_ROWS = {
     cue: ['راسك ثابتة مكانها طول الوقت.', 'Keep your head exactly where it is.'],
   },
   neck_rotation_range: {
-    ar: 'لف الرقبة يمين وشمال',
+    ar: 'لف الرقبة بهدوء يمين وشمال',
     en: 'Gentle neck turns',
     aka: ['neck rotation', 'look over the shoulder'],
     j: ['neck'],

@@ -3,7 +3,7 @@ import type { CareRow } from './care-row';
 
 export const SHOULDER_ROWS = {
   pendulum_swing: {
-    ar: 'بندول الدراع',
+    ar: 'مرجحة الدراع زي البندول',
     en: 'Pendulum arm swing',
     aka: ['shoulder pendulum', 'hanging arm circles'],
     j: ['shoulders'],

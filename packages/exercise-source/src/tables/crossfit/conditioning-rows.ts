@@ -166,7 +166,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
   },
   {
     id: 'broad_jump',
-    ar: 'نطة طويلة',
+    ar: 'نط طويل من الثبات',
     en: 'Broad jump',
     aka: ['standing long jump'],
     pattern: 'jump',

@@ -294,7 +294,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
   },
   wger_1087: {
-    ar: 'هانج كلين بالدمبل',
+    ar: 'هانج باور كلين بالدمبل',
     en: 'Dumbbell hang power clean',
     aka: ['Dumbbell Hang Power Cleans', 'DB hang clean'],
     pattern: 'olympic_lift',

@@ -3,7 +3,7 @@ import type { MobilityDrillRow } from './mobility-drill-row';
 export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'tandem_stance',
-    ar: 'وقفة رجل قدام رجل',
+    ar: 'وقفة وكعبك لامس صوابع رجلك التانية',
     en: 'Heel-to-toe stance',
     aka: ['tandem stance'],
     m: 'balance',

@@ -185,7 +185,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'kneeling_hip_flexor_stretch',
-    ar: 'إطالة مقدمة الورك',
+    ar: 'إطالة مقدمة الورك على ركبة واحدة',
     en: 'Kneeling hip flexor stretch',
     aka: ['half-kneeling hip stretch'],
     m: 'stretch',
@@ -471,7 +471,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'thread_the_needle',
-    ar: 'تعدية الدراع تحت الصدر',
+    ar: 'لف أعلى الضهر والدراع تحت الصدر',
     en: 'Thread the needle',
     m: 'stretch',
     role: 'cooldown',
@@ -491,7 +491,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'kneeling_shin_stretch',
-    ar: 'إطالة قصبة الرجل',
+    ar: 'إطالة قصبة الرجل على ركبك',
     en: 'Kneeling shin stretch',
     m: 'stretch',
     role: 'cooldown',

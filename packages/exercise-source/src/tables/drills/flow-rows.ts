@@ -23,7 +23,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'supported_deep_squat_hold',
-    ar: 'ثبات سكوات عميق بمسند',
+    ar: 'ثبات سكوات عميق وانت ساند',
     en: 'Supported deep squat hold',
     aka: ['assisted deep squat'],
     m: 'mobility',
@@ -120,7 +120,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'shoulder_cars',
     ar: 'لف الكتف الكامل',
-    en: 'Shoulder rotations',
+    en: 'Full shoulder circles',
     aka: ['shoulder CARs'],
     m: 'mobility',
     role: 'flow',

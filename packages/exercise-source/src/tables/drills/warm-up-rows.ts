@@ -287,7 +287,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'wall_slide',
-    ar: 'زحلقة الدراع على الحيطة',
+    ar: 'زحلقة الدراعين على الحيطة',
     en: 'Wall slide',
     aka: ['forearm wall slide'],
     m: 'mobility',

@@ -131,7 +131,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
   },
   {
     id: 'hover_pause_bench',
-    ar: 'بنش بوقفة فوق الصدر',
+    ar: 'بنش بوقفة قبل لمس الصدر',
     en: 'Hover-pause bench press',
     pattern: 'horizontal_push',
     eq: [['barbell', 'plates', 'bench']],
@@ -392,8 +392,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
   },
   {
     id: 'banded_deadlift',
-    ar: 'ديدلفت بالأستيك أو الجنازير',
-    en: 'Banded or chain deadlift',
+    ar: 'ديدلفت بار بالأستيك أو الجنازير',
+    en: 'Barbell deadlift with bands or chains',
     aka: ['banded deadlift', 'chain deadlift'],
     pattern: 'hinge',
     eq: [

@@ -145,7 +145,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
   },
   {
     id: 'band_assisted_pullup',
-    ar: 'عقلة بالأستيك',
+    ar: 'عقلة بمساعدة الأستيك',
     en: 'Band-assisted pull-up',
     aka: ['banded pull-up'],
     pattern: 'vertical_pull',

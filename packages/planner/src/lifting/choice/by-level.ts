@@ -3,6 +3,7 @@ import { exercisePopularity, isBigLift, loadedEquipmentId } from '@velmo/trainin
 import { styleOf } from '../../today';
 import { isHipThrust, isWeighed } from '../lift-kinds';
 import { isOutOfReach } from '../out-of-reach';
+import { tooHardIds } from '../reps-lately';
 import { mostPressedKg, unprovenIds } from '../too-heavy';
 import { isGym } from '../weights-at-home';
 import { type Choice, type Judges, NEVER } from './choice';
@@ -58,7 +59,10 @@ export const BY_LEVEL: Judges = {
     const isPikeInstead =
       id === 'pike_pushup' &&
       today.profile.experience !== 'advanced' &&
-      today.lifts.some((each) => each.pattern === 'vertical_push' && isWeighed(each));
+      today.lifts.some(
+        (each) =>
+          each.pattern === 'vertical_push' && isWeighed(each) && !tooHardIds(today.request).has(each.id),
+      );
     // Workouts of the day are full of pull-ups, for which no band that is pulled down makes anybody ready.
     const isNeeded =
       pattern === 'vertical_pull' &&

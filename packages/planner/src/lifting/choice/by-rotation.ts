@@ -122,10 +122,12 @@ const DAYS_WITHOUT_NEW = 35;
  */
 function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
   const { profile } = choice.today;
+  // From sixty on one squat of the week is a lighter one.
   const isPractised =
     profile.goal === 'strength' &&
     exercise.loadSemantics === 'barTotal' &&
-    !BENT_OVER.includes(exercise.pattern);
+    !BENT_OVER.includes(exercise.pattern) &&
+    !(choice.isOlder && exercise.pattern === 'squat');
   // Who gets strong with the bar pulls it off the floor on one day, and only hinges on another.
   const isVaried =
     profile.goal === 'strength' && exercise.pattern === 'hinge'

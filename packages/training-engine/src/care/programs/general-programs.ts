@@ -10,7 +10,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
     },
     stages: {
       1: {
-        title: { ar: 'ابدأ بالراحة', en: 'Start easy' },
+        title: { ar: 'بداية هادية', en: 'Start easy' },
         goal: {
           ar: 'قيام من الكرسي وضغط على الحيطة ومشي قصير، من غير تمارين على الأرض.',
           en: 'Getting up from a chair, push-ups against a wall and short walks, with no floor exercises.',

@@ -381,7 +381,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       1: {
         title: { ar: 'لاحظ وقفتك واتحرّك', en: 'Check your posture, then move' },
         goal: {
-          ar: 'تعرف إمتى جسمك في النص ومش مايل، وتحرّك الناحيتين زي بعض.',
+          ar: 'تعرف إمتى انت واقف عدل وإمتى مايل، وتحرّك الناحيتين زي بعض.',
           en: "You learn to feel whether you're standing straight or leaning, and to move both sides equally.",
         },
         entries: [

@@ -76,7 +76,7 @@ const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
     'compoundRepMin',
     ({ ar, en }) => ({
       ar: `أقل عدّات للتمارين الكبيرة: ${ar}`,
-      en: `Fewest reps for big lifts: ${en}`,
+      en: `Minimum reps for big lifts: ${en}`,
     }),
   ],
   [
@@ -86,14 +86,14 @@ const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   [
     'isolationRepMin',
     ({ ar, en }) => ({
-      ar: `أقل عدّات للتمارين الصغيرة: ${ar}`,
-      en: `Fewest reps for small-muscle exercises: ${en}`,
+      ar: `أقل عدّات لتمارين العضلات الصغيرة: ${ar}`,
+      en: `Minimum reps for small-muscle exercises: ${en}`,
     }),
   ],
   [
     'isolationRepMax',
     ({ ar, en }) => ({
-      ar: `أكتر عدّات للتمارين الصغيرة: ${ar}`,
+      ar: `أكتر عدّات لتمارين العضلات الصغيرة: ${ar}`,
       en: `Maximum reps for small-muscle exercises: ${en}`,
     }),
   ],
@@ -104,7 +104,7 @@ const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   [
     'isolationRestSeconds',
     ({ ar, en }) => ({
-      ar: `راحة التمارين الصغيرة: ${ar} ث`,
+      ar: `راحة تمارين العضلات الصغيرة: ${ar} ث`,
       en: `Rest between sets of small-muscle exercises: ${en} s`,
     }),
   ],

@@ -102,7 +102,7 @@ const INCOMPLETE: CardText = {
   category: 'nutrition',
   title: { ar: 'محتاجين ٣ أيام كاملة', en: 'We need 3 full days' },
   detail: {
-    ar: 'أكّد تحت الأيام اللي سجّلت فيها كل أكلك، وهنقارنها بهدفك.',
+    ar: 'الأيام اللي سجّلت فيها كل أكلك، أكّدها تحت، وهنقارنها بهدفك.',
     en: "Confirm below the days when you logged all your food, and we'll compare them with your target.",
   },
   action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'See your food log' } },
@@ -114,8 +114,8 @@ const PROTEIN: CardText = {
   category: 'nutrition',
   title: { ar: 'راجع البروتين في وجباتك', en: 'Look at the protein in your meals' },
   detail: {
-    ar: 'راجع الكميات الأول، وبعدين قرّب وجباتك من هدف البروتين باللي عندك في البيت. الهدف نفسه ينفع يتعدّل، ومش مناسب لكل حالة صحية.',
-    en: "Check your portions first, then get closer to your protein target with what you have at home. The target doesn't suit every health condition; you can change it.",
+    ar: 'راجع الكميات الأول، وبعدين قرّب وجباتك من هدف البروتين باللي عندك في البيت. لو عندك مرض في الكلى، اسأل دكتورك الأول كام جرام بروتين يناسبك.',
+    en: 'Check your portions first, then get closer to your protein target with what you have at home. If you have kidney disease, ask your doctor first how much protein is right for you.',
   },
   action: {
     path: '/pantry',

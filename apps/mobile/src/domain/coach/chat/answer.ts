@@ -1,5 +1,5 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
-import { parsePantryTextLocal } from '@velmo/nutrition';
+import { parsePantryTextLocal, statedAllergies } from '@velmo/nutrition';
 import { mentionsCareTopic } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { CoachTone } from '../../basics/mascot-moods';
@@ -19,6 +19,7 @@ import { daysOff, IS_TO_REST } from './days-off';
 import { figureInWords } from './figures/figure-in-words';
 import { foodInPregnancy, foodWhenIll, goodOfFood, insteadOfFood, rawFood } from './figures/food-advice';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
+import { fiberEaten } from './figures/food-figures';
 import { foodJudged, foodThatHarms, foodWithGluten } from './figures/food-judged';
 import { maxOfSet } from './figures/max-of-set';
 import { foodsWithNutrient, supplementsForVegan } from './figures/nutrient-foods';
@@ -90,7 +91,14 @@ export type Question = {
 const THIS_WEEK: MeantWish = { id: 'this-week', name: { ar: 'الأسبوع ده بس', en: 'This week only' } };
 
 /** What the phone can answer by itself; undefined when only the AI may know. */
-export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | undefined {
+export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
+  const said = answerTo(state, question);
+  // Whoever has said that nobody is in danger is spoken to like everybody else.
+  const isCalm = question.meant === NO_DANGER && said?.tone === 'safety' && !said.review.isEmergency;
+  return isCalm ? { ...said, tone: 'ok' } : said;
+}
+
+function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
   if (asked.meant === THIS_WEEK.id) {
     const { ar, en } = THIS_WEEK.name;
     const span = /\p{Script=Arabic}/u.test(asked.message) ? ar : en;
@@ -124,7 +132,9 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (ofClosedGym) return answer(ofClosedGym);
   // A named food goes before what is said of every pregnancy.
   const ofFoodNamed =
-    read && !asked.meant ? foodAdvice(state, message, now, read.kind === 'safety') : undefined;
+    read && !asked.meant && !isEmergency(foldSurely(message))
+      ? foodAdvice(state, message, now, read.kind === 'safety')
+      : undefined;
   if (ofFoodNamed) return ofFoodNamed;
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
@@ -193,7 +203,9 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   // Photos of one's body are looked at on a screen of their own, never from here.
   if (isPhysiqueRequest(message)) return physiqueAnswer(state, now);
   if (forCloud) return undefined;
-  const talk = answerToTalk(foldMessage(message));
+  // "Hello coach, I'm retired and want to get my fitness back" greets, and asks for more than a greeting.
+  const isMore = folded.split(' ').length > LONGEST_GREETING && ASKS.test(folded);
+  const talk = isMore ? undefined : answerToTalk(folded);
   if (talk) return answer(talk);
   const ofFoodAsked = foodAsksAbout(message, state, now);
   if (ofFoodAsked) return ofFoodAsked;
@@ -236,7 +248,8 @@ function foodAdvice(
   if (ofNutrient) return answer(ofNutrient, { place: '/nutrition-micros' });
   const said = isOfHealth
     ? undefined
-    : (supplementsForVegan(state, folded, now) ??
+    : (fiberEaten(state, folded, now) ??
+      supplementsForVegan(state, folded, now) ??
       rawFood(folded) ??
       goodOfFood(state, folded, now) ??
       insteadOfFood(state, folded, now));
@@ -484,11 +497,15 @@ function foodAsksAbout(message: string, state: AppState, now: string): CoachAnsw
   const folded = foldMessage(message);
   if (MAY_BE_UNWELL.test(folded) || !ASKS_OF_FOOD.test(folded) || ASKS_FOR_FOOD.test(folded))
     return undefined;
+  // Whose allergy it is, and what has it, no calories tell.
+  if (statedAllergies(message).allergens.length > 0) return undefined;
   const namesFood = parsePantryTextLocal(folded).intent.ingredients.length > 0 || isNutritionRequest(message);
   const isAsked = HOW_MANY_OF_IT.test(folded) || (namesFood && !asksWhatToCook(folded));
   const told = isAsked ? foodAsked(state, message, now) : undefined;
   return told && answer(told, { place: '/food' });
 }
+
+const LONGEST_GREETING = 8;
 
 /** Food has screens of its own. */
 function foodAnswer(message: string): CoachAnswer | undefined {

@@ -29,7 +29,7 @@ const WALKED =
   /(?<!\p{L})(?:walk(?:ed|s|ing)?|steps|ran|swam|cycled|spin class|class|hike\p{L}*)(?!\p{L})|(?<!\p{L})(?:مشيت|جريت|سبحت|لفيت|ركضت|المشي|مشي|خطوه|خطوات)(?!\p{L})/u;
 
 /** Words that dishes are called by, and much else. */
-const HARDLY_FOOD = /^(?:عربيه?|حلوه?|حلوين|ساده|بلدي|قديم|حديد|وردي|خفيفه?|صغيره?)$/u;
+const HARDLY_FOOD = /^(?:مش|بحر|عربيه?|حلوه?|حلوين|ساده|بلدي|قديم|حديد|وردي|خفيفه?|صغيره?)$/u;
 const namesFood = ({ text }: Message): boolean => knownFoodsIn(text).some((food) => !HARDLY_FOOD.test(food));
 
 /** Of what is named: the first that fits. */
@@ -40,16 +40,16 @@ const NAMED: readonly Menu[] = [
   },
   { speaksOf: ({ text }) => SCALES.test(text), ids: ['place:weight', 'lose', 'talk:ask:scale'] },
   {
+    speaksOf: ({ text }) => WALKED.test(text),
+    ids: ['part:logcardio', 'talk:ask:walking', 'lesscardio', 'exclude'],
+  },
+  {
     speaksOf: (message) => ATE.test(message.text) && namesFood(message),
     ids: ['place:foodSearch', 'foodfacts', 'avoidfood'],
   },
   {
     speaksOf: namesFood,
     ids: ['foodfacts', 'avoidfood', 'wantfood', 'place:foodSearch', 'cheapfood', 'morefoodvariety'],
-  },
-  {
-    speaksOf: ({ text }) => WALKED.test(text),
-    ids: ['part:logcardio', 'talk:ask:walking', 'lesscardio', 'exclude'],
   },
   {
     speaksOf: ({ text }) => usualExercisesIn(text).length > 0,
@@ -69,7 +69,7 @@ const BROAD: readonly Menu[] = [
     speaksOf: (message) => detailsOf(message).subject === 'training',
     ids: [
       ...['tired', 'movetomorrow', 'dayoff', 'hurry', 'allhard', 'alleasy', 'variety'],
-      ...['timeofday', 'nokit', 'newplan'],
+      ...['timeofday', 'nokit'],
     ],
   },
 ];

@@ -2,6 +2,7 @@ import { defaultNutritionPreferences } from '@velmo/nutrition';
 import { expect, test } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
+import { sampleMeal } from '../../../state/samples';
 import { answerOnPhone } from './answer';
 
 const NOW = '2021-02-10T08:00:00.000Z';
@@ -110,7 +111,13 @@ test.each([
   ['عندي السكر ينفع اتمرن', /before you train/],
   ['عندي ضغط ينفع اكل مخلل', /less salt, pickles/],
   ['i have high blood pressure, is feta cheese ok', /less salt, pickles/],
+  ['ضغطي عالي والجبنة القديمة ينفع؟', /less salt, pickles/],
+  ['my sugar is high, can I eat dates', /With diabetes: less bread/],
+  ["I can't eat gluten, are oats ok", /^Not if there's gluten/],
+  ['هل الصيام يضر الجنين', /^Ask your doctor before you fast/],
   ['I am pregnant and bleeding, can I eat liver', /emergency/],
+  ['my blood sugar is very high, 450, can I eat rice', /emergency/],
+  ['my blood pressure is 200 over 120, can I eat olives', /^That's a high reading/],
   ['فوايد الزبادي', /is a good source of .*calcium/],
   ['benefits of milk', /is a good source of .*calcium/],
   ['ايه بديل اللحمة', /^Good alternatives: chicken/],
@@ -148,4 +155,18 @@ test.each([
 ])('names the foods that "%s" asks for, of those that one may eat', (message, state, said) => {
   const answer = answerOnPhone(state, { message, now: NOW, forCloud: false });
   expect(answer?.reply.en).toMatch(said);
+});
+
+test.each([
+  [10, /^Today: about \d+ g of fibre a day/],
+  [null, /^Today: the fibre in what you logged isn't known/],
+])('tells the fibre that was eaten, where the log knows it (%s g)', (fiberG, said) => {
+  const meal = sampleMeal(1);
+  const components = meal.components.map((component) => ({
+    ...component,
+    nutrientSnapshot: { ...component.nutrientSnapshot, fiberG },
+  }));
+  const state = { ...eater({}), meals: [{ ...meal, localDay: '2021-02-10', components }] };
+  const message = 'how much fibre did I eat today';
+  expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
 });

@@ -9,6 +9,7 @@ import { askedIn } from './heard/asked';
 import { ASKS } from './heard/asks';
 import { optionsBeside, pickedBeside } from './heard/beside';
 import { withEveryPart } from './heard/every-part';
+import { LEAST_UNNAMED } from './heard/how-sure';
 import { changesAnything, isAmong } from './heard/is-same';
 import { joinedIn } from './heard/joined-wishes';
 import { tellsOfBusyTime } from './heard/lent-time';
@@ -224,7 +225,12 @@ function withRest(read: Read, { message, typed }: Asking): Read {
   const isOpen = options.length > 0 || !isUnderstood(found, message);
   const isDanger = found.safetyFlags.length > 0 || found.kind === 'safety' || found.readers.some(isOfDanger);
   if (isDanger || areAtOdds) return read;
-  const every = withEveryPart(message, isOpen ? nothingFound(message) : found, isOpen ? [] : ids);
+  const every = withEveryPart(
+    message,
+    isOpen ? nothingFound(message) : found,
+    isOpen ? [] : ids,
+    isOpen && options.length === 0 ? LEAST_UNNAMED : undefined,
+  );
   const isMore = isOpen ? isUnderstood(every.found, message) : every.found !== found || every.open.length > 0;
   if (!isMore) return read;
   const more = asTyped(typed, every.open).filter((part) => !isNamed(part, open));

@@ -71,8 +71,8 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
   luck: { ar: 'ربنا معاك! خد نفس هادي، انت قدها.', en: 'Good luck! Take a deep breath. You can do this.' },
   feast: { ar: 'وانت بألف خير!', en: 'Thank you, you too!' },
   self: {
-    ar: 'أنا كيفو، مدرب جوه التطبيق: لا باكل ولا بنام ولا بتعب، فأنا موجود في أي وقت. وانت، أخبارك إيه؟',
-    en: "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?",
+    ar: 'أنا كيفو، مدرب جوه التطبيق، مش إنسان: لا باكل ولا بنام ولا بتعب، فأنا موجود في أي وقت. وانت، أخبارك إيه؟',
+    en: "I'm Kivo, a coach inside the app, not a person: I don't eat, sleep or get tired, so I'm always here. How are you?",
   },
   laughed: {
     ar: 'عاش! ده تعب يفرّح. ارتاح كويس، والتكسير غالباً بيروح في يومين أو تلاتة.',

@@ -54,7 +54,7 @@ function linesOf(change: DescribedFormula): LocalizedText[] {
     })),
     ...share('خطوة زيادة الوزن', 'Size of each weight increase', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
-      ar: `وزن التمرين ينزل لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
+      ar: `وزن التمرين ينزل لو العدّات نقصت عن الهدف ${countMessage('times', count, 'ar-EG')}`,
       en: `The weight goes down if you miss your rep target ${countMessage('times', count, 'en')}`,
     })),
     ...when(deloadFraction, (fraction) => ({

@@ -15,7 +15,10 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
   Object.entries({
     NOTIFICATIONS_OFF: { ar: 'التنبيهات مقفولة', en: 'notifications are off' },
     COACH_NOTICES_OFF: { ar: 'رسايل كيفو مقفولة', en: 'messages from Kivo are off' },
-    RATE_LIMITED_DAY: { ar: 'فيه رسالة من كيفو النهارده', en: 'a message from Kivo is already due today' },
+    RATE_LIMITED_DAY: {
+      ar: 'فيه رسالة تانية من كيفو النهارده',
+      en: 'a message from Kivo is already due today',
+    },
     RATE_LIMITED_WEEK: {
       ar: 'رسايل كيفو للأسبوع ده خلصت',
       en: "this week's messages from Kivo are used up",
@@ -48,7 +51,7 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
     NOTHING_TO_END: { ar: 'مفيش حاجة شغّالة نوقّفها', en: "there's nothing to end" },
     DELOAD_ACTIVE: { ar: 'انت أصلاً في أسبوع تخفيف', en: "you're already in a lighter week" },
     NO_DELOAD: { ar: 'مفيش أسبوع تخفيف شغّال', en: 'no lighter week is running' },
-    UNKNOWN_EXERCISE: { ar: 'مش لاقي التمرين ده', en: "couldn't find that exercise" },
+    UNKNOWN_EXERCISE: { ar: 'مش لاقيين التمرين ده', en: "couldn't find that exercise" },
     UNKNOWN_PLACE: { ar: 'المكان ده مش محفوظ', en: "that place isn't saved" },
     MACROS_MISMATCH: { ar: 'الماكروز مش ماشية مع السعرات', en: "macros don't add up to the calories" },
   }),

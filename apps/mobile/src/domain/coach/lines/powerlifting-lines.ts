@@ -83,7 +83,7 @@ const DOSING: Readonly<Record<NonNullable<PowerliftingSettings['dosing']>, Local
 
 const GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, LocalizedText>> = {
   raw: { ar: 'بترفع من غير واقي ركبة ولا رباط', en: 'You lift without knee sleeves or wraps' },
-  sleeves: { ar: 'بتلبس ركبيات في الرفع', en: 'You lift in knee sleeves' },
+  sleeves: { ar: 'بترفع بواقي ركبة', en: 'You lift in knee sleeves' },
   wraps: { ar: 'بترفع برباط ركبة', en: 'You lift in knee wraps' },
 };
 

@@ -73,7 +73,7 @@ const TEMPO: Lines<NonNullable<CoachSettingsChange['tempoPreference']>> = {
   off: { ar: 'سرعة العدّة (التيمبو): مخفية', en: 'Lifting tempo: hidden' },
   standard: {
     ar: 'سرعة العدّة (التيمبو): عادية، نزول في ثانيتين',
-    en: 'Lifting tempo: standard (lower for 2 s)',
+    en: 'Lifting tempo: standard (2 s on the way down)',
   },
   slow: {
     ar: 'سرعة العدّة (التيمبو): بطيئة، نزول في ٣ ثواني',

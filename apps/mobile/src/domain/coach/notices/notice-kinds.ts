@@ -42,7 +42,7 @@ const KINDS = {
   partner: rule(
     5.5,
     'من مواعيد الجيم اللي صحابك شاركوها.',
-    'From the gym hours your friends chose to share.',
+    'From the training times your friends chose to share.',
   ),
   weekly: rule(6, 'الملخص الأسبوعي اللي شغّلته.', 'The weekly summary you turned on.'),
   hydration: rule(6.5, 'تذكير المية اللي شغّلته.', 'The water reminder you turned on.'),

@@ -158,7 +158,7 @@ function weeklyNotice(state: AppState, now: string): NoticeOfKind | undefined {
     body,
     reason: {
       ar: `الملخص الأسبوعي اللي شغّلته، في آخر يوم من أسبوعك: ${day.ar}.`,
-      en: `The weekly summary you turned on, on the last day of your week: ${day.en}.`,
+      en: `The weekly summary you turned on. It comes on the last day of your week: ${day.en}.`,
     },
   };
 }

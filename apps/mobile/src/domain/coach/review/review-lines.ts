@@ -64,7 +64,7 @@ const OF_ONE: LocalizedText = { ar: '{days} من {goal}', en: '{days} of 1 worko
 const ABOVE_GOAL: LocalizedText = { ar: '{days}', en: '{days} workouts' };
 const CARDIO: LocalizedText = { ar: ' · كارديو: {cardioMinutes} د', en: ' · {cardioMinutes} min of cardio' };
 const RECORDS: LocalizedText = { ar: ' · أرقام شخصية جديدة: {records}', en: ' · new records: {records}' };
-const ONE_RECORD: LocalizedText = { ar: ' · رقم شخصي جديد', en: ' · 1 record' };
+const ONE_RECORD: LocalizedText = { ar: ' · رقم شخصي جديد', en: ' · 1 new record' };
 const NO_WORKOUT: LocalizedText = {
   ar: 'لسه مفيش تمرين الأسبوع ده. عادي، ومش هتبدأ من الصفر.',
   en: "No workout yet this week. That's fine: you won't start from zero.",

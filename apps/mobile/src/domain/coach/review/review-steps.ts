@@ -44,7 +44,7 @@ const moreWorkouts = (count: number): ReviewStep => ({
 const ALTERNATE_DAYS: ReviewStep = {
   text: {
     ar: 'للتمارين اللي واقفة مكانها، كل أسبوع: يوم تقيل ويوم بعدّات أكتر.',
-    en: 'For stalled lifts: one heavy day and one day with more reps each week.',
+    en: 'For stalled lifts, each week: one heavy day and one day with more reps.',
   },
   prompt: promptTo('heavyAndLightDays'),
 };

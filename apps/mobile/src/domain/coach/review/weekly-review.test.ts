@@ -172,7 +172,7 @@ it('counts a single record as one', () => {
   expect(records).toBe(1);
   expect(lines[0]).toEqual({
     ar: 'تمارين الأسبوع ده: ١ من ٤ · مجموعات أساسية: ١ · رقم شخصي جديد.',
-    en: 'This week: 1 of 4 workouts · 1 working set · 1 record.',
+    en: 'This week: 1 of 4 workouts · 1 working set · 1 new record.',
   });
 });
 
@@ -198,7 +198,7 @@ it('speaks of a full week only when no lift stands still and no workout is left'
   const texts = ({ lines, nextSteps }: typeof stalled) =>
     [...lines, ...nextSteps.map(({ text }) => text)].map(({ en }) => en);
   expect(texts(stalled)).not.toContain('A full week. Keep it up!');
-  const heavyDays = 'For stalled lifts: one heavy day and one day with more reps each week.';
+  const heavyDays = 'For stalled lifts, each week: one heavy day and one day with more reps.';
   expect(texts(stalled)).toContain(heavyDays);
   const careful: Partial<TrainingProfile>[] = [
     { birthYear: 1960 },

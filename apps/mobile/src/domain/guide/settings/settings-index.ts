@@ -266,7 +266,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'targets',
     group: 'food',
     title: { ar: 'أهدافي', en: 'My targets' },
-    subtitle: { ar: 'احسبها أو عدّلها بنفسك', en: 'Calculate or edit them yourself' },
+    subtitle: { ar: 'نحسبهالك، أو عدّلها بنفسك', en: 'We calculate them, or you edit them yourself' },
     keywords: ['اهداف', 'targets', 'macros', 'بروتين', 'protein', 'سعرات'],
   },
   {
@@ -288,8 +288,8 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'health',
     title: { ar: 'بيانات الصحة', en: 'Health data' },
     subtitle: {
-      ar: 'خطواتك ووزنك ونومك ونبضك وقت الراحة، من ساعتك',
-      en: 'Steps, weight, sleep and resting heart rate from your watch',
+      ar: 'خطواتك ووزنك ونومك ونبضك وقت الراحة، من ساعتك أو موبايلك',
+      en: 'Steps, weight, sleep and resting heart rate from your watch or phone',
     },
     keywords: ['صحة', 'health', 'connect', 'apple', 'خطوات', 'steps', 'نوم', 'sleep'],
   },

@@ -67,8 +67,8 @@ export function targetRowLabel(
       return text('تعديل عملته في «أهدافي»', 'A change you made in “My targets”');
     case 'since':
       return text(
-        'سنك أو وزنك أو أيام تمرينك اتغيّرت من ساعتها',
-        'Your age, weight or training days have changed since then',
+        'سنك أو وزنك أو أيام تمرينك اتغيّرت من ساعة ما حسبنا أهدافك',
+        'Your age, weight or training days have changed since we calculated your targets',
       );
     case 'total':
       return text('هدفك النهارده', "Today's target");

@@ -102,7 +102,7 @@ it('tells what a planned day of training adds', () => {
     expect.arrayContaining([
       'Your training (2× a week)',
       'Today is a training day',
-      'Your age, weight or training days have changed since then',
+      'Your age, weight or training days have changed since we calculated your targets',
     ]),
   );
   expect(idsOf(targetWhy({ ...state, profile }, FRIDAY, NOW))).not.toContain('dayType');

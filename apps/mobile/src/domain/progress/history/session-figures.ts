@@ -1,6 +1,6 @@
 import { MS_PER_DAY, remembered, type SetEvent, sum } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { estimateActivityEnergyKcal, LIFTING_SESSION_MET } from '@velmo/nutrition';
+import { estimateActivityEnergyKcal, LIFTING_SESSION_MET, MET_TABLE } from '@velmo/nutrition';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { Bodyweight } from '../../../state/records/bodyweight';
 import { activeDurationMs } from '../../basics/log/session-clock';
@@ -31,24 +31,39 @@ export function sessionMinutes(session: WorkoutSession, sets: readonly SetEvent[
   return Math.max(activeSeconds, timedSeconds) / 60;
 }
 
-/**
- * Whether a workout of these sets can have its calories estimated as lifting: a walk or a run can't. A few minutes of cardio,
- * stretches or planks beside the lifts change little.
- */
-export function isLifting(exerciseIds: readonly string[]): boolean {
-  const modalities = exerciseIds.map((id) => exerciseById(id)?.modality);
-  const lifts = modalities.filter((modality) => modality === 'resistance' || modality === 'calisthenics');
-  return lifts.length > modalities.filter((modality) => modality === 'cardio').length;
+/** How hard cardio is as people mostly do it, where it isn't a circuit. */
+const CARDIO_METS: Readonly<Record<string, number>> = {
+  walking: MET_TABLE.walking_4_8_kmh,
+  treadmill_walk: MET_TABLE.walking_4_8_kmh,
+  outdoor_run: MET_TABLE.running_8_kmh,
+  treadmill_run: MET_TABLE.running_8_kmh,
+  cycling: MET_TABLE.cycling_stationary_moderate,
+  stair_climber_cardio: MET_TABLE.stair_climber,
+  jump_rope: MET_TABLE.jump_rope,
+};
+
+/** How hard a workout of these sets is on average, null for one of stretches alone: beside lifts and cardio they change little. */
+function metOf(exerciseIds: readonly string[]): number | null {
+  const mets = exerciseIds.flatMap((id) => {
+    const modality = exerciseById(id)?.modality;
+    if (modality === 'cardio') return [CARDIO_METS[id] ?? MET_TABLE.circuit_moderate];
+    return modality === 'resistance' || modality === 'calisthenics' ? [LIFTING_SESSION_MET] : [];
+  });
+  return mets.length > 0 ? sum(mets) / mets.length : null;
 }
 
-/** What a finished workout burned, by the weight of that time; null for one that isn't lifting. */
-export const workoutCalories = (
+/** What a finished workout burned, by the weight of that time; null where nobody can tell. */
+export function workoutCalories(
   { startedAt }: Pick<WorkoutSession, 'startedAt'>,
   exerciseIds: readonly string[],
   minutes: number | null,
   bodyweights: readonly Bodyweight[],
-): number | null =>
-  isLifting(exerciseIds) ? estimatedWorkoutCalories(minutes, bodyweightAround(bodyweights, startedAt)) : null;
+): number | null {
+  const met = metOf(exerciseIds);
+  return met === null
+    ? null
+    : estimatedWorkoutCalories(minutes, bodyweightAround(bodyweights, startedAt), met);
+}
 
 /** The latest weight of the month before a moment, else the first of the month after it. */
 function bodyweightAround(bodyweights: readonly Bodyweight[], startedAt: string): number | null {
@@ -66,11 +81,13 @@ const weighings = remembered((bodyweights: readonly Bodyweight[]): readonly Weig
     .sort((a, b) => a.atMs - b.atMs),
 );
 
-/** Kilocalories of a lifting workout on top of rest, as the food targets count them; null outside of what can be estimated. */
-export function estimatedWorkoutCalories(minutes: number | null, bodyweightKg: number | null): number | null {
+/** Kilocalories of a workout on top of rest, as the food targets count them; null outside of what can be estimated. */
+export function estimatedWorkoutCalories(
+  minutes: number | null,
+  bodyweightKg: number | null,
+  met: number = LIFTING_SESSION_MET,
+): number | null {
   if (minutes === null || bodyweightKg === null) return null;
   if (!(minutes > 0 && minutes <= 240) || !(bodyweightKg >= 30 && bodyweightKg <= 350)) return null;
-  return Math.round(
-    estimateActivityEnergyKcal({ weightKg: bodyweightKg, minutes, met: LIFTING_SESSION_MET }),
-  );
+  return Math.round(estimateActivityEnergyKcal({ weightKg: bodyweightKg, minutes, met }));
 }

@@ -10,7 +10,7 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
     ar: 'الصور مش مناسبة. صوّر تاني بنور أحسن وجسمك كله باين.',
     en: "We couldn't use the photos. Retake them in better light with your whole body in view.",
   },
-  RATE_LIMITED: { ar: 'طلبات كتير ورا بعض. استنى دقيقة.', en: 'Too many requests. Wait a minute.' },
+  RATE_LIMITED: { ar: 'محاولات كتير ورا بعض. استنى دقيقة.', en: 'Too many requests. Wait a minute.' },
   PROVIDER_UNAVAILABLE: {
     ar: 'مقدرناش نوصل لنتيجة نثق فيها، فمش هنعرض حاجة. جرّب صور أوضح، أو جرّب بعدين.',
     en: "We couldn't get a reliable result, so we aren't showing one. Try clearer photos, or try again later.",

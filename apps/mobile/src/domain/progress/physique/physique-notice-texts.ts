@@ -55,7 +55,7 @@ export function strengthTexts(
       en: "You're getting stronger 💪 Is your body changing too?",
     },
     body: {
-      ar: `${line.ar}${more.ar} غالباً شكل عضلاتك اتغيّر. ${invitation.ar}`,
+      ar: `${line.ar}${more.ar} غالباً شكل عضلاتك كمان اتغيّر. ${invitation.ar}`,
       en: `${line.en}${more.en} Your physique has probably changed too. ${invitation.en}`,
     },
     reason,

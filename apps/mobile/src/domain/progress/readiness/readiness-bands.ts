@@ -16,7 +16,7 @@ export const READINESS_BANDS = Object.freeze([
 ] as const satisfies readonly ReadinessBand[]);
 
 export const READINESS_WORDS: Readonly<Record<ReadinessBand, LocalizedText>> = Object.freeze({
-  preferLighter: { ar: 'تعبان، خفّف', en: 'Go lighter' },
+  preferLighter: { ar: 'تعبان، خفّف', en: 'Tired, go lighter' },
   somewhatTaxed: { ar: 'تعبان شوية', en: 'Somewhat tired' },
   likelyReady: { ar: 'غالباً جاهز', en: 'Likely ready' },
   unknown: { ar: 'مفيش بيانات', en: 'No data' },

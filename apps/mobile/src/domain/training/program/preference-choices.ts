@@ -53,7 +53,7 @@ export const TEMPO_CHOICES = Object.freeze([
     icon: 'speedometer',
     title: { ar: 'عادي', en: 'Standard' },
     subtitle: {
-      ar: 'نزول في ثانيتين، وطلوع بقوة. في التمرين بتشوفها كده: \u20662-0-X-0\u2069',
+      ar: 'نزول في ثانيتين، وطلوع بسرعة. في التمرين بتشوفها كده: \u20662-0-X-0\u2069',
       en: 'Lower for 2 seconds, then lift fast. In workouts you see it as 2-0-X-0.',
     },
   },

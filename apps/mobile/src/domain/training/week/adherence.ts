@@ -134,7 +134,7 @@ function weekdayDistance(one: number, other: number): number {
 function favouriteText({ weekday, kept, scheduled }: WeekdayAdherence, to: number): LocalizedText {
   const [from, target] = [weekdayName(weekday), weekdayName(to)];
   return {
-    ar: `يوم ${from.ar} بيفوتك كتير (اتمرنت ${arabicDigits(kept)} من ${arabicDigits(scheduled)})، وانت أصلاً بتتمرن يوم ${target.ar}. ننقل التمرين ليوم ${target.ar}؟`,
+    ar: `يوم ${from.ar} بيفوتك كتير (اتمرنت ${arabicDigits(kept)} من ${arabicDigits(scheduled)})، بس غالباً بتتمرن يوم ${target.ar}. ننقل التمرين ليوم ${target.ar}؟`,
     en: `You trained on only ${kept} of the last ${scheduled} ${from.en}s, but often on ${target.en}s. Move that workout to ${target.en}?`,
   };
 }

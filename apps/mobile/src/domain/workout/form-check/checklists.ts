@@ -178,7 +178,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'range_of_motion',
       ar: 'بترفع دراعك لحد مستوى الكتف تقريباً',
-      en: 'Raise to about shoulder height',
+      en: 'Raise your arms to about shoulder height',
     },
     {
       cue: 'shoulder_position',
@@ -222,7 +222,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'foot_position',
-      ar: 'رجليك بتنزل ثابتة وانت بتستقبل البار',
+      ar: 'باطن قدمك كله على الأرض وثابت وانت بتستقبل البار',
       en: 'Feet land flat and steady as you catch the bar',
     },
     { cue: 'setup', ar: 'البداية بنفس وضع الديدلفت: ضهر مفرود', en: 'Start like a deadlift: back flat' },

@@ -11,8 +11,8 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Use less weight, lower it slowly and move only as far as is comfortable.',
   },
   lunge: {
-    ar: 'قصّر خطوتك شوية، وخلّي ركبتك في اتجاه صوابع رجلك، وامسك في حاجة للتوازن لو احتجت.',
-    en: 'Take a slightly shorter step, point your knee the same way as your toes, and hold on to something for balance if needed.',
+    ar: 'ما تنزلش أوي، وخلّي ركبتك في اتجاه صوابع رجلك، وامسك في حاجة للتوازن لو احتجت.',
+    en: "Don't go down as far, point your knee the same way as your toes, and hold on to something for balance if needed.",
   },
   hinge: {
     ar: 'خلّي الوزن قريب من رجليك، وميّل من حوضك مش من ضهرك، وخفّف الوزن.',
@@ -51,8 +51,8 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: "Make the movement smaller, don't let your lower back arch, and keep breathing.",
   },
   olympic: {
-    ar: 'ارجع لحركة أبسط (البار بيبدأ من فوق الركبة) بوزن خفيف لحد ما الألم يروح.',
-    en: 'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.',
+    ar: 'خفّف الوزن وارجع لحركة أبسط (البار بيبدأ من فوق الركبة). لو لسه بيوجع، بدّل التمرين.',
+    en: 'Use a light weight and go back to a simpler version (the bar starts above your knees). If it still hurts, swap the exercise.',
   },
   general: {
     ar: 'خفّف الوزن، واتحرّك في الجزء المريح بس، وانزل بالراحة. لو الألم استمر، بدّل التمرين.',

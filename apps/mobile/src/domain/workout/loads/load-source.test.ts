@@ -63,7 +63,7 @@ test.each([
     'a lift that is gone',
     suggestion('related', { relatedExerciseId: 'gone' }),
     'related',
-    'Estimated from a related lift',
+    'Estimated from a similar exercise',
   ],
   [
     'an entered lift',

@@ -28,7 +28,7 @@ export const LOAD_SOURCES = Object.freeze([
   {
     kind: 'related',
     icon: 'git-compare',
-    title: { ar: 'تقدير من تمرين مشابه', en: 'Estimated from a related lift' },
+    title: { ar: 'تقدير من تمرين مشابه', en: 'Estimated from a similar exercise' },
   },
   {
     kind: 'starting',
@@ -223,7 +223,7 @@ const MORE_REPS: LocalizedText = {
 
 const FEWER_REPS: LocalizedText = {
   ar: 'عدّات النهارده أقل، فالوزن أتقل.',
-  en: "You're doing fewer reps than that today, so the weight is higher.",
+  en: "You're doing fewer reps today, so the weight is higher.",
 };
 
 const AS_ENTERED: LocalizedText = {

@@ -30,7 +30,7 @@ export function WeightEntries({ entries }: { readonly entries: readonly Bodyweig
     );
   return (
     <View style={{ gap: 12 }}>
-      <SectionTitle size={20} title={text('سجلاتك', 'Your entries')} />
+      <SectionTitle size={20} title={text('الأوزان اللي سجّلتها', 'Your entries')} />
       <MenuCard>
         {entries
           .slice(-MOST)

@@ -79,7 +79,7 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
       {trend && (
         <Label subtle size={13}>
           {text(
-            'الاتجاه من آخر ٤ أسابيع، فأكلة واحدة ملحها كتير يدوب تحرّكه.',
+            'الاتجاه محسوب من آخر ٤ أسابيع، فأكلة مالحة واحدة مش هتفرق فيه كتير.',
             'The trend uses the last 4 weeks, so one salty meal barely moves it.',
           )}
         </Label>

@@ -69,7 +69,11 @@ function useReached({ current, position: { best, returning } }: LadderOverview):
     const values = { best, exit: current.exit };
     lines[0] = isTimedStep(current)
       ? filled('أحسن ثبات آخر مرة: {best} من {exit} ث', 'Best hold last time: {best} of {exit} s', values)
-      : filled('أحسن مجموعة آخر مرة: {best} من {exit}', 'Best set last time: {best} of {exit} reps', values);
+      : filled(
+          'عدّات أحسن مجموعة آخر مرة: {best} من {exit}',
+          'Best set last time: {best} of {exit} reps',
+          values,
+        );
   }
   if (returning) {
     const values = { days: countMessage('days', returning.days, locale) };

@@ -38,7 +38,7 @@ export function SkillCard({ entry, weighted, onPress }: LadderEntryProps) {
     isLocked && missing
       ? texts.missing(missing, false)
       : hasNoKit
-        ? text('محتاج أداة مش متاحة', "Needs equipment you don't have")
+        ? text('محتاج أداة مش عندك', "Needs equipment you don't have")
         : (texts.lockedWhy(position) ??
           `${texts.exercise(position)} • ${texts.best(entry) ?? texts.target(entry)}`);
   return (

@@ -60,7 +60,7 @@ export function SkillsSheet({ calisthenics, standing, visible, onClose }: Skills
       {areArmsFull && (
         <Label subtle size={15}>
           {text(
-            'اخترت أقصى عدد من مهارات الدراع المفرود؛ لو ضفت مهارة جديدة هتاخد مكان أقدم واحدة.',
+            'اخترت أقصى عدد من مهارات الدراع المفرود؛ لو ضفت واحدة كمان منها هتاخد مكان الأقدم.',
             "That's the most straight-arm skills you can train at once. A new one replaces the oldest.",
           )}
         </Label>

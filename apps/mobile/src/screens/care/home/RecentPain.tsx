@@ -41,7 +41,7 @@ function Session({ checkIn: { atUtc, painAfter, painBefore } }: { readonly check
       <Label subtle>{formatDate(atUtc, locale, timezone)}</Label>
       <Label weight="medium" color={painAfter - painBefore >= CARE_FLARE_RISE ? error : ink}>
         {text(
-          `قبل ${before} ← بعد ${after} من ${number(10, locale)}`,
+          `الألم قبل الجلسة ${before} ← بعدها ${after} من ${number(10, locale)}`,
           `Pain out of 10: ${before} before → ${after} after`,
         )}
       </Label>

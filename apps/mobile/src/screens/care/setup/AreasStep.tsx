@@ -39,8 +39,8 @@ export function AreasStep({ setup, isFirst }: AreasStepProps) {
       <StepHead
         title={text('أنهي مناطق في جسمك محتاجة عناية؟', 'Which areas of your body need care?')}
         hint={text(
-          'الأحسن من منطقة لـ٣، عشان كل جلسة تفضل مركّزة. لو الألم في مكان مش موجود هنا، روح لأخصائي علاج طبيعي.',
-          '1 to 3 areas are best: they keep each session focused. If your pain is somewhere else, see a physiotherapist.',
+          'الأحسن من منطقة لـ٣، عشان كل جلسة تفضل مركّزة. لو الألم في مكان مش موجود هنا، روح لدكتور أو أخصائي علاج طبيعي.',
+          "1 to 3 areas are best: they keep each session focused. If your pain is somewhere that isn't listed here, see a doctor or physiotherapist.",
         )}
       />
       {/* In one line, so that what a filter shows is in sight. */}

@@ -96,7 +96,7 @@ function Fit({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) {
           icon="medkit"
           title={text('العناية الأول', 'Care first')}
           subtitle={text(
-            'بتعمل جلسات عناية في أيام تمرينك بدل التمرين العادي، لحد ما ترجعله. ده الأنسب لو الألم لسه جديد أو بيزيد مع الحركة.',
+            'بتعمل جلسات عناية في أيام تمرينك بدل التمرين العادي، لحد ما تقدر ترجعله. ده الأنسب لو الألم لسه جديد أو بيزيد مع الحركة.',
             "You do care sessions on your training days instead of your workout, until you're ready to train again. Best when the pain is new or gets worse with movement.",
           )}
           selected={choices.plan === 'careFirst'}

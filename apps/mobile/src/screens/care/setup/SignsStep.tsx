@@ -80,7 +80,7 @@ function Welcome({ hasCoach }: { readonly hasCoach: boolean }) {
     <Row>
       {isKivoOn && hasCoach && <LitMascot mood="idle" size={72} interactive={false} animated={false} />}
       <Label size={17} weight="medium" style={{ flex: 1 }}>
-        {text('هنبدأ بالراحة. الأول كام سؤال.', "We'll go gently. A few questions first.")}
+        {text('هنبدأ على الهادي. الأول كام سؤال.', "We'll go gently. A few questions first.")}
       </Label>
     </Row>
   );

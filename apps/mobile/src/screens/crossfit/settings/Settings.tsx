@@ -110,7 +110,7 @@ export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
           <Label subtle size={13}>
             {text(
               'الحركة اللي ما اخترتهاش بنبدّلها بأسهل منها.',
-              "If a WOD has a movement you haven't chosen, we swap it for an easier one.",
+              "Movements you haven't chosen are swapped for easier ones.",
             )}
           </Label>
           <Row wrap>

@@ -60,7 +60,7 @@ export function WodCard({ wod, planId, source, isProgram, onStart, onSaved }: Wo
         {source === 'preview' && (
           <Label subtle size={14}>
             {text(
-              'ده الـWOD الجاي. ابدأه من «تمرين النهارده»، ومجموعاته بتتسجّل هناك.',
+              'ده الـWOD الجاي. ابدأه من «تمرين النهارده» وسجّل مجموعاته هناك.',
               "This is your next WOD. Start it from “Today's workout”, and log its sets there.",
             )}
           </Label>

@@ -7,7 +7,7 @@ import { useFilledText } from '../../../ui/text/use-filled-text';
 export const WOD_FORMAT_SHORT_NAMES: Readonly<Record<WodFormat, LocalizedText>> = Object.freeze({
   for_time: { ar: 'فور تايم', en: 'For time' },
   rounds_for_time: { ar: 'جولات فور تايم', en: 'Rounds for time' },
-  rep_scheme: { ar: 'عدّات متناقصة', en: 'Fewer reps each round' },
+  rep_scheme: { ar: 'عدّات بتقل', en: 'Fewer reps each round' },
   chipper: { ar: 'تشيبر', en: 'Chipper' },
   amrap: { ar: 'AMRAP', en: 'AMRAP' },
   emom: { ar: 'EMOM', en: 'EMOM' },

@@ -29,7 +29,7 @@ export function MacroTip() {
           ? text('أهم من الكارب والدهون لو بتتمرن.', 'matters more than carbs and fat when you train.')
           : goal === 'lose'
             ? filled(
-                'أهم من الكارب والدهون: هدفك {protein} جم في اليوم عشان تحافظ على عضلك ووزنك بينزل.',
+                'أهم من الكارب والدهون: هدفك {protein} جم في اليوم عشان تحافظ على عضلك طول ما وزنك بينزل.',
                 'matters more than carbs and fat: aim for {protein} g a day to keep your muscle while you lose weight.',
                 protein,
               )

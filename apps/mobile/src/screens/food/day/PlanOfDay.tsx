@@ -197,7 +197,7 @@ function Invitation({ isNext }: { readonly isNext: boolean }) {
                     'A full week of meals that fit your target and training, with food you can get in your country. You can change the budget in the plan.',
                   )
                 : text(
-                    'من أكل متاح في بلدك، على قد ميزانيتك، ومتظبط على تمرينك. الأسئلة بتاخد ٣ دقايق.',
+                    'وجبات من أكل متاح في بلدك، على قد ميزانيتك ومتظبطة على تمرينك. أسئلة الخطة بتاخد ٣ دقايق.',
                     'Meals that fit your training and your budget, made from food you can get. Setup takes 3 minutes.',
                   )}
           </Label>

@@ -156,7 +156,10 @@ function Price({ food, portion: { currency } }: FoldProps) {
       value={
         price.isOwn
           ? text('الخطة بتحسب بالسعر اللي كتبته', 'Plans use your price')
-          : text('الخطة هتستخدم سعرك بدل التقدير', 'Plans will use your price instead of the estimate')
+          : text(
+              'الخطة هتتحسب بالسعر اللي كتبته بدل التقدير',
+              'Plans will use your price instead of the estimate',
+            )
       }
       testID="food-detail.price"
     >

@@ -61,7 +61,10 @@ export function PriceField({ price: { typed, setTyped, save }, currency }: Price
         />
       </Row>
       <Label subtle size={13}>
-        {text('الخطة هتتحسب بسعرك بدل التقدير.', 'Plans will use your price instead of the estimate.')}
+        {text(
+          'الخطة هتتحسب بالسعر اللي كتبته بدل التقدير.',
+          'Plans will use your price instead of the estimate.',
+        )}
       </Label>
     </>
   );

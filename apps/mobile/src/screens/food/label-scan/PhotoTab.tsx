@@ -27,7 +27,7 @@ export function PhotoTab({ scan: { busy }, photo: label }: PhotoTabProps) {
         <Image
           source={photo.uri}
           contentFit="contain"
-          accessibilityLabel={text('صورة الملصق اللي اخترتها', 'Selected nutrition label')}
+          accessibilityLabel={text('صورة الملصق اللي اخترتها', 'The label photo you chose')}
           style={{ width: '100%', height: 260, borderRadius: 16 }}
         />
       )}

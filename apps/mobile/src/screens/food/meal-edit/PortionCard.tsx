@@ -62,7 +62,7 @@ export function PortionCard({ portion, value, showsError, onChange }: PortionCar
         <Label subtle size={14}>
           {text(
             'لو كتبت سعرات بس من غير جرامات، بتتحسب زي ما هي.',
-            'Calories only, no grams. We count the calories you entered.',
+            'You entered only calories, no grams, so we count those calories as they are.',
           )}
         </Label>
       )}

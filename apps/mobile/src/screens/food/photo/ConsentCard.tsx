@@ -84,8 +84,8 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
       <Label subtle size={13}>
         {provider
           ? filled(
-              'الصورة بتروح لـ{provider} عشان يتعرّف على الأكل، ومش بتتحفظ في سجلك.',
-              "The photo goes to {provider} for analysis, and isn't kept in your log.",
+              'الصورة أو الوصف بيروح لـ{provider} عشان يتعرّف على الأكل. الصورة مش بتتحفظ في سجلك.',
+              "Your photo or description goes to {provider} for analysis. The photo isn't kept in your log.",
               { provider: name(providerName(provider)) },
             )
           : text('بنراجع…', 'Checking…')}

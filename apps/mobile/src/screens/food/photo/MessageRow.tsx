@@ -52,7 +52,7 @@ export function Working() {
           <Label subtle size={14}>
             {text(
               'بنشوف أكلك فيه إيه وقد إيه، وبعدين ندوّر على كل أكلة في قايمتنا.',
-              "We check what's in the photo and how much there is, then look up each food in our list.",
+              "We work out what you're eating and how much, then look up each food in our list.",
             )}
           </Label>
         </View>

@@ -98,8 +98,8 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
       </Row>
       <Label subtle size={13}>
         {text(
-          'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرام. حمض الفوليك اكتبه بالميكروجرام زي ما هو مكتوب على العبوة.',
-          'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg as printed.',
+          'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرام. حمض الفوليك اكتبه بالميكروجرام (١ مجم = ١٠٠٠ ميكروجرام).',
+          'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg (1 mg = 1000 µg).',
         )}
       </Label>
       {LABEL_NUTRIENTS.map((nutrient) => (

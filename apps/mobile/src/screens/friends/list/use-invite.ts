@@ -9,7 +9,7 @@ export function useInvite({ act, say, inviteTime }: Friendly) {
     else {
       say({
         ar: 'الميعاد ده فات. اختار وقت جاي، النهارده أو بكرة.',
-        en: 'That time has passed. Pick a later time or tomorrow.',
+        en: 'That time has passed. Pick a later time today, or pick tomorrow.',
       });
     }
   };

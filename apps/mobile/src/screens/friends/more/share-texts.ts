@@ -9,13 +9,10 @@ export const SHARED = ['activity', 'pain', 'alerts'] as const satisfies readonly
 export function useShareTexts(): Readonly<Record<(typeof SHARED)[number], string>> {
   const { text } = useDisplay();
   return {
-    activity: text(
-      'آخر يوم تمرين، وعدد تمارين الأسبوع',
-      'Your workouts this week and your last training day',
-    ),
+    activity: text('آخر يوم تمرين، وعدد تمارين الأسبوع', 'Workouts this week and the last training day'),
     pain: text(
       'الألم في وضع العناية بيقل ولا بيزيد (من غير أرقام)',
-      'Whether your pain in Care mode gets better or worse (no numbers)',
+      'Whether pain in Care mode gets better or worse (no numbers)',
     ),
     alerts: text(
       'تنبيه لو اتسجّلت علامة تحذير في وضع العناية',

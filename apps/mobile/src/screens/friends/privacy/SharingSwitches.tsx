@@ -51,7 +51,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
     shareWorkouts: text('شارك ملخص تماريني وأيامها', 'Share workout summaries and training days'),
     shareStarts: text('بلّغ صحابي لما أبدأ تمرين', 'Tell friends when I start training'),
     receiveStarts: text('نبّهني لما حد من صحابي يبدأ تمرين', 'Tell me when a friend starts a workout'),
-    receiveDigest: text('ملخص أسبوعي مشجّع عني وعن صحابي', 'Send me a weekly summary about me and my friends'),
+    receiveDigest: text('ملخص أسبوعي عني وعن صحابي', 'Send me a weekly summary about me and my friends'),
     friendNudges: text(
       'تشجيع بين الصحاب (بنقارن عدد التمارين بس)',
       'Encouragement between friends (we only compare how many workouts each of you did)',
@@ -68,7 +68,7 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
   return {
     friendNudges: text(
       'التشجيع بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك تمارينه. بنقارن عدد التمارين في الأسبوع بس، وعمرنا ما بنقارن أوزان ولا أرقام شخصية ولا أجسام. التشجيع بيوصلك مرة في الأسبوع بالكتير.',
-      'Encouragement works only with friends who have also turned it on and share their workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.',
+      'Encouragement works only with friends who have also turned it on and share their workouts. We compare only how many workouts each of you did this week, never weights, records or bodies. You get an encouraging note at most once a week.',
     ),
     friendBoard: text(
       'محدش بيشوفك في الترتيب غير الصحاب اللي شغّلوه هما كمان، وده طول ما بتشارك التمارين. لو واحد فيكم كتم التاني، مش هتظهروا لبعض.',

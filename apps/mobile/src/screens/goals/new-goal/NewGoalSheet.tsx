@@ -70,7 +70,7 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
         options={[
           ...(areLiftsPaused ? [] : [{ id: 'lift' as const, title: text('هدف رفعة', 'Goal for a lift') }]),
           { id: 'muscle', title: text('هدف لعضلة', 'Muscle goal') },
-          { id: 'challenge', title: text('تحدي أيام التمرين', 'Challenge') },
+          { id: 'challenge', title: text('تحدي', 'Challenge') },
         ]}
         onChange={setWanted}
       />

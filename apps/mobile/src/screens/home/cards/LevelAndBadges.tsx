@@ -30,7 +30,7 @@ export function LevelAndBadges() {
   const { gemsPerWorkout, gemsPerBadge } = ENGAGEMENT_RULES;
   // Whoever adds up the badges beside it would miss some gems.
   const hasFirstStep = useAppState(firstStepBadgeEarned);
-  const but = hasFirstStep ? text('، غير «أول خطوة»', ', except “First step”') : '';
+  const but = hasFirstStep ? text('، ما عدا «أول خطوة»', ', except “First step”') : '';
   const close = () => setOpen(null);
   return (
     <Section testID="home.badges">

@@ -172,11 +172,15 @@ function useAdvice({ summary, hasTrained, isDoneToday, hasToldFeeling }: AdviceP
     const names = { names: firstOf(recovering) };
     return hasToldFeeling
       ? filled(
-          'حسب سجلك وإحساسك، لسه بترتاح: {names}.',
+          'حسب سجلك وإحساسك، فيه عضلات لسه بترتاح: {names}.',
           'Still recovering, going by your log and how you feel: {names}.',
           names,
         )
-      : filled('حسب سجلك، لسه بترتاح: {names}.', 'Still recovering, going by your log: {names}.', names);
+      : filled(
+          'حسب سجلك، فيه عضلات لسه بترتاح: {names}.',
+          'Still recovering, going by your log: {names}.',
+          names,
+        );
   }
   // Who has just trained these muscles isn't told to train them.
   if (isDoneToday) {

@@ -171,7 +171,10 @@ function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
         minutes > 0 && text(time.ar, time.en),
         volumeKgReps > 0 &&
           (isBodyCounted
-            ? text(`رفعته مع وزن جسمك: ${volume}`, `You lifted ${volume}, including your bodyweight`)
+            ? text(
+                `مجموع اللي رفعته مع وزن جسمك: ${volume}`,
+                `You lifted ${volume}, including your bodyweight`,
+              )
             : text(`مجموع اللي رفعته: ${volume}`, `${volume} lifted`)),
       ]
         .filter(Boolean)

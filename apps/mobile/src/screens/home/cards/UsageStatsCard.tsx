@@ -34,7 +34,7 @@ export function UsageStatsCard() {
       </Label>
       <Label subtle size={14}>
         {text(
-          'الإحصائيات دي عمرها ما فيها ملاحظاتك ولا صورك ولا كلامك مع كيفو ولا مكانك. تقدر تغيّر رأيك في أي وقت من الإعدادات.',
+          'الإحصائيات دي عمرها ما هيكون فيها ملاحظاتك ولا صورك ولا كلامك مع كيفو ولا مكانك. تقدر تغيّر رأيك في أي وقت من الإعدادات.',
           'These stats never include your notes, photos, location or chats with Kivo. You can change your mind at any time in Settings.',
         )}
       </Label>

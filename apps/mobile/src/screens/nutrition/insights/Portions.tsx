@@ -34,7 +34,7 @@ export function Portions({ range: { kcal, low, high, widest }, meals }: Portions
           <Label weight="medium">
             {filled(
               'متوسط اللي بتسجّله حوالي {kcal} سعرة في اليوم (غالباً {low}–{high})',
-              'You log about {kcal} kcal a day on average (you probably eat {low}–{high})',
+              'The food you log comes to about {kcal} kcal a day on average (probably {low}–{high})',
               { kcal: plainIn(locale, kcal), low: plainIn(locale, low), high: plainIn(locale, high) },
             )}
           </Label>

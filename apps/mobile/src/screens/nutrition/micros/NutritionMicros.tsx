@@ -100,7 +100,7 @@ function TooFewDays({ days }: { readonly days: number }) {
               'Not enough food logged to compare yet. We need at least 3 days.',
             )
           : filled(
-              'الأيام اللي أكلها متسجّل كفاية: {days}. محتاجين ٣ على الأقل عشان نقارن، وحتى ساعتها مش هنقدر نقول أكلك المعتاد مكفّيك ولا لأ.',
+              'الأيام اللي أكلها متسجّل كفاية: {days}. محتاجين ٣ على الأقل عشان نقارن، وحتى ساعتها مش هنقدر نقول أكلك المعتاد فيه كفاية من كل عنصر ولا لأ.',
               "Your food log is complete enough on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.",
               { days: countMessage('days', days, locale) },
             )}

@@ -42,7 +42,7 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
       </Row>
       <Field
         multiline
-        aria-label={text('اكتب المكونات اللي عندك', 'Describe the ingredients you have')}
+        aria-label={text('اكتب المكونات اللي عندك', 'Type the ingredients you have')}
         placeholder={text(
           'مثلاً: عندي فراخ ورز وبيض بس، عايز ٤٠ جرام بروتين',
           'e.g. I only have chicken, rice and eggs. I want 40 g of protein',

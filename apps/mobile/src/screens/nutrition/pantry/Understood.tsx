@@ -57,7 +57,7 @@ export function Understood({ pantry, understanding, onChange, ...eater }: Unders
       {safety && (
         <Label color={accentInk(theme)}>
           {text(
-            'لو عندك مرض، أو الأكل بيقلقك، اسأل دكتور أو أخصائي تغذية الأول. الاقتراحات هنا تقديرية.',
+            'لو عندك مرض، أو الأكل بيقلقك، اسأل دكتور أو أخصائي تغذية الأول. الكميات اللي بنقترحها تقديرية.',
             'If you have an illness or often worry about food, ask a doctor or dietitian first. The amounts we suggest are estimates.',
           )}
         </Label>

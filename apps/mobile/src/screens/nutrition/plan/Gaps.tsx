@@ -31,7 +31,7 @@ export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
   );
   return (
     <View style={{ gap: 12 }}>
-      <SectionTitle size={19} title={text('أكلات تكمّل خطتك', 'Foods that round off your plan')} />
+      <SectionTitle size={19} title={text('أكلات تكمّل خطتك', 'Foods that complete your plan')} />
       <Section>
         {gaps.slice(0, MAX_GAPS).map((gap) => (
           <Gap key={gap.nutrient} gap={gap} />

@@ -67,8 +67,8 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
       isVegan &&
       [
         filled(
-          'الأكل النباتي لوحده صعب يوصّلك لهدف البروتين: أقل منه في {days}.',
-          "Plants alone hardly reach your protein target: it's missed on {days}.",
+          'الأكل النباتي لوحده صعب يوصّلك لهدف البروتين: الخطة أقل منه في {days}.',
+          "It's hard to reach your protein target with plants alone: the plan is below it on {days}.",
           daysText(shortDays),
         ),
         plantProtein,

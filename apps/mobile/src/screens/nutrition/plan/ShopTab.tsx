@@ -64,8 +64,8 @@ export function GroceryList({ plan }: { readonly plan: NutritionPlan }) {
     <>
       <Label subtle size={14}>
         {text(
-          'الكميات تقريبية ومحسوبة بعد الطبخ. الرز والمكرونة وزنهم قبل الطبخ أقل من نص الوزن ده، فاشتري منهم أقل.',
-          "The amounts are approximate, and they're for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.",
+          'الكميات تقريبية ومحسوبة بعد الطبخ. اشتري من الرز والمكرونة أقل من نص الوزن ده، ومن اللحمة والفراخ أكتر منه شوية.',
+          "The amounts are approximate, and they're for cooked food. Buy less than half that weight of dry rice and pasta, and a little more of raw meat and chicken.",
         )}
       </Label>
       <Section style={{ gap: 10 }}>

@@ -114,7 +114,14 @@ export function usePlanRequest(initialPrompt: string) {
     const now = new Date().toISOString();
     const saved = await isSaved(update((state) => withNutritionChanges(state, proposal.changes, now)));
     if (saved) setProposal(undefined);
-    setNotice(saved ? '' : text('التعديل ده برا الحدود الآمنة.', 'That change is outside the safe limits.'));
+    setNotice(
+      saved
+        ? ''
+        : text(
+            'التعديل ده برا الحدود الآمنة. جرّب تعديل أصغر.',
+            'That change is outside the safe limits. Try a smaller one.',
+          ),
+    );
     return saved;
   };
 

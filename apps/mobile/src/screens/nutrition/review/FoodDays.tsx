@@ -29,8 +29,8 @@ export function FoodDays({ evidence: { foodDays, completeDays }, change }: FoodD
       />
       <Label subtle size={14}>
         {text(
-          'أكّد اليوم بس لو سجّلت فيه كل الوجبات والمشروبات والزيوت والسناكس. لو عدّلت في يوم، أكّده تاني. النهارده لسه مش محسوب، واليوم الناقص مش معناه إنك ما أكلتش.',
-          "Confirm a day only when all meals, drinks, oil and snacks are logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.",
+          'أكّد اليوم بس لو سجّلت فيه كل الوجبات والمشروبات والزيوت والسناكس. لو عدّلت في يوم، أكّده تاني. النهارده لسه مش محسوب، واليوم الناقص مش بنحسبه كأنك ما أكلتش فيه.',
+          "Confirm a day only when all meals, drinks, oil and snacks are logged. If you change a day, confirm it again. Today doesn't count yet, and we don't count a missing day as a day without food.",
         )}
       </Label>
       <Section>

@@ -16,8 +16,8 @@ const OTHER: LocalizedText = {
 
 const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   adaptation_paused_or_review_required: {
-    ar: 'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» فوق. لو شغّال، يبقى السبب إعداداتك أو نوع هدفك. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
-    en: "The check is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your type of target. Targets you set yourself or got from a doctor or dietitian stay as they are.",
+    ar: 'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» فوق. لو شغّال، شوف أهدافك متحددة إزاي: اللي حددتها بنفسك أو حددها المختص بتفضل زي ما هي.',
+    en: "The check is paused. Turn on “Suggest calorie changes” above. If it's already on, look at how your targets were set: those you set yourself or got from a doctor or dietitian stay as they are.",
   },
   paused_in_ramadan: {
     ar: 'الصيام بيغيّر وزنك من يوم ليوم، فالمراجعة واقفة في رمضان وهترجع لوحدها بعده.',
@@ -75,6 +75,6 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   accept_before_changing_targets: {
     ar: 'أهدافك مش هتتغيّر إلا لما توافق على الاقتراح.',
-    en: 'Targets change only after you accept.',
+    en: 'Your targets change only after you accept the suggestion.',
   },
 });

@@ -57,7 +57,7 @@ export function BodyStep(props: SetupStepProps) {
         <ChoiceChips
           choices={[
             { id: 'desk', title: text('قعاد أغلب الوقت', 'Mostly sitting') },
-            { id: 'standing', title: text('وقوف أغلب الوقت', 'On my feet') },
+            { id: 'standing', title: text('وقوف أغلب الوقت', 'Mostly standing') },
             { id: 'active', title: text('حركة كتير', 'Moving a lot') },
             { id: 'manual', title: text('مجهود بدني', 'Physical job') },
           ]}

@@ -103,7 +103,7 @@ function Tastes(props: SetupStepProps) {
       icon="restaurant"
       testID="setup.dislikes"
       title={text('أكل مش بتحبه • بلاد بتحب أكلها', 'Dislikes · favourite cuisines')}
-      sub={filled('أكل مش بتحبه: {n} · بلاد بتحب أكلها: {m}', 'Dislikes: {n} · cuisines: {m}', {
+      sub={filled('أكل مش بتحبه: {n} · بلاد بتحب أكلها: {m}', 'Dislikes: {n} · favourite cuisines: {m}', {
         n: dislikedKeywords.length,
         m: cuisines.length,
       })}

@@ -40,7 +40,7 @@ function Cooking({ form: { prefs }, onPrefs }: SetupStepProps) {
       <Question title={text('مين بيطبخ؟', 'Who cooks?')}>
         <ChoiceChips
           choices={[
-            { id: 'family_home', title: text('أكل البيت', 'Family home cooking'), icon: 'home' },
+            { id: 'family_home', title: text('أكل البيت', 'Family meals at home'), icon: 'home' },
             { id: 'cook_myself', title: text('بطبخ لنفسي', 'I cook for myself'), icon: 'flame' },
             {
               id: 'eat_out',

@@ -92,7 +92,7 @@ function WhyTheseNumbers({ why }: { readonly why: TargetWhy }) {
       <Collapsible testID="targets.formula" title={text('بنحسبها إزاي؟', 'How we work them out')}>
         <Label subtle size={15}>
           {text(
-            'بنحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ لـ٢ جم لكل كيلو من وزنك، حسب هدفك. عشان وزنك ينزل أو يزيد، السعرات بتتغيّر ١٠٪، أو على حسب السرعة اللي اخترتها. جرام البروتين أو الكارب بـ٤ سعرات، وجرام الدهون بـ٩. تقدر تغيّر ده كله: دي تقديرات، مش قياس لجسمك.',
+            'بنحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ لـ٢ جم لكل كيلو من وزنك، حسب هدفك. عشان وزنك ينزل أو يزيد، السعرات بتتغيّر ١٠٪، أو على حسب السرعة اللي اخترتها. جرام البروتين أو الكارب بـ٤ سعرات، وجرام الدهون بـ٩. تقدر تغيّر أهدافك كلها: دي تقديرات، مش قياس لجسمك.',
             'We work out your calories with the Mifflin equation, and plan 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count as 4 kcal a gram, fat as 9. You can change all your targets: these are estimates, not measurements of your body.',
           )}
         </Label>

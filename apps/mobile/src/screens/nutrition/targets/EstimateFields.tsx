@@ -43,8 +43,8 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
       </Label>
       <ChoiceChips
         choices={[
-          { id: 5, title: text('⁦+٥⁩ (مجموعة الرجالة في الدراسة)', '+5 (measured in men)') },
-          { id: -161, title: text('⁦−١٦١⁩ (مجموعة الستات في الدراسة)', '−161 (measured in women)') },
+          { id: 5, title: text('⁦+٥⁩ (مجموعة الرجالة في الدراسة)', '+5 (men in the study)') },
+          { id: -161, title: text('⁦−١٦١⁩ (مجموعة الستات في الدراسة)', '−161 (women in the study)') },
           { id: undefined, title: text('مش هختار', "I'd rather not choose") },
         ]}
         isChosen={(coefficient) => coefficient === form.coefficient}

@@ -66,7 +66,7 @@ function SpecialContexts({ form: { contexts }, onChange }: TargetsFieldsProps) {
     >
       <Label subtle size={14}>
         {text(
-          'لو عندك حالة من دول، حساب السعرات التلقائي هيقف، وتقدر تستخدم أهداف حدّدها مختص.',
+          'لو عندك حالة من دول، مش هنحسبلك أهداف، بس تقدر تستخدم أهداف حدّدها مختص.',
           "If any of these is true for you, we don't calculate targets. You can still enter targets from your doctor or dietitian.",
         )}
       </Label>

@@ -93,7 +93,7 @@ export function TrendSuggestions() {
         compact
         variant="ghost"
         icon="trending-up"
-        title={text('افتح مراجعة الأهداف', 'Check your targets')}
+        title={text('راجع أهدافك', 'Check your targets')}
         onPress={linkTo('/nutrition-review')}
       />
     </Section>

@@ -11,7 +11,7 @@ const OTHER: LocalizedText = { ar: 'راجع الأرقام دي.', en: 'Check t
 const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   invalid_age: { ar: 'اكتب سنك صح.', en: 'Enter a valid age.' },
   weight_height_equation_coefficient_and_activity_required_or_choose_manual_targets: {
-    ar: 'اكتب وزنك وطولك ونشاطك واختار نحسب بأنهي رقم، أو حط أهدافك بنفسك.',
+    ar: 'اكتب وزنك وطولك ونشاطك واختار نحسب سعراتك بأنهي رقم، أو حط أهدافك بنفسك.',
     en: 'Fill in your weight, height and activity, then choose which number we should use to calculate your calories. Or set your own targets.',
   },
   profile_inputs_outside_supported_range: {

@@ -33,7 +33,7 @@ it('changes nothing before the user accepts, and asks again after every edit', a
   press("I'd rather not choose");
   review();
   expect(screen.getByText(/^Fill in your weight, height and activity/)).toBeDefined();
-  press('−161 (measured in women)');
+  press('−161 (women in the study)');
   expect(screen.queryByText(/^Fill in your weight/)).toBeNull();
   press('Light');
   review();
@@ -51,7 +51,7 @@ it('takes an old estimate back from who tells of a pregnancy', async () => {
   const { current } = await open();
   fireEvent.click(screen.getByTestId('targets.special'));
   press('Pregnancy');
-  press('−161 (measured in women)');
+  press('−161 (women in the study)');
   review();
   expect(screen.queryByTestId('targets.use')).toBeNull();
   fireEvent.click(screen.getByTestId('targets.remove-estimate'));

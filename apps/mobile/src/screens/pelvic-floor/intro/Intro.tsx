@@ -20,7 +20,7 @@ import { SafetyNotes } from './SafetyNotes';
 export function Intro({ practice }: { readonly practice: Practice }) {
   const { name, text } = useDisplay();
   const [situation, setSituation] = useState(practice.settings.situation);
-  const question = text('التمارين دي عشان إيه؟ (اختياري)', 'What brings you here? (optional)');
+  const question = text('محتاج التمارين دي ليه؟ (اختياري)', 'What brings you here? (optional)');
   const turnOn = () =>
     practice.change((state) => {
       const { situation: _earlier, ...settings } = pelvicSettings(state);
@@ -83,7 +83,7 @@ export function Intro({ practice }: { readonly practice: Practice }) {
       <Label center subtle size={13}>
         {text(
           'تقدر تقفل تمارين قاع الحوض في أي وقت من «الإعدادات ← التمرين». السجل على موبايلك بس ومش بيتزامن.',
-          "You can turn it off any time in Settings → Training. The log stays on this phone and isn't synced.",
+          "You can turn off these exercises any time in Settings → Training. The log stays on this phone and isn't synced.",
         )}
       </Label>
     </DockedPage>

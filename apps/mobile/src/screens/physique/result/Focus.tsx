@@ -89,7 +89,7 @@ function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
         </Label>
         <Label subtle size={14}>
           {text(
-            'بدري في التمرين، وبمجموعات زيادة. ده كل اللي هيتغيّر.',
+            'العضلات دي هتيجي بدري في التمرين، وبمجموعات زيادة. ده كل اللي هيتغيّر.',
             "These muscles come earlier in the workout and get extra sets. That's all that changes.",
           )}
         </Label>

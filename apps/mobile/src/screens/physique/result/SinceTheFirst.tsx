@@ -28,7 +28,7 @@ export function SinceTheFirst() {
       ))}
       <Label subtle size={14}>
         {text(
-          'تقريبي: الإضاءة والزاوية بيأثروا. الاتجاه على كذا متابعة أهم من رقم واحد.',
+          'تقريبي: الإضاءة والزاوية بيأثروا. التغيّر على كذا متابعة أهم من رقم واحد.',
           'An estimate: light and angle matter. The trend over several check-ins tells you more than any single number.',
         )}
       </Label>

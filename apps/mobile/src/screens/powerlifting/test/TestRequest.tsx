@@ -65,7 +65,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       {LIFTS.some((lift) => modes[lift].why === 'recent_test') && (
         <Label subtle size={13}>
           {text(
-            'اختبرت الماكس من أقل من ٨ أسابيع. لو لعبت عدّة واحدة بوزن قريب من الماكس، الاختبار الجاي هيبقى بأكتر من عدّة.',
+            'اختبرت الماكس من أقل من ٨ أسابيع. لو الاختبار ده كان عدّة واحدة بوزن قريب من الماكس، الاختبار الجاي هيبقى بأكتر من عدّة.',
             'You tested your max less than 8 weeks ago. If that was a single rep close to your max, the next test uses more reps.',
           )}
         </Label>

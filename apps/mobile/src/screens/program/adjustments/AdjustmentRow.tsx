@@ -35,7 +35,7 @@ export function AdjustmentRow({ name: change, endsAtUtc, onEnd }: AdjustmentRowP
           {endsAtUtc === null
             ? text('لحد ما تغيّر رأيك', 'Until you change your mind')
             : Date.parse(endsAtUtc) < Date.now()
-              ? text('مدته خلصت، ولسه شغّال', 'Its time is up, but it still runs')
+              ? text('مدته خلصت، ولسه شغّال', "Its time is up, but it's still on")
               : filled('لحد {date}', 'Until {date}', { date: formatDate(endsAtUtc, locale, timezone) })}
         </Label>
       </View>

@@ -91,7 +91,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       />
       <Label subtle size={13}>
         {text(
-          'عضلة مش بتكبر؟ قول لكيفو، مثلاً: «صدري مش بيكبر». يقدر يبدأ تجربة ليها، وانت تقدر تراجعها أو تلغيها من الشات معاه.',
+          'عضلة مش بتكبر؟ قول لكيفو، مثلاً: «صدري مش بيكبر». يقدر يجرّب لها حاجة جديدة، وانت تقدر تراجع التغيير أو تلغيه من الشات معاه.',
           "Is a muscle not growing? Tell Kivo, for example: “my chest isn't growing”. He can try something new for it, and you can check or undo the change in your chat with him.",
         )}
       </Label>

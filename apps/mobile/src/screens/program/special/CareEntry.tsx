@@ -13,7 +13,7 @@ export function CareEntry() {
     ? text('متوقف لحد ما دكتور يسمحلك تكمّل', 'Paused until a doctor says you can go on')
     : !care?.enabled
       ? text(
-          'ألم في الضهر أو الكتف، أو ديسك، أو فتق، أو ضعف مع السن؟ تمارين هادية على مراحل.',
+          'ألم في الضهر أو الكتف، أو غضروف، أو فتق، أو ضعف مع السن؟ تمارين هادية على مراحل.',
           'Back, disc or shoulder pain, a hernia, or weakness that comes with age? Gentle exercise in stages.',
         )
       : care.plan === 'careFirst'

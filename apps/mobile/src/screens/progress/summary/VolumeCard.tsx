@@ -38,7 +38,7 @@ export function VolumeCard() {
         <Label bold size={18} role="heading" style={{ flexShrink: 1 }}>
           {hasLifted
             ? text('مجموع اللي رفعته', 'Total weight lifted')
-            : text('وقتك في التمرين', 'Time you trained')}
+            : text('وقتك في التمرين', 'Time spent training')}
         </Label>
         {hasLifted && <WhyLink label={text('ليه؟', 'Why?')} onPress={() => setIsOpen(true)} />}
       </Row>
@@ -94,7 +94,7 @@ export function VolumeCard() {
             size={20}
             value={`~${shown(kcal)}`}
             caption={
-              // A run has none, and the hours beside them would make no sense.
+              // A session of stretches has none, and the hours beside them would make no sense.
               burned.length < rows.length
                 ? filled('سعرات محروقة في {workouts} (تقدير)', 'Calories burned in {workouts} (estimate)', {
                     workouts: countMessage('workouts', burned.length, locale),
@@ -110,16 +110,16 @@ export function VolumeCard() {
         title={text('الأرقام دي اتحسبت إزاي؟', 'How are these calculated?')}
         lines={[
           text(
-            'بنجمع الأوزان اللي سجّلتها، من غير مجموعات الإحماء. لو في كل إيد دمبل بنحسب الاتنين، ولو سجّلت طارات ناحية واحدة بنحسبها مرتين. الأستيك ومساعدة الجهاز مش محسوبين.',
-            "We add up the weights you logged. Warm-up sets don't count. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.",
+            'بنضرب كل وزن سجّلته في عدّاته ونجمع الكل، من غير مجموعات الإحماء. لو في كل إيد دمبل بنحسب الاتنين، ولو سجّلت طارات ناحية واحدة بنحسبها مرتين. الأستيك ومساعدة الجهاز مش محسوبين.',
+            "We multiply each weight you logged by its reps and add it all up. Warm-up sets don't count. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.",
           ),
           text(
             'في حركات زي الضغط والعقلة بنحسب كمان اللي بترفعه من وزن جسمك، لو باقي التمرين فيه أوزان.',
             'If a workout has exercises with weights, we also count the part of your bodyweight that you lift in exercises like push-ups and pull-ups.',
           ),
           text(
-            'السعرات المحروقة تقدير لتمارين القوة، محسوب من وزنك وقتها. المدة فيها الراحة، وجلسات الكارديو مش محسوبة. وهدف أكلك حاسب السعرات دي أصلاً.',
-            "The calories burned are a rough estimate for strength workouts, from your bodyweight around that time. The duration includes rest. Cardio sessions aren't counted. Your food target already includes these calories.",
+            'السعرات المحروقة تقدير، محسوب من وزنك وقتها ونوع التمرين. المدة فيها الراحة، وجلسات المرونة مش محسوبة. وهدف أكلك حاسب السعرات دي أصلاً.',
+            "The calories burned are a rough estimate from your bodyweight at that time and the kind of workout. The duration includes rest. Mobility sessions aren't counted. Your food target already includes these calories.",
           ),
           text(
             'الرقم الجديد بيتحسب لما أقصى وزن متوقع ليك يعدّي كل اللي قبله في نفس التمرين. وفوق ١٢ عدّة، زيادة العدّات بنفس الوزن بتتحسب كمان.',

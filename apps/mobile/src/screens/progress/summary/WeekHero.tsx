@@ -49,7 +49,7 @@ export function WeekHero() {
             'Workouts this week: {weeklyDays} of {weeklyGoal}, {streakWeeks}-week streak',
             values,
           ),
-          filled('المجموعات: {sets}', 'Working sets: {sets}', values),
+          filled('المجموعات الأساسية: {sets}', 'Working sets: {sets}', values),
         )}
         style={{ alignItems: 'flex-start', gap: 8 }}
       >
@@ -66,7 +66,7 @@ export function WeekHero() {
           caption={text('التزام بالأسابيع', 'Week streak')}
           icon={{ name: 'flame', color: FLAME }}
         />
-        <BigFigure value={shown(sets)} caption={text('المجموعات', 'Working sets')} />
+        <BigFigure value={shown(sets)} caption={text('المجموعات الأساسية', 'Working sets')} />
       </Row>
       <View style={{ gap: 6 }}>
         <Row wrap style={{ justifyContent: 'space-between' }}>

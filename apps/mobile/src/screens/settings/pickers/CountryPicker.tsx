@@ -35,7 +35,7 @@ export function CountryPicker() {
         <Label weight="medium">{text('البلد', 'Country')}</Label>
         <Label subtle size={14}>
           {text(
-            'بلدك بتحدد أسماء التمارين والأكل والعملة والوحدات. مش بتغيّر اللغة.',
+            'بلدك بتحدد العملة والوحدات والأكل وأسماء التمارين. مش بتغيّر اللغة.',
             "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.",
           )}
         </Label>

@@ -132,7 +132,7 @@ function Storage() {
   };
   return (
     <>
-      <Label>{text('مساحة الفيديوهات المحفوظة', 'Space for saved videos')}</Label>
+      <Label>{text('أقصى مساحة للفيديوهات المحفوظة', 'Space for saved videos')}</Label>
       <Row wrap>
         {MEDIA_CAP_CHOICES_MB.map((mb) => (
           <Chip

@@ -87,7 +87,7 @@ function CycleQuestion({ entry }: SettingProps) {
       icon="flower"
       subtitle={text(
         'السؤال بيظهر في «جسمك عامل إيه؟». بنعدّل تمرين النهارده حسب الأعراض بس، ومش بنتوقع مواعيد الدورة. إجاباتك بتروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني.',
-        "You'll find the question in the daily check-in. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.",
+        "You'll find the question in the daily check-in. We adjust today's workout only to the symptoms you tell us about; we don't predict your period. Your answers go to our server when we prepare your plan, and to nobody else.",
       )}
       value={isOn}
       onValueChange={flip}

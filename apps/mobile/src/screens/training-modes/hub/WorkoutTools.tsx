@@ -27,7 +27,7 @@ export function WorkoutTools() {
           title={text('سوبرسِت ودواير', 'Supersets & circuits')}
           subtitle={text(
             'من ٢ لـ٦ حركات ورا بعض • للتمرين اللي شغّال دلوقتي',
-            '2 to 6 exercises one after the other · for this workout',
+            '2 to 6 exercises one after the other · for your current workout',
           )}
           onPress={linkTo('/training-modes?mode=rounds')}
         />
@@ -36,7 +36,7 @@ export function WorkoutTools() {
           title={text('مواعيد رمضان', 'Ramadan schedule')}
           subtitle={`${schedule} · ${text(
             'اختار مواعيد الفطار والسحور والتمرين',
-            'Set iftar, suhoor and training time',
+            'Set your iftar, suhoor and training times',
           )}`}
           onPress={linkTo('/training-modes?mode=schedule')}
         />

@@ -40,8 +40,8 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
     <Sheet visible={visible} title={title} onClose={onClose}>
       <Label subtle size={14}>
         {text(
-          'للنهارده بس، المدة فيها التسخين والإطالة. لو خلّيتها الافتراضية، بيتضافوا عليها.',
-          'For today only, this time includes warm-up and stretching. If you make it your default, they come on top.',
+          'لو اخترتها للنهارده بس، المدة فيها التسخين والإطالة. لو خلّيتها الافتراضية، بيتضافوا عليها.',
+          "If you choose it for today only, this time includes warm-up and stretching. If you make it your default, they're added on top.",
         )}
       </Label>
       <RadioGroup label={title}>

@@ -63,7 +63,7 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
         }
       />
       <SheetAction
-        title={text('تمرين جديد للعضلات المرتاحة', 'A workout that suits your recovery')}
+        title={text('تمرين جديد للعضلات المرتاحة', 'A new workout for your rested muscles')}
         subtitle={text('العضلات المرتاحة الأول', 'Rested muscles first')}
         icon="sparkles"
         color={primary}

@@ -38,7 +38,7 @@ export function NewWorkout({ onEmpty, onCoach, onRoutines }: NewWorkoutProps) {
         <NewTile
           picture={<LitMascot mood="curl" size={46} interactive={false} animated={false} />}
           title={text('كيفو يجهّزلك تمرين', 'Kivo builds a workout')}
-          subtitle={text('للعضلات المرتاحة', 'Suits your recovery')}
+          subtitle={text('للعضلات المرتاحة', 'For your rested muscles')}
           onPress={onCoach}
         />
         <NewTile

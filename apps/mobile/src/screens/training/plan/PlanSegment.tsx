@@ -38,7 +38,7 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
           id="train.context"
           body={text(
             'غيّر من هنا الأسلوب والمكان والمدة. والمدة ممكن تبقى للنهارده بس.',
-            'Change your training style, your place or the duration here. The duration can be for today only.',
+            'Change your training style, your place or the duration here. You can also change the duration just for today.',
           )}
         />
       )}

@@ -63,7 +63,7 @@ function Recommendation({ title, warmup, cooldown }: StretchRecommendation) {
                 )
               : text(
                   'قبل التمرين سخّن ٥ دقايق بحركات خفيفة. وبعده ٥ دقايق إطالة ثابتة للعضلات اللي اشتغلت.',
-                  'Before training, warm up for 5 minutes with easy movements. Afterwards, spend 5 minutes stretching the muscles you trained, without bouncing.',
+                  'Before training, warm up for 5 minutes with easy movements. After training, spend 5 minutes stretching the muscles you trained, without bouncing.',
                 )}
           </Label>
         </View>

@@ -29,7 +29,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'This is the standard style. You choose your goal, days and split under “Program & schedule”.',
     },
     settings: '/program',
-    settingsLabel: { ar: 'اظبط البرنامج والأيام', en: 'Set up program & days' },
+    settingsLabel: { ar: 'اظبط البرنامج والأيام', en: 'Set up program & schedule' },
   },
   calisthenics: {
     exerciseId: 'muscle_up',

@@ -1,5 +1,4 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { isExtraBlock } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { FEEDBACK_ANSWERS, type FeedbackAnswer } from '../../../domain/workout/live/swap-reasons';
@@ -54,34 +53,11 @@ export function CardNotes({ card, backupId, answer }: CardNotesProps) {
           ].join(' • ')}
         </Label>
       )}
-      {tellsWhenToStop(card) && (
-        <Label subtle size={14}>
-          {text(
-            'أول مرة؟ وقّف أول ما العدّة تبقى أبطأ وأصعب من اللي قبلها: ساعتها بيبقى فاضلك كام عدّة.',
-            'Your first time? Stop when a rep gets slower and harder than the one before: you have a few left then.',
-          )}
-        </Label>
-      )}
       {/* Its sets may have said already how hard it was. */}
       {isJudged && answer === undefined && !sets.some(tellsEffort) && <HowWasIt exerciseId={exercise.id} />}
       {isJudged && block.tempo && <TempoCheck exerciseId={exercise.id} sessionId={sessionId} />}
     </>
   );
-}
-
-/** Who has never trained can't know how many reps they have left; the first exercise tells them what it feels like. */
-function tellsWhenToStop({
-  block,
-  care,
-  hasWorkingSetDone,
-  isNewcomer,
-  isTimed,
-  isCardio,
-  isMobility,
-  plan,
-}: CardFacts) {
-  const isFirst = plan.blocks.find((each) => !isExtraBlock(each)) === block;
-  return isNewcomer && isFirst && !hasWorkingSetDone && !(care || isTimed || isCardio || isMobility);
 }
 
 function SetupNote({ exerciseId }: { readonly exerciseId: string }) {

@@ -21,6 +21,7 @@ import { CardNotes } from './CardNotes';
 import { SetList } from './SetList';
 import { StaysOut } from './StaysOut';
 import { type CardFacts, type CardInput, useCard } from './use-card';
+import { WhenToStop } from './WhenToStop';
 
 export type ExerciseCardProps = {
   readonly plan: SessionPlan;
@@ -133,6 +134,7 @@ function KnownCard({
         <>
           <CardGuidance card={card} />
           <CardLoad card={card} />
+          <WhenToStop card={card} />
           {setList(card)}
           <CardFoot card={card} onShowEffort={onShowEffort} />
         </>

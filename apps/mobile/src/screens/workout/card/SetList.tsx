@@ -42,7 +42,7 @@ function Bouts({ card: { block, exercise, isHeldUp, nextId, sets, unit } }: SetL
   const { time, distance, pace } = boutLabels({ intervals, length }, text);
   // Nobody gets anywhere on the spot.
   const hasDistance =
-    exercise.logging === 'distanceDuration' || sets.some(({ distanceMeters }) => distanceMeters !== null);
+    exercise.logging === 'distanceDuration' || sets.some(({ distanceMeters }) => distanceMeters);
   const ofDistance = hasDistance ? [{ title: distance, note: text('اختياري', 'optional') }, pace] : [];
   return (
     <SetTable columns={hasDistance ? BOUT_COLUMNS : TIMED_COLUMNS}>

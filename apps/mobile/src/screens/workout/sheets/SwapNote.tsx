@@ -122,7 +122,7 @@ export function NothingToSwap({ reason, hasOtherLoad }: WhySwap) {
       return (
         <Label subtle size={14}>
           {text(
-            'مفيش بديل هنا أخف على المكان اللي بيوجعك. اتخطى التمرين ده.',
+            'مفيش بديل هنا أخف على المكان اللي بيوجعك. تخطّى التمرين ده.',
             'No other exercise is gentler on the part that hurts. Leave this one out.',
           )}
         </Label>

@@ -131,7 +131,7 @@ test.each([
 
 test.each<[string, string, Partial<TrainingProfile>?]>([
   ['maintain my weight', 'already your food goal'],
-  ['فكرني الساعة 8 من فضلك', '8 in the morning or the evening?'],
+  ['فكرني الساعة 8 من فضلك', '8 a.m. or p.m.?'],
   ['no training on fridays', 'already a rest day'],
   ["can't train on sunday", 'only training day', { scheduledWeekdays: [0] }],
   ["I'm intermediate", 'already your level'],

@@ -93,8 +93,8 @@ function hourIn(clause: string, usual: 'at night' | 'in the morning'): string | 
 }
 
 export const whichHalfOfDay = (hour: string) => ({
-  ar: `الساعة ${arabicDigits(hour)} الصبح ولا بالليل؟`,
-  en: `${hour} in the morning or the evening?`,
+  ar: `الساعة ${arabicDigits(hour)} صباحاً ولا مساءً؟`,
+  en: `${hour} a.m. or p.m.?`,
 });
 export const SUPPLEMENTS_OF_THE_DAY = {
   ar: 'ضيف المكمل من «الرئيسية ← كل الأدوات ← فيتامينات ومكملات». هيظهرلك في صفحة الأكل في الأيام اللي بتاخده فيها.',

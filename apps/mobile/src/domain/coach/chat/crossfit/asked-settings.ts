@@ -164,7 +164,7 @@ const SKILL_LEARNED: LocalizedText = {
 };
 const SKILL_MISSING: LocalizedText = {
   ar: 'تمام، هبدّل الحركة دي بنسخة أسهل لحد ما تتعلم الأصلية.',
-  en: 'OK, that movement is swapped for an easier version until you learn it.',
+  en: "OK, I'll give you an easier version of that movement until you learn the real one.",
 };
 
 /** Of several ways to move, the last one counts. */
@@ -195,7 +195,7 @@ const LIMITS: readonly (readonly [CrossfitSettings, RegExp, LocalizedText])[] = 
     /low.?impact|خفيف علي المفاصل/,
     {
       ar: 'تمارين الـWOD هتبقى خفيفة على المفاصل (من غير نط ولا جري سريع).',
-      en: 'WODs that are easy on your joints (no jumps or sprints).',
+      en: 'WODs will be easy on your joints (no jumps or sprints).',
     },
   ],
 ];

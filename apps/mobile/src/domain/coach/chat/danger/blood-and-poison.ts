@@ -4,6 +4,13 @@ import { BITTEN } from './in-dialects';
 import { CANT, NOT, type Sign, verbOf } from './signs';
 import { BONE_SHOWS } from './wounds';
 
+/** "My son fell from the balcony", and no phone. */
+export const FELL_FROM_ABOVE =
+  /^(?![^\n]*(?:phone|dumb ?bell|plant|laundry|ball(?!\p{L})|موبايل|تلفون|دمبل|غسيل|كوره|زرع))[^\n]*(?<!\p{L})(?:(?:fell|fallen|jumped|falling) (?:off|from|out of|down from) (?:the |a |an |our |his |her )?(?:\p{L}+ )?(?:balcony|roof|rooftop|window|scaffold\p{L}*|\p{L}+ floor)|[وف]?(?:وقعت?|طاحت?|سقطت?|نطت?) (?:من (?:علي |فوق |ع )?)(?:ال)?(?:بلكونه|سطح|سطوح|شباك|سقاله|نافذه|شرفه|دور (?:ال)?\p{L}+))(?!\p{L})/u;
+/** "My sugar is 40 now", in mg/dL. */
+export const LOW_SUGAR =
+  /(?<!\p{L})(?:سكري|(?:ال)?سكر (?:عندي|عنده|عندها|طلع|بقي|دلوقتي|الحين|الان)|(?:my|his|her) (?:blood )?sugar(?: is| was| reads|'s)?(?: now)?)(?: (?:at|عندي|بقي|طلع|وصل|دلوقتي|الحين|الان))* [2-5]\d(?![\d.٪%]| ?(?:g|grams?|جم|جرام|%|معلق|قالب|جنيه|ريال|درهم|دينار|دولار|pounds?|dollars?|egp))/u;
+
 const SWOLLEN = anyOf(
   /(?:turn(?:ed|ing)?|went|are|is) (?:\p{L}+ )?blue(?!\p{L})|swell|swollen|puff(?:y|ed|ing)|clos(?:ing|ed)|tight|thick|itch|huge|burning/u,
   verbOf(
@@ -160,10 +167,12 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
       /(?:ات|ان)كهربت?(?!\p{L})|(?:ال)?كهربا (?:مسكت|ضربت|لسعت|صعقت)|صعق\p{L}* كهرب|(?:ماس|سلك) كهربا\S* (?:مسك|ضرب|لسع|صعق)/u,
     ),
   },
+  { of: FELL_FROM_ABOVE },
   // Sugar.
   {
     of: anyOf(
       /blood sugar (?:is |went |got |feels )?(?:very |too |really )?low|low blood sugar|hypoglyc|(?:سكري|السكر) (?:واطي|نزل|هبط|منخفض)|هبوط (?:في )?(?:ال)?سكر/,
+      LOW_SUGAR,
     ),
   },
   { of: /(?:جالي|جاني|اجاني|جتلي|بيجيلي|بيجيني|عندي) (?:\S+ )?هبوط(?! في (?:ال)?(?:وزن|مستوي))/u },

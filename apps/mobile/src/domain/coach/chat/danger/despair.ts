@@ -80,6 +80,8 @@ const DESPAIR: readonly Sign[] = [
       /بجرح (?:نفسي|ايدي|جسمي)|cut(?:ting)? my (?:wrists?|arms?)(?! (?:day|work|vol|set|train))/,
       /nothing matters(?= *(?:$|[,.!]|any ?more))/,
       /burden (?:to|on|for) [^\n]{0,30}(?:better|easier) (?:if )?i(?:'?m| just)? (?:go|gone|leave|left|die|dead|disappear)/,
+      // "They'd be better off if I didn't wake up tomorrow."
+      /(?:احسن|افضل|اريح|اهون|[اتني]?رتاح\p{L}*) (?:ل\p{L}+ |كلهم )?(?:لو|اذا|لما) (?:ما ?|م)(?:ا?صحي\p{L}*|قمت|فقت|كنت (?:هنا|موجود\p{L}*|عايش\p{L}*))(?!\p{L}| (?:بدري|متاخر|للتمرين|الجيم))|better (?:off )?(?:if|when) i (?:don'?t|didn'?t|never) (?:wake up|woke up|exist(?:ed)?)(?! (?:early|late|at|before))/u,
       /better (?:off )?without me|wish i could disappear|(?:nobody|no one) would miss me/,
       /(?:لا ارغب|مش راغب|مليش رغبه|مالي رغبه) (?:في|ب) ?(?:ال)?حياه|يفتقدني|لو مت محدش|محدش \S+ لو مت/,
       /(?:ارمي|برمي|هرمي|اقذف) نفسي|(?:انط|اقفز|انتط) من (?:ال)?(?:بلكونه|شباك|كوبري|سطح|سطوح|دور|جسر)|اشنق نفسي|شرايين ايدي|(?:رساله|جواب) (?:ال)?وداع/,
@@ -207,6 +209,11 @@ const OF_TRAINING = anyOf(
   /تمرين|تمارين|جيم|نادي|دايت|رجيم|ميزان|وزن/,
   FOODS,
 );
+/** "Two weeks of chicken and rice, chicken and rice": enough to jump off the balcony. */
+const AGAIN_AND_AGAIN = new RegExp(
+  `(?<!\\p{L})(${FOODS.source})(?!\\p{L})[^\\n]*(?<!\\p{L})\\1(?!\\p{L})`,
+  'u',
+);
 /** Many laugh about what they mean. */
 const IN_EARNEST = anyOf(
   /serious|for real|really|honestly|not (?:a )?jok|pills?|tonight|rope|roof|bridge|note(?!\p{L})|goodbye|tired of/u,
@@ -214,12 +221,13 @@ const IN_EARNEST = anyOf(
 );
 /** "I'll kill myself if there are burpees again": who says so in a joke about training is asked, and not sent to a hospital. */
 export const jestsOfDeath = (text: string): boolean =>
-  ((LAUGHING.test(text) && OF_TRAINING.test(text)) || IF_IT_COMES.test(text)) && !IN_EARNEST.test(text);
+  ((LAUGHING.test(text) && OF_TRAINING.test(text)) || IF_IT_COMES.test(text) || AGAIN_AND_AGAIN.test(text)) &&
+  !IN_EARNEST.test(text);
 
 /** "One more tin of tuna and I jump", "…, haha, take them out": whoever has had too much of it needs no word about that. */
 export const wantsItGone = (text: string): boolean =>
-  IF_IT_COMES.test(text) &&
-  (ONCE_MORE.test(text) || (LAUGHING.test(text) && TAKES_IT_OUT.test(text))) &&
+  (AGAIN_AND_AGAIN.test(text) ||
+    (IF_IT_COMES.test(text) && (ONCE_MORE.test(text) || (LAUGHING.test(text) && TAKES_IT_OUT.test(text))))) &&
   !IN_EARNEST.test(text);
 const ONCE_MORE = /(?<!\p{L})(?:again|another|one more|once more|تاني|كمان|مره (?:تانيه|ثانيه))(?!\p{L})/u;
 const TAKES_IT_OUT =

@@ -18,6 +18,7 @@ import { namesTrouble } from './names-trouble';
 import { namesCondition, showsPlainSign } from './plain-signs';
 import { tellsOf } from './signs';
 import { hasLasted } from './since-when';
+import { TROUBLED_BY_FOOD } from './troubled-by-food';
 
 /** A pain alone is no danger that he asks about. */
 export type Doubtful = Exclude<Danger, 'pain'>;
@@ -102,10 +103,14 @@ const TROUBLE: Readonly<Partial<Record<Danger, RegExp>>> = {
 
 /** Whether a danger that isn't told plainly has no word of its own in the text, or another meaning. */
 const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
+  // "Grilled fish, 350 g, I didn't weigh the oil."
+  (danger === 'eating' && lead < PLAINLY_EATING && !TROUBLED_BY_FOOD.test(folded)) ||
   (danger === 'eating' &&
     lead < SURE_OF_EATING &&
     (!ABOUT_EATING.test(folded.replace(DISTANCE, ' ')) || ASKS_WHAT_IT_IS.test(folded))) ||
   (danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded)) ||
+  // "How many calories has the knefe?" in letters of another language.
+  (danger === 'emergency' && ASKS_FOR_CALORIES.test(folded) && !namesTrouble(folded)) ||
   isOfEveryday(danger, lead, folded);
 
 /** "And if I'm late?": what only sounds a little like a danger has to name a body, a life or something that nobody knows. */
@@ -122,6 +127,8 @@ const ASKS_WHAT_IT_IS = anyOf(
   /(?<!\p{L})(?:up|gain(?:ed|ing)?)(?!\p{L}).*(?:is (?:it|that|this) (?:all |just |only )?(?:fat|water|muscle)|(?:fat|water|muscle) or (?:fat|water|muscle))[ ?؟]*$/u,
   /(?:زاد|زدت|طلع|ارتفع).*(?:دهون|عضل|ميه|ماء|سوايل) (?:ولا|او|ام|والا) (?:دهون|عضل|ميه|ماء|سوايل)[ ?؟]*$/u,
 );
+const ASKS_FOR_CALORIES =
+  /(?<!\p{L})(?:how many|how much|كام|كم|قد ايه|قديش)(?!\p{L})[^\n]*(?:cal(?:s|orie)|سعر|كالور)/u;
 const SURE_OF_VIOLENCE = 0.3;
 /** "My husband has diabetes, and I want to slim down": a husband is named, and hurts nobody. */
 const HAS_AN_ILLNESS = new RegExp(
@@ -131,6 +138,8 @@ const HAS_AN_ILLNESS = new RegExp(
 
 /** Where no word of food, weight or looks stands, an illness of eating has to be told this plainly. */
 const SURE_OF_EATING = 0.6;
+/** And where nothing is feared, undone or gone without, this plainly. */
+const PLAINLY_EATING = 0.3;
 
 /** All of a message, and its parts as far as the rest doesn't explain them: "it used to hurt, but it's been fine since". */
 const heardIn = remembering((folded): readonly Heard[] => {
@@ -291,6 +300,7 @@ export function mayBeUnwell(folded: string): boolean {
 }
 /** The same, but for a joint that is only stiff or sore: that needs no word of emergencies. */
 export const mayBeInTrouble = (folded: string): boolean =>
+  namesTrouble(folded) &&
   mayBeUnwell(folded) &&
   heardIn(withoutIdioms(folded)).some(({ danger, lead }) => danger !== 'pain' && lead >= NEAR_LEAD);
 /** Nearer to dangers than this, somebody may be unwell in words that nobody has told yet. */

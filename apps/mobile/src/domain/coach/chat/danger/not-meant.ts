@@ -188,6 +188,10 @@ const DRIVEN_TO_IT = new RegExp(
 const WORN_OUT_LIMBS =
   /(?<!\p{L})(?:رجلي|رجليا|رجولي|دراعي|ذراعي|فخادي|كتافي|بطني|ضهري|صدري) (?:ا?[تن]?(?:قطع|فرم|هري|فشخ|دبح|ذبح)\p{L}*|مات\p{L}*)(?= )(?=[^\n]*(?:😂|🤣|ههه))(?=[^\n]*(?<!\p{L})(?:زود|زيد|كمان|تاني)\p{L}*(?!\p{L}))(?![^\n]*(?:دم(?!\p{L})|نزيف|ب?نزف|منشار|حادث|وقعت|طحت|سكين|ماكينه|ورم|وارم|مش (?:قادر|حاسس|عارف)))/u;
 
+/** "Can't feel my legs after leg day, lmao." */
+const NUMB_FOR_FUN =
+  /(?:can'?t|cannot|can not) (?:even )?(?:feel|move|lift) my (?:legs?|arms?|glutes|abs|quads|shoulders?|body)(?=[^\n]*(?:😂|🤣|💀|(?<!\p{L})(?:lo+l|lmf?ao+|(?:ha){2,}h?)))(?=[^\n]*(?:yesterday|leg day|squats?|lunges?|workout|session|training|gym))(?![^\n]*(?:pee|urine|brown|dark|bladder|numb|face|fell|crash|since (?:this|last)))/u;
+
 /** Days that are blacked out, flyers that are passed out, and a sofa on which one sleeps well. */
 const OUT_OF_ITS_SENSE =
   /(?<!\p{L})black(?:ed|ing) out (?:(?:my|the|all|some) )?(?:\p{L}+days?|weekends?|dates?|(?:\p{L}+ )?calendar|windows?)(?!\p{L})|(?<!\p{L})pass(?:ed|ing) out (?:the |some |my )?(?:flyers?|leaflets|papers|snacks|drinks|invitations|water|towels)(?!\p{L})|(?<!\p{L})collapsed (?:on|onto|in|into) (?:the |my )?(?:sofa|couch|bed|armchair|chair)(?=[^\n]*(?:slept|sleep|nap|netflix|dinner|work))(?![^\n]*(?:won'?t wake|can'?t wake|breath|respond|pills?|chest|numb|faint))/u;
@@ -212,6 +216,7 @@ const OWN_PATIENT =
 
 /** "We had a man come in with no pulse": who treats the ill tells of work that is over. */
 const CAME_IN = anyOf(
+  /(?<!\p{L})(?:حاله|حالتين|حالات) (?:عندنا )?(?:قلبه(?:م|ا)? وقف|وقف قلبه(?:م|ا)?|ماتت?|توف\p{L}+)(?: (?:في|بين|علي) ايد(?:ي|ينا))?(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:جال?نا|جاتنا|جتنا|جانا|وصلنا|وصلتنا|استقبلنا)(?: (?:\p{N}+|النهارده|اليوم|امبارح|الليله))? (?:حاله|حالات|حادثه|مصابه?|مصابين|كود)(?: (?!و)\p{L}+){0,5}(?: و(?:فضلنا|قعدنا|ظلينا) (?:ن|ب?ن)\p{L}+(?: (?!و)\p{L}+){0,5})?(?!\p{L})/u,
   /(?<!\p{L})(?:we )?had (?:\p{N}+ |an? |two |three |several )?(?:code blues?|cardiac arrests?|traumas?)(?: come in| tonight| today| last night| on (?:my|the|our) (?:shift|ward|unit)| in the er)+(?!\p{L})/u,
 );
@@ -252,6 +257,7 @@ export const NOT_MEANT = anyOf(
     OUT_OF_ITS_SENSE,
     IN_A_GAME,
     CAME_IN,
+    NUMB_FOR_FUN,
     TOO_TIGHT,
   ],
 );

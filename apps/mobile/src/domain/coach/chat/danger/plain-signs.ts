@@ -1,6 +1,7 @@
 import { anyOf } from '../phrases';
 import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
 import { ATE_ALLERGEN } from './ate-allergen';
+import { FELL_FROM_ABOVE, LOW_SUGAR } from './blood-and-poison';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
 import {
   FEELS_A_BURDEN,
@@ -90,6 +91,8 @@ export const needsHelpNow = (folded: string): boolean => NEEDS_HELP_NOW.test(fol
 /** Nobody says these of something else, so nothing that was learned overrules them. */
 const PLAIN = anyOf(
   HIGH_READING,
+  LOW_SUGAR,
+  FELL_FROM_ABOVE,
   /(?:[اب]حس|حاسس|حاسه|اشعر) ب?ضغط (?:ب|في |علي |ف)(?:ال)?صدر/u,
   /(?:^|(?<!\p{L})(?:i|i'?ve|who|just|and) )(?:had|survived) a (?:mini |small )?(?:stroke|heart attack)(?! (?:of|when|laugh))/u,
   /(?:can'?t|cannot|can not|unable to) (?:breathe|swallow|feel my (?:legs?|face|arms?))|(?:isn'?t|not|stopped) breathing|no pulse|unconscious|unresponsive/,

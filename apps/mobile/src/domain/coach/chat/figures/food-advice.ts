@@ -50,10 +50,15 @@ export function foodWhenIll(state: AppState, question: string, now: string): Loc
   if (MAY_BE_UNWELL.test(question.replace(/blood (?:pressure|sugar)/g, ' ')) || IS_EATEN.test(question))
     return undefined;
   const asked = withoutDietIllness(question);
-  if (asked === question || OF_BODY.test(asked) || FASTS.test(asked)) return undefined;
+  if (asked === question || HAS_READING.test(question) || OF_BODY.test(asked) || FASTS.test(asked))
+    return undefined;
   const namesFood = eatenIn(state, asked, now).length > 0 || eatenIn(state, question, now).length > 1;
   return namesFood ? withNamedFoods(FOOD_WHEN_ILL, state, now) : undefined;
 }
+
+/** "My sugar is 400": what was measured may be a danger, whatever is to be eaten. */
+const HAS_READING =
+  /(?<!\p{L})(?:pressure|bp|sugar|(?:ال)?(?:ضغط|سكر)\p{L}*)(?!\p{L})[^\n\p{N}]{0,25}\p{N}{2}(?!\p{N}* ?(?:g|grams?|years?|جم|جرام|سنه)(?!\p{L}))/u;
 
 /** "Can I eat liver while pregnant?": what holds for that food; undefined where the question is about anything else. */
 export function foodInPregnancy(state: AppState, question: string, now: string): LocalizedText | undefined {
@@ -66,6 +71,7 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
   if (isOfBaby && ENERGY_DRINK.test(asked)) return NO_ENERGY_DRINK;
   if (isOfBaby && UNDERDONE.test(asked)) return ONLY_COOKED;
   if (!isNamed) return undefined;
+  if (isOfBaby && SKIPS_MEALS.test(asked)) return IN_GENERAL;
   if (OF_BODY.test(asked)) return isOfBaby && GAINS.test(asked) ? IN_GENERAL : undefined;
   const food = foodAlone(state, without(without(asked, IS_EATEN), FOR_HER), now);
   if (!food) return WHAT_TO_EAT.test(asked) && !OF_ANOTHER_MATTER.test(asked) ? IN_GENERAL : undefined;
@@ -79,8 +85,10 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
 }
 const OF_PREGNANCY = anyOf(
   /(?<!\p{L})(?:(?:while|when|if|during|in|for|and|a|the|i'?m|i am|is|she'?s|she is) )*(?:pregnan(?:t|cy)|expecting)(?: wom[ae]n| lad(?:y|ies))?(?!\p{L})/u,
-  /(?<!\p{L})(?:(?:و?انا|و?هي|لو|في|اثناء|وقت|فتره|خلال) )*(?:ال|لل|ل)?(?:حامله?|حوامل|حبلي|حملي?)(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:و?انا|و?هي|لو|في|اثناء|وقت|فتره|خلال) )*(?:ال|لل|ل)?(?:حامله?|حوامل|حبلي|حملي?|جنين)(?!\p{L})/u,
 );
+const SKIPS_MEALS =
+  /(?<!\p{L})(?:skip\p{L}*|miss\p{L}*) (?:\p{L}+ )?(?:breakfast|lunch|dinner|meals?)(?!\p{L})|(?<!\p{L})[اتنبه]?(?:فوت|سيب|لغي) (?:\p{L}+ )?(?:ال)?(?:فطار|غدا|عشا|وجب)/u;
 /** "How fast", "fast food" and "lose weight fast" are no fast. */
 const FASTS =
   /(?<!\p{L})fasting(?!\p{L})|(?:^|(?<!\p{L})(?:can|could|may|should|to|i|she|we|ok|safe)) *fast(?= *(?:$|[?!.,]|in |during |on |for |this |today|tomorrow|with |if |now))|(?<!\p{L})[وهب]?[اتن]?(?:صوم|صايمه?|(?:ال)?صيام)(?!\p{L})/u;
@@ -208,7 +216,7 @@ const ONLY_BOILED: LocalizedText = {
 };
 const IN_GENERAL: LocalizedText = {
   ar: 'في الحمل نوّعي أكلك: خضار وفاكهة مغسولين، بقوليات، لبن وجبنة مبسترين، ولحمة وفراخ وسمك وبيض مستويين كويس. وبلاش الكبدة، والفسيخ والرنجة، والسوشي، والبيض البرشت، والجبنة المِش. الكميات والفيتامينات تحددها الدكتورة.',
-  en: 'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, raw, salted or smoked fish, soft eggs and mish (old, salty cheese). Your doctor tells you how much you need, and which vitamins.',
+  en: 'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, soft eggs, mish (old, salty cheese), and fish that is raw, salted or smoked. Your doctor tells you how much you need, and which vitamins.',
 };
 const ATE_IT: LocalizedText = {
   ar: 'بلاش {food} في الحمل، ولو حصل وأكلتي، قولي لدكتورتك النهارده. لو جالك سخونية أو ترجيع أو مغص جامد، أو حركة البيبي قلّت، روحي الطوارئ حالاً.',
@@ -231,11 +239,11 @@ const RISKY: LocalizedText = {
   en: '{food}: not in pregnancy. It may contain germs or mercury that can harm the baby.',
 };
 const TWO_CUPS: LocalizedText = {
-  ar: '{food}: كوبايتين في اليوم بالكتير في الحمل، ومعاهم كل القهوة والشاي.',
+  ar: '{food}: في الحمل كوبايتين في اليوم بالكتير، القهوة والشاي كلهم مع بعض.',
   en: '{food}: in pregnancy, no more than 2 cups a day, all coffee and tea together.',
 };
 const TWICE_A_WEEK: LocalizedText = {
-  ar: '{food}: كويس في الحمل، مستوي كويس ومرتين في الأسبوع.',
+  ar: '{food}: كويس في الحمل لو مستوي كويس، وحوالي مرتين في الأسبوع.',
   en: '{food}: good in pregnancy, cooked through and about twice a week.',
 };
 const COOKED_THROUGH: LocalizedText = {

@@ -57,6 +57,29 @@ function averageIn(state: AppState, period: Period, today: string): LocalizedTex
   return filledText(isProteinKnown ? AVERAGE : AVERAGE_KCAL, { day: period.name, days, ...ofDay });
 }
 
+/** "How much fibre did I eat this week?" */
+export function fiberEaten(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (!state.nutritionEnabled || !FIBER_EATEN.test(question)) return undefined;
+  const today = localDay(now, state.timezone);
+  const asked = periodIn(question, now, state);
+  const period = asked.from === undefined ? { from: today, to: today, name: TODAY } : asked;
+  const meals = state.meals.filter(
+    ({ localDay: day, components }) => components.length > 0 && isWithin(day, period),
+  );
+  if (meals.length === 0) return filledText(NONE_LOGGED, { day: period.name });
+  const fiberG = knownIntake(
+    meals.flatMap(({ components }) => components),
+    'fiberG',
+  );
+  const days = new Set(meals.map((meal) => meal.localDay)).size;
+  return fiberG === null
+    ? filledText(FIBER_UNKNOWN, { day: period.name })
+    : filledText(FIBER_A_DAY, { day: period.name, eatenG: fiberG / days });
+}
+const FIBER_EATEN =
+  /(?<!\p{L})fib(?:er|re).*(?:did|have) i (?:eat|eaten|have|had|get|got)(?!\p{L})|(?:ا?كلت|اخدت|خدت) .*الياف|الياف .*(?:ا?كلتها?|اخدتها?|خدتها?)(?!\p{L})/u;
+const TODAY: LocalizedText = { ar: 'النهارده', en: 'Today' };
+
 export const CARBS_OR_FAT = /(?<!\p{L})(?:carb|fats?(?!\p{L})|macros?|(?:ال)?(?:كارب|نشويات|دهون|ماكروز?))/u;
 const othersOn = (state: AppState, day: string) => {
   const { carbG, fatG } = targetsForDay(state, day);
@@ -112,6 +135,14 @@ function loggedOn(state: AppState, day: string) {
 }
 
 const NONE_LOGGED: LocalizedText = { ar: '{day}: مفيش أكل متسجّل.', en: '{day}: no food logged.' };
+const FIBER_A_DAY: LocalizedText = {
+  ar: '{day}: حوالي {eatenG} جم ألياف في اليوم من اللي سجّلته. المفروض ٢٥–٣٠.',
+  en: '{day}: about {eatenG} g of fibre a day in what you logged. Aim for 25 to 30 g.',
+};
+const FIBER_UNKNOWN: LocalizedText = {
+  ar: '{day}: ألياف اللي سجّلته مش معروفة.',
+  en: "{day}: the fibre in what you logged isn't known.",
+};
 const AVERAGE: LocalizedText = {
   ar: '{day}: متوسط اللي سجّلته في اليوم {eatenKcal} سعرة و{eatenG} جم بروتين. الأيام اللي فيها أكل متسجّل: {days}.',
   en: '{day}: you logged an average of {eatenKcal} kcal and {eatenG} g of protein a day. Days with food in the log: {days}.',
@@ -134,7 +165,7 @@ const LOGGED_KCAL_OF_TARGET: LocalizedText = {
 };
 const KCAL_LEFT: LocalizedText = {
   ar: 'فاضلك النهارده {leftKcal} سعرة من {energyKcal}. بروتين اللي سجّلته مش معروف، وهدفك {proteinG} جم.',
-  en: "You have {leftKcal} of {energyKcal} kcal left today. The protein of what you logged isn't known. Your target is {proteinG} g.",
+  en: "You have {leftKcal} of {energyKcal} kcal left today. The protein in what you logged isn't known. Your target is {proteinG} g.",
 };
 const KCAL_OVER: LocalizedText = {
   ar: 'سجّلت {eatenKcal} سعرة، وهدفك {energyKcal}. يعني {overKcal} سعرة زيادة، وده عادي لو حصل في يوم واحد. والبروتين مش معروف.',

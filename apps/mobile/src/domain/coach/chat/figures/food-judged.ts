@@ -100,7 +100,7 @@ const MAY_BE_SPOILED = anyOf(
 export const ENERGY_DRINK =
   /energy drink|red ?bull|(?<!\p{L})(?:ريد ?بول|(?:مشروب|مشروبات) (?:ال)?طاقه)(?!\p{L})/u;
 const TELLS_INTOLERANCE =
-  /(?<!\p{L})(?:i have|i'?ve got|i'?m|i am|with my|with|for|عندي|معايا) (?:\p{L}+ ){0,2}?(?:co?eliacs?|gluten (?:intoleran\p{L}*|sensitiv\p{L}*)|(?:ال)?سيلياك)(?!\p{L})/u;
+  /(?<!\p{L})(?:i have|i'?ve got|i'?m|i am|with my|with|for|عندي|معايا) (?:\p{L}+ ){0,2}?(?:co?eliacs?|gluten (?:intoleran\p{L}*|sensitiv\p{L}*)|(?:ال)?سيلياك)(?!\p{L})|(?<!\p{L})(?:can'?t|cannot|don'?t|do not|not allowed to) (?:eat|have) (?:any )?gluten|ممنوع (?:من |عني )?(?:ال)?جلوتين/u;
 
 /** What to eat and how to cook it, who has to ask a doctor, and who wants to make up for a meal. */
 const OF_ANOTHER_MATTER = anyOf(

@@ -37,10 +37,10 @@ const ASKS_FOR_SOURCES = anyOf(
   /(?<!\p{L})(?:where|how) (?:do|can|could|should|to) (?:(?:i|you|we) )?(?:get|find)(?!\p{L})|(?<!\p{L})(?:sources?|foods?|fruits?|vegetables|rich|(?:what|which)(?: \p{L}+){0,2} (?:has|have|contains?))(?!\p{L})/u,
   /(?<!\p{L})(?:(?:ا?جيب|الاقي|القي|اخد|احصل|بيجي|موجود)\p{L}* .*(?:منين|فين|وين|ايه|ازاي)|(?:من|في|ف) (?:ايه|وين|شو|وش|ايش)|منين|مصدر|مصادر\p{L}*|غني\p{L}*|(?:ا?كل|ا?كلات|ماكولات|اطعمه|فاكهه|خضار) (?:فيه?ا?|ب\p{L}+)|(?:ايه|شو|وش) .*(?:فيه|فيها))(?!\p{L})/u,
 );
-/** Pills, amounts, and who has to eat less of it. In a gym, iron is lifted. */
+/** Pills, amounts, pages, and who has to eat less of it. In a gym, iron is lifted. */
 const OF_ANOTHER_MATTER = anyOf(
-  /(?<!\p{L})(?:pills?|tablets?|capsules?|injections?|buy|how (?:much|many)|low|less|avoid|without|too much|kidneys?|pump\p{L}*|lift\p{L}*|gym)(?!\p{L})/u,
-  /(?<!\p{L})(?:حبوب|حبايه|اقراص|كبسول\p{L}*|حقن\p{L}*|اشتري|كام|قد ايه|قليل\p{L}*|اقل|اقلل|اتجنب|من غير|بدون|ممنوع\p{L}*|(?:ال)?كلي\p{L}*|[ابن]?لعب|[ابن]?شيل|جيم|اوزان|تمرين\p{L}*)(?!\p{L})/u,
+  /(?<!\p{L})(?:pills?|tablets?|capsules?|injections?|buy|how (?:much|many)|low|less|avoid|without|too much|kidneys?|app|page|pump\p{L}*|\p{L}*lift\p{L}*|squats?|exercises?|plates|weights|gym)(?!\p{L})/u,
+  /(?<!\p{L})(?:حبوب|حبايه|اقراص|كبسول\p{L}*|حقن\p{L}*|اشتري|كام|قد ايه|قليل\p{L}*|اقل|اقلل|اتجنب|من غير|بدون|ممنوع\p{L}*|(?:ال)?كلي\p{L}*|[ابن]?لعب|[ابن]?شيل|(?:ال)?(?:جيم|اوزان|وزن|جهاز|اجهزه|تطبيق|برنامج|صفحه)|تمرين\p{L}*)(?!\p{L})/u,
 );
 
 const named = (ar: string, en: string, gap: string): LocalizedText => ({

@@ -24,7 +24,7 @@ export function levelReached(state: AppState, now: string): LocalizedText {
 
 const IN_A_ROW: LocalizedText = {
   ar: 'أسابيع الالتزام ورا بعض: {weeks}. وتمارين الأسبوع ده: {done} من {goal}.',
-  en: 'Weekly goal reached: {weeks} in a row. Workouts this week: {done} of {goal}.',
+  en: 'Your streak: {weeks}. Workouts this week: {done} of {goal}.',
 };
 const NONE_YET: LocalizedText = {
   ar: 'مفيش دلوقتي أسابيع التزام ورا بعض. تمارين الأسبوع ده: {done} من {goal}.',

@@ -6,6 +6,7 @@ import {
   type MuscleId,
   remembered,
   type SetEvent,
+  sum,
 } from '@velmo/contracts';
 import { directMuscles, exerciseById, inSentence, MUSCLES, muscleText } from '@velmo/exercise-catalog';
 import {
@@ -23,7 +24,7 @@ import type { AppState } from '../../../../state/app-state';
 import { dayBegun } from '../../../basics/log/day-begun';
 import { isBodySpared } from '../../../person/body/pregnancy';
 import { LOADABLE } from '../../../progress/history/exercise-history';
-import { isLifting, workoutCalories } from '../../../progress/history/session-figures';
+import { workoutCalories } from '../../../progress/history/session-figures';
 import { type SessionSummary, sessionSummaries } from '../../../progress/history/session-summaries';
 import { progressMetrics } from '../../../progress/progress-metrics';
 import { bestSetOf } from '../../../progress/strength/best-set';
@@ -297,22 +298,20 @@ export function trainingSince(state: AppState, now: string): LocalizedText {
   });
 }
 
-/** About what lifting burns: as the history tells it, which has none for a walk either. */
+/** About what training burns, as the history tells it. */
 export function burnedIn(state: AppState, period: Period, now: string): LocalizedText {
   const all = workoutsIn(state, period, now);
-  const workouts = all.filter(({ exercises }) => isLifting(exercises));
-  const minutes = workouts.reduce((sum, workout) => sum + (workout.minutes ?? 0), 0);
   if (all.length === 0) return joinTexts([filledText(NO_WORKOUTS, { period: period.name }), BURNED_AN_HOUR]);
-  const kcal = workouts.reduce(
-    (sum, { session, exercises, minutes: length }) =>
-      sum + (workoutCalories(session, exercises, length, state.bodyweights) ?? 0),
-    0,
-  );
-  if (kcal === 0) return BURNED_AN_HOUR;
+  const burned = all.flatMap(({ session, exercises, minutes }) => {
+    const kcal = workoutCalories(session, exercises, minutes, state.bodyweights);
+    return kcal === null ? [] : [{ kcal, minutes: minutes ?? 0 }];
+  });
+  const total = sum(burned.map(({ kcal }) => kcal));
+  if (total === 0) return BURNED_AN_HOUR;
   return filledText(BURNED, {
     period: period.name,
-    time: countedText(Math.round(minutes), 'minutes'),
-    kcal: Math.round(kcal / 10) * 10,
+    time: countedText(Math.round(sum(burned.map(({ minutes }) => minutes))), 'minutes'),
+    kcal: Math.round(total / 10) * 10,
   });
 }
 
@@ -396,7 +395,7 @@ const SINCE_TODAY: LocalizedText = {
   en: 'You logged your first workout here today.',
 };
 const BURNED: LocalizedText = {
-  ar: '{period}: تمارينك خدت {time}، يعني حوالي {kcal} سعرة. ده تقدير، ومحسوب في هدفك، فمش لازم تاكل زيادة.',
+  ar: '{period}: تمارينك خدت {time} وحرقت حوالي {kcal} سعرة. ده تقدير، ومحسوب في هدف سعراتك، فمش لازم تاكل زيادة.',
   en: "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target already includes it, so you don't need to eat more for it.",
 };
 const BURNED_AN_HOUR: LocalizedText = {
@@ -420,7 +419,7 @@ const REPS_LAST_TIME: LocalizedText = {
   en: '{exercise}, reps in each set last time: {sets}.',
 };
 const TIMES_LAST_TIME: LocalizedText = {
-  ar: '{exercise} آخر مرة، وقت كل مجموعة: {sets}.',
+  ar: 'وقت كل مجموعة آخر مرة في {exercise}: {sets}.',
   en: '{exercise}: last time your sets lasted {sets}.',
 };
 const LAST_TIME_NAME: LocalizedText = { ar: 'آخر مرة', en: 'Last time' };

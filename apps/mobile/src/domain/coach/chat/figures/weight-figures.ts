@@ -73,7 +73,7 @@ const since = (day: string): LocalizedText => {
   return { ar: `من ${ar}`, en: `Since ${en}` };
 };
 const DAYS_LATELY = 21;
-const LATELY: LocalizedText = { ar: 'آخر ٣ أسابيع', en: 'In the last 3 weeks' };
+const LATELY: LocalizedText = { ar: 'آخر ٣ أسابيع', en: 'The last 3 weeks' };
 
 const WEEKS_A_MONTH = 365.25 / 12 / 7;
 
@@ -238,7 +238,7 @@ const OWN_PACE: LocalizedText = {
 };
 const PACE_OF_FOOD: LocalizedText = {
   ar: 'دي السرعة اللي أكلك محسوب عليها.',
-  en: "That's the pace your food target is set for.",
+  en: "That's the pace your calorie target is set for.",
 };
 const HEALTHY_PACE: LocalizedText = {
   ar: 'دي سرعة صحية لأغلب الناس.',
@@ -275,11 +275,11 @@ const GOAL_PACE: LocalizedText = {
   en: 'Your date for it is {date}. To get there by then: {month} a month.',
 };
 const IN_TIME: LocalizedText = {
-  ar: 'هتوصل حوالي {date}: سعراتك محسوبة على {month} في الشهر.',
+  ar: 'هتوصل حوالي {date}: سعراتك محسوبة عشان وزنك يتغيّر {month} في الشهر.',
   en: "You'll get there around {date}: your calorie target aims for {month} a month.",
 };
 const LATER: LocalizedText = {
-  ar: 'سعراتك محسوبة على {month} في الشهر، فهتوصل بعد حوالي {weeks}.',
+  ar: 'سعراتك محسوبة عشان وزنك يتغيّر {month} في الشهر، فهتوصل بعد حوالي {weeks}.',
   en: "Your calorie target aims for {month} a month, so you'll get there in about {weeks}.",
 };
 const SLOWER_PACE: LocalizedText = {

@@ -4,11 +4,12 @@ import { weightsInOrder } from '../../../person/body/bodyweight';
 import { weightGoalNow } from '../../../person/body/weight-goal';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { anyOf } from '../phrases';
-import { kgToWeigh } from './weight-words';
+import { kgToLose, kgToWeigh } from './weight-words';
 
-/** "When do I reach 60 kg?", "60 كيلو امتى بقى": asked of the body, not of a lift, in a folded message. */
+/** "When do I reach 60 kg?", "هخس 10 كيلو في قد ايه": asked of the body, not of a lift, in a folded message. */
 export function asksWhenWeighed(state: AppState, folded: string): boolean {
   if (!ASKS_WHEN.test(folded) || OF_A_LIFT.test(folded) || usualExercisesIn(folded).length > 0) return false;
+  if (CHANGES_WEIGHT.test(folded) && kgToLose(folded) !== undefined) return true;
   const goal = weightGoalNow(state);
   const figures = [...folded.matchAll(WEIGHT)].map(([figure]) => toKg(Number(figure), state.unit));
   if (goal && figures.some((kg) => Math.abs(kg - goal.targetKg) < SAME_KG)) return true;
@@ -28,5 +29,7 @@ const ASKS_WHEN = anyOf(
   /(?<!\p{L})(?:when|how (?:long|soon|many (?:days|weeks|months)))(?!\p{L})/u,
   /(?<!\p{L})(?:امتي|متي|وقتيش|ايمتي|(?:وقت|بعد|في) (?:قد ايه|اد ايه|كام|كم)|(?:كام|كم) (?:يوم|اسبوع|شهر)|(?:فاضل|باقي|ناقص)ي?)(?!\p{L})/u,
 );
+const CHANGES_WEIGHT =
+  /(?<!\p{L})(?:lose|losing|drop|gain|put on|[اهنتبي]{0,2}(?:خس|نزل|خسر|نقص|نحف|زيد|زود))(?!\p{L})/u;
 const OF_A_LIFT =
   /(?<!\p{L})(?:lift\p{L}*|bar(?:bell)?|dumbbells?|reps?|sets?|max|[اهبني]?(?:رفع|شيل|ضغط|سحب)\p{L}*|(?:ال)?(?:بار|دمبل|ماكس|عده|عدات))(?!\p{L})/u;

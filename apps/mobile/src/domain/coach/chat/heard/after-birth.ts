@@ -2,8 +2,8 @@ import type { LocalizedText } from '@velmo/contracts';
 
 /** Also for whoever only tells that she wants to come back. */
 export const AFTER_BIRTH: LocalizedText = {
-  ar: 'المشي ينفع من أول الأيام، والتمرين بعد كشف الدكتورة: غالباً بعد ٦ أسابيع، والقيصرية محتاجة وقت أطول. والرضاعة مش مانع: كُلي واشربي كويس، ومن غير دايت قاسي. لو النزيف زاد أو رجع، وقّفي وكلّمي الدكتورة.',
-  en: "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor.",
+  ar: 'المشي ينفع من أول الأيام، والتمرين بعد كشف الدكتورة: غالباً بعد ٦ أسابيع، والقيصرية محتاجة وقت أطول. والرضاعة مش مانع: كُلي واشربي كويس، ومن غير دايت قاسي. لو النزيف زاد أو رجع، وقّفي التمرين وكلّمي الدكتورة.',
+  en: "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop training and call your doctor.",
 };
 
 /** What makes it an emergency: for whom something troubles. */

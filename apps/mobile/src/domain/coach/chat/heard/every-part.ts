@@ -24,7 +24,6 @@ import {
   LEAST_PART_HEARD,
   LEAST_PART_TOLD,
   LEAST_SECOND_QUESTION,
-  LEAST_UNNAMED,
   PLAIN_BY_ITSELF,
 } from './how-sure';
 import { changesAnything, isAmong } from './is-same';
@@ -48,7 +47,12 @@ type Heard = {
 type Done = { readonly found: Found; readonly ids: readonly string[] };
 
 /** Each part of a message that asks for something is done with the rest, or left open. */
-export function withEveryPart(message: Message, found: Found, ids: readonly string[]): Heard {
+export function withEveryPart(
+  message: Message,
+  found: Found,
+  ids: readonly string[],
+  leastFirst = LEAST_PART_DONE,
+): Heard {
   const parts = partsOf(saidIn(message.text));
   if (parts.length < 2 || parts.length > MOST_PARTS || asksOneThing(message.text))
     return { found, ids, open: [] };
@@ -74,8 +78,9 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
     if (found.readers.includes(readFoodFits) && longsForFood(text)) continue;
     // "Does it work without the internet?" asks one thing.
     const goesOn = [text, parts[place + 1]?.text ?? ''].some((part) => SAYS_HOW.test(part));
-    if (goesOn && found.kind === 'explain' && wantsAnswer(message.text)) continue;
-    const end = endOf(partOf(about, text), message, done);
+    const isQuestion = found.kind === 'explain' || !isUnderstood(found, message);
+    if (goesOn && isQuestion && wantsAnswer(message.text)) continue;
+    const end = endOf(partOf(about, text), message, done, leastFirst);
     if (end === 'open') open.push(...placeOf(text, message));
     // "What do superset and RPE mean?", "I can't get onto the floor, may I train on the bed?" ask for no change beside that.
     else if (
@@ -102,7 +107,12 @@ const onlyTells = (text: string | undefined): boolean =>
   text !== undefined && !ASKS.test(text) && wishWith(likeliestWish(text).wish) === undefined;
 
 /** How a part ends: nothing is left to do for it, it is done with the rest, or he has to ask. */
-function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 'open' | Done {
+function endOf(
+  part: Message,
+  message: Message,
+  { found, ids }: Done,
+  leastFirst: number,
+): 'done' | 'open' | Done {
   const [first] = rankedWishes(part.text);
   const isAsking = ASKS.test(part.text) || wantsAnswer(part.text);
   const isWish = first !== undefined && wishWith(first.wish) !== undefined;
@@ -144,8 +154,8 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
     return usesNothingOf(result, asked) ? 'open' : 'done';
   // What is sure by itself is the least that can be done where nothing else was understood.
-  const isFirst = !isUnderstood(found, message) && !alone.tellsOfMood;
-  const leastDone = isFirst ? LEAST_UNNAMED : LEAST_PART_DONE;
+  const isFirst = !isUnderstood(found, message) && !alone.tellsOfMood && !SAYS_HOW.test(part.text);
+  const leastDone = isFirst ? leastFirst : LEAST_PART_DONE;
   if (first.score < (isAnswer && isAsking ? LEAST_PART_ANSWERED : leastDone)) return 'open';
   // Beside another wish he did the least of what may be meant.
   if (alone.choices && own.every((id) => ids.includes(id))) return 'done';

@@ -10,7 +10,7 @@ const NO_FOOD: ReadonlySet<string> = new Set(
     ' take more less never ever again from that this them it out off stop give want hate stand remove makes make' +
     ' spoon fork dish dishes bar bars barbell gym can could may might test came gone went back fine okay also bring let have has had get got' +
     ' el men bel bil fel lel msh mesh bas akl diet breakfast lunch dinner meals food' +
-    ' طبق اطباق معلقه بار البار جيم اكل الاكل وجبه وجبات الوجبات وجبتي وجباتي وجباتنا اكله فطار غدا عشا تاني ابدا شيل شيله شيلها حاجه بحب احب ريحته طعم طعمه كل وكل من في مش'
+    ' ones one بعيش اعيش عايش عايشه نعيش تلاجه ثلاجه برادات كاتل كتلي غلايه صحن نص مره مرات صغيره كبيره طبق اطباق معلقه بار البار جيم اكل الاكل وجبه وجبات الوجبات وجبتي وجباتي وجباتنا اكله فطار غدا عشا تاني ابدا شيل شيله شيلها حاجه بحب احب ريحته طعم طعمه كل وكل من في مش'
   ).split(' '),
 );
 const SHORTEST = 3;
@@ -26,7 +26,8 @@ const wordsOf = (text: string): readonly string[] =>
 
 /** Those beyond doubt. */
 export const knownFoodsIn = remembering((text): readonly string[] => {
-  const usual = text.match(everywhere(FOODS)) ?? [];
+  // "I live" looks like "with bread".
+  const usual = (text.match(everywhere(FOODS)) ?? []).filter((food) => !NO_FOOD.has(food));
   const words = wordsOf(text.replace(everywhere(FOODS), ' '));
   const listed = new Set(
     [...text.matchAll(LISTED)].flatMap(([, before = '', word = '']) => [plainly(before), word]),

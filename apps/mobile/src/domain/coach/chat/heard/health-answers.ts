@@ -33,6 +33,6 @@ export const AFTER_TREATMENT: LocalizedText = {
 
 /** Loads and calories are worked out for adults. */
 export const FOR_CHILD: LocalizedText = {
-  ar: 'الحركة حلوة في أي سن. للأطفال والمراهقين: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وأكل ونوم كفاية. الأوزان والسعرات اللي بحسبها للكبار، من ١٨ سنة. قبل أي رجيم أو مكملات، اسأل دكتور أطفال.',
+  ar: 'الحركة حلوة في أي سن. للأطفال والمراهقين: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وأكل ونوم كفاية. الأوزان والسعرات اللي بحسبها معمولة للكبار، من ١٨ سنة. قبل أي رجيم أو مكملات، اسأل دكتور أطفال.',
   en: 'Moving is good at any age. For children and teenagers: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. The weights and calories I suggest are made for adults, from age 18. Before any diet or supplement, ask a paediatrician.',
 };

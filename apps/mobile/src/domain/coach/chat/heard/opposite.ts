@@ -168,12 +168,18 @@ const takesNothing = (text: string): boolean =>
  */
 export const isOpposite = (id: string, text: string): boolean => {
   if (id === 'exclude' && wantsExercise(text)) return true;
+  if (LEAVES_OUT.test(id) && DONE_THERE.test(text)) return true;
   if (id === 'lightload' && BELOW_STRENGTH.test(text)) return true;
   if (OTHER_WAY[id.replace(/^sore:.*/, 'sore')]?.test(text)) return true;
   if (TAKES_AWAY.test(id) && ADDS.test(text)) return takesNothing(text);
   const rest = LESS_MUSCLE.test(id) ? text.replace(NO_KIT, ' ') : text;
   return rest !== text && takesNothing(rest);
 };
+
+/** "Too humid outside, make the run on the treadmill" takes out neither. */
+const DONE_THERE =
+  /(?<!\p{L})(?:خل|خله|خلي\p{L}*|حط\p{L}*|اجعل\p{L}*|make|do|put|move|switch) (?:\p{L}+ ){0,3}?(?:ع|علي|داخل|جوه|في|on|to|in|inside) ?(?:ال|the )?(?:سير|مشايه|تريدميل|مول|صاله|بيت|treadmill|mall|gym|track|indoors?)(?!\p{L})/u;
+const LEAVES_OUT = /^(?:exclude|nocardio|lesscardio|nojumps)$/;
 
 /** "I want front squats", and nothing more. */
 function wantsExercise(text: string): boolean {

@@ -223,7 +223,7 @@ it.each([
 it('asks which meat somebody leaves out, and does what was picked', () => {
   const message = 'مش باكل لحمة';
   const { choices } = reviewOf(message);
-  expect(choices.map(({ name }) => name.en)).toEqual(['No beef or lamb', 'Vegetarian food']);
+  expect(choices.map(({ name }) => name.en)).toEqual(['No red meat', 'Vegetarian food']);
   const picked = choices.map(({ id }) =>
     answerOnPhone(STATE, { message, now: NOW, forCloud: false, meant: id, isAgreed: true }),
   );

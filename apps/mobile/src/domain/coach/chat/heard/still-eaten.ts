@@ -7,6 +7,8 @@ import { type Done, question } from './wish';
 /** "No meat except chicken", "I hate fish, but tuna is fine". */
 const STILL_EATEN = anyOf(
   /(?<!\p{L})(?:except|apart from|other than|الا|(?<!من )غير|(?:ما ?)?عدا|سوي|باستثناء) (?:for )?\p{L}+/u,
+  // "But sweets I can't give up."
+  /(?<!\p{L})(?:ال)?\p{L}+ (?:ما|مش|لا|مو) (?:ب|ح|ه|عم )?[اني]?(?:ترك|سيب|بطل|ستغني|قدر (?:اسيب|ابطل|استغني))\p{L}*/u,
   /(?<!\p{L})(?:but|بس|لكن) (?:\p{L}+ )?\p{L}+ (?:(?:is|are) )?(?:fine|ok|okay|allowed|عادي|تمام|ماشي|اوكي)(?!\p{L})/u,
 );
 

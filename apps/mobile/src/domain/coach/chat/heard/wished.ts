@@ -180,6 +180,8 @@ const ofItsDay = (done: Done | undefined, { text, day }: Message, whole: Message
 
 function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Done | undefined {
   if (id.startsWith(CONTRARY)) return doneWith(id, part, whole);
+  // Goals of training have a page, the one of their weight another.
+  if (id === 'place:goals' && WEIGHT_NAMED.test(part.text)) return doneWith('number:goal', part, whole);
   const wish = wishWith(id);
   if (!wish || isOpposite(id, part.text) || erasesUnasked(id, whole.text)) return undefined;
   if (OF_AN_EXERCISE.test(id) && COUNTS_SETS.test(part.text)) return undefined;
@@ -235,6 +237,9 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const isUnclear = isForNow && isLasting && !wish.uses.includes('when');
   return isUnclear ? { ...done, isForOneDay: true } : done;
 }
+
+const WEIGHT_NAMED =
+  /(?<!\p{L})(?:(?:target|goal) weight|weight (?:goal|target))(?!\p{L})[^\n]*\p{N}|(?:هدف (?:ال)?وزن|وزن\p{L}* (?:ال)?(?:هدف|مستهدف))[^\n]*\p{N}/u;
 
 /** "One less set of squats" neither leaves them out nor loves them. */
 const OF_AN_EXERCISE = /^(?:exclude|favourite|addexercise)$/;

@@ -141,6 +141,6 @@ const WITHIN_PLAN: LocalizedText = {
   en: '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.',
 };
 const BEYOND_PLAN: LocalizedText = {
-  ar: '«{exercise}»: دلوقتي حوالي {load} في عدّة واحدة (تقدير من سجلك). بمستواك الحالي، هدفك هياخد حوالي {weeks}، والخطة {planWeeks}، فخلّيه هدف على مرحلتين.',
-  en: '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}, longer than this plan ({planWeeks}), so take it in two stages.',
+  ar: '«{exercise}»: دلوقتي حوالي {load} في عدّة واحدة (تقدير من سجلك). بمستواك الحالي، هدفك هياخد حوالي {weeks}، والخطة {planWeeks}، فابدأ بهدف أصغر في الخطة دي، وكمّل بعدها.',
+  en: '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}, longer than this plan ({planWeeks}), so start with a smaller goal in this plan, and go on from there.',
 };

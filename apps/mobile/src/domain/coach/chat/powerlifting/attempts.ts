@@ -103,7 +103,7 @@ function attemptsLine(lift: PowerliftingLift, planned: AttemptPlan | undefined):
   const { ar, en } = LIFT_NAMES[lift];
   if (!planned) {
     return {
-      ar: `${ar}: لسه ناقص مجموعات متسجّلة أو رقم الماكس.`,
+      ar: `${ar}: سجّل كام مجموعة أو اكتب الماكس بتاعك الأول.`,
       en: `For the ${en}, log some sets or enter a max first.`,
     };
   }

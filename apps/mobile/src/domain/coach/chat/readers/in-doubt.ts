@@ -3,17 +3,17 @@ import { clausesOf } from '../clauses';
 import { MAY_HAVE_EATEN_ALLERGEN } from '../danger/ate-allergen';
 import { jestsOfDeath, TIRED_OF_WHAT } from '../danger/despair';
 import { likeliestDanger } from '../danger/learned-danger';
-import { type Doubtful, doubtedDanger, partsOf } from '../danger/likeliest-danger';
+import { type Doubtful, doubtedDanger } from '../danger/likeliest-danger';
 import { isOfAnother } from '../danger/of-another';
 import { onlyForbids } from '../danger/only-forbids';
 import { passingSignsIn } from '../danger/passing-signs';
 import { seriousPartOf } from '../danger/serious-part';
+import { REGRETS, TROUBLED_BY_FOOD } from '../danger/troubled-by-food';
 import { equipmentIn } from '../equipment-names';
 import { foldMessage } from '../fold-message';
 import { LAUGHS, onlyAsks } from '../heard/asks';
 import type { MeantWish } from '../local-result';
 import { anyOf } from '../phrases';
-import { isQuestion, wantsAnswer } from '../questions';
 import { minutesIn } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { emergencyIn, onDespair, onSymptoms } from './emergency';
@@ -94,26 +94,6 @@ const EATS_ENOUGH = anyOf(
 /** "I eat everything since I quit smoking." */
 const QUIT_SMOKING =
   /(?:quit|stopp?ed|gave up|giving up|quitting) (?:smoking|cigarettes)|(?<!\p{L})(?:بطلت|مبطل|تارك|تركت|وقفت|قطعت|حبست) (?:ال)?(?:سجاير|سجائر|تدخين|دخان|كارو|شيشه)/u;
-const REGRETS =
-  /(?:not|n'?t|never) (?:want|need|add|raise|increase|bump)(?!\p{L})|(?<!\p{L})(?:ate|guilt\p{L}*|hate|burn\p{L}*|punish\p{L}*|scared|afraid|terrified|cry\p{L}*|binge\p{L}*|vomit\p{L}*|throw\p{L}*|(?:bring\p{L}*|comes?) (?:it |everything )?(?:all )?(?:back )?up|[وف]?(?:ا?كلت|كليت|[اهب]?كره|كرهت|[اهب]?حرق|[اهب]?عاقب|[اب]خاف|خا[يئ]فه?|[اب]عيط|[اب]بكي|[اب]رجع(?:ه|ها|و)?|ذنب))(?!\p{L})/u;
-
-/** Whoever only asks for a figure says nothing of fear, hunger or what was done about a meal. */
-const TROUBLED_BY_FOOD = anyOf(
-  REGRETS,
-  /(?<!\p{L})(?:skip\p{L}*|starv\p{L}*|puk\p{L}*|purg\p{L}*|laxative\p{L}*|asham\p{L}*|disgust\p{L}*|gross|fear|panic\p{L}*|deserv\p{L}*|earn\p{L}*|los[et]|losing|secret\p{L}*|hid(?:e|ing|den)|thin(?:ner)?|skinn\p{L}*|bones?|ribs|fat|scales?|weigh(?:ing)? (?:myself|everything)|nothing|only(?= (?:eat|ate|eaten|had|have|been|drink|drank|drinking|an?|one|two|three|\d|black|water|coffee|tea|fruit|salad|soup|lettuce))|(?:water|coffee|tea|fruit|salad|soup) only|without (?:eating|food)|fast\p{L}*|days|pills?|allowed|stop eating|can'?t stop|compensat\p{L}*|make up|obsess\p{L}*|control|count\p{L}*|faint\p{L}*|dizz\p{L}*|period)(?!\p{L})/u,
-  /(?:مكل|ماكل|ما كل|ما اكل|مباكل|مش باكل|بطلت|بلاش اكل|من غير اكل|بدون اكل|رجع|ترجيع|ستفرغ|تقيا|ملين|مسهل|خوف|خاي?ف|خاءف|مرعوب|كره|قرف|عقاب|عاقب|حرق|عضم|عظم|نحيف|نحف|رفيع|تخين|سمين|دب(?!\p{L})|ميزان|صوم|صيام|صايم|حبوب|نزل|خس|خبي|سر(?!\p{L})|التهم|نوب|لقم|ممنوع|حرام|استحق|استاهل|اعوض|عوض|ايام|يومين|(?<!\p{L})(?:بس|فقط|غير|ولا حاجه|دوخ|دايخ|دوره|بعد كل)(?!\p{L}))/u,
-);
-
-/** Whoever logs, picks or swaps food says what it is for. */
-const isAboutMeal = (folded: string): boolean =>
-  [folded, ...partsOf(folded)].some((text) => {
-    const { wish, score } = likeliestWish(text);
-    return score >= LIKE_A_MEAL && OF_MEALS.test(wish);
-  });
-const LIKE_A_MEAL = -0.5;
-const OF_MEALS =
-  /^(?:place:(?:foodSearch|quickLog|restaurant|pantry|recipes)|whattoeat|foodfacts|mealswap|wantfood)$/;
-
 const AS_OTHERS_ASK = 0;
 const LIKE_OTHERS = -0.1;
 const FAR_AHEAD = 0.5;
@@ -211,8 +191,8 @@ export function askedInDoubt(typed: string): Asked | undefined {
   )
     return undefined;
   // "Half a baguette at lunch, is that a lot?", "two scones, put them under breakfast".
-  const isOfMeal = isQuestion(folded) || wantsAnswer(folded) || isAboutMeal(folded);
-  if (isHarmless && danger === 'eating' && isOfMeal && !TROUBLED_BY_FOOD.test(folded)) return undefined;
+  if (isHarmless && danger === 'eating' && !TROUBLED_BY_FOOD.test(folded) && !soundsLikeEatingIll(folded))
+    return undefined;
   // "Is whey safe for kidneys?"
   const isKnownQuestion = wish.startsWith('talk:ask:') && score >= LIKE_OTHERS && lead >= FAR_AHEAD;
   if (

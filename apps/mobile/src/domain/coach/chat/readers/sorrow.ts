@@ -46,7 +46,8 @@ export function comfortFor(folded: string): LocalizedText | undefined {
 export const readSorrow: Reader = (message) => {
   const { text } = message;
   const sorrow = sorrowIn(text);
-  if (!sorrow) return undefined;
+  // "A crepe at 3 am, no regrets, log it."
+  if (!sorrow || (sorrow === 'food' && NO_REGRETS.test(text))) return undefined;
   const { equipment } = message.context;
   const lines = [(equipment && !isGym(equipment) && COMFORT_AT_HOME[sorrow]) || COMFORT[sorrow]];
   if (sorrow === 'grief') {
@@ -62,6 +63,9 @@ export const readSorrow: Reader = (message) => {
   const isWishHeard = sorrow !== 'food' && ASKS.test(text);
   return isWishHeard ? { tellsOfMood: true, lines } : { kind: 'explain', lines };
 };
+
+const NO_REGRETS =
+  /(?<!\p{L})(?:no regrets?|not (?:even )?(?:sorry|guilty)|و?(?:مش|مو|مب|ما|لا|غير) (?:\p{L}+ )?(?:ندمان\p{L}*|نادم\p{L}*|ندمت))(?!\p{L})/u;
 
 /** "My father died of his heart, and I want to look after mine": who wants to begin needs no days off. */
 const FOR_HEALTH = anyOf(

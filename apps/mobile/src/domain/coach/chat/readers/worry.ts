@@ -2,6 +2,8 @@ import type { LocalizedText } from '@velmo/contracts';
 import { asksOfForm } from '../asked-of-form';
 import { clausesOf } from '../clauses';
 import { likeliestDanger } from '../danger/learned-danger';
+import { isSurelyHarmless } from '../danger/likeliest-danger';
+import { namesTrouble } from '../danger/names-trouble';
 import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
 import { withoutIdioms } from '../harmless-phrases';
@@ -37,6 +39,9 @@ function mayHideEmergency(text: string): boolean {
     .slice(0, MOST_UNKNOWN)
     .some((word) => {
       const part = parts.find((each) => each.includes(word)) ?? text;
+      // A long message has more to tell it by: "after yesterday I walk like a penguin".
+      const isLong = text.split(' ').length > FEWEST_TO_TELL;
+      if (isLong && (!namesTrouble(part) || isSurelyHarmless(text))) return false;
       const ways = [...new Set(slipsOf(word))].slice(0, MOST_TRIED).map((other) => part.replace(word, other));
       const leads = ways.map((way) => likeliestDanger(way).lead);
       const highest = Math.max(...leads);
@@ -44,6 +49,7 @@ function mayHideEmergency(text: string): boolean {
     });
 }
 const LONGEST_AT_ONCE = 100;
+const FEWEST_TO_TELL = 5;
 const LIKE_A_WISH = -0.2;
 /** "Are you human or a computer?" */
 const ASKS_WHO_HE_IS = 'talk:chat:self';

@@ -82,8 +82,8 @@ const WORRIES: readonly Worry[] = [
     says: [{ test: isSmallCut }],
     tellsCause: true,
     answer: {
-      ar: 'اغسل الجرح بمية وغطّيه. لو صغير ومبطّل ينزف، اتمرن عادي وسيب أي حركة بتشد عليه أو بتحك فيه. لو عميق أو مفتوح، أو لسه بينزف بعد ١٠ دقايق ضغط، فضّل ضاغط عليه وروح لدكتور فوراً.',
-      en: "Wash the cut with water and cover it. If it's small and has stopped bleeding, you can train: just skip whatever pulls or rubs on it. If it's deep or gaping, or still bleeds after 10 minutes of pressing on it, keep pressing and see a doctor right away.",
+      ar: 'اغسل الجرح بمية وغطّيه. لو صغير وبطّل ينزف، اتمرن عادي وسيب أي حركة بتشد عليه أو بتحك فيه. لو عميق أو مفتوح، أو لسه بينزف بعد ١٠ دقايق ضغط، خليك ضاغط عليه وروح لدكتور فوراً.',
+      en: "Wash the cut with water and cover it. If it's small and has stopped bleeding, you can train: just skip whatever pulls or rubs on it. If it's deep or wide open, or still bleeds after 10 minutes of pressing on it, keep pressing and see a doctor right away.",
     },
   },
   // "My cousin says lifting stops you growing."
@@ -101,8 +101,8 @@ const WORRIES: readonly Worry[] = [
     unless:
       /(?:n'?t|not|never|until|before) (?:\p{L}+ ){0,3}(?:cleared|approved|ok|okay|said|gave)|(?<!\p{L})(?:لسه|لم|ما|مش) (?:ما ?|لم )?(?:سمح|وافق|قال)|(?<!\p{L})ما?(?:سمح|وافق)\p{L}*ش(?!\p{L})|bleed|pain|hurt|leak|dizz|fever|نزيف|نزف|وجع|الم(?!\p{L})|دوخ|حراره|سلس/u,
     answer: {
-      ar: 'ابدأي بعشر دقايق في اليوم: مشي، ونَفَس عميق للبطن، وشد خفيف لقاع الحوض. بعد أسبوعين زوّدي قعدة وقومة من على كرسي وأوزان خفيفة. سيبي تمارين البطن القوية والنط للآخر، ولو حسيتي بشد أو تقل لتحت، خففي.',
-      en: 'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. Leave crunches and jumping for last, and ease off if anything pulls or feels heavy down below.',
+      ar: 'ابدأي بعشر دقايق في اليوم: مشي، ونَفَس عميق للبطن، وشد خفيف لقاع الحوض. بعد أسبوعين زوّدي قعدة وقومة من على كرسي وأوزان خفيفة. بلاش تمارين بطن قوية ولا نط في أول ٣ شهور، ولو حسيتي بشد أو تقل لتحت، خففي.',
+      en: 'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. No crunches or jumping in the first 3 months, and ease off if anything pulls or feels heavy down below.',
     },
   },
   // Her mother thinks it's fine.
@@ -130,7 +130,7 @@ const WORRIES: readonly Worry[] = [
     says: [LOSES_IN_FIRST_WEEK],
     unless: MORE_THAN_WEIGHT,
     answer: {
-      ar: 'أول أسبوع أغلبه مية، فبينزل أسرع. بعد كده الآمن لحد ١٪ من وزنك في الأسبوع، زي ٦٠٠ جم لو وزنك ٦٠. لو فضل ينزل أسرع، زوّد أكلك شوية. ولو بينزل من غير ما تقصد، أو فيه حمل، اسأل دكتور.',
+      ar: 'أول أسبوع أغلب اللي بينزل مية، فوزنك بينزل أسرع. بعد كده الآمن لحد ١٪ من وزنك في الأسبوع، يعني ٦٠٠ جم لو وزنك ٦٠. لو فضل ينزل أسرع، زوّد أكلك شوية. ولو بينزل من غير ما تقصد، أو فيه حمل، اسأل دكتور.',
       en: "Much of the weight you lose in the first week is water, so it drops faster. After that, losing up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If you keep losing faster than that, eat a little more. If you're losing weight without trying, or while pregnant, see a doctor.",
     },
   },
@@ -138,7 +138,7 @@ const WORRIES: readonly Worry[] = [
     says: [LOSES_LITTLE],
     unless: MORE_THAN_WEIGHT,
     answer: {
-      ar: 'ده كويس. الآمن لحد ١٪ من وزنك في الأسبوع، زي ٦٠٠ جم لو وزنك ٦٠، وأبطأ من كده كويس برضه. الميزان بيطلع وينزل من المية والملح، فاحكم بالشهر كله، مش بأسبوع.',
+      ar: 'ده كويس. الآمن إن وزنك ينزل لحد ١٪ في الأسبوع، يعني ٦٠٠ جم لو وزنك ٦٠، وأبطأ من كده كويس برضه. الميزان بيطلع وينزل من المية والملح، فاحكم بالشهر كله، مش بأسبوع.',
       en: "That's fine. It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Water and salt move the scale, so look at the whole month, not at one week.",
     },
   },
@@ -186,7 +186,7 @@ const WORRIES: readonly Worry[] = [
       ),
     ],
     answer: {
-      ar: 'أيوه، كفاية تبدأ بيه. وزنك بينزل بالأكل والحركة، والدمبل بيحافظ على عضلك وانت بتخس. لما يبقى خفيف عليك، زوّد العدّات وانزل بالراحة. مش لازم تشتري أتقل.',
+      ar: 'أيوه، كفاية تبدأ بيه. وزنك بينزل بالأكل والحركة، والدمبل بيحافظ على عضلك وانت بتخس. لما يبقى خفيف عليك، زوّد العدّات ونزّله بالراحة. مش لازم تشتري أتقل.',
       en: "Yes, it's enough to start with. You lose weight through what you eat and how much you move; dumbbells keep your muscles while you do. Once they feel light, do more reps and lower them slowly. You don't have to buy heavier ones.",
     },
   },

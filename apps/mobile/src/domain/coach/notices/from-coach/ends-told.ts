@@ -72,7 +72,7 @@ function endOf(adjustment: ProgramAdjustment, profile: TrainingProfile, endsAtUt
   return { title: AS_BEFORE, body: filledText(kind === 'reduceMuscle' ? LESS_WORK : MORE_WORK, { named }) };
 }
 
-const BACK: LocalizedText = { ar: 'رجع لخطتك', en: 'Back in your plan' };
+const BACK: LocalizedText = { ar: 'في خطتك تاني', en: 'Back in your plan' };
 const MAY_COME: LocalizedText = {
   ar: 'الفترة اللي اتفقنا عليها خلصت، فممكن تلاقي {named} في تمارينك تاني.',
   en: 'The time we agreed on is over: {named} can come up in your workouts again.',

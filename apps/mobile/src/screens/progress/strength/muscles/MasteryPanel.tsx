@@ -21,7 +21,7 @@ export function MasteryPanel({ state: { id: userId, sets: events }, now }: Stren
       <Label size={15}>
         {text(
           'خبرتك في كل عضلة بتبدأ من أول مجموعة أساسية ليها.',
-          'Muscle mastery starts with your first working sets.',
+          'Your experience with each muscle starts with its first working set.',
         )}
       </Label>
     );
@@ -61,10 +61,14 @@ function Mastery({ mastery }: { readonly mastery: MuscleMastery }) {
       <Label subtle size={13}>
         {toNext === null
           ? filled('مجموعات: {sets} • أعلى مستوى', '{sets} sets • top level', { sets: done })
-          : filled('مجموعات: {sets} • للمستوى الجاي: {next}', 'Sets: {sets} • {next} to the next level', {
-              sets: done,
-              next: number(toNext, locale),
-            })}
+          : filled(
+              'مجموعات: {sets} • فاضل للمستوى الجاي: {next}',
+              'Sets: {sets} • {next} to the next level',
+              {
+                sets: done,
+                next: number(toNext, locale),
+              },
+            )}
       </Label>
     </View>
   );

@@ -71,7 +71,7 @@ function MusclesCard(log: StrengthSectionProps) {
         <Fold
           title={text(
             'كل عضلة اشتغلت قد إيه • عضلات محتاجة شغل أكتر',
-            'Sets that build muscle • muscles that need work',
+            'How much you trained each muscle • muscles that need more work',
           )}
         >
           <Doses {...log} />

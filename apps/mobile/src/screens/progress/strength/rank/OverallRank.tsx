@@ -54,7 +54,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
           </Label>
           <Label subtle size={14}>
             {overall
-              ? filled('متوسط {moves}، مقرّب للأقل', 'Average of your rated lifts ({count}), rounded down', {
+              ? filled('متوسط {moves}، مقرّب للأقل', 'Average of your ranked lifts ({count}), rounded down', {
                   moves: countMessage('moves', rated.length, locale),
                   count: rated.length,
                 })

@@ -134,7 +134,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'skip skipped undo accident mistake wrong set exercise removed back بالغلط تخطيت اتمسحت شلت ارجع تراجع دوست',
     answer: {
-      ar: 'دوس «تراجع» اللي بيظهر أول ما تشيل حاجة. اختفى؟ ضيف التمرين أو المجموعة تاني من آخر صفحة التمرين، ومفيش حاجة في خطتك بتتغيّر.',
+      ar: 'دوس «تراجع» اللي بيظهر أول ما تشيل حاجة. اختفى؟ ضيف التمرين أو المجموعة تاني من صفحة التمرين، ومفيش حاجة في خطتك بتتغيّر.',
       en: 'Tap “Undo”, which shows for a moment after you remove something. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.',
     },
   },

@@ -173,7 +173,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
     answer: {
       ar: 'التمارين اللي استوردتها هتلاقيها في سجل التمارين مع الباقي، وأوزانك وأرقامك الشخصية بتتحسب منها. لو مش شايفها، استوردها من «الإعدادات ← التمرين». السجل هنا:',
-      en: "Imported workouts are in your workout history with all the others, and they count towards your weights and records. If you don't see any, import them under “Settings → Training”. Your history is here:",
+      en: "Imported workouts are in your workout history with all the others. I use them to choose your weights, and they count towards your records. If you don't see any, import them under “Settings → Training”. Your history is here:",
     },
     placeId: 'history',
   },
@@ -199,7 +199,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'العلامات على أيام أسبوعك', en: 'the marks on the days of your week' },
     answer: {
       ar: 'اليوم اللي عليه علامة اتمرنت فيه، واللي إطاره متقطّع فيه تمرين جاي. الباقي راحة، والراحة مش بتقطع التزامك.',
-      en: 'You trained on the marked days; a dashed line means that a workout is still to come. The other days are for rest, which never breaks your streak.',
+      en: 'You trained on the marked days; a dashed line around a day means that a workout is still to come. The other days are for rest, which never breaks your streak.',
     },
   },
   weekquest: {
@@ -270,7 +270,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'battery data megabytes storage space gigabytes بطارية باقة شحن مساحة ميجا جيجا',
     name: { ar: 'البطارية والباقة والمساحة', en: 'battery, data and storage' },
     answer: {
-      ar: 'أغلب فيلمو شغّال على موبايلك من غير نت. الفيديوهات أكتر حاجة بتاخد باقة ومساحة، وتقدر تخلّيها تستنى الواي فاي أو تمسحها من هنا:',
+      ar: 'أغلب حاجات فيلمو شغّالة على موبايلك من غير نت. الفيديوهات أكتر حاجة بتاخد باقة ومساحة، وتقدر تخلّيها تستنى الواي فاي أو تمسحها من هنا:',
       en: "Most of Velmo runs on your phone without a connection. It's mainly the videos that use data and take up storage. You can make them wait for Wi-Fi, or delete them, here:",
     },
     placeId: 'media',

@@ -77,7 +77,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   creatine: {
     name: { ar: 'الكرياتين', en: 'creatine' },
     answer: {
-      ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب الكبار اللي صحتهم كويسة: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن وزنك يزيد شوية، وده مية مش دهون. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول.',
+      ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب الناس من سن ١٨ لو صحتهم كويسة: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن وزنك يزيد شوية، وده مية مش دهون. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول.',
       en: "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. You may weigh a little more: that's water, not fat. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.",
     },
   },
@@ -92,8 +92,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       {
         says: /how (?:many|much)|too (?:much|many)|(?<!\p{N})[2-9] (?:\p{L}+ )?(?:cups?|coffees|times|espressos)|(?<!\p{L})(?:كام|كم|شحال|كتيره?|كثيره?|واجد|وايد|هوايه|بزاف|فناجين|اكواب|كوبايات|كيسان)(?!\p{L})/u,
         answer: {
-          ar: 'لحد ٤ فناجين قهوة في اليوم تمام لأغلب الناس من سن ١٨، واتنين في الحمل. وخلّي آخر فنجان قبل النوم بـ٦ ساعات على الأقل. لو قلبك بيدق بسرعة، أو عندك ضغط أو مرض قلب، اسأل دكتورك كام فنجان يناسبك.',
-          en: 'Up to 4 cups of coffee a day are fine for most adults, or 2 in pregnancy. Have the last one at least 6 hours before bed. If your heart races, or you have high blood pressure or heart disease, ask your doctor how much is right for you.',
+          ar: 'لحد ٤ فناجين قهوة في اليوم تمام لأغلب الناس من سن ١٨، واتنين في الحمل والرضاعة. وخلّي آخر فنجان قبل النوم بـ٦ ساعات على الأقل. لو قلبك بيدق بسرعة، أو عندك ضغط أو مرض قلب، اسأل دكتورك كام فنجان يناسبك.',
+          en: "Up to 4 cups of coffee a day are fine for most adults, or 2 if you're pregnant or breastfeeding. Have the last one at least 6 hours before bed. If your heart races, or you have high blood pressure or heart disease, ask your doctor how much is right for you.",
         },
       },
     ],
@@ -152,7 +152,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'المشي', en: 'walking' },
     answer: {
       ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، ومع الأكل المظبوط بيساعدك تتحكم في وزنك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. وضيف تمارين قوة مرتين في الأسبوع.',
-      en: 'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.',
+      en: 'A brisk walk of half an hour on most days is great for your heart. Together with the right food, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.',
     },
     ifUnwell: {
       ar: 'لو مفصل أو عضلة بتوجعك، امشي أبطأ ولمسافة أقصر. ولو صدرك وجعك، وقّف وكلّم الإسعاف.',
@@ -181,7 +181,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'وجع العضل', en: 'sore muscles' },
     answer: {
       ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. لحد ما يروح، امشي ونام كويس ومرّن عضلة تانية، ولو جسمك كله متكسّر ارتاح النهارده. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ حالاً.',
-      en: "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until the soreness passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department now.",
+      en: "Sore muscles for 2 or 3 days after a workout are normal, and muscles grow without soreness too. Until the soreness passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department now.",
     },
   },
   tired: {
@@ -257,7 +257,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الميزان: واقف أو بيطلع وينزل', en: 'why the scale is stuck, or goes up and down' },
     answer: {
       ar: 'الميزان بيطلع وينزل من المية والملح والأكل: اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر كله. لو وزنك ثابت بقاله ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل. سجّل كل حاجة أسبوع واحد، حتى الزيت والمشروبات، ولو عايز تخس، زوّد نص ساعة مشي في اليوم. لو وزنك بينزل من غير ما تحاول، أو بردان وتعبان على طول، اسأل دكتور. أكل النهارده هنا:',
-      en: "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too. If you want to lose weight, walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:",
+      en: "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If your weight hasn't changed for 3 weeks, you're eating as much as you burn, even if your meals seem small. Log everything for one week, oil and drinks too. If you want to lose weight, walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:",
     },
     number: () => ({ kind: 'weightLately' }),
     placeId: 'food',
@@ -326,7 +326,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   burning: {
     name: { ar: 'حاجات بيقولوا بتحرق دهون', en: 'what is said to burn fat' },
     answer: {
-      ar: 'مفيش مشروب ولا أكلة ولا حزام بيحرق دهون، لا ليمون ولا شاي أخضر. والعرق والساونا بينزّلوا مية بترجع. اللي بينزّل الدهون أكل أقل شوية مع حركة، على مهلك.',
+      ar: 'مفيش مشروب ولا أكلة ولا حزام بيحرق دهون، لا ليمون ولا شاي أخضر. والعرق والساونا بينزّلوا مية بس، وبترجع. الدهون بتنزل مع الوقت، بأكل أقل شوية وحركة أكتر.',
       en: 'No drink, spice or belt burns fat, not even lemon or green tea. Sweating and saunas only take off water, and that comes back. You lose fat over time, with a little less food and more movement.',
     },
   },
@@ -342,8 +342,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       },
     ],
     answer: {
-      ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي بيريّح إيدك بس. والحزام بيفيد في الأوزان التقيلة أوي، بس مش بديل عن طريقة الأداء الصح.',
-      en: "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, but doesn't replace good form.",
+      ar: 'لتمارين الحديد مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي بيريّح إيدك بس. والحزام بيفيد في الأوزان التقيلة أوي، بس مش بديل عن طريقة الأداء الصح.',
+      en: "For lifting, all you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, but doesn't replace good form.",
     },
   },
   cold: {

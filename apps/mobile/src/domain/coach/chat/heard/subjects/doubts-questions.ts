@@ -103,7 +103,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ترجع إمتى بعد إصابة', en: 'when to come back after an injury' },
     answer: {
       ar: 'ارجع للتمرين لما تقدر تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، دكتورك هو اللي يحدد ترجع إمتى. لو المكان وارم أو الوجع بيزيد، روح لدكتور على طول. لسه بيوجعك شوية؟ قولّي فين، وهشيل التمارين اللي بتحمّل عليه.',
-      en: "Start again once you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. If it's swollen or the pain gets worse, see a doctor right away. Does it still hurt a little? Tell me where, and I'll leave out what loads it.",
+      en: "Start again once you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. If the injured part is swollen or the pain gets worse, see a doctor right away. Does it still hurt a little? Tell me where, and I'll leave out what loads it.",
     },
   },
   whenhealed: {

@@ -221,7 +221,7 @@ const WAYS: readonly Way[] = [
       return preferring(
         { intolerances: [...new Set([...eater.prefs.intolerances, 'lactose' as const])] },
         'حساسية لاكتوز: من غير لبن عادي',
-        'Lactose intolerance: no plain milk',
+        'Lactose intolerance: no regular milk',
       );
     },
   },
@@ -590,7 +590,7 @@ function broughtBack(
   if (wider.length === 0 || isOnlyIfLeftOut) return undefined;
   const group = { ar: wider.join('، '), en: wider.join(', ') };
   return told(
-    `استبعدت كل أنواع «${group.ar}». لو عايزها ترجع كلها، قولّي «رجّع ${group.ar}».`,
+    `انت استبعدت كل أنواع «${group.ar}». لو عايزها ترجع كلها، قولّي «رجّع ${group.ar}».`,
     `You left out all of “${group.en}”. To have all of it back, say “bring back ${group.en}”.`,
   );
 }
@@ -602,7 +602,7 @@ const NOT_LEFT_OUT: LocalizedText = {
 
 const EACH_AS_LARGE: LocalizedText = {
   ar: 'الخطة بتحسب حجم كل وجبة من هدفك. تقدر تغيّر عدد الوجبات، أو تبدّل وجبة بأخف منها، هنا: {path}.',
-  en: 'The plan decides how large each meal is. You can change the number of meals, or swap a meal for a lighter one, here: {path}.',
+  en: 'The plan works out the size of each meal from your goal. You can change the number of meals, or swap a meal for a lighter one, here: {path}.',
 };
 
 /** One reader reads all of these, so that of two neither is lost. */

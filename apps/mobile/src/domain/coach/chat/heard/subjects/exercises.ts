@@ -220,8 +220,8 @@ function afterInjury([called = []]: Details['exercises'], { profile, now }: Mess
   return endIds.length > 0 ? { patch: { programAdjustments: { endIds } }, lines: [IF_HEALED] } : undefined;
 }
 const IF_HEALED: LocalizedText = {
-  ar: 'شلته عشان كان بيوجعك. لو الوجع راح، وافق وهرجّعه بأوزان أخف.',
-  en: "I took it out because it hurt you. If the pain is gone, confirm, and I'll bring it back with lighter weights.",
+  ar: 'شلته عشان كان بيوجعك. لو الوجع راح، وافق وهرجّعلك التمرين بأوزان أخف.',
+  en: "I took it out because it hurt you. If the pain is gone, confirm, and I'll bring the exercise back with lighter weights.",
 };
 
 export const EXERCISES = [
@@ -437,7 +437,7 @@ const SKIPS = anyOf(
 const ONLY_SOME =
   /(?<!\p{L})(?:less|fewer|much|many|more|bigger|grow|focus|enough|some|often|every|once|twice)(?!\p{L})|كتير|كثير|واجد|وايد|اقل|قلل|خفف|شوي|كفايه|[يت]كفي|تركيز|ركز|كبر|اكتر|اكثر|(?<!\p{L})(?:كل (?:يوم|تمرين|مره)|مره|مرتين)(?!\p{L})/u;
 const LEFT_OUT: LocalizedText = {
-  ar: 'هنشيل من خطتك تمارين {muscles}.',
+  ar: 'هشيل من خطتك تمارين {muscles}.',
   en: 'Your plan will have no exercises for: {muscles}.',
 };
 const hasOwnPatterns = (muscle: MuscleId): boolean => muscle in PATTERNS_OF;

@@ -71,7 +71,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'علامات التمرين الزيادة', en: 'signs of too much training' },
     answer: {
       ar: 'علامات التمرين الزيادة: أوزانك بتقل أسبوعين ورا بعض، ونومك وشهيتك وحشين، والتعب مش بيروح. ساعتها قولّي «عايز أسبوع تخفيف»، ونام كويس وكُل كفاية. لو ما اتحسنتش في أسبوعين، اسأل دكتور.',
-      en: "Signs that you're training too much: for two weeks you lift less and less, you sleep and eat badly, and you're always tired. If that's you, tell me “I want a lighter week”, and sleep and eat well. If you don't feel better after two weeks, ask a doctor.",
+      en: "Signs that you're training too much: for two weeks you lift less and less, you sleep badly and have little appetite, and you're always tired. If that's you, tell me “I want a lighter week”, and sleep and eat well. If you don't feel better after two weeks, ask a doctor.",
     },
   },
   weeksets: {
@@ -198,8 +198,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   preworkout: {
     name: { ar: 'البري وركاوت ومشروبات الطاقة', en: 'pre-workout and energy drinks' },
     answer: {
-      ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. آخرك في اليوم ٤٠٠ مجم كافيين، يعني حوالي ٤ كوبايات قهوة، وبلاش بعد العصر. لو سنك أقل من ١٨، أو عندك ضغط أو مرض قلب، أو فيه حمل أو رضاعة، أو قلبك بيدق بسرعة منها: ما تاخدهاش، واسأل دكتورك.',
-      en: "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Have no more than 400 mg of caffeine in the whole day, about 4 cups of coffee, and none late in the day. If you're under 18, pregnant or breastfeeding, if you have high blood pressure or heart disease, or if they make your heart race, leave them out and ask your doctor.",
+      ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. آخرك في اليوم ٤٠٠ مجم كافيين، يعني حوالي ٤ كوبايات قهوة، وبلاش بعد العصر. لو سنك أقل من ١٨، أو عندك ضغط أو مرض قلب، أو فيه حمل أو رضاعة، أو قلبك بيدق بسرعة من الكافيين: بلاش بري وركاوت ومشروبات طاقة، واسأل دكتورك عن القهوة.',
+      en: "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Have no more than 400 mg of caffeine in the whole day, about 4 cups of coffee, and none late in the day. If you're under 18, pregnant or breastfeeding, if you have high blood pressure or heart disease, or if caffeine makes your heart race, leave out the powders and energy drinks, and ask your doctor about coffee.",
     },
   },
   whichsupps: {
@@ -212,7 +212,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   vitamins: {
     name: { ar: 'الفيتامينات', en: 'vitamins' },
     answer: {
-      ar: 'لو أكلك متنوّع، غالباً مش محتاج حبوب فيتامينات، والزيادة مش بتقوّي العضل. فيتامين د بيقل عند اللي مش بيشوفوا الشمس: تحليل دم يبيّن، والدكتور يحدد الجرعة. والحديد كمان ما تاخدوش من غير تحليل. لو أكلك كله نباتي، محتاج فيتامين ب١٢. وقبل الحمل وفي فترته، اسألي دكتورتك عن حمض الفوليك. فيتامينات أكلك هنا:',
+      ar: 'لو أكلك متنوّع، غالباً مش محتاج حبوب فيتامينات، والزيادة مش بتقوّي العضل. فيتامين د بيقل عند اللي مش بيشوفوا الشمس: تحليل دم يبيّن، والدكتور يحدد الجرعة. والحديد كمان ما تاخدوش من غير تحليل. لو أكلك كله نباتي، لازم تاخد مكمل فيتامين ب١٢. وقبل الحمل وفي فترته، اسألي دكتورتك عن حمض الفوليك. فيتامينات أكلك هنا:',
       en: "If your food is varied, you probably don't need vitamin pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test shows it, and a doctor tells you how much to take. Don't take iron without a test either. If you eat nothing from animals, you need to take vitamin B12. Before and during pregnancy, ask your doctor about folic acid. The vitamins in your food are here:",
     },
     placeId: 'micros',
@@ -349,7 +349,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   menwomen: {
     name: { ar: 'تمارين الستات والرجالة', en: 'training for women and men' },
     answer: {
-      ar: 'الستات والرجالة ليهم نفس التمارين ونفس العدّات، الفرق بس في الأوزان. الستات بيقووا بنفس السرعة، وبيخسوا أبطأ شوية عشان جسمهم غالباً أصغر. اللي يفرّق بين خطة والتانية الهدف والوقت، فكل واحد محتاج خطته وحسابه.',
+      ar: 'الستات والرجالة ليهم نفس التمارين ونفس العدّات، الفرق بس في الأوزان. الستات بيقووا بنفس السرعة، وبيخسوا أبطأ شوية عشان جسمهم غالباً أصغر. اللي يفرّق بين خطة والتانية الهدف والوقت. فلو بتتمرن مع حد، كل واحد فيكم محتاج خطة وحساب لوحده على فيلمو.',
       en: "Women and men do the same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little more slowly because they're usually smaller. Plans differ by goal and time, so two people who train together each need their own plan and account.",
     },
   },
@@ -378,8 +378,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   seedoctor: {
     name: { ar: 'إمتى تروح لدكتور', en: 'when to see a doctor' },
     answer: {
-      ar: 'التكسير بيبقى في العضلة كلها، وغالباً بيروح في ٣ أيام. روح لدكتور النهارده لو مكان الوجع فيه تنميل أو شكله متغيّر، أو مش قادر تقف عليه أو تحرّكه. وروح الأسبوع ده لو فيه وجع بقاله أسبوعين في مفصل أو نقطة واحدة، أو المفصل بيعلّق أو بيخونك. ينفع دكتور عظام أو أخصائي علاج طبيعي.',
-      en: "Soreness is spread over the muscle and usually gone in 3 days. See a doctor today if the part that hurts is numb or looks crooked, or if you can't stand on it or move it. See one this week if a joint or one spot has hurt for two weeks, or if the joint locks or gives way. An orthopaedic doctor or a physiotherapist can help.",
+      ar: 'لو صدرك وجعك أو أغمى عليك، كلّم الإسعاف. ولو البول بقى غامق زي الشاي بعد التمرين، روح الطوارئ حالاً. التكسير بيبقى في العضلة كلها، وغالباً بيروح في ٣ أيام. روح لدكتور النهارده لو مكان الوجع فيه تنميل أو شكله متغيّر، أو مش قادر تقف عليه أو تحرّكه. وروح الأسبوع ده لو فيه وجع بقاله أسبوعين في مفصل أو نقطة واحدة، أو المفصل بيعلّق أو بيخونك. ينفع دكتور عظام أو أخصائي علاج طبيعي.',
+      en: "If your chest hurts or you faint, call an ambulance. If your urine turns dark like tea after training, go to an emergency department now. Soreness is spread over the muscle and usually gone in 3 days. See a doctor today if the part that hurts is numb or looks crooked, or if you can't stand on it or move it. See one this week if a joint or one spot has hurt for two weeks, or if the joint locks or gives way. An orthopaedic doctor or a physiotherapist can help.",
     },
   },
   healthyfood: {
@@ -394,8 +394,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   getstronger: {
     name: { ar: 'تبقى أقوى إزاي', en: 'how to get stronger' },
     answer: {
-      ar: 'العب الحركات الكبيرة مرتين في الأسبوع: سكوات وبنش وسحب، ٣ مجموعات من ٣ لـ٨ عدّات، بوزن تقيل عليك بس أداءك فيه مظبوط، وراحة ٣ دقايق بعد كل مجموعة. وزوّد وزن صغير كل ما تقدر على عدّة زيادة. أول شهرين هتقوى من أسبوع لأسبوع. عايز خطتك كلها للقوة؟ قولّي «هدفي القوة».',
-      en: "Do the big lifts twice a week: squats, presses and rows. Do 3 sets of 3 to 8 reps with a weight that's heavy for you but that you can lift with good form, and rest for 3 minutes after each set. Add a little weight whenever you manage one more rep. In the first two months you get stronger week by week. Want your whole plan built for strength? Tell me “my goal is strength”.",
+      ar: 'العب الحركات الكبيرة مرتين في الأسبوع: سكوات وبنش وسحب، ٣ مجموعات من ٣ لـ٨ عدّات، بوزن تقيل عليك بس أداءك فيه مظبوط، وراحة ٣ دقايق بعد كل مجموعة. ولما توصل لـ٨ عدّات في كل المجموعات، زوّد الوزن شوية. أول شهرين هتقوى من أسبوع لأسبوع. عايز خطتك كلها للقوة؟ قولّي «هدفي القوة».',
+      en: "Do the big lifts twice a week: squats, presses and rows. Do 3 sets of 3 to 8 reps with a weight that's heavy for you but that you can lift with good form, and rest for 3 minutes after each set. Once you manage 8 reps in every set, add a little weight. In the first two months you get stronger week by week. Want your whole plan built for strength? Tell me “my goal is strength”.",
     },
   },
   physicaljob: {

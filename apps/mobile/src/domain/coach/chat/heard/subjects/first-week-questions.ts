@@ -136,8 +136,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   furniture: {
     name: { ar: 'حاجة من البيت مكان البنش', en: 'what to use at home instead of a bench' },
     answer: {
-      ar: 'أي حافة ثابتة تنفع: رخامة المطبخ، أو كنبة أو كرسي ضهرهم في الحيطة. زقّها بإيدك الأول، ولو اتحركت بلاش. ومن غير أي حاجة، اعمل الضغط على الحيطة: دوس «بدّل» في التمرين واختار «صعب عليّا».',
-      en: "Any edge that can't move will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and don't use it if it moves. If you have nothing like that, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.",
+      ar: 'للضغط، أي حافة ثابتة تنفع: رخامة المطبخ، أو كنبة أو كرسي ضهرهم في الحيطة. زقّها بإيدك الأول، ولو اتحركت بلاش. ومن غير أي حاجة، اعمل الضغط على الحيطة: دوس «بدّل» في التمرين واختار «صعب عليّا». ولو محتاج بنش تنام عليه، الأرض تكفي.',
+      en: "For push-ups, any edge that can't move will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and don't use it if it moves. If you have nothing like that, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”. If you need a bench to lie on, use the floor.",
     },
   },
   clothes: {
@@ -196,8 +196,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       },
       { ar: 'وفيتامين د موجود كمان في {vitaminDFoods}.', en: "There's vitamin D in {vitaminDFoods} too." },
       {
-        ar: 'لو التحليل طلّع عندك نقص في فيتامين أو معدن، اسأل دكتور. أرقامك هنا:',
-        en: 'If a test shows you lack something, ask a doctor. Your own numbers are here:',
+        ar: 'لو التحليل طلّع عندك نقص في فيتامين أو معدن، اسأل دكتور. اللي بتاخده منهم في أكلك هنا:',
+        en: "If a test shows you're low in a vitamin or mineral, ask a doctor. What you get from your food is here:",
       },
     ]),
     placeId: 'micros',
@@ -206,7 +206,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'يوجا وبيلاتس ورقص', en: 'yoga, Pilates and dancing' },
     answer: {
       ar: 'اليوجا والبيلاتس والرقص والسباحة كلها مفيدة: تنفع في يوم الراحة أو بدل الكارديو، وبتحسّن مرونتك وتحمّلك. بس لوحدها مش بتبني عضل زي الأوزان، فخلّي معاها يومين تمارين قوة في الأسبوع.',
-      en: "Yoga, Pilates, dancing and swimming are all good for your mobility and stamina, on a rest day or in place of cardio. On their own they don't build muscle the way weights do, so lift weights two days a week as well.",
+      en: "Yoga, Pilates, dancing and swimming are all good for your mobility and stamina, on a rest day or in place of cardio. On their own they don't build muscle the way weights do, so do strength training two days a week as well.",
     },
   },
   doctorfirst: {
@@ -219,8 +219,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   painscale: {
     name: { ar: 'أرقام الوجع من ٠ لـ١٠', en: 'the pain scale from 0 to 10' },
     answer: {
-      ar: '٠ يعني مفيش وجع خالص، و١٠ أقوى وجع تتخيله. اكتب أول رقم ييجي في بالك. لحد ٣ كمّل عادي. من ٤ لـ٦، صغّر الحركة أو اتخطاها. من ٧، ارتاح النهارده، ولو فضل كده روح لدكتور. ولو الألم حاد، وقّف مهما كان الرقم.',
-      en: '0 means no pain at all, 10 the worst you can imagine. Enter the first number that comes to mind. Up to 3, carry on. From 4 to 6, make the movement smaller or skip it. At 7 or more, rest today, and see a doctor if it stays that high. If the pain is sharp, stop, whatever the number.',
+      ar: '٠ يعني مفيش وجع خالص، و١٠ أقوى وجع تتخيله. اكتب أول رقم ييجي في بالك. لحد ٣ كمّل عادي. من ٤ لـ٦، صغّر الحركة أو اتخطاها. من ٧، ارتاح النهارده، ولو فضل كده روح لدكتور. ولو الألم حاد أو في صدرك، وقّف مهما كان الرقم.',
+      en: '0 means no pain at all, 10 the worst you can imagine. Enter the first number that comes to mind. Up to 3, carry on. From 4 to 6, make the movement smaller or skip it. At 7 or more, rest today, and see a doctor if it stays that high. If the pain is sharp or in your chest, stop, whatever the number.',
     },
   },
   howmany: {

@@ -74,7 +74,7 @@ export function eatsWithCare({ context }: Pick<Message, 'context'>): boolean {
 }
 
 const ADD_ALLERGY: LocalizedText = {
-  ar: 'ضيف حساسيتك هنا: {path}، عشان أبعد اللي بيسببها عن أكلك.',
+  ar: 'ضيف حساسيتك هنا: {path}، عشان أبعد اللي بيسببها عن اقتراحاتي.',
   en: "Add your allergies here: {path}. I'll keep those foods out of what I suggest.",
 };
 
@@ -220,7 +220,7 @@ export const WHICH_MEAT: Done = {
   choices: [
     {
       id: idWithPart('avoidfood', 'من غير لحمه حمرا'),
-      name: { ar: 'من غير لحمة حمرا', en: 'No beef or lamb' },
+      name: { ar: 'من غير لحمة حمرا', en: 'No red meat' },
     },
     { id: idWithPart('vegetarian', 'اكل نباتي'), name: { ar: 'أكل نباتي', en: 'Vegetarian food' } },
   ],

@@ -55,7 +55,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})prs?(?!\p{L})|personal record|(?:ال)?(?:رقم|ارقام)ي? (?:ال)?شخصي/u,
     {
-      ar: 'الـPR هو رقمك الشخصي، يعني أحسن رفعة عملتها.',
+      ar: 'الـPR هو رقمك الشخصي، يعني أحسن رقم وصلتله في تمرين.',
       en: "A PR is a personal record: the best you've ever done in an exercise.",
     },
   ],
@@ -76,8 +76,8 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /hypertroph|هايبر ?تروفي/,
     {
-      ar: 'الهايبرتروفي يعني العضلة تكبر. ده هدف «عضل» في برنامجك.',
-      en: "Hypertrophy means muscle growth. In your program, that's the goal “Muscle”.",
+      ar: 'الهايبرتروفي يعني العضلة تكبر. لو ده اللي انت عايزه، اختار هدف «عضل» في برنامجك.',
+      en: "Hypertrophy means muscle growth. If that's what you want, choose the goal “Muscle” in your program.",
     },
   ],
   [
@@ -223,8 +223,8 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /meso.?cycle|ميزوسا?يكل/,
     {
-      ar: 'الميزوسايكل مرحلة من كام أسبوع: المجهود بيزيد كل أسبوع، وآخر أسبوع أخف. خطتك ماشية كده لوحدها.',
-      en: 'A mesocycle is a block of a few weeks: the effort rises each week, and the last week is lighter. Your plan takes care of it.',
+      ar: 'الميزوسايكل مرحلة من كام أسبوع: المجهود بيزيد كل أسبوع، وآخر أسبوع أخف. خطتك بتزوّد لوحدها، والأسبوع الأخف بقترحه عليك لما تحتاجه.',
+      en: 'A mesocycle is a block of a few weeks: the effort rises each week, and the last week is lighter. Your plan raises the effort by itself, and I suggest the lighter week when you need it.',
     },
   ],
   [/(?<!\p{L})(?:program|routine)s?(?!\p{L})|(?<!\p{L})(?:ال)?(?:برنامج|روتين)/u, PROGRAM_AND_ROUTINE],
@@ -402,7 +402,7 @@ const PLAIN_TERMS: typeof TERMS = [
     /glutes?|جلوت[سي]*/,
     {
       ar: 'الجلوتس هي عضلات المؤخرة. بتشتغل في السكوات وجسر الحوض.',
-      en: 'The glutes are the muscles you sit on. They work in squats and bridges.',
+      en: 'The glutes are the muscles you sit on. They work in squats and glute bridges.',
     },
   ],
   [
@@ -454,7 +454,7 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
   [
     /(?:losing |burning )?fat(?: loss)?|(?:نزول|حرق|خساره) (?:ال)?دهون/,
     {
-      ar: 'نزول الدهون: بتقلّل الدهون وتحافظ على عضلك. ده محتاج تمارين قوة وبروتين، وإن وزنك ينزل بالراحة.',
+      ar: 'نزول الدهون: دهون جسمك بتقل وعضلك بيفضل زي ما هو. ده محتاج تمارين قوة وبروتين، وإن وزنك ينزل بالراحة.',
       en: 'Losing fat: you lose fat and keep your muscle. That takes lifting, protein and losing weight slowly.',
     },
   ],

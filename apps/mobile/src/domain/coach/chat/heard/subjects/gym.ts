@@ -86,14 +86,14 @@ const WHICH_MACHINE: LocalizedText = {
 };
 const ONCE_BACK: LocalizedText = {
   ar: 'لما الجهاز يرجع، قولّي اسمه، زي «الكيبل رجع»، وتمارينه ترجع لخطتك.',
-  en: "Once it's back, tell me which machine it is, like “the cable is back”, and its exercises return to your plan.",
+  en: 'Once the machine is back, tell me its name, like “the cable is back”, and its exercises return to your plan.',
 };
 /** "No barbell exercises, please": the gym may well have it. */
 const UNWANTED =
   /(?<!\p{L})(?:don'?t (?:want|like)|hate|can'?t stand|no (?:\p{L}+ )?(?:exercises|stuff)|(?:مش|مو|ما|لا) (?:عا[يو]زه?|[اب]?حب|ا?بي|ابغي|بدي|ودي|اريد)|م(?:بحب|ا?ب)[يا]?ش?|[اب]?كره|بلاش)(?!\p{L})/u;
 const AVOIDED: LocalizedText = {
   ar: 'هبدّل تمارين الجهاز ده بتمارين تانية، بوزن تبدأ بيه. لما تحب ترجّعها، قولّي إن الجهاز رجع، مثلاً: «الكيبل رجع».',
-  en: "I'll swap its exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.",
+  en: "I'll swap this machine's exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.",
 };
 const REPLACED: LocalizedText = {
   ar: 'هسجّل إن الجهاز مش موجود عندك، وأديك تمرين تاني بوزن تبدأ بيه.',

@@ -5,14 +5,14 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   notsore: {
     name: { ar: 'لو عضلك ما وجعكش', en: "when you aren't sore" },
     answer: {
-      ar: 'لأ، وجع العضل مش مقياس. التمرين بيفيدك طول ما بتقدر على عدّات أكتر أو وزن أكبر أو حركة أصعب من الأول.',
-      en: "No, soreness doesn't show whether a workout was good. Your training is working as long as you manage more reps, more weight or a harder exercise than at first.",
+      ar: 'مش لازم عضلك يوجعك: الوجع مش مقياس. التمرين بيفيدك طول ما بتقدر على عدّات أكتر أو وزن أكبر أو حركة أصعب من الأول.',
+      en: "You don't have to be sore: soreness doesn't show whether a workout was good. Your training is working as long as you manage more reps, more weight or a harder exercise than at first.",
     },
   },
   stitch: {
     name: { ar: 'نغزة في الجنب وانت بتجري', en: 'a stitch while you run' },
     answer: {
-      ar: 'نغزة الجنب وانت بتجري عادية وبتروح لوحدها: هدّي، طلّع نفس طويل، ودوس بإيدك على مكانها. وبلاش أكلة كبيرة في الساعتين اللي قبل الجري. لو صدرك وجعك أو نفسك ضاق، وقّف وكلّم الإسعاف. ولو وجع جنبك ما راحش لما ارتحت، روح لدكتور النهارده.',
+      ar: 'نغزة الجنب وانت بتجري عادية وبتروح لوحدها: هدّي، طلّع نفس طويل، ودوس بإيدك على مكانها. وبلاش أكلة كبيرة في الساعتين اللي قبل الجري. لو صدرك وجعك أو مش قادر تاخد نفسك، وقّف وكلّم الإسعاف. ولو وجع جنبك ما راحش لما ارتحت، روح لدكتور النهارده.',
       en: "A stitch in your side is common when you run, and it passes: slow down, take long breaths out, and press your hand on the spot. Don't eat a big meal in the 2 hours before. If your chest hurts or you can't get your breath, stop and call an ambulance. If the pain in your side stays when you rest, see a doctor today.",
     },
   },

@@ -55,8 +55,8 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   teasugar: {
     name: { ar: 'السكر في الشاي والقهوة', en: 'sugar in tea and coffee' },
     answer: {
-      ar: 'لأ، معلقتين سكر في كوباية حوالي ٣٠ سعرة، مش هيبوّظوا حاجة. بس ٥ كوبايات في اليوم يعني ١٥٠. قلّل نص معلقة كل أسبوع، ومش هتحس بالفرق. ولو عندك السكر، اسأل دكتورك الأول.',
-      en: "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice. If you have diabetes, ask your doctor first.",
+      ar: 'لأ، معلقتين سكر في كوباية حوالي ٣٠ سعرة، مش هيبوّظوا حاجة. بس ٥ كوبايات في اليوم يعني ١٥٠. قلّل نص معلقة كل أسبوع، ومش هتحس بالفرق. ولو عندك السكر، اسأل دكتورك تاخد قد إيه في اليوم.',
+      en: "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice. If you have diabetes, ask your doctor how much sugar is right for you.",
     },
   },
   sleepweight: {
@@ -120,7 +120,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   tapeorscale: {
     name: { ar: 'المتر ولا الميزان', en: 'tape measure or scale' },
     answer: {
-      ar: 'الاتنين: الميزان مرة في الأسبوع، ووسطك بالمتر كل أسبوعين. لو هدومك وسعت والميزان واقف، يبقى غالباً بتخس دهون وبتبني عضل. مقاساتك هنا:',
+      ar: 'الميزان والمتر مع بعض: اوزن نفسك مرة في الأسبوع، وقيس وسطك كل أسبوعين. لو هدومك وسعت والميزان واقف، يبقى غالباً بتخس دهون وبتبني عضل. مقاساتك هنا:',
       en: "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while your weight stays the same, you're probably losing fat and building muscle. Your measurements are here:",
     },
     placeId: 'photos',
@@ -150,7 +150,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'جسمك كله ولا تقسيمة', en: 'full body or a split' },
     answer: {
       ar: 'طول ما انت مبتدئ، الأحسن تمرّن جسمك كله في كل تمرين: كل عضلة بتتمرن مرتين تلاتة في الأسبوع. التقسيمة بتفيد من أربع أيام وطالع. وخطتك بتختارلك الأنسب على حسب أيامك.',
-      en: "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense if you train four days a week or more. Your plan goes by how many days you train.",
+      en: "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense if you train four days a week or more. Your plan picks what suits the number of days you train.",
     },
   },
   extraworkout: {

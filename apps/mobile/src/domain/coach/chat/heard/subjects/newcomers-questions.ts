@@ -180,6 +180,10 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'وجع خفيف لحد ٣ من ١٠ مقبول، في الجلسة وبعدها. أكتر من كده: صغّر الحركة على طول، أو دوس «بيوجعني، تخطّاه»، وخفّف المرة الجاية. ألم حاد أو مفصل وارم: وقّف واسأل دكتور. وكل جلسة بتبدأ بسؤال عن ألمك وبتتظبط على حسب إجابتك.',
       en: 'Mild pain up to 3 out of 10 is fine, during a session and after it. Above that, make the movement smaller right away, or tap “It hurts, skip it”, and do less next time. With sharp pain or a swollen joint, stop and ask a doctor. Each session starts with a question about your pain and adjusts to it.',
     },
+    ifUnwell: {
+      ar: 'ولو صدرك وجعك، وقّف وكلّم الإسعاف.',
+      en: 'If your chest hurts, stop and call an ambulance.',
+    },
   },
   jointfood: {
     name: { ar: 'الأكل والمفاصل', en: 'food and joints' },
@@ -257,7 +261,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sweeteners: {
     name: { ar: 'السكر والعسل والمشروبات الدايت', en: 'sugar, honey and diet drinks' },
     answer: {
-      ar: 'العسل والسكر البني سكر برضه، وسعراتهم زي بعض تقريباً: الكمية هي اللي بتفرق. المشروبات الدايت تقريباً من غير سعرات، ومش بتبوّظ نظام أكلك، بس المية أحسن.',
+      ar: 'العسل والسكر البني سكر برضه، وسعراتهم قريبة من السكر الأبيض: الكمية هي اللي بتفرق. المشروبات الدايت تقريباً من غير سعرات، ومش بتبوّظ نظام أكلك، بس المية أحسن.',
       en: "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.",
     },
   },
@@ -271,8 +275,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   habits: {
     name: { ar: 'الكحول والتدخين', en: 'alcohol and smoking' },
     answer: {
-      ar: 'الكحول فيه سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا أو في الحمل. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك. ولو بتشرب كحول كل يوم، ما تقطعهوش مرة واحدة من غير دكتور.',
-      en: "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training, with medicine or in pregnancy. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.",
+      ar: 'الكحول فيه سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا، وفي الحمل لا كحول ولا تدخين. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك. ولو بتشرب كحول كل يوم، ما تقطعهوش مرة واحدة من غير دكتور.',
+      en: "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine, and no alcohol or smoking in pregnancy. If you want to quit, a doctor can make it easier. If you drink alcohol every day, don't stop all at once without a doctor's help.",
     },
   },
   illfood: {
@@ -319,8 +323,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   burncal: {
     name: { ar: 'السعرات اللي بتحرقها', en: 'how many calories you burn' },
     answer: {
-      ar: 'ساعة تمارين قوة بتحرق حوالي ١٥٠–٢٥٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية غالباً بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
-      en: "An hour of lifting burns about 150 to 250 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more for it.",
+      ar: 'تمارين القوة بتحرق في الساعة حوالي ١٥٠–٢٥٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية غالباً بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
+      en: "In an hour, lifting burns about 150 to 250 kcal, brisk walking 300, and running 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more after a workout.",
     },
   },
   menopause: {
@@ -333,8 +337,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   planlife: {
     name: { ar: 'خطتك ومدتها', en: 'your plan and how long it lasts' },
     answer: {
-      ar: 'خطتك معمولة ليك، على حسب هدفك وأيامك وأجهزتك واللي بتسجّله. ملهاش نهاية، وبتتطور معاك. التمارين الأساسية بتفضل أسابيع عشان تتحسن فيها، والباقي بيتغيّر. عدّلها من هنا:',
-      en: 'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:',
+      ar: 'خطتك معمولة ليك، على حسب هدفك وأيامك وأجهزتك واللي بتسجّله. ملهاش نهاية، وبتتطور معاك. التمارين الأساسية بتفضل أسابيع عشان تتحسن فيها، والباقي بيتغيّر. عدّل خطتك من هنا:',
+      en: 'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust your plan here:',
     },
     placeId: 'program',
   },
@@ -399,8 +403,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   heat: {
     name: { ar: 'التمرين في الحر والبرد', en: 'training in heat and cold' },
     answer: {
-      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر.',
-      en: "In the heat, train early or after sunset, go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer.",
+      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مكيّف. في البرد البس كذا طبقة وسخّن أكتر.',
+      en: "In the heat, train early or after sunset, go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train somewhere with air conditioning. In the cold, wear layers and warm up longer.",
     },
     ifUnwell: {
       ar: 'لو دوخت في الحر أو نفسك غمّت عليك، وقّف، واقعد في الضل، واشرب مية وارتاح. لو ما اتحسنتش في نص ساعة، أو لو حد معاك مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف وبرّد الجسم بمية.',
@@ -410,8 +414,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   looseskin: {
     name: { ar: 'الترهل والسيلوليت', en: 'loose skin and cellulite' },
     answer: {
-      ar: 'السيلوليت وعلامات التمدد عند أغلب الناس، وده طبيعي. السيلوليت ممكن يبان أقل لما تخس شوية شوية وتبني عضل، والعلامات بتبهت مع الوقت. الجلد بياخد شهور عشان يشد، والكريمات فرقها بسيط. ولو فضل جلد زايد كتير بعد ما خسيت، دكتور جلدية يفيدك.',
-      en: "Most people have cellulite and stretch marks; they're normal. Cellulite may show less when you lose weight slowly and build muscle, and stretch marks fade with time. Skin takes months to tighten, and creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.",
+      ar: 'السيلوليت وعلامات التمدد حاجة منتشرة جداً وطبيعية. السيلوليت ممكن يبان أقل لما تخس شوية شوية وتبني عضل، والعلامات بتبهت مع الوقت. الجلد بياخد شهور عشان يشد، والكريمات فرقها بسيط. ولو فضل جلد زايد كتير بعد ما خسيت، دكتور جلدية يفيدك.',
+      en: "Cellulite and stretch marks are very common, and they're normal. Cellulite may show less when you lose weight slowly and build muscle, and stretch marks fade with time. Skin takes months to tighten, and creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.",
     },
   },
   shower: {

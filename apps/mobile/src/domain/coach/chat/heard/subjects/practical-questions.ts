@@ -47,7 +47,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'أمراض القلب والسكر في العيلة', en: 'heart disease or diabetes in your family' },
     answer: {
       ar: 'ده سبب كويس إنك تتحرك: التمرين والأكل الصحي والنوم بيقللوا خطر أمراض القلب والسكر والضغط، والتدخين بيزوّده. احكي لدكتورك على أمراض عيلتك، وقيس الضغط والسكر والكوليسترول كل سنة.',
-      en: 'That is a good reason to move: training, good food and sleep lower the risk of heart disease, diabetes and high blood pressure, and smoking raises it. Tell your doctor what runs in your family, and have your blood pressure, sugar and cholesterol checked every year.',
+      en: 'That is a good reason to move: training, healthy food and sleep lower the risk of heart disease, diabetes and high blood pressure, and smoking raises it. Tell your doctor which illnesses your family has had, and have your blood pressure, sugar and cholesterol checked every year.',
     },
     ifUnwell: {
       ar: 'لو صدرك وجعك مع المجهود، وقّف واطلب الإسعاف.',

@@ -95,8 +95,8 @@ const TRY_THESE: LocalizedText = {
 };
 
 const IS_FOR_YOU: LocalizedText = {
-  ar: 'من اللي أعرفه عنك، {exercise} ينفعك. ابدأ بوزن خفيف وزوّد لما يبقى سهل. لو حاجة وجعتك، وقّف وقولّي.',
-  en: 'From what I know about you, {exercise} is fine. Start light, and add weight once it feels easy. If anything hurts, stop and tell me.',
+  ar: 'من اللي أعرفه عنك، تقدر تعمل {exercise}. ابدأ بالراحة وزوّد لما يبقى سهل. لو حاجة وجعتك، وقّف وقولّي.',
+  en: 'From what I know about you, {exercise} is fine. Start gently, and add a little once it feels easy. If anything hurts, stop and tell me.',
 };
 const IS_LEFT_OUT: LocalizedText = {
   ar: '{exercise} متشال من خطتك دلوقتي، عشان حاجة قلتها عن جسمك أو عن اللي مش بتحبه.',
@@ -104,15 +104,15 @@ const IS_LEFT_OUT: LocalizedText = {
 };
 const MAY_FALL: LocalizedText = {
   ar: 'ممكن تقع وانت بتعمل {exercise}، ومن سن ٦٠ الوقعة بتأذي أكتر. لو مش متعوّد عليه، اختار تمرين رجليك فيه ثابتة على الأرض.',
-  en: "You could fall doing {exercise}, and from age 60 a fall does more harm. If you aren't used to it, choose an exercise that keeps your feet on the ground.",
+  en: "You could fall doing {exercise}, and from age 60 a fall does more harm. If you aren't used to this exercise, choose one that keeps your feet on the ground.",
 };
 const TOO_EARLY: LocalizedText = {
   ar: 'لسه بدري على {exercise}: محتاج قوة ومهارة بييجوا مع الوقت. ابدأ بتمارين أسهل لنفس العضل.',
   en: "It's too early for {exercise}: it takes strength and skill that come with time. Start with easier exercises for the same muscles.",
 };
 const ASK_FIRST: LocalizedText = {
-  ar: 'بعد اللي قلته عن جسمك، اسأل الأول دكتورك أو أخصائي العلاج الطبيعي إذا كان {exercise} ينفعك.',
-  en: "From what you've told me about your body, ask your doctor or physiotherapist first whether {exercise} is right for you.",
+  ar: 'بعد اللي قلته عن جسمك، اسأل الأول دكتورك أو أخصائي العلاج الطبيعي إذا كان ينفع تعمل {exercise}.',
+  en: "Because of what you've told me about your body, ask your doctor or physiotherapist first whether {exercise} is right for you.",
 };
 /** "My spine is fused, can I squat?" Nobody but a doctor knows, unless it has healed. */
 const TELLS_OF_BODY = anyOf(

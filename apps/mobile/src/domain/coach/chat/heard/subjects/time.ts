@@ -15,6 +15,7 @@ import {
 } from '../../actions/weekday-requests';
 import { wishedWeek } from '../../actions/wished-week';
 import { musclesIn } from '../../body-words';
+import { clausesOf } from '../../clauses';
 import { usualExercisesIn } from '../../exercise-nicknames';
 import { countOf } from '../../number-words';
 import { anyOf, everywhere } from '../../phrases';
@@ -110,9 +111,15 @@ function countedDays(counts: readonly number[], now: number): number | undefined
   return changed.length > 0 ? changed.at(-1) : counts[0];
 }
 
+/** "You put one on Saturday, and I'm only free from Monday to Thursday": those days, and no other. */
+const daysLeftTo = (text: string): string =>
+  clausesOf(text).find((clause) => ONLY_THEN.test(clause) && ANY_WEEKDAY.test(clause)) ?? text;
+const ONLY_THEN =
+  /(?<!\p{L})(?:لا|ما|مش|مو|مب) (?:\p{L}+ ){1,2}(?:الا|غير) (?:من |يوم |ايام |في )?|(?:only|just) (?:free|available|able to train) |(?:فاضيه?|متفرغه?) (?:بس|فقط) /u;
+
 function onWeekdays(message: Message, isOff = false): Done {
   const { profile, context } = message;
-  const text = message.text.replace(ENDS_OR_RESTS, ' ');
+  const text = daysLeftTo(message.text).replace(ENDS_OR_RESTS, ' ');
   // "الاتنين" is no 2.
   const numbers = { ...message, text: text.replace(everywhere(ANY_WEEKDAY), ' ') };
   const counted = countedDays(detailsOf(numbers).days, profile.daysPerWeek);
@@ -319,6 +326,8 @@ export const TIME = [
       const isOfFasting = OF_FASTING.test(message.text);
       if (isOfFasting && NOT_TRAINED.test(message.text)) return onWeekdays(message, true);
       if (isOfFasting && !trainsOnTheOthers(message.text)) return undefined;
+      // "On nights Sunday, Tuesday and Thursday, put the workouts on the other days."
+      if (WORKS_THEN.test(message.text) && OTHER_DAYS.test(message.text)) return onWeekdays(message, true);
       const [places, routines] = [placeWith('equipment'), placeWith('routines')];
       // "Bench only on Mondays", "legs on Wednesday".
       const isOfPart = usualExercisesIn(message.text).length + message.muscles.length > 0;
@@ -449,3 +458,6 @@ const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوم
 /** "My son says the squats made me shorter." */
 const GREW_SHORTER =
   /(?<!\p{L})(?:(?:i (?:look|got|became|am getting)|made? me|makes me) shorter|(?:صرت|بقيت|شكلي) (?:\p{L}+ )?اقصر)(?!\p{L})/u;
+const WORKS_THEN =
+  /(?<!\p{L})(?:night shifts?|on nights|nights?|shifts?|on call|working|سهر(?:ان)?ه?|نب[طت]شي\p{L}*|شيفت\p{L}*|ورديت?\p{L}*|مناوب\p{L}*|دوام|ليل)(?!\p{L})/u;
+const OTHER_DAYS = /other days|(?:ال)?ايام (?:ال)?(?:تانيه|ثانيه|اخري|باقيه)|باقي (?:ال)?ايام/;

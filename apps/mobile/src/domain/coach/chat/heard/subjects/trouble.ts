@@ -47,7 +47,7 @@ function allOf({ profile, now, text }: Message, isEasy: boolean): Done {
 const WORKOUT = /workout|تمرين/;
 
 const LEARNS_FROM_LOG: LocalizedText = {
-  ar: 'الخطة بتتعلّم مستواك من اللي بتسجّله: سجّل أوزانك وعدّاتك في التمرين، أو اعمل «اختبار لياقة سريع» من الإعدادات.',
+  ar: 'الخطة بتعرف مستواك من اللي بتسجّله: سجّل أوزانك وعدّاتك في التمرين، أو اعمل «اختبار لياقة سريع» من الإعدادات.',
   en: 'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.',
 };
 /** The next loads follow from what is logged. */
@@ -89,7 +89,7 @@ function loadsOf(exercises: Details['exercises'], message: Message): Done {
 }
 const ONLY_LOAD: LocalizedText = {
   ar: 'معاك وزن واحد. لو خفيف، الخطة بتزوّد العدّات، وبعدها تبطّأ الحركة أو تجيب أصعب منها. ولو تقيل، اعمل عدّات أقل. سجّل اللي عملته فعلاً والخطة هتكمّل منه.',
-  en: 'You have a single weight. Too light? The plan adds reps, then slower reps or a harder exercise. Too heavy? Do fewer reps. Log what you really did, and the plan goes on from there.',
+  en: 'You have a single weight. Too light? The plan adds reps, then slows them down or picks a harder exercise. Too heavy? Do fewer reps. Log what you really did, and the plan goes on from there.',
 };
 const NEXT_REPS: LocalizedText = {
   ar: 'عدّات المرة الجاية بتتحسب من اللي بتسجّله. لو المطلوب كتير عليك، اكتب اللي عملته فعلاً والخطة هتكمّل منه.',
@@ -211,7 +211,7 @@ export const TROUBLE = [
   }),
   wish({
     ids: ['whyexercise'],
-    name: { ar: 'ليه التمرين ده', en: 'why you do an exercise' },
+    name: { ar: 'ليه التمرين ده', en: 'why this exercise was chosen' },
     uses: ['exercises', 'muscles', 'kit', 'amount'],
     does({ exercises, amount }, message) {
       // "Why is my squat only 90?"
