@@ -150,6 +150,12 @@ it('asks no set for two reps less than the one before it, nor for two more than 
   expect(askedReps(begun(last, 4, block))).toEqual([12, 11, 10, 9]);
 });
 
+it('leads a set that fell short of the range back into it rep by rep', () => {
+  const block = testBlock('barbell_bench', { sets: 3, suggestedLoadKg: 60, repRange: [8, 12] });
+  const last = finished(begun(initialState(), 2, block), (place) => ({ reps: [8, 8, 5][place] ?? null }));
+  expect(askedReps(begun(last, 4, block))).toEqual([8, 8, 6]);
+});
+
 it('asks a set that last time hadn’t for as many as the one before it', () => {
   const bench = (sets: number) =>
     testBlock('barbell_bench', { sets, suggestedLoadKg: 60, repRange: [8, 12] });

@@ -76,7 +76,9 @@ function withRepsOfLastTime(
         missing > 0
           ? Math.max(previous.reps - missing, Math.min(previous.reps - 1, nearer))
           : Math.max(previous.reps, Math.min(previous.reps + 1, nearer));
-      const wished = clamp(possible, ...repRange);
+      // A tired set that fell short of the range is led back into it rep by rep.
+      const [fewest, most] = repRange;
+      const wished = clamp(possible, Math.min(fewest, previous.reps + 1), most);
       asked.set(set.side, wished);
       reps.set(set.id, wished);
     }
