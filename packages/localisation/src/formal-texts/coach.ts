@@ -2008,7 +2008,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'That works. Your workouts use only the weights that you picked in “Places & equipment”, so change them there if you have others now. If they feel light, do more reps and take longer on the way down.':
     'هذا يكفي. تعتمد تمارينك على الأوزان التي اخترتها في «الأماكن والأجهزة» وحدها، فعدّلها هناك إن تغيّرت. وإن بدت خفيفة عليك، فزد التكرارات وأنزل الوزن ببطء في كل تكرار.',
   'This change is for every week, unless you choose “This week only”.':
-    'سيكون هذا كل أسبوع، إلا إذا اخترت «هذا الأسبوع فقط».',
+    'سيتكرر هذا كل أسبوع، إلا إذا اخترت «هذا الأسبوع فقط».',
   'This week only': 'هذا الأسبوع فقط',
   "Each exercise has only one video, so you can't choose who's in it. The steps are written below it too. The settings for videos are here:":
     'لكل تمرين فيديو واحد، فلا يمكنك اختيار من يؤديه. والخطوات مكتوبة تحته أيضًا. إعدادات الفيديوهات هنا:',
