@@ -290,10 +290,10 @@ it('has what was typed and not yet logged again after it was left', async () => 
   await type(1, '9');
   // The rest says the same.
   await screen.findByLabelText(/9 kg × 8$/);
-  cleanup();
-  // What is logged stands in its set.
+  // What is logged stands in its set. Nobody has left the screen yet: the phone may end the app at once.
   await waitFor(() => expect(current().typedSets).toEqual({ [ids[1] ?? '']: { load: '9' } }));
   const left = current();
+  cleanup();
   await closeApp();
   await openInApp(<WorkoutScreen />, left);
   expect((await screen.findByTestId(`set.load.${ids[1]}`)).textContent).toBe('9');
@@ -586,7 +586,13 @@ it.each([
   ['anybody', {}, 'leg_press', [], /first set: more than 12 reps if you can/],
   ['who is older', { birthYear: 1950 }, 'leg_press', [], /up to 12 reps in the first set/],
   ['who swings a weight', {}, 'kettlebell_swing', [], /up to 12 reps in the first set/],
-  ['who does push-ups', { birthYear: 1950 }, 'pushup', [], /^Next set 8 or more: stop when you could still do 2/],
+  [
+    'who does push-ups',
+    { birthYear: 1950 },
+    'pushup',
+    [],
+    /^Next set 8 or more: stop when you could still do 2/,
+  ],
   ['whose shoulder is hurt', HURT_SHOULDER, 'pushup', [], /^Stop when you could still do 2/],
   ['whose rounds are counted', {}, 'pushup', [{ code: 'CROSSFIT_MOVE' }], /^Stop when you could still do 2/],
 ] as const)('asks for as many reps as go only where that helps: %s', async (_, own, id, reasons, text) => {
