@@ -126,7 +126,10 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (doubt) return answer(doubt.question, { choices: doubt.choices }, 'info');
   const ofClosedGym = isAnswerable && onClosedGym(foldMessage(message), state.profile.scheduledWeekdays);
   if (ofClosedGym) return answer(ofClosedGym);
-  const ofPlan = isAnswerable && !read.safetyFlags.some(isOfPain) ? planAsked(state, foldMessage(message), now) : undefined;
+  const ofPlan =
+    isAnswerable && !read.safetyFlags.some(isOfPain)
+      ? planAsked(state, foldMessage(message), now)
+      : undefined;
   if (ofPlan) return ofPlan;
   // A named food goes before what is said of every pregnancy.
   const ofFoodNamed =
