@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
   isLoweredSlowly,
+  loadToKg,
   needsCalibration,
   noWeakerThanLater,
   type PlanBlock,
@@ -89,11 +90,14 @@ function withRepsOfLastTime(
   return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));
 }
 
-/** The first set of an exercise whose load is still to be found asks for more of its range than the others. */
+/**
+ * The first set of an exercise whose load is still to be found asks for more of its range than the others: for as many as tell the
+ * load, but with one that has been lifted for no more than a rep beyond what went.
+ */
 function withSetThatTells(
   sets: readonly SetEvent[],
   block: PlanBlock,
-  { last }: ExercisePast,
+  { last, recent }: ExercisePast,
   equipment: EquipmentProfile,
 ): readonly SetEvent[] {
   const { exerciseId, loadSuggestion, repRange, setPlan, targetRir } = block;
@@ -109,9 +113,19 @@ function withSetThatTells(
   if (isKnown) return sets;
   const isFirst = ({ id, pairedSetId }: SetEvent) =>
     id === first?.id || (pairedSetId !== null && pairedSetId === first?.pairedSetId);
-  return sets.map((set) =>
-    isFirst(set) ? { ...set, reps: Math.max(set.reps ?? 0, repsThatTell(repRange)) } : set,
+  const telling = repsThatTell(repRange, first && mostDoneWith(first, recent));
+  return sets.map((set) => (isFirst(set) ? { ...set, reps: Math.max(set.reps ?? 0, telling) } : set));
+}
+
+/** How often the load of a set went at the best, or a heavier one; undefined where none did. */
+function mostDoneWith(set: SetEvent, done: readonly SetEvent[]): number | undefined {
+  const kg = loadToKg(set.load);
+  const reps = done.flatMap((other) =>
+    other.kind === 'working' && kg && (hasLoadOf(set, other) || (loadToKg(other.load) ?? 0) > kg)
+      ? (other.reps ?? [])
+      : [],
   );
+  return reps.length > 0 ? Math.max(...reps) : undefined;
 }
 
 const daysBetween = (one: SetEvent | undefined, other: SetEvent): number =>

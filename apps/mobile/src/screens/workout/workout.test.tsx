@@ -290,10 +290,10 @@ it('has what was typed and not yet logged again after it was left', async () => 
   await type(1, '9');
   // The rest says the same.
   await screen.findByLabelText(/9 kg × 8$/);
-  cleanup();
-  // What is logged stands in its set.
+  // What is logged stands in its set. Nobody has left the screen yet: the phone may end the app at once.
   await waitFor(() => expect(current().typedSets).toEqual({ [ids[1] ?? '']: { load: '9' } }));
   const left = current();
+  cleanup();
   await closeApp();
   await openInApp(<WorkoutScreen />, left);
   expect((await screen.findByTestId(`set.load.${ids[1]}`)).textContent).toBe('9');

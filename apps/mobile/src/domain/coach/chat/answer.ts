@@ -21,8 +21,10 @@ import { foodInPregnancy, foodWhenIll, goodOfFood, insteadOfFood, rawFood } from
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
 import { fiberEaten } from './figures/food-figures';
 import { foodJudged, foodThatHarms, foodWithGluten } from './figures/food-judged';
+import { lighterWeekAsked } from './figures/lighter-week-asked';
 import { maxOfSet } from './figures/max-of-set';
 import { foodsWithNutrient, supplementsForVegan } from './figures/nutrient-foods';
+import { plannedLoadAsked } from './figures/plan-figures';
 import { asksWhenWeighed } from './figures/when-weighed';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
@@ -38,6 +40,7 @@ import { howSurely, interpretCoachLocal, unhandledParts } from './interpret-coac
 import { localContext } from './local-context';
 import { type CoachLocalContext, type CoachLocalResult, isOfPain, type MeantWish } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
+import { withoutOrNot } from './or-not';
 import { painIn } from './pain-words';
 import { anyOf } from './phrases';
 import { isQuestion } from './questions';
@@ -106,7 +109,7 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
   }
   const question = {
     ...asked,
-    message: withoutSaidAround(ownWordsIn(asked.message)),
+    message: withoutSaidAround(ownWordsIn(withoutOrNot(asked.message))),
     // Whoever is in no danger is answered as if he hadn't been asked.
     meant: asked.meant === NO_DANGER ? undefined : asked.meant,
   };
@@ -130,6 +133,11 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
   if (doubt) return answer(doubt.question, { choices: doubt.choices }, 'info');
   const ofClosedGym = isAnswerable && onClosedGym(foldMessage(message), state.profile.scheduledWeekdays);
   if (ofClosedGym) return answer(ofClosedGym);
+  const ofPlan =
+    isAnswerable && !read.safetyFlags.some(isOfPain)
+      ? planAsked(state, foldMessage(message), now)
+      : undefined;
+  if (ofPlan) return ofPlan;
   // A named food goes before what is said of every pregnancy.
   const ofFoodNamed =
     read && !asked.meant && !isEmergency(foldSurely(message))
@@ -226,6 +234,14 @@ export function answerInstead(state: AppState, question: Question): CoachAnswer 
   const missed = interpretCoachLocal(message, state.profile, context);
   const choices = choicesInstead({ message, state, context }, missed);
   return choices.length > 0 ? answer(WHICH, { choices, unhandled: [message] }, 'info') : undefined;
+}
+
+/** Whether a lighter week is due, and why a load was planned. */
+function planAsked(state: AppState, folded: string, now: string): CoachAnswer | undefined {
+  const lighter = lighterWeekAsked(state, folded, now);
+  if (lighter) return answer(lighter.line, { engine: lighter.engine });
+  const load = plannedLoadAsked(state, folded, now);
+  return load && answer(load);
 }
 
 function foodAdvice(
