@@ -196,7 +196,8 @@ function readWishes(message: Message, typed: string): Read {
 
 /** "Leave those out too" speaks of the foods that were named. */
 const saidOfOthers = (text: string): string =>
-  bare(leftOver(text, clauseSpans(text), (clause) => refersBack(clause.text)));
+  bare(leftOver(text, clauseSpans(text), (clause) => refersBack(clause.text)).replace(LEADS_ON, ''));
+const LEADS_ON = / (?:and|but|so|because|و|بس|لكن|عشان|لان)[\s،,.]*$/u;
 
 /** What somebody is allergic to goes first, and only what is said beside it is read for wishes. */
 function readAllergies(message: Message, typed: string): Read | undefined {
