@@ -37,7 +37,7 @@ import { unkept } from './heard/unkept';
 import { ON_ITS_OWN_DAY } from './heard/when-meant';
 import { wishAndPart } from './heard/wish';
 import { howSurely, interpretCoachLocal, unhandledParts } from './interpret-coach-local';
-import { localContext } from './local-context';
+import { localContext, withAllergiesTold } from './local-context';
 import { type CoachLocalContext, type CoachLocalResult, isOfPain, type MeantWish } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
 import { withoutOrNot } from './or-not';
@@ -50,6 +50,7 @@ import { askedInDoubt, helpAfterYes, IS_ANYONE_UNWELL, NO_DANGER } from './reade
 import { isLow } from './readers/medical';
 import { sorrowIn } from './readers/sorrow';
 import { messageOf } from './reading';
+import { tellsOfAllergy } from './result-of';
 import { type CoachReview, isOpen, NO_REVIEW } from './review';
 import { answerToTalk, smallTalkIn } from './small-talk';
 import { ASKS_WHY } from './telling';
@@ -133,6 +134,16 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
   if (doubt) return answer(doubt.question, { choices: doubt.choices }, 'info');
   const ofClosedGym = isAnswerable && onClosedGym(foldMessage(message), state.profile.scheduledWeekdays);
   if (ofClosedGym) return answer(ofClosedGym);
+  // Nothing that is asked beside it hides what somebody is allergic to.
+  if (isAnswerable && tellsOfAllergy(read)) {
+    const said = answerOf(read, message, state, context);
+    const { beside } = statedAllergies(foldMessage(message));
+    const ofFood = isQuestion(beside)
+      ? foodNotEaten(withAllergiesTold(state, message), beside, now)
+      : undefined;
+    const isTold = !ofFood || said.reply.en.includes(ofFood.en);
+    return isTold ? said : { ...said, reply: paragraphs(ofFood, said.reply) };
+  }
   const ofPlan =
     isAnswerable && !read.safetyFlags.some(isOfPain)
       ? planAsked(state, foldMessage(message), now)

@@ -48,6 +48,7 @@ export const localContext = (
   currentExerciseId?: string,
   earlier: readonly string[] = [],
   message = '',
+  eater: AppState = withAllergiesTold(state, message),
 ): CoachLocalContext => ({
   now,
   said: foldMessage(message),
@@ -65,16 +66,12 @@ export const localContext = (
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
   trainingDays: () => trainingDays(state),
   foodToday: (question = '') => foodToday(state, question, now),
-  foodFacts: (question) => foodFacts(state, question, now, foldMessage(message) || question),
-  foodGrade: (question) => foodGrade(state, question, now),
-  foodFits: (question) => foodFits(state, question, now),
-  foodsCompared: (question) => foodsCompared(state, question, now),
-  proteinFoods: () => proteinFoods(state, message, now),
-  withNamedFoods: (text) => {
-    // What the message tells of counts before it is confirmed.
-    const allergies = [...state.allergies, ...statedAllergies(message).allergens];
-    return withNamedFoods(text, { ...state, allergies }, now);
-  },
+  foodFacts: (question) => foodFacts(eater, question, now, foldMessage(message) || question),
+  foodGrade: (question) => foodGrade(eater, question, now),
+  foodFits: (question) => foodFits(eater, question, now),
+  foodsCompared: (question) => foodsCompared(eater, question, now),
+  proteinFoods: () => proteinFoods(eater, message, now),
+  withNamedFoods: (text) => withNamedFoods(text, eater, now),
   wantsToGain: () => statedGoal(state, now) === 'gain',
   wantsTooLight: (message) => wantsTooLight(state, message),
   weeklyReview: () => weekInLines(state, now),
@@ -92,6 +89,12 @@ export const localContext = (
   actionState: () => coachActionState(state, now),
   before: settingsToBringBack(state),
 });
+
+/** The allergies that a message tells of count before they are confirmed. */
+export function withAllergiesTold(state: AppState, message: string): AppState {
+  const { allergens } = statedAllergies(message);
+  return allergens.length > 0 ? { ...state, allergies: [...state.allergies, ...allergens] } : state;
+}
 
 function weekInLines(state: AppState, now: string): LocalizedText[] {
   const { lines, nextSteps } = deriveWeeklyReview({

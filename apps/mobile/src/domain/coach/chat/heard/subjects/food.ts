@@ -2,13 +2,16 @@ import type { LocalizedText, NutritionGoal } from '@velmo/contracts';
 import {
   dislikeName,
   foodsCalled,
+  interpretAllergies,
   interpretNutritionRequest,
   longFoodNameAt,
   normalizeFoodSearch,
+  statedAllergies,
 } from '@velmo/nutrition';
 import { AGREED_WEIGHT } from '../../../../person/body/weight-goal';
 import { careIssue } from '../../../actions/nutrition-actions';
 import {
+  asReading,
   forFullness,
   forGoal,
   forHunger,
@@ -19,13 +22,14 @@ import {
 import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
-import { clausesOf } from '../../clauses';
+import { clauseSpans, clausesOf } from '../../clauses';
 import { tellsOfReaction } from '../../danger/ate-allergen';
 import { losesTooSoon } from '../../figures/weight-words';
 import { everywhere } from '../../phrases';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts, type Message } from '../../reading';
+import { isOfOthersOrPast } from '../../telling';
 import { ALLOWED, type Directions, directions, withoutKept } from '../directions';
 import { foodsIn, knownFoodsIn } from '../foods';
 import { type Done, idWithPart, question, wish } from '../wish';
@@ -80,10 +84,7 @@ const ADD_ALLERGY: LocalizedText = {
 
 /** What the reader of food wishes makes of a food by its name. */
 export function ofFoods(words: string, { prefs, ...nutrition }: Eater): Reading | undefined {
-  const understood = interpretNutritionRequest(words, prefs, formulaOf(nutrition));
-  if (!understood) return undefined;
-  const { changes, ar, en } = understood;
-  return { nutrition: changes, lines: ar.map((line, place) => ({ ar: line, en: en[place] ?? line })) };
+  return asReading(interpretNutritionRequest(words, prefs, formulaOf(nutrition)));
 }
 
 const GOALS: Readonly<Record<string, NutritionGoal>> = { lose: 'lose', gain: 'gain', maintain: 'maintain' };
@@ -182,6 +183,27 @@ const IS_FULL =
 /** Whoever knows that their lips swell may need help the next time. */
 const withWarningSigns = (found: Done, text: string): Done =>
   tellsOfReaction(text) ? { ...found, lines: [...(found.lines ?? []), CALL_IF] } : found;
+
+/**
+ * What a message says that the user is allergic to, and what else it says. All of it is read at once: cut into its wishes,
+ * "allergic to milk and eggs" would leave the eggs on the plate.
+ */
+export function allergiesTold({ text: said, context }: Message): { done: Done; rest: string } | undefined {
+  const text = withoutAllowed(said);
+  const { allergens, beside } = statedAllergies(text);
+  const nutrition = context.actionState?.().nutrition;
+  if (!nutrition?.prefs || allergens.length === 0) return undefined;
+  // Who has just eaten it needs more than a setting.
+  if (HAS_NO_ALLERGY.test(text) || EATEN.test(beside)) return undefined;
+  const isOwn = clauseSpans(text).some(
+    (clause) => statedAllergies(clause.text).named !== '' && !isOfOthersOrPast(clause.text),
+  );
+  const asks = isOwn ? asReading(interpretAllergies(text, nutrition.prefs, formulaOf(nutrition))) : undefined;
+  return asks && { done: withWarningSigns({ asks }, text), rest: statedAllergies(said).beside };
+}
+
+/** "Allergic to peanuts, but almonds are fine." */
+const withoutAllowed = (text: string): string => text.replace(ALLOWED, ' ').replace(AND_ALL, ' و');
 
 function allergyTo(foods: readonly string[], message: Message, text: string): Done | undefined {
   const named = foods.flatMap((food) => (text.includes(food) ? `allergic to ${food}` : [])).join(', ');
@@ -469,8 +491,7 @@ export const FOOD = [
     name: { ar: 'حساسية من أكلة', en: 'a food allergy' },
     uses: ['foods', 'when'],
     does({ foods }, message) {
-      // "Allergic to peanuts, but almonds are fine."
-      const text = message.text.replace(ALLOWED, ' ').replace(AND_ALL, ' و');
+      const text = withoutAllowed(message.text);
       // Who has just eaten it needs more than a setting.
       if (EATEN.test(text)) return undefined;
       const place = placeWith('allergies');
