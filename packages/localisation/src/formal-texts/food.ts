@@ -500,7 +500,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Recipe saved. Meals you logged before stay as they were.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
   'Your goal, daily targets, plan settings and food grades, and the nutrients we have too little data for':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر الغذائية التي بياناتها ناقصة',
-  'For more of this nutrient, within your budget:': 'أطعمة غنية بهذا العنصر وتناسب ميزانيتك:',
+  'For more of this nutrient:': 'أطعمة غنية بهذا العنصر:',
   'A complete protein has enough of every amino acid you need to build muscle.':
     'في البروتين الكامل ما يكفي من كل الأحماض الأمينية الأساسية التي يحتاج إليها جسمك.',
   "A protein's quality depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.":
@@ -514,8 +514,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تختلف السعرات عن هدفك بأكثر من ١٠٪ في {days}. اضغط «خطة جديدة» في الأسفل لتقترب من هدفك.',
   'No food in this plan comes up often enough to cook once for the whole week.':
     'لا يتكرر في هذه الخطة طعام بما يكفي لتطبخه دفعة واحدة للأسبوع كله.',
-  'Swaps that fit your preferences and budget, with about the same calories.':
-    'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
+  'Swaps that fit your preferences, with about the same calories.':
+    'بدائل تناسب تفضيلاتك، بالسعرات نفسها تقريبًا.',
   'Sign in to use Smart Kivo. Everyday requests work without an account.':
     'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل دون حساب.',
   "Only your carbs change; protein and fat stay the same. We'll look again in a week. You can undo this until your targets change again.":
@@ -796,8 +796,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
   "Meals eaten: {done} of {total}. Each one you've eaten is shown above, marked “From the plan”.":
     'وجبات أكلتها: {done} من {total}. كل وجبة تأكلها تظهر أعلاه بعلامة «من الخطة».',
-  "We'll plan a full week of meals from food you can get, within your budget.":
-    'سنجهّز وجبات أسبوع كامل من طعام متاح لك وفي حدود ميزانيتك.',
+  "We'll plan a full week of meals from food you can get.": 'سنجهّز وجبات أسبوع كامل من طعام متاح لك.',
   'Same as the day before · {kcal} kcal': 'مثل اليوم السابق • {kcal} سعرة',
   'Look up this product': 'ابحث عن هذا المنتج',
   'Find an alternative': 'ابحث عن بديل',

@@ -2,6 +2,7 @@ import type { MealSlot, NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import type { UserFoodPrices } from '../foods/food-cost';
 import { standsForMeat } from '../foods/food-kinds';
+import { isOfGroup } from '../foods/food-roles';
 import { mainIngredientOf } from '../foods/plate-traits';
 import { nutritionPolicy } from '../targets/policy';
 import type { NutritionPlan, NutritionPlanItem } from './meal-plan';
@@ -48,6 +49,8 @@ export function cheaperSwaps(
     const { from: item } = planned;
     const from = byId.get(item.foodId);
     if (!from || swapped.has(item.foodId)) continue;
+    // Squid is rich in calcium, which nobody eats it for.
+    const hasFlesh = isOfGroup(from, 'meat', 'poultry', 'fish_seafood');
     const option = swapOptions({
       item,
       slot,
@@ -60,7 +63,7 @@ export function cheaperSwaps(
       const isAlike =
         !swapped.has(food.id) &&
         delta.proteinG > -MOST_PROTEIN_LOST_G &&
-        delta.calciumMg > -MOST_CALCIUM_LOST_MG &&
+        (hasFlesh || delta.calciumMg > -MOST_CALCIUM_LOST_MG) &&
         delta.sodiumMg < MOST_SODIUM_ADDED_MG;
       return isAlike && days.every((day) => isAsGood(dayWith(day, from, food), day));
     });

@@ -11,6 +11,7 @@ import { type NutritionPlan, nutritionPlanSchema } from './meal-plan';
 import { EATERS, eats, weekFor } from './people.testing';
 import type { NutritionPlanInput } from './plan-input';
 import { planSlots } from './plan-slots';
+import { plannerKitchen } from './planner-kitchen';
 import { preferencesFingerprint } from './preferences-fingerprint';
 import { makeItem } from './sized-item';
 
@@ -178,6 +179,15 @@ it('stays within the little money of a student', () => {
     expect(weekCost ?? Number.NaN, seed).toBeLessThanOrEqual(95 * days.length);
     expect(notes, seed).not.toContain('over_budget');
   }
+});
+
+it('keeps squid, which takes a third of a day’s money, for who likes it', () => {
+  const { foods, prefs } = weekFor(eats(2000, 100), { country: 'EG' });
+  const hasSquid = (...likedFoodIds: string[]) =>
+    plannerKitchen(foods, mealTemplates, { ...prefs, likedFoodIds }).pools.protein.some(
+      ({ id }) => id === 'cuttlefish-boiled',
+    );
+  expect([hasSquid(), hasSquid('cuttlefish-boiled')]).toEqual([false, true]);
 });
 
 it('has liver once a week at most, and never for a pregnant woman', () => {

@@ -1,5 +1,6 @@
 import { clamp, type NutritionPreferences } from '@velmo/contracts';
-import type { FoodRecord } from '../foods/food';
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { foodCost } from '../foods/food-cost';
 import { hasRole, isDish, isOfGroup, kcalOf, proteinShare } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
 import { foodAllowed } from './food-exclusions';
@@ -56,7 +57,7 @@ export function plannerKitchen(
   const isServedHere = servedBesides(accessible, templates, prefs);
   const ranked = accessible
     .filter((food) => !isDish(food) || isAtHome(food.meta?.cuisine, food.countryCodes))
-    .filter(({ id, meta }) => (meta?.popular ?? 0) > 1 || prefs.likedFoodIds.includes(id))
+    .filter((food) => isEveryday(food, prefs) || prefs.likedFoodIds.includes(food.id))
     .filter((food) => !isBesides(food) || isServedHere(food))
     .sort(
       (a, b) =>
@@ -78,6 +79,17 @@ export function plannerKitchen(
     budgetWeight: BUDGET_WEIGHTS[clamp(budget.tier, 1, 5) - 1] ?? 0,
   };
 }
+
+/** Few people know the rest, or have it on a day like any other: a plate of squid takes a third of its money. */
+function isEveryday(food: FoodRecord, prefs: NutritionPreferences): boolean {
+  const { popular = 0, costTier = 0 } = food.meta ?? {};
+  if (popular <= 1) return false;
+  if (costTier < DEAR_TIER) return true;
+  const [cost, budget] = [foodCost(food, defaultServingGrams(food), prefs.country), dailyBudget(prefs)];
+  return cost === null || budget === null || cost <= MOST_OF_BUDGET * budget;
+}
+const DEAR_TIER = 4;
+const MOST_OF_BUDGET = 0.3;
 
 const isIngredient = (food: FoodRecord): boolean => food.meta?.kind === 'ingredient';
 

@@ -118,6 +118,19 @@ describe('cheaperSwaps', () => {
     expect(namesWith(109.5, [rice, cheapest])).toEqual([]);
   });
 
+  it('begins with the dearest, be it rich in calcium', () => {
+    const fish = (id: string, EG: number, calciumMg: number) =>
+      sampleFood({
+        id,
+        meta: sampleMeta({ group: 'fish_seafood', costPer100g: { EG } }),
+        micros: { calciumMg },
+      });
+    const items = [sampleItem({ foodId: 'squid', cost: 60 })];
+    const day = sampleDay('2026-03-01', [sampleMeal('lunch', items)]);
+    const [swap] = cheaperSwaps({ days: [day] }, [fish('squid', 60, 180), fish('tilapia', 20, 10)], prefs);
+    expect(swap?.option.food.id).toBe('tilapia');
+  });
+
   it('brings no food twice, and none that another swap takes away', () => {
     const costing = (id: string, EG: number) => sampleFood({ id, meta: sampleMeta({ costPer100g: { EG } }) });
     const grains = [rice, pasta, costing('bulgur', 1.9), costing('barley', 1.2)];

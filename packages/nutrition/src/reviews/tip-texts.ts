@@ -69,8 +69,8 @@ export const tipTexts = (isStandardArabic = false) => {
       return {
         title: { ar: beforeBracket(advice.ar), en: beforeBracket(advice.en) },
         body: {
-          ar: `${advice.ar}. على قد ميزانيتك: ${ar}.`,
-          en: `${advice.en}. Within your budget: ${en}.`,
+          ar: `${advice.ar}. مثلاً: ${ar}.`,
+          en: `${advice.en}. For example: ${en}.`,
         },
       };
     },

@@ -28,7 +28,7 @@ const TOOLS: readonly Tool[] = [
     'calendar',
     '/nutrition-plan',
     SCREENS['nutrition-plan'].title,
-    ['أكل أسبوع على قد ميزانيتك', 'A week of meals within your budget'],
+    ['أكل أسبوع كامل', 'A whole week of meals'],
   ],
   [
     'targets',

@@ -188,8 +188,8 @@ function Invitation({ isNext }: { readonly isNext: boolean }) {
           <Label size={14}>
             {isNext
               ? text(
-                  'هنجهّز وجبات أسبوع كامل من أكل متاح في بلدك وعلى قد ميزانيتك.',
-                  "We'll plan a full week of meals from food you can get, within your budget.",
+                  'هنجهّز وجبات أسبوع كامل من أكل متاح في بلدك.',
+                  "We'll plan a full week of meals from food you can get.",
                 )
               : hasBody
                 ? text(

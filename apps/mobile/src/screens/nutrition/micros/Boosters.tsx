@@ -32,9 +32,7 @@ export function Boosters({ nutrient, onLeave }: BoostersProps) {
   if (foods.length === 0) return null;
   return (
     <View>
-      <Label weight="semibold">
-        {text('أكلات غنية بالعنصر ده وعلى قد ميزانيتك:', 'For more of this nutrient, within your budget:')}
-      </Label>
+      <Label weight="semibold">{text('أكلات غنية بالعنصر ده:', 'For more of this nutrient:')}</Label>
       {foods.map((food) => (
         <ListRow
           key={food.id}

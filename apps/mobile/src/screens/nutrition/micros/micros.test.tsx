@@ -74,7 +74,7 @@ it('puts what needs a look first, and offers no food that may hold an allergen',
   expect(screen.getByText('Daily average · 60 mg from supplements')).toBeDefined();
 
   fireEvent.click(screen.getByTestId('micros.row.calciumMg'));
-  const head = await screen.findByText('For more of this nutrient, within your budget:');
+  const head = await screen.findByText('For more of this nutrient:');
   const offered = within(head.parentElement as HTMLElement).getAllByRole('button');
   const named = offered.map((button) => databaseFoods().find(({ names }) => names.en === button.ariaLabel));
   expect(named.map((food) => [food?.allergens.milk, food?.allergens.fish])).toEqual(
@@ -86,7 +86,7 @@ it('puts what needs a look first, and offers no food that may hold an allergen',
   // Too much of it already: no food is offered for more.
   fireEvent.click(screen.getByTestId('micros.row.ironMg'));
   await screen.findByText(/^Above the safe limit/);
-  expect(screen.queryByText('For more of this nutrient, within your budget:')).toBeNull();
+  expect(screen.queryByText('For more of this nutrient:')).toBeNull();
 
   fireEvent.click(screen.getByTestId('micros.all'));
   expect(shownRows()).toHaveLength(24);

@@ -113,8 +113,8 @@ export function NutritionPlanScreen() {
               : text('لسه مفيش خطة', 'No plan yet')
           }
           body={text(
-            'هنجهّز وجبات أسبوع كامل من أكل متاح في بلدك وعلى قد ميزانيتك.',
-            "We'll plan a full week of meals from food you can get, within your budget.",
+            'هنجهّز وجبات أسبوع كامل من أكل متاح في بلدك.',
+            "We'll plan a full week of meals from food you can get.",
           )}
           primary={text('اعمل خطة الأسبوع', 'Build my week')}
           onPrimary={busy ? undefined : () => generate('first')}

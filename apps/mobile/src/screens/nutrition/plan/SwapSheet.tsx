@@ -49,8 +49,8 @@ export function SwapSheet({
     >
       <Label subtle size={14}>
         {text(
-          'بدايل بنفس السعرات تقريباً، على ذوقك وعلى قد ميزانيتك.',
-          'Swaps that fit your preferences and budget, with about the same calories.',
+          'بدايل على ذوقك، بنفس السعرات تقريباً.',
+          'Swaps that fit your preferences, with about the same calories.',
         )}
       </Label>
       <Segmented
