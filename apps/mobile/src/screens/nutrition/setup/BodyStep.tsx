@@ -227,6 +227,7 @@ function GoalAndPace({ form, read, onChange }: SetupStepProps) {
   const hasPaces = !needsProfessional && goal !== undefined && goal !== 'maintain';
   const isWorkedOut = targetsMode === 'smart' && estimate?.status === 'ok';
   const { paces, chosen } = paceChoice(form, read);
+  const isNoted = hasPaces && isWorkedOut && estimate.reasons.length > 0;
   return (
     <Question title={text('الهدف', 'Goal')}>
       {isLeftOpen && (
@@ -246,7 +247,9 @@ function GoalAndPace({ form, read, onChange }: SetupStepProps) {
         isChosen={(id) => id === goal}
         onPress={(id) => onChange(withGoal(id))}
       />
-      {paces.length > 0 && (
+      {/* A single one is no choice. */}
+      {paces.length === 1 && !isNoted && <Label size={15}>{labelOf(chosen)}</Label>}
+      {paces.length > 1 && (
         <ChoiceChips
           choices={paces.map((pace) => ({
             id: pace,

@@ -20,6 +20,8 @@ export function BudgetStep(props: SetupStepProps) {
   const { prefs } = form;
   return (
     <>
+      <Tiers {...props} />
+      <DayBudget {...props} />
       <Question title={text('البلد', 'Country')}>
         <ChoiceChips
           choices={BUDGET_COUNTRIES.map((id) => ({ id, title: countryName(id, text) }))}
@@ -32,8 +34,6 @@ export function BudgetStep(props: SetupStepProps) {
           }}
         />
       </Question>
-      <Tiers {...props} />
-      <DayBudget {...props} />
       <Question title={text('بتشتري أكلك منين؟', 'Where do you shop?')}>
         <ChoiceChips
           choices={[
