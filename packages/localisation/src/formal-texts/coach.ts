@@ -1656,8 +1656,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it ({path}) and start it on that day.":
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا من {path}، وابدأه في ذلك اليوم.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد تمارين مرونة أو إطالة في خطتك الآن.',
-  'On the heavy lifts today, stop each set one rep earlier than usual.':
-    'في التمارين الثقيلة اليوم، أنهِ كل مجموعة قبل المعتاد بتكرار واحد.',
+  'You do fewer sets today. Stop each one a rep earlier than usual.':
+    'مجموعاتك اليوم أقل. توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
   'meals that take longer to cook': 'وجبات يستغرق طبخها وقتًا أطول',
   'A temporary change to your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
   'going back to your usual food budget': 'العودة إلى ميزانية الطعام المعتادة',
@@ -1916,8 +1916,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you let the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. The AI gets messages and photos only if you agree; change that here: {path}.':
     'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون أبدًا وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك ما لم توافق على أن يحللها الذكاء الاصطناعي. وإن كان لديك حساب، فخوادمنا تحفظ نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ يمكنك تغيير ذلك هنا: {path}.',
   "when you don't have the planned weight": 'إن لم يكن الوزن المطلوب لديك',
-  'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals. Dishes that suit you are here: {path}.':
-    'ليزيد وزنك: بروتين في كل وجبة، وحصة أكبر من الأرز أو البطاطس مع ملعقة من زيت الزيتون، ووجبة خفيفة بين الوجبات. الأطباق التي تناسبك هنا: {path}.',
+  'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals.':
+    'ليزيد وزنك: بروتين في كل وجبة، وحصة أكبر من الأرز أو البطاطس مع ملعقة من زيت الزيتون، ووجبة خفيفة بين الوجبات.',
   'Plenty of protein: {foods}.': 'أطعمة غنية بالبروتين: {foods}.',
   'Plenty of protein: {dear}. Cheaper: {cheap}.': 'أطعمة غنية بالبروتين: {dear}. والأرخص: {cheap}.',
   "Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:":
@@ -1928,8 +1928,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'خذ أقرب وزن أخف لديك وزد التكرارات، أو أقرب وزن أثقل بتكرارات أقل إن استطعت. وسجّل ما أديته فعلًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
   "Log only your own share, and judge it by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:":
     'قدّر بعينك ما تأكله أنت وحدك: كم ملعقة أرز، وكم قطعة لحم، وكم رغيفًا. اكتبه بكلماتك في «اكتب ما أكلته»، ولا حاجة إلى ميزان. وإن كنتم تأكلون من طبق واحد، فضع نصيبك في طبق خاص بك أولًا. سجّله هنا:',
-  'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.':
-    'نصف طبقك خضار، وربعه بروتين، وربعه خبز أو أرز: هكذا تشبع دون سعرات زائدة. أطباق تناسبك هنا: {path}.',
+  'Dishes that suit you are here: {path}.': 'أطباق تناسبك هنا: {path}.',
+  'For example: {fillingFoods}.': 'مثلًا: {fillingFoods}.',
+  'Find dishes with what you have at home here: {path}.': 'وأطباق مما لديك في البيت هنا: {path}.',
+  "You don't have a meal plan yet. Open the page and we'll make one.":
+    'لا توجد خطة طعام بعد. افتح الصفحة لنعدّها.',
+  'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories.':
+    'نصف طبقك خضار، وربعه بروتين، وربعه خبز أو أرز: هكذا تشبع دون سعرات زائدة.',
   "No, Velmo doesn't listen and doesn't use the microphone. If you talk instead of typing, your phone's own keyboard writes it down.":
     'لا، لا يستمع فيلمو إليك ولا يستخدم الميكروفون. إن تكلمت بدل الكتابة، فلوحة مفاتيح هاتفك هي التي تكتب كلامك.',
   'From your latest photo check-in': 'من آخر صور المتابعة',

@@ -327,7 +327,7 @@ it('goes on asking for the effort for as long as it is told, also the next time'
 
 it.each([
   ['intermediate', /^How many more reps could you have done/],
-  ['beginner', /^That means: stop as soon as/],
+  ['beginner', /Stop as soon as a rep gets slower/],
 ] as const)(
   'asks how many more pull-ups would have gone the first time, but no newcomer: %s',
   async (experience, said) => {
@@ -336,7 +336,7 @@ it.each([
     await screen.findByText('No active workout');
     await app.startWorkout(testPlan([testBlock('pullup')], { createdAtUtc: new Date().toISOString() }));
     await screen.findByText(said);
-    expect(screen.queryAllByText(/^How many more reps|^That means/)).toHaveLength(1);
+    expect(screen.queryAllByText(/^How many more reps|Stop as soon as|could (still )?do/)).toHaveLength(1);
   },
 );
 
@@ -591,7 +591,7 @@ it.each([
     { birthYear: 1950 },
     'pushup',
     [],
-    /^Next set 8 or more: stop when you could still do 2/,
+    /^Do 8 reps. Easy\? Go on until you could do only 2 more/,
   ],
   ['whose shoulder is hurt', HURT_SHOULDER, 'pushup', [], /^Stop when you could still do 2/],
   ['whose rounds are counted', {}, 'pushup', [{ code: 'CROSSFIT_MOVE' }], /^Stop when you could still do 2/],

@@ -30,6 +30,7 @@ import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
 import { ASKS, asksForNothing, LAUGHS, soundsLikeTalk, soundsLikeWish } from './heard/asks';
+import { LEAST_SAID } from './heard/how-sure';
 import { ownWordsIn } from './heard/own-words';
 import { withoutSaidAround } from './heard/said-around';
 import { setByHand } from './heard/set-by-hand';
@@ -243,7 +244,7 @@ export function answerInstead(state: AppState, question: Question): CoachAnswer 
   const { message, now, currentExerciseId, earlier } = question;
   const context = localContext(state, now, currentExerciseId, earlier);
   const missed = interpretCoachLocal(message, state.profile, context);
-  const choices = choicesInstead({ message, state, context }, missed);
+  const choices = choicesInstead({ message, state, context }, missed, LEAST_SAID);
   return choices.length > 0 ? answer(WHICH, { choices, unhandled: [message] }, 'info') : undefined;
 }
 
@@ -384,14 +385,17 @@ function answerOf(
   };
   // "Make tomorrow harder": what is for how one feels waits for that day.
   const changesNothing = kind === 'session' && !session.hints && session.missingEquipment.length === 0;
+  const lacksMealPlan = place === '/nutrition-plan' && context.hasMealPlan?.() === false;
   const reply = paragraphs(
-    spoken(explanation) ?? (changesNothing ? ON_ITS_OWN_DAY : UNDERSTOOD),
+    spoken(lacksMealPlan ? withoutPointer(explanation) : explanation) ??
+      (changesNothing ? ON_ITS_OWN_DAY : UNDERSTOOD),
     begins === undefined ? undefined : beginsLine(begins, now, state.timezone),
     end === undefined
       ? undefined
       : endLine(end, actions?.actions ?? [], tellsLater(state, actions?.actions ?? [])),
     notActedOn(unhandled),
     byHand.line,
+    lacksMealPlan ? NO_MEAL_PLAN : undefined,
     left.length > 0 ? THESE : choices.length > 0 ? OR_THESE : undefined,
   );
   const isForEachWeek = explanation.en.includes(FOR_EACH_WEEK.en);
@@ -408,6 +412,11 @@ function answerOf(
   // Nobody smiles at a sorrow.
   return answer(reply, review, sorrowIn(folded) ? 'safety' : 'ok');
 }
+
+const NO_MEAL_PLAN: LocalizedText = {
+  ar: 'لسه مفيش خطة أكل. افتح الصفحة ونعملها.',
+  en: "You don't have a meal plan yet. Open the page and we'll make one.",
+};
 
 /** Whether he may write to the user some days later, once they have agreed to this. */
 function tellsLater(state: AppState, actions: readonly CoachAction[]): boolean {
@@ -465,10 +474,21 @@ function onlyNearest(
   const asks = choices.length > 0 && review.choices.length === 0;
   return {
     tone,
-    reply: paragraphs(filledText(NEAREST, { name: heard.name }), reply, asks ? OR_THESE : undefined),
+    reply: paragraphs(
+      filledText(NEAREST, { name: heard.name }),
+      asks ? withoutPointer(reply) : reply,
+      asks ? OR_THESE : undefined,
+    ),
     review: { ...review, choices, unhandled: [message] },
   };
 }
+
+/** "Today's food is here:" would point at the question that follows it; the button says itself where it leads. */
+const withoutPointer = ({ ar, en }: LocalizedText): LocalizedText => ({
+  ar: ar.replace(POINTER, ''),
+  en: en.replace(POINTER, ''),
+});
+const POINTER = /(?<=[.!?؟]) [^.!?؟\n]*:$/u;
 
 /** Pain leaves movements out of today's workout. Beside it nothing is done that adds load. */
 function safetyAnswer(

@@ -5,6 +5,7 @@ import { countedText, type PlanDecision, renderReasonTokens } from '@velmo/train
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { withNamedFoods } from '../../nutrition/foods/named-foods';
+import { hasEnded } from '../../nutrition/planning/plan-checks';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { statedGoal } from '../../nutrition/setup/setup-form';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
@@ -65,6 +66,8 @@ export const localContext = (
     isMinorAge(ageFromBody(state.nutritionBody, state, now)) ||
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
   trainingDays: () => trainingDays(state),
+  hasMealPlan: () =>
+    state.nutritionPlan !== undefined && !hasEnded(state.nutritionPlan, localDay(now, state.timezone)),
   foodToday: (question = '') => foodToday(state, question, now),
   foodFacts: (question) => foodFacts(eater, question, now, foldMessage(message) || question),
   foodGrade: (question) => foodGrade(eater, question, now),

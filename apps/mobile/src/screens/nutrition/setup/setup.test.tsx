@@ -168,3 +168,28 @@ it('tells who has to lose more slowly that it keeps them fed, and not that they 
   press('Next');
   expect(toldPace()).toBe(pace);
 });
+
+it('opens the budget alone for who only changes that, and plans the week anew', async () => {
+  route.params = { only: 'budget' };
+  const now = new Date().toISOString();
+  const { current } = await openInApp(<NutritionSetup />, {
+    locale: 'en',
+    onboardingDone: true,
+    bodyweights: [{ id: sampleId(5, 1), date: now, kg: 74 }],
+    nutritionBody: {
+      sex: 'female',
+      heightCm: 162,
+      birthYear: 1999,
+      context: 'none',
+      goal: 'lose',
+      targetsMode: 'smart',
+    },
+  });
+  const body = current().nutritionBody;
+  expect(screen.queryByText(/^Step \d/)).toBeNull();
+  fireEvent.click(screen.getByTestId('setup.tier.1'));
+  press('Save & build my plan');
+  await waitFor(() => expect(current().nutritionPlan?.days).toHaveLength(7));
+  expect(current().nutritionPrefs?.budget.tier).toBe(1);
+  expect(current().nutritionBody).toBe(body);
+});

@@ -28,7 +28,7 @@ import { losesTooSoon } from '../../figures/weight-words';
 import { everywhere } from '../../phrases';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
-import { joinTexts, type Message } from '../../reading';
+import { type Finding, joinTexts, type Message } from '../../reading';
 import { isOfOthersOrPast } from '../../telling';
 import { ALLOWED, type Directions, directions, withoutKept } from '../directions';
 import { foodsIn, knownFoodsIn } from '../foods';
@@ -510,8 +510,8 @@ export const FOOD = [
     does(_, message, id) {
       const isNow =
         HUNGRY_NOW.test(message.text) || (STARVES.test(message.text) && !OFTEN.test(message.text));
-      const plan = isNow ? placeWith('foodPlan') : undefined;
-      if (id === 'hungry' && plan) return foundAt(plan, goodPlate(message.context));
+      const plate = isNow && id === 'hungry' ? goodPlate(message.context) : undefined;
+      if (plate) return plate;
       return fed(message, (nutrition) => {
         const isHungry = id === 'hungry' && !IS_FULL.test(message.text);
         return otherFoodRequest(message.text, nutrition) ?? (isHungry ? forHunger : forFullness)(nutrition);
@@ -534,16 +534,36 @@ const STARVES =
 const OFTEN =
   /(?<!\p{L})(?:always|all (?:the time|day)|every|constantly|still|after (?:meals|eating|lunch|dinner)|diet|cut(?:ting)?|deficit|calories|portions?|دايما?|طول (?:ال)?(?:يوم|وقت)|كل (?:يوم|شويه|وقت)|علي طول|بعد (?:ال)?(?:اكل|غدا|عشا|فطار|وجب)\p{L}*|دايت|رجيم|سعرات|خطه|كميه|كميات)(?!\p{L})/u;
 
-/** What a plate holds for who wants to gain weight, and for everybody else. */
-export const goodPlate = ({ wantsToGain }: Message['context']): LocalizedText =>
-  wantsToGain?.() ? A_FULL_PLATE : A_GOOD_PLATE;
+/** Where dishes are suggested: in the meal plan, or by what is at home as long as there is none. */
+export const placeOfDishes = ({ hasMealPlan }: Pick<Message['context'], 'hasMealPlan'>): Place | undefined =>
+  placeWith(hasMealPlan?.() === false ? 'pantry' : 'foodPlan');
+
+/** What a plate holds for who wants to gain weight, and for everybody else, and where dishes for it are. */
+export function goodPlate(context: Message['context']): Finding | undefined {
+  const isPlanned = context.hasMealPlan?.() !== false;
+  const place = placeOfDishes(context);
+  const plate = context.wantsToGain?.() ? A_FULL_PLATE : A_GOOD_PLATE;
+  const dishes = place && foundAt(place, isPlanned ? DISHES_OF_PLAN : DISHES_AT_HOME);
+  return dishes && { ...dishes, lines: [plate, ...(isPlanned ? [] : [FOR_EXAMPLE]), ...dishes.lines] };
+}
 
 const A_FULL_PLATE: LocalizedText = {
-  ar: 'عشان وزنك يزيد: بروتين في كل وجبة، ورز أو بطاطس أكتر وعليهم معلقة زيت زيتون، وسناك بين الوجبات. أكلات تناسبك هنا: {path}.',
-  en: 'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals. Dishes that suit you are here: {path}.',
+  ar: 'عشان وزنك يزيد: بروتين في كل وجبة، ورز أو بطاطس أكتر وعليهم معلقة زيت زيتون، وسناك بين الوجبات.',
+  en: 'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals.',
 };
 
 const A_GOOD_PLATE: LocalizedText = {
-  ar: 'نص طبقك خضار، وربعه بروتين، وربعه عيش أو رز: كده تشبع من غير سعرات زيادة. أكلات تناسبك هنا: {path}.',
-  en: 'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.',
+  ar: 'نص طبقك خضار، وربعه بروتين، وربعه عيش أو رز: كده تشبع من غير سعرات زيادة.',
+  en: 'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories.',
+};
+
+const DISHES_OF_PLAN: LocalizedText = {
+  ar: 'أكلات تناسبك هنا: {path}.',
+  en: 'Dishes that suit you are here: {path}.',
+};
+
+const FOR_EXAMPLE: LocalizedText = { ar: 'مثلاً: {fillingFoods}.', en: 'For example: {fillingFoods}.' };
+const DISHES_AT_HOME: LocalizedText = {
+  ar: 'وأكلات من اللي عندك في البيت هنا: {path}.',
+  en: 'Find dishes with what you have at home here: {path}.',
 };
