@@ -257,7 +257,7 @@ describe('the plan on screen', () => {
 
   it.each([
     ['less calcium than you need. Add milk', { budget: { currency: 'EGP', perDay: 45, tier: 1 } }],
-    ['Plants alone hardly reach your protein target', { diet: 'vegan' }],
+    ['hard to reach your protein target with plants alone', { diet: 'vegan' }],
   ] as const)('says what money or diet keep from the plan: %s', async (said, wishes) => {
     const woman: AppState = {
       ...somebody,

@@ -170,7 +170,7 @@ it('tells who has to lose more slowly that it keeps them fed, and not that they 
 });
 
 it('opens the budget alone for who only changes that, and plans the week anew', async () => {
-  route.params = { only: 'budget' };
+  route.params = { step: 'budget', only: 'budget' };
   const now = new Date().toISOString();
   const { current } = await openInApp(<NutritionSetup />, {
     locale: 'en',
