@@ -4,6 +4,7 @@ import { usePreventRemove } from 'expo-router/react-navigation';
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
 import { withSetup } from '../../../domain/nutrition/setup/save-setup';
 import {
   prefsOfSetup,
@@ -45,25 +46,25 @@ const STEPS: Readonly<Record<SetupStep, (props: SetupStepProps) => React.ReactNo
   review: ReviewStep,
 };
 
-/** Asks, in a few steps, for all that a meal plan needs to know, or for what a target of one's own takes. */
+/** Asks, in a few steps, for all that a meal plan needs to know, for what a target of one's own takes, or for the budget alone. */
 export function NutritionSetup() {
   const { text } = useDisplay();
   const { error: errorInk } = useTheme();
   const filled = useFilledText();
   const link = useLocalSearchParams<{ step?: string; only?: string }>();
-  const [firstStep] = useState<SetupStep>(() => SETUP_STEPS.find((id) => id === link.step) ?? 'body');
-  const [isForTarget] = useState(link.only === 'target');
+  const [only] = useState(() => (link.only === 'target' || link.only === 'budget' ? link.only : undefined));
+  const isForTarget = only === 'target';
+  const [firstStep] = useState<SetupStep>(() =>
+    only === 'budget' ? only : (SETUP_STEPS.find((id) => id === link.step) ?? 'body'),
+  );
   const [step, setStep] = useState(firstStep);
   const { form, read, change, changePrefs } = useSetupForm();
   const [error, setError] = useState('');
   const { busy, save } = useSave();
   const [isDone, setIsDone] = useState(false);
-  // Who only changes their budget has answered all the rest.
-  const isForBudget = link.only === 'budget' && read.body !== undefined;
-  const steps = SETUP_STEPS.filter((id) => {
-    if (isForBudget) return id === 'budget';
-    return isForTarget ? FOR_TARGET.has(id) : id !== 'trend' || read.asksTrend;
-  });
+  const steps = SETUP_STEPS.filter((id) =>
+    only ? STEPS_FOR[only].has(id) : id !== 'trend' || read.asksTrend,
+  );
   const at = steps.indexOf(step);
   const Step = STEPS[step];
   const problem = useProblem(form, read);
@@ -83,7 +84,7 @@ export function NutritionSetup() {
       return goTo(wrong);
     }
     setError('');
-    if (await save(form, read, isForTarget)) return setIsDone(true);
+    if (await save(form, read, only)) return setIsDone(true);
     setError(
       text('فيه قيمة مش مظبوطة. راجع الخطوات.', "Something isn't right. Go back and check your answers."),
     );
@@ -102,7 +103,7 @@ export function NutritionSetup() {
     if (isDone) leaveSetup(isForTarget);
   }, [isDone, isForTarget]);
 
-  const isLast = step === steps.at(-1);
+  const isLast = at === steps.length - 1;
   const savesOnly = read.needsProfessional || isForTarget;
   const saveTitle = savesOnly ? text('احفظ', 'Save') : text('احفظ واعمل خطتي', 'Save & build my plan');
   return (
@@ -127,7 +128,7 @@ export function NutritionSetup() {
     >
       <NavTitle
         title={isForTarget ? text('أهدافي', 'My targets') : text('تفضيلات الأكل', 'Food preferences')}
-        sub={isForBudget ? undefined : progress}
+        sub={steps.length > 1 ? progress : undefined}
       />
       <StepHead step={step} done={place.n} total={place.total} label={progress} />
       <Step
@@ -188,20 +189,22 @@ function useProblem({ sex, goal, trend }: SetupForm, { body, perDay, asksTrend }
 function useSave() {
   const { update } = useAppActions();
   const [busy, setBusy] = useState(false);
-  const save = async (form: SetupForm, read: ReadSetup, isForTarget: boolean): Promise<boolean> => {
+  const save = async (form: SetupForm, read: ReadSetup, only: Only | undefined): Promise<boolean> => {
     const now = new Date().toISOString();
     const { body, perDay } = read;
     const prefs = prefsOfSetup(form, perDay ?? undefined, now);
-    if (!prefs || !body) return false;
+    if (!prefs || !(body || only === 'budget')) return false;
     setBusy(true);
     const saved = await isSaved(
       update((state) =>
-        withSetup(state, form, { ...read, body }, prefs, { now, newId: uuid, wantsWeek: !isForTarget }),
+        only === 'budget' || !body
+          ? withNewWeek({ ...state, nutritionPrefs: prefs }, now, uuid()).state
+          : withSetup(state, form, { ...read, body }, prefs, { now, newId: uuid, wantsWeek: !only }),
       ),
     );
     setBusy(false);
     if (!saved) return false;
-    if (isForTarget) return true;
+    if (only === 'target') return true;
     track('nutrition_setup_saved', {
       diet: prefs.diet,
       budget_tier: prefs.budget.tier,
@@ -214,7 +217,12 @@ function useSave() {
   return { busy, save };
 }
 
-const FOR_TARGET: ReadonlySet<SetupStep> = new Set(['body', 'diet', 'review']);
+type Only = 'target' | 'budget';
+
+const STEPS_FOR: Readonly<Record<Only, ReadonlySet<SetupStep>>> = {
+  target: new Set(['body', 'diet', 'review']),
+  budget: new Set(['budget']),
+};
 
 function leaveSetup(isForTarget: boolean): void {
   if (isForTarget) goBack('/food');

@@ -54,28 +54,6 @@ it('asks step by step, says what is missing, and saves all at its end', async ()
   });
 });
 
-it('asks who only changes their budget for nothing else', async () => {
-  route.params = { step: 'budget', only: 'budget' };
-  const { current } = await openInApp(<NutritionSetup />, {
-    locale: 'en',
-    onboardingDone: true,
-    unit: 'kg',
-    bodyweights: [{ id: sampleId(5, 1), date: new Date().toISOString(), kg: 74 }],
-    nutritionBody: {
-      sex: 'female',
-      heightCm: 162,
-      birthYear: 2000,
-      context: 'none',
-      goal: 'lose',
-      targetsMode: 'smart',
-    },
-  });
-  type(screen.getByText(/^Or type a daily budget/).textContent ?? '', '150');
-  press('Save & build my plan');
-  await waitFor(() => expect(current().nutritionPlan?.days).toHaveLength(7));
-  expect(current().nutritionPrefs?.budget.perDay).toBe(150);
-});
-
 it('calls no pace safe for a pregnant woman or a minor', async () => {
   await openInApp(<NutritionSetup />, {
     locale: 'en',
@@ -170,7 +148,7 @@ it('tells who has to lose more slowly that it keeps them fed, and not that they 
 });
 
 it('opens the budget alone for who only changes that, and plans the week anew', async () => {
-  route.params = { step: 'budget', only: 'budget' };
+  route.params = { only: 'budget' };
   const now = new Date().toISOString();
   const { current } = await openInApp(<NutritionSetup />, {
     locale: 'en',
