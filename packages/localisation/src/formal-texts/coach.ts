@@ -120,7 +120,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't choose days for notifications. Here you can limit them to one a day and turn off the kinds you don't want: {path}.":
     'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تكتفي بتنبيه واحد في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
   "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. Your numbers for {name} are on its page, under “My progress”:":
-    'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن لم تتقدم الرفعة فستخفف الخطة وزنها خطوة ثم تزيده من جديد. أرقامك في {name} في صفحته، تحت «تقدمي»:',
+    'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن لم تتقدم الرفعة فستخفف الخطة وزنها خطوة ثم تزيده من جديد. أرقامك في {name} في صفحته، تحت «تقدّمي»:',
   "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. See how each exercise is going here: {path}.":
     'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن لم تتقدم الرفعة فستخفف الخطة وزنها خطوة ثم تزيده من جديد. تقدمك في كل رفعة هنا: {path}.',
   "If the pain is severe, gets worse or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":

@@ -349,6 +349,23 @@ it('asks after a log from elsewhere for one rep more, however many today’s ran
   expect(block.reasons).toContainEqual({ code: 'LOAD_HELD_FOR_REP_PROGRESSION' });
 });
 
+it('asks whoever stood still in a log from elsewhere for fewer reps where some are to be left', () => {
+  const askedAfter = (...sessions: readonly (readonly [number, ...number[]])[]) =>
+    blockAfter(
+      logOf(
+        'barbell_bench',
+        sessions.map((each) => [...each]),
+      ).map(brought),
+      'advanced',
+      {
+        repRange: [6, 11],
+        targetRir: 2,
+      },
+    ).repRange[0];
+  expect(askedAfter([80, 8, 8, 8], [80, 8, 8, 8], [80, 8, 8, 8])).toBe(7);
+  expect(askedAfter([80, 6, 6, 6], [80, 7, 7, 7], [80, 8, 8, 8])).toBe(9);
+});
+
 it('tells nobody that they missed reps which another log never asked for', () => {
   const missed = logOf('barbell_bench', [
     [97.5, 7, 6, 5],
