@@ -22,7 +22,7 @@ import {
 import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
-import { clauseSpans, clausesOf } from '../../clauses';
+import { clauseSpans, clausesOf, leftOver } from '../../clauses';
 import { tellsOfReaction } from '../../danger/ate-allergen';
 import { losesTooSoon } from '../../figures/weight-words';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
@@ -44,10 +44,16 @@ const AND_ALL = / وكل (?:ال)?/gu;
 
 /** "We eat rice and fish every day, I can't do quinoa": of these only the quinoa. */
 function withoutEaten(foods: readonly string[], text: string): readonly string[] {
-  const eaten = clausesOf(text).filter((clause) => EATS_DAILY.test(clause) && !REFUSES.test(clause));
+  const eaten = clausesOf(text).filter(
+    (clause) => (EATS_DAILY.test(clause) || ONLY_ASKS.test(clause)) && !REFUSES.test(clause),
+  );
   const others = foods.filter((food) => !eaten.some((clause) => clause.includes(food)));
   return others.length > 0 ? others : foods;
 }
+/** "I don't like okra, is molokhia good?" leaves out the first alone. */
+const ONLY_ASKS = /^(?:is|are|does|do) \p{L}+ (?!not(?!\p{L}))/u;
+const withoutAsked = (text: string): string =>
+  leftOver(text, clauseSpans(text), (clause) => ONLY_ASKS.test(clause.text)) || text;
 const EATS_DAILY =
   /(?<!\p{L})(?:(?:we|i) (?:always |usually )?eat|our food is|و?(?:ب|ن|بن)?اكل(?:نا)?)(?!\p{L})[^\n]*(?:every day|daily|always|كل يوم|دايما|يوميا)/u;
 const REFUSES =
@@ -447,7 +453,7 @@ export const FOOD = [
         const [kind] = CERTAIN_KIND.exec(message.text) ?? [];
         if (kind && foodsCalled([kind.replace(/(?<!\p{L})ال/gu, '')], nutrition.prefs).length === 0)
           return undefined;
-        const { wanted, unwanted } = foodWays(message.text, 'unwanted');
+        const { wanted, unwanted } = foodWays(withoutAsked(message.text), 'unwanted');
         if (wanted.length > 0) return exchanged(unwanted, wanted, nutrition);
         const named = unwanted.length > 0 ? unwanted : foods;
         const ofOneKind = withoutOneMeat(message.text, nutrition);
