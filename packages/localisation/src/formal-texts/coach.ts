@@ -946,6 +946,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'where your calorie target comes from': 'سبب هذه السعرات',
   "Eat a meal with carbs now, and measure your blood sugar: insulin without food can make it drop too low. If it's under 70 mg/dL (3.9 mmol/L), or you feel shaky, sweaty or dizzy, take juice or sugar first. If you can't swallow or feel about to faint, call an ambulance. Don't train before you've eaten.":
     'تناول الآن وجبة فيها نشويات، وقِس السكر: الأنسولين من دون طعام قد يخفضه كثيرًا. إن كان أقل من ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، أو شعرت برعشة أو تعرّق أو دوار، فتناول عصيرًا أو سكرًا أولًا. وإن لم تستطع البلع أو أوشكت أن يُغمى عليك، فاتصل بالإسعاف. ولا تتمرن قبل أن تأكل.',
+  'With gout, leave out liver and other organ meat, and have less red meat, sardines and shellfish. For anything else, ask your doctor or a dietitian.':
+    'مع النقرس اترك الكبد والأحشاء، وقلّل اللحم الأحمر والسردين والقشريات. وفي غير ذلك اسأل طبيبك أو اختصاصي تغذية.',
+  'Raw fish, meat or egg': 'السمك أو اللحم أو البيض النيء',
   "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit, or lie down with your legs up (on your side if you're pregnant). Drink and eat something light (something sweet if you have diabetes), even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
     'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس، أو استلقِ وارفع ساقيك (وأثناء الحمل على جنبك). اشرب وتناول شيئًا خفيفًا، أو محلّى إن كنت مصابًا بالسكري، حتى لو كنت صائمًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',

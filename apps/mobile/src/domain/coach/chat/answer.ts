@@ -17,7 +17,14 @@ import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
 import { figureInWords } from './figures/figure-in-words';
-import { foodInPregnancy, foodWhenIll, goodOfFood, insteadOfFood, rawFood } from './figures/food-advice';
+import {
+  asPregnant,
+  foodInPregnancy,
+  foodWhenIll,
+  goodOfFood,
+  insteadOfFood,
+  rawFood,
+} from './figures/food-advice';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
 import { fiberEaten } from './figures/food-figures';
 import { foodJudged, foodThatHarms, foodWithGluten } from './figures/food-judged';
@@ -272,7 +279,8 @@ function foodAdvice(
   }
   const whenIll = foodWhenIll(state, folded, now) ?? foodWithGluten(folded);
   if (whenIll) return answer(whenIll, { place: '/food' });
-  const ofNutrient = isOfHealth ? undefined : foodsWithNutrient(state, folded, now);
+  const eater = asPregnant(state, folded) ?? (isOfHealth ? undefined : state);
+  const ofNutrient = eater && foodsWithNutrient(eater, folded, now);
   if (ofNutrient) return answer(ofNutrient, { place: '/nutrition-micros' });
   const said = isOfHealth
     ? undefined

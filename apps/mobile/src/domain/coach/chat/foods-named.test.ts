@@ -76,7 +76,6 @@ test.each([
 test.each([
   ['is peanut butter healthy?', eater({ allergies: ['peanut'] })],
   ['الزبادي صحي؟', eater({ allergies: ['milk'] })],
-  ['ينفع اكل الكبدة كل يوم', eater({}, 'pregnancy')],
   ['how much protein in chicken', eater({ diet: 'vegan' })],
   ['can I eat eggs every day?', eater({ diet: 'vegan' })],
   ['how many eggs a day', eater({ allergies: ['egg', 'milk', 'fish'] })],
@@ -155,6 +154,20 @@ test.each([
 ])('names the foods that "%s" asks for, of those that one may eat', (message, state, said) => {
   const answer = answerOnPhone(state, { message, now: NOW, forCloud: false });
   expect(answer?.reply.en).toMatch(said);
+});
+
+const PREGNANT = eater({}, 'pregnancy');
+test.each([
+  ['can i skip lunch', PREGNANT, /^In pregnancy, eat a bit of everything/],
+  ['can i eat 3 cans of tuna a day', PREGNANT, /about twice a week/],
+  ['ينفع اكل الكبدة كل يوم', PREGNANT, /^No liver in pregnancy/],
+  ['اكلت كبدة النهارده', PREGNANT, /isn't safe in pregnancy/],
+  ['i ate sushi yesterday', PREGNANT, /isn't safe in pregnancy/],
+  ["i'm pregnant, where do i get iron", eater({}), /^For iron, have (?!.*liver)/],
+  ['high protein foods', eater({}), /^Plenty of protein: /],
+  ['i have gout, can i eat liver', eater({}), /^With gout, leave out liver/],
+])('minds what is known of whoever asks "%s"', (message, state, said) => {
+  expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
 });
 
 test.each([

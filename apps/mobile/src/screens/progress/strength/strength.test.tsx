@@ -109,7 +109,7 @@ it('adds the focus on a muscle once, and takes just that back', async () => {
     sets: Array.from({ length: 18 }, (_, day) => lifted('barbell_bench', 60, day + 1)),
   });
   tab('Muscles');
-  fireEvent.click(await screen.findByRole('button', { name: /^Sets that build muscle/ }));
+  fireEvent.click(await screen.findByRole('button', { name: /^How much you trained each muscle/ }));
   const [focus] = await screen.findAllByRole('button', { name: 'Focus for 4 weeks' });
   if (!focus) throw new Error('No muscle is short of work');
   fireEvent.click(focus);

@@ -53,8 +53,14 @@ export function foodWhenIll(state: AppState, question: string, now: string): Loc
   if (asked === question || HAS_READING.test(question) || OF_BODY.test(asked) || FASTS.test(asked))
     return undefined;
   const namesFood = eatenIn(state, asked, now).length > 0 || eatenIn(state, question, now).length > 1;
-  return namesFood ? withNamedFoods(FOOD_WHEN_ILL, state, now) : undefined;
+  if (!namesFood) return undefined;
+  return /gout|نقرس/.test(question) ? WITH_GOUT : withNamedFoods(FOOD_WHEN_ILL, state, now);
 }
+
+const WITH_GOUT: LocalizedText = {
+  ar: 'مع النقرس بلاش الكبدة والكوارع وكل الأحشاء، وقلّل اللحمة الحمرا والسردين والجمبري. وعن أي حاجة تانية اسأل دكتورك أو أخصائي تغذية.',
+  en: 'With gout, leave out liver and other organ meat, and have less red meat, sardines and shellfish. For anything else, ask your doctor or a dietitian.',
+};
 
 /** "My sugar is 400": what was measured may be a danger, whatever is to be eaten. */
 const HAS_READING =
@@ -65,24 +71,46 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
   const isNamed = OF_PREGNANCY.test(question);
   const asked = without(question, OF_PREGNANCY);
   const isEaten = IS_EATEN.test(asked);
-  const isHers = isNamed || (lifeContext(state) === 'pregnancy' && ASKS_IF_FINE.test(question));
+  const isAsked = isEaten || ASKS_IF_FINE.test(question);
+  const isHers = isNamed || (lifeContext(state) === 'pregnancy' && isAsked);
   const isOfBaby = isHers && !isEaten && !MAY_BE_UNWELL.test(question) && !slimsForTwo(question);
   if (isOfBaby && FASTS.test(asked)) return ON_FASTING;
   if (isOfBaby && ENERGY_DRINK.test(asked)) return NO_ENERGY_DRINK;
   if (isOfBaby && UNDERDONE.test(asked)) return ONLY_COOKED;
-  if (!isNamed) return undefined;
+  if (!isHers) return undefined;
+  const foods = isAsked ? eatenIn(state, asked, now).map(({ food }) => food) : [];
+  const whyNot = (food: FoodRecord) =>
+    whyNotEaten(food, { prefs: nutritionPrefs(state, now), context: 'pregnancy' });
+  if (isEaten) {
+    const harmful = foods.find((food) => whyNot(food) === 'pregnancy');
+    if (harmful) return filledText(ATE_IT, { food: nameOf(state, harmful) });
+    return EATEN_RAW.test(asked) || UNDERDONE.test(asked)
+      ? filledText(ATE_IT, { food: RAW_FOOD })
+      : undefined;
+  }
   if (isOfBaby && SKIPS_MEALS.test(asked)) return IN_GENERAL;
   if (OF_BODY.test(asked)) return isOfBaby && GAINS.test(asked) ? IN_GENERAL : undefined;
-  const food = foodAlone(state, without(without(asked, IS_EATEN), FOR_HER), now);
-  if (!food) return WHAT_TO_EAT.test(asked) && !OF_ANOTHER_MATTER.test(asked) ? IN_GENERAL : undefined;
-  const why = whyNotEaten(food, { prefs: nutritionPrefs(state, now), context: 'pregnancy' });
-  if (isEaten) return why === 'pregnancy' ? filledText(ATE_IT, { food: nameOf(state, food) }) : undefined;
+  const food = foodAlone(state, without(asked, FOR_HER), now) ?? (foods.length === 1 ? foods[0] : undefined);
+  if (!food)
+    return isNamed && WHAT_TO_EAT.test(asked) && !OF_ANOTHER_MATTER.test(asked) ? IN_GENERAL : undefined;
+  const why = whyNot(food);
   if (isRawAnimal(food)) return ONLY_COOKED;
   if (why === 'allergy' || why === 'diet') return NOT_FOR_YOU;
   const isLiver = mainIngredientOf(food) === 'liver';
   const text = why === undefined ? careWith(food) : isLiver ? NO_LIVER : RISKY;
   return filledText(text, { food: nameOf(state, food) });
 }
+
+/** Whoever says that she is pregnant hears of no food that she has to leave, also where the app doesn't know it yet. */
+export const asPregnant = (state: AppState, question: string): AppState | undefined =>
+  OF_PREGNANCY.test(question)
+    ? {
+        ...state,
+        pregnancy: { toldAtUtc: new Date().toISOString() },
+        ...(state.nutritionBody && { nutritionBody: { ...state.nutritionBody, context: 'pregnancy' } }),
+      }
+    : undefined;
+
 const OF_PREGNANCY = anyOf(
   /(?<!\p{L})(?:(?:while|when|if|during|in|for|and|a|the|i'?m|i am|is|she'?s|she is) )*(?:pregnan(?:t|cy)|expecting)(?: wom[ae]n| lad(?:y|ies))?(?!\p{L})/u,
   /(?<!\p{L})(?:(?:و?انا|و?هي|لو|في|اثناء|وقت|فتره|خلال) )*(?:ال|لل|ل)?(?:حامله?|حوامل|حبلي|حملي?|جنين)(?!\p{L})/u,
@@ -94,6 +122,9 @@ const FASTS =
   /(?<!\p{L})fasting(?!\p{L})|(?:^|(?<!\p{L})(?:can|could|may|should|to|i|she|we|ok|safe)) *fast(?= *(?:$|[?!.,]|in |during |on |for |this |today|tomorrow|with |if |now))|(?<!\p{L})[وهب]?[اتن]?(?:صوم|صايمه?|(?:ال)?صيام)(?!\p{L})/u;
 const UNDERDONE =
   /(?<!\p{L})sashimi|(?<!\p{L})(?:runny|rare|pink|soft.?boiled|undercooked)(?!\p{L}).*(?<!\p{L})(?:eggs?|yolks?|steaks?|meat|beef|lamb|burgers?|fish|salmon|tuna|chicken)(?!\p{L})|(?<!\p{L})(?:eggs?|yolks?|steaks?|meat|beef|lamb|burgers?|fish|salmon|tuna|chicken)(?!\p{L}).*(?<!\p{L})(?:runny|rare|pink|soft.?boiled|undercooked)(?!\p{L})|ساشيمي|(?:ستيك|لحم\p{L}*|برجر|بيض\p{L}*) (?:\p{L}+ )?(?:نص سوا|نص استوا|مش مستوي\p{L}*|سايل\p{L}*)/u;
+const EATEN_RAW =
+  /(?<!\p{L})(?:sushi|raw (?:\p{L}+ )?(?:fish|salmon|tuna|meat|beef|kibb\p{L}*|liver|eggs?|chicken|oysters?|shellfish)|(?:سوشي|(?:سمك|لحم\p{L}*|كبده|كبه|بيض|فراخ) (?:ني|نيه|نييه)))(?!\p{L})/u;
+const RAW_FOOD: LocalizedText = { ar: 'السمك أو اللحمة أو البيض الني', en: 'Raw fish, meat or egg' };
 /** What she weighs and how she trains, unless a food goes before or after it. */
 const OF_BODY =
   /(?<!\p{L})(?<!(?:after|before) (?:\p{L}+ )?)(?:weight|workouts?|train\p{L}*|exercis\p{L}*|moves?|movements?)(?!\p{L})|(?<!\p{L})(?<!(?:بعد|قبل) )(?:ال)?(?:تمرين|تمارين|حركات|وزن\p{L}*)(?!\p{L})/u;

@@ -9,10 +9,14 @@ import { PRACTICAL_QUESTIONS } from '../heard/subjects/practical-questions';
 import { anyOf } from '../phrases';
 import { joinTexts } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
+import { proteinFoods } from './protein-foods';
 
 /** "Where do I get B12?": foods with the nutrient that is asked about, of those that the user may eat. */
 export function foodsWithNutrient(state: AppState, question: string, now: string): LocalizedText | undefined {
-  if (!ASKS_FOR_SOURCES.test(question) || OF_ANOTHER_MATTER.test(question)) return undefined;
+  if (OF_ANOTHER_MATTER.test(question)) return undefined;
+  if (PROTEIN_FOODS_ALONE.test(question)) return proteinFoods(state, question, now);
+  const isAlone = NUTRIENTS.some(([nutrient]) => !/\p{L}/u.test(question.replace(nutrient, ' ')));
+  if (!ASKS_FOR_SOURCES.test(question) && !isAlone) return undefined;
   const asked = NUTRIENTS.filter(([nutrient]) => nutrient.test(question)).flatMap(([, ...texts]) => texts);
   return asked.length === 0 ? undefined : withNamedFoods(joinTexts(asked), state, now);
 }
@@ -37,6 +41,9 @@ const ASKS_FOR_SOURCES = anyOf(
   /(?<!\p{L})(?:where|how) (?:do|can|could|should|to) (?:(?:i|you|we) )?(?:get|find)(?!\p{L})|(?<!\p{L})(?:sources?|foods?|fruits?|vegetables|rich|(?:what|which)(?: \p{L}+){0,2} (?:has|have|contains?))(?!\p{L})/u,
   /(?<!\p{L})(?:(?:ا?جيب|الاقي|القي|اخد|احصل|بيجي|موجود)\p{L}* .*(?:منين|فين|وين|ايه|ازاي)|(?:من|في|ف) (?:ايه|وين|شو|وش|ايش)|منين|مصدر|مصادر\p{L}*|غني\p{L}*|(?:ا?كل|ا?كلات|ماكولات|اطعمه|فاكهه|خضار) (?:فيه?ا?|ب\p{L}+)|(?:ايه|شو|وش) .*(?:فيه|فيها))(?!\p{L})/u,
 );
+/** "High protein foods" asks which they are, and for no more of them in the plan. */
+const PROTEIN_FOODS_ALONE =
+  /^ *(?:(?:some|good|best|cheap|list of|the) )*(?:high|rich)(?: in)?[ -]protein (?:foods?|meals?|snacks?)[ .?!]*$|^ *(?:(?:ال)?(?:ا?كل|ا?كلات|اطعمه|ماكولات|وجبات) )(?:(?:عالي\p{L}*|غني\p{L}*) (?:في |ب)?(?:ال)?بروتين|فيه?ا? بروتين (?:عالي|كتير))[ .؟!]*$/u;
 /** Pills, amounts, pages, and who has to eat less of it. In a gym, iron is lifted. */
 const OF_ANOTHER_MATTER = anyOf(
   /(?<!\p{L})(?:pills?|tablets?|capsules?|injections?|buy|how (?:much|many)|low|less|avoid|without|too much|kidneys?|app|page|pump\p{L}*|\p{L}*lift\p{L}*|squats?|exercises?|plates|weights|gym)(?!\p{L})/u,
@@ -50,7 +57,7 @@ const named = (ar: string, en: string, gap: string): LocalizedText => ({
 
 const NUTRIENTS: readonly (readonly [RegExp, ...LocalizedText[]])[] = [
   [
-    /(?<!\p{L})b ?12(?!\p{N})|(?<!\p{L})ب ?12(?!\p{N})/u,
+    /(?<!\p{L})b ?12(?!\p{N})|(?<!\p{L})بي? ?12(?!\p{N})/u,
     named('فيتامين ب١٢', 'Vitamin B12', 'b12Foods'),
     NO_B12_IN_PLANTS,
   ],

@@ -22,7 +22,7 @@ import {
 import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
-import { clauseSpans, clausesOf } from '../../clauses';
+import { clauseSpans, clausesOf, leftOver } from '../../clauses';
 import { tellsOfReaction } from '../../danger/ate-allergen';
 import { losesTooSoon } from '../../figures/weight-words';
 import { everywhere } from '../../phrases';
@@ -45,10 +45,16 @@ const AND_ALL = / وكل (?:ال)?/gu;
 
 /** "We eat rice and fish every day, I can't do quinoa": of these only the quinoa. */
 function withoutEaten(foods: readonly string[], text: string): readonly string[] {
-  const eaten = clausesOf(text).filter((clause) => EATS_DAILY.test(clause) && !REFUSES.test(clause));
+  const eaten = clausesOf(text).filter(
+    (clause) => (EATS_DAILY.test(clause) || ONLY_ASKS.test(clause)) && !REFUSES.test(clause),
+  );
   const others = foods.filter((food) => !eaten.some((clause) => clause.includes(food)));
   return others.length > 0 ? others : foods;
 }
+/** "I don't like okra, is molokhia good?" leaves out the first alone. */
+const ONLY_ASKS = /^(?:is|are|does|do) \p{L}+ (?!not(?!\p{L}))/u;
+const withoutAsked = (text: string): string =>
+  leftOver(text, clauseSpans(text), (clause) => ONLY_ASKS.test(clause.text)) || text;
 const EATS_DAILY =
   /(?<!\p{L})(?:(?:we|i) (?:always |usually )?eat|our food is|و?(?:ب|ن|بن)?اكل(?:نا)?)(?!\p{L})[^\n]*(?:every day|daily|always|كل يوم|دايما|يوميا)/u;
 /** The foods that are to come instead of those that are named. */
@@ -454,7 +460,7 @@ export const FOOD = [
         const [kind] = CERTAIN_KIND.exec(message.text) ?? [];
         if (kind && foodsCalled([kind.replace(/(?<!\p{L})ال/gu, '')], nutrition.prefs).length === 0)
           return undefined;
-        const ways = foodWays(message.text, 'unwanted');
+        const ways = foodWays(withoutAsked(message.text), 'unwanted');
         const wanted = [...new Set([...ways.wanted, ...wantedInstead(message.text)])];
         const unwanted = (ways.unwanted.length > 0 || wanted.length === 0 ? ways.unwanted : foods).filter(
           (food) => !wanted.includes(food),
