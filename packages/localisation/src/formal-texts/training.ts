@@ -1,5 +1,8 @@
 /** Of programs, plans and the week. */
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
+  'A bed with a firm mattress will do as well.': 'يصلح أيضًا سرير بمرتبة صلبة.',
+  'A chair leaves fewer exercises for what hurts. If only the floor is hard, do your usual session on a bed.':
+    'التمارين المخصصة لموضع الألم أقل على الكرسي. إن كانت الأرض وحدها هي الصعبة، فأدِّ جلستك المعتادة على السرير.',
   'That means: stop as soon as a rep gets slower and harder than the one before.':
     'أي: توقّف ما إن يصبح التكرار أبطأ وأصعب مما قبله.',
   'Your dumbbells': 'أوزان الدمبل لديك',
