@@ -8,13 +8,14 @@ import type { CareEntry } from './programs/care-program';
 const ANKLES: CareEntry = { id: 'seated_ankle_circles', sets: 1, hold: 30, part: 'warmup' };
 const PELVIS: CareEntry = { id: 'seated_pelvic_rock', sets: 2, reps: 10, part: 'main', core: true };
 const KNEE_OUT: CareEntry = {
-  ...{ id: 'seated_knee_extension', sets: 3, reps: 10, part: 'main', core: true },
+  id: 'seated_knee_extension',
+  sets: 3,
+  reps: 10,
+  part: 'main',
+  core: true,
   note: 'painFree',
 };
-const KNEE_UP: CareEntry = {
-  ...{ id: 'seated_knee_lift', sets: 3, reps: 10, part: 'main', core: true },
-  note: 'painFree',
-};
+const KNEE_UP: CareEntry = { ...KNEE_OUT, id: 'seated_knee_lift' };
 
 /** What a chair leaves of most programs is little: these look after the same area, at any stage. */
 const SEATED_DRILLS: Partial<Record<CareArea, readonly CareEntry[]>> = {
