@@ -64,6 +64,13 @@ it('leave out drills that are ruled out, and fill their time with others', () =>
   expect(after.length).toBeGreaterThan(0.7 * before.length);
 });
 
+it('are for the knee on a chair too', () => {
+  const seated = careDrills(['knee'], 1, { adaptiveLimits: { seatedOnly: true } });
+  expect(new Set(seated)).toEqual(
+    new Set(['seated_ankle_circles', 'seated_knee_extension', 'seated_knee_lift']),
+  );
+});
+
 describe('one set of each exercise', () => {
   const careMode = newCareMode({
     areas: ['knee'],

@@ -24,6 +24,7 @@ import {
   type PlanBlock,
   performedSets,
   type SessionPlan,
+  seatedDrills,
   takesExternalLoad,
 } from '@velmo/training-engine';
 import { loadAtHand } from './lifting/loads-at-hand';
@@ -108,7 +109,8 @@ function wholeSession(today: Today): SessionPlan | null {
   const blocks = inOrder.flatMap(({ entry }) => chosen.find((drill) => drill.entry === entry)?.block ?? []);
   const spareSeconds = minutes * 60 - secondsOf(blocks);
   // Limits can leave a single drill of a program; the rest of the body still wants to be moved.
-  const more = spareSeconds > MOST_SPARE * minutes * 60 ? mobilityBlocks(today, spareSeconds, undefined) : [];
+  const isShort = chosen.length < FEWEST_DRILLS && spareSeconds > MOST_SPARE * minutes * 60;
+  const more = isShort ? mobilityBlocks(today, spareSeconds, undefined) : [];
   return sessionPlan(today, {
     focus: 'care',
     title: { ar: 'جلسة عناية', en: 'Care session' },
@@ -174,7 +176,10 @@ function careDrillIds(profile: TrainingProfile): ReadonlySet<string> {
 function drillsOf(care: CareMode, today: Today, code: string): Drill[] {
   const byArea = care.areas.map((area) => {
     const stage = careStage(care, area);
-    return CARE_PROGRAMS[area].stages[stage].entries.flatMap((entry) => {
+    const { entries } = CARE_PROGRAMS[area].stages[stage];
+    const ofChair = today.profile.adaptiveLimits?.seatedOnly ? seatedDrills(area) : [];
+    const others = ofChair.filter(({ id }) => !entries.some((entry) => entry.id === id));
+    return [...entries, ...others].flatMap((entry) => {
       const exercise = possibleExercise(entry, today);
       if (!exercise) return [];
       return [{ entry, area, stage, block: careBlock(entry, exercise, today, { area, stage, code }) }];
@@ -275,6 +280,8 @@ function fitting(drills: readonly Drill[], minutes: number, turn: number): Drill
 const turnOf = (today: Today): number => new Set(setsOfCare(today).map(({ sessionId }) => sessionId)).size;
 
 const MINUTES_WITH_WALK = 15;
+/** A session of so many is for what hurts alone: nobody circles their wrists for a knee. */
+const FEWEST_DRILLS = 3;
 /** Of the time that the user keeps for care. */
 const MOST_SPARE = 0.25;
 const SHORTEST_WALK_SECONDS = 300;

@@ -182,9 +182,9 @@ it('stays within the little money of a student', () => {
 });
 
 it('keeps squid, which takes a third of a day’s money, for who likes it', () => {
-  const { foods, prefs } = weekFor(eats(2000, 100), { country: 'EG' });
+  const { foods, templates, prefs } = weekFor(eats(2000, 100), { country: 'EG' });
   const hasSquid = (...likedFoodIds: string[]) =>
-    plannerKitchen(foods, mealTemplates, { ...prefs, likedFoodIds }).pools.protein.some(
+    plannerKitchen(foods, templates, { ...prefs, likedFoodIds }).pools.protein.some(
       ({ id }) => id === 'cuttlefish-boiled',
     );
   expect([hasSquid(), hasSquid('cuttlefish-boiled')]).toEqual([false, true]);

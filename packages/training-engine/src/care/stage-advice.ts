@@ -124,10 +124,16 @@ const wasTooMuch = (
   reports: readonly CareCheckIn[],
   painful: PainfulDrills,
 ): boolean =>
-  completed.slice(-1).some(isFlare) ||
+  completed.slice(-1).some((last) => wasCareTooMuch(last, painfulCount(last, painful))) ||
   wasStopped(reports) ||
-  sinceLastSession(reports).some((report) => hasRisen(report, reports)) ||
-  painfulCount(completed.at(-1), painful) >= 2;
+  sinceLastSession(reports).some((report) => hasRisen(report, reports));
+
+/** A single drill that hurts is left out by itself: the joint was none the worse for the session. */
+export const wasCareTooMuch = (
+  session: Pick<CompletedCheckIn, 'painBefore' | 'painAfter'>,
+  painfulDrills: number,
+): boolean => isFlare(session) || painfulDrills >= MANY_PAINFUL;
+const MANY_PAINFUL = 2;
 
 /** The last completed session and what was reported after it without one. */
 const sinceLastSession = (reports: readonly CareCheckIn[]): readonly CareCheckIn[] =>

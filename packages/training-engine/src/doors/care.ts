@@ -9,7 +9,7 @@ export {
 } from '../care/adaptive-sides';
 export { careAdvice, carePainTrendFor, careReferral, careTodayAdjustment } from '../care/care-advice';
 export { CARE_AREA_GROUPS, CARE_AREAS, CARE_MODE_NAME, type CareAreaGroup } from '../care/care-areas';
-export { careEntryForBlock, careNoteForBlock, stageOfCareBlock } from '../care/care-block';
+export { careEntryForBlock, careNoteForBlock, stageOfCareBlock, suitsBed } from '../care/care-block';
 export {
   type CareStage,
   careStage,
@@ -91,9 +91,11 @@ export {
   careScreeningResult,
   isTrainingStopped,
 } from '../care/screening';
+export { isShortOnChair, seatedDrills } from '../care/seated-care';
 export {
   type CareStageAdvice,
   careStageAdvice,
   type EaseReason,
   isNextCareGentle,
+  wasCareTooMuch,
 } from '../care/stage-advice';

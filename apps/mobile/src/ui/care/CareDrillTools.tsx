@@ -1,4 +1,4 @@
-import { careNoteForBlock, type PlanBlock } from '@velmo/training-engine';
+import { careNoteForBlock, type PlanBlock, suitsBed } from '@velmo/training-engine';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -47,6 +47,11 @@ export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
   return (
     <View style={{ gap: 8 }}>
       {note && <CareLine icon="shield-checkmark">{shown(note)}</CareLine>}
+      {suitsBed(block) && (
+        <CareLine icon="body">
+          {text('ينفع كمان على سرير مرتبته ناشفة.', 'A bed with a firm mattress will do as well.')}
+        </CareLine>
+      )}
       <AdaptiveBlockNotes block={block} />
       {hurts ? (
         <>

@@ -47,6 +47,7 @@ import { wishAndPart } from './heard/wish';
 import { howSurely, interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext, withAllergiesTold } from './local-context';
 import { type CoachLocalContext, type CoachLocalResult, isOfPain, type MeantWish } from './local-result';
+import { moveOrRest } from './move-or-rest';
 import { isNutritionRequest } from './nutrition-words';
 import { withoutOrNot } from './or-not';
 import { painIn } from './pain-words';
@@ -157,6 +158,8 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
       ? planAsked(state, foldMessage(message), now)
       : undefined;
   if (ofPlan) return ofPlan;
+  const ofSoreJoint = isAnswerable && moveOrRest(state, foldMessage(message), now);
+  if (ofSoreJoint) return answer(ofSoreJoint, { place: '/care' });
   // A named food goes before what is said of every pregnancy.
   const ofFoodNamed =
     read && !asked.meant && !isEmergency(foldSurely(message))
@@ -372,7 +375,9 @@ function answerOf(
     const isRead = !read.safetyFlags.includes('eating_disorder') && !isLow(folded);
     const leavesRoom = leavesRoomForWishes(read, folded);
     const beside = { unhandled, choices, isRead, leavesRoom };
-    return safetyAnswer(read, restDays, beside, answerToPregnancy(folded, state));
+    const now = context.now ?? new Date().toISOString();
+    const answerAlone = (part: string) => answerOnPhone(state, { message: part, now, forCloud: false });
+    return safetyAnswer(read, restDays, beside, answerToPregnancy(folded, state), answerAlone);
   }
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null } = read;
   const { end, begins } = read;
@@ -509,6 +514,7 @@ function safetyAnswer(
     leavesRoom,
   }: Pick<CoachReview, 'unhandled' | 'choices' | 'isRead'> & { readonly leavesRoom: boolean },
   pregnancy: ReturnType<typeof answerToPregnancy>,
+  answerAlone: (part: string) => CoachAnswer | undefined,
 ): CoachAnswer {
   const { hints, safetyFlags, actions, proposal, engine = null, clarification, explanation } = read;
   // It hurts today, whichever day the message speaks of.
@@ -522,7 +528,11 @@ function safetyAnswer(
       spoken(explanation) ?? SEE_A_PROFESSIONAL,
       clarification ?? undefined,
       pregnancy?.line,
-      hasRoom ? stillOpen(unhandled, choices.length > 0, isOnlyPain) : undefined,
+      ...(!hasRoom
+        ? []
+        : choices.length > 0
+          ? [stillOpen(unhandled, true, isOnlyPain)]
+          : saidOfRest(unhandled, isOnlyPain, answerAlone)),
     ),
     {
       isRead,
@@ -627,6 +637,36 @@ const stillOpen = (
         en: `I answered the part about ${of} first. Not answered yet: ${inEnglish(parts)}. Send that part again, and we'll go on.`,
       };
 };
+
+/** What stands beside a word on one's health: answered at once, or to be sent again where he then does something. */
+function saidOfRest(
+  parts: readonly string[],
+  isOfPain: boolean,
+  answerAlone: (part: string) => CoachAnswer | undefined,
+): readonly (LocalizedText | undefined)[] {
+  const said = parts.map((part) => ({ part, answer: answerAlone(part) }));
+  const isGuess = ({ review }: CoachAnswer) => review.choices.length > 0 || review.unhandled.length > 0;
+  const known = said.flatMap(({ part, answer }) =>
+    answer && (answer.tone === 'safety' || !isGuess(answer)) ? { part, answer } : [],
+  );
+  const isToAgree = ({ review }: CoachAnswer) => isOpen(review) || review.swap !== null;
+  const others = known.filter(({ answer }) => answer.tone !== 'safety');
+  const unclear = parts.filter((each) => known.every(({ part }) => part !== each));
+  return [
+    ...others.filter(({ answer }) => !isToAgree(answer)).map(({ answer }) => answer.reply),
+    stillOpen(
+      others.filter(({ answer }) => isToAgree(answer)).map(({ part }) => part),
+      false,
+      isOfPain,
+    ),
+    unclear.length > 0
+      ? {
+          ar: `مش متأكد إني فهمت ده: ${inArabic(unclear)}. قوله بكلام تاني.`,
+          en: `I'm not sure I got this: ${inEnglish(unclear)}. Try it in other words.`,
+        }
+      : undefined,
+  ];
+}
 
 const WHICH: LocalizedText = { ar: 'تقصد أنهي فيهم؟', en: 'Which one do you mean?' };
 const THESE: LocalizedText = { ar: 'تقصد كده؟', en: 'Do you mean this?' };

@@ -1,6 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { statedAllergies } from '@velmo/nutrition';
-import { asksWhatNow } from './asked-of-pain';
+import { asksIfSafe, asksWhatNow } from './asked-of-pain';
 import { clauseSpans, leftOver } from './clauses';
 import { tellsOfIllness } from './danger/illness';
 import { tellsOfWound } from './danger/wounds';
@@ -86,7 +86,8 @@ function isDoneWith(found: Found, typed: string, message: Message): boolean {
   if (PAINLESS.test(folded)) return true;
   if (saysNoMore(folded, message.text)) return true;
   // "It's a stress fracture" tells of the danger that was answered.
-  const isAnswered = tellsOfWound(folded) || tellsOfIllness(folded) || asksWhatNow(folded);
+  const isAnswered =
+    tellsOfWound(folded) || tellsOfIllness(folded) || asksWhatNow(folded) || asksIfSafe(folded);
   if ((found.safetyFlags.length > 0 && isAnswered) || tellsOfOccasion(folded)) return true;
   const result = resultOf(found, message);
   // "Big deadline this week": so long it holds.

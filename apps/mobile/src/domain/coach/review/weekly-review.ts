@@ -57,7 +57,7 @@ function weekFigures(question: Question): WeekFigures {
   const works = workOf(thisWeek, question);
   const protein =
     question.nutritionEnabled && averageOf('proteinG', nutritionDays(question), question.targets);
-  const all = works.flat();
+  const all = works.flatMap(({ work }) => work);
   const isAboutCardio =
     !all.some(({ kind }) => kind === 'working') || resolveTrainingMix(profile, now).running !== undefined;
   const week = {
@@ -68,7 +68,9 @@ function weekFigures(question: Question): WeekFigures {
     workoutsLeft: Math.min(remainingDays.length, Math.max(0, goal - weeklyDays)),
     hasMissed: missedDays.length > 0,
     hasTrained: thisWeek.size > 0,
-    workingSets: all.some(({ kind }) => kind !== 'cardio') ? sum(works.map(countMainSets)) : 0,
+    workingSets: all.some(({ kind }) => kind !== 'cardio')
+      ? sum(works.map(({ session, work }) => countMainSets(session, work)))
+      : 0,
     cardioMinutes: isAboutCardio ? healthProgress(question, now).cardioMinutes.done : 0,
     protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
   };
@@ -90,15 +92,15 @@ function weekFigures(question: Question): WeekFigures {
   };
 }
 
+type Work = { readonly session: Question['sessions'][number]; readonly work: readonly SetEvent[] };
+
 /** What was done in some workouts, as each counts it when it is over. */
-function workOf(ids: ReadonlySet<string>, { id, sets, sessions, now }: Question): readonly SetEvent[][] {
+function workOf(ids: ReadonlySet<string>, { id, sets, sessions, now }: Question): readonly Work[] {
   const setsOf = setsBySession(sets, id, now);
   return sessions
     .filter((session) => ids.has(session.id))
-    .map((session) =>
-      mainWork(
-        session,
-        (setsOf.get(session.id) ?? []).filter(({ completion }) => completion === 'completed'),
-      ),
-    );
+    .map((session) => {
+      const done = (setsOf.get(session.id) ?? []).filter(({ completion }) => completion === 'completed');
+      return { session, work: mainWork(session, done) };
+    });
 }

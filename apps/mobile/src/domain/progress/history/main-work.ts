@@ -2,6 +2,7 @@ import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   countDoneSets,
+  isCareWalk,
   isMobilityModality,
   type PlanBlock,
   type WorkoutSession,
@@ -44,10 +45,13 @@ export function hasMainWork(
   return done.length > 0 && (liftingBlocks(plan).length === 0 || mainWork(session, done).length > 0);
 }
 
-/** How many sets it comes to, as the week counts them: a run beside the lifts is none, but alone it is all there is. */
-export function countMainSets(work: readonly SetEvent[]): number {
+/**
+ * How many sets it comes to, as the week counts them: a run beside the lifts is none, but alone it is all there is, and the
+ * walk that ends a care session is one of its sets.
+ */
+export function countMainSets({ plan }: Pick<WorkoutSession, 'plan'>, work: readonly SetEvent[]): number {
   const lifted = work.filter(({ kind }) => kind !== 'cardio');
-  return countDoneSets(lifted.length > 0 ? lifted : work);
+  return countDoneSets(lifted.length > 0 && !plan.blocks.some(isCareWalk) ? lifted : work);
 }
 
 /** How many different exercises it comes to, as the plan counted them: its walk at the end is none. */

@@ -51,7 +51,7 @@ function summaryOf(
     session,
     minutes: sessionMinutes(session, done),
     volume: workoutVolume(working, bodyweightAt(bodyweights, session.startedAt)),
-    sets: countMainSets(working),
+    sets: countMainSets(session, working),
     exercises: exercisesOf(done),
     mainExercises: exercisesOf(working),
   };

@@ -55,7 +55,7 @@ export function finishedWorkout(
     sets,
     exerciseIds: historyExerciseIds(state, sessionId),
     exercises: countMainExercises(session, working),
-    workingSets: countMainSets(working),
+    workingSets: countMainSets(session, working),
     volume: workoutVolume(working, bodyweightAt(state.bodyweights, session.startedAt)),
     oneRepMaxes: new Map(
       counted.flatMap((set) => {

@@ -20,6 +20,14 @@ describe('a workout that leaves nothing to cheer', () => {
     ['pain that rose in care', { careCheckIns: [{ ...checkIn, painAfter: 5 }] }, 'pain'],
     ['mild pain after care', { careCheckIns: [{ ...checkIn, painAfter: 3 }] }, null],
     [
+      'care that did good but for one drill',
+      {
+        careCheckIns: [{ ...checkIn, painAfter: 2 }],
+        sets: [sampleSet(1, 1, { painReported: true }), sampleSet(2, 1, { painReported: true })],
+      },
+      null,
+    ],
+    [
       'much pain before care that was ended early',
       { careCheckIns: [{ ...checkIn, painBefore: 8, painAfter: null }] },
       'pain',

@@ -1,4 +1,4 @@
-import { careCheckInFor, isFlare, type WorkoutSession, wasCalledOff } from '@velmo/training-engine';
+import { careCheckInFor, type WorkoutSession, wasCalledOff, wasCareTooMuch } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SessionRating } from '../../../state/records/session-rating';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -13,7 +13,10 @@ const ROUGH_WORKOUTS = 3;
 /** Workouts whose results are known to have been uncovered. */
 const MOST_REVEALED = 60;
 
-/** A warning sign, or pain that was told of an exercise or a set, after a care session or in the rating. */
+/**
+ * A warning sign, or pain that was told of an exercise or a set, or in the rating. After a care session its check-in tells
+ * whether it was too much, as it does for the next plan.
+ */
 export function sessionTrouble(
   state: Pick<
     AppState,
@@ -24,13 +27,16 @@ export function sessionTrouble(
   const checkIn = careCheckInFor(state, sessionId);
   if (checkIn?.redFlag || wasSignToldDuring(state, sessionId)) return 'redFlag';
   const { painBefore = 0, painAfter = null } = checkIn ?? {};
+  const session = state.sessions.find(({ id }) => id === sessionId);
+  const painful = new Set([
+    ...(session ? hurtDuring(state, session) : []),
+    ...setsOfWorkout(state.sets, sessionId).flatMap((set) => (set.painReported ? set.exerciseId : [])),
+  ]);
   const hurt =
     (checkIn && wasCalledOff(checkIn)) ||
-    (painAfter !== null && isFlare({ painBefore, painAfter })) ||
     state.sessionRatings?.[sessionId]?.reason === 'pain' ||
     wasRestAskedDuring(state, sessionId) ||
-    state.sessions.some((session) => session.id === sessionId && hurtDuring(state, session).length > 0) ||
-    setsOfWorkout(state.sets, sessionId).some(({ painReported }) => painReported);
+    (painAfter === null ? painful.size > 0 : wasCareTooMuch({ painBefore, painAfter }, painful.size));
   return hurt ? 'pain' : null;
 }
 

@@ -82,7 +82,7 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
   return {
     sets,
     exercises: countMainExercises(session, work),
-    workingSets: countMainSets(work),
+    workingSets: countMainSets(session, work),
     volumeKgReps,
     isBodyCounted: volumeKgReps > sum(work.map(setExternalVolume)),
     records: recordsInSessions(eventsOfUser(through.sets, state.id), new Set([sessionId]), now).filter(

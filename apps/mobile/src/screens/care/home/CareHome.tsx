@@ -4,6 +4,7 @@ import {
   CARE_ADVANCE_MIN_DAYS,
   CARE_ADVANCE_MIN_SESSIONS,
   CARE_GREEN_MAX_PAIN,
+  isShortOnChair,
 } from '@velmo/training-engine';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../../display/display-context';
@@ -57,7 +58,7 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
       ) : (
         <>
           <TodayCard care={care} />
-          <SeatedSwitch />
+          <SeatedSwitch care={care} />
           {/* Each session asks for a new sign before it begins; nobody has to pass a red card on the way to it. */}
           <StopCard areas={care.areas} />
           <CareReferralNotices onRescreen={onRescreen} />
@@ -74,7 +75,7 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
 }
 
 /** Whoever simply wants to sit needn't look for it among what a body can't do. */
-function SeatedSwitch() {
+function SeatedSwitch({ care }: Pick<CareHomeProps, 'care'>) {
   const { text } = useDisplay();
   const { limits, change } = useAdaptiveLimits();
   return (
@@ -82,6 +83,14 @@ function SeatedSwitch() {
       <ToggleRow
         icon="accessibility"
         title={text('بتمرن على كرسي (متحرك أو عادي)', 'I train sitting down (wheelchair or chair)')}
+        subtitle={
+          isShortOnChair(care)
+            ? text(
+                'التمارين للمكان اللي بيوجعك أقل على الكرسي. لو الأرض بس اللي صعبة، اعمل جلستك العادية على السرير.',
+                'A chair leaves fewer exercises for what hurts. If only the floor is hard, do your usual session on a bed.',
+              )
+            : undefined
+        }
         value={limits.seatedOnly}
         onValueChange={(isOn) => change('seatedOnly', isOn)}
       />

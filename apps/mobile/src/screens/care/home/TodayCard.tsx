@@ -1,8 +1,10 @@
 import type { CareMode } from '@velmo/contracts';
 import { countMessage, interpolateMessage, number } from '@velmo/localisation';
+import { isCareWalk } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { doneText, hurtLately } from '../../../domain/guide/done-today';
 import { liftingExerciseCount } from '../../../domain/training/session-plan/plan-parts';
+import { planTimeText } from '../../../domain/training/session-plan/plan-texts';
 import { useAppState } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { QuietPill } from '../../../ui/controls/QuietPill';
@@ -48,8 +50,10 @@ function Planned({ care }: { readonly care: CareMode }) {
   const now = useHour();
   const isToRest = useAppState((state) => day === 'rest' && hurtLately(state, now));
   const unbroken = useUnbroken();
-  const minutes = plan ? Math.ceil(plan.estimatedSeconds / 60) : care.sessionMinutes;
-  const length = text(`${number(minutes, locale)} د`, `${minutes} min`);
+  const { sessionMinutes } = care;
+  const length = plan
+    ? planTimeText(plan, text, locale)
+    : text(`${number(sessionMinutes, locale)} د`, `${sessionMinutes} min`);
   const session = isOptional ? text('جلسة عناية', 'Care session') : text('جلسة النهارده', "Today's session");
   const title = `${session} • ${unbroken(length)}`;
   const ofPlan =
@@ -60,14 +64,15 @@ function Planned({ care }: { readonly care: CareMode }) {
     ? text('اختيارية • لو لسه بيوجعك، ريّح النهارده', 'Optional • if it still hurts, rest today')
     : text('اختيارية • النهارده مش من أيام جلساتك', 'Optional • not one of your session days');
   const place = isOptional ? optional : ofPlan;
-  const hasWalk = plan?.blocks.some(({ role }) => role === 'finisher');
+  const hasWalk = plan?.blocks.some(isCareWalk);
+  const exercises = plan ? liftingExerciseCount(plan) - (hasWalk ? 1 : 0) : 0;
   const all = hasWalk
     ? text('{exercises} ومشي، كله على الهادي. ', '{exercises} and a walk, all gentle. ')
     : text('{exercises} على الهادي. ', '{exercises}, all gentle. ');
   const drills = plan ? all : '';
   const values = {
     sessions: countMessage('sessions', care.sessionsPerWeek, locale),
-    exercises: countMessage('exercises', plan ? liftingExerciseCount(plan) : 0, locale),
+    exercises: countMessage('exercises', exercises, locale),
   };
   return (
     <HeroCard>

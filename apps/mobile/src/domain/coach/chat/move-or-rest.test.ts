@@ -1,0 +1,42 @@
+import { newCareMode } from '@velmo/training-engine';
+import { expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { sampleSession } from '../../../state/samples';
+import { answerOnPhone } from './answer';
+
+const { startedAt, finishedAt, id: sessionId } = sampleSession(1);
+const NOW = new Date(Date.parse(finishedAt ?? startedAt) + 3_600_000).toISOString();
+
+/** Somebody whose knee hurt so much after a session of care. */
+function answerAfter(painAfter: number, message: string): string | undefined {
+  const fresh = initialState();
+  const careMode = newCareMode({
+    ...{ areas: ['knee'], plan: 'careFirst', sessionsPerWeek: 3, sessionMinutes: 20, now: startedAt },
+  });
+  const state: AppState = {
+    ...fresh,
+    timezone: 'UTC',
+    profile: { ...fresh.profile, careMode },
+    sessions: [sampleSession(1, { status: 'completed' })],
+    careCheckIns: [{ sessionId, atUtc: startedAt, painBefore: 4, painAfter, redFlag: false }],
+  };
+  return answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en;
+}
+
+it.each(['أمشي النهارده ولا أريّح ركبتي؟', 'should I walk today or rest my knee?'])(
+  '"%s" is answered by what the last session did',
+  (message) => {
+    expect(answerAfter(3, message)).toMatch(/^Move gently/);
+    expect(answerAfter(6, message)).toMatch(/^Let the painful part rest today/);
+  },
+);
+
+it.each(['أنا باخد دوا للضغط، التمارين دي أمان؟', 'I take blood pressure pills, are these exercises safe?'])(
+  '"%s" asks nothing that is still to be answered',
+  (message) => {
+    const answer = answerAfter(3, message);
+    expect(answer).toMatch(/your care exercises and easy walks are fine/);
+    expect(answer).not.toContain('“');
+  },
+);
