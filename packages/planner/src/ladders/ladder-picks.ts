@@ -223,7 +223,7 @@ function doseOfStep(
   const own = ladderDose(position, { cautious: isLight });
   const hasExtraSet = signals.extraSetLadder === position.ladder && !isLight && need.state === 'fresh';
   const fewer = Number(signals.cautious) + demand.fewerSets + Number(need.state !== 'fresh');
-  const careRir = rirInCare(exercise, today.profile);
+  const careRir = rirInCare(exercise, today);
   const mayPush = own.isNearExit && position.nextExerciseId !== undefined && !isLight;
   const rir = mayPush ? Math.max(demand.leastRir, Math.min(NEAR_EXIT_RIR, demand.rir)) : demand.rir;
   const usual = Math.round(USUAL_SETS * own.setShare) + Number(hasExtraSet) - fewer;

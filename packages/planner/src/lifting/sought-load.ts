@@ -36,9 +36,9 @@ function withoutEnd(
   sessions: readonly PastSession[],
   [, high]: readonly [number, number],
   exercise: ExerciseRecord,
-  { profile }: Pick<Today, 'profile'>,
+  today: Pick<Today, 'profile' | 'now'>,
 ): readonly PastSession[] {
-  if (exercise.loadSemantics === 'assistance' || staysEasy(exercise, profile)) return [];
+  if (exercise.loadSemantics === 'assistance' || staysEasy(exercise, today)) return [];
   const stops = habitualStops(sessions);
   const isCounted = (session: PastSession) => isWeighed(exercise) && hasCounted(session, high);
   const isOpen = (session: PastSession) =>
