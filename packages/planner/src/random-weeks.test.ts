@@ -85,9 +85,7 @@ describe('weeks of people as coaches meet them', () => {
         const before = [days[day - 1], days[day - 2]].flatMap((each) => each?.workout?.plan ?? []);
         const soreOf = (plan: SessionPlan, ...patterns: string[]) =>
           !STRENGTHLESS.includes(plan.focus) &&
-          exercisesOf(plan).some(
-            (each) => patterns.includes(each.pattern) && worksSoreArea(each, body.profile),
-          );
+          exercisesOf(plan).some((each) => patterns.includes(each.pattern) && worksSoreArea(each, body));
         return [
           ['horizontal_push', 'vertical_push', 'dip'],
           ['squat', 'lunge', 'knee_extension'],

@@ -196,7 +196,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     (movement.unit !== 'reps' || takesExternalLoad(exercise) || !isBeyond(exercise)) &&
     !statesOf(exercise).includes(undefined) &&
     // A load that is moved in a hurry is nothing for a healing joint, nor is the same hurry on most days.
-    !(worksSoreArea(exercise, today.profile) && (takesExternalLoad(exercise) || justDone.has(exercise.id))) &&
+    !(worksSoreArea(exercise, today) && (takesExternalLoad(exercise) || justDone.has(exercise.id))) &&
     isEquipmentEligible(exercise, { ...equipment, confirmedOnly: true }) &&
     // What somebody has learnt beside the workouts of the day is open in them too.
     (today.allows(exercise) || today.lifts.includes(exercise));

@@ -130,7 +130,7 @@ export function strengthPiece(
     isBigLift(exercise) &&
     level > 0 &&
     today.profile.goal !== 'endurance' &&
-    !worksSoreArea(exercise, today.profile);
+    !worksSoreArea(exercise, today);
   const main = found.filter(({ exercise }) => isMain(exercise));
   const possible = found
     .filter((pick) => !main.slice(mostMain).includes(pick))
@@ -294,7 +294,7 @@ function withMoreSets(
 ): PlannedLift[] {
   const more = picks.map((pick) => {
     const usual = pick.exercise.loadSemantics === 'barTotal' ? MOST_SETS.bar : MOST_SETS.other;
-    const most = worksSoreArea(pick.exercise, today.profile) ? MOST_SETS_OF_FEW : usual;
+    const most = worksSoreArea(pick.exercise, today) ? MOST_SETS_OF_FEW : usual;
     return pick.need.state === 'fresh' &&
       pick.dose.sets < most &&
       !isTrial(pick.exercise, today, demand) &&

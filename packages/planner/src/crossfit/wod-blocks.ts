@@ -81,7 +81,7 @@ function movementBlock(
     targetRir: Math.max(
       athlete.isNewcomer || athlete.isLight ? 4 : 2,
       demand.leastRir,
-      rirInCare(exercise, today.profile),
+      rirInCare(exercise, today),
     ),
     suggestedLoadKg: load,
     durationSeconds: isCounted ? null : Math.max(5, Math.round(secondsOf(one))),

@@ -263,7 +263,7 @@ function bestWithReserve(
   if (best === null || !exercise) return Number.POSITIVE_INFINITY;
   // A few slow ways down are all that anybody does.
   if (ladderStepOf(exerciseId)?.step.type === 'eccentric') return best;
-  const wished = Math.max(demandOf(today).rir, rirInCare(exercise, today.profile)) - RIR_MISTAKEN;
+  const wished = Math.max(demandOf(today).rir, rirInCare(exercise, today)) - RIR_MISTAKEN;
   const withReserve = (lastSets.get(exerciseId) ?? []).flatMap((set) => {
     const left = setRir(set);
     return set.reps === null || left === null ? [] : repsLeaving(set.reps, left, wished);

@@ -223,7 +223,7 @@ function doseOfStep(
   const own = ladderDose(position, { cautious: isLight });
   const hasExtraSet = signals.extraSetLadder === position.ladder && !isLight && need.state === 'fresh';
   const fewer = Number(signals.cautious) + demand.fewerSets + Number(need.state !== 'fresh');
-  const careRir = rirInCare(exercise, today.profile);
+  const careRir = rirInCare(exercise, today);
   const mayPush = own.isNearExit && position.nextExerciseId !== undefined && !isLight;
   const usualRir = demand.isAllEased ? demand.heavyRir : demand.rir;
   const rir = mayPush ? Math.max(demand.leastRir, Math.min(NEAR_EXIT_RIR, demand.rir)) : usualRir;

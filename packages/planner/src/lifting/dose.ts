@@ -1,8 +1,8 @@
 import { groupBy, MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, ladderStepOf, type MovementPattern } from '@velmo/exercise-catalog';
 import {
-  type CareStage,
   estimateBlockSeconds,
+  fewestRepsInCare,
   HOLD_CAP_SECONDS,
   HOLD_EXERCISE_IDS,
   HOLD_STEP_SECONDS,
@@ -15,7 +15,6 @@ import {
   rirInCare,
   SLOW_LOWERING,
   setsOfExercise,
-  stageOfWorkedArea,
   type Tempo,
   tempoFor,
   volumeTier,
@@ -96,7 +95,7 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const isSore = need.state === 'sore';
   // A tired user does fewer exercises, not one set of each.
   const sets = Math.max(Math.min(FEWEST_SETS, usual.sets), usual.sets - demand.fewerSets);
-  const careRir = rirInCare(exercise, today.profile);
+  const careRir = rirInCare(exercise, today);
   const rir = Math.max(isBigLift(exercise) || demand.isAllEased ? demand.heavyRir : demand.rir, careRir);
   const hold = holdOf(exercise, today, demand);
   const older = olderAdult(today.profile, today.now);
@@ -134,9 +133,8 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   };
 }
 
-const FEWEST_REPS_IN_CARE: Readonly<Record<CareStage, number>> = { 1: 12, 2: 8, 3: 0 };
 const EXTRA_REPS_IN_CARE = 4;
-export const MOST_REPS_IN_CARE = FEWEST_REPS_IN_CARE[1] + EXTRA_REPS_IN_CARE;
+export const MOST_REPS_IN_CARE = 16;
 
 /** Why sets are easy that put a sore area to work. */
 export const careReasons = (careRir: number, rir: number): ReasonToken[] =>
@@ -146,10 +144,9 @@ export const careReasons = (careRir: number, rir: number): ReasonToken[] =>
 function inCare(
   [low, high]: readonly [number, number],
   exercise: ExerciseRecord,
-  profile: TrainingProfile,
+  today: Today,
 ): [number, number] {
-  const stage = stageOfWorkedArea(exercise, profile) ?? 3;
-  const fewest = Math.max(low, FEWEST_REPS_IN_CARE[stage], fewestWithoutStrain(profile));
+  const fewest = Math.max(low, fewestRepsInCare(exercise, today), fewestWithoutStrain(today.profile));
   return [fewest, fewest > low ? Math.max(high, fewest + EXTRA_REPS_IN_CARE) : high];
 }
 
@@ -258,9 +255,10 @@ export const doseSeconds = (dose: Dose, exercise: ExerciseRecord): number => {
 function repRangeOf(
   exercise: ExerciseRecord,
   usual: readonly [number, number],
-  { profile, now }: Today,
+  today: Today,
   { hasChosenReps }: Demand,
 ): [number, number] {
+  const { profile, now } = today;
   const { autoPlan, id, loadSemantics, pattern, progressionFamily, skillTier } = exercise;
   // What plans give only to who comes from an easier or a harder form of it.
   const form = autoPlan === false && !isWeighed(exercise) ? ladderStepOf(id) : undefined;
@@ -284,5 +282,5 @@ function repRangeOf(
   const ofKind = isAsUsual ? usual : isBigLift(exercise) ? LIGHTER_REPS : ACCESSORY_REPS;
   const isTooLong = progressionFamily === 'deadlift' && !hasChosenReps && ofKind[1] > MOST_DEADLIFTS[1];
   const range = isTooLong && profile.goal !== 'endurance' ? MOST_DEADLIFTS : ofKind;
-  return inCare(range, exercise, profile);
+  return inCare(range, exercise, today);
 }

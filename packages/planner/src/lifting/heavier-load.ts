@@ -50,10 +50,9 @@ export const isAlwaysCareful = ({ formula }: Demand): boolean => formula.targetR
 /** Whether an exercise is to end well before the last rep: it works a sore area, or its user must not strain. */
 export const endsEarly = (
   exercise: ExerciseRecord,
-  { profile }: Pick<Today, 'profile'>,
+  today: Pick<Today, 'profile' | 'now'>,
   demand: Demand,
-): boolean =>
-  staysEasy(exercise, profile) || isAlwaysCareful(demand) || demand.leastRir >= RIR_WITHOUT_STRAIN;
+): boolean => staysEasy(exercise, today) || isAlwaysCareful(demand) || demand.leastRir >= RIR_WITHOUT_STRAIN;
 const RIR_WITHOUT_STRAIN = 3;
 /** What they may have had left at the best, since the scale ends there; of small exercises, which begin lighter, some more. */
 export const RIR_BEYOND_SCALE = 8;
@@ -97,7 +96,7 @@ export function heavierLoad(
   const kg = sessions[0]?.kg ?? 0;
   const isForEndurance = today.profile.goal === 'endurance';
   // Nobody over sixty has to strain for five, nor does a sore joint, and fives make no muscle last longer.
-  const isSore = staysEasy(exercise, today.profile);
+  const isSore = staysEasy(exercise, today);
   const isForMoreReps = isForEndurance || hasChosenReps || olderAdult(today.profile, today.now) || isSore;
   // A lunge moves the whole body, and a few hard ones strain no small muscle.
   const isSmall = !isBigLift(exercise) && exercise.pattern !== 'lunge';
@@ -183,7 +182,7 @@ export function heavierLoad(
   const loadAfter = (count: number) => loadOf(nextLoadAtHand(kg, exercise, today, count));
   const quick = steps > 1 ? loadAfter(steps) : null;
   const next = quick && quick.repsBefore === high && quick.repsFrom(high) >= low ? quick : loadAfter(1);
-  return exercise.loadSemantics === 'perDumbbell' && kg >= mostHeldBy(exercise, today.profile) ? null : next;
+  return exercise.loadSemantics === 'perDumbbell' && kg >= mostHeldBy(exercise, today) ? null : next;
 }
 
 /** Whether it costs nothing to find a load too heavy: a pin is moved back, and small dumbbells are put down. */

@@ -331,7 +331,7 @@ function reportedLoad(exercise: ExerciseRecord, dose: Asked, today: Today): Load
     rir: dose.targetRir,
   });
   if (startKg === null) return null;
-  const toldKg = Math.min(own ? startKg : startKg * ESTIMATE_SHARE, mostHeldInCare(exercise, profile));
+  const toldKg = Math.min(own ? startKg : startKg * ESTIMATE_SHARE, mostHeldInCare(exercise, today));
   const kg = loadAtHand(toldKg, exercise, today, 'down');
   const estimate = estimatedLoad(exercise, dose, kg, lift);
   return own ? { ...estimate, reasons: [{ code: 'LOAD_FROM_SELF_REPORT' }] } : estimate;

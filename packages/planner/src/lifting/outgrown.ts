@@ -104,7 +104,7 @@ function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): read
   const atLoad = sessions.filter(({ kg }) => kg === sessions[0]?.kg);
   // Nobody is asked for more than twenty of their own weight, whatever they train for.
   const most = isWeighed(exercise) ? mostRepsFor(today) : MOST_REPS;
-  const enough = (sessions[0]?.kg ?? 0) >= mostHeldBy(exercise, today.profile) ? REPS_WITH_HEAVIEST : most;
+  const enough = (sessions[0]?.kg ?? 0) >= mostHeldBy(exercise, today) ? REPS_WITH_HEAVIEST : most;
   const isFull = (session: PastSession, reps: number) =>
     isWeighed(exercise) ? session.fewestReps >= reps : hasReached(session, reps);
   const full = atLoad.map((session) =>

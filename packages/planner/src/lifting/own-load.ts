@@ -135,7 +135,7 @@ const LONGER_BREAK = 1.5;
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
   const done = ofHeavierPlace(sessionsAtPace(exercise, today, demand), dose, exercise, today);
   // A sore joint is asked for no more than was told to be left.
-  const told = staysEasy(exercise, today.profile)
+  const told = staysEasy(exercise, today)
     ? done
     : done.map((session, place) =>
         withOpenEnd(session, done[place + 1], dose.targetRir, mostRirTold(today.request.events)),
@@ -222,7 +222,7 @@ const isAtHand = (kg: number, exercise: ExerciseRecord, today: Today): boolean =
  */
 function withLoadOfPlace({ exercise, dose, today, demand, latest }: Lift, next: NextLoad): NextLoad {
   if (isAssisted(exercise)) return next;
-  const mostKg = Math.min(next.kg, mostHeldInCare(exercise, today.profile));
+  const mostKg = Math.min(next.kg, mostHeldInCare(exercise, today));
   const isThere = !hasListedLoads(exercise, today.equipment) || isAtHand(next.kg, exercise, today);
   if (isThere && mostKg === next.kg) return next;
   const kg = loadAtHand(mostKg, exercise, today, 'down');
@@ -715,7 +715,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   const shown = withSpare(last, targetRir);
   const reps = next.repsFrom(shown.fewestReps);
   // What works a sore area gets heavier only once that load goes as often, too.
-  if (staysEasy(exercise, today.profile) && reps < low && !hasReached(shown, MOST_REPS)) {
+  if (staysEasy(exercise, today) && reps < low && !hasReached(shown, MOST_REPS)) {
     return sameLoad(lift, [low, MOST_REPS], forMoreReps);
   }
   // Where the reserve tells that it goes often enough, nothing is to be waited for.
@@ -741,7 +741,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
       (last.firstRir ?? 0) > targetRir &&
       !dose.repDay &&
       !isAlwaysCareful(demand) &&
-      !staysEasy(exercise, today.profile);
+      !staysEasy(exercise, today);
     const beforeStep = isOpen ? Math.min(MOST_REPS, next.repsBefore + NARROWEST_RANGE) : next.repsBefore;
     return sameLoad(lift, [low, dose.repDay && isKnown ? high : beforeStep], forMoreReps);
   }
@@ -749,8 +749,8 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
 }
 
 /** What works a sore area gets heavier only where it was easy, whatever pace the user has chosen. */
-const policyFor = (exercise: ExerciseRecord, { profile }: Today, { formula }: Demand): ProgressionPolicy =>
-  progressionPolicy(staysEasy(exercise, profile) ? { ...formula, progressionPace: 'conservative' } : formula);
+const policyFor = (exercise: ExerciseRecord, today: Today, { formula }: Demand): ProgressionPolicy =>
+  progressionPolicy(staysEasy(exercise, today) ? { ...formula, progressionPace: 'conservative' } : formula);
 
 const HELD: ReasonToken = { code: 'LOAD_HELD_FOR_REP_PROGRESSION' };
 const FROM_HISTORY: ReasonToken = { code: 'LOAD_FROM_OWN_HISTORY' };

@@ -80,7 +80,7 @@ export function ownReps(
   const isShort = Math.max(last.fewestReps, before?.fewestReps ?? 0) < low && !isLowering;
   const isSure = before !== undefined || isFarTooFew(last.fewestReps, low);
   // A sore joint is asked for nothing harder, nor is who is always to leave so many.
-  const isSpared = staysEasy(exercise, today.profile) || isAlwaysCareful(demand);
+  const isSpared = staysEasy(exercise, today) || isAlwaysCareful(demand);
   // Five sets lose some reps to the first, whatever the band.
   const isBandWrong =
     exercise.loadSemantics === 'band' &&

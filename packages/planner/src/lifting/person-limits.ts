@@ -64,7 +64,7 @@ export const hasSecondHour = ({ profile }: Today): boolean => profile.durationMi
 /** How many sets it may get where there is time for more. */
 export function mostSetsOf({ exercise, dose, need }: PlannedLift, today: Today, demand: Demand): number {
   if (isTrial(exercise, today, demand)) return dose.sets;
-  if (isForFewer(today) || worksSoreArea(exercise, today.profile)) return MOST_SETS_OF_FEW;
+  if (isForFewer(today) || worksSoreArea(exercise, today)) return MOST_SETS_OF_FEW;
   if (exercise.progressionFamily === 'deadlift') return MOST_SETS_OF_DEADLIFT;
   const isInSecondHour = hasSecondHour(today) && !isPillar(need.muscleId);
   const usual = TRUNK_MUSCLES.includes(need.muscleId) ? MOST_SETS_FOR_TRUNK : MOST_SETS_OF_EXERCISE;

@@ -96,7 +96,7 @@ export function relatedLoad(
   );
   if (kg === null) return null;
   const nextKg = nextLoadAtHand(kg, exercise, today);
-  const isHeaviest = nextKg === kg || nextKg > mostHeldBy(exercise, today.profile);
+  const isHeaviest = nextKg === kg || nextKg > mostHeldBy(exercise, today);
   const ratio = kg / (mostOnce(best) * kept * share);
   const possible = isHeaviest ? Math.min(MOST_REPS, Math.floor(repsAtLoad(ratio, 0, 0)) - rir) : reps;
   const fewest = Math.max(reps, possible);
@@ -195,7 +195,7 @@ function nearestAtPlace(
   exercise: ExerciseRecord,
   today: Today,
 ): number | null {
-  const mostKg = mostHeldBy(exercise, today.profile);
+  const mostKg = mostHeldBy(exercise, today);
   const kg = Math.min(estimateKg, mostKg);
   const isUntold =
     isWithOwnDumbbells(exercise, today.equipment) && !hasListedLoads(exercise, today.request.equipment);

@@ -340,10 +340,10 @@ function easierSince(place: LadderPlace, sinceMs: number, sessions: Sessions) {
 }
 
 /** Reps that a sore area couldn't do without strain don't count. */
-function easyReps({ exerciseId, reps, rir }: SetEvent, { profile }: Log): number[] {
+function easyReps({ exerciseId, reps, rir }: SetEvent, log: Log): number[] {
   if (reps === null) return [];
   const exercise = exerciseById(exerciseId);
-  const missingRir = exercise && rir !== null ? rirInCare(exercise, profile) - rir : 0;
+  const missingRir = exercise && rir !== null ? rirInCare(exercise, log) - rir : 0;
   return [reps - Math.max(0, missingRir)];
 }
 

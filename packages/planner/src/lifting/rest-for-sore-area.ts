@@ -17,7 +17,8 @@ const WORK_TO_REST_FROM: readonly (readonly ExerciseRecord['pattern'][])[] = [
  * What puts a sore area to work is gentle, and still nothing for each session: a shoulder that pressed the last time rows
  * today, and a knee that squatted leaves the day to the hips.
  */
-export function restsSoreArea({ profile, now, log, workouts }: Known): (exercise: ExerciseRecord) => boolean {
+export function restsSoreArea(known: Known): (exercise: ExerciseRecord) => boolean {
+  const { profile, now, log, workouts } = known;
   if (!activeCareMode(profile) || resolveTrainingStyle(profile) === 'powerlifting') return () => false;
   const sinceMs = Date.parse(now) - DAYS_FOR_SORE_AREA * MS_PER_DAY;
   const lately = setsSince(performedSets(log, now), sinceMs).filter(
@@ -25,9 +26,9 @@ export function restsSoreArea({ profile, now, log, workouts }: Known): (exercise
   );
   const done = [...new Set(lately.map(({ exerciseId }) => exerciseId))]
     .flatMap((id) => exerciseById(id) ?? [])
-    .filter((exercise) => worksSoreArea(exercise, profile));
+    .filter((exercise) => worksSoreArea(exercise, known));
   const spared = WORK_TO_REST_FROM.filter((work) =>
     done.some(({ pattern }) => work.includes(pattern)),
   ).flat();
-  return (exercise) => spared.includes(exercise.pattern) && worksSoreArea(exercise, profile);
+  return (exercise) => spared.includes(exercise.pattern) && worksSoreArea(exercise, known);
 }

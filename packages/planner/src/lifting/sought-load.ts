@@ -36,9 +36,9 @@ function withoutEnd(
   sessions: readonly PastSession[],
   [, high]: readonly [number, number],
   exercise: ExerciseRecord,
-  { profile }: Pick<Today, 'profile'>,
+  today: Pick<Today, 'profile' | 'now'>,
 ): readonly PastSession[] {
-  if (exercise.loadSemantics === 'assistance' || staysEasy(exercise, profile)) return [];
+  if (exercise.loadSemantics === 'assistance' || staysEasy(exercise, today)) return [];
   const stops = habitualStops(sessions);
   const isCounted = (session: PastSession, place: number) =>
     isWeighed(exercise) && hasCounted(session, high, sessions.slice(place + 1));

@@ -42,7 +42,7 @@ export function loadForReps(
 ): number {
   const telling = Math.max(MOST_TELLING_REPS, reps + rir + MORE_THAN_WISHED);
   const mostKg = strengthShown(sessions, exercise, demand, telling) / (1 + (reps + rir) / REPS_TO_DOUBLE);
-  const heldKg = Math.max(mostHeldBy(exercise, today.profile), ...sessions.map(({ kg }) => kg));
+  const heldKg = Math.max(mostHeldBy(exercise, today), ...sessions.map(({ kg }) => kg));
   const kg = (1 + mostAbove) * mostKg - ownKgOf(exercise);
   return loadAtHand(Math.min(heldKg, kg), exercise, today, 'down');
 }

@@ -263,7 +263,7 @@ function sessionsWith(
       ? [
           {
             itemId,
-            isMost: kg >= mostHeldBy(exercise, request.profile),
+            isMost: kg >= mostHeldBy(exercise, request),
             isSmall: !isBigLift(exercise),
             kg,
             lightestKg: Math.min(...kgs),
@@ -283,7 +283,7 @@ const fullSetOf = (
   { profile, now }: Pick<PlanningRequest, 'profile' | 'now'>,
 ): number =>
   Math.max(
-    worksSoreArea(exercise, profile) ? FULL_SET_IN_CARE : FULL_SET,
+    worksSoreArea(exercise, { profile, now }) ? FULL_SET_IN_CARE : FULL_SET,
     resolveTrainingFormula(profile, now).compoundRepRange[1],
   );
 

@@ -1,5 +1,6 @@
 import type { CareArea, TrainingProfile } from '@velmo/contracts';
 import { type BodyDemand, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
+import { daysPassed } from '../basics/days';
 import { activeCareMode, mustNotStrain } from './active-care-mode';
 import { type CareStage, careStage } from './care-mode';
 import { demands } from './exercise-demands';
@@ -40,25 +41,46 @@ export function stageOfWorkedArea(
   return stages.reduce<CareStage | null>((first, stage) => (first && first < stage ? first : stage), null);
 }
 
-const RIR: Readonly<Record<CareStage, number>> = { 1: 4, 2: 3, 3: 0 };
+/** What an exercise that works a sore area has to leave, and how few reps it may ask for: more of them make its load a light one. */
+type EffortInCare = { readonly rir: number; readonly fewestReps: number };
+const EFFORT: Readonly<Record<CareStage, EffortInCare>> = {
+  1: { rir: 4, fewestReps: 12 },
+  2: { rir: 3, fewestReps: 8 },
+  3: { rir: 0, fewestReps: 0 },
+};
+/** An area that has just become strong gets its reserve back first, and heavier loads for fewer reps only some weeks later. */
+const EFFORT_AT_FIRST: EffortInCare = { ...EFFORT[2], rir: 2 };
+const DAYS_TO_FULL_EFFORT = 21;
 
-/** Reps in reserve for what puts a sore area to work, until it is strong; 0 for all else. */
-export const rirInCare = (
-  exercise: Pick<ExerciseRecord, 'demands'>,
-  profile: Pick<TrainingProfile, 'careMode'>,
-): number => RIR[stageOfWorkedArea(exercise, profile) ?? 3];
+/** Of all areas that an exercise puts to work, the one that bears the least decides. */
+function effortInCare(exercise: Pick<ExerciseRecord, 'demands'>, { profile, now }: Cared): EffortInCare {
+  const care = activeCareMode(profile);
+  const efforts = (care?.areas ?? []).flatMap((area) => {
+    if (!care || !worksArea(area, exercise)) return [];
+    const stage = careStage(care, area);
+    const days = daysPassed(care.stageStartedAtUtc[area] ?? care.startedAtUtc, now);
+    return stage === 3 && days < DAYS_TO_FULL_EFFORT ? EFFORT_AT_FIRST : EFFORT[stage];
+  });
+  return efforts.reduce((least, each) => (each.rir > least.rir ? each : least), EFFORT[3]);
+}
 
-/** Whether an exercise puts an area to work that isn't strong yet. */
-export const worksSoreArea = (
-  exercise: Pick<ExerciseRecord, 'demands'>,
-  profile: Pick<TrainingProfile, 'careMode'>,
-): boolean => rirInCare(exercise, profile) > 0;
+type Cared = { readonly profile: Pick<TrainingProfile, 'careMode'>; readonly now: string };
+
+/** Reps in reserve for what puts a sore area to work, until it has been strong for some weeks; 0 for all else. */
+export const rirInCare = (exercise: Pick<ExerciseRecord, 'demands'>, cared: Cared): number =>
+  effortInCare(exercise, cared).rir;
+
+/** The fewest reps to ask for of the same; 0 for all else. */
+export const fewestRepsInCare = (exercise: Pick<ExerciseRecord, 'demands'>, cared: Cared): number =>
+  effortInCare(exercise, cared).fewestReps;
+
+/** Whether an exercise puts an area to work that isn't back at its full strength yet. */
+export const worksSoreArea = (exercise: Pick<ExerciseRecord, 'demands'>, cared: Cared): boolean =>
+  rirInCare(exercise, cared) > 0;
 
 /** Whether an exercise is to stay easy from week to week: it works a sore area, or its user must not strain at all. */
-export const staysEasy = (
-  exercise: Pick<ExerciseRecord, 'demands'>,
-  profile: Pick<TrainingProfile, 'careMode'>,
-): boolean => mustNotStrain(profile) || worksSoreArea(exercise, profile);
+export const staysEasy = (exercise: Pick<ExerciseRecord, 'demands'>, cared: Cared): boolean =>
+  mustNotStrain(cared.profile) || worksSoreArea(exercise, cared);
 
 /** Whether an exercise is a harder form of what plans give to everybody: an archer push-up, a pistol squat or a planche. */
 export function isHardestForm({ id }: Pick<ExerciseRecord, 'id'>): boolean {

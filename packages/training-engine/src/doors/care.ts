@@ -67,7 +67,13 @@ export {
 } from '../care/content-review';
 export { type CareDayAdjustment, careDayAdjustment } from '../care/day-adjustment';
 export { CARE_EDUCATION, type CareEducationArticle, careEducationFor } from '../care/education';
-export { rirInCare, stageOfWorkedArea, staysEasy, worksSoreArea } from '../care/effort-in-care';
+export {
+  fewestRepsInCare,
+  rirInCare,
+  stageOfWorkedArea,
+  staysEasy,
+  worksSoreArea,
+} from '../care/effort-in-care';
 export {
   fromOwnChair,
   isArmMove,

@@ -29,7 +29,7 @@ export const mayDoMore = (
   now = new Date().toISOString(),
 ): boolean =>
   targetRir < RIR_OF_CAREFUL &&
-  !worksSoreArea(exercise, profile) &&
+  !worksSoreArea(exercise, { profile, now }) &&
   !worksInjury(exercise, profile, now) &&
   !exercise.demands.includes('explosive');
 

@@ -139,7 +139,7 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
     !isPractised &&
     // Whoever comes with a log wants to meet their lifts and weights in the first workout.
     !broughtIds(choice).has(exercise.id) &&
-    !worksSoreArea(exercise, profile) &&
+    !worksSoreArea(exercise, choice.today) &&
     !isOnlySquat(exercise, choice) &&
     (timesLately(choice).get(exercise.id) ?? 0) >= EACH_TIME[isVaried ? 'timesOfVaried' : 'times']
   );
@@ -153,7 +153,7 @@ function isSecondForWished(exercise: ExerciseRecord, choice: Choice): boolean {
     (muscle === 'biceps' || muscle === 'triceps') &&
     isWished(muscle, today) &&
     daysSince(exercise, choice) < DAYS_BETWEEN_SAME_SMALL &&
-    !worksSoreArea(exercise, today.profile)
+    !worksSoreArea(exercise, today)
   );
 }
 const DAYS_BETWEEN_SAME_SMALL = 5;

@@ -32,8 +32,8 @@ export const BY_WISHES: Judges = {
   ownWeight: ({ modality }, { today }) =>
     modality === 'calisthenics' && styleOf(today) === 'calisthenics' ? 1 : 0,
   /** Who asks for one side at a time gets it in about every second exercise. A sore ankle is spared it. */
-  oneSided: (exercise, { today: { profile } }) =>
-    profile.preferUnilateral && exercise.unilateral && !worksSoreArea(exercise, profile) ? 0.9 : 0,
+  oneSided: (exercise, { today }) =>
+    today.profile.preferUnilateral && exercise.unilateral && !worksSoreArea(exercise, today) ? 0.9 : 0,
   /** One side after the other takes twice the time, but without any weights one leg at a time is all that gets heavier. */
   twiceTheTime: (exercise, { today: { lifts, profile } }) => {
     if (!exercise.unilateral || !lifts.some(isWeighed)) return 0;

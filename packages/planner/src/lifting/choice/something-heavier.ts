@@ -58,7 +58,7 @@ export const somethingHeavier: Judge = (exercise, choice) => {
 function onceOutgrown(exercise: ExerciseRecord, choice: Choice): number {
   if (!isOutgrownHere(exercise, choice)) return 0;
   // What has become easy is just right for a sore joint, unless it is no work at all.
-  if (worksSoreArea(exercise, choice.today.profile)) return isFarTooEasy(exercise, choice) ? STILL_WORK : 0;
+  if (worksSoreArea(exercise, choice.today)) return isFarTooEasy(exercise, choice) ? STILL_WORK : 0;
   const isForEndurance = choice.today.profile.goal === 'endurance' && isWeighed(exercise);
   // Thirty swings, set after set, are what lasting longer is made of; twenty slow squats that are easy too aren't.
   if (isForEndurance && exercise.demands.includes('explosive')) return 0;
@@ -220,7 +220,7 @@ function isOneDumbbellForStrong(exercise: ExerciseRecord, choice: Choice): boole
   // Much on a leg press tells little of squats.
   const tells = ({ loadSemantics, unilateral }: ExerciseRecord) =>
     !unilateral && (exercise.pattern !== 'squat' || loadSemantics === 'barTotal');
-  if (share === undefined || worksSoreArea(exercise, choice.today.profile)) return false;
+  if (share === undefined || worksSoreArea(exercise, choice.today)) return false;
   const mostKg = share * loadAtHand(HEAVIEST_DUMBBELL_KG, exercise, choice.today, 'down');
   return hasLoad(exercise, choice, (each) => tells(each.exercise) && each.kg > mostKg);
 }

@@ -1,0 +1,23 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { expect, test } from 'vitest';
+import { newCareMode, withCareStage } from './care-mode';
+import { fewestRepsInCare, rirInCare } from './effort-in-care';
+
+test('a shoulder that has become strong gets its reserve back first, and fewer reps some weeks later', () => {
+  const press = exerciseById('barbell_bench') ?? expect.fail();
+  const care = newCareMode({
+    areas: ['shoulder'],
+    plan: 'alongside',
+    sessionsPerWeek: 2,
+    sessionMinutes: 20,
+    now: '2026-03-01T10:00:00.000Z',
+  });
+  const settled = withCareStage(care, 'shoulder', 2, '2026-03-15T10:00:00.000Z');
+  const strong = withCareStage(settled, 'shoulder', 3, '2026-04-01T10:00:00.000Z');
+  const effortOn = (now: string, careMode = strong) =>
+    [rirInCare, fewestRepsInCare].map((of) => of(press, { profile: { careMode }, now }));
+  expect(effortOn('2026-03-31T10:00:00.000Z', settled)).toEqual([3, 8]);
+  expect(effortOn('2026-04-02T10:00:00.000Z')).toEqual([2, 8]);
+  expect(effortOn('2026-04-20T10:00:00.000Z')).toEqual([2, 8]);
+  expect(effortOn('2026-04-23T10:00:00.000Z')).toEqual([0, 0]);
+});
