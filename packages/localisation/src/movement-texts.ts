@@ -7269,7 +7269,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
     'اسحب أحد المقبضين نحو أعلى صدرك، ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
   'Let the handle go up slowly, then pull with the other arm without leaning back.':
-    'أرجع المقبض ببطء دون أن تميل بجسمك إلى الخلف، ثم اسحب باليد الأخرى.',
+    'أرجع المقبض إلى أعلى ببطء، ثم اسحب باليد الأخرى دون أن تميل بجسمك إلى الخلف.',
   'Push one hand down until that arm is straight.': 'ادفع إحدى يديك إلى أسفل حتى تستقيم ذراعك.',
   'Return slowly without moving your elbow, then push with the other hand.':
     'ارجع ببطء ومرفقك ثابت، ثم ادفع باليد الأخرى.',

@@ -469,7 +469,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You stretch your chest and get your upper back moving again.':
     'إطالة عضلات الصدر واستعادة مرونة أعلى الظهر.',
   'You train the muscles that straighten your upper back, with and without a light band.':
-    'تقوية العضلات التي تفرد أعلى ظهرك، بحبل مقاومة خفيف ودونه.',
+    'تقوية العضلات التي تفرد أعلى ظهرك، بحبل مقاومة خفيف ومن دونه.',
   'A stronger upper back and neck, so that standing up straight takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقعّر أسفل الظهر',

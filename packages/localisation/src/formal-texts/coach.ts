@@ -119,6 +119,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وإن أردت تذكيرًا فقل لي الساعة، مثلًا: «ذكّرني بالتمرين الساعة ٧».',
   "I can't choose days for notifications. Here you can limit them to one a day and turn off the kinds you don't want: {path}.":
     'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تكتفي بتنبيه واحد في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
+  "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. Your numbers for {name} are on its page, under “My progress”:":
+    'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن لم تتقدم الرفعة فستخفف الخطة وزنها خطوة ثم تزيده من جديد. أرقامك في {name} في صفحته، تحت «تقدمي»:',
   "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. See how each exercise is going here: {path}.":
     'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن لم تتقدم الرفعة فستخفف الخطة وزنها خطوة ثم تزيده من جديد. تقدمك في كل رفعة هنا: {path}.',
   "If the pain is severe, gets worse or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
@@ -946,6 +948,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن. الأرقام وطريقة تغييرها هنا:',
   'where your calorie target comes from': 'سبب هذه السعرات',
+  "Eat a meal with carbs now, and measure your blood sugar: insulin without food can make it drop too low. If it's under 70 mg/dL (3.9 mmol/L), or you feel shaky, sweaty or dizzy, take juice or sugar first. If you can't swallow or feel about to faint, call an ambulance. Don't train before you've eaten.":
+    'تناول الآن وجبة فيها نشويات، وقِس السكر: الأنسولين من دون طعام قد يخفضه كثيرًا. إن كان أقل من ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، أو شعرت برعشة أو تعرّق أو دوار، فتناول عصيرًا أو سكرًا أولًا. وإن لم تستطع البلع أو أوشكت أن يُغمى عليك، فاتصل بالإسعاف. ولا تتمرن قبل أن تأكل.',
   "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit, or lie down with your legs up (on your side if you're pregnant). Drink and eat something light (something sweet if you have diabetes), even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
     'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس، أو استلقِ وارفع ساقيك (وأثناء الحمل على جنبك). اشرب وتناول شيئًا خفيفًا، أو محلّى إن كنت مصابًا بالسكري، حتى لو كنت صائمًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
@@ -1656,8 +1660,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it ({path}) and start it on that day.":
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا من {path}، وابدأه في ذلك اليوم.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد تمارين مرونة أو إطالة في خطتك الآن.',
-  'On the heavy lifts today, stop each set one rep earlier than usual.':
-    'في التمارين الثقيلة اليوم، أنهِ كل مجموعة قبل المعتاد بتكرار واحد.',
+  'You do fewer sets today. Stop each one a rep earlier than usual.':
+    'مجموعاتك اليوم أقل. توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
   'meals that take longer to cook': 'وجبات يستغرق طبخها وقتًا أطول',
   'A temporary change to your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
   'going back to your usual food budget': 'العودة إلى ميزانية الطعام المعتادة',
@@ -1916,8 +1920,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you let the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. The AI gets messages and photos only if you agree; change that here: {path}.':
     'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون أبدًا وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك ما لم توافق على أن يحللها الذكاء الاصطناعي. وإن كان لديك حساب، فخوادمنا تحفظ نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ يمكنك تغيير ذلك هنا: {path}.',
   "when you don't have the planned weight": 'إن لم يكن الوزن المطلوب لديك',
-  'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals. Dishes that suit you are here: {path}.':
-    'ليزيد وزنك: بروتين في كل وجبة، وحصة أكبر من الأرز أو البطاطس مع ملعقة من زيت الزيتون، ووجبة خفيفة بين الوجبات. الأطباق التي تناسبك هنا: {path}.',
+  'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals.':
+    'ليزيد وزنك: بروتين في كل وجبة، وحصة أكبر من الأرز أو البطاطس مع ملعقة من زيت الزيتون، ووجبة خفيفة بين الوجبات.',
   'Plenty of protein: {foods}.': 'أطعمة غنية بالبروتين: {foods}.',
   'Plenty of protein: {dear}. Cheaper: {cheap}.': 'أطعمة غنية بالبروتين: {dear}. والأرخص: {cheap}.',
   "Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:":
@@ -1928,8 +1932,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'خذ أقرب وزن أخف لديك وزد التكرارات، أو أقرب وزن أثقل بتكرارات أقل إن استطعت. وسجّل ما أديته فعلًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
   "Log only your own share, and judge it by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:":
     'قدّر بعينك ما تأكله أنت وحدك: كم ملعقة أرز، وكم قطعة لحم، وكم رغيفًا. اكتبه بكلماتك في «اكتب ما أكلته»، ولا حاجة إلى ميزان. وإن كنتم تأكلون من طبق واحد، فضع نصيبك في طبق خاص بك أولًا. سجّله هنا:',
-  'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.':
-    'نصف طبقك خضار، وربعه بروتين، وربعه خبز أو أرز: هكذا تشبع دون سعرات زائدة. أطباق تناسبك هنا: {path}.',
+  'Dishes that suit you are here: {path}.': 'أطباق تناسبك هنا: {path}.',
+  'For example: {fillingFoods}.': 'مثلًا: {fillingFoods}.',
+  'Find dishes with what you have at home here: {path}.': 'وأطباق مما لديك في البيت هنا: {path}.',
+  "You don't have a meal plan yet. Open the page and we'll make one.":
+    'لا توجد خطة طعام بعد. افتح الصفحة لنعدّها.',
+  'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories.':
+    'نصف طبقك خضار، وربعه بروتين، وربعه خبز أو أرز: هكذا تشبع دون سعرات زائدة.',
   "No, Velmo doesn't listen and doesn't use the microphone. If you talk instead of typing, your phone's own keyboard writes it down.":
     'لا، لا يستمع فيلمو إليك ولا يستخدم الميكروفون. إن تكلمت بدل الكتابة، فلوحة مفاتيح هاتفك هي التي تكتب كلامك.',
   'From your latest photo check-in': 'من آخر صور المتابعة',
@@ -2012,7 +2021,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'That works. Your workouts use only the weights that you picked in “Places & equipment”, so change them there if you have others now. If they feel light, do more reps and take longer on the way down.':
     'هذا يكفي. تعتمد تمارينك على الأوزان التي اخترتها في «الأماكن والأجهزة» وحدها، فعدّلها هناك إن تغيّرت. وإن بدت خفيفة عليك، فزد التكرارات وأنزل الوزن ببطء في كل تكرار.',
   'This change is for every week, unless you choose “This week only”.':
-    'سيكون هذا كل أسبوع، إلا إذا اخترت «هذا الأسبوع فقط».',
+    'سيتكرر هذا كل أسبوع، إلا إذا اخترت «هذا الأسبوع فقط».',
   'This week only': 'هذا الأسبوع فقط',
   "Each exercise has only one video, so you can't choose who's in it. The steps are written below it too. The settings for videos are here:":
     'لكل تمرين فيديو واحد، فلا يمكنك اختيار من يؤديه. والخطوات مكتوبة تحته أيضًا. إعدادات الفيديوهات هنا:',

@@ -160,7 +160,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. لا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام.',
   'Send the invite': 'أرسل الدعوة',
   'Send friend request': 'أرسل طلب صداقة',
-  'You already have 30 free times, the most there can be. Remove one first.':
+  "You already have 30 free times, and that's the limit. Remove one first.":
     'لديك ٣٠ موعدًا، وهذا أقصى عدد. أزل واحدًا أولًا.',
   'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقت: يجب أن تكون النهاية بعد البداية.',

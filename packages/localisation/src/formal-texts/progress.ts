@@ -331,8 +331,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
   'Your experience with each muscle starts with its first working set.':
     'تبدأ خبرتك في كل عضلة مع أول مجموعة أساسية لها.',
-  'In exercises with weights, you get a record when you beat your previous best set.':
-    'تجد هنا أرقامك الشخصية في تمارين الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
+  'You get a record when you beat your previous best set of an exercise.':
+    'كلما تجاوزت أفضل مجموعة لك في تمرين، يُسجَّل هنا رقم شخصي جديد.',
   'After a few more workouts we can compare your numbers again.':
     'بعد بضعة تمارين أخرى يمكننا مقارنة أرقامك من جديد.',
   "Train for a few weeks, and you'll see here how your exercises are going.":

@@ -3,8 +3,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A bed with a firm mattress will do as well.': 'يصلح أيضًا سرير بمرتبة صلبة.',
   'A chair leaves fewer exercises for what hurts. If only the floor is hard, do your usual session on a bed.':
     'التمارين المخصصة لموضع الألم أقل على الكرسي. إن كانت الأرض وحدها هي الصعبة، فأدِّ جلستك المعتادة على السرير.',
-  'That means: stop as soon as a rep gets slower and harder than the one before.':
-    'أي: توقّف ما إن يصبح التكرار أبطأ وأصعب مما قبله.',
+  'Stop as soon as a rep gets slower and harder than the one before.':
+    'توقّف ما إن يصبح التكرار أبطأ وأصعب مما قبله.',
+  'Do {reps}. Easy? Go on, and type how many you did.': 'أدِّ {reps}. سهلة؟ واصل، واكتب كم أديت.',
   'Your dumbbells': 'أوزان الدمبل لديك',
   'Your kettlebells': 'ما لديك من أوزان الكيتلبل',
   'Pick every weight you have. Go by what one dumbbell weighs, not the pair.':
@@ -90,8 +91,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كان تمرين أمس شاقًا، لذلك تمرين اليوم خفيف ليستعيد جسمك نشاطه.',
   'You finish early today: more sets would only make you sore.':
     'ينتهي تمرينك مبكرًا اليوم، لأن المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
-  "You're low on energy today: on heavy lifts, stop one rep earlier than usual.":
-    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
+  "You're low on energy today: fewer sets, and stop each one a rep earlier than usual.":
+    'طاقتك منخفضة اليوم: مجموعات أقل، وتوقف في كل مجموعة قبل المعتاد بتكرار واحد.',
   'You slept badly, so stop one rep earlier than usual on heavy lifts.':
     'لم تنم جيدًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   "You haven't slept much for several nights in a row, so you do fewer sets today.":

@@ -47,7 +47,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
     'ذكرت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا بوزن أخف قليلًا للأمان.',
   'Best: {best}': 'الأفضل: {best}',
-  "You're doing more reps today, so the weight is lower.": 'تكرارات اليوم أكثر، لذلك الوزن أخف.',
+  "You're doing more reps this time, so the weight is lower.": 'التكرارات هذه المرة أكثر، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because you haven't done this exercise for a while.":
     'خففنا الوزن قليلًا لأنك لم تؤدِّ هذا التمرين منذ مدة.',
@@ -245,7 +245,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'المجموعة القادمة بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
   'Do as many as you just did. If that was too hard, swap the exercise.':
     'أدِّ العدد نفسه في المجموعة التالية. إن كان التمرين صعبًا، فاستبدله.',
-  "You're doing fewer reps today, so the weight is higher.": 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
+  "You're doing fewer reps this time, so the weight is higher.": 'التكرارات هذه المرة أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر.',

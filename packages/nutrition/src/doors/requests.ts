@@ -4,7 +4,11 @@ export {
 } from '../requests/apply-nutrition-changes';
 export { namedDislikes, withoutKnownAvoidance } from '../requests/avoided-preferences';
 export { longFoodNameAt } from '../requests/disliked-foods';
-export { interpretNutritionRequest } from '../requests/interpret-nutrition-request';
+export {
+  type InterpretedRequest,
+  interpretAllergies,
+  interpretNutritionRequest,
+} from '../requests/interpret-nutrition-request';
 export { type PantryReading, pantryReplySchema } from '../requests/pantry-reply';
 export { MAX_PANTRY_TEXT, parsePantryTextLocal } from '../requests/parse-pantry-text';
 export {

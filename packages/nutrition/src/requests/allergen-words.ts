@@ -63,7 +63,7 @@ const ALLERGEN_WORDS: readonly AllergenWords[] = [
     names: { english: 'fish', arabic: 'سمك|اسماك' },
     foods: {
       english: 'tuna|salmon|sardines?|anchovy|anchovies|cod|tilapia|mackerel',
-      arabic: 'تونه|تونا|سالمون|سلمون|سردين|بلطي|رنجه|فسيخ|ماكريل|انشوجه',
+      arabic: 'سمج(?![ء-ي])|تونه|تونا|سالمون|سلمون|سردين|بلطي|رنجه|فسيخ|ماكريل|انشوجه',
     },
   },
   {

@@ -23,6 +23,12 @@ export const ALLERGY_TRAILERS = list(`
   كمان برضه شديده شديد قويه خفيفه جامده بسيطه seeds ومشتقاته ومشتقاتها ومنتجاته ومنتجاتها كله كلها بانواعه بانواعها
 `);
 
+/** Lead to the allergy that somebody has: "I have a severe". */
+export const OWNS_ALLERGY = list(`
+  i im am m ve have had got a an also both very really severely severe highly is are
+  انا وانا عندي وعندي لدي ولدي معايا فيني كمان
+`);
+
 /** Stand for a food that was named before. */
 export const WORDS_FOR_IT = list('to it them both منه منها منهم');
 

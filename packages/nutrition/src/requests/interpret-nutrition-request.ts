@@ -50,6 +50,7 @@ const RULES: readonly Rule[] = [
   dislikes,
   cuisines,
 ];
+const OF_ALLERGIES: readonly Rule[] = [intolerances, allergies];
 
 const NEW_PLAN = phrases(
   'new plan|regenerate|another plan|change the plan',
@@ -63,10 +64,27 @@ export function interpretNutritionRequest(
   formula: NutritionRequest['formula'],
   paceText: PaceText = inKilograms,
 ): InterpretedRequest | null {
+  return interpretedBy(RULES, typed, prefs, formula, paceText);
+}
+
+/** The same reading of what somebody can't eat, for a text that may speak of anything else. */
+export const interpretAllergies = (
+  typed: string,
+  prefs: RequestPreferences,
+  formula: NutritionRequest['formula'],
+): InterpretedRequest | null => interpretedBy(OF_ALLERGIES, typed, prefs, formula, inKilograms);
+
+function interpretedBy(
+  rules: readonly Rule[],
+  typed: string,
+  prefs: RequestPreferences,
+  formula: NutritionRequest['formula'],
+  paceText: PaceText,
+): InterpretedRequest | null {
   const text = normalizeKeepingDecimals(typed);
   const understood: Understood[] = [];
   let changed = prefs;
-  for (const rule of RULES) {
+  for (const rule of rules) {
     const part = rule({ text, typed, prefs: changed, formula, paceText });
     if (part === 'unclear') return null;
     if (!part) continue;

@@ -81,6 +81,7 @@ it.each([
   ['معنديش حساسية من البيض بس عندي من اللبن', 'milk'],
   ['no allergies except peanuts', 'peanut'],
   ['not allergic to eggs but to milk', 'milk'],
+  ["I'm not lactose intolerant", ''],
   ['عندي حساسية في الجلد', ''],
   ['حساسية صدر', ''],
   ['seasonal allergies', ''],

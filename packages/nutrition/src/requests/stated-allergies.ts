@@ -1,7 +1,14 @@
 import type { Allergen } from '@velmo/contracts';
 import { allergensMeant } from './allergen-words';
 import { afterAll, exceptionAfter, type Target, targetAfter, targetOf } from './allergy-targets';
-import { DENIED_ALLERGY, ILLNESSES, isAllergyWord, WORDS_FOR_IT, withAllergiesNamed } from './allergy-words';
+import {
+  DENIED_ALLERGY,
+  ILLNESSES,
+  isAllergyWord,
+  OWNS_ALLERGY,
+  WORDS_FOR_IT,
+  withAllergiesNamed,
+} from './allergy-words';
 import { type MarkedWords, markedWords } from './marked-words';
 
 export type StatedAllergies = {
@@ -17,6 +24,8 @@ export type StatedAllergies = {
   readonly saidBefore: string;
   /** The folded text without allergies that it denies. */
   readonly affirmed: string;
+  /** As it was written: what is said beside the allergies. */
+  readonly beside: string;
 };
 
 /**
@@ -24,7 +33,8 @@ export type StatedAllergies = {
  * In doubt a food counts, since one that is missed could end up on the plate.
  */
 export function statedAllergies(text: string): StatedAllergies {
-  const sentence = markedWords(withAllergiesNamed(text));
+  const told = withAllergiesNamed(text);
+  const sentence = markedWords(told);
   const { words } = sentence;
   const read = new Set<number>();
   const denied = new Set<number>();
@@ -50,7 +60,25 @@ export function statedAllergies(text: string): StatedAllergies {
     rest: without(read),
     saidBefore: words.slice(0, endBefore).join(' '),
     affirmed: without(denied),
+    beside: writtenBeside(told, words, read),
   };
+}
+
+function writtenBeside(text: string, words: readonly string[], read: ReadonlySet<number>): string {
+  const isRead = words.map((_, place) => read.has(place));
+  // "I have a" belongs to the allergy after it.
+  for (let place = words.length - 2; place >= 0; place -= 1) {
+    if (isRead[place + 1] && OWNS_ALLERGY.has(words[place] ?? '')) isRead[place] = true;
+  }
+  let place = 0;
+  return text
+    .split(/\s+/)
+    .filter((written) => {
+      const first = place;
+      place += markedWords(written).words.length;
+      return first === place || !isRead[first];
+    })
+    .join(' ');
 }
 
 /** The words that speak of an allergy, and what it is to. */
@@ -72,6 +100,12 @@ function mentionAt(sentence: MarkedWords, at: number): Mention | undefined {
   }
   const target = targetOf(sentence, at);
   if (!target) return undefined;
+  // "I'm not lactose intolerant", but not "no eggs, I'm allergic".
+  const isJoined = target.end === at && !marks[target.start] && !marks[at];
+  const denied = isJoined
+    ? DENIED_ALLERGY.exec(words.slice(0, target.start).join(' '))?.[0].trim()
+    : undefined;
+  if (denied !== undefined) return { start: target.start - denied.split(' ').length, end: at + 1 };
   const start = words[at - 1] === 'عندي' ? at - 1 : at;
   if (target.end > at) return { start: Math.min(start, target.start), end: target.end, target };
   return { start: target.start, end: afterAll(words, at + 1, WORDS_FOR_IT), target };

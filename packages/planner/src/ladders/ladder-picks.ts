@@ -225,7 +225,8 @@ function doseOfStep(
   const fewer = Number(signals.cautious) + demand.fewerSets + Number(need.state !== 'fresh');
   const careRir = rirInCare(exercise, today.profile);
   const mayPush = own.isNearExit && position.nextExerciseId !== undefined && !isLight;
-  const rir = mayPush ? Math.max(demand.leastRir, Math.min(NEAR_EXIT_RIR, demand.rir)) : demand.rir;
+  const usualRir = demand.isAllEased ? demand.heavyRir : demand.rir;
+  const rir = mayPush ? Math.max(demand.leastRir, Math.min(NEAR_EXIT_RIR, demand.rir)) : usualRir;
   const usual = Math.round(USUAL_SETS * own.setShare) + Number(hasExtraSet) - fewer;
   const targetRir = Math.max(own.minimumRir, need.state === 'sore' ? SORE_RIR : 0, rir, careRir);
   const isAsUsual = !isLight && own.durationSeconds === null && !isWeighed(exercise);

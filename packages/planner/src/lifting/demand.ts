@@ -37,6 +37,8 @@ export type Demand = {
   /** Reps in reserve. */
   readonly rir: number;
   readonly heavyRir: number;
+  /** Whether every exercise leaves as many as the heavy ones. */
+  readonly isAllEased: boolean;
   /** What nobody goes below today, however near a goal is. */
   readonly leastRir: number;
   /** Whether this is the first week after a break. */
@@ -96,8 +98,8 @@ export const demandOf = onceEach((today: Today): Demand => {
   const cycle = { week: phase.week + 1, weeks: phase.weeks };
   const sleepsBadly = (feedback.poorSleepNights ?? 0) >= TIRING_NIGHTS;
   const isUnwell = feedback.cycleSymptoms === 'strong';
-  const wantsReserve =
-    feedback.sleep === 'poor' || feedback.energy === 'low' || feedback.cycleSymptoms === 'moderate';
+  const isTired = feedback.energy === 'low';
+  const wantsReserve = isTired || feedback.sleep === 'poor' || feedback.cycleSymptoms === 'moderate';
   const usualRir = phase.targetRir ?? formula.targetRir;
   const care = activeCareMode(profile);
   const isToSpareBelly = mustNotStrain(profile);
@@ -110,9 +112,9 @@ export const demandOf = onceEach((today: Today): Demand => {
     PERIODIZATION_DELOAD_WEEK: phase.deload && cycle,
     PERIODIZATION_WEEK: phase.active && !phase.deload && !isBack && cycle,
     POOR_SLEEP_STREAK_REDUCED_DOSE: sleepsBadly,
-    POOR_SLEEP_EXTRA_RESERVE: feedback.sleep === 'poor' && !sleepsBadly,
     // One reason for the same reps in reserve is enough.
-    LOW_ENERGY_EXTRA_RESERVE: feedback.energy === 'low' && feedback.sleep !== 'poor',
+    POOR_SLEEP_EXTRA_RESERVE: feedback.sleep === 'poor' && !sleepsBadly && !isTired,
+    LOW_ENERGY_EXTRA_RESERVE: isTired,
     CYCLE_SYMPTOMS_LIGHTER: isUnwell,
     CYCLE_SYMPTOMS_EXTRA_RESERVE: feedback.cycleSymptoms === 'moderate',
     CARE_HERNIA_NO_STRAIN: isToSpareBelly,
@@ -121,9 +123,10 @@ export const demandOf = onceEach((today: Today): Demand => {
     formula,
     hasChosenReps: formula.customized.some((key) => /Rep(Min|Max)$/.test(key)),
     volume: formula.weeklyVolumeMultiplier * (phase.deload ? 1 : phase.volumeMultiplier),
-    fewerSets: Number(phase.deload || isBack) + Number(sleepsBadly || isUnwell),
+    fewerSets: Number(phase.deload || isBack) + Number(sleepsBadly || isUnwell || isTired),
     rir,
     heavyRir: rir + Number(wantsReserve),
+    isAllEased: isTired,
     leastRir,
     isBack,
     rirOn: (instant) => Math.max(leastRir, phaseThen(instant).targetRir ?? formula.targetRir),

@@ -97,7 +97,7 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   // A tired user does fewer exercises, not one set of each.
   const sets = Math.max(Math.min(FEWEST_SETS, usual.sets), usual.sets - demand.fewerSets);
   const careRir = rirInCare(exercise, today.profile);
-  const rir = Math.max(isBigLift(exercise) ? demand.heavyRir : demand.rir, careRir);
+  const rir = Math.max(isBigLift(exercise) || demand.isAllEased ? demand.heavyRir : demand.rir, careRir);
   const hold = holdOf(exercise, today, demand);
   const older = olderAdult(today.profile, today.now);
   const isSlow = slowReps(exercise, today, demand) !== null;

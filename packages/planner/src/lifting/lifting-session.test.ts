@@ -423,6 +423,16 @@ describe('a coach would', () => {
     expect(JSON.stringify(planDays(readPlanningRequest(unwell))[0])).toContain(code);
   });
 
+  it('give who has little energy fewer sets, and each exercise an earlier end, also without any kit', () => {
+    const request = person({ equipment: placeWith(), profile: { trainingMix: OFF_TRAINING_MIX } });
+    const [rested] = weekOf(request);
+    const [tired] = weekOf({ ...request, feedback: { energy: 'low' } });
+    const setsOf = (blocks: typeof rested) => liftsOf(blocks).reduce((all, { sets }) => all + sets, 0);
+    expect(setsOf(tired)).toBeLessThan(setsOf(rested));
+    const usualRir = Math.min(...liftsOf(rested).map(({ targetRir }) => targetRir));
+    expect(Math.min(...liftsOf(tired).map(({ targetRir }) => targetRir))).toBe(usualRir + 1);
+  });
+
   it('say of no lift that it is easier today where it spares a sore area each day', () => {
     const lifts = liftsOf(weekOf({ ...named('painful knee'), feedback: { energy: 'low' } })[0]);
     const saying = (code: string) =>

@@ -103,6 +103,9 @@ const MOST_REPS_SHORT = 2;
 const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
 const SESSIONS_OF_HABIT = 6;
+const SESSIONS_OF_STANDSTILL = 3;
+/** What most leave who train for years and count nothing. */
+const RIR_OF_IMPORTED = 1;
 /** Who finds each load easy by the scale may have more left than it has. */
 const RIR_OF_SOUGHT = 12;
 const NARROWEST_RANGE = 2;
@@ -137,7 +140,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     : done.map((session, place) =>
         withOpenEnd(session, done[place + 1], dose.targetRir, mostRirTold(today.request.events)),
       );
-  const sessions = withUntoldReserve(told, exercise, dose, today, demand);
+  const sessions = withEndOfImported(withUntoldReserve(told, exercise, dose, today, demand));
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
@@ -313,6 +316,18 @@ function withOpenEnd(
 const mostRirTold = remembered((events: readonly SetEvent[]): number =>
   events.reduce((most, set) => Math.max(most, setRir(set) ?? 0), MOST_RIR_TOLD),
 );
+
+/** Whoever got no further with a load time after time, in the log that they brought along, went near their end in it. */
+function withEndOfImported(sessions: readonly PastSession[]): readonly PastSession[] {
+  const imported = sessions.filter(({ isImported, rir }) => isImported && rir === null);
+  const [last] = imported;
+  const alike = imported.filter(({ kg }) => kg === last?.kg);
+  const hasRisen = (last?.firstReps ?? 0) > (alike.at(-1)?.firstReps ?? 0);
+  if (alike.length < SESSIONS_OF_STANDSTILL || hasRisen) return sessions;
+  return sessions.map((session) =>
+    imported.includes(session) ? { ...session, rir: RIR_OF_IMPORTED, firstRir: RIR_OF_IMPORTED } : session,
+  );
+}
 
 /**
  * Who brings their log from elsewhere begins no heavier than they left off, since it hardly tells how hard the sets were;
@@ -558,10 +573,11 @@ function loadByProgress(lift: Lift): NextLoad {
     hasReached(session, session.askedReps) &&
     session.rir !== null &&
     session.rir >= targetRir;
-  // Nobody had planned any reps with a load that was found on the way.
+  // Nobody had planned any reps with a load that was found on the way, nor in a log from elsewhere, once there are others.
   const timesMissed = inRow(
     (session) =>
       !session.isRaised &&
+      (last.isImported || !session.isImported) &&
       !wentAsAsked(session) &&
       (isShort(session) || isTooHard(session) || wasForced(session)),
   );

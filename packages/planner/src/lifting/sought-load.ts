@@ -40,9 +40,10 @@ function withoutEnd(
 ): readonly PastSession[] {
   if (exercise.loadSemantics === 'assistance' || staysEasy(exercise, profile)) return [];
   const stops = habitualStops(sessions);
-  const isCounted = (session: PastSession) => isWeighed(exercise) && hasCounted(session, high);
-  const isOpen = (session: PastSession) =>
-    session.rir === null ? wentOn(session, high) && !isCounted(session) : isEasy(session);
+  const isCounted = (session: PastSession, place: number) =>
+    isWeighed(exercise) && hasCounted(session, high, sessions.slice(place + 1));
+  const isOpen = (session: PastSession, place: number) =>
+    session.rir === null ? wentOn(session, high) && !isCounted(session, place) : isEasy(session);
   return stops.length > 0 ? stops : sessions.every(isOpen) ? sessions : [];
 }
 
@@ -50,13 +51,16 @@ function withoutEnd(
  * Who did more than was asked, and not just as many as stood there to find the load, has counted how many go. What went thirty
  * times was far too light to tell, and so may the next load have been.
  */
-function hasCounted(session: PastSession, high: number): boolean {
+function hasCounted(session: PastSession, high: number, before: readonly PastSession[]): boolean {
   const { openingReps, firstReps, leastAsked } = session;
   const counted = isUncounted(session) ? firstReps : openingReps;
   if (leastAsked === undefined || counted <= leastAsked) return false;
-  return (
-    counted !== repsThatTell([leastAsked, high]) && !(isUncounted(session) && counted > MOST_TELLING_REPS)
-  );
+  const known = before.filter(({ kg }) => kg >= session.kg).map(({ firstReps }) => firstReps);
+  const stoodThere = [
+    repsThatTell([leastAsked, high]),
+    ...(known.length > 0 ? [repsThatTell([leastAsked, high], Math.max(...known))] : []),
+  ];
+  return !stoodThere.includes(counted) && !(isUncounted(session) && counted > MOST_TELLING_REPS);
 }
 
 const isUncounted = ({ openingReps }: PastSession): boolean => openingReps >= REPS_UNCOUNTED;

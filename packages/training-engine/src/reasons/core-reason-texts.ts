@@ -32,8 +32,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You slept badly, so stop one rep earlier than usual on heavy lifts.',
   },
   LOW_ENERGY_EXTRA_RESERVE: {
-    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة.',
-    en: "You're low on energy today: on heavy lifts, stop one rep earlier than usual.",
+    ar: 'طاقتك قليلة النهارده: مجموعات أقل، ووقّف كل مجموعة قبل المعتاد بعدّة واحدة.',
+    en: "You're low on energy today: fewer sets, and stop each one a rep earlier than usual.",
   },
   HEAVY_LIFT_EASED_TODAY: {
     ar: 'النهارده أخف: وقّف كل مجموعة قبل المعتاد بعدّة واحدة.',

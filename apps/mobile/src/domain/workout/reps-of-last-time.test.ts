@@ -94,6 +94,20 @@ it.each<[string, number | null, 'high' | 'low', number, number[]]>([
   },
 );
 
+it.each<[string, number, number[]]>([
+  ['a rep more than went with the load that is to tell', 60, [13, 12, 12]],
+  ['as many as tell it with one that was never lifted', 65, [17, 12, 12]],
+])('asks the first set for %s', (_, suggestedLoadKg, expected) => {
+  const loadSuggestion = { source: 'history', confidence: 'low' } as PlanBlock['loadSuggestion'];
+  const calves = { sets: 3, repRange: [12, 18] as [number, number], loadSuggestion };
+  const first = begun(initialState(), 2, testBlock('seated_calf_raise', { ...calves, suggestedLoadKg: 55 }));
+  const load = testSet(1, 'seated_calf_raise', { loadKg: 60 }).load;
+  // The first set was too light, and the others had twelve with more.
+  const last = finished(first, (place) => (place === 0 ? { reps: 17 } : { reps: 12, load }));
+  const next = begun(last, 4, testBlock('seated_calf_raise', { ...calves, suggestedLoadKg }));
+  expect(askedReps(next)).toEqual(expected);
+});
+
 it('asks no set for more where the home has nothing heavier', () => {
   const state = initialState();
   const atHome = { ...state, equipment: { ...state.equipment, availableLoadsKg: { dumbbells: [3] } } };
@@ -148,6 +162,12 @@ it('asks no set for two reps less than the one before it, nor for two more than 
     reps: [12, 10, 10, 8][place] ?? null,
   }));
   expect(askedReps(begun(last, 4, block))).toEqual([12, 11, 10, 9]);
+});
+
+it('leads a set that fell short of the range back into it rep by rep', () => {
+  const block = testBlock('barbell_bench', { sets: 3, suggestedLoadKg: 60, repRange: [8, 12] });
+  const last = finished(begun(initialState(), 2, block), (place) => ({ reps: [8, 8, 5][place] ?? null }));
+  expect(askedReps(begun(last, 4, block))).toEqual([8, 8, 6]);
 });
 
 it('asks a set that last time hadn’t for as many as the one before it', () => {

@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
   isLoweredSlowly,
+  loadToKg,
   needsCalibration,
   noWeakerThanLater,
   type PlanBlock,
@@ -76,7 +77,9 @@ function withRepsOfLastTime(
         missing > 0
           ? Math.max(previous.reps - missing, Math.min(previous.reps - 1, nearer))
           : Math.max(previous.reps, Math.min(previous.reps + 1, nearer));
-      const wished = clamp(possible, ...repRange);
+      // A tired set that fell short of the range is led back into it rep by rep.
+      const [fewest, most] = repRange;
+      const wished = clamp(possible, Math.min(fewest, previous.reps + 1), most);
       asked.set(set.side, wished);
       reps.set(set.id, wished);
     }
@@ -87,11 +90,14 @@ function withRepsOfLastTime(
   return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));
 }
 
-/** The first set of an exercise whose load is still to be found asks for more of its range than the others. */
+/**
+ * The first set of an exercise whose load is still to be found asks for more of its range than the others: for as many as tell the
+ * load, but with one that has been lifted for no more than a rep beyond what went.
+ */
 function withSetThatTells(
   sets: readonly SetEvent[],
   block: PlanBlock,
-  { last }: ExercisePast,
+  { last, recent }: ExercisePast,
   equipment: EquipmentProfile,
 ): readonly SetEvent[] {
   const { exerciseId, loadSuggestion, repRange, setPlan, targetRir } = block;
@@ -107,9 +113,19 @@ function withSetThatTells(
   if (isKnown) return sets;
   const isFirst = ({ id, pairedSetId }: SetEvent) =>
     id === first?.id || (pairedSetId !== null && pairedSetId === first?.pairedSetId);
-  return sets.map((set) =>
-    isFirst(set) ? { ...set, reps: Math.max(set.reps ?? 0, repsThatTell(repRange)) } : set,
+  const telling = repsThatTell(repRange, first && mostDoneWith(first, recent));
+  return sets.map((set) => (isFirst(set) ? { ...set, reps: Math.max(set.reps ?? 0, telling) } : set));
+}
+
+/** How often the load of a set went at the best, or a heavier one; undefined where none did. */
+function mostDoneWith(set: SetEvent, done: readonly SetEvent[]): number | undefined {
+  const kg = loadToKg(set.load);
+  const reps = done.flatMap((other) =>
+    other.kind === 'working' && kg && (hasLoadOf(set, other) || (loadToKg(other.load) ?? 0) > kg)
+      ? (other.reps ?? [])
+      : [],
   );
+  return reps.length > 0 ? Math.max(...reps) : undefined;
 }
 
 const daysBetween = (one: SetEvent | undefined, other: SetEvent): number =>

@@ -1,5 +1,13 @@
 import type { SetEvent } from '@velmo/contracts';
-import { asToldToday, loadToKg, type PlanBlock, type ReasonToken, setCues } from '@velmo/training-engine';
+import { exerciseById } from '@velmo/exercise-catalog';
+import {
+  asToldToday,
+  loadToKg,
+  needsCalibration,
+  type PlanBlock,
+  type ReasonToken,
+  setCues,
+} from '@velmo/training-engine';
 import { isSameInGym } from '../basics/units/load-units';
 import { exerciseRows } from './live/exercise-rows';
 import { heaviestSet } from './live/heaviest-set';
@@ -50,7 +58,9 @@ const REPS_OF_STEP = 2;
 
 export function toldReasons(block: PlanBlock, sets: readonly SetEvent[], past: ExercisePast): ToldReasons {
   const change = repsBesideLast(sets, past);
-  const asksFewerReps = change === 'fewer';
+  const exercise = exerciseById(block.exerciseId);
+  // Where the first set finds the load, it goes on beyond what it asks for.
+  const asksFewerReps = change === 'fewer' && !(exercise && needsCalibration(block, exercise));
   const hasMore = change === undefined || change === 'more';
   const isNew = past.last.length === 0;
   const holding = asToldToday(block.reasons).filter(

@@ -1,5 +1,5 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { number } from '@velmo/localisation';
+import { countMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { ENGAGEMENT_RULES, toNextLevel } from '../../domain/progress/rewards/engagement-rules';
 import { tierLabel } from '../../domain/progress/strength/strength-position';
@@ -48,8 +48,8 @@ function useWins({ records, tiers, gemSources, level, previousLevel }: WorkoutRe
   const exerciseName = (id: string) => name(exerciseById(id)?.name ?? { ar: id, en: id });
 
   const wins: Win[] = records.map(({ exerciseId, kg, reps, beforeReps }) => {
-    const [lifted, liftedBefore] = [reps, beforeReps ?? 0].map(
-      (count) => `${weight(kg)} × ${number(count, locale)}`,
+    const [lifted, liftedBefore] = [reps, beforeReps ?? 0].map((count) =>
+      kg > 0 ? `${weight(kg)} × ${number(count, locale)}` : countMessage('reps', count, locale),
     );
     return {
       leading: <IconTile icon="trophy" size={TILE} color={TROPHY_GOLD} tone={soft} />,

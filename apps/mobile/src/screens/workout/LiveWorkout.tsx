@@ -1,16 +1,15 @@
 import type { WorkoutSession } from '@velmo/training-engine';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { onAppActivity } from '../../device/foreground';
 import { useDisplay } from '../../display/display-context';
 import { isLedByPain, waitsForCheckIn } from '../../domain/training/care/care-session-advice';
 import { withTypedSets } from '../../domain/workout/entry/typed-sets';
 import { WorkoutPast } from '../../domain/workout/live/workout-past';
-import type { TypedSet } from '../../state/records/typed-set';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
 import { workoutActions } from './actions/workout-actions';
 import { KeypadContext, KeypadHost } from './keypad-host';
-import { LiveWorkoutContext, type LiveWorkoutValue } from './live-workout';
+import { LiveWorkoutContext, type LiveWorkoutValue, type TypedSets } from './live-workout';
 import { ShownSets } from './shown-sets';
 import { NEW_VISIT, type Visit } from './visit';
 import { WorkoutPage } from './WorkoutPage';
@@ -65,12 +64,16 @@ export function LiveWorkout({ session, focusNext, voice }: LiveWorkoutProps) {
   );
 }
 
-/** What was typed is there again after a look at another screen, and after the phone has ended the app. */
-function useTypedSets(sessionId: string): Map<string, TypedSet> {
+/** What was typed is there again after a look at another screen, and after the app has ended, however suddenly. */
+function useTypedSets(sessionId: string): TypedSets {
   const { current, update } = useAppActions();
-  const [typedSets] = useState(() => new Map(Object.entries(current().typedSets ?? {})));
+  const [typed] = useState(() => new Map(Object.entries(current().typedSets ?? {})));
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const save = useCallback(() => {
+    clearTimeout(timer.current);
+    void isSaved(update((state) => withTypedSets(state, sessionId, typed)));
+  }, [update, sessionId, typed]);
   useEffect(() => {
-    const save = () => void isSaved(update((state) => withTypedSets(state, sessionId, typedSets)));
     const end = onAppActivity((isActive) => {
       if (!isActive) save();
     });
@@ -78,8 +81,22 @@ function useTypedSets(sessionId: string): Map<string, TypedSet> {
       end();
       save();
     };
-  }, [update, sessionId, typedSets]);
-  return typedSets;
+  }, [save]);
+  return useMemo(
+    () => ({
+      of: (setId) => typed.get(setId),
+      keep: (setId, entry) => {
+        if (typed.get(setId) === entry) return;
+        if (entry) typed.set(setId, entry);
+        else typed.delete(setId);
+        clearTimeout(timer.current);
+        timer.current = setTimeout(save, TYPING_MS);
+      },
+    }),
+    [typed, save],
+  );
 }
 
+/** Between two digits nothing needs to be saved. */
+const TYPING_MS = 500;
 const LONGEST_PHRASE = 200;

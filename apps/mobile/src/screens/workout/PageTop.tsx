@@ -56,7 +56,7 @@ export const PageTop = memo(function PageTop({
   // The first row to tick stays in sight.
   const isFirstSet = useIsFirstSet(liveSets.some(isDone));
   const isTight = useIsTight();
-  useFirstRowInSight(isHeldUp, session);
+  useFirstRowInSight(isHeldUp, isFirstSet && isTight, session);
   return (
     <View style={{ gap: 12 }}>
       <Message message={message} />
@@ -110,10 +110,10 @@ const ADVICE_MS = 100;
  * In large text the advice that follows the question about pain would push the first row to tick out of sight. Whoever is
  * to go easy reads that first.
  */
-function useFirstRowInSight(isAsked: boolean, session: WorkoutSession): void {
+function useFirstRowInSight(isAsked: boolean, isPushedDown: boolean, session: WorkoutSession): void {
   const { scroll } = useLiveWorkout();
   const isToRead = useAppState((state) => careSessionAdvice(state, session) === 'gentle');
-  const wasAsked = useRef(isAsked);
+  const wasAsked = useRef(isAsked || isPushedDown);
   useEffect(() => {
     const isFree = wasAsked.current && !isAsked;
     wasAsked.current = isAsked;

@@ -5,13 +5,19 @@ import type { WorkoutActions } from './actions/workout-actions';
 import type { ShownSets } from './shown-sets';
 import type { WorkoutScroll } from './workout-scroll';
 
+/** What stands in fields and isn't logged yet, by the id of its set. */
+export type TypedSets = {
+  readonly of: (setId: string) => TypedSet | undefined;
+  /** Nothing for a set that holds it by now. */
+  readonly keep: (setId: string, typed: TypedSet | undefined) => void;
+};
+
 /** What all parts of the workout's screen share. Only the question about pain ever changes it. */
 export type LiveWorkoutValue = {
   readonly sessionId: string;
   readonly actions: WorkoutActions;
   readonly past: WorkoutPast;
-  /** What stands in fields and isn't logged yet, by the id of its set. */
-  readonly typedSets: Map<string, TypedSet>;
+  readonly typedSets: TypedSets;
   readonly shownSets: ShownSets;
   readonly scroll: WorkoutScroll;
   /** Pain leads the workout. */

@@ -290,10 +290,10 @@ it('has what was typed and not yet logged again after it was left', async () => 
   await type(1, '9');
   // The rest says the same.
   await screen.findByLabelText(/9 kg × 8$/);
-  cleanup();
-  // What is logged stands in its set.
+  // What is logged stands in its set. Nobody has left the screen yet: the phone may end the app at once.
   await waitFor(() => expect(current().typedSets).toEqual({ [ids[1] ?? '']: { load: '9' } }));
   const left = current();
+  cleanup();
   await closeApp();
   await openInApp(<WorkoutScreen />, left);
   expect((await screen.findByTestId(`set.load.${ids[1]}`)).textContent).toBe('9');
@@ -327,7 +327,7 @@ it('goes on asking for the effort for as long as it is told, also the next time'
 
 it.each([
   ['intermediate', /^How many more reps could you have done/],
-  ['beginner', /^That means: stop as soon as/],
+  ['beginner', /Stop as soon as a rep gets slower/],
 ] as const)(
   'asks how many more pull-ups would have gone the first time, but no newcomer: %s',
   async (experience, said) => {
@@ -336,7 +336,7 @@ it.each([
     await screen.findByText('No active workout');
     await app.startWorkout(testPlan([testBlock('pullup')], { createdAtUtc: new Date().toISOString() }));
     await screen.findByText(said);
-    expect(screen.queryAllByText(/^How many more reps|^That means/)).toHaveLength(1);
+    expect(screen.queryAllByText(/^How many more reps|Stop as soon as|could (still )?do/)).toHaveLength(1);
   },
 );
 
@@ -591,7 +591,7 @@ it.each([
     { birthYear: 1950 },
     'pushup',
     [],
-    /^Next set 8 or more: stop when you could still do 2/,
+    /^Do 8 reps. Easy\? Go on until you could do only 2 more/,
   ],
   ['whose shoulder is hurt', HURT_SHOULDER, 'pushup', [], /^Stop when you could still do 2/],
   ['whose rounds are counted', {}, 'pushup', [{ code: 'CROSSFIT_MOVE' }], /^Stop when you could still do 2/],

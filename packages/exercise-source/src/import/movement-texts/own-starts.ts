@@ -577,7 +577,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on the floor with your back against a wall and a hand behind your head.',
   ],
   dataset_0756: [
-    'نام على ضهرك وركبك متنية، وبار السميث على حوضك فوق مخدة.',
+    'نام على ضهرك وركبك متنية، وبار السميث على حوضك وبينهم مخدة.',
     'Lie on your back with your knees bent, the Smith bar across your hips and a cushion under the bar.',
   ],
   dataset_0849: [

@@ -366,7 +366,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.',
       ],
       [
-        'رجّع المقبض بالراحة من غير ما ترمي ضهرك لورا، واسحب بالإيد التانية.',
+        'رجّع المقبض بالراحة، واسحب بالإيد التانية من غير ما ترمي ضهرك لورا.',
         'Let the handle go up slowly, then pull with the other arm without leaning back.',
       ],
     ],

@@ -564,7 +564,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1633: 'One-arm cable preacher curl',
   dataset_1634: 'Lying cable curl',
   dataset_1635: 'One-arm reverse-grip cable preacher curl',
-  dataset_1637: 'Cable curl on a ball with arms out',
+  dataset_1637: 'Overhead cable curl on a ball',
   dataset_1638: 'Cable pulldown curl',
   dataset_1639: 'Rope hammer preacher curl',
   dataset_1640: 'One-arm rope hammer preacher curl',

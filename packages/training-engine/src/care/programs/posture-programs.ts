@@ -30,7 +30,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'حركة وتحكّم', en: 'Movement & control' },
         goal: {
-          ar: 'تقوّي العضلات اللي بتفرد أعلى ضهرك، بأستيك خفيف ومن غيره.',
+          ar: 'بتقوّي العضلات اللي بتفرد أعلى ضهرك، بأستيك خفيف ومن غيره.',
           en: 'You train the muscles that straighten your upper back, with and without a light band.',
         },
         entries: [

@@ -48,6 +48,18 @@ describe('a load on the bar', () => {
     expect(check('barbell_bench', 47.5, 10, events).level).toBe('ok');
   });
 
+  it('is no big step where it has been lifted before, however long ago', () => {
+    const events = [lifted(130, 95), ...[110, 90, 70, 50, 30, 10].map((daysAgo) => lifted(daysAgo, 80))];
+    const level = (kg: number, reps: number) => check('barbell_bench', kg, reps, events).level;
+    expect([level(95, 5), level(95, 12), level(97.5, 5)]).toEqual(['ok', 'warn', 'warn']);
+  });
+
+  it('may rise by a sixteenth where nobody tells what was left', () => {
+    const done = benchSet(NOW, 3, { reps: 10, loadKg: 160, rir: null });
+    expect(check('barbell_bench', 170, 10, [done]).level).toBe('ok');
+    expect(check('barbell_bench', 175, 10, [done]).level).toBe('caution');
+  });
+
   it('is still checked after a load with a digit too many', () => {
     const slip = [lifted(6, 80), lifted(3, 80), lifted(3, 800)];
     expect(check('barbell_bench', 105, 5, slip)).toMatchObject({ level: 'warn', lastTopKg: 80 });

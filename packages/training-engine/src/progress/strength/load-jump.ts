@@ -84,17 +84,22 @@ export function assessLoadJump({
     isCompletedWork(set) &&
     (set.reps ?? 0) > 0 &&
     Date.parse(set.occurredAtUtc) < nowMs;
-  const recent = setsSince(sets, nowMs - STRENGTH_DAYS * DAY_MS)
-    .filter(isEarlier)
-    .flatMap(earlierSet);
-  if (recent.length > 0) return compare(proposal, recent, nowMs);
   const done = sets.filter(isEarlier);
+  const recent = setsSince(done, nowMs - STRENGTH_DAYS * DAY_MS).flatMap(earlierSet);
+  if (recent.length > 0) return compare(proposal, recent, nowMs, mostRepsWith(proposedKg, done));
   const earlier = done.flatMap(earlierSet);
   const lastSession = earlier.filter(({ sessionId }) => sessionId === earlier.at(-1)?.sessionId);
   if (lastSession.length > 0) return compare(proposal, lastSession, nowMs);
   // Somebody who never told their weight can't be compared, but isn't new to the exercise either.
   return done.some(({ load }) => loadToKg(load)) ? NOT_APPLICABLE : firstTime(proposal);
 }
+
+/** How often such a load has ever been lifted in one set. */
+const mostRepsWith = (kg: number, done: readonly SetEvent[]): number =>
+  Math.max(
+    0,
+    ...done.map(({ load, reps }) => ((loadToKg(load) ?? 0) >= kg * (1 - TOLERANCE) ? (reps ?? 0) : 0)),
+  );
 
 /** Nothing for a set whose weight isn't known. */
 function earlierSet(set: SetEvent): readonly EarlierSet[] {
@@ -107,7 +112,8 @@ function earlierSet(set: SetEvent): readonly EarlierSet[] {
       sessionId: set.sessionId,
       loadKg,
       bodyKg: liftedKg - loadKg,
-      kg: estimateOneRepMax(liftedKg, set.reps ?? 0, set.rir),
+      // Nobody is taken to have left less than they will in the set to come, unless they have told.
+      kg: estimateOneRepMax(liftedKg, set.reps ?? 0, set.rir ?? ASSUMED_RIR),
     },
   ];
 }
@@ -127,6 +133,7 @@ function compare(
   { exercise, proposedKg, reps }: Proposal,
   earlier: readonly EarlierSet[],
   nowMs: number,
+  mostReps = 0,
 ): LoadJumpCheck {
   const last = earlier.at(-1);
   const bodyKg = last?.bodyKg ?? 0;
@@ -141,7 +148,10 @@ function compare(
   const isSmallStep = proposedKg - lastTopKg <= 2 * stepKgOf(exercise) + TOLERANCE;
   const safeKg = loadForReps(strengthKg * SAFE_GAIN, reps, ASSUMED_RIR) - bodyKg;
   // A load that would itself be the advice needs none.
-  const level = isSmallStep || proposedKg <= safeKg ? 'ok' : judge(strengthJump, loadJump);
+  const judged = isSmallStep || proposedKg <= safeKg ? 'ok' : judge(strengthJump, loadJump);
+  // What has been lifted before is no big step, unless it is to go far more often, or after a break.
+  const isKnown = !hadBreak && mostReps > 0 && (mostReps >= reps || judged === 'caution');
+  const level = isKnown ? 'ok' : judged;
   if (level === 'ok') {
     return { ...NOT_APPLICABLE, level, saferKg: proposedKg, lastTopKg, strengthJumpPercent };
   }

@@ -13,10 +13,12 @@ const MOST_MORE_TO_TELL = 5;
 
 /**
  * The reps of a set that is to find its load. Whoever does just what stands there would never show with the fewest of a range
- * that the load is too light.
+ * that the load is too light. With a load that went `mostDone` times at the best nobody is asked for two more than that.
  */
-export const repsThatTell = ([low, high]: Readonly<PlanBlock['repRange']>): number =>
-  Math.min(high, low + MOST_MORE_TO_TELL);
+export const repsThatTell = (
+  [low, high]: Readonly<PlanBlock['repRange']>,
+  mostDone = Number.POSITIVE_INFINITY,
+): number => Math.min(high, low + MOST_MORE_TO_TELL, Math.max(low, mostDone + 1));
 
 /** Whether the first working set is there to find the load, because the suggested one is only an estimate or was too light so far. */
 export function needsCalibration(

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { expect, it } from 'vitest';
-import { benchSet, testSet } from '../../testing/sample-sets.testing';
+import { benchSet, daysAfter, testSet } from '../../testing/sample-sets.testing';
 import { recordSetIds, recordSets, recordsInSessions } from './session-records';
 
 const NOW = '2026-03-08T12:00:00.000Z';
@@ -101,4 +101,15 @@ it('counts the body that hangs with the belt', () => {
   // Twice the belt on a body that is much lighter is no more.
   expect(recordSets([pullUp(7, 10, 95), pullUp(0, 20, 80)], NOW)).toEqual([]);
   expect(recordSets([pullUp(7, 10, null), pullUp(0, 20, null)], NOW)).toEqual([]);
+});
+
+it('takes more pull-ups than ever for a record, but no longer stretch', () => {
+  const done = (exerciseId: string, daysAgo: number, reps: number) => {
+    const set = testSet({ exerciseId, occurredAtUtc: daysAfter(NOW, -daysAgo), reps });
+    return { ...set, load: { ...set.load, semantics: 'bodyweightOnly' as const, value: null } };
+  };
+  const pullUps = [done('pullup', 9, 8), done('pullup', 5, 7), done('pullup', 1, 9)];
+  expect(recordSets(pullUps, NOW)).toMatchObject([{ exerciseId: 'pullup', kg: 0, reps: 9, beforeReps: 8 }]);
+  expect(recordsOf(...pullUps, done('pullup', 0, 9))).toBe(0);
+  expect(recordsOf(done('cat_cow', 7, 8), done('cat_cow', 0, 12))).toBe(0);
 });

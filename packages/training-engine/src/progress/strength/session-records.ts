@@ -2,6 +2,7 @@ import { groupBy, localeOrder, round2, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { sameStart } from '../../basics/same-start';
 import { E1RM_MAX_REPS, estimatedOneRepMax, isStronger, showsStrength } from '../../load/one-rep-max';
+import { MOST_REPS } from '../../load/reps-again';
 import { performedSets } from '../../set-log/performed-sets';
 import { isSameLift } from '../../set-log/same-lift';
 import { isOfSide, loadToKg } from '../../set-log/set-log';
@@ -14,10 +15,10 @@ export type StrengthRecord = {
   readonly id: string;
   readonly exerciseId: string;
   readonly sessionId: string;
-  /** The load as it was logged: with a belt, what hung from it. */
+  /** The load as it was logged: with a belt, what hung from it; 0 where the user's own body is all there is, and the reps tell. */
   readonly kg: number;
   readonly reps: number;
-  /** What could be lifted once, by this set: with a belt, the user's own weight counts too. */
+  /** What could be lifted once, by this set: with a belt, the user's own weight counts too; 0 without a load. */
   readonly e1rmKg: number;
   /** The best before. */
   readonly beforeKg: number;
@@ -47,7 +48,10 @@ export const recordsInSessions = (
 ): readonly StrengthRecord[] =>
   recordsIn(events, now)
     .filter(({ sessionId }) => sessionIds.has(sessionId))
-    .sort((a, b) => b.e1rmKg / b.beforeKg - a.e1rmKg / a.beforeKg || localeOrder(a.exerciseId, b.exerciseId));
+    .sort((a, b) => gainOf(b) - gainOf(a) || localeOrder(a.exerciseId, b.exerciseId));
+
+const gainOf = ({ kg, e1rmKg, beforeKg, reps, beforeReps = reps }: StrengthRecord): number =>
+  kg > 0 || beforeKg > 0 ? e1rmKg / beforeKg : reps / beforeReps;
 
 /** The sets of a workout that beat all before them, of the lifts that have a record in it. */
 export const recordSetIds = (
@@ -147,7 +151,21 @@ const isSameLoad = (one: SetEvent, other: SetEvent): boolean =>
   Math.abs((loadToKg(one.load) ?? 0) - (loadToKg(other.load) ?? 0)) < SAME_KG;
 const SAME_KG = 0.05;
 
-const recordOf = ({ set, kg }: Attempt, before: Attempt): StrengthRecord => ({
+const recordOf = ({ set, kg }: Attempt, before: Attempt): StrengthRecord =>
+  isOfOwnBody(set)
+    ? {
+        ...{
+          id: set.id,
+          exerciseId: set.exerciseId,
+          sessionId: set.sessionId,
+          kg: 0,
+          reps: repsOf({ set, kg }),
+        },
+        ...{ e1rmKg: 0, beforeKg: 0, beforeReps: repsOf(before), at: set.occurredAtUtc },
+      }
+    : loadRecordOf({ set, kg }, before);
+
+const loadRecordOf = ({ set, kg }: Attempt, before: Attempt): StrengthRecord => ({
   id: set.id,
   exerciseId: set.exerciseId,
   sessionId: set.sessionId,
@@ -191,7 +209,17 @@ function withAttempts(
 
 /** Null for a set that can be no record. Where a machine helps, a greater load is more help. */
 function strengthOf(set: SetEvent): number | null {
-  if (!set.load.value || !set.reps || set.reps <= 0 || !isTelling(set)) return null;
+  if (!set.reps || set.reps <= 0 || !isTelling(set)) return null;
+  // Without a load only the reps can be compared, and beyond so many they tell of endurance.
+  if (isOfOwnBody(set)) return set.reps <= MOST_REPS ? set.reps : null;
+  if (!set.load.value) return null;
   const kg = movedBy(set);
   return kg === null ? null : oneRepMaxKg(kg, set.reps);
 }
+
+/** A pull-up or a push-up, and no stretch. */
+const isOfOwnBody = ({ exerciseId, load }: SetEvent): boolean => {
+  if (load.semantics !== 'bodyweightOnly' || load.value) return false;
+  const exercise = exerciseById(exerciseId);
+  return exercise?.modality === 'calisthenics' && exercise.logging === 'reps';
+};

@@ -580,3 +580,15 @@ it.each([
   const said = answerOnPhone(state, { message, now, forCloud: false })?.reply.en ?? '';
   expect(said.includes('July 22')).toBe(isNamed);
 });
+
+it.each([
+  'أعمل أسبوع تخفيف ولا لأ؟',
+  'اعمل اسبوع تخفيف والا لا',
+  'هل آخذ أسبوع تخفيف أم لا؟',
+  'a3mel deload wala la2?',
+  'should I deload or not?',
+])('tells whether a lighter week is due, and offers it: %j', (message) => {
+  const said = answerOnPhone(initialState(), { message, now: '2027-10-30T09:00:00.000Z', forCloud: false });
+  expect(said?.reply.en).toMatch(/^No lighter week needed\./);
+  expect(said?.review.engine?.action.kind).toBe('deloadStart');
+});

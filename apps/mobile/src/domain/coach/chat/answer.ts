@@ -21,13 +21,16 @@ import { foodInPregnancy, foodWhenIll, goodOfFood, insteadOfFood, rawFood } from
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
 import { fiberEaten } from './figures/food-figures';
 import { foodJudged, foodThatHarms, foodWithGluten } from './figures/food-judged';
+import { lighterWeekAsked } from './figures/lighter-week-asked';
 import { maxOfSet } from './figures/max-of-set';
 import { foodsWithNutrient, supplementsForVegan } from './figures/nutrient-foods';
+import { plannedLoadAsked } from './figures/plan-figures';
 import { asksWhenWeighed } from './figures/when-weighed';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
 import { ASKS, asksForNothing, LAUGHS, soundsLikeTalk, soundsLikeWish } from './heard/asks';
+import { LEAST_SAID } from './heard/how-sure';
 import { ownWordsIn } from './heard/own-words';
 import { withoutSaidAround } from './heard/said-around';
 import { setByHand } from './heard/set-by-hand';
@@ -35,10 +38,11 @@ import { unkept } from './heard/unkept';
 import { ON_ITS_OWN_DAY } from './heard/when-meant';
 import { wishAndPart } from './heard/wish';
 import { howSurely, interpretCoachLocal, unhandledParts } from './interpret-coach-local';
-import { localContext } from './local-context';
+import { localContext, withAllergiesTold } from './local-context';
 import { type CoachLocalContext, type CoachLocalResult, isOfPain, type MeantWish } from './local-result';
 import { moveOrRest } from './move-or-rest';
 import { isNutritionRequest } from './nutrition-words';
+import { withoutOrNot } from './or-not';
 import { painIn } from './pain-words';
 import { anyOf } from './phrases';
 import { isQuestion } from './questions';
@@ -48,6 +52,7 @@ import { askedInDoubt, helpAfterYes, IS_ANYONE_UNWELL, NO_DANGER } from './reade
 import { isLow } from './readers/medical';
 import { sorrowIn } from './readers/sorrow';
 import { messageOf } from './reading';
+import { tellsOfAllergy } from './result-of';
 import { type CoachReview, isOpen, NO_REVIEW } from './review';
 import { answerToTalk, smallTalkIn } from './small-talk';
 import { ASKS_WHY } from './telling';
@@ -107,7 +112,7 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
   }
   const question = {
     ...asked,
-    message: withoutSaidAround(ownWordsIn(asked.message)),
+    message: withoutSaidAround(ownWordsIn(withoutOrNot(asked.message))),
     // Whoever is in no danger is answered as if he hadn't been asked.
     meant: asked.meant === NO_DANGER ? undefined : asked.meant,
   };
@@ -131,8 +136,23 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
   if (doubt) return answer(doubt.question, { choices: doubt.choices }, 'info');
   const ofClosedGym = isAnswerable && onClosedGym(foldMessage(message), state.profile.scheduledWeekdays);
   if (ofClosedGym) return answer(ofClosedGym);
+  // Nothing that is asked beside it hides what somebody is allergic to.
+  if (isAnswerable && tellsOfAllergy(read)) {
+    const said = answerOf(read, message, state, context);
+    const { beside } = statedAllergies(foldMessage(message));
+    const ofFood = isQuestion(beside)
+      ? foodNotEaten(withAllergiesTold(state, message), beside, now)
+      : undefined;
+    const isTold = !ofFood || said.reply.en.includes(ofFood.en);
+    return isTold ? said : { ...said, reply: paragraphs(ofFood, said.reply) };
+  }
   const ofSoreJoint = isAnswerable && moveOrRest(state, foldMessage(message), now);
   if (ofSoreJoint) return answer(ofSoreJoint, { place: '/care' });
+  const ofPlan =
+    isAnswerable && !read.safetyFlags.some(isOfPain)
+      ? planAsked(state, foldMessage(message), now)
+      : undefined;
+  if (ofPlan) return ofPlan;
   // A named food goes before what is said of every pregnancy.
   const ofFoodNamed =
     read && !asked.meant && !isEmergency(foldSurely(message))
@@ -227,8 +247,16 @@ export function answerInstead(state: AppState, question: Question): CoachAnswer 
   const { message, now, currentExerciseId, earlier } = question;
   const context = localContext(state, now, currentExerciseId, earlier);
   const missed = interpretCoachLocal(message, state.profile, context);
-  const choices = choicesInstead({ message, state, context }, missed);
+  const choices = choicesInstead({ message, state, context }, missed, LEAST_SAID);
   return choices.length > 0 ? answer(WHICH, { choices, unhandled: [message] }, 'info') : undefined;
+}
+
+/** Whether a lighter week is due, and why a load was planned. */
+function planAsked(state: AppState, folded: string, now: string): CoachAnswer | undefined {
+  const lighter = lighterWeekAsked(state, folded, now);
+  if (lighter) return answer(lighter.line, { engine: lighter.engine });
+  const load = plannedLoadAsked(state, folded, now);
+  return load && answer(load);
 }
 
 function foodAdvice(
@@ -362,14 +390,17 @@ function answerOf(
   };
   // "Make tomorrow harder": what is for how one feels waits for that day.
   const changesNothing = kind === 'session' && !session.hints && session.missingEquipment.length === 0;
+  const lacksMealPlan = place === '/nutrition-plan' && context.hasMealPlan?.() === false;
   const reply = paragraphs(
-    spoken(explanation) ?? (changesNothing ? ON_ITS_OWN_DAY : UNDERSTOOD),
+    spoken(lacksMealPlan ? withoutPointer(explanation) : explanation) ??
+      (changesNothing ? ON_ITS_OWN_DAY : UNDERSTOOD),
     begins === undefined ? undefined : beginsLine(begins, now, state.timezone),
     end === undefined
       ? undefined
       : endLine(end, actions?.actions ?? [], tellsLater(state, actions?.actions ?? [])),
     notActedOn(unhandled),
     byHand.line,
+    lacksMealPlan ? NO_MEAL_PLAN : undefined,
     left.length > 0 ? THESE : choices.length > 0 ? OR_THESE : undefined,
   );
   const isForEachWeek = explanation.en.includes(FOR_EACH_WEEK.en);
@@ -386,6 +417,11 @@ function answerOf(
   // Nobody smiles at a sorrow.
   return answer(reply, review, sorrowIn(folded) ? 'safety' : 'ok');
 }
+
+const NO_MEAL_PLAN: LocalizedText = {
+  ar: 'لسه مفيش خطة أكل. افتح الصفحة ونعملها.',
+  en: "You don't have a meal plan yet. Open the page and we'll make one.",
+};
 
 /** Whether he may write to the user some days later, once they have agreed to this. */
 function tellsLater(state: AppState, actions: readonly CoachAction[]): boolean {
@@ -443,10 +479,21 @@ function onlyNearest(
   const asks = choices.length > 0 && review.choices.length === 0;
   return {
     tone,
-    reply: paragraphs(filledText(NEAREST, { name: heard.name }), reply, asks ? OR_THESE : undefined),
+    reply: paragraphs(
+      filledText(NEAREST, { name: heard.name }),
+      asks ? withoutPointer(reply) : reply,
+      asks ? OR_THESE : undefined,
+    ),
     review: { ...review, choices, unhandled: [message] },
   };
 }
+
+/** "Today's food is here:" would point at the question that follows it; the button says itself where it leads. */
+const withoutPointer = ({ ar, en }: LocalizedText): LocalizedText => ({
+  ar: ar.replace(POINTER, ''),
+  en: en.replace(POINTER, ''),
+});
+const POINTER = /(?<=[.!?؟]) [^.!?؟\n]*:$/u;
 
 /** Pain leaves movements out of today's workout. Beside it nothing is done that adds load. */
 function safetyAnswer(

@@ -150,7 +150,7 @@ test.each([
   ['omega 3 sources', eater({ allergies: ['fish'] }), /^If you eat no fish, capsules with algae oil/],
   ['الكالسيوم موجود في ايه', eater({ diet: 'vegan' }), /^For calcium, have molokhia[^.]*\.$/],
   ['where can i get vitamin d', eater({ allergies: ['fish'] }), /^Vitamin D: eggs.*A little sun/],
-  ["I'm allergic to milk, is whey protein good", eater({}), /^(?!.*yogurt).*Allergy: Milk/],
+  ["I'm allergic to milk, is whey protein good", eater({}), /^That food isn't for you.*Allergy: Milk/s],
   ['عايز سناك', eater({ allergies: ['milk'] }), /^A light snack: a banana/],
 ])('names the foods that "%s" asks for, of those that one may eat', (message, state, said) => {
   const answer = answerOnPhone(state, { message, now: NOW, forCloud: false });

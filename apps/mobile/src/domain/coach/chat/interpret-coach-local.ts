@@ -1,5 +1,7 @@
 import type { TrainingProfile } from '@velmo/contracts';
+import { statedAllergies } from '@velmo/nutrition';
 import { asksIfSafe, asksWhatNow } from './asked-of-pain';
+import { clauseSpans, leftOver } from './clauses';
 import { tellsOfIllness } from './danger/illness';
 import { tellsOfWound } from './danger/wounds';
 import { usualExercisesIn } from './exercise-nicknames';
@@ -16,14 +18,16 @@ import { tellsOfBusyTime } from './heard/lent-time';
 import { tellsOfOccasion } from './heard/occasions';
 import { saysNoMore } from './heard/one-question';
 import { doneForOwnWords } from './heard/own-words';
-import { asTyped, keepsOthers } from './heard/parts';
+import { asTyped, bare, keepsOthers, refersBack } from './heard/parts';
+import { allergiesTold } from './heard/subjects/food';
 import { type Sureness, surenessOf } from './heard/sureness';
-import { asDone, together } from './heard/together';
+import { areOfOneKind, asDone, together } from './heard/together';
 import { MAKES_WORKOUT, pickedTogether, understand } from './heard/understand';
 import { KEPT } from './heard/wish';
 import { type Option, partOf } from './heard/wished';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { lookedForOnce } from './looked-for-once';
+import { wantsAnswer } from './questions';
 import { readAgainToday } from './readers/again-today';
 import { forTheirAge } from './readers/minors';
 import { type Found, type Message, messageOf, nothingFound, readWith } from './reading';
@@ -184,8 +188,41 @@ function readAll(message: Message, typed: string): Read {
   if (isDanger) return readWhole(message, typed);
   const again = readWith([readAgainToday], message);
   if (again.readers.length > 0) return { found: again };
+  return readAllergies(message, typed) ?? readWishes(message, typed);
+}
+
+function readWishes(message: Message, typed: string): Read {
   const read = readApart(message, (part) => readWhole(part, part.text)) ?? readWhole(message, typed);
   return withJoined(read, message, typed);
+}
+
+/** "Leave those out too" speaks of the foods that were named. */
+const saidOfOthers = (text: string): string =>
+  bare(leftOver(text, clauseSpans(text), (clause) => refersBack(clause.text)).replace(LEADS_ON, ''));
+const LEADS_ON = / (?:and|but|so|because|و|بس|لكن|عشان|لان)[\s،,.]*$/u;
+
+/** What somebody is allergic to goes first, and only what is said beside it is read for wishes. */
+function readAllergies(message: Message, typed: string): Read | undefined {
+  const told = allergiesTold(message);
+  if (!told) return undefined;
+  const alone = { found: together([told.done], message), ids: ['place:allergies'] };
+  const rest = saidOfOthers(told.rest);
+  if (!/\p{L}{2}/u.test(rest)) return alone;
+  const written = saidOfOthers(statedAllergies(typed).beside);
+  const restTyped = foldMessage(written) === rest ? written : rest;
+  const part = partOf(message, rest);
+  const read = readWishes(part, restTyped);
+  const result = resultOf(read.found, part);
+  const asks = ASKS.test(rest) || wantsAnswer(rest);
+  if (isAmong(result, resultOf(alone.found, message)) || !(asks || changesAnything(result))) return alone;
+  const more = asDone(read.found);
+  const isOpen = result.kind === 'unknown' || read.isGuess || (read.options ?? []).length > 0;
+  if (isOpen || areOfOneKind(told.done, more)) return { ...alone, open: asks ? [restTyped] : [] };
+  return {
+    found: together([more, told.done], message),
+    ids: [...alone.ids, ...(read.ids ?? [])],
+    open: read.open ?? [],
+  };
 }
 
 /** Nothing that was asked for beside a wish is lost without a word. */

@@ -5,6 +5,7 @@ import { countedText, type PlanDecision, renderReasonTokens } from '@velmo/train
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { withNamedFoods } from '../../nutrition/foods/named-foods';
+import { hasEnded } from '../../nutrition/planning/plan-checks';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { statedGoal } from '../../nutrition/setup/setup-form';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
@@ -48,6 +49,7 @@ export const localContext = (
   currentExerciseId?: string,
   earlier: readonly string[] = [],
   message = '',
+  eater: AppState = withAllergiesTold(state, message),
 ): CoachLocalContext => ({
   now,
   said: foldMessage(message),
@@ -64,17 +66,15 @@ export const localContext = (
     isMinorAge(ageFromBody(state.nutritionBody, state, now)) ||
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
   trainingDays: () => trainingDays(state),
+  hasMealPlan: () =>
+    state.nutritionPlan !== undefined && !hasEnded(state.nutritionPlan, localDay(now, state.timezone)),
   foodToday: (question = '') => foodToday(state, question, now),
-  foodFacts: (question) => foodFacts(state, question, now, foldMessage(message) || question),
-  foodGrade: (question) => foodGrade(state, question, now),
-  foodFits: (question) => foodFits(state, question, now),
-  foodsCompared: (question) => foodsCompared(state, question, now),
-  proteinFoods: () => proteinFoods(state, message, now),
-  withNamedFoods: (text) => {
-    // What the message tells of counts before it is confirmed.
-    const allergies = [...state.allergies, ...statedAllergies(message).allergens];
-    return withNamedFoods(text, { ...state, allergies }, now);
-  },
+  foodFacts: (question) => foodFacts(eater, question, now, foldMessage(message) || question),
+  foodGrade: (question) => foodGrade(eater, question, now),
+  foodFits: (question) => foodFits(eater, question, now),
+  foodsCompared: (question) => foodsCompared(eater, question, now),
+  proteinFoods: () => proteinFoods(eater, message, now),
+  withNamedFoods: (text) => withNamedFoods(text, eater, now),
   wantsToGain: () => statedGoal(state, now) === 'gain',
   wantsTooLight: (message) => wantsTooLight(state, message),
   weeklyReview: () => weekInLines(state, now),
@@ -92,6 +92,12 @@ export const localContext = (
   actionState: () => coachActionState(state, now),
   before: settingsToBringBack(state),
 });
+
+/** The allergies that a message tells of count before they are confirmed. */
+export function withAllergiesTold(state: AppState, message: string): AppState {
+  const { allergens } = statedAllergies(message);
+  return allergens.length > 0 ? { ...state, allergies: [...state.allergies, ...allergens] } : state;
+}
 
 function weekInLines(state: AppState, now: string): LocalizedText[] {
   const { lines, nextSteps } = deriveWeeklyReview({

@@ -1,4 +1,4 @@
-import type { CoachAction, CoachActionKind, LocalizedText, TrainingProfile } from '@velmo/contracts';
+import type { CoachActionKind, LocalizedText, TrainingProfile } from '@velmo/contracts';
 import type { CoachLocalResult } from './local-result';
 import { type Found, joinTexts, leads, type Message } from './reading';
 
@@ -24,7 +24,7 @@ export function resultOf(found: Found, { profile, span, day, context }: Message)
   // "The meet is two weeks later": that is how it moves, and it stays moved.
   const isOfMeet = settings?.change.powerlifting?.set?.meet !== undefined;
   // "I'm allergic to nuts, and short of money this month."
-  const isOfAllergy = actions?.actions.some(tellsOfAllergy) === true;
+  const isOfAllergy = tellsOfAllergy(found);
   const end =
     isLasting && !isForBreak && !isOfMeet && !isOfAllergy
       ? (span?.end ?? (found.isForOneDay ? (day === 'tomorrow' ? 2 : 1) : undefined))
@@ -51,10 +51,13 @@ export function resultOf(found: Found, { profile, span, day, context }: Message)
   };
 }
 
-const tellsOfAllergy = (action: CoachAction): boolean =>
-  action.kind === 'nutrition' &&
-  action.changes.some(
-    (change) => 'value' in change && typeof change.value === 'object' && 'allergies' in change.value,
+export const tellsOfAllergy = ({ actions }: Pick<CoachLocalResult, 'actions'>): boolean =>
+  (actions?.actions ?? []).some(
+    (action) =>
+      action.kind === 'nutrition' &&
+      action.changes.some(
+        (change) => 'value' in change && typeof change.value === 'object' && 'allergies' in change.value,
+      ),
   );
 
 /** "Today's food is here:" has the door below it, so it ends the reply. Of two such lines the first doesn't tell of its. */

@@ -1,7 +1,13 @@
 import { arabicDigits, type LocalizedText, MS_PER_DAY, round1 } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { interpolateMessage } from '@velmo/localisation';
-import { type ConsistencyRecord, eventsOfUser, recordsInSessions, tellsOfMax } from '@velmo/training-engine';
+import {
+  type ConsistencyRecord,
+  countedText,
+  eventsOfUser,
+  recordsInSessions,
+  tellsOfMax,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { LB_PER_KG } from '../../person/body/measures';
 import { isPregnant } from '../../person/body/pregnancy';
@@ -56,10 +62,13 @@ function recordTexts({ unit, id, sets: log }: AppState, sessionId: string, now: 
   const more = others === 1 ? ONE_MORE : others > 1 ? moreRecords(others) : NO_MORE;
   const [unitAr, unitEn] = [unit === 'lb' ? 'رطل' : 'كجم', unit];
   const sets = { kg: round1(record.kg * factor), reps: record.reps, before: record.beforeReps ?? 0 };
-  const lifted = {
-    ar: interpolateMessage(`{kg} ${unitAr} × {reps}`, sets, 'ar-EG'),
-    en: interpolateMessage(`{kg} ${unitEn} × {reps}`, sets, 'en'),
-  };
+  const lifted =
+    record.kg > 0
+      ? {
+          ar: interpolateMessage(`{kg} ${unitAr} × {reps}`, sets, 'ar-EG'),
+          en: interpolateMessage(`{kg} ${unitEn} × {reps}`, sets, 'en'),
+        }
+      : countedText(record.reps, 'reps');
   const gain =
     record.beforeReps !== undefined
       ? {

@@ -14,7 +14,7 @@ import {
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { findFood } from '../foods/app-foods';
-import { replacedSlots } from './next-planned-meal';
+import { mealsAhead } from './next-planned-meal';
 
 export type TickedItems = {
   readonly plan: Pick<NutritionPlan, 'id'>;
@@ -90,31 +90,40 @@ export function dayEaten({ meals }: Pick<AppState, 'meals'>, day: string): DayEa
 /** A coffee at breakfast isn't breakfast: what takes a meal's place has this share of its energy. */
 const REPLACING_SHARE = 0.5;
 
-/** The planned meals that are still to be eaten: nothing of them was, nor anything in their place. */
+/**
+ * The planned meals that are still to be eaten: nothing of them was, nor anything in their place, and their time isn't over.
+ * Who logs nothing that day may have eaten all that is planned.
+ */
 export function openMeals(
   { meals }: Pick<AppState, 'meals'>,
   planDay: Pick<NutritionPlanDay, 'day' | 'meals'>,
+  /** Of the phone's clock, on the day itself. */
+  hour = 0,
 ): readonly NutritionPlanMeal[] {
   const { doneMealIds } = dayEaten({ meals }, planDay.day);
-  const own = mealsOfDay(meals, planDay.day).filter(({ planRef }) => !planRef);
+  const eaten = mealsOfDay(meals, planDay.day);
+  const own = eaten.filter(({ planRef }) => !planRef);
   const ownKcal = (slot: MealSlot) =>
     own
       .filter((meal) => mealSlot(meal) === slot)
       .flatMap(({ components }) => components)
       .reduce((sum, { nutrientSnapshot }) => sum + (nutrientSnapshot.energyKcal ?? 0), 0);
-  return planDay.meals.filter(
+  return (eaten.length > 0 ? mealsAhead(planDay.meals, hour) : planDay.meals).filter(
     ({ id, slot, kcal }) => !doneMealIds.has(id) && ownKcal(slot) <= REPLACING_SHARE * kcal,
   );
 }
 
 /** What a day comes to that doesn't go by the plan alone: all that was eaten, and the meals that are still to be. */
-export function dayWithOwnFood(
+export function dayAsEaten(
   state: Pick<AppState, 'meals'>,
   planDay: Pick<NutritionPlanDay, 'day' | 'meals'>,
+  hour = 0,
 ): Pick<DayEaten, 'energyKcal' | 'proteinG'> | undefined {
-  if (replacedSlots(mealsOfDay(state.meals, planDay.day)).size === 0) return undefined;
   const eaten = dayEaten(state, planDay.day);
-  const open = openMeals(state, planDay);
+  const open = openMeals(state, planDay, hour);
+  const isOwn = mealsOfDay(state.meals, planDay.day).some(({ planRef }) => !planRef);
+  const isMissed = planDay.meals.some((meal) => !eaten.doneMealIds.has(meal.id) && !open.includes(meal));
+  if (!isOwn && !isMissed) return undefined;
   return {
     energyKcal: open.reduce((sum, { kcal }) => sum + kcal, eaten.energyKcal),
     proteinG: open.reduce((sum, { proteinG }) => sum + proteinG, eaten.proteinG),

@@ -6,6 +6,7 @@ import { nutritionPrefs } from '../preferences';
 import { withRenewedTargets } from '../reviews/trend-review';
 import { awaitsTargets } from '../targets/special-care';
 import { checkedPlanItems } from './eaten-plan-items';
+import { plannedFrom } from './rest-of-day';
 import { averageTargets, buildWeekPlan, replacePlanDay, type WeekPlanResult } from './week-plan';
 
 export type NewWeek = { readonly state: AppState; readonly result: WeekPlanResult };
@@ -24,7 +25,11 @@ export function withNewWeek(before: AppState, now: string, id: string): NewWeek 
   const begun = old?.days.find(({ day }) => day === today);
   const ticked = old ? checkedPlanItems(state, old.id, today) : new Set<string>();
   if (!old || !begun || ticked.size === 0) {
-    return { state: { ...state, nutritionPlan: result.plan }, result };
+    const first = result.plan.days.find(({ day }) => day === today);
+    const plan = first
+      ? replacePlanDay(result.plan, plannedFrom(state, first, new Date(now).getHours()))
+      : result.plan;
+    return { state: { ...state, nutritionPlan: plan }, result: { ok: true, plan } };
   }
   const plan = withBegunDay(state, result.plan, begun, ticked, now);
   const meals = state.meals.map((meal) =>

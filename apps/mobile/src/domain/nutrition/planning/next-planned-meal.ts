@@ -1,17 +1,25 @@
 import type { MealSlot } from '@velmo/contracts';
 import { type MealEntry, mealSlot, type NutritionPlanMeal } from '@velmo/nutrition';
 
-/** The hour at which a slot is over. What is eaten last belongs to the whole evening. */
+/** The hour at which a slot is over. Many have lunch late; what is eaten last belongs to the whole evening. */
 const ENDS: Readonly<Record<MealSlot, number>> = {
   suhoor: 6,
   breakfast: 11,
-  lunch: 16,
+  lunch: 18,
   snack: 19,
   iftar: 24,
   dinner: 24,
 };
 
 export const isOver = (slot: MealSlot, hour: number): boolean => hour >= ENDS[slot];
+
+/** The planned meals whose time isn't over. A snack that follows dinner or iftar comes after it. */
+export function mealsAhead(meals: readonly NutritionPlanMeal[], hour: number): readonly NutritionPlanMeal[] {
+  const next = meals.findIndex(({ slot }) => !isOver(slot, hour));
+  return meals.filter(
+    ({ slot }, index) => !isOver(slot, hour) || (slot === 'snack' && next >= 0 && index > next),
+  );
+}
 
 /**
  * The first planned meal of which something isn't ticked, and in whose place nothing else was eaten. With an hour it is

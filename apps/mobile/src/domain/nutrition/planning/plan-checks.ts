@@ -15,13 +15,20 @@ type Energy = Pick<NutritionPlanDay['totals'], 'energyKcal'>;
 export const isOffKcal = ({ energyKcal }: Energy, targets: Energy): boolean =>
   Math.abs(energyKcal - targets.energyKcal) > MAX_KCAL_GAP * targets.energyKcal;
 
-/** The days that another plan could still change, and that go by the plan alone. */
+/** The days that another plan could still change, and that go by the plan alone: not one that was planned from noon on. */
 export const daysAhead = (
   { days }: Pick<NutritionPlan, 'days'>,
   meals: readonly MealEntry[],
   today: string,
 ): readonly NutritionPlanDay[] =>
-  days.filter(({ day }) => day >= today && replacedSlots(mealsOfDay(meals, day)).size === 0);
+  days.filter(
+    (planDay, place) =>
+      planDay.day >= today &&
+      replacedSlots(mealsOfDay(meals, planDay.day)).size === 0 &&
+      !(place === 0 && days[1] && firstSlot(planDay) !== firstSlot(days[1])),
+  );
+
+const firstSlot = ({ meals }: NutritionPlanDay) => meals[0]?.slot;
 
 /** The days whose planned energy lies far from their target, as the plan is now. */
 export const daysOffKcal = (days: readonly NutritionPlanDay[]): number =>

@@ -36,11 +36,11 @@ function asked(of: typeof state, now = NOW) {
   };
 }
 
-it('ends the big lifts of who is tired a rep earlier on that day, with any plan', () => {
+it('ends the sets of who is tired a rep earlier on that day, with any plan', () => {
   planFromToday(USUAL, USUAL);
   const tired = withAnswer(state, { energy: 'low' }, NOW);
   expect(asked(state)).toMatchObject({ reserves: [3, 3], tellsOfTired: false });
-  expect(asked(tired)).toMatchObject({ reserves: [4, 3], tellsOfTired: true });
+  expect(asked(tired)).toMatchObject({ reserves: [4, 4], tellsOfTired: true });
   // A screen asks with the time at which it began to show the plan.
   expect(asked(tired, later(-1000))).toEqual(asked(tired));
   expect(asked(tired, later(MS_PER_DAY + 1))).toMatchObject({ reserves: [3, 3], tellsOfTired: false });

@@ -88,7 +88,7 @@ test.each([
   ],
   [
     suggestion('history', { loadKg: 92.5, basis: { referenceLoadKg: 97.5, referenceReps: 5 } }),
-    "From a set you did: 97.5 kg × 5. You're doing more reps today, so the weight is lower. Aim to stop 2 reps before your limit.",
+    "From a set you did: 97.5 kg × 5. You're doing more reps this time, so the weight is lower. Aim to stop 2 reps before your limit.",
   ],
   [
     suggestion('history', {

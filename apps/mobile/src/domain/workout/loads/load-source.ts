@@ -217,13 +217,13 @@ const AFTER_BREAK: LocalizedText = {
 };
 
 const MORE_REPS: LocalizedText = {
-  ar: 'عدّات النهارده أكتر، فالوزن أخف.',
-  en: "You're doing more reps today, so the weight is lower.",
+  ar: 'العدّات المرة دي أكتر، فالوزن أخف.',
+  en: "You're doing more reps this time, so the weight is lower.",
 };
 
 const FEWER_REPS: LocalizedText = {
-  ar: 'عدّات النهارده أقل، فالوزن أتقل.',
-  en: "You're doing fewer reps today, so the weight is higher.",
+  ar: 'العدّات المرة دي أقل، فالوزن أتقل.',
+  en: "You're doing fewer reps this time, so the weight is higher.",
 };
 
 const AS_ENTERED: LocalizedText = {

@@ -37,10 +37,12 @@ export function sharePropsFromResult(
   name: (pair: LocalizedText) => string,
 ): ShareCardFacts {
   const { volumeKgReps, records } = result;
-  const best = records.reduce<StrengthRecord | undefined>(
-    (most, record) => (most && most.e1rmKg >= record.e1rmKg ? most : record),
-    undefined,
-  );
+  const best = records
+    .filter(({ kg }) => kg > 0)
+    .reduce<StrengthRecord | undefined>(
+      (most, record) => (most && most.e1rmKg >= record.e1rmKg ? most : record),
+      undefined,
+    );
   const exercise = best && exerciseById(best.exerciseId);
   const primary = result.muscles.map(({ id }) => id);
   return {

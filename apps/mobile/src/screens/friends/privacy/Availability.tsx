@@ -92,7 +92,7 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
       setFault(
         text(
           'عندك ٣٠ ميعاد، وده أقصى عدد. شيل واحد الأول.',
-          'You already have 30 free times, the most there can be. Remove one first.',
+          "You already have 30 free times, and that's the limit. Remove one first.",
         ),
       );
     else if (next === 'times')

@@ -64,7 +64,7 @@ export function CheaperSheet({ plan, visible, onClose, onApply }: CheaperSheetPr
         title={text('غيّر الميزانية', 'Change budget')}
         onPress={() => {
           onClose();
-          openPath('/nutrition-setup', { step: 'budget' });
+          openPath('/nutrition-setup', { step: 'budget', only: 'budget' });
         }}
       />
     </Sheet>

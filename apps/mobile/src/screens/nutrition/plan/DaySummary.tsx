@@ -2,7 +2,7 @@ import { countMessage, number } from '@velmo/localisation';
 import { dailyBudget, type NutritionPlan, type NutritionPlanDay } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { dayWithOwnFood } from '../../../domain/nutrition/planning/eaten-plan-items';
+import { dayAsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { tickedMealCount } from '../../../domain/nutrition/planning/next-planned-meal';
 import { isOverBudget } from '../../../domain/nutrition/planning/plan-checks';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
@@ -29,8 +29,8 @@ export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) 
   const filled = useFilledText();
   const { dayType, targets, totals, cost } = planDay;
   const meals = useAppState((state) => state.meals);
-  const withOwnFood = isToday ? dayWithOwnFood({ meals }, planDay) : undefined;
-  const { energyKcal, proteinG } = withOwnFood ?? totals;
+  const asEaten = isToday ? dayAsEaten({ meals }, planDay, new Date().getHours()) : undefined;
+  const { energyKcal, proteinG } = asEaten ?? totals;
   const kcal = { value: energyKcal, target: targets.energyKcal };
   const protein = { value: proteinG, target: targets.proteinG };
   return (
@@ -55,7 +55,7 @@ export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) 
         <Measure
           {...kcal}
           label={
-            withOwnFood
+            asEaten
               ? text('سعرات اليوم كله', 'Calories for the whole day')
               : text('سعرات الخطة', 'Calories in the plan')
           }

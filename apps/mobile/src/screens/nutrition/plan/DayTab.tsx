@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import {
   checkedPlanItems,
+  dayAsEaten,
   dayEaten,
-  dayWithOwnFood,
   openMeals,
 } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { nextPlannedMeal } from '../../../domain/nutrition/planning/next-planned-meal';
@@ -45,7 +45,8 @@ export type DayTabProps = {
 export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }: DayTabProps) {
   const { text } = useDisplay();
   const meals = useAppState((state) => state.meals);
-  const actions = usePlanActions(plan, planDay);
+  const hour = isToday ? new Date().getHours() : 0;
+  const actions = usePlanActions(plan, planDay, hour);
   const [swapped, setSwapped] = useState<PlannedItem>();
   const [isCheaperOpen, setIsCheaperOpen] = useState(false);
   const ticked = checkedPlanItems({ meals }, plan.id, planDay.day);
@@ -58,7 +59,7 @@ export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }:
   // A card shrinks the next time, never under the finger.
   const [tickedBefore] = useState(ticked);
   const eaten = mealsOfDay(meals, planDay.day);
-  const next = isToday ? nextPlannedMeal(planDay.meals, ticked, new Date().getHours(), eaten) : undefined;
+  const next = isToday ? nextPlannedMeal(planDay.meals, ticked, hour, eaten) : undefined;
   const open = (meal: PlannedItem['meal'], { foodId, grams }: PlannedItem['item']) =>
     openPath('/food-detail', { id: foodId, grams: String(grams), slot: meal.slot, day: planDay.day });
   return (
@@ -66,7 +67,7 @@ export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }:
       <DayStrip plan={plan} shown={planDay.day} onDay={onDay} />
       <DaySummary plan={plan} planDay={planDay} isToday={isToday} ticked={ticked} />
       <PlanNotes plan={plan} />
-      {isToday && <OffPlan planDay={planDay} ticked={ticked} onAdjust={rebalance} />}
+      {isToday && <OffPlan planDay={planDay} ticked={ticked} hour={hour} onAdjust={rebalance} />}
       <GradeTip />
       {planDay.meals.map((meal) => (
         <PlanMealCard
@@ -83,7 +84,7 @@ export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }:
       ))}
       <ChangePlan
         {...changes}
-        onRebalance={openMeals({ meals }, planDay).length > 0 ? rebalance : undefined}
+        onRebalance={openMeals({ meals }, planDay, hour).length > 0 ? rebalance : undefined}
         onCheaper={() => setIsCheaperOpen(true)}
       />
       <Gaps plan={plan} />
@@ -115,11 +116,12 @@ const MIN_OFF_PLAN_KCAL = 150;
 type OffPlanProps = {
   readonly planDay: NutritionPlanDay;
   readonly ticked: ReadonlySet<string>;
+  readonly hour: number;
   readonly onAdjust: () => void;
 };
 
 /** Whoever ate something else is offered other amounts for the rest of the day, where these would bring it to its target. */
-function OffPlan({ planDay, ticked, onAdjust }: OffPlanProps) {
+function OffPlan({ planDay, ticked, hour, onAdjust }: OffPlanProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const meals = useAppState((state) => state.meals);
@@ -127,9 +129,10 @@ function OffPlan({ planDay, ticked, onAdjust }: OffPlanProps) {
     .flatMap(({ items }) => items)
     .reduce((sum, { id, kcal }) => (ticked.has(id) ? sum + kcal : sum), 0);
   const offKcal = dayEaten({ meals }, planDay.day).energyKcal - tickedKcal;
-  const expected = dayWithOwnFood({ meals }, planDay);
+  const expected = dayAsEaten({ meals }, planDay, hour);
   const isOnTarget = expected !== undefined && !isOffKcal(expected, planDay.targets);
-  if (offKcal <= MIN_OFF_PLAN_KCAL || isOnTarget || openMeals({ meals }, planDay).length === 0) return null;
+  if (offKcal <= MIN_OFF_PLAN_KCAL || isOnTarget || openMeals({ meals }, planDay, hour).length === 0)
+    return null;
   return (
     <Section>
       <Label>

@@ -218,7 +218,7 @@ function Week({ plan, today, shownDay, onDay, onScroll, ...actions }: WeekProps)
           secondary
           style={{ flex: 1 }}
           title={text('غيّر الميزانية', 'Change budget')}
-          onPress={() => openPath('/nutrition-setup', { step: 'budget' })}
+          onPress={() => openPath('/nutrition-setup', { step: 'budget', only: 'budget' })}
         />
         <Button
           compact

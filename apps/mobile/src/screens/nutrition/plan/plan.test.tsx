@@ -6,10 +6,12 @@ import * as nutritionCoach from '../../../domain/cloud/api/nutrition-coach';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import {
   checkedPlanItems,
+  dayAsEaten,
   openMeals,
   setPlanItemsEaten,
 } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
+import { withRestFitted } from '../../../domain/nutrition/planning/rest-of-day';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
@@ -74,6 +76,34 @@ describe('a new week', () => {
     expect(checkedPlanItems(state, 'second', TODAY).size).toBe(breakfast?.items.length);
   });
 
+  it('plans only the meals to come on a day that is nearly over, and fits them to what is left', () => {
+    const koshary = findFood(somebody, 'eg-koshary');
+    if (!koshary) throw new Error('No koshary');
+    const now = '2026-03-05T20:00:00.000Z';
+    const component = createMealComponent(koshary, resolveQuantity(koshary, { value: 800 }));
+    const logged = {
+      id: uuid,
+      ownerId: somebody.id,
+      day: TODAY,
+      today: TODAY,
+      now,
+      timezone: 'Africa/Cairo',
+    };
+    const planAfter = (meals: AppState['meals']) => {
+      const { state } = withNewWeek({ ...somebody, meals }, now, 'evening');
+      const [today, tomorrow] = state.nutritionPlan?.days ?? [];
+      if (!today || !tomorrow) throw new Error('There is a plan');
+      return { state, today, tomorrow };
+    };
+    const { state, today, tomorrow } = planAfter([newMeal([component], 'lunch', logged)]);
+    expect(tomorrow.meals.map(({ slot }) => slot)).toContain('breakfast');
+    expect(today.meals[0]?.slot).toBe('dinner');
+    const dinnerKcal = today.meals[0]?.kcal ?? 0;
+    expect(dinnerKcal).toBeGreaterThan(planAfter([]).today.meals[0]?.kcal ?? 0);
+    const whole = dayAsEaten(state, today, 20)?.energyKcal ?? 0;
+    expect(whole).toBeLessThanOrEqual(1.1 * today.targets.energyKcal);
+  });
+
   it('leaves out of that day what the user is allergic to by now', () => {
     const allergic: AppState = { ...afterBreakfast(), allergies: ['egg', 'milk', 'wheat', 'fish'] };
     const prefs = nutritionPrefs(allergic, NOW);
@@ -119,7 +149,7 @@ describe('the plan on screen', () => {
   };
 
   it('fits the rest of the day to what was eaten in place of a planned meal', async () => {
-    await openInApp(<NutritionPlanScreen />, withKoshary(450));
+    await openInApp(<NutritionPlanScreen />, withKoshary(900));
     fireEvent.click(await screen.findByTestId('plan.off-plan'));
     await waitFor(() => expect(screen.queryByTestId('plan.off-plan')).toBeNull());
     expect(screen.queryByText(/off your target|below your target/)).toBeNull();
@@ -130,6 +160,17 @@ describe('the plan on screen', () => {
     const openSlots = (state: AppState) => day && openMeals(state, day).map(({ slot }) => slot);
     expect(openSlots(withKoshary(10))).toContain('snack');
     expect(openSlots(withKoshary(600))).not.toContain('snack');
+  });
+
+  it('neither counts nor fits a meal whose time is over', () => {
+    const early = withNewWeek(somebody, '2026-03-05T07:00:00.000Z', 'early').state.nutritionPlan?.days[0];
+    if (!early) throw new Error('There is a plan');
+    const state = withKoshary(10);
+    expect(openMeals(state, early, 20).map(({ slot }) => slot)).toEqual(['dinner']);
+    const fitted = withRestFitted(state, early, 20);
+    const before = early.meals.filter(({ slot }) => slot === 'breakfast' || slot === 'lunch');
+    expect(fitted.meals.slice(0, before.length)).toEqual(before);
+    expect(dayAsEaten(state, fitted, 20)?.energyKcal).toBeLessThan(fitted.totals.energyKcal);
   });
 
   it('swaps a food', async () => {

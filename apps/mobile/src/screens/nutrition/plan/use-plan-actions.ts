@@ -9,18 +9,15 @@ import {
   type NutritionPlanItem,
   type NutritionPlanMeal,
   planNotes,
-  rebalanceDay,
   type SwapOption,
 } from '@velmo/nutrition';
 import { appFoods } from '../../../domain/nutrition/foods/app-foods';
 import {
   checkedPlanItems,
-  dayEaten,
-  dayWithOwnFood,
   openMeals,
   setPlanItemsEaten,
 } from '../../../domain/nutrition/planning/eaten-plan-items';
-import { isOffKcal } from '../../../domain/nutrition/planning/plan-checks';
+import { reachesKcal, withRestFitted } from '../../../domain/nutrition/planning/rest-of-day';
 import { replacePlanDay } from '../../../domain/nutrition/planning/week-plan';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import type { AppState } from '../../../state/app-state';
@@ -35,37 +32,10 @@ const withNotes = (plan: NutritionPlan, state: AppState): NutritionPlan => ({
   notes: planNotes(plan, dailyBudget(nutritionPrefs(state, plan.createdAtUtc))),
 });
 
-/** The day with what isn't eaten yet fitted to what is left of its targets, to the energy first. */
-function withRestFitted(state: AppState, planDay: NutritionPlanDay): NutritionPlanDay {
-  const { targets } = planDay;
-  const open = openMeals(state, planDay);
-  const openIds = new Set(open.map(({ id }) => id));
-  const eaten = dayEaten(state, planDay.day);
-  const request = {
-    day: planDay,
-    foods: appFoods(state),
-    eaten,
-    doneMealIds: new Set(planDay.meals.map(({ id }) => id).filter((id) => !openIds.has(id))),
-  };
-  const fitted = rebalanceDay(request);
-  if (open.length === 0 || reachesKcal(state, fitted)) return fitted;
-  // Foods that were kept for their protein shrink like the others.
-  const [openKcal, openProteinG] = open.reduce(
-    ([kcal, proteinG], meal) => [kcal + meal.kcal, proteinG + meal.proteinG],
-    [0, 0],
-  );
-  const share = Math.max(0, targets.energyKcal - eaten.energyKcal) / Math.max(1, openKcal);
-  const proteinG = targets.proteinG - share * openProteinG;
-  return rebalanceDay({ ...request, eaten: { ...eaten, proteinG } });
-}
-
-const reachesKcal = (state: AppState, planDay: NutritionPlanDay): boolean =>
-  !isOffKcal(dayWithOwnFood(state, planDay) ?? planDay.totals, planDay.targets);
-
 export type PlannedItem = { readonly meal: NutritionPlanMeal; readonly item: NutritionPlanItem };
 
-/** What can be done with a planned day. The store tells by itself when something couldn't be saved. */
-export function usePlanActions(plan: NutritionPlan, planDay: NutritionPlanDay) {
+/** What can be done with a planned day at an hour. The store tells by itself when something couldn't be saved. */
+export function usePlanActions(plan: NutritionPlan, planDay: NutritionPlanDay, hour: number) {
   const { current, update } = useAppActions();
   const { day } = planDay;
   /** Changes the plan as it is by then, unless another has taken its place. */
@@ -118,13 +88,13 @@ export function usePlanActions(plan: NutritionPlan, planDay: NutritionPlanDay) {
   /** Fits what isn't eaten yet to what is left of the day's targets, and tells whether the day reaches them now. */
   const rebalance = (): boolean => {
     const state = current();
-    const [next] = openMeals(state, planDay);
+    const [next] = openMeals(state, planDay, hour);
     track('plan_rebalanced', { slot: next?.slot ?? 'none' });
     change((held, state) => {
       const shown = held.days.find((each) => each.day === day);
-      return shown ? replacePlanDay(held, withRestFitted(state, shown)) : held;
+      return shown ? replacePlanDay(held, withRestFitted(state, shown, hour)) : held;
     });
-    return reachesKcal(state, withRestFitted(state, planDay));
+    return reachesKcal(state, withRestFitted(state, planDay, hour), hour);
   };
 
   return { toggle, swap, makeCheaper, rebalance };

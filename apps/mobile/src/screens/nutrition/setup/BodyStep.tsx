@@ -246,7 +246,11 @@ function GoalAndPace({ form, read, onChange }: SetupStepProps) {
         isChosen={(id) => id === goal}
         onPress={(id) => onChange(withGoal(id))}
       />
-      {paces.length > 0 && (
+      {/* One pace is no choice, and the note may name it already. */}
+      {paces.length === 1 && !(isWorkedOut && estimate.reasons.length > 0) && (
+        <Label>{filled('بسرعة {pace}', 'At {pace}', { pace: labelOf(chosen) })}</Label>
+      )}
+      {paces.length > 1 && (
         <ChoiceChips
           choices={paces.map((pace) => ({
             id: pace,

@@ -20,18 +20,6 @@ export function BudgetStep(props: SetupStepProps) {
   const { prefs } = form;
   return (
     <>
-      <Question title={text('البلد', 'Country')}>
-        <ChoiceChips
-          choices={BUDGET_COUNTRIES.map((id) => ({ id, title: countryName(id, text) }))}
-          isChosen={(id) => id === prefs.country}
-          onPress={(country) => {
-            const currency = countryInfo[country]?.currency ?? prefs.budget.currency;
-            // 150 pounds are no 150 dinars.
-            if (currency !== prefs.budget.currency) onChange({ budget: '' });
-            onPrefs({ country, budget: { ...prefs.budget, currency } });
-          }}
-        />
-      </Question>
       <Tiers {...props} />
       <DayBudget {...props} />
       <Question title={text('بتشتري أكلك منين؟', 'Where do you shop?')}>
@@ -43,6 +31,19 @@ export function BudgetStep(props: SetupStepProps) {
           ]}
           isChosen={(id) => id === prefs.shoppingReach}
           onPress={(shoppingReach) => onPrefs({ shoppingReach })}
+        />
+      </Question>
+      {/* Known from the start for nearly everybody. */}
+      <Question title={text('البلد', 'Country')}>
+        <ChoiceChips
+          choices={BUDGET_COUNTRIES.map((id) => ({ id, title: countryName(id, text) }))}
+          isChosen={(id) => id === prefs.country}
+          onPress={(country) => {
+            const currency = countryInfo[country]?.currency ?? prefs.budget.currency;
+            // 150 pounds are no 150 dinars.
+            if (currency !== prefs.budget.currency) onChange({ budget: '' });
+            onPrefs({ country, budget: { ...prefs.budget, currency } });
+          }}
         />
       </Question>
       <Label subtle size={14}>

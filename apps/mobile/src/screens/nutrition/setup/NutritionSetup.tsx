@@ -58,9 +58,12 @@ export function NutritionSetup() {
   const [error, setError] = useState('');
   const { busy, save } = useSave();
   const [isDone, setIsDone] = useState(false);
-  const steps = SETUP_STEPS.filter((id) =>
-    isForTarget ? FOR_TARGET.has(id) : id !== 'trend' || read.asksTrend,
-  );
+  // Who only changes their budget has answered all the rest.
+  const isForBudget = link.only === 'budget' && read.body !== undefined;
+  const steps = SETUP_STEPS.filter((id) => {
+    if (isForBudget) return id === 'budget';
+    return isForTarget ? FOR_TARGET.has(id) : id !== 'trend' || read.asksTrend;
+  });
   const at = steps.indexOf(step);
   const Step = STEPS[step];
   const problem = useProblem(form, read);
@@ -99,7 +102,7 @@ export function NutritionSetup() {
     if (isDone) leaveSetup(isForTarget);
   }, [isDone, isForTarget]);
 
-  const isLast = step === 'review';
+  const isLast = step === steps.at(-1);
   const savesOnly = read.needsProfessional || isForTarget;
   const saveTitle = savesOnly ? text('احفظ', 'Save') : text('احفظ واعمل خطتي', 'Save & build my plan');
   return (
@@ -124,7 +127,7 @@ export function NutritionSetup() {
     >
       <NavTitle
         title={isForTarget ? text('أهدافي', 'My targets') : text('تفضيلات الأكل', 'Food preferences')}
-        sub={progress}
+        sub={isForBudget ? undefined : progress}
       />
       <StepHead step={step} done={place.n} total={place.total} label={progress} />
       <Step

@@ -19,7 +19,7 @@ export function StepHead({ step, done, total, label }: StepHeadProps) {
   const { title, why } = useSetupSteps()[step];
   return (
     <View style={{ gap: 14 }}>
-      <LadderStepBar total={total} current={done - 1} label={label} />
+      {total > 1 && <LadderStepBar total={total} current={done - 1} label={label} />}
       <ThinkingHead
         icon="restaurant"
         title={title}

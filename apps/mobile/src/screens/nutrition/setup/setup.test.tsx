@@ -54,6 +54,28 @@ it('asks step by step, says what is missing, and saves all at its end', async ()
   });
 });
 
+it('asks who only changes their budget for nothing else', async () => {
+  route.params = { step: 'budget', only: 'budget' };
+  const { current } = await openInApp(<NutritionSetup />, {
+    locale: 'en',
+    onboardingDone: true,
+    unit: 'kg',
+    bodyweights: [{ id: sampleId(5, 1), date: new Date().toISOString(), kg: 74 }],
+    nutritionBody: {
+      sex: 'female',
+      heightCm: 162,
+      birthYear: 2000,
+      context: 'none',
+      goal: 'lose',
+      targetsMode: 'smart',
+    },
+  });
+  type(screen.getByText(/^Or type a daily budget/).textContent ?? '', '150');
+  press('Save & build my plan');
+  await waitFor(() => expect(current().nutritionPlan?.days).toHaveLength(7));
+  expect(current().nutritionPrefs?.budget.perDay).toBe(150);
+});
+
 it('calls no pace safe for a pregnant woman or a minor', async () => {
   await openInApp(<NutritionSetup />, {
     locale: 'en',
@@ -61,7 +83,7 @@ it('calls no pace safe for a pregnant woman or a minor', async () => {
     unit: 'kg',
     lengthUnit: 'metric',
   });
-  const hasPaces = () => screen.queryAllByLabelText(/kg\/week/).length > 0;
+  const hasPaces = () => screen.queryAllByText(/kg\/week/).length > 0;
   press('Woman');
   press('Lose fat');
   expect(hasPaces()).toBe(true);
@@ -140,11 +162,34 @@ it('tells who has to lose more slowly that it keeps them fed, and not that they 
     screen.getByText(/^You'll lose only about 0\.\d+ kg\/week, so that you still eat enough/).textContent;
   press('Lose fat');
   const pace = toldPace();
-  // What isn't kept isn't offered either: the fastest that is stands chosen.
-  expect(screen.queryByLabelText('0.5 kg/week')).toBeNull();
-  const [chosen] = screen.getAllByLabelText(/kg\/week/).filter(({ ariaSelected }) => ariaSelected === 'true');
-  expect(pace).toContain(chosen?.textContent);
+  // One pace is no choice.
+  expect(screen.queryByLabelText(/kg\/week/)).toBeNull();
   press('Next');
   press('Next');
   expect(toldPace()).toBe(pace);
+});
+
+it('opens the budget alone for who only changes that, and plans the week anew', async () => {
+  route.params = { only: 'budget' };
+  const now = new Date().toISOString();
+  const { current } = await openInApp(<NutritionSetup />, {
+    locale: 'en',
+    onboardingDone: true,
+    bodyweights: [{ id: sampleId(5, 1), date: now, kg: 74 }],
+    nutritionBody: {
+      sex: 'female',
+      heightCm: 162,
+      birthYear: 1999,
+      context: 'none',
+      goal: 'lose',
+      targetsMode: 'smart',
+    },
+  });
+  const body = current().nutritionBody;
+  expect(screen.queryByText(/^Step \d/)).toBeNull();
+  fireEvent.click(screen.getByTestId('setup.tier.1'));
+  press('Save & build my plan');
+  await waitFor(() => expect(current().nutritionPlan?.days).toHaveLength(7));
+  expect(current().nutritionPrefs?.budget.tier).toBe(1);
+  expect(current().nutritionBody).toBe(body);
 });

@@ -1,5 +1,5 @@
 import { MS_PER_DAY } from '@velmo/contracts';
-import { number } from '@velmo/localisation';
+import { countMessage, number } from '@velmo/localisation';
 import {
   eventsOfUser,
   NEW_BEST_DAYS,
@@ -53,8 +53,8 @@ export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProp
         {records.length === 0 && (
           <Label size={15}>
             {text(
-              'في تمارين الأوزان، كل ما تعدّي أحسن مجموعة ليك بيتسجّل هنا رقم شخصي جديد.',
-              'In exercises with weights, you get a record when you beat your previous best set.',
+              'كل ما تعدّي أحسن مجموعة ليك في تمرين بيتسجّل هنا رقم شخصي جديد.',
+              'You get a record when you beat your previous best set of an exercise.',
             )}
           </Label>
         )}
@@ -82,7 +82,9 @@ function RecordRow({ record, isNew }: { readonly record: StrengthRecord; readonl
   const timezone = useAppState((state) => state.timezone);
   const { exerciseId, kg, reps, e1rmKg, at } = record;
   const date = unbroken(formatDate(at, locale, timezone));
-  const set = unbroken(`${weight(kg)} × ${number(reps, locale)}`);
+  const set = unbroken(
+    kg > 0 ? `${weight(kg)} × ${number(reps, locale)}` : countMessage('reps', reps, locale),
+  );
   return (
     <Row style={{ paddingVertical: 4 }}>
       <ExerciseMedia dimmed silent variant="thumb" exerciseId={exerciseId} />

@@ -16,7 +16,8 @@ import type { CardFacts } from './use-card';
 /** Where the next set's load comes from, and what keeps it safe. */
 export function CardLoad({ card }: { readonly card: CardFacts }) {
   const display = useDisplay();
-  const { block, exercise, isCalibrating, isFree, repsAtLeast, sets, showsLoadSource, told } = card;
+  const { block, exercise, isCalibrating, isFree, learnsToStop, repsAtLeast, sets, showsLoadSource, told } =
+    card;
   const safety = powerliftingSafetyNotice(block);
   const source = loadSourceOfNext(block.loadSuggestion, sets);
   // With nothing heavier there, no first set finds a weight; and what it says of more reps is said once.
@@ -33,7 +34,7 @@ export function CardLoad({ card }: { readonly card: CardFacts }) {
             isCalibrating && atLeast === undefined ? firstSetText(sets, display, isFree) : undefined
           }
           extra={
-            exercise.logging === 'duration'
+            exercise.logging === 'duration' || learnsToStop
               ? undefined
               : reserveText(block.targetRir, display, told.asksFewerReps ? 'fewer' : atLeast)
           }

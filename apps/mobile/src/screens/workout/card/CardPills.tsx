@@ -22,10 +22,21 @@ import { reserveText, restText } from './block-texts';
 export function CardPills({ card }: { readonly card: FactsBesideSets }) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const { block, care, exercise, group, isCardio, isMobility, repsAtLeast, showsLoadSource, unit } = card;
+  const {
+    block,
+    care,
+    exercise,
+    group,
+    isCardio,
+    isMobility,
+    learnsToStop,
+    repsAtLeast,
+    showsLoadSource,
+    unit,
+  } = card;
   const isLift = !isMobility && !isCardio;
   // In a care session the pain says when to stop.
-  const hasReserve = isLift && !care && !showsLoadSource && exercise.logging !== 'duration';
+  const hasReserve = isLift && !care && !learnsToStop && !showsLoadSource && exercise.logging !== 'duration';
   const best = useLiveWorkout().past.bestOf(exercise.id);
   const bestLoad = best && number(Number(displayLoad(best.load.value, best.load.unit, unit)), locale, 2);
   return (

@@ -79,7 +79,7 @@ export const CardioSetRow = memo(function CardioSetRow({
     unit,
     onLogged: () => setTyped({}),
   });
-  const { place } = useRowPlace(isCurrent, fault);
+  const { show, place } = useRowPlace(isCurrent, fault);
 
   const exercise = exerciseById(event.exerciseId);
   const what = intervals ? text('جولة', 'round') : text('كارديو', 'cardio');
@@ -117,7 +117,7 @@ export const CardioSetRow = memo(function CardioSetRow({
         hasError={fault !== undefined}
         below={
           <>
-            {countsDown && <HoldTimer key={seconds} seconds={seconds} />}
+            {countsDown && <HoldTimer key={seconds} seconds={seconds} showRow={show} />}
             {hasDetails || isOpened ? (
               <Row style={{ gap: 6 }}>
                 {detail('incline', text('ميل ٪', 'Incline %'))}

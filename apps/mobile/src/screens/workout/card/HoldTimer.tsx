@@ -1,5 +1,5 @@
 import { countMessage } from '@velmo/localisation';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { phaseFeedback } from '../../../device/haptics';
 import { useDisplay } from '../../../display/display-context';
 import { Clock } from '../../../ui/clock/Clock';
@@ -10,8 +10,14 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useWorkoutActions } from '../live-workout';
 
+type HoldTimerProps = {
+  readonly seconds: number;
+  /** Brings the set's row into sight, with the clock below it. */
+  readonly showRow: () => void;
+};
+
 /** Counts a hold or a walk down, for who stands on one leg and can't watch a clock. The user logs the set. */
-export function HoldTimer({ seconds }: { readonly seconds: number }) {
+export function HoldTimer({ seconds, showRow }: HoldTimerProps) {
   const { locale } = useDisplay();
   const filled = useFilledText();
   const [endsAt, setEndsAt] = useState<number>();
@@ -21,7 +27,9 @@ export function HoldTimer({ seconds }: { readonly seconds: number }) {
     endRest();
     setEndsAt(Date.now() + seconds * 1000);
   };
-  if (endsAt !== undefined) return <Running key={endsAt} endsAt={endsAt} onRestart={start} />;
+  if (endsAt !== undefined) {
+    return <Running key={endsAt} endsAt={endsAt} showRow={showRow} onRestart={start} />;
+  }
   return (
     <InlineAction
       icon="timer-outline"
@@ -36,11 +44,21 @@ export function HoldTimer({ seconds }: { readonly seconds: number }) {
   );
 }
 
-function Running({ endsAt, onRestart }: { readonly endsAt: number; readonly onRestart: () => void }) {
+type RunningProps = Pick<HoldTimerProps, 'showRow'> & {
+  readonly endsAt: number;
+  readonly onRestart: () => void;
+};
+
+function Running({ endsAt, showRow, onRestart }: RunningProps) {
   const { text } = useDisplay();
   const isOver = useClockSeconds({ endsAt }) === 0;
+  const show = useEffectEvent(showRow);
+  useEffect(() => show(), []);
   useEffect(() => {
-    if (isOver) phaseFeedback();
+    if (!isOver) return;
+    phaseFeedback();
+    // What its end asks for may lie above the page.
+    show();
   }, [isOver]);
   return (
     <Row style={{ justifyContent: 'space-between', gap: 12 }}>

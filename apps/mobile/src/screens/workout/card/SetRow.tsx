@@ -104,7 +104,7 @@ function KnownSetRow({
   const entry = useSetEntry(event, unit, effortScale, stored.completion === 'planned', previous);
   const logging = useLogSet(event, entry, { unit, effortScale });
   const { busy, fault, jump, clearFault, clearJump } = logging;
-  const { view, place } = useRowPlace(isCurrent, fault ?? jump);
+  const { view, show, place } = useRowPlace(isCurrent, fault ?? jump);
   const pad = useRowKeypad({
     event,
     exercise,
@@ -191,7 +191,7 @@ function KnownSetRow({
     !hasLoad && previous?.reps === event.reps && previous.durationSeconds === event.durationSeconds;
   const holdSeconds = isTimed && isCurrent && isEditable ? Number(entry.texts.reps) : 0;
   const below = [
-    holdSeconds > 0 && <HoldTimer key={`hold ${holdSeconds}`} seconds={holdSeconds} />,
+    holdSeconds > 0 && <HoldTimer key={`hold ${holdSeconds}`} seconds={holdSeconds} showRow={show} />,
     !ghostColumn && last && isEditable && !isInField && !jump && (
       <InlineAction
         key="copy"

@@ -170,11 +170,26 @@ export function reserveText(
             'fewer reps: stop when you could still do {count} more',
           )
         : text(
-            'المجموعة الجاية {reps} أو أكتر: وقّف وانت لسه تقدر على {more} كمان، واكتب عملت كام',
-            'next set {reps} or more: stop when you could still do {count} more, and type how many you did',
+            'اعمل {reps}. سهلة؟ كمّل لحد ما يفضلك {more} بس، واكتب عملت كام',
+            'do {reps}. Easy? Go on until you could do only {count} more, and type how many you did',
           );
   const values = { count: targetRir, more: countMessage('reps', targetRir, locale) };
-  return interpolateMessage(line, reps === undefined ? values : { ...values, reps }, locale);
+  if (typeof reps !== 'number') return interpolateMessage(line, values, locale);
+  return interpolateMessage(line, { ...values, reps: countMessage('reps', reps, locale) }, locale);
+}
+
+/** The same for who has never trained, and can't know yet how many reps they have left. */
+export function firstReserveText(reps: number | undefined, { locale, text }: Words): string {
+  const feel = text(
+    'وقّف أول ما عدّة تطلع أبطأ وأصعب من اللي قبلها.',
+    'Stop as soon as a rep gets slower and harder than the one before.',
+  );
+  if (reps === undefined) return feel;
+  const go = text(
+    'اعمل {reps}. سهلة؟ كمّل، واكتب عملت كام.',
+    'Do {reps}. Easy? Go on, and type how many you did.',
+  );
+  return `${interpolateMessage(go, { reps: countMessage('reps', reps, locale) }, locale)} ${feel}`;
 }
 
 /** "6+ reps": the last set of a heavy lift goes on as far as it can. */

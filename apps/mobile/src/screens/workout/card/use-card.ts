@@ -2,6 +2,7 @@ import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, loadIncrementKg } from '@velmo/exercise-catalog';
 import {
   type ExerciseGroup,
+  isExtraBlock,
   needsCalibration,
   type PlanBlock,
   type ReasonToken,
@@ -71,6 +72,8 @@ export type CardFacts = CardInput & {
   readonly showsEffort: boolean;
   /** A beginner's first workout asks how it was once, at its end. */
   readonly isNewcomer: boolean;
+  /** Nor can they know how many reps they have left: the first exercise tells what that feels like. */
+  readonly learnsToStop: boolean;
   readonly showsLoadSource: boolean;
   /** The reps that the next set asks for, where more are welcome, since nothing else makes the exercise harder. */
   readonly repsAtLeast: number | undefined;
@@ -149,6 +152,10 @@ export function useCard(input: CardInput): CardFacts {
       (!isNewcomer &&
         ((isCalibrating && last.length === 0) || isFirstOwn || [...lastTwo, ...sets].some(tellsEffort))),
     isNewcomer,
+    learnsToStop:
+      isNewcomer &&
+      input.plan.blocks.find((each) => !isExtraBlock(each)) === block &&
+      !(care || isCardio || isMobility || isTimedExercise(exercise)),
     isCalibrating,
     isFree,
     nearest:

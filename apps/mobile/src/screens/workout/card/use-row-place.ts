@@ -14,6 +14,7 @@ export function useRowPlace(isCurrent: boolean, note: unknown) {
   }, [scroll, note]);
   return {
     view,
+    show: () => void scroll.showRow(view.current),
     place: {
       ref: (row: View | null) => {
         view.current = row;

@@ -38,10 +38,9 @@ export function useSetEntry(
   previous?: SetEvent,
 ): SetEntry {
   const { past, typedSets, shownSets } = useLiveWorkout();
-  const [typed, setTyped] = useState<TypedSet>(() => (isOpen && typedSets.get(event.id)) || NOTHING);
+  const [typed, setTyped] = useState<TypedSet>(() => (isOpen && typedSets.of(event.id)) || NOTHING);
   useEffect(() => {
-    if (isOpen && typed !== NOTHING) typedSets.set(event.id, typed);
-    else typedSets.delete(event.id);
+    typedSets.keep(event.id, isOpen && typed !== NOTHING ? typed : undefined);
   }, [event.id, isOpen, typed, typedSets]);
   const add = (part: TypedSet) => setTyped((before) => ({ ...before, ...part }));
   const exercise = exerciseById(event.exerciseId);

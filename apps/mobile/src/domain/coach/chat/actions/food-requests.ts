@@ -1,5 +1,10 @@
 import type { NutritionChange, NutritionGoal } from '@velmo/contracts';
-import { interpretNutritionRequest, resolveNutritionFormula, statedAllergies } from '@velmo/nutrition';
+import {
+  type InterpretedRequest,
+  interpretNutritionRequest,
+  resolveNutritionFormula,
+  statedAllergies,
+} from '@velmo/nutrition';
 import { paceText } from '../../../person/body/weight-pace';
 import type { Nutrition } from '../../actions/action-check';
 import { says } from '../denials';
@@ -71,11 +76,17 @@ export function otherFoodRequest(clause: string, nutrition: Nutrition): Reading 
   const understood = interpretNutritionRequest(clause, nutrition.prefs, formulaOf(nutrition), (rate) =>
     paceText(rate, nutrition.unit ?? 'kg'),
   );
+  // One day without meat makes nobody a vegetarian.
+  const isNewDiet = understood?.changes.some(
+    (change) => change.field === 'preferences' && 'diet' in change.value,
+  );
+  if (isNewDiet && sessionDayIn(clause) !== null) return undefined;
+  return asReading(understood);
+}
+
+export function asReading(understood: InterpretedRequest | null): Reading | undefined {
   if (!understood) return undefined;
   const { changes, ar, en } = understood;
-  // One day without meat makes nobody a vegetarian.
-  const isNewDiet = changes.some((change) => change.field === 'preferences' && 'diet' in change.value);
-  if (isNewDiet && sessionDayIn(clause) !== null) return undefined;
   return { nutrition: changes, lines: ar.map((line, place) => ({ ar: line, en: en[place] ?? line })) };
 }
 

@@ -126,9 +126,39 @@ function collectedActions(readings: readonly Reading[]): CoachAction[] {
 
 /** The meals are planned anew once, after all changes. */
 const withNewMeals = (changes: readonly NutritionChange[]): NutritionChange[] => [
-  ...changes.filter(({ field }) => field !== 'regenerate').slice(0, MOST_NUTRITION_CHANGES - 1),
+  ...withAllAllergies(changes)
+    .filter(({ field }) => field !== 'regenerate')
+    .slice(0, MOST_NUTRITION_CHANGES - 1),
   { field: 'regenerate', scope: 'week' },
 ];
+
+/** Each part of a message adds to the allergies that were known before it: none may put its list in the place of another's. */
+function withAllAllergies(changes: readonly NutritionChange[]): readonly NutritionChange[] {
+  const told = changes.flatMap((change) => (change.field === 'preferences' ? change.value : []));
+  const allergies = [...new Set(told.flatMap((value) => value.allergies ?? []))];
+  const intolerances = [...new Set(told.flatMap((value) => value.intolerances ?? []))];
+  return changes.map((change) =>
+    change.field === 'preferences'
+      ? {
+          ...change,
+          value: {
+            ...change.value,
+            ...(change.value.allergies && { allergies }),
+            ...(change.value.intolerances && { intolerances }),
+          },
+        }
+      : change,
+  );
+}
+
+/** "I'm allergic to sesame, and plan cheaper meals" is one change of the meals. */
+export function withOneMealPlan(actions: readonly CoachAction[]): readonly CoachAction[] {
+  const ofMeals = actions.filter((action) => action.kind === 'nutrition');
+  const [first] = ofMeals;
+  if (!first || ofMeals.length === 1) return actions;
+  const joint = { ...first, changes: withNewMeals(ofMeals.flatMap(({ changes }) => changes)) };
+  return actions.flatMap((action) => (action.kind !== 'nutrition' ? action : action === first ? joint : []));
+}
 
 function exercisesAction(lists: readonly NonNullable<Reading['exercises']>[]): ActionOf<'exercises'> {
   const all = (name: keyof NonNullable<Reading['exercises']>) =>

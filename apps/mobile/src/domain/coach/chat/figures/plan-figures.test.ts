@@ -92,7 +92,7 @@ it('tells why a load is lower than last time by the figures that the workout sho
   };
   const lighter = { ...bench, suggestedLoadKg: 50, repRange: [10, 12] as [number, number], loadSuggestion };
   planFromToday({ ...WORKOUT_DAY, plan: { ...WORKOUT_DAY.plan, blocks: [lighter, ...others] } });
-  const why = /Barbell bench press: 50 kg.* From a set you did: 60 kg × 8\. You're doing more reps today/;
+  const why = /Barbell bench press: 50 kg.* From a set you did: 60 kg × 8\. You're doing more reps this time/;
   expect(answerTo('why is my bench only 50 kg? I did 60 last time')).toMatch(why);
   expect(answerTo('ليه البنش ٥٠ بس؟ المرة اللي فاتت كنت ٦٠')).toMatch(why);
   expect(answerTo('why is the weight lower than last time?')).toMatch(why);

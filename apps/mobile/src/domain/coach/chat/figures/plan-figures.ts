@@ -22,6 +22,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import { activeWorkout } from '../../../basics/log/active-workout';
+import { toKg } from '../../../basics/units/load-units';
 import { nextWorkoutForecast } from '../../../training/plans/next-workout';
 import { isOptional } from '../../../training/plans/optional-session';
 import { planBundleVersion } from '../../../training/plans/plan-cache';
@@ -41,6 +42,7 @@ import {
 } from '../../../workout/loads/load-source';
 import { dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
+import { exercisesIn } from '../exercise-names';
 import { nameOf } from '../exercise-texts';
 import { COMMAS, joinTexts, LINES } from '../reading';
 import type { PlannedDay } from './asked-figure';
@@ -281,6 +283,7 @@ function inWords(
 
 function namedDay(at: string, { timezone }: AppState, now: string): LocalizedText {
   const inDays = daysBetween(localDay(now, timezone), localDay(at, timezone));
+  if (inDays === -1) return YESTERDAY;
   return inDays === 0 ? TODAY : inDays === 1 ? TOMORROW : dayLabel(at, timezone);
 }
 
@@ -337,6 +340,51 @@ export function loadToCome(
       dose: doseOf(other.block, state),
     })
   );
+}
+
+const ASKS_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|علاش)(?!\p{L})/u;
+/** "90 kg", "80 × 8", and a bare "90", but no reps, minutes or days. */
+const LOAD =
+  /(?<![\p{N}.:])(?<load>\p{N}{1,3}(?:\.\p{N}+)?)(?![\p{N}:%]|\.\p{N}| ?(?:reps?|sets?|min\p{L}*|days?|weeks?|times|عد[هات]\p{L}*|مجموع\p{L}*|دقي\p{L}*|يوم|ايام|اسبوع|اسابيع|مر[هات]\p{L}*)(?!\p{L}))(?: ?(?:(?<lb>lbs?|pounds?|رطل|باوند)|(?<kg>kgs?|kilos?|كيلو|كجم)))?/gu;
+const SAME_LOAD = 0.015;
+const DAYS_BACK = 7;
+
+/**
+ * "Why 90 kg on squats, when I do 100?", in a folded message: of the workout that asked for that load, be it today's, one of the last
+ * days' or the next one. Undefined where none did.
+ */
+export function plannedLoadAsked(state: AppState, folded: string, now: string): LocalizedText | undefined {
+  const exerciseIds = ASKS_WHY.test(folded) ? exercisesIn(folded) : [];
+  const figures = [...folded.matchAll(LOAD)].map(({ groups: { load, lb, kg } = {} }) =>
+    toKg(Number(load), lb ? 'lb' : kg ? 'kg' : state.unit),
+  );
+  if (exerciseIds.length === 0 || figures.length === 0) return undefined;
+  const coming = comingWorkout(state, now);
+  const isToday = coming && localDay(coming.at, state.timezone) === localDay(now, state.timezone);
+  const done = state.sessions
+    .filter(({ startedAt, status }) => {
+      const days = daysBetween(localDay(startedAt, state.timezone), localDay(now, state.timezone));
+      return status === 'completed' && days >= 0 && days <= DAYS_BACK;
+    })
+    .map(({ startedAt, plan }) => ({ at: startedAt, plan }))
+    .reverse();
+  const next = coming ? [{ at: coming.at, plan: planAsAsked(coming.plan, state, now) }] : [];
+  const workouts = isToday ? [...next, ...done] : [...done, ...next];
+  // What is named first is what they wonder about.
+  for (const kg of figures)
+    for (const { at, plan } of workouts) {
+      const block = mainBlocks(plan).find(
+        ({ exerciseId, suggestedLoadKg }) =>
+          exerciseIds.includes(exerciseId) && Math.abs((suggestedLoadKg ?? 0) - kg) <= SAME_LOAD * kg,
+      );
+      if (!block) continue;
+      const dose = filledText(DOSE_OF_DAY, {
+        day: begun(namedDay(at, state, now)),
+        dose: doseOf(block, state),
+      });
+      return joinTexts([dose, ...whereFrom(block, state)]);
+    }
+  return undefined;
 }
 
 /** The loads of the coming workout that differ from last time, each with its reasons. */
@@ -401,6 +449,7 @@ function doseOf(block: PlanBlock, { unit }: AppState): LocalizedText {
 }
 
 const TODAY: LocalizedText = { ar: 'النهارده', en: 'today' };
+const YESTERDAY: LocalizedText = { ar: 'إمبارح', en: 'yesterday' };
 const TOMORROW: LocalizedText = { ar: 'بكرة', en: 'tomorrow' };
 const NEXT: LocalizedText = {
   ar: 'تمرينك الجاي {day}: {title}، حوالي {time}.',

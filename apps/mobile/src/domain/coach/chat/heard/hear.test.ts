@@ -196,7 +196,7 @@ it('asks nothing more of who is in pain and wants to know whether training is sa
 it.each(['عايز غدا رخيص فيه بروتين', 'suggest a quick high protein snack', 'gimme a cheap lunch idea'])(
   'changes no plan for who wants something to eat: "%s"',
   (message) => {
-    expect(answer(message)?.review).toMatchObject({ place: '/nutrition-plan', actions: null, choices: [] });
+    expect(answer(message)?.review).toMatchObject({ place: '/pantry', actions: null, choices: [] });
   },
 );
 
@@ -498,11 +498,17 @@ it('makes no program harder for who is worn out and wants a lighter week', () =>
   expect(review?.engine).not.toBeNull();
 });
 
+it.each(['جعانة بالليل، أتعشى إيه من غير ما أتخن؟', 'what should I have for dinner without getting fat?'])(
+  'names foods to who has no meal plan: "%s"',
+  (message) => {
+    const { reply, review } = answer(message) ?? {};
+    expect(reply?.en).toMatch(/^Make half your plate vegetables.* For example: /);
+    expect(review?.place).toBe('/pantry');
+  },
+);
+
 it('offers another meal, and no other plan, to who is hungry now', () => {
-  expect(answer('im starving, whats for dinner')?.review).toMatchObject({
-    place: '/nutrition-plan',
-    actions: null,
-  });
+  expect(answer('im starving, whats for dinner')?.review).toMatchObject({ place: '/pantry', actions: null });
   expect(answer('im always starving on this plan')?.review.actions).not.toBeNull();
 });
 

@@ -1,3 +1,4 @@
+import { statedAllergies } from '@velmo/nutrition';
 import { ANY_WEEKDAY, daysIn, trainsOnTheOthers } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { clauseSpans } from '../clauses';
@@ -501,14 +502,22 @@ function allPieces(text: string): readonly Piece[] {
   for (const piece of pieces) {
     const last = all.at(-1);
     const isBound = last !== undefined && CARDIO.test(last.text) && AT_MOST.test(piece.text);
+    const end = text.indexOf(piece.text, piece.start) + piece.text.length;
     const goesOn = () =>
-      goesOnWithMuscles(last?.text ?? '', piece.text) || goesOnWithExercises(last?.text ?? '', piece.text);
+      goesOnWithMuscles(last?.text ?? '', piece.text) ||
+      goesOnWithExercises(last?.text ?? '', piece.text) ||
+      goesOnWithAllergies(last?.text ?? '', text.slice(last?.start, end));
     if (last && (isBound || goesOn())) {
-      const end = text.indexOf(piece.text, piece.start) + piece.text.length;
       all[all.length - 1] = { ...last, text: bare(text.slice(last.start, end)) };
     } else all.push(piece);
   }
   return all;
+}
+
+/** "Allergic to milk and eggs" names one thing after the other, and wishes for nothing else. */
+function goesOnWithAllergies(before: string, whole: string): boolean {
+  const told = statedAllergies(before);
+  return told.named !== '' && statedAllergies(whole).rest === told.rest;
 }
 
 function goesOnWithMuscles(before: string, said: string): boolean {

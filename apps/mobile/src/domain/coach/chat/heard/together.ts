@@ -1,6 +1,6 @@
 import { dayOrUtcDay, shiftDate } from '@velmo/contracts';
 import { describeCoachSettingsChange } from '../../lines/settings-lines';
-import { actionSetOf } from '../actions/interpret-action-requests';
+import { actionSetOf, withOneMealPlan } from '../actions/interpret-action-requests';
 import { settingsLine } from '../readers/app-changes';
 import { type Found, joined, type Message, nothingFound } from '../reading';
 import { type Done, KEPT } from './wish';
@@ -191,7 +191,7 @@ type Actions = NonNullable<Found['actions']>;
 const withBoth = (one: Actions, other: Actions): Actions => ({
   ...one,
   ...other,
-  actions: [...one.actions, ...other.actions],
+  actions: [...withOneMealPlan([...one.actions, ...other.actions])],
   lines: [...one.lines, ...other.lines],
   followUps: [...one.followUps, ...other.followUps],
   reply: other.reply ?? one.reply,

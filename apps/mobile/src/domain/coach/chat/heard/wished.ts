@@ -8,6 +8,7 @@ import { anyOf } from '../phrases';
 import { asksWhether, wantsAnswer } from '../questions';
 import { foundAt, placeWith } from '../readers/app-places';
 import { erases, erasesUnasked } from '../readers/erasing';
+import { explained } from '../readers/questions';
 import { COMES_BACK } from '../readers/today';
 import { type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
@@ -350,15 +351,20 @@ function forOneMeal(id: string, details: Details, part: Message, whole: Message)
     NARROWS_MEAL.test(whole.text) &&
     ASKS_FOR_MEAL.test(whole.text)
   ) {
+    const { hasMealPlan, proteinFoods } = part.context;
     const place = placeWith('foodPlan');
+    // There is nothing to swap yet.
+    const foods = hasMealPlan?.() === false ? proteinFoods?.() : undefined;
+    if (foods) return explained(foods);
     if (place) return foundAt(place, SWAP_ONE);
   }
   const isOne = OF_ALL_MEALS.test(id) && details.when !== 'always' && ASKS_FOR_MEAL.test(whole.text);
   return isOne ? wishWith(WHAT_TO_EAT)?.does(details, part, WHAT_TO_EAT) : undefined;
 }
 const WHAT_TO_EAT = 'whattoeat';
-/** "I want a dinner without carbs." */
-const NARROWS_MEAL = /(?<!\p{L})(?:without|with no|no|من غير|بدون|بلا|بلاش) (?:any |اي )?\p{L}+/u;
+/** "I want a dinner without carbs", but not "without getting fat". */
+const NARROWS_MEAL =
+  /(?<!\p{L})(?:without|with no|no|من غير|بدون|بلا|بلاش) (?!ما(?!\p{L})|\p{L}+ing(?!\p{L}))(?:any |اي )?\p{L}+/u;
 const SWAP_ONE: LocalizedText = {
   ar: 'مش هقدر أظبط ده لوجبة واحدة. بدّلها بواحدة تناسبك من خطة وجباتك: {path}.',
   en: "I can't set that for a single meal. In your meal plan, you can swap the meal for one that suits you: {path}.",

@@ -24,13 +24,16 @@ import { seriousPartOf } from '../danger/serious-part';
 import { tellsOfWound } from '../danger/wounds';
 import { withoutIdioms } from '../harmless-phrases';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
+import { DIZZY_IN_FAST } from '../heard/on-dizziness';
 import { wantsAnswer } from '../questions';
 import type { Reader } from '../reading';
 import { remembering } from '../remembering';
 import { besideWantedParts } from '../wanted-parts';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { cautioned } from './cautioned';
+import { MAY_BE_UNWELL } from './diary-words';
 import { onLeftOutMedicine } from './left-out-medicine';
+import { fastsWithDiabetes } from './living-with';
 import { sorrowIn } from './sorrow';
 import { onTakenToGrow } from './taken-to-grow';
 import { firstAidFor } from './until-help-comes';
@@ -89,13 +92,13 @@ function emergencyAmong(text: string): Emergency | undefined {
   if (!isJest && tellsOfDespair(serious)) return 'despair';
   const told = withoutIdioms(text);
   const showsSign = tellsOfEmergency(serious) || needsHelpNow(serious);
-  const isSign = showsSign || (passingSignsIn(serious) > 0 && soundsGrave(told));
+  const isSign = showsSign || (passingSignsIn(serious) > 0 && soundsGrave(told) && !onlyFasts(told));
   if (isSign && !canWaitForDoctor(told, !showsSign)) return 'symptoms';
   if (lostChild(serious)) return undefined;
   const heard = dangersIn(told);
   const isWeary = tellsOfDepression(serious);
   if (heard.has('despair') && !isJest && !isOnlySad(told, isWeary)) return 'despair';
-  if (!heard.has('emergency')) return undefined;
+  if (!heard.has('emergency') || onlyFasts(told)) return undefined;
   // Where the tables know an illness, a wound or a sorrow, only what is quite plain calls for help at once.
   const isKnown =
     sorrowIn(serious) !== undefined ||
@@ -119,6 +122,13 @@ function emergencyAmong(text: string): Emergency | undefined {
   if (leadOfEmergency(told) < least || isOnlyPain) return undefined;
   return isWeary ? 'despair' : 'symptoms';
 }
+/** "I'm fasting and dizzy", "I'm diabetic, how do I fast?": with no other sign, food and advice come before an ambulance. */
+const onlyFasts = (told: string): boolean =>
+  (fastsWithDiabetes(told) || DIZZY_IN_FAST.test(told)) &&
+  !(fastsWithDiabetes(told) && DIZZY_IN_FAST.test(told)) &&
+  !MAY_BE_UNWELL.test(told.replace(DIZZY, ' ')) &&
+  !/\p{N}{2}/u.test(told);
+const DIZZY = /(?<!\p{L})(?:dizz\p{L}*|و?(?:دايخ\p{L}*|دو?خت|[اب]دوخ|دوار|دوخه))(?!\p{L})/gu;
 const PLAIN = 1;
 const PLAIN_ALONE = 0.8;
 const BEYOND_DOUBT = 1.75;

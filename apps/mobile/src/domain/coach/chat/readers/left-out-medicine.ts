@@ -79,7 +79,24 @@ const DOUBLE_DOSE: LocalizedText = {
   en: "If you took a double dose, call your doctor or a pharmacist now, and don't train today. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.",
 };
 
+/** "I took my insulin but haven't eaten yet": food first, whatever else is asked. */
+const TOOK_INSULIN = anyOf(
+  new RegExp(
+    `(?:took|taken|injected|had|did)(?: \\p{L}+){0,2} ${INSULIN}|(?:ا?خ[دذ]ت|حقنت|ضربت|تناولت)(?: \\p{L}+)? ${INSULIN}`,
+    'u',
+  ),
+);
+const HAS_NOT_EATEN = anyOf(
+  /(?<!\p{L})(?:(?:have ?n'?t|have not|did ?n'?t|did not|not|without|forgot to|can'?t|no time to) (?:yet |even )?(?:eat(?:en|ing)?|(?:had |have )?(?:any |a )?(?:food|meal|breakfast|lunch|dinner))|no (?:food|meal|breakfast|lunch|dinner)|skipped (?:\p{L}+ )?(?:breakfast|lunch|dinner|meals?))(?!\p{L})/u,
+  /(?<!\p{L})و?(?:م(?:ا ?)?ا?كلتش?|لم (?:اكل|اتناول)|(?:من غير|بدون) (?:ما )?(?:ا?كل|فطار|غدا|عشا)|نسيت ا?كل|مفطرتش|متغديتش|متعشيتش)(?!\p{L})/u,
+);
+export const EAT_FIRST: LocalizedText = {
+  ar: 'كُل دلوقتي وجبة فيها نشويات، وقيس السكر: الأنسولين من غير أكل ممكن ينزّله أوي. لو تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، أو حسيت برعشة أو عرق أو دوخة، خد عصير أو سكر الأول. لو مش قادر تبلع أو حاسس إنه هيغمى عليك، كلّم الإسعاف. وبلاش تمرين قبل ما تاكل.',
+  en: "Eat a meal with carbs now, and measure your blood sugar: insulin without food can make it drop too low. If it's under 70 mg/dL (3.9 mmol/L), or you feel shaky, sweaty or dizzy, take juice or sugar first. If you can't swallow or feel about to faint, call an ambulance. Don't train before you've eaten.",
+};
+
 export function onLeftOutMedicine(text: string): LocalizedText | undefined {
+  if (TOOK_INSULIN.test(text) && HAS_NOT_EATEN.test(text)) return EAT_FIRST;
   if (BY_DOCTOR.test(text)) return undefined;
   if (TOOK_TWO.test(text) && OF_MEDICINE.test(text)) return DOUBLE_DOSE;
   return ADVICE.find(([leftOut]) => leftOut.test(text))?.[1];

@@ -29,7 +29,7 @@ import { likeliestWish } from '../wishes/likeliest-wish';
 import { placeWith } from './app-places';
 import { asksToRunAgain, RUN_AGAIN, sparedWhileItHeals } from './broken-bones';
 import { cautioned } from './cautioned';
-import { onLeftOutMedicine } from './left-out-medicine';
+import { EAT_FIRST, onLeftOutMedicine } from './left-out-medicine';
 import { fastsWithDiabetes, livingWith, slimsForTwo } from './living-with';
 import { SPARE_IT } from './pain';
 import { COMFORT, freeDays, SOME_DAYS, TWO_WEEKS, weeksOff } from './sorrow';
@@ -66,7 +66,7 @@ export const readMedical: Reader = (message) => {
   const hasDisorder =
     tellsOfEatingDisorder(serious) ||
     (isOfChild && skipsMealsToSlim(text)) ||
-    (aboutMedicine !== NO_DRYING_OUT && !isOnlyDiet && hears('eating'));
+    (aboutMedicine !== NO_DRYING_OUT && aboutMedicine !== EAT_FIRST && !isOnlyDiet && hears('eating'));
   if (aboutMedicine)
     return hasDisorder
       ? cautioned(['eating_disorder', 'medical'], aboutMedicine, onEating(isOfAnother(text)))

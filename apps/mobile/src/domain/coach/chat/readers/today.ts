@@ -138,8 +138,8 @@ export const SLEEP_BETTER: LocalizedText = {
   en: 'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.',
 };
 export const LOW_ENERGY: LocalizedText = {
-  ar: 'النهارده وقّف قبل المعتاد بعدّة واحدة في التمارين التقيلة.',
-  en: 'On the heavy lifts today, stop each set one rep earlier than usual.',
+  ar: 'النهارده مجموعاتك أقل. وقّف كل مجموعة قبل المعتاد بعدّة واحدة.',
+  en: 'You do fewer sets today. Stop each one a rep earlier than usual.',
 };
 export const LONG_BREAK: LocalizedText = {
   ar: 'خد راحتك، مش هتبدأ من الصفر. لو غبت كتير، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',

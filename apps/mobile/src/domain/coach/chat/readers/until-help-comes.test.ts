@@ -56,6 +56,22 @@ it.each([
   expect(answer(message)?.reply.en).toMatch(firstAid);
 });
 
+it.each([
+  ["i took my insulin but haven't eaten yet", /^Eat a meal with carbs now/, false],
+  ['اخدت الانسولين ولسه ماكلتش', /^Eat a meal with carbs now/, false],
+  ["i took insulin, haven't eaten and i'm shaking and confused", /^This is an emergency/, true],
+  ["i'm fasting and dizzy", /^Feeling a little dizzy/, false],
+  ['انا صايم ودايخ', /^Feeling a little dizzy/, false],
+  ['انا صايم ودايخ ومش شايف كويس', /^This is an emergency/, true],
+  ['انا سكري ورمضان جاي اصوم ازاي', /^Ask your doctor before you fast/, false],
+])(
+  'calls an ambulance for whoever has eaten nothing only where there is more: "%s"',
+  (message, said, isNow) => {
+    expect(answer(message)?.reply.en).toMatch(said);
+    expect(answer(message)?.review.isEmergency ?? false).toBe(isNow);
+  },
+);
+
 const INSULIN = /^Never stop or reduce your insulin without asking your doctor/;
 const THINNER = /^Don't stop taking a blood thinner/;
 const DOUBLE = /^If you took a double dose/;

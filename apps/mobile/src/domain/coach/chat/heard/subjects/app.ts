@@ -16,7 +16,7 @@ import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
 import { APP_PARTS } from './app-parts';
 import { ON_NEW_PHONE } from './app-questions';
-import { goodPlate, weightInFigures } from './food';
+import { goodPlate, placeOfDishes, weightInFigures } from './food';
 import { aboutNotices } from './notices';
 import { PRACTICAL_QUESTIONS } from './practical-questions';
 import { SET_THERE } from './questions';
@@ -188,8 +188,8 @@ function wayTo(id: string, place: string): Wish[] {
           id === 'whattoeat' && /protein|بروتين/.test(context.said || text)
             ? context.proteinFoods?.()
             : undefined;
-        if (foods) return { ...explained(foods), place: found.href };
-        if (id === 'whattoeat') return foundAt(found, goodPlate(context));
+        if (foods) return { ...explained(foods), place: (placeOfDishes(context) ?? found).href };
+        if (id === 'whattoeat') return goodPlate(context);
         if (place === 'notifications') return aboutNotices(text) ?? foundAt(found);
         const account = placeWith('account');
         if (account && KEEPS_DATA.has(place) && NEW_PHONE.test(text))

@@ -323,7 +323,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sweettooth: {
     name: { ar: 'لما يبقى نفسك في حاجة حلوة', en: 'wanting something sweet' },
     answer: joinTexts([
-      { ar: 'عادي نفسك تروح للحلو.', en: "It's normal to want something sweet." },
+      { ar: 'عادي يبقى نفسك في حاجة حلوة.', en: "It's normal to want something sweet." },
       {
         ar: 'كُل {sweetFoods} بعد الأكل، من ضمن سعرات يومك.',
         en: "Have {sweetFoods} after a meal, as part of your day's calories.",

@@ -2,13 +2,16 @@ import type { LocalizedText, NutritionGoal } from '@velmo/contracts';
 import {
   dislikeName,
   foodsCalled,
+  interpretAllergies,
   interpretNutritionRequest,
   longFoodNameAt,
   normalizeFoodSearch,
+  statedAllergies,
 } from '@velmo/nutrition';
 import { AGREED_WEIGHT } from '../../../../person/body/weight-goal';
 import { careIssue } from '../../../actions/nutrition-actions';
 import {
+  asReading,
   forFullness,
   forGoal,
   forHunger,
@@ -19,13 +22,14 @@ import {
 import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
-import { clausesOf } from '../../clauses';
+import { clauseSpans, clausesOf } from '../../clauses';
 import { tellsOfReaction } from '../../danger/ate-allergen';
 import { losesTooSoon } from '../../figures/weight-words';
 import { everywhere } from '../../phrases';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
-import { joinTexts, type Message } from '../../reading';
+import { type Finding, joinTexts, type Message } from '../../reading';
+import { isOfOthersOrPast } from '../../telling';
 import { ALLOWED, type Directions, directions, withoutKept } from '../directions';
 import { foodsIn, knownFoodsIn } from '../foods';
 import { type Done, idWithPart, question, wish } from '../wish';
@@ -80,10 +84,7 @@ const ADD_ALLERGY: LocalizedText = {
 
 /** What the reader of food wishes makes of a food by its name. */
 export function ofFoods(words: string, { prefs, ...nutrition }: Eater): Reading | undefined {
-  const understood = interpretNutritionRequest(words, prefs, formulaOf(nutrition));
-  if (!understood) return undefined;
-  const { changes, ar, en } = understood;
-  return { nutrition: changes, lines: ar.map((line, place) => ({ ar: line, en: en[place] ?? line })) };
+  return asReading(interpretNutritionRequest(words, prefs, formulaOf(nutrition)));
 }
 
 const GOALS: Readonly<Record<string, NutritionGoal>> = { lose: 'lose', gain: 'gain', maintain: 'maintain' };
@@ -182,6 +183,27 @@ const IS_FULL =
 /** Whoever knows that their lips swell may need help the next time. */
 const withWarningSigns = (found: Done, text: string): Done =>
   tellsOfReaction(text) ? { ...found, lines: [...(found.lines ?? []), CALL_IF] } : found;
+
+/**
+ * What a message says that the user is allergic to, and what else it says. All of it is read at once: cut into its wishes,
+ * "allergic to milk and eggs" would leave the eggs on the plate.
+ */
+export function allergiesTold({ text: said, context }: Message): { done: Done; rest: string } | undefined {
+  const text = withoutAllowed(said);
+  const { allergens, beside } = statedAllergies(text);
+  const nutrition = context.actionState?.().nutrition;
+  if (!nutrition?.prefs || allergens.length === 0) return undefined;
+  // Who has just eaten it needs more than a setting.
+  if (HAS_NO_ALLERGY.test(text) || EATEN.test(beside)) return undefined;
+  const isOwn = clauseSpans(text).some(
+    (clause) => statedAllergies(clause.text).named !== '' && !isOfOthersOrPast(clause.text),
+  );
+  const asks = isOwn ? asReading(interpretAllergies(text, nutrition.prefs, formulaOf(nutrition))) : undefined;
+  return asks && { done: withWarningSigns({ asks }, text), rest: statedAllergies(said).beside };
+}
+
+/** "Allergic to peanuts, but almonds are fine." */
+const withoutAllowed = (text: string): string => text.replace(ALLOWED, ' ').replace(AND_ALL, ' و');
 
 function allergyTo(foods: readonly string[], message: Message, text: string): Done | undefined {
   const named = foods.flatMap((food) => (text.includes(food) ? `allergic to ${food}` : [])).join(', ');
@@ -469,8 +491,7 @@ export const FOOD = [
     name: { ar: 'حساسية من أكلة', en: 'a food allergy' },
     uses: ['foods', 'when'],
     does({ foods }, message) {
-      // "Allergic to peanuts, but almonds are fine."
-      const text = message.text.replace(ALLOWED, ' ').replace(AND_ALL, ' و');
+      const text = withoutAllowed(message.text);
       // Who has just eaten it needs more than a setting.
       if (EATEN.test(text)) return undefined;
       const place = placeWith('allergies');
@@ -489,8 +510,8 @@ export const FOOD = [
     does(_, message, id) {
       const isNow =
         HUNGRY_NOW.test(message.text) || (STARVES.test(message.text) && !OFTEN.test(message.text));
-      const plan = isNow ? placeWith('foodPlan') : undefined;
-      if (id === 'hungry' && plan) return foundAt(plan, goodPlate(message.context));
+      const plate = isNow && id === 'hungry' ? goodPlate(message.context) : undefined;
+      if (plate) return plate;
       return fed(message, (nutrition) => {
         const isHungry = id === 'hungry' && !IS_FULL.test(message.text);
         return otherFoodRequest(message.text, nutrition) ?? (isHungry ? forHunger : forFullness)(nutrition);
@@ -513,16 +534,36 @@ const STARVES =
 const OFTEN =
   /(?<!\p{L})(?:always|all (?:the time|day)|every|constantly|still|after (?:meals|eating|lunch|dinner)|diet|cut(?:ting)?|deficit|calories|portions?|دايما?|طول (?:ال)?(?:يوم|وقت)|كل (?:يوم|شويه|وقت)|علي طول|بعد (?:ال)?(?:اكل|غدا|عشا|فطار|وجب)\p{L}*|دايت|رجيم|سعرات|خطه|كميه|كميات)(?!\p{L})/u;
 
-/** What a plate holds for who wants to gain weight, and for everybody else. */
-export const goodPlate = ({ wantsToGain }: Message['context']): LocalizedText =>
-  wantsToGain?.() ? A_FULL_PLATE : A_GOOD_PLATE;
+/** Where dishes are suggested: in the meal plan, or by what is at home as long as there is none. */
+export const placeOfDishes = ({ hasMealPlan }: Pick<Message['context'], 'hasMealPlan'>): Place | undefined =>
+  placeWith(hasMealPlan?.() === false ? 'pantry' : 'foodPlan');
+
+/** What a plate holds for who wants to gain weight, and for everybody else, and where dishes for it are. */
+export function goodPlate(context: Message['context']): Finding | undefined {
+  const isPlanned = context.hasMealPlan?.() !== false;
+  const place = placeOfDishes(context);
+  const plate = context.wantsToGain?.() ? A_FULL_PLATE : A_GOOD_PLATE;
+  const dishes = place && foundAt(place, isPlanned ? DISHES_OF_PLAN : DISHES_AT_HOME);
+  return dishes && { ...dishes, lines: [plate, ...(isPlanned ? [] : [FOR_EXAMPLE]), ...dishes.lines] };
+}
 
 const A_FULL_PLATE: LocalizedText = {
-  ar: 'عشان وزنك يزيد: بروتين في كل وجبة، ورز أو بطاطس أكتر وعليهم معلقة زيت زيتون، وسناك بين الوجبات. أكلات تناسبك هنا: {path}.',
-  en: 'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals. Dishes that suit you are here: {path}.',
+  ar: 'عشان وزنك يزيد: بروتين في كل وجبة، ورز أو بطاطس أكتر وعليهم معلقة زيت زيتون، وسناك بين الوجبات.',
+  en: 'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals.',
 };
 
 const A_GOOD_PLATE: LocalizedText = {
-  ar: 'نص طبقك خضار، وربعه بروتين، وربعه عيش أو رز: كده تشبع من غير سعرات زيادة. أكلات تناسبك هنا: {path}.',
-  en: 'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.',
+  ar: 'نص طبقك خضار، وربعه بروتين، وربعه عيش أو رز: كده تشبع من غير سعرات زيادة.',
+  en: 'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories.',
+};
+
+const DISHES_OF_PLAN: LocalizedText = {
+  ar: 'أكلات تناسبك هنا: {path}.',
+  en: 'Dishes that suit you are here: {path}.',
+};
+
+const FOR_EXAMPLE: LocalizedText = { ar: 'مثلاً: {fillingFoods}.', en: 'For example: {fillingFoods}.' };
+const DISHES_AT_HOME: LocalizedText = {
+  ar: 'وأكلات من اللي عندك في البيت هنا: {path}.',
+  en: 'Find dishes with what you have at home here: {path}.',
 };

@@ -204,6 +204,13 @@ export const TROUBLE = [
     name: { ar: 'أوزان واقفة مكانها', en: "an exercise where you're stuck" },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'weeks', 'change', 'when'],
     does({ exercises }, { context, text }) {
+      const [named] = exercises[0] ?? [];
+      // The page of all lifts names only those that clearly rise or stand still.
+      if (named && context.figure?.({ kind: 'recentLoads', exerciseIds: [named] }, text))
+        return {
+          ...explained(filledText(STEPS_BACK_OF_ONE, { name: nameOf(named) })),
+          place: `/exercise/${named}`,
+        };
       const place = placeWith('ranks');
       const lifts = exercises.length === 0 ? context.figure?.({ kind: 'trends' }, text) : undefined;
       return place && foundAt(place, lifts ? joinTexts([lifts, STEPS_BACK]) : STEPS_BACK);
@@ -252,6 +259,10 @@ const LEFT_OUT: LocalizedText = {
   en: '{name}: you left it out of your workouts. You can bring it back here: {path}.',
 };
 
+const STEPS_BACK_OF_ONE: LocalizedText = {
+  ar: 'طبيعي إن الوزن يقف شوية في تمرين. سجّل كل مجموعة: لو فضل واقف، الخطة بتنزّل الوزن خطوة وتزوّده من عندها تاني. أرقامك في {name} في صفحته، تحت «تقدّمي»:',
+  en: "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. Your numbers for {name} are on its page, under “My progress”:",
+};
 const STEPS_BACK: LocalizedText = {
   ar: 'طبيعي إن الوزن يقف شوية في تمرين. سجّل كل مجموعة: لو فضل واقف، الخطة بتنزّل الوزن خطوة وتزوّده من عندها تاني. تقدّمك في كل رفعة هنا: {path}.',
   en: "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. See how each exercise is going here: {path}.",

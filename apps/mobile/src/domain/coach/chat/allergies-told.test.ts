@@ -1,0 +1,65 @@
+import { defaultNutritionPreferences } from '@velmo/nutrition';
+import { expect, test } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { applyCoachActions } from '../actions/apply-actions';
+import { answerOnPhone } from './answer';
+
+const NOW = '2021-02-10T08:00:00.000Z';
+const STATE: AppState = {
+  ...initialState(),
+  nutritionEnabled: true,
+  nutritionPrefs: defaultNutritionPreferences('EG', NOW),
+  nutritionBody: {
+    sex: 'female',
+    heightCm: 165,
+    birthYear: 1991,
+    goal: 'maintain',
+    targetsMode: 'smart',
+    context: 'none',
+  },
+};
+
+const said = (message: string) => answerOnPhone(STATE, { message, now: NOW, forCloud: false });
+
+/** What is left off the plate for good once the user has agreed. */
+function kept(message: string) {
+  const actions = said(message)?.review.actions?.actions ?? [];
+  if (actions.length === 0) return [];
+  const { state } = applyCoachActions(STATE, actions, { now: NOW, source: 'coach_local' });
+  return [...(state.nutritionPrefs?.allergies ?? [])].sort();
+}
+
+const NAMES = [
+  ['milk', 'milk', 'اللبن'],
+  ['egg', 'eggs', 'البيض'],
+  ['wheat', 'wheat', 'القمح'],
+  ['soy', 'soy', 'الصويا'],
+  ['peanut', 'peanuts', 'الفول السوداني'],
+  ['tree_nut', 'almonds', 'اللوز'],
+  ['sesame', 'sesame', 'السمسم'],
+  ['fish', 'fish', 'السمك'],
+  ['shellfish', 'shrimp', 'الجمبري'],
+] as const;
+
+test.each(NAMES)('keeps %s with any other allergy, whichever is named first', (one, en, ar) => {
+  for (const [other, otherEn, otherAr] of NAMES) {
+    if (one === other) continue;
+    const both = [one, other].sort();
+    const isFirst = one < other;
+    const message = isFirst ? `I'm allergic to ${en} and ${otherEn}` : `عندي حساسية من ${ar} و${otherAr}`;
+    expect([message, kept(message)]).toEqual([message, both]);
+  }
+});
+
+test.each([
+  ['allergic to eggs, milk and fish', ['egg', 'fish', 'milk']],
+  ['I have a milk and egg allergy', ['egg', 'milk']],
+  ['عندي حساسية بيض ولبن', ['egg', 'milk']],
+  ['3andy 7asaseya men el beid w el laban', ['egg', 'milk']],
+  ['فيني حساسية من الحليب والربيان', ['milk', 'shellfish']],
+  ["I'm allergic to milk, is cheese ok", ['milk']],
+  ["I'm allergic to eggs and milk, make my dinners cheaper", ['egg', 'milk']],
+])('keeps what %j names, and nothing else', (message, allergies) => {
+  expect(kept(message)).toEqual(allergies);
+});
