@@ -153,13 +153,13 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
     const isTold = !ofFood || said.reply.en.includes(ofFood.en);
     return isTold ? said : { ...said, reply: paragraphs(ofFood, said.reply) };
   }
+  const ofSoreJoint = isAnswerable && moveOrRest(state, foldMessage(message), now);
+  if (ofSoreJoint) return answer(ofSoreJoint, { place: '/care' });
   const ofPlan =
     isAnswerable && !read.safetyFlags.some(isOfPain)
       ? planAsked(state, foldMessage(message), now)
       : undefined;
   if (ofPlan) return ofPlan;
-  const ofSoreJoint = isAnswerable && moveOrRest(state, foldMessage(message), now);
-  if (ofSoreJoint) return answer(ofSoreJoint, { place: '/care' });
   // A named food goes before what is said of every pregnancy.
   const ofFoodNamed =
     read && !asked.meant && !isEmergency(foldSurely(message))
