@@ -16,8 +16,16 @@ import { tellsOfInjury } from './body-words';
 import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
+import { withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
-import { foodInPregnancy, foodWhenIll, goodOfFood, insteadOfFood, rawFood } from './figures/food-advice';
+import {
+  foodForKidneys,
+  foodInPregnancy,
+  foodWhenIll,
+  goodOfFood,
+  insteadOfFood,
+  rawFood,
+} from './figures/food-advice';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
 import { fiberEaten } from './figures/food-figures';
 import { foodJudged, foodThatHarms, foodWithGluten } from './figures/food-judged';
@@ -229,12 +237,15 @@ export function answerInstead(state: AppState, question: Question): CoachAnswer 
 }
 
 function foodAdvice(
-  state: AppState,
+  kept: AppState,
   message: string,
   now: string,
   isOfHealth: boolean,
 ): CoachAnswer | undefined {
   const folded = foldMessage(message);
+  const state = withAllergiesTold(kept, folded);
+  const ofKidneys = foodForKidneys(folded);
+  if (ofKidneys) return answer(ofKidneys, { place: '/food' });
   const ofPregnancy = foodInPregnancy(state, folded, now);
   if (ofPregnancy) {
     const told = answerToPregnancy(folded, state);
@@ -244,6 +255,8 @@ function foodAdvice(
   }
   const whenIll = foodWhenIll(state, folded, now) ?? foodWithGluten(folded);
   if (whenIll) return answer(whenIll, { place: '/food' });
+  // An allergy that is told has to be kept, whatever is asked beside it.
+  if (statedAllergies(folded).named) return undefined;
   const ofNutrient = isOfHealth ? undefined : foodsWithNutrient(state, folded, now);
   if (ofNutrient) return answer(ofNutrient, { place: '/nutrition-micros' });
   const said = isOfHealth

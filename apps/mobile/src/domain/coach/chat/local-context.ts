@@ -1,6 +1,5 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { localDay, weekendIn } from '@velmo/localisation';
-import { statedAllergies } from '@velmo/nutrition';
 import { countedText, type PlanDecision, renderReasonTokens } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
@@ -19,6 +18,7 @@ import { settingsToBringBack } from '../actions/kept-changes';
 import { interpretEngineRequest } from '../engine/engine-requests';
 import { deriveWeeklyReview } from '../review/weekly-review';
 import { minorIn } from './danger/children-and-elders';
+import { withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
 import { foodFacts, foodFits, foodGrade, foodsCompared } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
@@ -70,11 +70,7 @@ export const localContext = (
   foodFits: (question) => foodFits(state, question, now),
   foodsCompared: (question) => foodsCompared(state, question, now),
   proteinFoods: () => proteinFoods(state, message, now),
-  withNamedFoods: (text) => {
-    // What the message tells of counts before it is confirmed.
-    const allergies = [...state.allergies, ...statedAllergies(message).allergens];
-    return withNamedFoods(text, { ...state, allergies }, now);
-  },
+  withNamedFoods: (text) => withNamedFoods(text, withAllergiesTold(state, foldMessage(message)), now),
   wantsToGain: () => statedGoal(state, now) === 'gain',
   wantsTooLight: (message) => wantsTooLight(state, message),
   weeklyReview: () => weekInLines(state, now),
