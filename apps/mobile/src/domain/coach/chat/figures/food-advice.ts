@@ -80,8 +80,8 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
   if (isOfBaby && FASTS.test(asked)) return ON_FASTING;
   if (isOfBaby && ENERGY_DRINK.test(asked)) return NO_ENERGY_DRINK;
   if (isOfBaby && UNDERDONE.test(asked)) return ONLY_COOKED;
-  if (!isNamed) return undefined;
   if (isOfBaby && SKIPS_MEALS.test(asked)) return IN_GENERAL;
+  if (!isNamed) return undefined;
   if (OF_BODY.test(asked)) return isOfBaby && GAINS.test(asked) ? IN_GENERAL : undefined;
   const food = foodAlone(state, without(without(asked, IS_EATEN), FOR_HER), now);
   if (!food) return WHAT_TO_EAT.test(asked) && !OF_ANOTHER_MATTER.test(asked) ? IN_GENERAL : undefined;
