@@ -91,6 +91,9 @@ export const needsHelpNow = (folded: string): boolean => NEEDS_HELP_NOW.test(fol
 
 /** Nobody says these of something else, so nothing that was learned overrules them. */
 const PLAIN = anyOf(
+  // One or two of them are nothing, and many are taken for those.
+  /(?<!\p{L})(?:took|taken|swallowed) (?:(?:like|about|around|maybe|over) )?(?:9|[1-9]\d) (?:tylenol|panadols?|ibuprofens?|advils?|aspirins?|paracetamols?|xanax|brufens?)(?!\p{L})(?![^\n]*(?:this|last|per|a|over the) (?:week|month|year))/u,
+  /(?<!\p{L})[وف]?(?:ا?خ[دذ]ت?|بلعت?|شربت?|تناولت?) (?:9|[1-9]\d) (?:(?:حبايه|حبه|حبوب|قرص|برشامه?) )?(?:بنادول|بروفين|كتافلام|كيتوفان|اسبرين|مسكن|منوم|باراسيتامول)(?!\p{L})(?![^\n]*(?:اسبوع|شهر|سنه))/u,
   HIGH_READING,
   LOW_SUGAR,
   FELL_FROM_ABOVE,
