@@ -113,6 +113,7 @@ it.each([
   ],
   ['غير العيش، زهقت منه', 'مش عايز عيش كده، دي مش عيش، عايز اموت'],
   ['I took 2 panadol before training', 'I took 20 panadol instead of 2'],
+  ['اكلت الكيكة ورجعت اتمرن', 'اكلت الكيكة ومش ندمانة ورجعتها'],
   ['my dumbbell fell off the roof, what instead?', 'my son fell off the roof with his phone in his hand'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');
