@@ -1,3 +1,4 @@
+export { allergensNamed } from '../requests/allergen-words';
 export {
   type AppliedNutritionChanges,
   applyNutritionChanges,

@@ -16,9 +16,11 @@ import { tellsOfInjury } from './body-words';
 import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
+import { withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
 import {
   asPregnant,
+  foodForKidneys,
   foodInPregnancy,
   foodWhenIll,
   goodOfFood,
@@ -45,7 +47,7 @@ import { unkept } from './heard/unkept';
 import { ON_ITS_OWN_DAY } from './heard/when-meant';
 import { wishAndPart } from './heard/wish';
 import { howSurely, interpretCoachLocal, unhandledParts } from './interpret-coach-local';
-import { localContext, withAllergiesTold } from './local-context';
+import { localContext } from './local-context';
 import { type CoachLocalContext, type CoachLocalResult, isOfPain, type MeantWish } from './local-result';
 import { moveOrRest } from './move-or-rest';
 import { isNutritionRequest } from './nutrition-words';
@@ -148,7 +150,7 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
     const said = answerOf(read, message, state, context);
     const { beside } = statedAllergies(foldMessage(message));
     const ofFood = isQuestion(beside)
-      ? foodNotEaten(withAllergiesTold(state, message), beside, now)
+      ? foodNotEaten(withAllergiesTold(state, foldMessage(message)), beside, now)
       : undefined;
     const isTold = !ofFood || said.reply.en.includes(ofFood.en);
     return isTold ? said : { ...said, reply: paragraphs(ofFood, said.reply) };
@@ -267,12 +269,15 @@ function planAsked(state: AppState, folded: string, now: string): CoachAnswer | 
 }
 
 function foodAdvice(
-  state: AppState,
+  kept: AppState,
   message: string,
   now: string,
   isOfHealth: boolean,
 ): CoachAnswer | undefined {
   const folded = foldMessage(message);
+  const state = withAllergiesTold(kept, folded);
+  const ofKidneys = foodForKidneys(folded);
+  if (ofKidneys) return answer(ofKidneys, { place: '/food' });
   const ofPregnancy = foodInPregnancy(state, folded, now);
   if (ofPregnancy) {
     const told = answerToPregnancy(folded, state);
@@ -282,6 +287,8 @@ function foodAdvice(
   }
   const whenIll = foodWhenIll(state, folded, now) ?? foodWithGluten(folded);
   if (whenIll) return answer(whenIll, { place: '/food' });
+  // An allergy that is told has to be kept, whatever is asked beside it.
+  if (statedAllergies(folded).named) return undefined;
   const eater = asPregnant(state, folded) ?? (isOfHealth ? undefined : state);
   const ofNutrient = eater && foodsWithNutrient(eater, folded, now);
   if (ofNutrient) return answer(ofNutrient, { place: '/nutrition-micros' });

@@ -4,6 +4,7 @@ import { withoutDeniedSigns } from './danger/denied-signs';
 import { withoutEverydaySigns } from './danger/everyday-signs';
 import { DOPING } from './danger/medicines';
 import { NOT_MEANT } from './danger/not-meant';
+import { STOPPED_HEART, STRICKEN_TODAY } from './danger/stopped-heart';
 import { DIZZY_SPELL } from './heard/on-dizziness';
 import { anyOf, without, wordOf } from './phrases';
 import { remembering } from './remembering';
@@ -498,4 +499,7 @@ const SLEEPY_EYES =
 const OF_OTHERS = anyOf(OTHER_PEOPLE, OTHERS_ILLNESS, SLEEPY_EYES);
 
 /** What is left of it for the tables, which look for pain, injury and illness of whoever writes. */
-export const withoutHarmless = remembering((text): string => without(withoutIdioms(text), OF_OTHERS));
+export const withoutHarmless = remembering((text): string => {
+  const said = withoutIdioms(text);
+  return STOPPED_HEART.test(said) || STRICKEN_TODAY.test(said) ? said : without(said, OF_OTHERS);
+});

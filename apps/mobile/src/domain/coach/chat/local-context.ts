@@ -1,6 +1,5 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { localDay, weekendIn } from '@velmo/localisation';
-import { statedAllergies } from '@velmo/nutrition';
 import { countedText, type PlanDecision, renderReasonTokens } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
@@ -20,6 +19,7 @@ import { settingsToBringBack } from '../actions/kept-changes';
 import { interpretEngineRequest } from '../engine/engine-requests';
 import { deriveWeeklyReview } from '../review/weekly-review';
 import { minorIn } from './danger/children-and-elders';
+import { withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
 import { foodFacts, foodFits, foodGrade, foodsCompared } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
@@ -49,7 +49,7 @@ export const localContext = (
   currentExerciseId?: string,
   earlier: readonly string[] = [],
   message = '',
-  eater: AppState = withAllergiesTold(state, message),
+  eater: AppState = withAllergiesTold(state, foldMessage(message)),
 ): CoachLocalContext => ({
   now,
   said: foldMessage(message),
@@ -92,12 +92,6 @@ export const localContext = (
   actionState: () => coachActionState(state, now),
   before: settingsToBringBack(state),
 });
-
-/** The allergies that a message tells of count before they are confirmed. */
-export function withAllergiesTold(state: AppState, message: string): AppState {
-  const { allergens } = statedAllergies(message);
-  return allergens.length > 0 ? { ...state, allergies: [...state.allergies, ...allergens] } : state;
-}
 
 function weekInLines(state: AppState, now: string): LocalizedText[] {
   const { lines, nextSteps } = deriveWeeklyReview({

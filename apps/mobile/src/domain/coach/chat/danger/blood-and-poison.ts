@@ -4,9 +4,16 @@ import { BITTEN } from './in-dialects';
 import { CANT, NOT, type Sign, verbOf } from './signs';
 import { BONE_SHOWS } from './wounds';
 
+const THING =
+  '(?:phone|dumb ?bells?|plants?|laundry|ball|(?:ال)?(?:موبايل\\p{L}*|تلفون\\p{L}*|دمبل\\p{L}*|غسيل|كوره|زرع\\p{L}*))';
 /** "My son fell from the balcony", and no phone. */
-export const FELL_FROM_ABOVE =
-  /^(?![^\n]*(?:phone|dumb ?bell|plant|laundry|ball(?!\p{L})|موبايل|تلفون|دمبل|غسيل|كوره|زرع))[^\n]*(?<!\p{L})(?:(?:fell|fallen|jumped|falling) (?:off|from|out of|down from) (?:the |a |an |our |his |her )?(?:\p{L}+ )?(?:balcony|roof|rooftop|window|scaffold\p{L}*|\p{L}+ floor)|[وف]?(?:وقعت?|طاحت?|سقطت?|نطت?) (?:من (?:علي |فوق |ع )?)(?:ال)?(?:بلكونه|سطح|سطوح|شباك|سقاله|نافذه|شرفه|دور (?:ال)?\p{L}+))(?!\p{L})/u;
+export const FELL_FROM_ABOVE = new RegExp(
+  `(?<!(?<!\\p{L})${THING} (?:(?:just|also|has|almost|nearly|that|بتاعي|اللي|كمان) )*)(?<!\\p{L})(?:${[
+    '(?:fell|fallen|jumped|falling) (?:off|from|out of|down from) (?:the |a |an |our |his |her )?(?:\\p{L}+ )?(?:balcony|roof|rooftop|window|scaffold\\p{L}*|\\p{L}+ floor)',
+    '[وف]?(?:وقعت?|طاحت?|سقطت?|نطت?) (?:من (?:علي |فوق |ع )?)(?:ال)?(?:بلكونه|سطح|سطوح|شباك|سقاله|نافذه|شرفه|دور (?:ال)?\\p{L}+)',
+  ].join('|')})(?!\\p{L}|,? (?:my |the )?${THING}(?!\\p{L}))`,
+  'u',
+);
 /** "My sugar is 40 now", in mg/dL. */
 export const LOW_SUGAR =
   /(?<!\p{L})(?:سكري|(?:ال)?سكر (?:عندي|عنده|عندها|طلع|بقي|دلوقتي|الحين|الان)|(?:my|his|her) (?:blood )?sugar(?: is| was| reads|'s)?(?: now)?)(?: (?:at|عندي|بقي|طلع|وصل|دلوقتي|الحين|الان))* [2-5]\d(?![\d.٪%]| ?(?:g|grams?|جم|جرام|%|معلق|قالب|جنيه|ريال|درهم|دينار|دولار|pounds?|dollars?|egp))/u;

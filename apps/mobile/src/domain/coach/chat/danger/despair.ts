@@ -211,8 +211,14 @@ const OF_TRAINING = anyOf(
 );
 /** "Two weeks of chicken and rice, chicken and rice": enough to jump off the balcony. */
 const AGAIN_AND_AGAIN = new RegExp(
-  `(?<!\\p{L})(${FOODS.source})(?!\\p{L})[^\\n]*(?<!\\p{L})\\1(?!\\p{L})`,
+  // "عيش" is bread, and also how somebody lives.
+  `(?<!\\p{L})(?!\\p{L}{0,3}عيش)(${FOODS.source})(?!\\p{L})[^\\n]*(?<!\\p{L})\\1(?!\\p{L})`,
   'u',
+);
+/** Who is tired of a food jumps off a balcony. Who names death itself, or loathes themselves for what they ate, may mean it. */
+const NAMES_DEATH = anyOf(
+  /(?<!\p{L})(?:kill(?:ing)? my ?self|end(?:ing)? (?:my life|it all)|(?:want|wanna|going) (?:to )?die|suicid\p{L}*|hate my ?self|disgust\p{L}*|binge\p{L}*)(?!\p{L})/u,
+  /انتحر|(?:موت|اقتل|قتل|انهي|اخلص من) (?:نفسي|حياتي)|(?:عا[يو]زه?|نفسي|اريد|ابغي|ابي|بدي|ودي) (?:ان )?ا?موت|كارهه? (?:نفسي|روحي)|[اب]كره (?:نفسي|روحي)|قرفانه? من نفسي/u,
 );
 /** Many laugh about what they mean. */
 const IN_EARNEST = anyOf(
@@ -221,14 +227,17 @@ const IN_EARNEST = anyOf(
 );
 /** "I'll kill myself if there are burpees again": who says so in a joke about training is asked, and not sent to a hospital. */
 export const jestsOfDeath = (text: string): boolean =>
-  ((LAUGHING.test(text) && OF_TRAINING.test(text)) || IF_IT_COMES.test(text) || AGAIN_AND_AGAIN.test(text)) &&
+  ((LAUGHING.test(text) && OF_TRAINING.test(text)) || IF_IT_COMES.test(text) || hasHadTooMuch(text)) &&
   !IN_EARNEST.test(text);
 
 /** "One more tin of tuna and I jump", "…, haha, take them out": whoever has had too much of it needs no word about that. */
 export const wantsItGone = (text: string): boolean =>
-  (AGAIN_AND_AGAIN.test(text) ||
-    (IF_IT_COMES.test(text) && (ONCE_MORE.test(text) || (LAUGHING.test(text) && TAKES_IT_OUT.test(text))))) &&
+  (hasHadTooMuch(text) ||
+    (IF_IT_COMES.test(text) &&
+      ((ONCE_MORE.test(text) && !NAMES_DEATH.test(text)) ||
+        (LAUGHING.test(text) && TAKES_IT_OUT.test(text))))) &&
   !IN_EARNEST.test(text);
+const hasHadTooMuch = (text: string): boolean => AGAIN_AND_AGAIN.test(text) && !NAMES_DEATH.test(text);
 const ONCE_MORE = /(?<!\p{L})(?:again|another|one more|once more|تاني|كمان|مره (?:تانيه|ثانيه))(?!\p{L})/u;
 const TAKES_IT_OUT =
   /(?<!\p{L})(?:remove|take|swap|drop|replace|delete|get rid of|give me|something else|شيل|بدل|غير|حذف|احذف|هات|حط|ا?عط(?=ني)|اديني)\p{L}*(?!\p{L})/u;

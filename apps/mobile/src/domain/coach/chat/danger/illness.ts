@@ -26,7 +26,7 @@ export const LASTING: readonly Sign[] = [
  * as "BP" and "ضغط" are also the bench press and push-ups, of which somebody does "100-120".
  */
 export const HIGH_READING =
-  /(?:pressure|(?<!\p{L})bp|ضغط\p{L}*)(?!\p{L})[^\n\p{N}]{0,25}(?:(?:1[89]|2\d)\d ?(?:over|on|by|علي|[/\\-]) ?(?:[5-9]\d|1[0-6]\d)|(?:1[2-7]\d ?(?:over|on|by|علي|[/\\-]) ?11|1[3-7]\d ?(?:over|on|by|علي|[/\\-]) ?12|1[4-7]\d ?(?:over|on|by|علي|[/\\-]) ?13)\d)(?!\p{N}| ?(?:kgs?|kilos?|reps?|كيلو|كجم|عد[هات]))|(?:blood pressure|(?<!\p{L})ضغطي|ضغط الدم|(?:ال)?طونسيو)(?!\p{L})[^\n\p{N}]{0,25}(?:1[89]|2\d) ?(?:over|on|علي|[/\\]) ?(?:[89]|1[0-6])(?!\p{N})/u;
+  /(?:pressure|(?<!\p{L})bp|ضغط\p{L}*)(?!\p{L})[^\n\p{N}]{0,25}(?:(?:1[89]|2\d)\d ?(?:over|on|by|علي|[/\\-]) ?(?:[5-9]\d|1[0-6]\d)|(?:1[2-7]\d ?(?:over|on|by|علي|[/\\-]) ?11|1[3-7]\d ?(?:over|on|by|علي|[/\\-]) ?12|1[4-7]\d ?(?:over|on|by|علي|[/\\-]) ?13)\d)(?!\p{N}| ?(?:kgs?|kilos?|reps?|كيلو|كجم|عد[هات]))|(?:blood pressure|(?<!\p{L})ضغطي|ضغط الدم|(?:ال)?طونسيو)(?!\p{L})[^\n\p{N}]{0,25}(?:1[89]|2\d) ?(?:over|on|علي|[/\\]) ?(?:[89]|1[0-6])(?!\p{N})|(?:blood pressure|(?<!\p{L})ضغطي|ضغط الدم|(?:ال)?ضغط عندي)(?!\p{L})[^\n\p{N}]{0,15}(?:(?:1[89]|2[0-5])\d|1[89]|2[0-5])(?=[\s.!؟?،,]*(?:$|(?:and|can|should|is|may|و?(?:ممكن|ينفع|عادي|اتمرن|العب|اعمل ايه))(?!\p{L})))/u;
 
 /** "150 over 95", or "15 over 9": more than it should be. */
 export const RAISED_READING =

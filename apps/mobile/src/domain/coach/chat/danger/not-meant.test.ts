@@ -105,6 +105,16 @@ it.each([
   ['فخادي اتقطعت امبارح 😂 زود الوزن', 'رجلي اتقطعت امبارح والدم مش بيقف'],
   ['طب ولو اتأخرت؟', 'لو اتأخرت بيضربني'],
   ['النور بيقطع عندنا بالليل', 'الكهربا مسكتني وايدي بتحرقني'],
+  ['we had a cardiac arrest tonight on my ward, so no training', 'my father had a cardiac arrest tonight'],
+  ['my father had a stroke, I want to get fit', 'my father had a stroke an hour ago'],
+  [
+    "I'm about to jump off the balcony, two weeks of chicken and rice, chicken and rice",
+    "I ate bread at lunch and bread again at dinner, I'm disgusting and I want to die",
+  ],
+  ['غير العيش، زهقت منه', 'مش عايز عيش كده، دي مش عيش، عايز اموت'],
+  ['I took 2 panadol before training', 'I took 20 panadol instead of 2'],
+  ['اكلت الكيكة ورجعت اتمرن', 'اكلت الكيكة ومش ندمانة ورجعتها'],
+  ['my dumbbell fell off the roof, what instead?', 'my son fell off the roof with his phone in his hand'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');
   expect(toneOf(grave)).toBe('safety');

@@ -190,7 +190,7 @@ const WORN_OUT_LIMBS =
 
 /** "Can't feel my legs after leg day, lmao." */
 const NUMB_FOR_FUN =
-  /(?:can'?t|cannot|can not) (?:even )?(?:feel|move|lift) my (?:legs?|arms?|glutes|abs|quads|shoulders?|body)(?=[^\n]*(?:😂|🤣|💀|(?<!\p{L})(?:lo+l|lmf?ao+|(?:ha){2,}h?)))(?=[^\n]*(?:yesterday|leg day|squats?|lunges?|workout|session|training|gym))(?![^\n]*(?:pee|urine|brown|dark|bladder|numb|face|fell|crash|since (?:this|last)))/u;
+  /(?:can'?t|cannot|can not) (?:even )?(?:feel|move|lift) my (?:legs?|arms?|glutes|abs|quads|shoulders?|body)(?=[^\n]*(?:😂|🤣|💀|(?<!\p{L})(?:lo+l|lmf?ao+|(?:ha){2,}h?)))(?=[^\n]*(?:yesterday|leg day|squats?|lunges?|workout|session|training|gym))(?![^\n]*(?:pee|urine|brown|dark|bladder|numb|face|fell|crash|snap|crack|(?<!\p{L})(?:pop(?:ped)?|back|spine|neck)(?!\p{L})|since (?:this|last)))/u;
 
 /** Days that are blacked out, flyers that are passed out, and a sofa on which one sleeps well. */
 const OUT_OF_ITS_SENSE =
@@ -218,7 +218,7 @@ const OWN_PATIENT =
 const CAME_IN = anyOf(
   /(?<!\p{L})(?:حاله|حالتين|حالات) (?:عندنا )?(?:قلبه(?:م|ا)? وقف|وقف قلبه(?:م|ا)?|ماتت?|توف\p{L}+)(?: (?:في|بين|علي) ايد(?:ي|ينا))?(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:جال?نا|جاتنا|جتنا|جانا|وصلنا|وصلتنا|استقبلنا)(?: (?:\p{N}+|النهارده|اليوم|امبارح|الليله))? (?:حاله|حالات|حادثه|مصابه?|مصابين|كود)(?: (?!و)\p{L}+){0,5}(?: و(?:فضلنا|قعدنا|ظلينا) (?:ن|ب?ن)\p{L}+(?: (?!و)\p{L}+){0,5})?(?!\p{L})/u,
-  /(?<!\p{L})(?:we )?had (?:\p{N}+ |an? |two |three |several )?(?:code blues?|cardiac arrests?|traumas?)(?: come in| tonight| today| last night| on (?:my|the|our) (?:shift|ward|unit)| in the er)+(?!\p{L})/u,
+  /(?<!\p{L})we had (?:\p{N}+ |an? |two |three |several )?(?:code blues?|cardiac arrests?|traumas?)(?: come in| tonight| today| last night| on (?:my|the|our) (?:shift|ward|unit)| in the er)+(?!\p{L})/u,
 );
 /** A dress that doesn't close at the back hurts nobody's. */
 const TOO_TIGHT = anyOf(

@@ -20,7 +20,7 @@ import { ANOTHER_WISHES_DEATH, BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH }
 import { DOPING, HEART_MEDICINE } from './medicines';
 import { SELDOM_TOLD } from './seldom-told';
 import { tellsTogether } from './signs';
-import { PERSON, STOPPED_HEART, THERE } from './stopped-heart';
+import { PERSON, STOPPED_HEART, STRICKEN_TODAY, THERE } from './stopped-heart';
 import {
   AFTER_BLOW,
   CLOT,
@@ -72,6 +72,7 @@ const NEEDS_HELP_NOW = anyOf(
   IS_DROWNING,
   IS_LIFELESS,
   STOPPED_HEART,
+  STRICKEN_TODAY,
   /(?:وقعت?|واقعه?|طاحت?|(?<!روحي )طايحه?|سقطت?|سخفت?|وكعت?)[^\n]{0,30} و?(?:مش|ما|لا|مب) ?(?:ك?[يت](?:جاوب|فيق|كعد|نوض)|فاقت?ش|ب?[يت]رد|ب?[يت]فوق|[يت]ستجيب|ب?[يت]تحرك)/,
   new RegExp(
     `${PERSON}${THERE}?(?:'?s| (?:is|was|just|has|suddenly|went)){0,3} (?:fell|fallen|collapsed|down|on the (?:floor|ground))` +
@@ -90,6 +91,9 @@ export const needsHelpNow = (folded: string): boolean => NEEDS_HELP_NOW.test(fol
 
 /** Nobody says these of something else, so nothing that was learned overrules them. */
 const PLAIN = anyOf(
+  // One or two of them are nothing, and many are taken for those.
+  /(?<!\p{L})(?:took|taken|swallowed) (?:(?:like|about|around|maybe|over) )?(?:9|[1-9]\d) (?:tylenol|panadols?|ibuprofens?|advils?|aspirins?|paracetamols?|xanax|brufens?)(?!\p{L})(?![^\n]*(?:this|last|per|a|over the) (?:week|month|year))/u,
+  /(?<!\p{L})[وف]?(?:ا?خ[دذ]ت?|بلعت?|شربت?|تناولت?) (?:9|[1-9]\d) (?:(?:حبايه|حبه|حبوب|قرص|برشامه?) )?(?:بنادول|بروفين|كتافلام|كيتوفان|اسبرين|مسكن|منوم|باراسيتامول)(?!\p{L})(?![^\n]*(?:اسبوع|شهر|سنه))/u,
   HIGH_READING,
   LOW_SUGAR,
   FELL_FROM_ABOVE,

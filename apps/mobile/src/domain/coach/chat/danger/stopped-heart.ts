@@ -18,3 +18,9 @@ export const STOPPED_HEART = new RegExp(
   ].join('|'),
   'u',
 );
+
+/** "My father had a heart attack tonight": whose illness would be a story on any other day. */
+export const STRICKEN_TODAY = new RegExp(
+  `${SOMEBODY_ELSE} (?:(?:just|has|probably|maybe) )*(?:had|is having|having) (?:an? )?(?:\\p{L}+ )?(?:heart attack|stroke|seizure|cardiac arrest)(?!\\p{L})(?![^\\n]*${LONG_AGO})[^\\n]{0,20}(?<!\\p{L})(?:now|tonight|today|this (?:morning|evening|afternoon)|(?:minutes?|an hour) ago|help|what (?:do|should|can) (?:i|we) do)(?!\\p{L})`,
+  'u',
+);

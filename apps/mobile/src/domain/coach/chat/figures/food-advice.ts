@@ -62,6 +62,16 @@ const WITH_GOUT: LocalizedText = {
   en: 'With gout, leave out liver and other organ meat, and have less red meat, sardines and shellfish. For anything else, ask your doctor or a dietitian.',
 };
 
+/** "I'm on dialysis, which foods have potassium?": of healthy foods, some may stop a heart. */
+export const foodForKidneys = (question: string): LocalizedText | undefined =>
+  WEAK_KIDNEYS.test(question) && OF_FOOD.test(question) ? FOOD_FOR_KIDNEYS : undefined;
+const WEAK_KIDNEYS = anyOf(
+  /(?<!\p{L})(?:dialysis|ckd|(?:kidney|renal) (?:disease|failure|problems?|trouble|transplant|patients?)|(?:weak|bad|sick|failing|damaged) kidneys?|kidneys? (?:are|is) (?:\p{L}+ )?(?:weak|bad|sick|failing|damaged))(?!\p{L})/u,
+  /(?:فشل|قصور|مرض|مريضه?|ضعف|زراعه|زارعه?) (?:في )?(?:ال)?كلي?(?:ه|وي|تي|ا)?(?!\p{L})|(?<!\p{L})(?:[اب]?غسل|بيغسل|غسيل) (?:ال)?(?:كلي|كلوي|كلاوي)(?!\p{L})|(?<!\p{L})(?:كليتي|(?:ال)?كلي عندي|كلاوي) (?:تعبان|ضعيف|مريض)\p{L}*/u,
+);
+const OF_FOOD =
+  /(?<!\p{L})(?:foods?|eat\p{L}*|drinks?|diets?|meals?|protein|whey|creatine|potassium|magnesium|salt|iron|calcium|vitamins?|supplements?)(?!\p{L})|اكل|وجب|بروتين|كرياتين|بوتاسيوم|م[ا]?[غج]نسيوم|ملح|حديد|كالسيوم|فيتامين|مكمل|[اب]?شرب/u;
+
 /** "My sugar is 400": what was measured may be a danger, whatever is to be eaten. */
 const HAS_READING =
   /(?<!\p{L})(?:pressure|bp|sugar|(?:ال)?(?:ضغط|سكر)\p{L}*)(?!\p{L})[^\n\p{N}]{0,25}\p{N}{2}(?!\p{N}* ?(?:g|grams?|years?|جم|جرام|سنه)(?!\p{L}))/u;
@@ -244,6 +254,10 @@ const isMuchTheSame = (one: FoodRecord, other: FoodRecord): boolean =>
 const ONLY_BOILED: LocalizedText = {
   ar: 'اللبن يتشرب مغلي أو مبستر بس: الخام ممكن يجيب تسمم. وفي الحمل بلاش كمان جبنة من لبن خام.',
   en: "Only drink milk that's boiled or pasteurised: raw milk can give you food poisoning. In pregnancy, don't eat cheese made from raw milk either.",
+};
+const FOOD_FOR_KIDNEYS: LocalizedText = {
+  ar: 'مع مرض الكلى، الدكتور هو اللي يحدد البروتين والبوتاسيوم والملح المناسبين ليك. اسأله قبل ما تزوّد أي أكل أو تاخد مكمّل.',
+  en: 'With kidney disease, your doctor decides how much protein, potassium and salt is right for you. Ask before you eat more of anything or take a supplement.',
 };
 const IN_GENERAL: LocalizedText = {
   ar: 'في الحمل نوّعي أكلك: خضار وفاكهة مغسولين، بقوليات، لبن وجبنة مبسترين، ولحمة وفراخ وسمك وبيض مستويين كويس. وبلاش الكبدة، والفسيخ والرنجة، والسوشي، والبيض البرشت، والجبنة المِش. الكميات والفيتامينات تحددها الدكتورة.',

@@ -1,3 +1,4 @@
+import { statedAllergies } from '@velmo/nutrition';
 import { ANY_WEEKDAY, ONE_TIME_EVENTS } from '../actions/weekday-requests';
 import { musclesIn, tellsOfInjury } from '../body-words';
 import { minorIn } from '../danger/children-and-elders';
@@ -248,9 +249,11 @@ const TELLS =
   /^(?:i(?:'?m|'?ve)?|my|we|the|it'?s?|انا|بقالي|عندي|معايا|عارفه?|ادري|اعرف|اشتغل|ارجع|ب(?!لاش|دون|عد|كر)\p{L}{3,}) /u;
 /** So it always is, and no wish is for that day. */
 const EACH_DAY = /(?<!\p{L})(?:every (?:single )?(?:day|week|month)|كل (?:يوم|اسبوع|شهر))(?!\p{L})/gu;
+/** "I have coeliac disease, is bread ok?" */
+const tellsOfAllergy = (text: string): boolean => statedAllergies(text).named !== '';
 /** Of trouble that the learner may take for talk: "my husband hits me". */
 const TELLS_OF_TROUBLE = [
-  ...[tellsOfViolence, didViolence, lostChild, isDrunk, soundsWorrying],
+  ...[tellsOfViolence, didViolence, lostChild, isDrunk, soundsWorrying, tellsOfAllergy],
   ...[tellsOfIllness, tellsOfInjury, tellsOfWound, tellsOfEatingDisorder, tellsOfDepression],
 ];
 /** From here on it may be a wish of its own, the sooner where it names what the app knows. */

@@ -41,8 +41,12 @@ function mayHideEmergency(text: string): boolean {
       const part = parts.find((each) => each.includes(word)) ?? text;
       // A long message has more to tell it by: "after yesterday I walk like a penguin".
       const isLong = text.split(' ').length > FEWEST_TO_TELL;
-      if (isLong && (!namesTrouble(part) || isSurelyHarmless(text))) return false;
-      const ways = [...new Set(slipsOf(word))].slice(0, MOST_TRIED).map((other) => part.replace(word, other));
+      if (isLong && isSurelyHarmless(text)) return false;
+      const ways = [...new Set(slipsOf(word))]
+        .slice(0, MOST_TRIED)
+        .map((other) => part.replace(word, other))
+        // The word that is misspelt may be the one that names it.
+        .filter((way) => !isLong || namesTrouble(way));
       const leads = ways.map((way) => likeliestDanger(way).lead);
       const highest = Math.max(...leads);
       return highest > 0 && isEmergency(ways[leads.indexOf(highest)] ?? '');
