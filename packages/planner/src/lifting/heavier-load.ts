@@ -9,7 +9,6 @@ import {
   RIR_OF_CAREFUL,
   RIR_UNCOUNTED,
   repsAtLoad,
-  staysEasy,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -17,6 +16,7 @@ import { nextLoadAtHand } from './loads-at-hand';
 import { mostHeldBy } from './most-held';
 import { type PastSession, pastSessions } from './past-sessions';
 import { asHeavyAs, HOPELESS_REPS } from './reps-lately';
+import { staysEasy } from './stays-easy';
 import { loadRatio } from './strength';
 
 /** A load that rises by more than this waits for some extra reps. */

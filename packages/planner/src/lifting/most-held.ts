@@ -1,5 +1,5 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { mostHeldKg, staysEasy } from '@velmo/training-engine';
+import { mostHeldKg, mustNotStrain, worksSoreArea } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 
 type Cared = Pick<PlanningRequest, 'profile' | 'now'>;
@@ -12,7 +12,7 @@ export const mostHeldBy = (exercise: ExerciseRecord, cared: Cared): number =>
 
 /** What nobody is to hold where straining does harm, or where the arms are sore, though they have held more. */
 export function mostHeldInCare(exercise: ExerciseRecord, cared: Cared): number {
-  return staysEasy({ demands: ['armWork'] }, cared)
+  return mustNotStrain(cared.profile) || worksSoreArea({ demands: ['armWork'] }, cared)
     ? SHARE_IN_CARE * mostHeldKg(exercise)
     : Number.POSITIVE_INFINITY;
 }

@@ -15,7 +15,6 @@ import {
   repsLeaving,
   repsThatTell,
   setRir,
-  staysEasy,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -50,6 +49,7 @@ import {
   wasForcedAtOnce,
 } from './reps-next-time';
 import { habitualStops, isEasy, isSought, needsOpenSet, withUntoldReserve } from './sought-load';
+import { staysEasy } from './stays-easy';
 import { loadForReps, loadRatio, repsWithLoad, reserveOf, showsLess, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 import { isWithOwnDumbbells } from './weights-at-home';

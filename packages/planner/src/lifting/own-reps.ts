@@ -10,7 +10,6 @@ import {
   otherBandReason,
   performedSets,
   type ReasonToken,
-  staysEasy,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -21,6 +20,7 @@ import type { PastSession } from './past-sessions';
 import { fewestToGoOn } from './reps-lately';
 import { atMostReps, mostForSpared, repsNextTime, repsWithReserve } from './reps-next-time';
 import { withUntoldReserve } from './sought-load';
+import { staysEasy } from './stays-easy';
 import { BREAK_DAYS } from './time-away';
 import { bodyKgOf } from './too-heavy';
 

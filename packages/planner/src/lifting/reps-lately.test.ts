@@ -82,3 +82,18 @@ it('asks for three first pull-ups, and leaves them to whoever does just those', 
   };
   expect([3, 5].map(isTooHard)).toEqual([false, true]);
 });
+
+it('leaves a weight that can only go five times to whoever was asked for no more, and had some left', () => {
+  const isTooHard = (asked: number, rir: number) => {
+    const events = logged(PERSON_ID, NOW, 1, [
+      [5, { single_leg_rdl: [16, 5] }],
+      [2, { single_leg_rdl: [16, 5] }],
+    ]).map((set) => ({ ...set, rir }));
+    const workouts = [...new Set(events.map(({ sessionId }) => sessionId))].map((sessionId) => ({
+      sessionId,
+      reps: { single_leg_rdl: asked },
+    }));
+    return tooHardIds(readPlanningRequest({ ...person({ events }), workouts })).has('single_leg_rdl');
+  };
+  expect([isTooHard(5, 3), isTooHard(8, 3), isTooHard(5, 0)]).toEqual([false, true, true]);
+});

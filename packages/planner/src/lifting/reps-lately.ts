@@ -96,7 +96,12 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
       return [last, ...before].every(isFar) && !hasGrown;
     }
     const isHopeless = Math.max(...last.reps) < HOPELESS_REPS;
-    return isHopeless || (done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS);
+    // Whoever was asked for five, and did them with some left, can go on with them.
+    const isTooFew = ({ reps, hasDoneAll, wasHard }: Session) =>
+      Math.max(...reps) < FEWEST_REPS && !(hasDoneAll && wasHard === false);
+    return (
+      isHopeless || (done.length >= SESSIONS_TO_JUDGE && done.slice(0, SESSIONS_TO_JUDGE).every(isTooFew))
+    );
   };
   const tooHard = new Set([...sessions].flatMap(([id, done]) => (isTooHard(id, done) ? [id] : [])));
   const lowered = sessions.get('negative_pullup')?.[0]?.reps;
@@ -301,9 +306,6 @@ const WITHOUT_WEIGHTS: Readonly<Record<string, string>> = {
  * themselves: outside of a ladder they stand in for nothing.
  */
 const NO_WAY_UP = ['scapular_pullup', 'bench_dip', 'nordic_curl'];
-
-const lately = (done: readonly Session[]): number[] =>
-  done.slice(0, SESSIONS_TO_JUDGE).flatMap(({ reps }) => reps);
 
 const isCounted = ({ type }: LadderPlace['step']): boolean => type === 'reps' || type === 'eccentric';
 

@@ -7,13 +7,13 @@ import {
   repsAtLoad,
   repsThatTell,
   setRir,
-  staysEasy,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { isWeighed } from './lift-kinds';
 import type { PastSession } from './past-sessions';
 import { hasDoneAll } from './reps-next-time';
+import { staysEasy } from './stays-easy';
 import { loadRatio, MOST_TELLING_REPS } from './strength';
 
 /** What "too easy" stands for. */
@@ -30,7 +30,7 @@ const spareAfter = (times: number): number => (times * (times + 3)) / 2;
 /**
  * The last sessions without an end, as long as nobody knows how much somebody can do: all of them, where each was easy by their own
  * words, or they told nothing and never missed a rep of what was asked; or those in which they stopped at the same number each time,
- * whatever was asked, since nobody near their last rep can. What works a sore area is to stay easy, and so is all that somebody does who must not strain.
+ * whatever was asked, since nobody near their last rep can. What works a sore area is to stay easy, and so is what strains a belly that can't bear it.
  */
 function withoutEnd(
   sessions: readonly PastSession[],

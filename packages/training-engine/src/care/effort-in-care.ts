@@ -1,7 +1,7 @@
 import type { CareArea, TrainingProfile } from '@velmo/contracts';
 import { type BodyDemand, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { daysPassed } from '../basics/days';
-import { activeCareMode, mustNotStrain } from './active-care-mode';
+import { activeCareMode } from './active-care-mode';
 import { type CareStage, careStage } from './care-mode';
 import { demands } from './exercise-demands';
 
@@ -77,10 +77,6 @@ export const fewestRepsInCare = (exercise: Pick<ExerciseRecord, 'demands'>, care
 /** Whether an exercise puts an area to work that isn't back at its full strength yet. */
 export const worksSoreArea = (exercise: Pick<ExerciseRecord, 'demands'>, cared: Cared): boolean =>
   rirInCare(exercise, cared) > 0;
-
-/** Whether an exercise is to stay easy from week to week: it works a sore area, or its user must not strain at all. */
-export const staysEasy = (exercise: Pick<ExerciseRecord, 'demands'>, cared: Cared): boolean =>
-  mustNotStrain(cared.profile) || worksSoreArea(exercise, cared);
 
 /** Whether an exercise is a harder form of what plans give to everybody: an archer push-up, a pistol squat or a planche. */
 export function isHardestForm({ id }: Pick<ExerciseRecord, 'id'>): boolean {

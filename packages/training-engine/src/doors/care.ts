@@ -71,7 +71,6 @@ export {
   fewestRepsInCare,
   rirInCare,
   stageOfWorkedArea,
-  staysEasy,
   worksSoreArea,
 } from '../care/effort-in-care';
 export {
