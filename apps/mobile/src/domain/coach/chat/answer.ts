@@ -147,11 +147,13 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
   if (ofClosedGym) return answer(ofClosedGym);
   // Nothing that is asked beside it hides what somebody is allergic to.
   if (isAnswerable && tellsOfAllergy(read)) {
-    const said = answerOf(read, message, state, context);
-    const { beside } = statedAllergies(foldMessage(message));
+    const folded = foldMessage(message);
+    const { beside } = statedAllergies(folded);
+    const eater = withAllergiesTold(state, folded);
     const ofFood = isQuestion(beside)
-      ? foodNotEaten(withAllergiesTold(state, foldMessage(message)), beside, now)
+      ? (foodNotEaten(eater, beside, now) ?? foodsWithNutrient(eater, beside, now))
       : undefined;
+    const said = answerOf(read, ofFood ? folded.replace(beside, '') : message, state, context);
     const isTold = !ofFood || said.reply.en.includes(ofFood.en);
     return isTold ? said : { ...said, reply: paragraphs(ofFood, said.reply) };
   }

@@ -151,7 +151,11 @@ test.each([
   ['where can i get vitamin d', eater({ allergies: ['fish'] }), /^Vitamin D: eggs.*A little sun/],
   ["I'm allergic to milk, is whey protein good", eater({}), /^That food isn't for you.*Allergy: Milk/s],
   ['عايز سناك', eater({ allergies: ['milk'] }), /^A light snack: a banana/],
-  ["I'm allergic to milk, where do I get calcium?", eater({}), /^Allergy: Milk.*For calcium, have sardines/],
+  [
+    "I'm allergic to milk, where do I get calcium?",
+    eater({}),
+    /^For calcium, have sardines[^.]*\.\n\nAllergy: Milk/,
+  ],
   ["where do I get calcium if I can't have dairy", eater({}), /^For calcium, have sardines/],
   ["I'm on dialysis, where can I get potassium from", eater({}), /^With kidney disease, your doctor/],
   ['I have coeliac disease, is bread ok?', eater({}), /^Not if there's gluten/],

@@ -270,9 +270,7 @@ it('keeps what it heard of today beside an answer or a question', () => {
   expect(result.kind).toBe('session');
   expect(result.hints.todaySoreness?.map(({ muscleId }) => muscleId)).toContain('quadriceps');
   expect(result.explanation.en).toMatch(/rest as much as possible.*workout for this place: “Dumbbells only”/);
-  expect(ask("I'm tired, remind me to train at 7").explanation.en).toMatch(
-    /one rep earlier.*a\.m\. or p\.m\./,
-  );
+  expect(ask("I'm tired, remind me to train at 7").explanation.en).toMatch(/a rep earlier.*a\.m\. or p\.m\./);
 });
 
 describe('what nothing came of', () => {
