@@ -11,7 +11,7 @@ type ShortWorkout = Pick<PlannedWorkout, 'plan' | 'reasons'>;
 
 /**
  * The day's workout in half its time, in whole steps of five minutes; undefined where it is short as it is. Whoever is in a
- * hurry wants the lift that the day begins with.
+ * hurry does what the day has, and first of all the lift that it begins with.
  */
 export function shortVersion(
   today: Today,
@@ -21,15 +21,13 @@ export function shortVersion(
   const ids = whole.plan.blocks.filter((block) => !isExtraBlock(block)).map(({ exerciseId }) => exerciseId);
   const hasFirst = (short: ShortWorkout | undefined) =>
     short?.plan.blocks.some(({ exerciseId }) => exerciseId === ids[0]) ?? false;
-  const short = inHalfTheTime(today, workoutOf);
-  if (!short || hasFirst(short)) return short;
-  for (const count of FIRST_LIFTS) {
+  for (const count of [ids.length, ...FIRST_LIFTS]) {
     const firstIds = ids.slice(0, count);
     const lifts = today.lifts.filter(({ id }) => firstIds.includes(id));
     const ofFirst = inHalfTheTime({ ...today, lifts }, workoutOf);
     if (hasFirst(ofFirst)) return ofFirst;
   }
-  return short;
+  return inHalfTheTime(today, workoutOf);
 }
 
 /** Where others of the first lifts would take the place of the very first, only one of them stays beside it. */
