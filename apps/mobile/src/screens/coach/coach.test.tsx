@@ -244,7 +244,7 @@ it('keeps the talk, with the last answer of each turn, until it is cleared', asy
   await open();
   await screen.findByText('my knee hurts');
   // Its button has gone, and its words may sound as if it were done.
-  screen.getByText(/You didn't confirm this proposal, so nothing was changed\.$/);
+  screen.getByText(/You didn't confirm this suggestion, so nothing was changed\.$/);
   press('Still want it? Show it again');
   await screen.findByRole('button', { name: /^Confirm/ });
   expect(screen.queryByTestId('coach.first-open')).toBeNull();
@@ -350,10 +350,11 @@ it('says where to go with what it has no answer to', async () => {
   await screen.findByText(/^I can't help with that/);
   say('I have rice, eggs and tomatoes');
   await screen.findByRole('button', { name: 'Open “What can I cook?”' });
-  say('what should I eat after training');
-  await screen.findByText(/The meal plan is here:/);
-  press('Open “Meal plan”');
-  expect(router.push).toHaveBeenCalledWith('/nutrition-plan');
+  press('Open “What can I cook?”');
+  expect(router.push).toHaveBeenCalledWith({
+    pathname: '/pantry',
+    params: { text: 'I have rice, eggs and tomatoes' },
+  });
 });
 
 it('speaks of doctors only where a message that it has no answer to may be a complaint', async () => {

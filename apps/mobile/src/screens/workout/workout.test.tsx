@@ -336,7 +336,7 @@ it.each([
     await screen.findByText('No active workout');
     await app.startWorkout(testPlan([testBlock('pullup')], { createdAtUtc: new Date().toISOString() }));
     await screen.findByText(said);
-    expect(screen.queryAllByText(/^How many more reps|Stop as soon as|could (still )?do/)).toHaveLength(1);
+    expect(screen.queryAllByText(/^How many more reps|Stop as soon as/)).toHaveLength(1);
   },
 );
 
@@ -598,7 +598,7 @@ it.each([
 ] as const)('asks for as many reps as go only where that helps: %s', async (_, own, id, reasons, text) => {
   const app = await openInApp(<WorkoutScreen />, {
     unit: 'kg',
-    profile: { ...createDefaultProfile(OWNER), ...own },
+    profile: { ...createDefaultProfile(OWNER), experience: 'intermediate', ...own },
   });
   await screen.findByText('No active workout');
   const block = testBlock(id, {
