@@ -15,7 +15,7 @@ import { press, reportLayout, shownTexts, strayTexts, turnedTexts } from './scre
 /** The shortest way to the app. */
 const FIRST_RUN = [
   ...['سني ١٨ أو أكتر، يلا نبدأ', 'تخطّى', 'تخطّى', 'تبني عضل', 'بتمرن بانتظام'],
-  ...['نكمل', 'نكمل', 'نكمل', 'من غير أجهزة', 'هستكشف لوحدي'],
+  ...['نكمل', 'نكمل', 'نكمل', 'من غير أجهزة', 'جهّز خطتي', 'هستكشف لوحدي'],
 ];
 
 const { setTimeout } = globalThis;
