@@ -878,6 +878,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add {plantFoods}.': 'أضف {plantFoods}.',
   'With kidney disease, your doctor decides how much protein, potassium and salt is right for you. Ask before you eat more of anything or take a supplement.':
     'مع مرض الكلى، يحدد طبيبك كمية البروتين والبوتاسيوم والملح المناسبة لك. اسأله قبل أن تزيد أي طعام أو تتناول مكملاً.',
+  "Whey and casein protein aren't for you, going by what you've told me about your allergies, your health and what you eat. Before you buy another powder, read what's in it. You don't need one anyway: you get plenty of protein from {proteinFoods}.":
+    'بروتين مصل اللبن والكازين لا يناسبانك، بحسب ما ذكرته عن حساسيتك وصحتك ونظامك الغذائي. وإن أردت شراء مسحوق آخر، فاقرأ مكوناته أولاً. ولست بحاجة إليه أصلاً: ستجد ما يكفي من البروتين في {proteinFoods}.',
   'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, soft eggs, mish (old, salty cheese), and fish that is raw, salted or smoked. Your doctor tells you how much you need, and which vitamins.':
     'نوّعي طعامك في الحمل: خضار وفاكهة مغسولة، وبقوليات، وحليب وجبن مبستران، ولحم ودجاج وسمك وبيض مطهوة جيدًا. وتجنبي الكبد، والسمك النيء أو المملح أو المدخن، والبيض غير المكتمل النضج، والمش (جبن قديم مملح). وطبيبتك تحدد لك الكميات والفيتامينات.',
   "{food} isn't safe in pregnancy: if you've had any, tell your doctor today. With a fever, vomiting or bad cramps, or if the baby moves less, go to an emergency department at once.":

@@ -149,7 +149,11 @@ test.each([
   ['omega 3 sources', eater({ allergies: ['fish'] }), /^If you eat no fish, capsules with algae oil/],
   ['الكالسيوم موجود في ايه', eater({ diet: 'vegan' }), /^For calcium, have molokhia[^.]*\.$/],
   ['where can i get vitamin d', eater({ allergies: ['fish'] }), /^Vitamin D: eggs.*A little sun/],
-  ["I'm allergic to milk, is whey protein good", eater({}), /^That food isn't for you.*Allergy: Milk/s],
+  [
+    "I'm allergic to milk, is whey protein good",
+    eater({}),
+    /^Whey and casein protein aren't for you.*Allergy: Milk/s,
+  ],
   ['عايز سناك', eater({ allergies: ['milk'] }), /^A light snack: a banana/],
   [
     "I'm allergic to milk, where do I get calcium?",
@@ -162,6 +166,20 @@ test.each([
 ])('names the foods that "%s" asks for, of those that one may eat', (message, state, said) => {
   const answer = answerOnPhone(state, { message, now: NOW, forCloud: false });
   expect(answer?.reply.en).toMatch(said);
+});
+
+test.each([
+  'can i take whey protein',
+  'when should i take whey',
+  'امتى اخد الواي',
+  'should i buy whey',
+  'can i have a protein shake',
+  'ينفع اخد بروتين بودرة',
+])('recommends whey to nobody who has no milk: %s', (message) => {
+  const said = (state: AppState) => answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en;
+  expect(said(eater({ allergies: ['milk'] }))).toMatch(/^Whey and casein protein aren't for you/);
+  expect(said(eater({ diet: 'vegan' }))).toMatch(/^Whey and casein protein aren't for you/);
+  expect(said(eater({}))).not.toMatch(/aren't for you/);
 });
 
 const PREGNANT = eater({}, 'pregnancy');
