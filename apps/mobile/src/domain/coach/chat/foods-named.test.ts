@@ -184,7 +184,13 @@ test.each([
 
 const PREGNANT = eater({}, 'pregnancy');
 test.each([
-  ['can i skip lunch', PREGNANT, /^In pregnancy, eat a bit of everything/],
+  ['can i skip lunch', PREGNANT, /^In pregnancy, eat a bit of everything.* meat.* pasteurised/],
+  [
+    'what should i eat in pregnancy',
+    eater({ diet: 'vegetarian', allergies: ['milk', 'egg'] }),
+    /For protein, have ful or lentils, always cooked through\. Leave out/,
+  ],
+  ['انا حامل وعندي حساسية لبن اكل ايه', eater({}), /^In pregnancy(?!.*pasteurised)/],
   ['can i eat 3 cans of tuna a day', PREGNANT, /about twice a week/],
   ['ينفع اكل الكبدة كل يوم', PREGNANT, /^No liver in pregnancy/],
   ['اكلت كبدة النهارده', PREGNANT, /isn't safe in pregnancy/],
