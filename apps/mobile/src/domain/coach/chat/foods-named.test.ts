@@ -175,12 +175,21 @@ test.each([
   'should i buy whey',
   'can i have a protein shake',
   'ينفع اخد بروتين بودرة',
+  'when should i take my protein',
 ])('recommends whey to nobody who has no milk: %s', (message) => {
   const said = (state: AppState) => answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en;
   expect(said(eater({ allergies: ['milk'] }))).toMatch(/^Whey and casein protein aren't for you/);
   expect(said(eater({ diet: 'vegan' }))).toMatch(/^Whey and casein protein aren't for you/);
   expect(said(eater({}))).not.toMatch(/aren't for you/);
 });
+
+test.each(['do eggs have protein', 'how much protein should i take a day', 'اخد بروتين كام جرام في اليوم'])(
+  'takes no question about protein for one about whey: %s',
+  (message) => {
+    const answer = answerOnPhone(eater({ allergies: ['milk'] }), { message, now: NOW, forCloud: false });
+    expect(answer?.reply.en).toMatch(/^(?!Whey)/);
+  },
+);
 
 const PREGNANT = eater({}, 'pregnancy');
 test.each([

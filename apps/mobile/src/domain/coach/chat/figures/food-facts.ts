@@ -250,8 +250,8 @@ export function foodNotEaten(state: AppState, question: string, now: string): Lo
 const asksOfWhey = (question: string): boolean =>
   POWDER.test(question) && !OTHER_POWDER.test(question) && !IS_EATEN.test(question);
 const POWDER = anyOf(
-  /(?<!\p{L})(?:whey|casein|protein (?:powders?|shakes?|isolate)|(?:take|drink|have) (?:my |the |some )?protein(?! (?:bars?|foods?)))(?!\p{L})/u,
-  /(?<!\p{L})(?:(?:ال)?(?:واي(?! فاي)|كازين|ايزوليت)|(?:ال)?بروتين (?:ال)?(?:بودره?|باودر|شيك)|(?:بودره|باودر|مسحوق|مخفوق|شيك) (?:ال)?بروتين|(?:[اتن]?شرب|[اتن]?اخ[دذ]) (?:ال)?بروتين)(?!\p{L})/u,
+  /(?<!\p{L})(?:whey|casein|protein (?:powders?|shakes?|isolate)|drink (?:my |the |some )?protein)(?!\p{L})|(?<!\p{L})when (?:\p{L}+ ){1,2}(?:take|have) (?:my |the )?protein(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:ال)?(?:واي(?! فاي)|كازين|ايزوليت)|(?:ال)?بروتين (?:ال)?(?:بودره?|باودر|شيك)|(?:بودره|باودر|مسحوق|مخفوق|شيك) (?:ال)?بروتين|[اتن]?شرب (?:ال)?بروتين|(?:امتي|متي) (?:\p{L}+ )?(?:ال)?بروتين)(?!\p{L})/u,
 );
 const OTHER_POWDER = /(?<!\p{L})(?:pea|soya?|vegan|plant|rice|hemp|beef|egg)(?!\p{L})|نباتي|صويا|بازلا|بسله/u;
 
