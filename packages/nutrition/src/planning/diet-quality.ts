@@ -136,9 +136,11 @@ function sharesOf(
   return { energyShare: Object.fromEntries(shares), averageRank: round2(ranked / totalKcal) };
 }
 
+/** A food of the user's own has no group: it may be of any kind, such as their salad or their fish. */
 function lackingKinds(items: readonly EatenFood[], days: number): EatMore[] {
   return FOOD_KINDS.filter(({ includes, gramsPerDay, minDays }) => {
-    const grams = items.reduce((sum, item) => sum + (includes(item.food) ? item.grams : 0), 0);
+    const mayBe = (food: FoodRecord) => food.meta === undefined || includes(food);
+    const grams = items.reduce((sum, item) => sum + (mayBe(item.food) ? item.grams : 0), 0);
     return days >= minDays && (gramsPerDay > 0 ? grams / days < gramsPerDay : grams === 0);
   }).map(({ code, ar, en, namedFoodIds }) => ({ code, ar, en, namedFoodIds }));
 }

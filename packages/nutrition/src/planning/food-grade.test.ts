@@ -163,6 +163,12 @@ describe('dietQualitySummary', () => {
     expect(codes(eaten)).toEqual(['FRUIT']);
   });
 
+  it('misses no kind that a food of the user may be', () => {
+    const { meta: _, ...own } = food('my salad', 'salad');
+    expect(codes([{ food: own, grams: 7 * 240 }], 7)).toEqual([]);
+    expect(codes([{ food: own, grams: 7 * 50 }], 7)).toEqual(['VEGETABLES', 'FRUIT']);
+  });
+
   it('adds up the energy of each grade and each poor food', () => {
     const sweets = food('sweets', 'desserts', { kcal: 500, micros: { sugarG: 60 } });
     const { grade } = gradeFood(sweets);

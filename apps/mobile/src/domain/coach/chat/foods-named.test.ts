@@ -149,7 +149,11 @@ test.each([
   ['omega 3 sources', eater({ allergies: ['fish'] }), /^If you eat no fish, capsules with algae oil/],
   ['الكالسيوم موجود في ايه', eater({ diet: 'vegan' }), /^For calcium, have molokhia[^.]*\.$/],
   ['where can i get vitamin d', eater({ allergies: ['fish'] }), /^Vitamin D: eggs.*A little sun/],
-  ["I'm allergic to milk, is whey protein good", eater({}), /^That food isn't for you.*Allergy: Milk/s],
+  [
+    "I'm allergic to milk, is whey protein good",
+    eater({}),
+    /^Whey and casein protein aren't for you.*Allergy: Milk/s,
+  ],
   ['عايز سناك', eater({ allergies: ['milk'] }), /^A light snack: a banana/],
   [
     "I'm allergic to milk, where do I get calcium?",
@@ -164,9 +168,38 @@ test.each([
   expect(answer?.reply.en).toMatch(said);
 });
 
+test.each([
+  'can i take whey protein',
+  'when should i take whey',
+  'امتى اخد الواي',
+  'should i buy whey',
+  'can i have a protein shake',
+  'ينفع اخد بروتين بودرة',
+  'when should i take my protein',
+])('recommends whey to nobody who has no milk: %s', (message) => {
+  const said = (state: AppState) => answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en;
+  expect(said(eater({ allergies: ['milk'] }))).toMatch(/^Whey and casein protein aren't for you/);
+  expect(said(eater({ diet: 'vegan' }))).toMatch(/^Whey and casein protein aren't for you/);
+  expect(said(eater({}))).not.toMatch(/aren't for you/);
+});
+
+test.each(['do eggs have protein', 'how much protein should i take a day', 'اخد بروتين كام جرام في اليوم'])(
+  'takes no question about protein for one about whey: %s',
+  (message) => {
+    const answer = answerOnPhone(eater({ allergies: ['milk'] }), { message, now: NOW, forCloud: false });
+    expect(answer?.reply.en).toMatch(/^(?!Whey)/);
+  },
+);
+
 const PREGNANT = eater({}, 'pregnancy');
 test.each([
-  ['can i skip lunch', PREGNANT, /^In pregnancy, eat a bit of everything/],
+  ['can i skip lunch', PREGNANT, /^In pregnancy, eat a bit of everything.* meat.* pasteurised/],
+  [
+    'what should i eat in pregnancy',
+    eater({ diet: 'vegetarian', allergies: ['milk', 'egg'] }),
+    /For protein, have ful or lentils, always cooked through\. Leave out/,
+  ],
+  ['انا حامل وعندي حساسية لبن اكل ايه', eater({}), /^In pregnancy(?!.*pasteurised)/],
   ['can i eat 3 cans of tuna a day', PREGNANT, /about twice a week/],
   ['ينفع اكل الكبدة كل يوم', PREGNANT, /^No liver in pregnancy/],
   ['اكلت كبدة النهارده', PREGNANT, /isn't safe in pregnancy/],

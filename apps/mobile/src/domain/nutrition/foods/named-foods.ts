@@ -89,6 +89,7 @@ export const NAMED_FOODS = Object.freeze({
   ],
   mainFoods: [CHICKEN, FISH, MEAT, EGGS, FUL, LENTILS],
   starchFoods: [RICE, BREAD, { id: 'potato-boiled', ar: 'بطاطس', en: 'potatoes' }, OATS],
+  dairyFoods: [MILK, YOGURT, COTTAGE_CHEESE],
   milkFoods: [MILK, YOGURT, { id: 'milk-soy', ar: 'لبن صويا', en: 'soy milk' }],
   fillingFoods: [BEANS, EGGS, YOGURT, VEGETABLES, OATS],
   quickFoods: [YOGURT, BANANA, OATS],

@@ -98,11 +98,12 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
       ? filledText(ATE_IT, { food: RAW_FOOD })
       : undefined;
   }
-  if (isOfBaby && SKIPS_MEALS.test(asked)) return IN_GENERAL;
-  if (OF_BODY.test(asked)) return isOfBaby && GAINS.test(asked) ? IN_GENERAL : undefined;
+  const inGeneral = () => withNamedFoods(IN_GENERAL, asPregnant(state, question) ?? state, now);
+  if (isOfBaby && SKIPS_MEALS.test(asked)) return inGeneral();
+  if (OF_BODY.test(asked)) return isOfBaby && GAINS.test(asked) ? inGeneral() : undefined;
   const food = foodAlone(state, without(asked, FOR_HER), now) ?? (foods.length === 1 ? foods[0] : undefined);
   if (!food)
-    return isNamed && WHAT_TO_EAT.test(asked) && !OF_ANOTHER_MATTER.test(asked) ? IN_GENERAL : undefined;
+    return isNamed && WHAT_TO_EAT.test(asked) && !OF_ANOTHER_MATTER.test(asked) ? inGeneral() : undefined;
   const why = whyNot(food);
   if (isRawAnimal(food)) return ONLY_COOKED;
   if (why === 'allergy' || why === 'diet') return NOT_FOR_YOU;
@@ -260,8 +261,8 @@ const FOOD_FOR_KIDNEYS: LocalizedText = {
   en: 'With kidney disease, your doctor decides how much protein, potassium and salt is right for you. Ask before you eat more of anything or take a supplement.',
 };
 const IN_GENERAL: LocalizedText = {
-  ar: 'في الحمل نوّعي أكلك: خضار وفاكهة مغسولين، بقوليات، لبن وجبنة مبسترين، ولحمة وفراخ وسمك وبيض مستويين كويس. وبلاش الكبدة، والفسيخ والرنجة، والسوشي، والبيض البرشت، والجبنة المِش. الكميات والفيتامينات تحددها الدكتورة.',
-  en: 'In pregnancy, eat a bit of everything: washed vegetables and fruit, beans, pasteurised milk and cheese, and meat, poultry, fish and eggs that are cooked through. Leave out liver, soft eggs, mish (old, salty cheese), and fish that is raw, salted or smoked. Your doctor tells you how much you need, and which vitamins.',
+  ar: 'في الحمل نوّعي أكلك، واغسلي الخضار والفاكهة كويس. البروتين هتلاقيه في {mainFoods}، بس يكون مستوي كويس. ومن منتجات الألبان، خدي المبستر بس: {dairyFoods}. وبلاش الكبدة، والفسيخ والرنجة، والسوشي، والبيض البرشت، والجبنة المِش. الكميات والفيتامينات تحددها الدكتورة.',
+  en: 'In pregnancy, eat a bit of everything, and wash fruit and vegetables well. For protein, have {mainFoods}, always cooked through. Of dairy foods, have only pasteurised ones: {dairyFoods}. Leave out liver, soft eggs, mish (old, salty cheese), and fish that is raw, salted or smoked. Your doctor tells you how much you need, and which vitamins.',
 };
 const ATE_IT: LocalizedText = {
   ar: 'بلاش {food} في الحمل، ولو حصل وأكلتي، قولي لدكتورتك النهارده. لو جالك سخونية أو ترجيع أو مغص جامد، أو حركة البيبي قلّت، روحي الطوارئ حالاً.',

@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { inSentence } from '@velmo/exercise-catalog';
 import {
+  databaseFood,
   defaultServingGrams,
   exclusionReason,
   type FoodRecord,
@@ -13,6 +14,7 @@ import {
 import type { AppState } from '../../../../state/app-state';
 import { isEatable } from '../../../nutrition/foods/allowed-foods';
 import { appFoods } from '../../../nutrition/foods/app-foods';
+import { withNamedFoods } from '../../../nutrition/foods/named-foods';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { filledText } from '../../lines/filled-text';
 import { foldMessage } from '../fold-message';
@@ -238,9 +240,20 @@ const HEALTHY = anyOf(
  * everybody, which may praise it.
  */
 export function foodNotEaten(state: AppState, question: string, now: string): LocalizedText | undefined {
+  const whey = asksOfWhey(question) ? databaseFood('whey-protein') : undefined;
+  if (whey && !isEatable(state, whey, now)) return withNamedFoods(NO_WHEY, state, now);
   const food = foodAlone(state, question, now);
   return food && !isEatable(state, food, now) ? factsAbout(state, food, now) : undefined;
 }
+
+/** Protein powder is whey, unless somebody names another. */
+const asksOfWhey = (question: string): boolean =>
+  POWDER.test(question) && !OTHER_POWDER.test(question) && !IS_EATEN.test(question);
+const POWDER = anyOf(
+  /(?<!\p{L})(?:whey|casein|protein (?:powders?|shakes?|isolate)|drink (?:my |the |some )?protein)(?!\p{L})|(?<!\p{L})when (?:\p{L}+ ){1,2}(?:take|have) (?:my |the )?protein(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:ال)?(?:واي(?! فاي)|كازين|ايزوليت)|(?:ال)?بروتين (?:ال)?(?:بودره?|باودر|شيك)|(?:بودره|باودر|مسحوق|مخفوق|شيك) (?:ال)?بروتين|[اتن]?شرب (?:ال)?بروتين|(?:امتي|متي) (?:\p{L}+ )?(?:ال)?بروتين)(?!\p{L})/u,
+);
+const OTHER_POWDER = /(?<!\p{L})(?:pea|soya?|vegan|plant|rice|hemp|beef|egg)(?!\p{L})|نباتي|صويا|بازلا|بسله/u;
 
 /** The food that a question is about, and about nothing else. */
 export function foodAlone(state: AppState, question: string, now: string): FoodRecord | undefined {
@@ -346,6 +359,10 @@ const isTray = (grams: number, food: FoodRecord, question: string): boolean =>
 export const NOT_FOR_YOU: LocalizedText = {
   ar: 'الأكل ده مش مناسب ليك، حسب اللي قلته عن حساسيتك وصحتك ونظام أكلك.',
   en: "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.",
+};
+const NO_WHEY: LocalizedText = {
+  ar: 'بروتين الواي والكازين مش مناسبين ليك، حسب اللي قلته عن حساسيتك وصحتك ونظام أكلك. ولو هتشتري بودرة تانية، اقرا مكوّناتها الأول. البودرة أصلاً مش لازم: هتلاقي بروتين كتير في {proteinFoods}.',
+  en: "Whey and casein protein aren't for you, going by what you've told me about your allergies, your health and what you eat. Before you buy another powder, read what's in it. You don't need one anyway: you get plenty of protein from {proteinFoods}.",
 };
 const FACTS: LocalizedText = {
   ar: '{food}: الحصة حوالي {grams} جم، وفيها {energyKcal} سعرة و{proteinG} جم بروتين.',
