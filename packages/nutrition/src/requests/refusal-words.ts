@@ -1,7 +1,7 @@
 /** What stands before a food that is to stay away, as a pattern of folded text. */
 export const REFUSAL = [
-  "(?:don't|do not|can't) (?:like|want|eat|drink|stand)|can't have|(?<!without )(?:cut(?:ting)?|leave|leaving) out|hate|stop (?:suggesting|giving me|sending me|adding|putting|recommending)|no more|no|without|(?<!(?:any|no)thing )except|remove",
-  'مش (?:عايز|عايزه|عاوز|عاوزه) (?:اشوف|اكل|اشرب)|مش (?:عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب|بقدر اكل|بقدر اشرب)|ما? ?(?:بحبش|باكلش|بكلش|بشربش)|مقدرش اكل|لا (?:استطيع|اقدر|يمكنني) (?:اكل|شرب|تناول)',
+  "(?:don't|do not|can't|can ?not) (?:like|want|eat|drink|stand)|(?:can't|can ?not) have|(?<!without )(?:cut(?:ting)?|leave|leaving) out|hate|stop (?:suggesting|giving me|sending me|adding|putting|recommending)|no more|no|without|(?<!(?:any|no)thing )except|remove",
+  'مش (?:عايز|عايزه|عاوز|عاوزه) (?:اشوف|اكل|اشرب)|مش (?:عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب|بقدر اكل|بقدر اشرب)|ما? ?(?:بحبش|باكلش|بكلش|بشربش)|(?:ما? ?ب?قدرش|ما ا?ب?قدر) (?:اكل|اشرب)|لا (?:استطيع|اقدر|يمكنني) (?:اكل|شرب|تناول)',
   'لا (?:اريد|احب|اكل|اتناول|تضع|تضف|تقترح|تكتب)|اكره|بكره(?= ال)|بلاش|من غير|بدون|(?:من )?دون|خالي من',
   '(?:كل حاجه|كله) الا|(?<!مش \\S+ )اي حاجه الا|ما ?عدا|ممنوع(?: من)?|منعني من',
   'ما? ?(?:تحط|تجيب|تقترح|تدي|تكتب)(?:لي|ني)?ش|(?:بطل|كفايه)(?: ت\\S+)?|(?<!(?:غير|دون) ما )ت?شيل(?:ي|وا|لي)?|ما? ?في(?:ه|ها|هو|هم)?ا?ش|(?:ما|ليس) في(?:ه|ها|هم)|لا [يت]حتوي علي|خاليه من|(?:بطلت|تركت)(?: اكل)?',
