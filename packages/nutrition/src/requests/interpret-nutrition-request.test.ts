@@ -235,6 +235,7 @@ describe('food to leave out', () => {
     ['i cannot have eggs, gluten or milk', { intolerances: ['gluten'], without: 'eggs milk' }],
     ['ما اقدر اكل القلوتين والبيض', { intolerances: ['gluten'], without: 'بيض' }],
     ['ممنوع من اللاكتوز والسمك', { intolerances: ['lactose'], without: 'سمك' }],
+    ['عندي حساسية جلوتين وما احب البصل', { intolerances: ['gluten'], without: 'بصل' }],
     ['no gluten, eggs are fine', { intolerances: ['gluten'] }],
   ])('leaves out the foods beside an intolerance too: "%s"', (typed, understood) => {
     expect(read(typed)).toEqual(understood);
