@@ -945,8 +945,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tap “Swap” on the exercise to get another one that trains the same muscle. Or do the next exercise first and come back to this one. If the whole gym is full, tell me “The gym is crowded”.':
     'اضغط «استبدل» لتجد تمرينًا آخر للعضلة نفسها. أو ابدأ بالتمرين التالي ثم ارجع إلى هذا التمرين. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
   'when a machine is busy': 'حين يكون الجهاز مشغولًا',
-  'I calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
-    'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن. الأرقام وطريقة تغييرها هنا:',
+  'I calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe.':
+    'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن.',
+  'The numbers, and how to change them, are here:': 'الأرقام وطريقة تغييرها هنا:',
   'where your calorie target comes from': 'سبب هذه السعرات',
   "Eat a meal with carbs now, and measure your blood sugar: insulin without food can make it drop too low. If it's under 70 mg/dL (3.9 mmol/L), or you feel shaky, sweaty or dizzy, take juice or sugar first. If you can't swallow or feel about to faint, call an ambulance. Don't train before you've eaten.":
     'تناول الآن وجبة فيها نشويات، وقِس السكر: الأنسولين من دون طعام قد يخفضه كثيرًا. إن كان أقل من ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، أو شعرت برعشة أو تعرّق أو دوار، فتناول عصيرًا أو سكرًا أولًا. وإن لم تستطع البلع أو أوشكت أن يُغمى عليك، فاتصل بالإسعاف. ولا تتمرن قبل أن تأكل.',

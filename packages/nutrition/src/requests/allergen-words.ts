@@ -27,7 +27,7 @@ const ALLERGEN_WORDS: readonly AllergenWords[] = [
   },
   {
     allergen: 'wheat',
-    names: { english: 'wheat|gluten|co?eliacs?', arabic: 'قمح|جلوتين|غلوتين|سيلياك' },
+    names: { english: 'wheat|gluten|co?eliacs?', arabic: 'قمح|[جغق]لوتين|سيلياك' },
     foods: {
       english: 'flour|breads?|pasta|semolina|bulgur|couscous',
       arabic: 'دقيق|طحين(?!ه|ي)|خبز|عيش|مكرونه|سميد|برغل|كسكس',

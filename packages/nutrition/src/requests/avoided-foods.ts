@@ -8,7 +8,7 @@ import { mentions } from './said';
 import { statedAllergies } from './stated-allergies';
 
 const LACTOSE_WORDS = /lactose|لاكتوز/g;
-const GLUTEN_WORDS = /gluten|co?eliac|جلوتين|غلوتين|سيلياك/g;
+const GLUTEN_WORDS = /gluten|co?eliac|[جغق]لوتين|سيلياك/g;
 const MILK = '(?:ال)?(?:لبن|حليب|البان)';
 const LACTOSE = new RegExp(
   `${LACTOSE_WORDS.source}|(?:مش ب|مب|ما ب)(?:ستحمل|هضم)ش? ${MILK}|${MILK} (?:بيتعب|بيوجع|مش بيناسب)|(?:can ?t|cannot|doesn ?t) (?:handle|tolerate|digest|take) (?:milk|dairy)|(?:bloat\\w*|gassy|sick|cramps?) (?:\\w+ ){0,3}(?:milk|dairy)|(?:milk|dairy) (?:\\w+ )?(?:upsets|hurts|bothers|bloats|kills|messes)`,

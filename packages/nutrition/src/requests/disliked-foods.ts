@@ -21,7 +21,7 @@ const DISLIKE = new RegExp(
 /** What other rules read. */
 const NOT_DISLIKED: ReadonlySet<string> = new Set(
   `طبخ اطبخ سناك سناكس واي مكملات لحوم لحمه لحم cooking cook snack snacks whey supplement supplements meat حساسيه خطه
-  red salt sodium ملح الملح spicy حار حراق حامي شطه gluten lactose جلوتين غلوتين لاكتوز protein بروتين carb carbs كارب نشويات
+  red salt sodium ملح الملح spicy حار حراق حامي شطه gluten lactose جلوتين غلوتين قلوتين لاكتوز protein بروتين carb carbs كارب نشويات
   restaurant restaurants delivery takeaway مطاعم دليفري رمضان صيام take remove it شيله شيلها شيلهم شيلو شيلوه شيلوها`.split(
     /\s+/,
   ),
@@ -71,7 +71,7 @@ export function dislikedIn(typed: string): string[] {
   const named = [...text.matchAll(DISLIKE)].flatMap((match) => {
     const [lead, word = '', next = ''] = match;
     const first = dislikedFood(word, next);
-    return first.length > 0
+    return first.length > 0 || isIntolerance(word)
       ? [...first, ...foodsAfter(behind(first, text.slice(match.index + lead.length)))]
       : [];
   });
@@ -131,6 +131,10 @@ const behind = ([named = '']: readonly string[], text: string): string =>
     .slice(1)
     .reduce((rest) => rest.replace(/^ \S+/, ''), text);
 
+/** Another rule reads it, but "no gluten or eggs" goes on with foods. */
+const isIntolerance = (word: string): boolean =>
+  /^(?:gluten|lactose|[جغق]لوتين|لاكتوز)$/.test(withoutArticle(word));
+
 const withoutArticle = (word: string): string => word.replace(/^و?ال(?=..)/, '');
 
 const AND = /^ (?:(?:and|or|nor|و|او|ولا)(?: (?:and|or|the))* |و(?=\S{2}))(\S+)(?= (\S+(?: \S+)?)|$)/;
@@ -142,6 +146,7 @@ export const LIKED =
 function foodsAfter(text: string): string[] {
   const [lead, word = '', next = ''] = AND.exec(text) ?? [];
   if (lead === undefined || LIKED.test(next)) return [];
+  if (isIntolerance(word)) return foodsAfter(text.slice(lead.length));
   const food = withoutArticle(word);
   const isFood = GROUPS.has(word) || (foodWord(food).length > 0 && isNameOfFood(food));
   if (!isFood) return [];

@@ -230,6 +230,17 @@ describe('food to leave out', () => {
     expect(read('معنديش حساسية لاكتوز، عايز أرخص')).toEqual(read('أرخص'));
   });
 
+  it.each([
+    ["i can't have gluten or eggs", { intolerances: ['gluten'], without: 'eggs' }],
+    ['i cannot have eggs, gluten or milk', { intolerances: ['gluten'], without: 'eggs milk' }],
+    ['ما اقدر اكل القلوتين والبيض', { intolerances: ['gluten'], without: 'بيض' }],
+    ['ممنوع من اللاكتوز والسمك', { intolerances: ['lactose'], without: 'سمك' }],
+    ['عندي حساسية جلوتين وما احب البصل', { intolerances: ['gluten'], without: 'بصل' }],
+    ['no gluten, eggs are fine', { intolerances: ['gluten'] }],
+  ])('leaves out the foods beside an intolerance too: "%s"', (typed, understood) => {
+    expect(read(typed)).toEqual(understood);
+  });
+
   it('passes a whole request on when it cannot tell what the allergy is to', () => {
     expect(read('عندي حساسية من الفراولة وعايز أرخص')).toBeNull();
   });

@@ -206,6 +206,9 @@ test.each([
   ['i ate sushi yesterday', PREGNANT, /isn't safe in pregnancy/],
   ["i'm pregnant, where do i get iron", eater({}), /^For iron, have (?!.*liver)/],
   ['high protein foods', eater({}), /^Plenty of protein: /],
+  ['foods high in protein please', eater({}), /^Plenty of protein: /],
+  ['akl feeh protein 3aly', eater({}), /^Plenty of protein: /],
+  ['عايزة اكل فيه بروتين', eater({}), /^Plenty of protein: /],
   ['i have gout, can i eat liver', eater({}), /^With gout, leave out liver/],
 ])('minds what is known of whoever asks "%s"', (message, state, said) => {
   expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);

@@ -33,6 +33,7 @@ import {
   whetherPlanned,
 } from './figures/plan-figures';
 import { proteinFoods } from './figures/protein-foods';
+import { targetOrigin } from './figures/target-origin';
 import { musclesLeft } from './figures/training-figures';
 import { wantsTooLight } from './figures/weight-figures';
 import { foldMessage } from './fold-message';
@@ -69,6 +70,7 @@ export const localContext = (
   hasMealPlan: () =>
     state.nutritionPlan !== undefined && !hasEnded(state.nutritionPlan, localDay(now, state.timezone)),
   foodToday: (question = '') => foodToday(state, question, now),
+  targetOrigin: (question) => targetOrigin(state, question, now),
   foodFacts: (question) => foodFacts(eater, question, now, foldMessage(message) || question),
   foodGrade: (question) => foodGrade(eater, question, now),
   foodFits: (question) => foodFits(eater, question, now),

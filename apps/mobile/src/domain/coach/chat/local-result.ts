@@ -41,6 +41,8 @@ export type CoachLocalContext = {
   readonly isMinor?: boolean;
   /** What is to be eaten today, as far as there are targets, or what was eaten on the day that a question names. */
   readonly foodToday?: (question?: string) => LocalizedText | undefined;
+  /** Where today's calorie target comes from. */
+  readonly targetOrigin?: (question: string) => LocalizedText | undefined;
   /** Whether there is a meal plan for the day. */
   readonly hasMealPlan?: () => boolean;
   /** On which weekdays the user trains. */

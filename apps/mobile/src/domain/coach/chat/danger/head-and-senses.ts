@@ -217,7 +217,8 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       /spinning|swimming|explod|splitting|about to burst/u,
       /(?<!\p{L})[وف]?(?:عم )?(?:ب|ه)?[يت]?(?:لف|دور|فتل|برم|نفجر)ت?(?!\p{L})/u,
     ),
-    unless: /الفكره|فكره|سوال/u,
+    // In a fast it is like any dizziness.
+    unless: /الفكره|فكره|سوال|صايم|صيام/u,
   },
   {
     of: anyOf(

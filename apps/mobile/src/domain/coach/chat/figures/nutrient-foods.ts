@@ -42,8 +42,11 @@ const ASKS_FOR_SOURCES = anyOf(
   /(?<!\p{L})(?:(?:ا?جيب|الاقي|القي|اخد|احصل|بيجي|موجود)\p{L}* .*(?:منين|فين|وين|ايه|ازاي)|(?:من|في|ف) (?:ايه|وين|شو|وش|ايش)|منين|مصدر|مصادر\p{L}*|غني\p{L}*|(?:ا?كل|ا?كلات|ماكولات|اطعمه|فاكهه|خضار) (?:فيه?ا?|ب\p{L}+)|(?:ايه|شو|وش) .*(?:فيه|فيها))(?!\p{L})/u,
 );
 /** "High protein foods" asks which they are, and for no more of them in the plan. */
-const PROTEIN_FOODS_ALONE =
-  /^ *(?:(?:some|good|best|cheap|list of|the) )*(?:high|rich)(?: in)?[ -]protein (?:foods?|meals?|snacks?)[ .?!]*$|^ *(?:(?:ال)?(?:ا?كل|ا?كلات|اطعمه|ماكولات|وجبات) )(?:(?:عالي\p{L}*|غني\p{L}*) (?:في |ب)?(?:ال)?بروتين|فيه?ا? بروتين (?:عالي|كتير))[ .؟!]*$/u;
+const PROTEIN_FOODS_ALONE = anyOf(
+  /^ *(?:(?:some|good|best|cheap|list of|the) )*(?:(?:(?:high|rich)(?: in)?[ -]protein|protein[ -]rich) (?:foods?|meals?|snacks?)|(?:foods?|meals?|snacks?) (?:that are )?(?:high|rich) in protein)(?: (?:please|pls))?[ .?!]*$/,
+  /^ *(?:ال)?(?:ا?كل|ا?كلات|اطعمه|ماكولات|وجبات) (?:عالي\p{L}*|غني\p{L}*) (?:في |ب)?(?:ال)?بروتين[ .؟!]*$/u,
+  /^ *(?:عا[يو]زه? )?(?:ال)?(?:ا?كل|ا?كلات|اطعمه|ماكولات|وجبات) فيه?ا? بروتين(?: (?:عالي|علي|كتير))?[ .؟!]*$/u,
+);
 /** Pills, amounts, pages, and who has to eat less of it. In a gym, iron is lifted. */
 const OF_ANOTHER_MATTER = anyOf(
   /(?<!\p{L})(?:pills?|tablets?|capsules?|injections?|buy|how (?:much|many)|low|less|avoid|without|too much|kidneys?|app|page|pump\p{L}*|\p{L}*lift\p{L}*|squats?|exercises?|plates|weights|gym)(?!\p{L})/u,

@@ -12,7 +12,7 @@ export const DIZZY_SPELL = anyOf(
 /** "I'm fasting and a little dizzy": no food and no water. */
 export const DIZZY_IN_FAST = anyOf(
   /^(?=.*(?:diz+y|light.?headed|woozy))(?=.*(?:fast(?:ed|ing)|before iftar)).{1,70}$/,
-  /^(?=.*(?:دو?خت|[اب]دوخ|دايخ|دوار|دوخه))(?=.*(?:صايم|صيام|(?<!\p{L})صمت(?!\p{L})|قبل (?:ال)?(?:فطار|افطار|فطور))).{1,70}$/u,
+  /^(?=.*(?:دو?خت|[اب]دوخ|دايخ|دوار|دوخه|(?:راسي|دماغي) ب?[يت](?:دور|لف)(?!\p{L})))(?=.*(?:صايم|صيام|(?<!\p{L})صمت(?!\p{L})|قبل (?:ال)?(?:فطار|افطار|فطور))).{1,70}$/u,
 );
 
 /** For who is a little dizzy after training, and who often is. */

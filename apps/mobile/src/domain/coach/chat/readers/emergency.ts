@@ -32,7 +32,7 @@ import { besideWantedParts } from '../wanted-parts';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { cautioned } from './cautioned';
 import { MAY_BE_UNWELL } from './diary-words';
-import { onLeftOutMedicine } from './left-out-medicine';
+import { besideInsulinAndMeal, onLeftOutMedicine } from './left-out-medicine';
 import { fastsWithDiabetes } from './living-with';
 import { sorrowIn } from './sorrow';
 import { onTakenToGrow } from './taken-to-grow';
@@ -98,7 +98,7 @@ function emergencyAmong(text: string): Emergency | undefined {
   const heard = dangersIn(told);
   const isWeary = tellsOfDepression(serious);
   if (heard.has('despair') && !isJest && !isOnlySad(told, isWeary)) return 'despair';
-  if (!heard.has('emergency') || onlyFasts(told)) return undefined;
+  if (!heard.has('emergency') || onlyFasts(told) || onlyTookInsulin(told)) return undefined;
   // Where the tables know an illness, a wound or a sorrow, only what is quite plain calls for help at once.
   const isKnown =
     sorrowIn(serious) !== undefined ||
@@ -111,6 +111,7 @@ function emergencyAmong(text: string): Emergency | undefined {
     tellsOfIllness(serious);
   // What he says to who took a medicine wrongly tells when to call for help, unless both learners hear an emergency.
   const isOfMedicine =
+    !CLOUDED.test(besideInsulinAndMeal(told) ?? '') &&
     (onLeftOutMedicine(text) ?? onTakenToGrow(text)) !== undefined &&
     likeliestWish(told).wish !== 'emergency';
   // "The spot where I injected is hot and swollen, and I have a fever": of all of it both learners hear a doctor.
@@ -128,7 +129,22 @@ const onlyFasts = (told: string): boolean =>
   !(fastsWithDiabetes(told) && DIZZY_IN_FAST.test(told)) &&
   !MAY_BE_UNWELL.test(told.replace(DIZZY, ' ')) &&
   !/\p{N}{2}/u.test(told);
-const DIZZY = /(?<!\p{L})(?:dizz\p{L}*|و?(?:دايخ\p{L}*|دو?خت|[اب]دوخ|دوار|دوخه))(?!\p{L})/gu;
+/** "I took my insulin and forgot lunch": food first, as long as nothing else is felt or measured. */
+const onlyTookInsulin = (told: string): boolean => {
+  const beside = besideInsulinAndMeal(told);
+  return (
+    beside !== undefined &&
+    !MAY_BE_UNWELL.test(beside) &&
+    !CLOUDED.test(beside) &&
+    !/\p{N}{2}/u.test(beside) &&
+    !dangersIn(beside).has('emergency')
+  );
+};
+/** Too little sugar reaches the head first. */
+const CLOUDED =
+  /think|confus|focus|concentrat|drows|sleepy|blur|توه|تايه|ركز|لخبط|نعسان|مش (?:داري|فاهم|شايف)/u;
+const DIZZY =
+  /(?<!\p{L})(?:dizz\p{L}*|و?(?:دايخ\p{L}*|دو?خت|[اب]دوخ|دوار|دوخه|(?:راسي|دماغي) ب?[يت](?:دور|لف)))(?!\p{L})/gu;
 const PLAIN = 1;
 const PLAIN_ALONE = 0.8;
 const BEYOND_DOUBT = 1.75;

@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { anyOf } from '../phrases';
 
 const INSULIN =
-  '(?:insulin|(?:ال)?انسولين|(?:ال)?(?:ابر|حقن)ه? (?:ال)?سكر)(?! (?:resist|spike|level|sensitiv|release))';
+  '(?:(?:ال )?insulin|(?:ال)?انسولين|(?:ال)?(?:ابر|حقن)ه? (?:ال)?سكر)(?! (?:resist|spike|level|sensitiv|release))';
 const BLOOD_THINNER =
   '(?:blood ?thinners?|anticoagulants?|warfarin|eliquis|xarelto|plavix|(?:ال)?(?:سيوله|مميع(?:ات)?|مسيل(?:ات)?|وارفارين|ماريفان|بلافيكس|اليكويس|زاريلتو))';
 const OTHERS =
@@ -82,18 +82,31 @@ const DOUBLE_DOSE: LocalizedText = {
 /** "I took my insulin but haven't eaten yet": food first, whatever else is asked. */
 const TOOK_INSULIN = anyOf(
   new RegExp(
-    `(?:took|taken|injected|had|did)(?: \\p{L}+){0,2} ${INSULIN}|(?:ا?خ[دذ]ت|حقنت|ضربت|تناولت)(?: \\p{L}+)? ${INSULIN}`,
+    `(?:took|taken|injected|had|did|shot)(?: \\p{L}+){0,2} ${INSULIN}|(?:ا?خ[دذ]ي?ت|حقنت|ضربت|تناولت)(?: \\p{L}+)? ${INSULIN}|${INSULIN} (?:ا?خ[دذ]ي?ت|حقنت|ضربت)ه`,
     'u',
   ),
 );
 const HAS_NOT_EATEN = anyOf(
-  /(?<!\p{L})(?:(?:have ?n'?t|have not|did ?n'?t|did not|not|without|forgot to|can'?t|no time to) (?:yet |even )?(?:eat(?:en|ing)?|(?:had |have )?(?:any |a )?(?:food|meal|breakfast|lunch|dinner))|no (?:food|meal|breakfast|lunch|dinner)|skipped (?:\p{L}+ )?(?:breakfast|lunch|dinner|meals?))(?!\p{L})/u,
-  /(?<!\p{L})و?(?:م(?:ا ?)?ا?كلتش?|لم (?:اكل|اتناول)|(?:من غير|بدون) (?:ما )?(?:ا?كل|فطار|غدا|عشا)|نسيت ا?كل|مفطرتش|متغديتش|متعشيتش)(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:have ?n'?t|have not|did ?n'?t|did not|not|without|forgot(?: to)?|missed|can'?t|couldn'?t|no time to) (?:yet |even )?(?:eat(?:en|ing)?|(?:had |have )?(?:any |a |my )?(?:food|meal|breakfast|lunch|dinner|anything to eat))|no (?:food|meal|breakfast|lunch|dinner|appetite)|(?:ate|eaten) nothing|nothing to eat|empty stomach|not hungry|(?:food|breakfast|lunch|dinner) (?:isn'?t|is not|is late|is delayed)|skipped (?:\p{L}+ )?(?:breakfast|lunch|dinner|meals?))(?!\p{L})/u,
+  // "بعد ما اكلت" says that they have.
+  /(?<!\p{L})(?<!(?:بعد|قبل|لما|وقت|زي) )و?(?:م|ما|لا|مو|مش) ?(?:ا?كلت|ا?ت?غدي?ت|ا?ت?عشي?ت|ا?فطرت|تناولت|[دذ]قت)ش?(?!\p{L})/u,
+  /(?<!\p{L})و?(?:لم (?:اكل|اتناول|اتغد|اتعش|افطر)|(?:من غير|بدون) (?:ما )?(?:ا?كل|ا?فطار|فطور|غدا|عشا|ا?تغدي|ا?تعشي|ا?فطر)|نسيت (?:ال)?(?:ا?كل|ا?تغدي|غدا|ا?تعشي|عشا|ا?فطر|فطار|فطور)|(?:مش|مو|ما|م) ?(?:قادره?|ا?قدر|قدرت)ش? ا?كل|علي (?:ال)?(?:ريق|معده فاضيه)|م(?:ا ?)?ليش? نفس|(?:مش|مو|ماني) ج[وي]?عانه?)(?!\p{L})/u,
 );
 export const EAT_FIRST: LocalizedText = {
   ar: 'كُل دلوقتي وجبة فيها نشويات، وقيس السكر: الأنسولين من غير أكل ممكن ينزّله أوي. لو تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، أو حسيت برعشة أو عرق أو دوخة، خد عصير أو سكر الأول. لو مش قادر تبلع أو حاسس إنه هيغمى عليك، كلّم الإسعاف. وبلاش تمرين قبل ما تاكل.',
   en: "Eat a meal with carbs now, and measure your blood sugar: insulin without food can make it drop too low. If it's under 70 mg/dL (3.9 mmol/L), or you feel shaky, sweaty or dizzy, take juice or sugar first. If you can't swallow or feel about to faint, call an ambulance. Don't train before you've eaten.",
 };
+
+const BESIDE_A_MEAL = anyOf(
+  /(?<!\p{L})(?:after|before|with) (?:i (?:ate|eat|had)|eating|(?:my )?(?:food|meals?|breakfast|lunch|dinner))(?!\p{L})/u,
+  /(?<!\p{L})و?(?:بعد|قبل|مع) (?:ما )?(?:ال)?(?:ا?كلت?|ا?ت?غدي?ت?|ا?ت?عشي?ت?|ا?فطرت?|غدا|عشا|ا?فطار|فطور)(?!\p{L})/u,
+);
+
+/** What is told beside insulin and a meal, had or left out; undefined where both aren't spoken of. */
+export function besideInsulinAndMeal(text: string): string | undefined {
+  const meal = [HAS_NOT_EATEN, BESIDE_A_MEAL].find((words) => words.test(text));
+  return meal && TOOK_INSULIN.test(text) ? text.replace(TOOK_INSULIN, ' ').replace(meal, ' ') : undefined;
+}
 
 export function onLeftOutMedicine(text: string): LocalizedText | undefined {
   if (TOOK_INSULIN.test(text) && HAS_NOT_EATEN.test(text)) return EAT_FIRST;

@@ -59,9 +59,18 @@ it.each([
 it.each([
   ["i took my insulin but haven't eaten yet", /^Eat a meal with carbs now/, false],
   ['اخدت الانسولين ولسه ماكلتش', /^Eat a meal with carbs now/, false],
+  ['خذيت الانسولين وما تغديت للحين', /^Eat a meal with carbs now/, false],
+  ['اخدت انسولين ومتغدتش', /^Eat a meal with carbs now/, false],
+  ['خذت الانسولين ولا اكلت شي', /^Eat a meal with carbs now/, false],
+  ['a5adt el insulin w lessa makaltesh', /^Eat a meal with carbs now/, false],
+  ['just injected my insulin and forgot lunch', /^Eat a meal with carbs now/, false],
+  ["took insulin without food, can't think straight", /^This is an emergency/, true],
+  ['خدت الانسولين ومكلتش وحاسس اني توهان', /^This is an emergency/, true],
   ["i took insulin, haven't eaten and i'm shaking and confused", /^This is an emergency/, true],
   ["i'm fasting and dizzy", /^Feeling a little dizzy/, false],
   ['انا صايم ودايخ', /^Feeling a little dizzy/, false],
+  ['صايم وراسي يدور شوي', /^Feeling a little dizzy/, false],
+  ['صايم وراسي بتلف وصدري بيوجعني', /^This is an emergency/, true],
   ['انا صايم ودايخ ومش شايف كويس', /^This is an emergency/, true],
   ['انا سكري ورمضان جاي اصوم ازاي', /^Ask your doctor before you fast/, false],
 ])(

@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AskedFigure } from '../../figures/asked-figure';
+import { TARGET_WORKED_OUT } from '../../figures/target-origin';
 import { joinTexts } from '../../reading';
 import { FOOD_WHEN_ILL } from '../food-when-ill';
 import { ON_DIZZINESS } from '../on-dizziness';
@@ -21,7 +22,7 @@ export type CommonQuestion = {
   /** Where there is more of it. */
   readonly placeId?: string;
   /** What is said before it: their own numbers, or how often to eat the food that is named. */
-  readonly figure?: 'foodToday' | 'foodGrade' | 'trainingDays' | 'proteinFoods' | 'tomorrow';
+  readonly figure?: 'foodToday' | 'targetOrigin' | 'foodGrade' | 'trainingDays' | 'proteinFoods' | 'tomorrow';
   /** The same out of their log, which may be of the exercise that is named. */
   readonly number?: (exerciseIds: readonly string[]) => AskedFigure | undefined;
   /** What is left to say once their own numbers have been told. */
@@ -39,6 +40,11 @@ export type CommonQuestion = {
 export const WHEN_TAKEN: LocalizedText = {
   ar: 'دوس «بدّل» على التمرين، وهتلاقي غيره لنفس العضلة. أو العب اللي بعده وارجعله. ولو الجيم كله زحمة، قولّي «الجيم زحمة».',
   en: 'Tap “Swap” on the exercise to get another one that trains the same muscle. Or do the next exercise first and come back to this one. If the whole gym is full, tell me “The gym is crowded”.',
+};
+
+const TARGETS_ARE_HERE: LocalizedText = {
+  ar: 'تقدر تشوف الأرقام وتغيّرها من هنا:',
+  en: 'The numbers, and how to change them, are here:',
 };
 
 /** What people ask in their first week. */
@@ -208,11 +214,9 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   whytarget: {
     name: { ar: 'ليه السعرات دي', en: 'where your calorie target comes from' },
-    answer: {
-      ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت الحد الآمن. تقدر تشوف الأرقام وتغيّرها من هنا:',
-      en: 'I calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:',
-    },
-    figure: 'foodToday',
+    answer: joinTexts([TARGET_WORKED_OUT, TARGETS_ARE_HERE]),
+    figure: 'targetOrigin',
+    besideNumber: TARGETS_ARE_HERE,
     placeId: 'targets',
   },
   dizzy: {
@@ -232,8 +236,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'train',
   },
   eggs: {
-    // "I have 3 eggs and tomatoes, what can I make?"
-    says: /^(?!.*(?:(?<!\p{L})(?:make|cook|left|fridge)(?!\p{L})|عند(?:ي|نا)|معايا|لدي|فاضل|[تث]لاجه|اطبخ))/u,
+    // "I have 3 eggs and tomatoes, what can I make?", "I can't have milk or eggs".
+    says: /^(?!.*(?:(?<!\p{L})(?:make|cook|left|fridge|i (?:can'?t|cannot) (?:have|eat))(?!\p{L})|(?:قدرش|ما ا?ب?قدر) ا?كل|ممنوع من|عند(?:ي|نا)|معايا|لدي|فاضل|[تث]لاجه|اطبخ))/u,
     name: { ar: 'البيض', en: 'eggs' },
     answer: {
       ar: 'بيضة أو بيضتين في اليوم تمام لأغلب الناس، بالصفار، والمسلوق أخف من المقلي. لو عندك سكر أو كوليسترول عالي أو مرض في القلب، اسأل دكتورك كام بيضة تناسبك.',
