@@ -151,11 +151,12 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
     const { beside } = statedAllergies(folded);
     const eater = withAllergiesTold(state, folded);
     const ofFood = isQuestion(beside)
-      ? (foodNotEaten(eater, beside, now) ?? foodsWithNutrient(eater, beside, now))
+      ? (foodNotEaten(eater, beside, now) ?? foodAdvice(eater, beside, now, false)?.reply)
       : undefined;
-    const said = answerOf(read, ofFood ? folded.replace(beside, '') : message, state, context);
-    const isTold = !ofFood || said.reply.en.includes(ofFood.en);
-    return isTold ? said : { ...said, reply: paragraphs(ofFood, said.reply) };
+    if (!ofFood) return answerOf(read, message, state, context);
+    const told = folded.replace(beside, '');
+    const said = answerOf(interpretCoachLocal(told, state.profile, context), told, state, context);
+    return { ...said, reply: paragraphs(ofFood, said.reply) };
   }
   const ofSoreJoint = isAnswerable && moveOrRest(state, foldMessage(message), now);
   if (ofSoreJoint) return answer(ofSoreJoint, { place: '/care' });

@@ -160,6 +160,11 @@ test.each([
     eater({}),
     /^For calcium, have sardines[^.]*\.\n\nAllergy: Milk/,
   ],
+  [
+    "I'm allergic to fish, which foods have potassium? my kidneys are weak",
+    eater({}),
+    /^With kidney disease, your doctor.*Allergy: Fish$/s,
+  ],
   ["where do I get calcium if I can't have dairy", eater({}), /^For calcium, have sardines/],
   ["I'm on dialysis, where can I get potassium from", eater({}), /^With kidney disease, your doctor/],
   ['I have coeliac disease, is bread ok?', eater({}), /^Not if there's gluten/],
