@@ -1373,8 +1373,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.':
     'إن كان الألم من المشي أو الجري، فالغالب أنك زدت المسافة دفعة واحدة. امشِ نصفها لمدة أسبوعين، بحذاء مريح.',
   "You don't need weights: do the exercise with empty hands, or tap “Swap” below it. If your plan still asks for weights, tick only what you have here:":
-    'لا تحتاج إلى أوزان: أدِّ الحركة بيدين فارغتين، أو اضغط «بدّل» تحتها. وإن ظلت خطتك تطلب أوزانًا، فحدّد هنا ما لديك فقط:',
+    'لا تحتاج إلى أوزان: أدِّ الحركة بيدين فارغتين، أو اضغط «استبدل» تحتها. وإن ظلت خطتك تطلب أوزانًا، فحدّد هنا ما لديك فقط:',
   "No, that's too fast to be safe.": 'لا، هذا أسرع من الحد الآمن.',
+  "Yes, within your day's calories.": 'نعم، ضمن سعرات يومك.',
   "Yes, that's a safe pace.": 'نعم، هذه سرعة آمنة.',
   "Yes, that's a safe pace, but your calorie target is set for a slower one.":
     'نعم، هذه سرعة آمنة، لكن سعراتك محسوبة لنزول أبطأ منها.',

@@ -40,7 +40,7 @@ export const FIBER_FOODS: LocalizedText = {
 export const HAS_NO_WEIGHTS =
   /(?<!\p{L})(?:ما ?عند(?:ي|يش|ناش?)|معند(?:يش|ناش)|م(?:ا )?في(?:ش)? (?:عندي|عندنا)|ما لدي|ليس لدي|no|without(?: any)?|(?:don'?t|do not) (?:have|own)(?: any)?) (?:اي |any )?(?:اوزان|اثقال|weights)(?!\p{L})(?! (?:ا?خف|اتقل|اثقل|اكبر|اعلي|تانيه?|كفايه|كتير|غير|الا|except|but|that|of|in|heav|light))/u;
 export const WITHOUT_WEIGHTS: LocalizedText = {
-  ar: 'مش محتاج أوزان: اعمل الحركة وإيدك فاضية، أو دوس «بدّل» تحتها. ولو خطتك لسه بتطلب أوزان، علّم هنا على اللي عندك بس:',
+  ar: 'مش لازم أوزان: اعمل الحركة وإيدك فاضية، أو دوس «بدّل» تحتها. ولو خطتك لسه بتطلب أوزان، علّم هنا على اللي عندك بس:',
   en: "You don't need weights: do the exercise with empty hands, or tap “Swap” below it. If your plan still asks for weights, tick only what you have here:",
 };
 
