@@ -41,6 +41,7 @@ const QUESTIONS = [
   'do I need a mass gainer?',
   'what should I eat with diabetes?',
   'I crave something sweet',
+  'what is fat?',
 ];
 
 test.each([
@@ -48,7 +49,7 @@ test.each([
   [
     'who is allergic to egg, milk and fish',
     eater({ allergies: ['egg', 'milk', 'fish'] }),
-    /\beggs?\b|yogurt|cheese|\bmilk\b|tuna|sardines|salmon/,
+    /\beggs?\b|yogurt|cheese|\bmilk\b|tuna|sardines|salmon|protein powder/,
     /(?<!\p{L})(?:بيض|زبادي|جبنة|لبن|تونة|سردين|سالمون)/u,
   ],
   [
@@ -146,6 +147,7 @@ test.each([
   ['فيتامين ب١٢ اجيبه منين', eater({ diet: 'vegan' }), /^Plants have no vitamin B12/],
   ['what supplements do i need as a vegan', eater({}), /^Plants have no vitamin B12.*creatine/],
   ['محتاج مكملات ايه', eater({ diet: 'vegan' }), /^Plants have no vitamin B12.*creatine/],
+  ['do i need supplements', eater({ allergies: ['milk'] }), /creatine, 3 to 5 g a day\. If you're under/],
   ['omega 3 sources', eater({ allergies: ['fish'] }), /^If you eat no fish, capsules with algae oil/],
   ['الكالسيوم موجود في ايه', eater({ diet: 'vegan' }), /^For calcium, have molokhia[^.]*\.$/],
   ['where can i get vitamin d', eater({ allergies: ['fish'] }), /^Vitamin D: eggs.*A little sun/],
@@ -195,6 +197,17 @@ test.each(['do eggs have protein', 'how much protein should i take a day', 'اخ
     expect(answer?.reply.en).toMatch(/^(?!Whey)/);
   },
 );
+
+test.each([
+  ['i feel shaky after my protein shake', /^That may be an allergy/],
+  ['whey gives me a rash', /^That may be an allergy/],
+  ['جسمي بيهرش بعد البروتين', /^That may be an allergy/],
+  ['my throat feels tight after my protein shake', /^If it's happening right now, call an ambulance/],
+  ['shrimp gives me a rash', /Allergy: Shellfish/],
+  ['i feel shaky after coffee', /^(?!That may be an allergy)/],
+])('hears a possible allergy in what follows a meal: %s', (message, said) => {
+  expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
+});
 
 const PREGNANT = eater({}, 'pregnancy');
 test.each([
