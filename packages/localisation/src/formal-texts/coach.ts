@@ -2308,6 +2308,22 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A light snack: {snackFoods}.': 'وجبة خفيفة: {snackFoods}.',
   '{day}: about {eatenG} g of fibre a day in what you logged. Aim for 25 to 30 g.':
     '{day}: نحو {eatenG} جم من الألياف يوميًا فيما سجلته. احرص على ٢٥ إلى ٣٠ جم.',
+  '{day}: about {eatenG} g of salt a day in what you logged.':
+    '{day}: نحو {eatenG} جم من الملح يوميًا فيما سجلته.',
+  'Up to 5 g of salt a day is best. That is one teaspoon, with what is in pickles, salty cheese and ready-made food.':
+    'الأفضل ألا يزيد الملح على ٥ جم في اليوم، أي ملعقة صغيرة، ومنها ما في المخللات والجبن المالح والطعام الجاهز.',
+  "Whoever is allergic to a food can't have even a little of it: read the ingredients on every pack, and ask when you eat out. If their lips, tongue or throat swell, or breathing gets hard, call an ambulance at once. I only plan your own meals: if you eat together, ask me to leave it out of yours too.":
+    'من لديه حساسية من طعام لا يتناول منه شيئًا ولو قليلًا: اقرأ المكونات على كل عبوة، واسأل عند الأكل خارج المنزل. إن تورمت شفتاه أو لسانه أو حلقه، أو ضاق نفسه، فاتصل بالإسعاف فورًا. أنا أخطط وجباتك أنت فقط: إن كنتم تأكلون معًا، فاطلب مني أن أبعده عن وجباتك أيضًا.',
+  'Ask your doctor before you fast while breastfeeding, most of all in the first 6 months. If they agree, eat and drink enough between sunset and dawn. If you feel dizzy or very thirsty, break the fast at once. If you have less milk, or the baby wets fewer nappies, stop fasting and call them.':
+    'اسألي طبيبتك قبل الصيام أثناء الرضاعة، ولا سيما في الأشهر الستة الأولى. إن وافقت، فكلي واشربي ما يكفي بين المغرب والفجر. وإن شعرت بدوخة أو عطش شديد، فأفطري فورًا. وإن قلّ حليبك أو قلّت حفاضات طفلك المبتلة، فتوقفي عن الصيام واتصلي بها.',
+  "With kidney stones, drink plenty of water all day and have less salt. What else to leave out depends on the kind of stone, so ask your doctor. If you have a fever or strong pain, or can't pass urine, go to an emergency department now.":
+    'مع حصوات الكلى اشرب ماءً كثيرًا طوال اليوم وقلّل الملح. وما عليك تجنّبه غير ذلك يختلف باختلاف نوع الحصوة، فاسأل طبيبك. وإن كانت لديك حمى أو ألم شديد أو تعذّر عليك التبول، فتوجه إلى الطوارئ فورًا.',
+  'No grapefruit or its juice until you have asked your pharmacist: it makes many medicines too strong, such as some for cholesterol and blood pressure.':
+    'لا تتناول الجريب فروت ولا عصيره قبل أن تسأل الصيدلي: فهو يجعل أدوية كثيرة أقوى من اللازم، كبعض أدوية الكوليسترول والضغط.',
+  "With diabetes, don't skip a meal before you have asked your doctor: with insulin or tablets that lower it, your blood sugar can drop dangerously. If you feel shaky, sweaty or confused, have juice or sugar at once, then measure.":
+    'مع السكري لا تفوّت وجبة قبل أن تسأل طبيبك: فمع الأنسولين أو الحبوب الخافضة للسكر قد ينخفض سكرك إلى حد خطر. وإن شعرت برعشة أو تعرّق أو تشوش، فتناول عصيرًا أو سكرًا فورًا، ثم قِس سكرك.',
+  "Most likely nothing will happen. If you vomit or get diarrhoea, drink plenty in small sips. See a doctor the same day if you also have a fever or blood, can't keep drinks down, or it lasts over 3 days; sooner in pregnancy, for a child or for somebody old.":
+    'لن يحدث شيء في الغالب. إن أصابك قيء أو إسهال، فاشرب كثيرًا على مهل. وراجع طبيبًا في اليوم نفسه إن صاحبته حمى أو دم، أو لم تستطع الشرب، أو استمر أكثر من ٣ أيام، وقبل ذلك في الحمل أو لطفل أو مسنّ.',
   "{day}: the fibre in what you logged isn't known.": '{day}: ألياف ما سجلته غير معروفة.',
   'For calcium, have {calciumFoods}.': 'للكالسيوم: {calciumFoods}.',
   'For fibre, have {fiberFoods}.': 'للألياف: {fiberFoods}.',

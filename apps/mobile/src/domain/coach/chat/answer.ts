@@ -16,10 +16,11 @@ import { tellsOfInjury } from './body-words';
 import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
-import { withAllergiesTold } from './figures/allergies-told';
+import { allergyOfAnother, withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
 import {
   asPregnant,
+  fastWhenNursing,
   foodForKidneys,
   foodInPregnancy,
   foodWhenIll,
@@ -28,7 +29,7 @@ import {
   rawFood,
 } from './figures/food-advice';
 import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
-import { fiberEaten } from './figures/food-figures';
+import { fiberEaten, saltEaten } from './figures/food-figures';
 import { foodJudged, foodThatHarms, foodWithGluten } from './figures/food-judged';
 import { lighterWeekAsked } from './figures/lighter-week-asked';
 import { maxOfSet } from './figures/max-of-set';
@@ -39,6 +40,7 @@ import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
 import { ASKS, asksForNothing, LAUGHS, soundsLikeTalk, soundsLikeWish } from './heard/asks';
+import { knownFoodsIn } from './heard/foods';
 import { LEAST_SAID } from './heard/how-sure';
 import { ownWordsIn } from './heard/own-words';
 import { withoutSaidAround } from './heard/said-around';
@@ -177,8 +179,8 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
   const isOnlyAsked = read?.kind === 'explain' || read?.kind === 'unknown';
   const folded = foldMessage(message);
   const ofBarred =
-    isOnlyAsked && !MAY_BE_UNWELL.test(folded)
-      ? (foodThatHarms(state, folded, now) ?? foodNotEaten(state, folded, now))
+    (isOnlyAsked || (addsFood(read) && knownFoodsIn(folded).length > 0)) && !MAY_BE_UNWELL.test(folded)
+      ? (foodThatHarms(state, folded, now) ?? allergyOfAnother(folded) ?? foodNotEaten(state, folded, now))
       : undefined;
   if (ofBarred) return answer(ofBarred, { place: '/food' });
   if (isOnlyAsked && !asked.meant) {
@@ -263,6 +265,19 @@ export function answerInstead(state: AppState, question: Question): CoachAnswer 
   return choices.length > 0 ? answer(WHICH, { choices, unhandled: [message] }, 'info') : undefined;
 }
 
+/** "Can I have hummus?" is heard as a wish for more of it. */
+const addsFood = (read: CoachLocalResult | undefined): boolean =>
+  (read?.actions?.actions ?? []).some(
+    (action) =>
+      action.kind === 'nutrition' &&
+      action.changes.some(({ field }) => field === 'preferences' || field === 'formula') &&
+      !action.changes.some(
+        (change) =>
+          change.field === 'dislike' ||
+          (change.field === 'preferences' && (change.value.allergies || change.value.intolerances)),
+      ),
+  );
+
 /** Whether a lighter week is due, and why a load was planned. */
 function planAsked(state: AppState, folded: string, now: string): CoachAnswer | undefined {
   const lighter = lighterWeekAsked(state, folded, now);
@@ -279,7 +294,7 @@ function foodAdvice(
 ): CoachAnswer | undefined {
   const folded = foldMessage(message);
   const state = withAllergiesTold(kept, folded);
-  const ofKidneys = foodForKidneys(folded);
+  const ofKidneys = foodForKidneys(state, folded, now);
   if (ofKidneys) return answer(ofKidneys, { place: '/food' });
   const ofPregnancy = foodInPregnancy(state, folded, now);
   if (ofPregnancy) {
@@ -288,7 +303,7 @@ function foodAdvice(
       place: told?.place ?? '/food',
     });
   }
-  const whenIll = foodWhenIll(state, folded, now) ?? foodWithGluten(folded);
+  const whenIll = fastWhenNursing(state, folded) ?? foodWhenIll(state, folded, now) ?? foodWithGluten(folded);
   if (whenIll) return answer(whenIll, { place: '/food' });
   // An allergy that is told has to be kept, whatever is asked beside it.
   if (statedAllergies(folded).named) return undefined;
@@ -298,6 +313,7 @@ function foodAdvice(
   const said = isOfHealth
     ? undefined
     : (fiberEaten(state, folded, now) ??
+      saltEaten(state, folded, now) ??
       supplementsForVegan(state, folded, now) ??
       rawFood(folded) ??
       goodOfFood(state, folded, now) ??

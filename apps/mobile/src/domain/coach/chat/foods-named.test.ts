@@ -122,6 +122,14 @@ test.each([
   ['benefits of milk', /is a good source of .*calcium/],
   ['ايه بديل اللحمة', /^Good alternatives: chicken/],
   ['بطلت لحمة، اكل ايه', /^Good alternatives: chicken/],
+  ['am i eating too much salt', /^Up to 5 g of salt a day/],
+  ['ضغطي عالي ينفع مخلل', /less salt, pickles/],
+  ['مراتي عندها سكر تاكل بطيخ', /With diabetes: less bread/],
+  ['are raw eggs good for muscle', /only when they are cooked through/],
+  ['breastfeeding, can i fast', /^Ask your doctor before you fast while breastfeeding/],
+  ['my son is allergic to eggs', /^Whoever is allergic to a food/],
+  ["i'm fasting and my head is spinning", /^Feeling a little dizzy/],
+  ["i'm fasting, my head is spinning and i can't see", /^This is an emergency/],
 ])('answers about the food that is named: %s', (message, expected) => {
   expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
 });
@@ -132,6 +140,10 @@ test.each([
   ['is sashimi ok', /only when they are cooked through/],
   ['can I eat raw kibbeh', /only when they are cooked through/],
   ['can I drink red bull', /^No energy drinks/],
+  ['ابي اكل سوشي اليوم', /^Salmon sushi.*: not in pregnancy/],
+  ['عايزة كبدة', /^No liver in pregnancy/],
+  ['medium rare burger?', /only when they are cooked through/],
+  ['how many calories in rice?', /^Egyptian white rice: a serving/],
 ])('remembers a pregnancy where nobody names it: %s', (message, expected) => {
   const state = eater({}, 'pregnancy');
   expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
