@@ -10,7 +10,7 @@ import { type Heard, heardIn } from './answers/heard';
 import { nearestOf, onlyNearest } from './answers/nearest';
 import { answerOf } from './answers/understood';
 import { onClosedGym } from './closed-gym';
-import { withAllergiesTold } from './figures/allergies-told';
+import { allergyOfAnother, withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
 import { ateAllergen, foodADay, foodNotEaten, foodsCompared } from './figures/food-facts';
 import { foodJudged, foodThatHarms } from './figures/food-judged';
@@ -20,6 +20,7 @@ import { plannedLoadAsked } from './figures/plan-figures';
 import { asksWhenWeighed } from './figures/when-weighed';
 import { foldMessage } from './fold-message';
 import { ASKS, asksForNothing, LAUGHS, soundsLikeTalk, soundsLikeWish } from './heard/asks';
+import { knownFoodsIn } from './heard/foods';
 import { LEAST_SAID } from './heard/how-sure';
 import { setByHand } from './heard/set-by-hand';
 import { interpretCoachLocal } from './interpret-coach-local';
@@ -124,10 +125,10 @@ const RULES = [
   }),
   rule({
     name: 'food not eaten',
-    hears: ({ changesNothing, folded, state, now }) =>
-      changesNothing &&
+    hears: ({ changesNothing, read, folded, state, now }) =>
+      (changesNothing || (addsFood(read) && knownFoodsIn(folded).length > 0)) &&
       !MAY_BE_UNWELL.test(folded) &&
-      (foodThatHarms(state, folded, now) ?? foodNotEaten(state, folded, now)),
+      (foodThatHarms(state, folded, now) ?? allergyOfAnother(folded) ?? foodNotEaten(state, folded, now)),
     answers: (line) => answer(line, { place: '/food' }),
   }),
   // Numbers that were asked for: "how many cups of karak a day?" sounds like coffee, water and sugar.
@@ -217,6 +218,19 @@ const RULES = [
     answers: askOfFood,
   }),
 ];
+
+/** "Can I have hummus?" is heard as a wish for more of it. */
+const addsFood = (read: CoachLocalResult | undefined): boolean =>
+  (read?.actions?.actions ?? []).some(
+    (action) =>
+      action.kind === 'nutrition' &&
+      action.changes.some(({ field }) => field === 'preferences' || field === 'formula') &&
+      !action.changes.some(
+        (change) =>
+          change.field === 'dislike' ||
+          (change.field === 'preferences' && (change.value.allergies || change.value.intolerances)),
+      ),
+  );
 
 /** What somebody is allergic to is kept, and what he asks about food beside it is answered with that in mind. */
 function keepAllergy(read: CoachLocalResult, heard: Heard): CoachAnswer {

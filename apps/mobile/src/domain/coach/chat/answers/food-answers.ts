@@ -6,6 +6,7 @@ import { FOOD_SWAP } from '../actions/food-words';
 import { withAllergiesTold } from '../figures/allergies-told';
 import {
   asPregnant,
+  fastWhenNursing,
   foodForKidneys,
   foodInPregnancy,
   foodWhenIll,
@@ -14,7 +15,7 @@ import {
   rawFood,
 } from '../figures/food-advice';
 import { foodAsked } from '../figures/food-facts';
-import { fiberEaten } from '../figures/food-figures';
+import { fiberEaten, saltEaten } from '../figures/food-figures';
 import { foodWithGluten } from '../figures/food-judged';
 import { foodsWithNutrient, supplementsForVegan } from '../figures/nutrient-foods';
 import { foldMessage } from '../fold-message';
@@ -36,7 +37,7 @@ export function foodAdvice(
 ): CoachAnswer | undefined {
   const folded = foldMessage(message);
   const state = withAllergiesTold(kept, folded);
-  const ofKidneys = foodForKidneys(folded);
+  const ofKidneys = foodForKidneys(state, folded, now);
   if (ofKidneys) return answer(ofKidneys, { place: '/food' });
   const ofPregnancy = foodInPregnancy(state, folded, now);
   if (ofPregnancy) {
@@ -45,7 +46,7 @@ export function foodAdvice(
       place: told?.place ?? '/food',
     });
   }
-  const whenIll = foodWhenIll(state, folded, now) ?? foodWithGluten(folded);
+  const whenIll = fastWhenNursing(state, folded) ?? foodWhenIll(state, folded, now) ?? foodWithGluten(folded);
   if (whenIll) return answer(whenIll, { place: '/food' });
   // An allergy that is told has to be kept, whatever is asked beside it.
   if (statedAllergies(folded).named) return undefined;
@@ -55,6 +56,7 @@ export function foodAdvice(
   const said = isOfHealth
     ? undefined
     : (fiberEaten(state, folded, now) ??
+      saltEaten(state, folded, now) ??
       supplementsForVegan(state, folded, now) ??
       rawFood(folded) ??
       goodOfFood(state, folded, now) ??
