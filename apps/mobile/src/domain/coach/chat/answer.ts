@@ -16,6 +16,7 @@ import { tellsOfInjury } from './body-words';
 import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
+import { dropOrKeep } from './drop-or-keep';
 import { withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
 import {
@@ -165,6 +166,13 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
       ? planAsked(state, foldMessage(message), now)
       : undefined;
   if (ofPlan) return ofPlan;
+  const ofDropping = isAnswerable && !read.safetyFlags.some(isOfPain) ? dropOrKeep(message) : undefined;
+  if (ofDropping) {
+    const heard = choiceOfHeard(read, context);
+    const offered = heard.length > 0 ? heard : choicesFor({ message, state, context }).slice(0, 1);
+    const reply = paragraphs(ofDropping, offered.length > 0 ? ANYWAY : undefined);
+    return answer(reply, { choices: offered }, 'info');
+  }
   // A named food goes before what is said of every pregnancy.
   const ofFoodNamed =
     read && !asked.meant && !isEmergency(foldSurely(message))
