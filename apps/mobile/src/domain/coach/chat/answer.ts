@@ -10,6 +10,7 @@ import { type Heard, heardIn } from './answers/heard';
 import { nearestOf, onlyNearest } from './answers/nearest';
 import { answerOf } from './answers/understood';
 import { onClosedGym } from './closed-gym';
+import { dropOrKeep } from './drop-or-keep';
 import { allergyOfAnother, withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
 import { ateAllergen, foodADay, foodNotEaten, foodsCompared } from './figures/food-facts';
@@ -114,6 +115,12 @@ const RULES = [
     hears: ({ calm, state, folded, now }) =>
       calm && !calm.safetyFlags.some(isOfPain) && planAsked(state, folded, now),
     answers: (said) => said,
+  }),
+  // "Shall I drop squats?" wants advice, and may still want them dropped.
+  rule({
+    name: 'drop an exercise',
+    hears: ({ calm, message }) => calm && !calm.safetyFlags.some(isOfPain) && dropOrKeep(message),
+    answers: dropAfterAll,
   }),
 
   // A named food goes before what is said of every pregnancy or illness, and before any change of the meals.
@@ -275,6 +282,13 @@ function offerAnyway(
     { place: place ?? null, choices, swap },
     'info',
   );
+}
+
+/** He says what he thinks, and drops the exercise only if that is wanted all the same. */
+function dropAfterAll(advice: LocalizedText, heard: Heard): CoachAnswer {
+  const asHeard = heard.calm ? choiceOfHeard(heard.calm, heard.context) : [];
+  const choices = asHeard.length > 0 ? asHeard : choicesFor(heard).slice(0, 1);
+  return answer(paragraphs(advice, choices.length > 0 ? ANYWAY : undefined), { choices }, 'info');
 }
 
 /** What is only the likeliest is asked about, or named beside its answer. */
