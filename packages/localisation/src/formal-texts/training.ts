@@ -317,6 +317,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'راجع الأجهزة أو عدّل مدة التمرين لنجهّز لك خطة أخرى.',
   "The plan doesn't fit your time or equipment": 'الخطة لا تناسب وقتك أو أجهزتك',
   'NEXT WORKOUT': 'التمرين القادم',
+  "This was picked before your last workout. Once you're online, its exercises may change.":
+    'حُدِّد هذا قبل تمرينك الأخير. حين يعود الاتصال بالإنترنت قد تتغيّر تمارينه.',
   "This is a preview. We'll check your recovery and equipment again on the day.":
     'هذه معاينة. سنراجع استشفاءك وأجهزتك مجددًا في يوم التمرين.',
   'Why rest today?': 'لماذا الراحة اليوم؟',

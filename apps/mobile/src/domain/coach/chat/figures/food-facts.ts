@@ -128,7 +128,7 @@ export function mealFacts(
 }
 /** What is asked about foods, and small words that sound like one: "ديال" is no dal. */
 const NO_FOOD =
-  /(?<!\p{L})(?:protein|calories|calorie|cals?|kcals?|carbs?|fats?|(?:ال)?(?:بروتين|سعر\p{L}*|كالوري\p{L}*|دهون|كارب)|ديال\p{L}*|[اتني]?قول\p{L}*|مسموح\p{L}*|مناسبه?|هل|ليا?)(?!\p{L})/u;
+  /(?<!\p{L})(?:protein|calories|calorie|cals?|kcals?|carbs?|fats?|(?:ال)?(?:بروتين|سعر\p{L}*|كالوري\p{L}*|دهون|كارب)|ديال\p{L}*|[اتني]?قول\p{L}*|[يت]نفع|[تي]اكل|عا[يو]زه?|(?:مرات|زوجت|جوز|زوج|ابن|بنت|ام|والد|والدت)ي|ابويا|مسموح\p{L}*|مناسبه?|هل|ليا?)(?!\p{L})/u;
 
 /** "How many dates can I have?": as many as make a snack. */
 export function foodADay(state: AppState, question: string, now: string): LocalizedText | undefined {
@@ -208,8 +208,8 @@ const OF_ANOTHER_MATTER = anyOf(
   /(?<!\p{L})(?:قبل|بعد|بليل|بالليل|الليل|كل يوم|يوميا|بدل|بدال|سكري|حامل|صايمه?|حساسي\p{L}*|ني|اكتر|اكثر|اقل|دايما|الفتره)(?!\p{L})/u,
 );
 const LONGING = anyOf(
-  /(?<!\p{L})(?:i want|i could (?:murder|kill)|i'?m craving|craving|if|i|go|over|too much|could|may|should|can|it|still|eat|have|get|does|will|would|fit|in|today|tonight|now|ok|okay|fine|allowed|on|my|cut|diet|plan)(?!\p{L})/u,
-  /(?<!\p{L})(?:عا[يو]زه?|نفسي|مشتهي|ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل|يمكنني|ان|ا(?:كل|تناول)(?:ها|ه)?|ا?كلت|اذا|[هب]?ا?(?:عدي|تعدي|زيد)|سعراتي?|السعرات|هدفي|النهارده|اليوم|الليله|دلوقتي|الحين|علي|مع|(?:ال)?(?:دايت|رجيم)|لو)(?!\p{L})/u,
+  /(?<!\p{L})(?:i want|more|please|some|drink|i could (?:murder|kill)|i'?m craving|craving|if|i|go|over|too much|could|may|should|can|it|still|eat|have|get|does|will|would|fit|in|today|tonight|now|ok|okay|fine|allowed|on|my|cut|diet|plan)(?!\p{L})/u,
+  /(?<!\p{L})(?:عا[يو]زه?|نفسي|مشتهي|ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل|يمكنني|ان|ا(?:كل|تناول|شرب)(?:ها|ه)?|زود(?:لي)?|ا?كلت|اذا|[هب]?ا?(?:عدي|تعدي|زيد)|سعراتي?|السعرات|هدفي|النهارده|اليوم|الليله|دلوقتي|الحين|علي|مع|(?:ال)?(?:دايت|رجيم)|لو)(?!\p{L})/u,
 );
 
 /** How often the food deserves to be eaten that a question names: "is peanut butter healthy?" */
@@ -232,7 +232,7 @@ export const ONLY_COOKED: LocalizedText = {
 };
 const HEALTHY = anyOf(
   /(?<!\p{L})(?:is|are|really|actually|that|so|healthy|unhealthy|healthier|good|bad|for|you|me|or|not|just|okay|ok|every ?day|on a diet|snack|breakfast)(?!\p{L})/u,
-  /(?<!\p{L})(?:هل|هي|صحي[هين]?|مفيده?|مضره?|وحشه?|كويسه?|زينه?|مزيانه?|مليحه?|ولا|لا|غير|واش|كل يوم|للي بيتمرن|بت?ضر|يضر|تضر|فيها?|ضرر|فعلا|بجد)(?!\p{L})/u,
+  /(?<!\p{L})(?:هل|هي|صحي[هين]?|مفيده?|مضره?|وحشه?|كويسه?|زينه?|مزيانه?|مليحه?|ولا|لا|غير|واش|كل يوم|للي بيتمرن|بت?ضر|يضر|تضر|فيها?|ضرر|فعلا|بجد|ليا?|عليا)(?!\p{L})/u,
 );
 
 /**

@@ -559,8 +559,8 @@ const A_FULL_PLATE: LocalizedText = {
 };
 
 const A_GOOD_PLATE: LocalizedText = {
-  ar: 'نص طبقك خضار، وربعه بروتين، وربعه عيش أو رز: كده تشبع من غير سعرات زيادة.',
-  en: 'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories.',
+  ar: 'نص طبقك خضار، وربعه بروتين، وربعه نشويات: كده تشبع من غير سعرات زيادة. النشويات يعني {starchFoods}.',
+  en: 'Make half your plate vegetables, a quarter protein and a quarter starch: that fills you up without too many calories. Starch means {starchFoods}.',
 };
 
 const DISHES_OF_PLAN: LocalizedText = {
