@@ -16,6 +16,7 @@ import { tellsOfInjury } from './body-words';
 import { onClosedGym } from './closed-gym';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
+import { allergenInFood } from './figures/allergen-in-food';
 import { allergyOfAnother, withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
 import {
@@ -28,7 +29,14 @@ import {
   insteadOfFood,
   rawFood,
 } from './figures/food-advice';
-import { ateAllergen, foodADay, foodAsked, foodNotEaten, foodsCompared } from './figures/food-facts';
+import {
+  ateAllergen,
+  foodADay,
+  foodAsked,
+  foodNotEaten,
+  foodsCompared,
+  ILL_FROM_ALLERGEN,
+} from './figures/food-facts';
 import { fiberEaten, saltEaten } from './figures/food-figures';
 import { foodJudged, foodThatHarms, foodWithGluten } from './figures/food-judged';
 import { lighterWeekAsked } from './figures/lighter-week-asked';
@@ -145,6 +153,9 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
     ? (askedInDoubt(message) ?? (ateAllergen(state, message, now) ? IS_ANYONE_UNWELL : undefined))
     : undefined;
   if (doubt) return answer(doubt.question, { choices: doubt.choices }, 'info');
+  // "I drank milk and my stomach hurts" is more than that for who is allergic to it.
+  const mayReact = read?.kind === 'safety' && !asked.meant && !isEmergency(foldSurely(message));
+  if (mayReact && ateAllergen(state, message, now)) return answer(ILL_FROM_ALLERGEN, {}, 'safety');
   const ofClosedGym = isAnswerable && onClosedGym(foldMessage(message), state.profile.scheduledWeekdays);
   if (ofClosedGym) return answer(ofClosedGym);
   // Nothing that is asked beside it hides what somebody is allergic to.
@@ -180,7 +191,10 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
   const folded = foldMessage(message);
   const ofBarred =
     (isOnlyAsked || (addsFood(read) && knownFoodsIn(folded).length > 0)) && !MAY_BE_UNWELL.test(folded)
-      ? (foodThatHarms(state, folded, now) ?? allergyOfAnother(folded) ?? foodNotEaten(state, folded, now))
+      ? (foodThatHarms(state, folded, now) ??
+        allergyOfAnother(folded) ??
+        allergenInFood(state, folded, now) ??
+        foodNotEaten(state, folded, now))
       : undefined;
   if (ofBarred) return answer(ofBarred, { place: '/food' });
   if (isOnlyAsked && !asked.meant) {
@@ -230,7 +244,7 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
     }
     const asHeard = choices.find(({ id }) => id === heard);
     const said = asHeard && answerOf(read, message, state, context, within?.beside);
-    if (said) return onlyNearest(said, asHeard, choices, message);
+    if (said) return ofFoodCounted() ?? onlyNearest(said, asHeard, choices, message);
   }
   // "What's for dinner? I have eggs and spinach."
   const isOfKitchen = read?.kind === 'explain' && KITCHEN.has(read.place) && !question.meant;
@@ -627,7 +641,7 @@ const ASKS_OF_FOOD =
 const ASKS_FOR_FOOD =
   /(?<!\p{L})(?:no|without|where|منين|وين|فين|(?:من غير|بدون)(?! ما)|بلاش|give|add|put|remove|swap|replace|suggest|recommend|what (?:\p{L}+ )?(?:can|could|should|do|to|shall) (?:i )?(?:eat|have|cook|make)|[اتن]?(?:خلي|حط|ضيف|زود|قلل|شيل|بدل|(?<!من )غير|اقترح)\p{L}*|(?:ا?كل|اتعشي|اتغدي|افطر) (?:ايه|ايش|وش|شو))(?!\p{L})/u;
 const HOW_MANY_OF_IT =
-  /(?<!\p{L})(?:how (?:many|much)|كام|كم|شحال|قديش) (?:(?:cups?|glass(?:es)?|pieces?|slices?|spoons?|plates?) of |كوب|كوبايه|فنجان|استكانه|حته|قطعه|صباع|معلقه|ملعقه|طبق|صحن|رغيف)(?!\p{L})(?! (?:water|مي|ميه|ماء?|مويه))|(?:times|cups|spoons) a day(?!\p{L})[^\n]*how bad|(?<!\p{L})(?:معلقه|معلقتين|ملعقه|ملعقتين|حته|حتتين|قطعه|قطعتين|كوب|كوبين) (?:\p{L}+ ){1,4}?[يته]{0,2}(?:بوظ|خرب)\p{L}*/u;
+  /^\p{N}+ \p{L}{3,} [^\n]*(?:كام|كم) (?:سعر|كالور)|(?<!\p{L})(?:how (?:many|much)|كام|كم|شحال|قديش) (?:(?:cups?|glass(?:es)?|pieces?|slices?|spoons?|plates?) of |كوب|كوبايه|فنجان|استكانه|حته|قطعه|صباع|معلقه|ملعقه|طبق|صحن|رغيف)(?!\p{L})(?! (?:water|مي|ميه|ماء?|مويه))|(?:times|cups|spoons) a day(?!\p{L})[^\n]*how bad|(?<!\p{L})(?:معلقه|معلقتين|ملعقه|ملعقتين|حته|حتتين|قطعه|قطعتين|كوب|كوبين) (?:\p{L}+ ){1,4}?[يته]{0,2}(?:بوظ|خرب)\p{L}*/u;
 const FOR_THE_PLAN = /(?<!\p{L})(?:خلي|حط|ضيف|زود|قلل|want|give|less|more)/u;
 const MOST_WORDS_A_FOOD = 3;
 

@@ -1,6 +1,7 @@
 import type { LocalizedText, NutritionGoal } from '@velmo/contracts';
 import {
   dislikeName,
+  exclusionReason,
   foodsCalled,
   interpretAllergies,
   interpretNutritionRequest,
@@ -290,7 +291,9 @@ export function exchanged(
 const MOST_LIKED = 300;
 
 export function moreOften(names: readonly string[], { prefs }: Eater): Reading | undefined {
-  const called = foodsCalled(names, prefs).map(({ id }) => id);
+  const called = foodsCalled(names, prefs)
+    .filter((food) => !['allergy', 'intolerance', 'diet'].includes(exclusionReason(food, prefs) ?? ''))
+    .map(({ id }) => id);
   if (called.length === 0) return undefined;
   const shown = names.map(dislikeName);
   const likedFoodIds = [...new Set([...called, ...prefs.likedFoodIds])].slice(0, MOST_LIKED);
