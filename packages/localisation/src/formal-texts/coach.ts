@@ -283,6 +283,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm not sure I got that. The closest I know is this: {name}.":
     'لست متأكدًا من أنني فهمتك. أقرب ما لدي: {name}.',
   'Do you mean this?': 'هل تقصد هذا؟',
+  "Unless it hurts, keep it: it still does you good. If it's too hard or bores you, tell me which, and I'll put something for the same muscles in its place.":
+    'ما دام لا يؤلمك، أبقِه: ما زال يفيدك. إن كان صعبًا عليك أو مللته، أخبرني بالسبب لأضع مكانه تمرينًا للعضلات نفسها.',
   'Shall I do this anyway?': 'هل أنفّذه رغم ذلك؟',
   'Or did you mean this?': 'أو ربما كنت تقصد هذا؟',
   "Haha, good one! I'm here if you need anything.": 'أضحكتني! أنا هنا إن احتجت إلى شيء.',

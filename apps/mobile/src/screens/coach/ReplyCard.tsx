@@ -2,7 +2,7 @@ import { EQUIPMENT, exerciseById } from '@velmo/exercise-catalog';
 import { describeProgramAdjustment, textList } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { UNDERSTOOD } from '../../domain/coach/chat/answer';
+import { UNDERSTOOD } from '../../domain/coach/chat/answers/understood';
 import { withWhatWasTold } from '../../domain/coach/chat/readers/app-places';
 import { useAccountId } from '../../store/use-account-id';
 import { AmbulanceCall } from '../../ui/care/AmbulanceCall';

@@ -2,7 +2,9 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { ANY_WEEKDAY } from './actions/weekday-requests';
-import { type CoachAnswer, nearestOf, paragraphs } from './answer';
+import { answerOnPhone } from './answer';
+import { type CoachAnswer, paragraphs } from './answers/coach-answer';
+import { nearestOf } from './answers/nearest';
 import { mayBeInTrouble, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { namesNothing } from './heard/account';
@@ -82,7 +84,9 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   const { line, place = null } = isUnwell ? {} : setByHand(messageOf(message, state.profile, context));
   const nearest = isUnwell
     ? undefined
-    : nearestOf(choices, state, { message, now: new Date().toISOString(), forCloud: false });
+    : nearestOf(choices, { message, now: new Date().toISOString(), forCloud: false }, (question) =>
+        answerOnPhone(state, question),
+      );
   if (nearest) return nearest;
   const isFar = (rankedWishes(folded)[0]?.score ?? -1) < LEAST_MEANT;
   const usual =

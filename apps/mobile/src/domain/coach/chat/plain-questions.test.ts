@@ -403,6 +403,17 @@ it('speaks of reps, and of no weight, where only the body is lifted', () => {
   expect(answer?.reply.en).toMatch(/^Your reps for next time come from what you log\./);
 });
 
+it.each([
+  ['أشيل السكوات ولا لأ؟', true],
+  ['should I drop squats?', true],
+  ['شيل السكوات', false],
+])('%j asks what he thinks of leaving it out: %s', (message, isAdvised) => {
+  const answer = answerOnPhone(STATE, { message, now: NOW, forCloud: false });
+  expect(/keep it/.test(answer?.reply.en ?? '')).toBe(isAdvised);
+  expect(answer?.review.proposal === null).toBe(isAdvised);
+  expect(answer?.review.choices).toHaveLength(Number(isAdvised));
+});
+
 it('names exercises for the place where the user trains', () => {
   const equipment = createDefaultEquipment('home', 'bodyweight');
   const ask = { message: 'ايه احسن تمرين للبطن', now: NOW, forCloud: false };
