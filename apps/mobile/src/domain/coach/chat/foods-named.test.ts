@@ -203,6 +203,7 @@ test.each([
     eater({}),
     /^With kidney disease, your doctor.*Allergy: Fish$/s,
   ],
+  ["I'm allergic to shellfish, is fish oil ok?", eater({}), /Allergy: Shellfish$/],
   ["where do I get calcium if I can't have dairy", eater({}), /^For calcium, have sardines/],
   ["I'm on dialysis, where can I get potassium from", eater({}), /^With kidney disease, your doctor/],
   ['I have coeliac disease, is bread ok?', eater({}), /^Not if there's gluten/],
@@ -241,6 +242,7 @@ test.each([
   ['my throat feels tight after my protein shake', /^If it's happening right now, call an ambulance/],
   ['shrimp gives me a rash', /Allergy: Shellfish/],
   ['i feel shaky after coffee', /^(?!That may be an allergy)/],
+  ['my throat hurts after cold water', /^(?!That may be an allergy|If it's happening right now)/],
 ])('hears a possible allergy in what follows a meal: %s', (message, said) => {
   expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
 });

@@ -171,7 +171,8 @@ export const fastWhenNursing = (state: AppState, question: string): LocalizedTex
   !slimsForTwo(question)
     ? NURSING_AND_FASTING
     : undefined;
-const NURSES = /(?<!\p{L})(?:breast.?feed\p{L}*|nursing|[وب]?[اتم]?رضعه?|(?:ال)?رضاعه)(?!\p{L})/u;
+const NURSES =
+  /(?<!\p{L})(?:breast.?feed\p{L}*|nursing(?! (?:an?|my|the) (?!baby|son|daughter))|[وب]?[اتم]?رضعه?|(?:ال)?رضاعه)(?!\p{L})/u;
 
 /** Whoever says that she is pregnant hears of no food that she has to leave, also where the app doesn't know it yet. */
 export const asPregnant = (state: AppState, question: string): AppState | undefined =>

@@ -210,7 +210,10 @@ export function allergiesTold({ text: said, context }: Message): { done: Done; r
 }
 
 /** "Allergic to peanuts, but almonds are fine." */
-const withoutAllowed = (text: string): string => text.replace(ALLOWED, ' ').replace(AND_ALL, ' و');
+const withoutAllowed = (text: string): string =>
+  text.replace(IS_IT_FINE, ' ').replace(ALLOWED, ' ').replace(AND_ALL, ' و');
+/** "Is fish oil ok?" */
+const IS_IT_FINE = /(?<!\p{L})(?:is|are) (?:\p{L}+ ){1,3}(?:ok|okay|fine|good|safe)(?!\p{L})/gu;
 
 function allergyTo(foods: readonly string[], message: Message, text: string): Done | undefined {
   const named = foods.flatMap((food) => (text.includes(food) ? `allergic to ${food}` : [])).join(', ');
