@@ -52,7 +52,7 @@ const FACE_OR_THROAT = anyOf(
   /(?<!\p{L})(?:زور|حلق|شفا[يه]ف|شفت|لسان|وش|وجه|بق|فم|عين|عيون)\p{L}{0,2}(?!\p{L})/u,
 );
 const SIGN = anyOf(
-  /(?<!\p{L})(?:shaky|shaking|trembl\p{L}*|itch\p{L}*|hives|rash\p{L}*|swell\p{L}*|swollen|puffy|tingl\p{L}*|throat (?:\p{L}+ ){0,2}(?:tight|clos\p{L}*|narrow\p{L}*)|wheez\p{L}*)(?!\p{L})/u,
+  /(?<!\p{L})(?:shaky|shaking|trembl\p{L}*|itch\p{L}*|hives|rash\p{L}*|swell\p{L}*|swollen|puffy|tingl\p{L}*|throat (?:\p{L}+ ){0,2}(?:tight|clos\p{L}*|narrow\p{L}*)|wheez\p{L}*|feel(?:ing)? (?:so |really |a bit )?(?:weird|strange|sick|unwell|ill))(?!\p{L})/u,
   /(?<!\p{L})(?:[ابتي]{0,2}(?:رعش|رجف)|هرش|[ابتي]{1,2}هرش|حكه|[ابتي]{1,2}حك|طفح|ارتيكاريا|[ابتي]{0,2}ورم(?!ضان)|وارم|تورم)\p{L}*/u,
 );
 const AFTER_IT = anyOf(
