@@ -278,8 +278,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Gluten-free food': 'طعام خالٍ من الغلوتين',
   "I can't help with that: I only know about training and food.":
     'هذا خارج اختصاصي: أنا أساعد في التمرين والطعام.',
-  "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا من أنني فهمتك. هل تقصد واحدًا من هذه؟',
-  "I'm not sure I got that. Do you mean this?": 'لست متأكدًا أنني فهمتك. هل تقصد هذا؟',
+  "I'm not sure I got that. Do you mean one of these? If not, try it in other words.":
+    'لست متأكدًا من أنني فهمتك. هل تقصد واحدًا من هذه؟ وإلا فقلها بكلمات أخرى.',
+  "I'm not sure I got that. Do you mean this? If not, try it in other words.":
+    'لست متأكدًا أنني فهمتك. هل تقصد هذا؟ وإلا فقلها بكلمات أخرى.',
   "I'm not sure I got that. The closest I know is this: {name}.":
     'لست متأكدًا من أنني فهمتك. أقرب ما لدي: {name}.',
   'Do you mean this?': 'هل تقصد هذا؟',
@@ -1374,7 +1376,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حين يهدأ الألم، ابدأ بحركة أصغر: خطوة أقصر، ونزول أقل.',
   'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.':
     'إن كان الألم من المشي أو الجري، فالغالب أنك زدت المسافة دفعة واحدة. امشِ نصفها لمدة أسبوعين، بحذاء مريح.',
+  "You don't need weights: do the exercise with empty hands, or tap “Swap” below it. If your plan still asks for weights, tick only what you have here:":
+    'لا تحتاج إلى أوزان: أدِّ الحركة بيدين فارغتين، أو اضغط «استبدل» تحتها. وإن ظلت خطتك تطلب أوزانًا، فحدّد هنا ما لديك فقط:',
   "No, that's too fast to be safe.": 'لا، هذا أسرع من الحد الآمن.',
+  "Yes, within your day's calories.": 'نعم، ضمن سعرات يومك.',
+  "Yes, that's a safe pace.": 'نعم، هذه سرعة آمنة.',
+  "Yes, that's a safe pace, but your calorie target is set for a slower one.":
+    'نعم، هذه سرعة آمنة، لكن سعراتك محسوبة لنزول أبطأ منها.',
   "For adults, up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. If you're pregnant, breastfeeding or ill, ask a doctor first.":
     'من الآمن للبالغين فقدان ما يصل إلى ١٪ من الوزن في الأسبوع، أي نحو ٥ كجم في شهرين إن كان وزنك ٦٠ كجم. أثناء الحمل أو الرضاعة أو المرض، اسأل طبيبًا أولًا.',
   "Set a goal weight closer to your current one here: {path}. I'll match your calories to it.":

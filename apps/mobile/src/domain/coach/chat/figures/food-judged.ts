@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
 import { isEatable } from '../../../nutrition/foods/allowed-foods';
+import { needsProfessional } from '../../../nutrition/targets/special-care';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { FIRST_MONTHS_QUESTIONS } from '../heard/subjects/first-months-questions';
 import { anyOf, everywhere } from '../phrases';
@@ -63,6 +64,8 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   if (!foods.every((food) => isEatable(state, food, now))) return facts;
   if (hasOwnAnswer(question)) return undefined;
   if (isOfWeight) return joinTexts([facts, NO_FOOD_ALONE]);
+  if (WHILE_LOSING.test(question) && !needsProfessional(state, now))
+    return joinTexts([WITHIN_CALORIES, facts]);
   const energyKcal = eaten.reduce((sum, each) => sum + each.energyKcal, 0);
   // How much water or coffee is enough isn't told by what it holds.
   if (energyKcal < LEAST_KCAL) return undefined;
@@ -87,6 +90,13 @@ const LEAST_KCAL_A_DAY = 1200;
 
 const MAKES_FAT =
   /(?<!\p{L})(?:fattening|(?:make|makes|making|get|gain) (?:\p{L}+ )?(?:fat|weight)|ك?[بيتن]{0,2}(?:تخن|سمن|غلظ)(?:ني|ش)?)(?!\p{L})/u;
+/** "Can I eat pasta while I'm losing weight?", "rice at night": nothing but the calories is meant. */
+const WHILE_LOSING =
+  /(?<!\p{L})(?:(?:while|when|if|and) (?:i'?m )?(?:los(?:e|ing)|cutting|dieting)|on a (?:diet|cut)|(?:at|late at) night|وانا (?:ب|في )?(?:خس|نشف|نحف|عمل (?:دايت|رجيم)|دايت|رجيم|تنشيف)|في (?:ال)?(?:دايت|رجيم|تنشيف)|بالليل|بليل)(?!\p{L})/u;
+const WITHIN_CALORIES: LocalizedText = {
+  ar: 'أيوه، من ضمن سعرات يومك.',
+  en: "Yes, within your day's calories.",
+};
 const TOO_MUCH =
   /(?<!\p{L})(?:too (?:much|many)|enough|كتيره?|كثيره?|وايد|واجد|بزاف|هواي|[بيت]{0,2}كفي|كفايه)(?!\p{L})/u;
 const IS_IT_FINE = anyOf(

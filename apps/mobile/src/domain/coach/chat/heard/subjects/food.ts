@@ -25,6 +25,7 @@ import type { Reading, RequestContext } from '../../actions/reading';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { clauseSpans, clausesOf, leftOver } from '../../clauses';
 import { tellsOfReaction } from '../../danger/ate-allergen';
+import { TOO_SOON } from '../../figures/weight-figures';
 import { losesTooSoon } from '../../figures/weight-words';
 import { everywhere } from '../../phrases';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
@@ -155,7 +156,6 @@ export function weightInFigures(page: Place, { text, context }: Pick<Message, 't
   return foundAt(page, joinTexts([TOO_SOON, own ?? SAFE_PACE, CLOSER_WEIGHT]));
 }
 
-const TOO_SOON: LocalizedText = { ar: 'لأ، ده أسرع من الحد الآمن.', en: "No, that's too fast to be safe." };
 const SAFE_PACE: LocalizedText = {
   ar: 'الآمن للكبار لحد ١٪ من وزنك في الأسبوع، يعني حوالي ٥ كيلو في شهرين لو وزنك ٦٠. لو فيه حمل أو رضاعة أو مرض، اسأل دكتور الأول.',
   en: "For adults, up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. If you're pregnant, breastfeeding or ill, ask a doctor first.",
