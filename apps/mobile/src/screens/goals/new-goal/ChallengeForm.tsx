@@ -1,5 +1,6 @@
 import { countMessage, number } from '@velmo/localisation';
 import { PERSONAL_CHALLENGE_DAYS } from '@velmo/training-engine';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { CHALLENGE_KINDS, type ChallengeKind } from '../../../domain/progress/goals/challenges';
 import { hasTooFewDays } from '../../../domain/progress/goals/new-goal';
@@ -31,7 +32,7 @@ export function ChallengeForm({ draft, onChange }: GoalFormProps) {
         }
       />
       <Choices
-        label={text('الهدف', 'Target')}
+        label={`${text('الهدف', 'Target')}: ${name(CHALLENGE_KINDS[kind].title)}`}
         values={CHALLENGE_KINDS[kind].targets}
         chosen={target}
         titleOf={(one) => number(one, locale)}
@@ -83,15 +84,20 @@ function Choices<Value extends string | number>({
   onChoose,
 }: ChoicesProps<Value>) {
   return (
-    <Row wrap role="radiogroup" aria-label={label}>
-      {values.map((value) => (
-        <OptionChip
-          key={value}
-          title={titleOf(value)}
-          selected={value === chosen}
-          onPress={() => onChoose(value)}
-        />
-      ))}
-    </Row>
+    <View style={{ gap: 6 }}>
+      <Label subtle size={14}>
+        {label}
+      </Label>
+      <Row wrap role="radiogroup" aria-label={label}>
+        {values.map((value) => (
+          <OptionChip
+            key={value}
+            title={titleOf(value)}
+            selected={value === chosen}
+            onPress={() => onChoose(value)}
+          />
+        ))}
+      </Row>
+    </View>
   );
 }

@@ -1,5 +1,6 @@
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
+import { isCareFirst } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/basics/exercise-names';
 import { asksForMore } from '../../../domain/progress/goals/weekly-quest';
@@ -31,6 +32,8 @@ export function GoalsCard() {
   const goals = useGoalBars(underWay);
   const hasQuest = asksForMore(quest);
   const hasWeightGoal = useAppState(({ weightGoal }) => weightGoal !== undefined);
+  // The next stage is what they train for.
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const asksForGoal = goals.length === 0 && !hasWeightGoal && !underWay.areLiftsPaused;
   return (
     <>
@@ -56,8 +59,12 @@ export function GoalsCard() {
             compact
             variant="ghost"
             icon="flag"
-            title={text('حط أول هدف', 'Set your first goal')}
-            onPress={linkTo('/goals?new=1')}
+            title={
+              isInCare
+                ? text('مراحلك في وضع العناية', 'Your stages in Care mode')
+                : text('حط أول هدف', 'Set your first goal')
+            }
+            onPress={linkTo(isInCare ? '/care' : '/goals?new=1')}
           />
         )}
       </Section>
