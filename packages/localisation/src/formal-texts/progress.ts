@@ -23,8 +23,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الوزن دائمًا بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
-  '“Week streak”: weeks in a row in which you did all your workouts. “Days on plan”: days when you trained or rested as planned. If you miss one day in a month, your count carries on.':
-    '«أسابيع التزام»: أسابيع متتالية أتممت فيها كل تمارينك. «أيام التزامك بالخطة»: أيام تمرّنت فيها أو استرحت كما في خطتك؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
+  '“Week streak”: weeks in a row in which you did all your workouts, the first from the day you began. “Days on plan”: days when you trained or rested as planned. If you miss one day in a month, your count carries on.':
+    '«أسابيع التزام»: أسابيع متتالية أتممت فيها كل تمارينك، ويُحسب الأول من يوم بدأت. «أيام التزامك بالخطة»: أيام تمرّنت فيها أو استرحت كما في خطتك؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
   'Time ran out before you reached the target. Try a smaller target or a longer time.':
@@ -66,7 +66,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No lighter week needed': 'لا حاجة إلى أسبوع تخفيف',
   'Time for a lighter week': 'حان وقت أسبوع تخفيف',
   '{part}: a workout took its place this week': '{part}: حلّ تمرين محلها، فليست مطلوبة هذا الأسبوع',
-  'First week with every workout done': 'أول أسبوع أتممت فيه كل تمارينك',
+  'First full week with every workout done': 'أول أسبوع كامل أتممت كل تمارينه',
   '25 completed workouts': '٢٥ تمرينًا مكتملًا',
   '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'little energy today': 'طاقتك منخفضة اليوم',
@@ -689,4 +689,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sets: {sets} • {next} to the next level': 'مجموعات: {sets} • المتبقي للمستوى القادم: {next}',
   'Working sets': 'المجموعات الأساسية',
   'Working sets: {sets}': 'المجموعات الأساسية: {sets}',
+  'Your next goal is the next stage in Care mode.': 'هدفك التالي هو المرحلة التالية في وضع العناية.',
+  'Your stages in Care mode': 'مراحلك في وضع العناية',
+  'See your stages': 'اعرض مراحلك',
 };

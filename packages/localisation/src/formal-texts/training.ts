@@ -886,4 +886,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Est. max': 'أقصى وزن متوقع',
   'Full-body basics': 'تمارين أساسية للجسم كله',
   'Front of the body': 'عضلات الجسم الأمامية',
+  "This workout is optional: if you leave it out, you won't miss anything.":
+    'هذا التمرين اختياري: إن تركته فلن يفوتك شيء.',
 };

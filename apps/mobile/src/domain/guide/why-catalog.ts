@@ -41,8 +41,8 @@ const ENTRIES = {
     title: { ar: 'أسابيع الالتزام بتتحسب إزاي؟', en: 'How is the streak counted?' },
     subtitle: { ar: 'أسابيع التزام ورا بعض', en: 'Full weeks in a row' },
     body: {
-      ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك. الأسبوع بيتحسب أول ما تكمّله. لو بدأت في نصه وما لحقتش كل أيامك، العدّ بيبدأ من الأسبوع اللي بعده. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
-      en: '🔥 counts the weeks in a row in which you did all your workouts. This week counts once you complete it. If you began midweek, with too few days left for all your workouts, the count starts with the next week. Cardio and mobility between workouts earn gems, and rest days never break a streak.',
+      ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك. الأسبوع بيتحسب أول ما تكمّله. أول أسبوع بيتحسب من يوم ما بدأت. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
+      en: '🔥 counts the weeks in a row in which you did all your workouts. This week counts once you complete it. Your first week counts from the day you began. Cardio and mobility between workouts earn gems, and rest days never break a streak.',
     },
     learnMore: { href: '/goals', label: { ar: 'أهدافك', en: 'Your goals' } },
   },
