@@ -589,6 +589,6 @@ it.each([
   'should I deload or not?',
 ])('tells whether a lighter week is due, and offers it: %j', (message) => {
   const said = answerOnPhone(initialState(), { message, now: '2027-10-30T09:00:00.000Z', forCloud: false });
-  expect(said?.reply.en).toMatch(/^No lighter week needed\./);
+  expect(said?.reply.en).toMatch(/^No, you don't need a lighter week now\./);
   expect(said?.review.engine?.action.kind).toBe('deloadStart');
 });
