@@ -107,8 +107,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'When do I stop a set, and what does “in reserve” mean?': 'متى تُنهي المجموعة؟ وما معنى «احتياطي»؟',
   'How many more good reps you could have done. “2 in reserve” means you could have done 2 more. New to training? Aim for “3 in reserve”. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني أنك توقفت وأنت قادر على تكرارين آخرين. إن كنت مبتدئًا فاجعلها «٣ احتياطي». لست متأكدًا؟ اترك الخانة فارغة.',
-  'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.':
-    'نقدّر أقصى وزن لك من مجموعاتك المسجّلة التي لا تتجاوز ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختباره. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
+  'We estimate your max from the weight and reps of your sets (the Epley formula), so you never have to test it. A set of more than 12 reps counts as 12. We only compare the same exercise on the same machine.':
+    'نقدّر أقصى وزن يمكنك رفعه من وزن المجموعة وتكراراتها (معادلة Epley)، دون أن تختبره. وتُحسب المجموعة التي تزيد على ١٢ تكرارًا كأنها ١٢. ولا نقارن إلا التمرين نفسه على الجهاز نفسه.',
   'An easier week after some hard ones: about half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
     'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، والتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. ثم تعود خطتك المعتادة.',
   "Between sets you rest 2 minutes on big lifts like squats, and 90 seconds on small ones like curls. If your goal is strength, it's 3 minutes on big lifts and 2 on small ones. Resting for more than a minute is better for your muscles. You can change these times.":

@@ -168,6 +168,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نجرّب أوزانًا أثقل: تكرارات أقل، ووزن يزيد تدريجيًا انطلاقًا مما سجّلته.',
   'Your strength has dropped, so you do fewer sets for a while before we ask more of you.':
     'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
+  "No clear trend right now. Strength goes up in steps, weeks apart. If this exercise stalls, we'll tell you here.":
+    'لا يوجد اتجاه واضح الآن. تزيد القوة خطوة كل بضعة أسابيع، وإن توقف تقدّمك في هذا التمرين فسنخبرك هنا.',
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين أخرى للمقارنة قبل أن تتغير الخطة.',
   'You may have stopped getting stronger in this exercise. Check your log and your sleep first.':

@@ -111,8 +111,8 @@ const ENTRIES = {
   e1rm: {
     title: { ar: 'أقصى وزن متوقع لعدّة واحدة', en: 'Estimated max' },
     body: {
-      ar: 'بنقدّر أقصى وزن ترفعه من مجموعاتك اللي فيها ١٢ عدّة أو أقل (معادلة Epley)، من غير ما تختبره. بنقارن نفس التمرين على نفس الجهاز بس.',
-      en: 'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.',
+      ar: 'بنقدّر أقصى وزن ترفعه من وزن المجموعة وعدّاتها (معادلة Epley)، من غير ما تختبره. أي مجموعة أطول من ١٢ عدّة بنحسبها ١٢. بنقارن نفس التمرين على نفس الجهاز بس.',
+      en: 'We estimate your max from the weight and reps of your sets (the Epley formula), so you never have to test it. A set of more than 12 reps counts as 12. We only compare the same exercise on the same machine.',
     },
   },
   deload: {
