@@ -33,13 +33,12 @@ const ENTRIES = {
     title: { ar: 'المستوى ده يعني إيه؟', en: 'What is this level?' },
     subtitle: { ar: 'الالتزام، مش القوة', en: 'Consistency, not strength' },
     body: {
-      ar: 'مستواك بيعلى بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى محتاج أكتر شوية). بيقيس الالتزام، مش القوة.',
-      en: 'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.',
+      ar: 'مستواك بيعلى بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى محتاج أكتر شوية).',
+      en: 'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more).',
     },
   },
   streak: {
     title: { ar: 'أسابيع الالتزام بتتحسب إزاي؟', en: 'How is the streak counted?' },
-    subtitle: { ar: 'أسابيع التزام ورا بعض', en: 'Full weeks in a row' },
     body: {
       ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك. الأسبوع بيتحسب أول ما تكمّله. لو بدأت في نصه وما لحقتش كل أيامك، العدّ بيبدأ من الأسبوع اللي بعده. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
       en: '🔥 counts the weeks in a row in which you did all your workouts. This week counts once you complete it. If you began midweek, with too few days left for all your workouts, the count starts with the next week. Cardio and mobility between workouts earn gems, and rest days never break a streak.',
