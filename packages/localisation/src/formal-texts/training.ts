@@ -663,8 +663,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "One file didn't download.": 'بقي ملف واحد لم يكتمل تنزيله.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
-  'You do the same exercises with about half the sets and about 10% less weight, and stop each set while you could still do about 4 more reps. You can end the lighter week any time.':
-    'التمارين نفسها بنصف المجموعات تقريبًا وبوزن أقل بنحو ١٠٪، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على نحو ٤ تكرارات أخرى. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
+  'You do the same exercises, and stop each set while you could still do about 4 more reps. You can end the lighter week any time.':
+    'التمارين نفسها، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على نحو ٤ تكرارات أخرى. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
   'Done this week. Nice.': 'اكتملت المهمة. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'ما سيتغيّر:',

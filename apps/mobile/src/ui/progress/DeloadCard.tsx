@@ -110,12 +110,14 @@ export function DeloadCard({ advice }: { readonly advice: DeloadAssessment }) {
           </>
         )}
       </Row>
-      <Label subtle size={13}>
-        {text(
-          'نفس تمارينك بحوالي نص المجموعات، ووزن أقل بحوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وتقدر توقّف أسبوع التخفيف في أي وقت.',
-          'You do the same exercises with about half the sets and about 10% less weight, and stop each set while you could still do about 4 more reps. You can end the lighter week any time.',
-        )}
-      </Label>
+      {!isActive && (
+        <Label subtle size={13}>
+          {text(
+            'التمارين هي هي، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وتقدر توقّف أسبوع التخفيف في أي وقت.',
+            'You do the same exercises, and stop each set while you could still do about 4 more reps. You can end the lighter week any time.',
+          )}
+        </Label>
+      )}
     </Section>
   );
 }
