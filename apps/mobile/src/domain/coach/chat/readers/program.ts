@@ -36,6 +36,7 @@ export function endTrial({
   const isOld = muscles.length === 0 && OLD.test(said);
   const isFromElsewhere = isOld && events.some(({ source }) => source === 'imported');
   const routines = isFromElsewhere ? placeWith('routines') : undefined;
+  if (routines && IS_BETTER.test(said)) return foundAt(routines, OURS_OR_OLD);
   if (routines) return foundAt(routines, MAY_I.test(said) ? joinTexts([YES, OLD_PROGRAM]) : OLD_PROGRAM);
   // "Put my old plan back": he can't know which change is meant.
   const program = muscles.length === 0 && !before && PROGRAM.test(text) ? placeWith('program') : undefined;
@@ -50,6 +51,11 @@ const MAY_I = /(?<!\p{L})(?:(?:can|could|may) i|ينفع|ممكن|اقدر|عا�
 const OLD_PROGRAM: LocalizedText = {
   ar: 'تقدر تكمّل على برنامجك القديم. هو مش بييجي مع السجل، فاعمل روتين لكل يوم من أيامه هنا: {path}.',
   en: "You can stay on your old program. It doesn't come over with your log, so make a routine for each of its days here: {path}.",
+};
+const IS_BETTER = /(?<!\p{L})(?:better|worse|احسن|افضل)(?!\p{L})[^\n]*[?؟]/u;
+const OURS_OR_OLD: LocalizedText = {
+  ar: 'الأحسن ليك هو اللي أوزانك بتزيد عليه. البرنامج هنا بيتغيّر مع اللي بتسجّله، والقديم تقدر تكمّل عليه بروتين لكل يوم: {path}.',
+  en: 'The better one is the one on which your weights go up. The program here changes with what you log, and you can go on with your old one as a routine for each day: {path}.',
 };
 const YES: LocalizedText = { ar: 'أيوه.', en: 'Yes.' };
 
