@@ -330,7 +330,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We noted that you don't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز ليس لديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
   "No, you don't need a lighter week now.": 'لا، لا تحتاج إلى أسبوع تخفيف الآن.',
-  "No, you don't have to, but it could help.": 'لا، ليس ضروريًا، لكنه قد يفيدك.',
+  "No, you don't have to.": 'لا، ليس ضروريًا.',
   'The better one is the one on which your weights go up. The program here changes with what you log, and you can go on with your old one as a routine for each day: {path}.':
     'الأفضل لك هو البرنامج الذي تزيد أوزانك معه. البرنامج هنا يتغيّر مع ما تسجّله، ويمكنك أن تكمل على القديم بروتين لكل يوم: {path}.',
   "You can stay on your old program. It doesn't come over with your log, so make a routine for each of its days here: {path}.":
