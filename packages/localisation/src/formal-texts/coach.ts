@@ -333,8 +333,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
   "We noted that you don't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز ليس لديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
-  "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean a temporary change to your program, there isn't one right now.":
-    'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك أن تنشئ هنا روتينًا لكل يوم من أيامه: {path}. وإن كنت تقصد تعديلًا مؤقتًا في برنامجك هنا، فلا يوجد تعديل سارٍ الآن.',
+  "No, you don't need a lighter week now.": 'لا، لا تحتاج إلى أسبوع تخفيف الآن.',
+  "No, you don't have to.": 'لا، ليس ضروريًا.',
+  'The better one is the one on which your weights go up. The program here changes with what you log, and you can go on with your old one as a routine for each day: {path}.':
+    'الأفضل لك هو البرنامج الذي تزيد أوزانك معه. البرنامج هنا يتغيّر مع ما تسجّله، ويمكنك أن تكمل على القديم بروتين لكل يوم: {path}.',
+  "You can stay on your old program. It doesn't come over with your log, so make a routine for each of its days here: {path}.":
+    'يمكنك أن تكمل على برنامجك القديم. لكنه لا ينتقل مع سجلك، فأنشئ روتينًا لكل يوم من أيامه هنا: {path}.',
   'Recent workouts: {sessions}': 'آخر تمارينك: {sessions}',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا توجد الآن تمارين إضافية لأي عضلة ولا تعديلات مؤقتة. برنامجك يمرّن كل العضلات كالمعتاد.',

@@ -497,6 +497,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. وهذا التغيير يساعدك على التقدم من جديد.',
+  "A lighter week (half the sets, weights about 10% lighter) gives your body a rest before it gets tired, and you lose no muscle. It's up to you.":
+    'أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يريح جسمك قبل أن يتعب، دون أن تخسر عضلات. القرار لك.',
   "A lighter week (half the sets, weights about 10% lighter) helps your strength and energy come back, and you lose no muscle. It's up to you.":
     'أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يساعدك على استعادة قوتك وطاقتك دون أن تخسر عضلات. القرار لك.',
   "An estimate: your max is dropping about {value1}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.":
