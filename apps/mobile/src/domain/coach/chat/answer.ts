@@ -167,7 +167,7 @@ function answerTo(state: AppState, asked: Question): CoachAnswer | undefined {
       : undefined;
   if (ofPlan) return ofPlan;
   const ofDropping = isAnswerable && !read.safetyFlags.some(isOfPain) ? dropOrKeep(message) : undefined;
-  if (ofDropping) {
+  if (read && ofDropping) {
     const heard = choiceOfHeard(read, context);
     const offered = heard.length > 0 ? heard : choicesFor({ message, state, context }).slice(0, 1);
     const reply = paragraphs(ofDropping, offered.length > 0 ? ANYWAY : undefined);
