@@ -289,7 +289,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'طاقتك قليلة أو ساقاك متعبتان، لذلك اخترنا كارديو هادئًا بدل التدريب المتقطع.',
   'Steady cardio instead of intervals, because you have a strength workout tomorrow.':
     'كارديو هادئ بدل التدريب المتقطع، لأن غدًا تمرين قوة.',
-  'Same as last time': 'مثل المرة السابقة',
+  'Same weight as last time': 'وزن المرة السابقة نفسه',
   'Your routine': 'روتينك',
   'Go online once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
