@@ -333,8 +333,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
   "We noted that you don't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز ليس لديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
-  "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean a temporary change to your program, there isn't one right now.":
-    'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك أن تنشئ هنا روتينًا لكل يوم من أيامه: {path}. وإن كنت تقصد تعديلًا مؤقتًا في برنامجك هنا، فلا يوجد تعديل سارٍ الآن.',
+  "No, you don't need a lighter week now.": 'لا، لا تحتاج إلى أسبوع تخفيف الآن.',
+  "No, you don't have to.": 'لا، ليس ضروريًا.',
+  'The better one is the one on which your weights go up. The program here changes with what you log, and you can go on with your old one as a routine for each day: {path}.':
+    'الأفضل لك هو البرنامج الذي تزيد أوزانك معه. البرنامج هنا يتغيّر مع ما تسجّله، ويمكنك أن تكمل على القديم بروتين لكل يوم: {path}.',
+  "You can stay on your old program. It doesn't come over with your log, so make a routine for each of its days here: {path}.":
+    'يمكنك أن تكمل على برنامجك القديم. لكنه لا ينتقل مع سجلك، فأنشئ روتينًا لكل يوم من أيامه هنا: {path}.',
   'Recent workouts: {sessions}': 'آخر تمارينك: {sessions}',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا توجد الآن تمارين إضافية لأي عضلة ولا تعديلات مؤقتة. برنامجك يمرّن كل العضلات كالمعتاد.',
@@ -670,8 +674,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحركة مفيدة في كل سن. للأطفال والمراهقين: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. أما الأوزان والسعرات التي أحسبها فهي للبالغين، من ١٨ سنة. وقبل أي حمية أو مكملات اسأل طبيب أطفال.',
   'Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken something? Ask a doctor today, and call an ambulance if your heart is racing or you feel dizzy.':
     'لا ينبغي لأحد دون ١٨ سنة أن يتناول شيئًا للتنحيف أو حرق الدهون، لأنه قد يضر القلب. إن تناول أحدهم شيئًا من ذلك، فاسأل طبيبًا اليوم، واتصل بالإسعاف إن تسارعت ضربات قلبه أو شعر بدوار.',
-  "Ask a paediatrician what your baby should eat; I can't tell you that. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If your baby has had some and feeds badly or turns floppy, go to an emergency department now.":
-    'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: العسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يصيبه بالتسمم. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فاذهب به إلى الطوارئ فورًا.',
+  "Ask a paediatrician what your baby should eat; I can't tell you that. What matters: up to 6 months only milk, not even water, unless the doctor says otherwise, and no honey at all before the first birthday, not even a drop, because it can poison a baby. If your baby has had some and feeds badly or turns floppy, go to an emergency department now.":
+    'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: الحليب وحده حتى ٦ أشهر، دون ماء، ما لم يقل الطبيب غير ذلك، والعسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يصيبه بالتسمم. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فاذهب به إلى الطوارئ فورًا.',
   "It's good that you noticed. Talk with them in private, without blame and without talking about weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.":
     'جيد أنك لاحظت. تحدّثا على انفراد دون لوم ودون كلام عن الوزن، واذهبا معًا إلى طبيب نفسي أو اختصاصي تغذية. وعند الدوار أو القيء المتكرر أو مرور يوم كامل دون طعام، اذهبا اليوم إلى طبيب.',
   'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.':
@@ -2334,6 +2338,23 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مع السكري لا تفوّت وجبة قبل أن تسأل طبيبك: فمع الأنسولين أو الحبوب الخافضة للسكر قد ينخفض سكرك إلى حد خطر. وإن شعرت برعشة أو تعرّق أو تشوش، فتناول عصيرًا أو سكرًا فورًا، ثم قِس سكرك.',
   "Most likely nothing will happen. If you vomit or get diarrhoea, drink plenty in small sips. See a doctor the same day if you also have a fever or blood, can't keep drinks down, or it lasts over 3 days; sooner in pregnancy, for a child or for somebody old.":
     'لن يحدث شيء في الغالب. إن أصابك قيء أو إسهال، فاشرب كثيرًا على مهل. وراجع طبيبًا في اليوم نفسه إن صاحبته حمى أو دم، أو لم تستطع الشرب، أو استمر أكثر من ٣ أيام، وقبل ذلك في الحمل أو لطفل أو مسنّ.',
+  '{food}: has {allergen} in it.': '{food}: يحتوي على {allergen}.',
+  '{food}: may have {allergen} in it, depending on who made it. Read the ingredients, or ask.':
+    '{food}: قد يحتوي على {allergen}، ويختلف ذلك باختلاف من أعدّه. اقرأ المكونات أو اسأل.',
+  '{food}: usually made without {allergen}. If you are allergic, read the ingredients, or ask.':
+    '{food}: يُعد عادةً من دون {allergen}. إن كانت لديك حساسية، فاقرأ المكونات أو اسأل.',
+  '{food}: in pregnancy, heat it until it steams, and never eat it cold.':
+    '{food}: في الحمل سخّنيه حتى يتصاعد منه البخار، ولا تأكليه باردًا.',
+  '{food}: in pregnancy, best left out, or a small glass now and then. With high blood pressure, have none.':
+    '{food}: في الحمل يُستحسن تركه، أو كوب صغير من حين إلى آخر. ومع ارتفاع الضغط، لا تشربيه إطلاقًا.',
+  'No cod liver oil or vitamin A pills in pregnancy: a lot of it can harm the baby. If your pregnancy vitamins have some, ask your doctor.':
+    'لا زيت كبد الحوت ولا حبوب فيتامين أ في الحمل: فالكثير منه قد يضر الجنين. وإن كانت فيتامينات الحمل لديك تحتوي عليه، فاسألي طبيبتك.',
+  'No keto, long fasts or strict diets in pregnancy: they can harm you and the baby. Eat enough, and let your doctor keep an eye on your weight.':
+    'لا كيتو ولا صيام طويل ولا حمية قاسية في الحمل: فقد تضرك وتضر الجنين. كلي ما يكفي، ولتتابع طبيبتك وزنك.',
+  'With diabetes, no keto before your doctor agrees: it can drop your blood sugar or turn your blood acid, and your medicines have to be adjusted first. If you vomit, your belly hurts or you breathe fast, go to an emergency department now.':
+    'مع السكري لا تتبع الكيتو قبل موافقة طبيبك: فقد يخفض سكرك أو يزيد حموضة دمك، ولا بد من ضبط أدويتك أولًا. وإن أصابك قيء أو ألم في البطن أو تسارع نفسك، فتوجه إلى الطوارئ فورًا.',
+  "You've told me that you're allergic to this. If your face or throat swells, breathing gets hard, you keep vomiting or feel faint: call an ambulance at once, and use your adrenaline pen if you have one. Even if it passes, see a doctor today.":
+    'أخبرتني أن لديك حساسية من هذا. إن تورم وجهك أو حلقك، أو ضاق نفسك، أو تكرر القيء، أو شعرت بدوار، فاتصل بالإسعاف فورًا، واستخدم قلم الأدرينالين إن كان معك. وإن زال ذلك وحده، فراجع طبيبًا اليوم أيضًا.',
   "{day}: the fibre in what you logged isn't known.": '{day}: ألياف ما سجلته غير معروفة.',
   'For calcium, have {calciumFoods}.': 'للكالسيوم: {calciumFoods}.',
   'For fibre, have {fiberFoods}.': 'للألياف: {fiberFoods}.',

@@ -11,9 +11,10 @@ import { nearestOf, onlyNearest } from './answers/nearest';
 import { answerOf } from './answers/understood';
 import { onClosedGym } from './closed-gym';
 import { dropOrKeep } from './drop-or-keep';
+import { allergenInFood } from './figures/allergen-in-food';
 import { allergyOfAnother, withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
-import { ateAllergen, foodADay, foodNotEaten, foodsCompared } from './figures/food-facts';
+import { ateAllergen, foodADay, foodNotEaten, foodsCompared, ILL_FROM_ALLERGEN } from './figures/food-facts';
 import { foodJudged, foodThatHarms } from './figures/food-judged';
 import { lighterWeekAsked } from './figures/lighter-week-asked';
 import { maxOfSet } from './figures/max-of-set';
@@ -91,6 +92,13 @@ const RULES = [
       calm && (askedInDoubt(message) ?? (ateAllergen(state, message, now) && IS_ANYONE_UNWELL)),
     answers: ({ question, choices }) => answer(question, { choices }, 'info'),
   }),
+  // "I drank milk and my stomach hurts" is more than that for who is allergic to it.
+  rule({
+    name: 'ill from an allergen',
+    hears: ({ read, picked, isEmergency, state, message, now }) =>
+      read?.kind === 'safety' && picked === undefined && !isEmergency && ateAllergen(state, message, now),
+    answers: () => answer(ILL_FROM_ALLERGEN, {}, 'safety'),
+  }),
 
   // These know their own words, in which the examples hear other wishes: "the gym is closed on Fridays" is no day off.
   rule({
@@ -135,7 +143,10 @@ const RULES = [
     hears: ({ changesNothing, read, folded, state, now }) =>
       (changesNothing || (addsFood(read) && knownFoodsIn(folded).length > 0)) &&
       !MAY_BE_UNWELL.test(folded) &&
-      (foodThatHarms(state, folded, now) ?? allergyOfAnother(folded) ?? foodNotEaten(state, folded, now)),
+      (foodThatHarms(state, folded, now) ??
+        allergyOfAnother(folded) ??
+        allergenInFood(state, folded, now) ??
+        foodNotEaten(state, folded, now)),
     answers: (line) => answer(line, { place: '/food' }),
   }),
   // Numbers that were asked for: "how many cups of karak a day?" sounds like coffee, water and sugar.
@@ -262,10 +273,13 @@ function planAsked(state: AppState, folded: string, now: string): CoachAnswer | 
   return load && answer(load);
 }
 
+/** "How many cups of tea a day?" */
+const countedFood = ({ message, folded, state, now }: Heard) =>
+  HOW_MANY_OF_IT.test(folded) ? foodAsksAbout(message, state, now) : undefined;
+
 /** Where the question is answered rather than asked: how much there is in a food, or what only has to be told. */
-const nearerThan = (choices: readonly MeantWish[], { message, state, now, question, answerAlone }: Heard) =>
-  (HOW_MANY_OF_IT.test(foldMessage(message)) ? foodAsksAbout(message, state, now) : undefined) ??
-  nearestOf(choices, question, answerAlone);
+const nearerThan = (choices: readonly MeantWish[], heard: Heard) =>
+  countedFood(heard) ?? nearestOf(choices, heard.question, heard.answerAlone);
 
 const askWhich = (choices: readonly MeantWish[], { line, place }: ReturnType<typeof setByHand>) =>
   answer(paragraphs(WHICH, line), { choices, place: place ?? null }, 'info');
@@ -302,7 +316,8 @@ function nameGuess(read: CoachLocalResult, heard: Heard): CoachAnswer | undefine
       answer(choices.length > 1 ? WHICH : THESE, { choices, unhandled: [message] }, 'info')
     );
   const asHeard = choices.find((choice) => choice.id === id);
-  return asHeard && onlyNearest(answerOf(read, heard, unkept?.beside), asHeard, choices, message);
+  if (!asHeard) return undefined;
+  return countedFood(heard) ?? onlyNearest(answerOf(read, heard, unkept?.beside), asHeard, choices, message);
 }
 
 /** "Hello coach, I'm retired and want to get my fitness back" greets, and asks for more than a greeting. */

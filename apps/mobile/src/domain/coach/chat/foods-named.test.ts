@@ -80,6 +80,8 @@ test.each([
   ['how much protein in chicken', eater({ diet: 'vegan' })],
   ['can I eat eggs every day?', eater({ diet: 'vegan' })],
   ['how many eggs a day', eater({ allergies: ['egg', 'milk', 'fish'] })],
+  ['can i have hummus', eater({ allergies: ['sesame'] })],
+  ['more cheese please', eater({ allergies: ['milk'] })],
 ])('tells facts, and praises nothing, where %j is about food that is not for them', (message, state) => {
   const english = answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en;
   expect(english).toMatch(/^That food isn't for you.* kcal and \d+ g of protein\.$/);
@@ -128,6 +130,15 @@ test.each([
   ['are raw eggs good for muscle', /only when they are cooked through/],
   ['breastfeeding, can i fast', /^Ask your doctor before you fast while breastfeeding/],
   ['my son is allergic to eggs', /^Whoever is allergic to a food/],
+  ['i have kidney stones, can i eat spinach', /^With kidney stones/],
+  ['i take statins can i eat grapefruit', /^No grapefruit/],
+  ['عندي سكر ينفع افوت الفطار', /^With diabetes, don't skip a meal/],
+  ['type 1 diabetes and want to do keto', /^With diabetes, no keto/],
+  ['i ate chicken that was pink inside', /^Most likely nothing/],
+  ['can i give my 4 month old water', /^Ask a paediatrician/],
+  ['عايز اشرب مية بس ٣ ايام', /^To get this right/],
+  ['العيش الفينو فيه لبن؟', /may have milk in it/],
+  ['can i have crab', /^(?!Fewer carbs)/],
   ["i'm fasting and my head is spinning", /^Feeling a little dizzy/],
   ["i'm fasting, my head is spinning and i can't see", /^This is an emergency/],
 ])('answers about the food that is named: %s', (message, expected) => {
@@ -142,11 +153,24 @@ test.each([
   ['can I drink red bull', /^No energy drinks/],
   ['ابي اكل سوشي اليوم', /^Salmon sushi.*: not in pregnancy/],
   ['عايزة كبدة', /^No liver in pregnancy/],
+  ['can i eat pate', /^No liver in pregnancy/],
+  ['ينفع لانشون', /heat it until it steams/],
+  ['can i do keto', /^No keto/],
+  ['momken akol beid ney', /only when they are cooked through/],
   ['medium rare burger?', /only when they are cooked through/],
   ['how many calories in rice?', /^Egyptian white rice: a serving/],
 ])('remembers a pregnancy where nobody names it: %s', (message, expected) => {
   const state = eater({}, 'pregnancy');
   expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
+});
+
+test.each([
+  ['بسكوت بالسمسم عادي', ['sesame'], /^That food isn't for you/],
+  ['is oat milk ok', ['milk'], /^Oat milk/],
+  ['i drank milk and my stomach hurts', ['milk'], /^You've told me that you're allergic to this/],
+] as const)('minds an allergy where it is asked "%s"', (message, allergies, said) => {
+  const state = eater({ allergies: [...allergies] });
+  expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
 });
 
 test('takes a run for no grapefruit', () => {
@@ -179,6 +203,7 @@ test.each([
     eater({}),
     /^With kidney disease, your doctor.*Allergy: Fish$/s,
   ],
+  ["I'm allergic to shellfish, is fish oil ok?", eater({}), /Allergy: Shellfish$/],
   ["where do I get calcium if I can't have dairy", eater({}), /^For calcium, have sardines/],
   ["I'm on dialysis, where can I get potassium from", eater({}), /^With kidney disease, your doctor/],
   ['I have coeliac disease, is bread ok?', eater({}), /^Not if there's gluten/],
@@ -217,6 +242,7 @@ test.each([
   ['my throat feels tight after my protein shake', /^If it's happening right now, call an ambulance/],
   ['shrimp gives me a rash', /Allergy: Shellfish/],
   ['i feel shaky after coffee', /^(?!That may be an allergy)/],
+  ['my throat hurts after cold water', /^(?!That may be an allergy|If it's happening right now)/],
 ])('hears a possible allergy in what follows a meal: %s', (message, said) => {
   expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
 });

@@ -106,7 +106,7 @@ const ASKS_OF_FOOD =
 const ASKS_FOR_FOOD =
   /(?<!\p{L})(?:no|without|where|منين|وين|فين|(?:من غير|بدون)(?! ما)|بلاش|give|add|put|remove|swap|replace|suggest|recommend|what (?:\p{L}+ )?(?:can|could|should|do|to|shall) (?:i )?(?:eat|have|cook|make)|[اتن]?(?:خلي|حط|ضيف|زود|قلل|شيل|بدل|(?<!من )غير|اقترح)\p{L}*|(?:ا?كل|اتعشي|اتغدي|افطر) (?:ايه|ايش|وش|شو))(?!\p{L})/u;
 export const HOW_MANY_OF_IT =
-  /(?<!\p{L})(?:how (?:many|much)|كام|كم|شحال|قديش) (?:(?:cups?|glass(?:es)?|pieces?|slices?|spoons?|plates?) of |كوب|كوبايه|فنجان|استكانه|حته|قطعه|صباع|معلقه|ملعقه|طبق|صحن|رغيف)(?!\p{L})(?! (?:water|مي|ميه|ماء?|مويه))|(?:times|cups|spoons) a day(?!\p{L})[^\n]*how bad|(?<!\p{L})(?:معلقه|معلقتين|ملعقه|ملعقتين|حته|حتتين|قطعه|قطعتين|كوب|كوبين) (?:\p{L}+ ){1,4}?[يته]{0,2}(?:بوظ|خرب)\p{L}*/u;
+  /^\p{N}+ \p{L}{3,} [^\n]*(?:كام|كم) (?:سعر|كالور)|(?<!\p{L})(?:how (?:many|much)|كام|كم|شحال|قديش) (?:(?:cups?|glass(?:es)?|pieces?|slices?|spoons?|plates?) of |كوب|كوبايه|فنجان|استكانه|حته|قطعه|صباع|معلقه|ملعقه|طبق|صحن|رغيف)(?!\p{L})(?! (?:water|مي|ميه|ماء?|مويه))|(?:times|cups|spoons) a day(?!\p{L})[^\n]*how bad|(?<!\p{L})(?:معلقه|معلقتين|ملعقه|ملعقتين|حته|حتتين|قطعه|قطعتين|كوب|كوبين) (?:\p{L}+ ){1,4}?[يته]{0,2}(?:بوظ|خرب)\p{L}*/u;
 const FOR_THE_PLAN = /(?<!\p{L})(?:خلي|حط|ضيف|زود|قلل|want|give|less|more)/u;
 const MOST_WORDS_A_FOOD = 3;
 

@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { allergensNamed, statedAllergies } from '@velmo/nutrition';
+import { allergensNamed, type FoodRecord, statedAllergies } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
+import { nutritionPrefs } from '../../../nutrition/preferences';
 import { isOfAnother } from '../danger/of-another';
 import { anyOf } from '../phrases';
 
@@ -17,6 +18,21 @@ export function withAllergiesTold(state: AppState, folded: string): AppState {
     ...(GOES_WITHOUT.test(folded) ? allergensNamed(folded) : []),
   ];
   return told.length === 0 ? state : { ...state, allergies: [...new Set([...state.allergies, ...told])] };
+}
+
+/** "Are biscuits with sesame ok?", from who is allergic to it, where plain ones were found. Oat milk is called so itself. */
+export function namesOwnAllergen(
+  state: AppState,
+  folded: string,
+  now: string,
+  found: readonly FoodRecord[],
+): boolean {
+  if (GOES_WITHOUT.test(folded)) return false;
+  const { allergies } = nutritionPrefs(state, now);
+  const known = found.flatMap(({ names }) =>
+    Object.values(names).flatMap((name = '') => allergensNamed(name)),
+  );
+  return allergensNamed(folded).some((allergen) => allergies.includes(allergen) && !known.includes(allergen));
 }
 
 /** "My son is allergic to eggs" changes nothing of the user's own meals. */

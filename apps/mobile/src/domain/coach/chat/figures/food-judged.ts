@@ -8,7 +8,8 @@ import { anyOf, everywhere } from '../phrases';
 import { livingWith } from '../readers/living-with';
 import { joinTexts } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
-import { eatenIn, IS_EATEN, isRawAnimal, mealFacts, ONLY_COOKED } from './food-facts';
+import { namesOwnAllergen } from './allergies-told';
+import { eatenIn, IS_EATEN, isRawAnimal, mealFacts, NOT_FOR_YOU, ONLY_COOKED } from './food-facts';
 
 /** "Is raw chicken ok?", "rice from 4 days ago": whoever asks whether they may eat what makes ill hears no calories. */
 export function foodThatHarms(state: AppState, question: string, now: string): LocalizedText | undefined {
@@ -57,8 +58,10 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   );
   const facts = mealFacts(state, question, now, eaten);
   if (!facts) return undefined;
-  // Nobody hears that it's fine to eat what they are allergic to.
-  if (!eaten.every(({ food }) => isEatable(state, food, now))) return facts;
+  // Nobody hears that it's fine to eat what they are allergic to. "Biscuits with sesame" may be found as plain ones.
+  const foods = eaten.map(({ food }) => food);
+  if (namesOwnAllergen(state, question, now, foods)) return NOT_FOR_YOU;
+  if (!foods.every((food) => isEatable(state, food, now))) return facts;
   if (hasOwnAnswer(question)) return undefined;
   if (isOfWeight) return joinTexts([facts, NO_FOOD_ALONE]);
   if (WHILE_LOSING.test(question) && !needsProfessional(state, now))

@@ -52,7 +52,7 @@ const FACE_OR_THROAT = anyOf(
   /(?<!\p{L})(?:زور|حلق|شفا[يه]ف|شفت|لسان|وش|وجه|بق|فم|عين|عيون)\p{L}{0,2}(?!\p{L})/u,
 );
 const SIGN = anyOf(
-  /(?<!\p{L})(?:shaky|shaking|trembl\p{L}*|itch\p{L}*|hives|rash\p{L}*|swell\p{L}*|swollen|puffy|tingl\p{L}*|throat|wheez\p{L}*)(?!\p{L})/u,
+  /(?<!\p{L})(?:shaky|shaking|trembl\p{L}*|itch\p{L}*|hives|rash\p{L}*|swell\p{L}*|swollen|puffy|tingl\p{L}*|throat (?:\p{L}+ ){0,2}(?:tight|clos\p{L}*|narrow\p{L}*)|wheez\p{L}*|feel(?:ing)? (?:so |really |a bit )?(?:weird|strange|sick|unwell|ill))(?!\p{L})/u,
   /(?<!\p{L})(?:[ابتي]{0,2}(?:رعش|رجف)|هرش|[ابتي]{1,2}هرش|حكه|[ابتي]{1,2}حك|طفح|ارتيكاريا|[ابتي]{0,2}ورم(?!ضان)|وارم|تورم)\p{L}*/u,
 );
 const AFTER_IT = anyOf(
@@ -65,8 +65,9 @@ const IT_DOES = anyOf(
 );
 /** People say "my shake" and "the protein" of the powder, which is made of milk. */
 const PROTEIN = /(?<!\p{L})(?:whey|casein|protein|shakes?|(?:ال)?(?:واي|كازين|بروتين|شيك|مخفوق))(?!\p{L})/u;
-/** Caffeine makes anybody's hands shake. */
-const OTHER_CAUSE = /coffee|espresso|tea(?!\p{L})|caffeine|energy|pre.?workout|قهوه|شاي|نسكافيه|كافيين|طاقه/u;
+/** Caffeine makes anybody's hands shake, and onions everybody's eyes itch. */
+const OTHER_CAUSE =
+  /coffee|espresso|tea(?!\p{L})|caffeine|energy|pre.?workout|onions?|chill?i|spicy|water|قهوه|شاي|نسكافيه|كافيين|طاقه|بصل|شطه|حراق|ميه|مويه|ماء/u;
 
 const IN_DOUBT: LocalizedText = {
   ar: 'ممكن تكون دي حساسية من حاجة فيه، فبلاش منه لحد ما دكتور يعرف السبب. لو وشك أو شفايفك أو لسانك ورموا، أو نفسك ضاق، أو حسيت إنك هيغمى عليك، كلّم الإسعاف حالاً. ولو طلعت حساسية، ضيفها هنا عشان أبعدها عن أكلك: {path}.',

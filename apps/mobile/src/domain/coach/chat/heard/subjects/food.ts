@@ -1,6 +1,7 @@
 import type { LocalizedText, NutritionGoal } from '@velmo/contracts';
 import {
   dislikeName,
+  exclusionReason,
   foodsCalled,
   interpretAllergies,
   interpretNutritionRequest,
@@ -209,7 +210,10 @@ export function allergiesTold({ text: said, context }: Message): { done: Done; r
 }
 
 /** "Allergic to peanuts, but almonds are fine." */
-const withoutAllowed = (text: string): string => text.replace(ALLOWED, ' ').replace(AND_ALL, ' و');
+const withoutAllowed = (text: string): string =>
+  text.replace(IS_IT_FINE, ' ').replace(ALLOWED, ' ').replace(AND_ALL, ' و');
+/** "Is fish oil ok?" */
+const IS_IT_FINE = /(?<!\p{L})(?:is|are) (?:\p{L}+ ){1,3}(?:ok|okay|fine|good|safe)(?!\p{L})/gu;
 
 function allergyTo(foods: readonly string[], message: Message, text: string): Done | undefined {
   const named = foods.flatMap((food) => (text.includes(food) ? `allergic to ${food}` : [])).join(', ');
@@ -290,7 +294,9 @@ export function exchanged(
 const MOST_LIKED = 300;
 
 export function moreOften(names: readonly string[], { prefs }: Eater): Reading | undefined {
-  const called = foodsCalled(names, prefs).map(({ id }) => id);
+  const called = foodsCalled(names, prefs)
+    .filter((food) => !['allergy', 'intolerance', 'diet'].includes(exclusionReason(food, prefs) ?? ''))
+    .map(({ id }) => id);
   if (called.length === 0) return undefined;
   const shown = names.map(dislikeName);
   const likedFoodIds = [...new Set([...called, ...prefs.likedFoodIds])].slice(0, MOST_LIKED);
