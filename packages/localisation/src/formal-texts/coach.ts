@@ -335,6 +335,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّلنا أن هذا الجهاز ليس لديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
   "No, you don't need a lighter week now.": 'لا، لا تحتاج إلى أسبوع تخفيف الآن.',
   "No, you don't have to.": 'لا، ليس ضروريًا.',
+  'If you want one, tell me “I want a lighter week”.': 'إن أردته فقل لي «أريد أسبوع تخفيف».',
   'The better one is the one on which your weights go up. The program here changes with what you log, and you can go on with your old one as a routine for each day: {path}.':
     'الأفضل لك هو البرنامج الذي تزيد أوزانك معه. البرنامج هنا يتغيّر مع ما تسجّله، ويمكنك أن تكمل على القديم بروتين لكل يوم: {path}.',
   "You can stay on your old program. It doesn't come over with your log, so make a routine for each of its days here: {path}.":

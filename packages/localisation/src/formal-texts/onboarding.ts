@@ -43,7 +43,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What is sent to AI?': 'ما الذي يُرسل إلى الذكاء الاصطناعي؟',
   'What do friends see?': 'ماذا يرى الأصدقاء؟',
   'Gym friends': 'أصدقاء التمرين',
-  'Consistency, not strength': 'الالتزام، لا القوة',
   'An estimate, not a medical test': 'تقدير، وليس فحصًا طبيًا',
   'Ask Kivo more': 'اسأل كيفو عن المزيد',
   'Learn more': 'اعرف المزيد',
@@ -89,8 +88,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّب الوزن إلى أقرب وزن متاح في أجهزتك.',
   'Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. If you correct or delete a workout, your gems are recalculated. Logging food or your weight earns none.':
     'تكسب ١٠ جواهر عن كل تمرين مكتمل (الكارديو والإطالة محسوبان)، و٢٥ عن كل وسام إلا «أول خطوة». إن عدّلت تمرينًا أو حذفته أعدنا حساب جواهرك. لا جواهر لتسجيل طعامك أو وزنك.',
-  'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more).':
-    'يرتفع مستواك بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى يحتاج إلى جواهر أكثر من سابقه).',
+  'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
+    'يرتفع مستواك بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى يحتاج إلى جواهر أكثر من سابقه). وهو يقيس الالتزام لا القوة.',
   '🔥 counts the weeks in a row in which you did all your workouts. This week counts once you complete it. Your first week counts from the day you began. Cardio and mobility between workouts earn gems, and rest days never break a streak.':
     '🔥 = أسابيع متتالية أتممت فيها كل تمارينك. يُحسب الأسبوع حين تكمله. ويُحسب أسبوعك الأول من يوم بدأت. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For consistency: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.':

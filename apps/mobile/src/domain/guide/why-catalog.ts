@@ -31,10 +31,9 @@ const ENTRIES = {
   },
   level: {
     title: { ar: 'المستوى ده يعني إيه؟', en: 'What is this level?' },
-    subtitle: { ar: 'الالتزام، مش القوة', en: 'Consistency, not strength' },
     body: {
-      ar: 'مستواك بيعلى بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى محتاج أكتر شوية).',
-      en: 'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more).',
+      ar: 'مستواك بيعلى بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى محتاج أكتر شوية). بيقيس الالتزام، مش القوة.',
+      en: 'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.',
     },
   },
   streak: {
