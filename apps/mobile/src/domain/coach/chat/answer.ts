@@ -34,6 +34,7 @@ import { lighterWeekAsked } from './figures/lighter-week-asked';
 import { maxOfSet } from './figures/max-of-set';
 import { foodsWithNutrient, supplementsForVegan } from './figures/nutrient-foods';
 import { plannedLoadAsked } from './figures/plan-figures';
+import { mealAfter } from './figures/used-up';
 import { asksWhenWeighed } from './figures/when-weighed';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
@@ -300,6 +301,7 @@ function foodAdvice(
     : (fiberEaten(state, folded, now) ??
       supplementsForVegan(state, folded, now) ??
       rawFood(folded) ??
+      mealAfter(state, folded, now) ??
       goodOfFood(state, folded, now) ??
       insteadOfFood(state, folded, now));
   return said && answer(said, { place: '/food' });

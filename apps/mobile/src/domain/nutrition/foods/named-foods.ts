@@ -91,6 +91,7 @@ export const NAMED_FOODS = Object.freeze({
   starchFoods: [RICE, BREAD, { id: 'potato-boiled', ar: 'بطاطس', en: 'potatoes' }, OATS],
   dairyFoods: [MILK, YOGURT, COTTAGE_CHEESE],
   milkFoods: [MILK, YOGURT, { id: 'milk-soy', ar: 'لبن صويا', en: 'soy milk' }],
+  lowCarbFoods: [EGGS, CHICKEN, FISH, COTTAGE_CHEESE],
   fillingFoods: [BEANS, EGGS, YOGURT, VEGETABLES, OATS],
   quickFoods: [YOGURT, BANANA, OATS],
   snackFoods: [
