@@ -59,9 +59,9 @@ export const usualPain = (text: string, regions: readonly PainRegion[]): Localiz
 export function nextSteps(text: string): LocalizedText | undefined {
   const hurtsToStand = regionsIn(text).some((region) => CARRIES.has(region));
   if (!hurtsToStand) return undefined;
-  const isAllowed = MAY_I.test(text) ? [IF_MILD] : [];
+  const isAllowed = MAY_I.test(text) && !HOW_OR_WHETHER.test(text) ? [IF_MILD] : [];
   if (ON_STAIRS.test(text)) return joinTexts([...isAllowed, UP_THE_STAIRS]);
-  const isAsked = isAllowed.length > 0 || HOW_FAR.test(text);
+  const isAsked = isAllowed.length > 0 || HOW_OR_WHETHER.test(text);
   return isAsked && WALKS.test(text) ? joinTexts([...isAllowed, A_SHORT_WALK]) : undefined;
 }
 /** Whether a part of such a message asks for no more than that. */
@@ -69,8 +69,10 @@ export const isOfNextSteps = (part: string, whole: string): boolean =>
   (ON_STAIRS.test(part) || WALKS.test(part)) && nextSteps(whole) !== undefined;
 const CARRIES: ReadonlySet<PainRegion> = new Set(['knee', 'hip', 'ankle']);
 const MAY_I =
-  /(?<!\p{L})(?:(?:can|may|could|should) i|is it (?:ok|okay|fine|safe|bad)|ينفع|ممكن|[اب]?قدر|عادي|يصير|مسموح|هل)(?!\p{L})/u;
-const HOW_FAR = /(?<!\p{L})(?:how (?:much|far|long|many)|قد ايه|كام|كم)(?!\p{L})/u;
+  /(?<!\p{L})(?:(?:can|may|could|should) i|(?:is|are) [^?]{0,20}(?:ok|okay|fine|safe|good)|ينفع|ممكن|يمكن\p{L}*|[اب]?قدر|عادي|يصير|مسموح|كويسه?|مفيده?)(?!\p{L})/u;
+/** How far, or whether it does harm: no yes answers that. */
+const HOW_OR_WHETHER =
+  /(?<!\p{L})(?:how (?:much|far|long|many)|bad|harmful|قد ايه|كام|كم|غلط|خطر|مضر|[هبي]{1,2}ضر\p{L}{0,2})(?!\p{L})/u;
 const WALKS = /(?<!\p{L})(?:walk(?:ing)?|(?:ال)?مشي|[اتني]?تمشي|[اتني]?مشي)(?!\p{L})/u;
 const IF_MILD: LocalizedText = { ar: 'أيوه، لو الوجع خفيف.', en: 'Yes, if it only hurts a little.' };
 const UP_THE_STAIRS: LocalizedText = {
