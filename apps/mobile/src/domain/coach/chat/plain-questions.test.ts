@@ -43,6 +43,13 @@ const answerTo = (message: string) =>
 test.each([
   ['عايزة أطلع السلم من غير خوف', /^Stairs get easier as your legs get stronger/],
   ['أنا خايفة أقع وأنا بتمرن لوحدي', /^Hold on to a wall or a heavy chair/],
+  ['المشي كويس للركبة ولا يضرها؟', /^Walking, cycling and swimming are good for a knee/],
+  ['is walking bad for my knee?', /^No\. Walking/],
+  ['لو خسيت ركبتي هترتاح؟', /^If you have weight to lose, yes/],
+  ['خلصت الكارب من الفطار، أتغدى إيه؟', /^With your carbs used up, .* go easy on bread/],
+  ['أنا ماعنديش إيميل، أعمل حساب إزاي؟', /^An account needs an email address, but you don't need an account/],
+  ['الملوخية فيها كام سعرة؟', /^Molokhia.* a serving/],
+  ['باخد دوا ضغط وسكر، التمرين ده مناسب؟', /^Once your blood pressure .* blood sugar (?!.*kcal)/s],
   ['الدمبل ٣ كيلو كفاية عشان أخس؟', /^Yes, it's enough to start with/],
   ['ليش وزني ما يزيد؟', /^Eat 300 to 500 kcal a day more/],
   ["why don't I gain weight?", /^Eat 300 to 500 kcal a day more/],

@@ -321,7 +321,6 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'الطقطقة من غير وجع مش خطر، في الركبة أو في أي مفصل. لو معاها وجع أو تورّم، أو المفصل بيعلّق، اسأل دكتور.',
       en: 'Joints that click without pain are fine, knees included. If one also hurts, swells or gets stuck, ask a doctor.',
     },
-    inCare: CARE_SESSIONS,
   },
   home: {
     name: { ar: 'ترجع للرئيسية', en: 'getting back to Home' },
