@@ -13,6 +13,7 @@ import {
   isLoweredSlowly,
   mainMuscle,
   newCareMode,
+  OFF_TRAINING_MIX as OFF,
   RECOMMENDED_TRAINING_MIX,
   wodOfPlan,
 } from '@velmo/training-engine';
@@ -1473,4 +1474,20 @@ it('finds some time for the calves in eight weeks of forty minutes', () => {
     .flat()
     .filter(isFor('plantar_flexion'));
   expect(raises.length).toBeGreaterThan(1);
+});
+
+it('asks for as many reps after one tired day as before it', () => {
+  const profile = { goal: 'hypertrophy', durationMinutes: 45, daysPerWeek: 2, trainingMix: OFF } as const;
+  const days = trainedDays(
+    person({ profile: { ...profile, scheduledWeekdays: [1, 4] } }),
+    { benchKg: 33, bodyKg: 68, weeklyGain: 0.015, rates: true, tiredEach: 5 },
+    5,
+  );
+  const asked = days.flatMap(({ workout }) =>
+    (workout?.plan.blocks ?? []).flatMap(({ exerciseId, repRange }) =>
+      exerciseId === 'leg_press' ? repRange[0] : [],
+    ),
+  );
+  expect(asked.length).toBe(10);
+  expect(Math.min(...asked)).toBeGreaterThan(7);
 });
