@@ -1431,6 +1431,13 @@ it('trains the side of the hip after the big lifts with who wants more of their 
   }
 });
 
+it('has some for the arms on the last leg day of the week with who wants them bigger', () => {
+  const sessions = sessionsOf(onFourDays({ musclePriority: { biceps: 1.5, triceps: 1.5 } }), 2);
+  const forArms = sessions.map((session) => session.filter(isFor('elbow_flexion', 'elbow_extension')).length);
+  expect([forArms[1], forArms[5]]).toEqual([0, 0]);
+  expect([forArms[3], forArms[7]]).toEqual([2, 2]);
+});
+
 it('presses from a bench on each upper day with one arm and 45 minutes', () => {
   const sessions = sessionsOf(
     onFourDays({ durationMinutes: 45, adaptiveLimits: { seatedOnly: false, arm: 'right' } }),

@@ -257,6 +257,19 @@ export function musclesOfDay(day: SplitSlot, today: Today): readonly MuscleId[] 
   ];
 }
 
+/**
+ * Arms and shoulders that somebody wants more of than their days have time for have some on a day for the legs, if they may rest
+ * after it.
+ */
+export function musclesBesideLegs({ muscles }: SplitSlot, today: Today): readonly MuscleId[] {
+  const { date, now, profile } = today;
+  const week = planTrainingWeek(profile, now);
+  const isFollowed = [1, 2].some((days) => week[weekdayOf(shiftDate(date, days))]?.kind === 'lift');
+  if (profile.split === 'custom' || !muscles.includes('quadriceps') || isFollowed) return [];
+  return SMALL_OF_UPPER_DAYS.filter((muscle) => !muscles.includes(muscle) && isWished(muscle, today));
+}
+const SMALL_OF_UPPER_DAYS: readonly MuscleId[] = ['biceps', 'triceps', 'deltoid_lateral'];
+
 const HALF_A_WISH = 0.5;
 
 export const FOR_SPARE_TIME: readonly MuscleId[] = ['abs', 'calves'];
