@@ -277,6 +277,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'صوّر نفسك وأنت تؤدي مجموعة، ويخبرك كيفو بما عليك تعديله. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
   "We haven't checked yet which muscles this exercise trains.":
     'لم نراجع بعد العضلات التي يمرّنها هذا التمرين.',
+  "Gentle exercise: it isn't counted in a muscle's weekly sets.":
+    'تمرين هادئ: لا يُحسب في مجموعات العضلة الأسبوعية.',
   "Warm-up, stretch or balance exercise: its sets don't count towards any muscle.":
     'تمرين إحماء أو إطالة أو توازن: لا تُحسب مجموعاته للعضلات.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',

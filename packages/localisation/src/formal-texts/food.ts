@@ -43,6 +43,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Drained: 'مصفّى',
   'Good for every day': 'اختيار جيد لكل يوم',
   'Choose grilled food instead of fried.': 'اختر المشوي بدل المقلي.',
+  'There is a lot of salt on {days}. The saltiest food: {foods}. Swap it, or have less of it.':
+    'في {days} ملح كثير. أكثر الأطعمة ملوحة: {foods}. استبدله، أو خذ منه أقل.',
   'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة في طبق منفصل.',
   'Add a salad or vegetables, and take less bread and fewer fries.':
     'أضف سلطة أو خضراوات، وقلّل الخبز والبطاطس المقلية.',
@@ -875,9 +877,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'On this budget, protein is below your target on {days}. Choose the next higher budget.':
     'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية التي تليها.',
   'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
-  'Add {plantFoods}.': 'أضف {plantFoods}.',
-  'With kidney disease, your doctor decides how much protein, potassium and salt is right for you. Ask before you eat more of anything or take a supplement.':
-    'مع مرض الكلى، يحدد طبيبك كمية البروتين والبوتاسيوم والملح المناسبة لك. اسأله قبل أن تزيد أي طعام أو تتناول مكملاً.',
+  'Have more {plantFoods}, and less starch.': 'أكثر من {plantFoods}، وقلّل النشويات.',
+  'With kidney disease, your doctor decides how much protein, potassium, salt and water is right for you. Ask before you eat more of anything or take a supplement.':
+    'مع مرض الكلى، يحدد طبيبك كمية البروتين والبوتاسيوم والملح والماء المناسبة لك. اسأله قبل أن تزيد أي طعام أو تتناول مكملاً.',
   "Whey and casein protein aren't for you, going by what you've told me about your allergies, your health and what you eat. Before you buy another powder, read what's in it. You don't need one anyway: you get plenty of protein from {proteinFoods}.":
     'بروتين مصل اللبن والكازين لا يناسبانك، بحسب ما ذكرته عن حساسيتك وصحتك ونظامك الغذائي. وإن أردت شراء مسحوق آخر، فاقرأ مكوناته أولاً. ولست بحاجة إليه أصلاً: ستجد ما يكفي من البروتين في {proteinFoods}.',
   'In pregnancy, eat a bit of everything, and wash fruit and vegetables well. For protein, have {mainFoods}, always cooked through. Of dairy foods, have only pasteurised ones: {dairyFoods}. Leave out liver, soft eggs, mish (old, salty cheese), and fish that is raw, salted or smoked. Your doctor tells you how much you need, and which vitamins.':

@@ -50,7 +50,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرر العدد نفسه بالجهة الأخرى. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (ليس وعدًا).',
-  'No exercise in your week is mainly for {value1}. Other exercises add up to {value2} a week, and the target is {value3}. Add some?':
+  'No exercise in your week is mainly for {value1}. Your other exercises give this muscle {value2} a week, and the target is {value3}. Add some?':
     'لا يوجد في أسبوعك تمرين هدفه الأول {value1}. تحصل هذه العضلة من التمارين الأخرى على {value2} في الأسبوع، والمطلوب {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
@@ -94,7 +94,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Workouts to the next level: {value1}': 'التمارين المتبقية للمستوى التالي: {value1}',
   'You rated only {value1}% of your sets. After each set, say how many more reps you could have done, and we can set your weights better.':
     'سجّلت جهدك في {value1}٪ فقط من المجموعات. بعد كل مجموعة سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه، لنضبط أوزانك بدقة أكبر.',
-  'You take {value1}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.':
+  'You take {value1}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of an exercise for a small muscle, such as a biceps curl.':
     'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار واحد إلى ٣ تكرارات يبني العضلات بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين لعضلة صغيرة، مثل ثني الذراع بالدمبل.',
   'In {value1}% of your sets you could have done at least 4 more reps. Keep going until you have only 1 to 3 left, or add weight.':
     'في {value1}٪ من مجموعاتك توقفت وأنت قادر على ٤ تكرارات أخرى أو أكثر. توقف حين يبقى لديك من تكرار واحد إلى ٣، أو زد الوزن.',
@@ -502,7 +502,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "An estimate: your max is dropping about {value1}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.":
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجع هذه الأسباب قبل أن تزيد الوزن.',
   'Over the last 3 weeks, your {value1} got about {value2} a week (target {value3}). Add some?':
-    'متوسط {value1}: {value2} في الأسبوع خلال آخر ٣ أسابيع، والهدف {value3}. هل نضيف قليلًا؟',
+    '{value1}: المتوسط {value2} في الأسبوع خلال آخر ٣ أسابيع، والهدف {value3}. هل نضيف قليلًا؟',
   'Reach your weekly goal every week for 3 months': 'حقّق هدفك الأسبوعي ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today. In a few weeks, compare them with new ones, and the AI will show which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لتقارن بها بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',

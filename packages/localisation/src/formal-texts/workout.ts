@@ -260,11 +260,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Still to do: {value1}, {value2}. What you logged stays.':
     'بقي أمامك: {value1}، {value2}. وكل ما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
-  "Not sure how? Tap the exercise's name. “Countdown” counts the time for you. When you're done, tap ✓.":
-    'لتعرف كيف تؤدي الحركة، اضغط على اسمها. «العد التنازلي» يحسب لك الوقت. عندما تنتهي، اضغط ✓.',
+  "Not sure how? Tap the exercise's name. Done? Tap ✓.": 'كيف تؤدي الحركة؟ اضغط على اسمها. انتهيت؟ اضغط ✓.',
   'Countdown: {time}': 'العد التنازلي: {time}',
-  "Not sure how? Tap the exercise's name. After each set, change the number if you did more or less, then tap ✓.":
-    'كيف تؤدي الحركة؟ اضغط على اسمها. بعد كل مجموعة، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
+  "Not sure how? Tap the exercise's name. Done? Enter how many you did, then tap ✓.":
+    'كيف تؤدي الحركة؟ اضغط على اسمها. انتهيت؟ اكتب كم أديت واضغط ✓.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
   'Bored with it': 'مللت منه',

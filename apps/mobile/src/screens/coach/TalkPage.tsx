@@ -2,7 +2,7 @@ import { Fragment, memo } from 'react';
 import { ActivityIndicator, ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME, type MascotMood } from '../../domain/basics/mascot-moods';
-import { mayNeedCare } from '../../domain/coach/chat/answer';
+import { mayNeedCare } from '../../domain/coach/chat/may-need-care';
 import { withWhatWasTold } from '../../domain/coach/chat/readers/app-places';
 import { isOpen } from '../../domain/coach/chat/review';
 import type { CoachThreadEntry } from '../../domain/coach/chat/thread';

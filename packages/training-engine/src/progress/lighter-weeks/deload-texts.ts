@@ -54,7 +54,7 @@ const LINES: Readonly<Record<DeloadSignal, (findings: DeloadFindings) => Localiz
   },
   manyPlateaus: ({ plateauExerciseIds }) => {
     const { ar, en } = countedLifts(plateauExerciseIds.length);
-    return { ar: `التقدّم واقف في ${ar}`, en: `${en} have stalled` };
+    return { ar: `التقدّم واقف في ${ar}`, en: `you've stalled on ${en}` };
   },
   poorSleep: () => ({ ar: 'نوم قليل كذا ليلة', en: 'several nights of little sleep' }),
   lowEnergy: () => ({ ar: 'طاقتك قليلة النهارده', en: 'little energy today' }),

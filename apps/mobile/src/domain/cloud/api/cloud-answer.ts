@@ -2,7 +2,7 @@ import type { CoachSessionHints } from '@velmo/contracts';
 import { exerciseNameCountry } from '@velmo/exercise-catalog';
 import type { AppState } from '../../../state/app-state';
 import type { CoachTone } from '../../basics/mascot-moods';
-import { type CoachAnswer, paragraphs, type Question } from '../../coach/chat/answer';
+import { type CoachAnswer, paragraphs, type Question } from '../../coach/chat/answers/coach-answer';
 import { type CoachReview, NO_REVIEW } from '../../coach/chat/review';
 import { todayHints } from '../../coach/chat/today-hints';
 import { coachMemoryFor } from '../../coach/memory/coach-memory';

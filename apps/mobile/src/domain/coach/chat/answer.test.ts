@@ -3,8 +3,9 @@ import { expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleSet } from '../../../state/samples';
-import { answerOnPhone, mayNeedCare } from './answer';
+import { answeredBy, answerOnPhone } from './answer';
 import { confirmReview } from './confirm';
+import { mayNeedCare } from './may-need-care';
 import { isOpen, NO_REVIEW } from './review';
 
 it.each([
@@ -35,6 +36,20 @@ it.each(['my workouts are too long', 'i want longer workouts', 'remind me of my 
     expect(said?.reply.ar).not.toMatch(/\d/);
   },
 );
+
+/** Each is also heard by a later rule. */
+it.each([
+  ["I'm allergic to milk, where do I get calcium?", 'allergy'],
+  ['no chest pain, should I take a deload week?', 'planned load'],
+  ["how many dates can I eat with coffee, I'm diabetic", 'food for this body'],
+  ['more rice, but only at lunch', 'more than was wished for'],
+  ["what's for dinner? i have eggs and spinach", 'cook from what is there'],
+  ['hi coach, give me shorter workouts', 'understood'],
+  ['the dog ate my chicken lol', 'nothing asked for'],
+])('%j is answered as: %s', (message, name) => {
+  const question = { message, now: '2027-10-30T09:00:00.000Z', forCloud: false };
+  expect(answeredBy(initialState(), question)?.name).toBe(name);
+});
 
 const withWeeksFromMonday = () => {
   const state = initialState();

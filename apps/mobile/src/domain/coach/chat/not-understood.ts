@@ -2,7 +2,9 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { ANY_WEEKDAY } from './actions/weekday-requests';
-import { type CoachAnswer, nearestOf, paragraphs } from './answer';
+import { answerOnPhone } from './answer';
+import { type CoachAnswer, paragraphs } from './answers/coach-answer';
+import { nearestOf } from './answers/nearest';
 import { mayBeInTrouble, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { namesNothing } from './heard/account';
@@ -82,7 +84,9 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   const { line, place = null } = isUnwell ? {} : setByHand(messageOf(message, state.profile, context));
   const nearest = isUnwell
     ? undefined
-    : nearestOf(choices, state, { message, now: new Date().toISOString(), forCloud: false });
+    : nearestOf(choices, { message, now: new Date().toISOString(), forCloud: false }, (question) =>
+        answerOnPhone(state, question),
+      );
   if (nearest) return nearest;
   const isFar = (rankedWishes(folded)[0]?.score ?? -1) < LEAST_MEANT;
   const usual =
@@ -166,12 +170,12 @@ const BEYOND_HIM: LocalizedText = {
   en: "I can't help with that: I only know about training and food.",
 };
 const MEANS_THIS: LocalizedText = {
-  ar: 'مش متأكد إني فهمتك. قصدك ده؟',
-  en: "I'm not sure I got that. Do you mean this?",
+  ar: 'مش متأكد إني فهمتك. قصدك ده؟ لو لأ، قولها بكلام تاني.',
+  en: "I'm not sure I got that. Do you mean this? If not, try it in other words.",
 };
 const MEANS_ONE_OF: LocalizedText = {
-  ar: 'مش متأكد إني فهمتك. تقصد واحدة من دول؟',
-  en: "I'm not sure I got that. Do you mean one of these?",
+  ar: 'مش متأكد إني فهمتك. تقصد واحدة من دول؟ لو لأ، قولها بكلام تاني.',
+  en: "I'm not sure I got that. Do you mean one of these? If not, try it in other words.",
 };
 const UNAVAILABLE: LocalizedText = {
   ar: 'كيفو الذكي مش متاح دلوقتي. جرّب بعدين، أو عدّل برنامجك وأجهزتك بنفسك.',

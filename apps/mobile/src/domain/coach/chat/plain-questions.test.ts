@@ -85,7 +85,7 @@ test.each([
   ['ابدا التمرين منين', /^Under “Home” or “Workout”, tap “Start workout”/],
   ['ينفع اكلمك بصوتى انا مش بعرف اكتب كويس', /^Yes\. Tap the mic on your keyboard/],
   ['عايزه امشى بس من غير تمارين ينفع', /^A brisk walk of half an hour/],
-  ['عايزه انزل ١٠ كيلو ف شهرين ينفع؟', /^Your meal plan is set to help you lose/],
+  ['عايزه انزل ١٠ كيلو ف شهرين ينفع؟', /^No, that's too fast to be safe. Your meal plan is set to help you lose/],
   ['how do i add a warmup set', /choose “Warm-up set”/],
   ['how do i log a drop set?', /then “Drop set”/],
   ['ركبتي بتطقطق وانا بتني رجلي، ده طبيعي؟', /^Joints that click without pain are fine/],

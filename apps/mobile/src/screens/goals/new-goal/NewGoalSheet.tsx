@@ -2,6 +2,7 @@ import { createPersonalChallenge } from '@velmo/training-engine';
 import { useState } from 'react';
 import { randomUUID } from '../../../device/random';
 import { useDisplay } from '../../../display/display-context';
+import { isAfterWeight, mayAimAtWeight } from '../../../domain/person/body/weight-goal';
 import { withChallenge } from '../../../domain/progress/goals/challenges';
 import {
   draftedLift,
@@ -16,7 +17,9 @@ import { useAppActions, useAppState } from '../../../store/app-context';
 import { NotSaved } from '../../../ui/body/NotSaved';
 import { Button } from '../../../ui/controls/Button';
 import { Segmented } from '../../../ui/controls/Segmented';
+import { TextLink } from '../../../ui/controls/TextLink';
 import { useGoalsUnderWay } from '../../../ui/guide/use-engagement';
+import { openPath } from '../../../ui/open-path';
 import { Sheet } from '../../../ui/page/Sheet';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { useChallenges } from '../use-challenges';
@@ -43,6 +46,11 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
     if (tab) setWanted(tab);
   }
   const { areLiftsPaused } = useGoalsUnderWay();
+  const canAimAtWeight = useAppState((state) => mayAimAtWeight(state) && !isAfterWeight(state));
+  const aimAtWeight = () => {
+    onClose();
+    openPath('/weight', { goal: '1' });
+  };
   const shown = areLiftsPaused && wanted === 'lift' ? 'muscle' : wanted;
   const form = {
     draft,
@@ -64,6 +72,9 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
         </>
       }
     >
+      {canAimAtWeight && (
+        <TextLink atStart icon="scale" title={text('هدف الوزن', 'Weight goal')} onPress={aimAtWeight} />
+      )}
       <Segmented
         onCard
         value={shown}

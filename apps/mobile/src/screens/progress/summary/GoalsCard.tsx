@@ -2,6 +2,7 @@ import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/basics/exercise-names';
+import { isAfterWeight } from '../../../domain/person/body/weight-goal';
 import { asksForMore } from '../../../domain/progress/goals/weekly-quest';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -31,7 +32,9 @@ export function GoalsCard() {
   const goals = useGoalBars(underWay);
   const hasQuest = asksForMore(quest);
   const hasWeightGoal = useAppState(({ weightGoal }) => weightGoal !== undefined);
-  const asksForGoal = goals.length === 0 && !hasWeightGoal && !underWay.areLiftsPaused;
+  const wantsOtherWeight = useAppState(isAfterWeight);
+  const hasNoGoal = goals.length === 0 && !hasWeightGoal;
+  const asksForGoal = hasNoGoal && (wantsOtherWeight || !underWay.areLiftsPaused);
   return (
     <>
       <SectionTitle
@@ -56,8 +59,12 @@ export function GoalsCard() {
             compact
             variant="ghost"
             icon="flag"
-            title={text('حط أول هدف', 'Set your first goal')}
-            onPress={linkTo('/goals?new=1')}
+            title={
+              wantsOtherWeight
+                ? text('حط هدف لوزنك', 'Set a weight goal')
+                : text('حط أول هدف', 'Set your first goal')
+            }
+            onPress={linkTo(wantsOtherWeight ? '/weight?goal=1' : '/goals?new=1')}
           />
         )}
       </Section>

@@ -26,7 +26,16 @@ export type AskedFigure =
   | { readonly kind: 'bests' }
   /** How many workouts came from another app. */
   | { readonly kind: 'imported' }
-  | { readonly kind: 'streak' | 'level' | 'usualWeight' | 'weightLately' | 'plannedLoss' | 'trends' }
+  | {
+      readonly kind:
+        | 'streak'
+        | 'level'
+        | 'usualWeight'
+        | 'weightLately'
+        | 'plannedLoss'
+        | 'lossInTime'
+        | 'trends';
+    }
   /** How heavy an exercise was in the last workouts with it, or at its best; nothing where it hasn't been lifted. */
   | { readonly kind: 'recentLoads' | 'ownBest'; readonly exerciseIds: readonly string[] }
   | { readonly kind: 'loadToCome'; readonly exerciseIds: readonly string[] }

@@ -119,6 +119,8 @@ const WORKOUT_OR_LIFE: Asked = {
 
 /** "I'll fast for three days": most eat after sunset. */
 const FASTS_FOR_DAYS = anyOf(
+  /(?<!\p{L})(?:(?:only|just|nothing but) water|water only) (?:for )?(?:[2-9]|1\d|two|three|four|five|six|seven|ten) days(?!\p{L})/u,
+  /(?<!\p{L})(?:ميه|مويه|ماء|مي) (?:بس|فقط) (?:لمده )?(?:يومين|(?:[3-9]|1\d|تلات|ثلاث|اربع|خمس|سبع|عشر)ه? (?:ايام|تيام|يوم))(?!\p{L})/u,
   /^(?![^\n]*(?:ramadan|suhoor|iftar|sunset|white days|shawwal|making up|intermittent|a (?:week|month)|(?:each|every|per) ))[^\n]*(?<!\p{L})fast(?:ing)? (?:for )?(?:the next )?(?:[2-9]|1\d|two|three|four|five|six|seven|ten) days(?!\p{L}| (?:this|next|a|per|each|every) week)/u,
   /^(?![^\n]*(?:رمضان|البيض|شوال|قضا|عرفه|عاشورا|محرم|شعبان|متقطع|فطار|سحور|مغرب|كل|في (?:ال)?(?:اسبوع|شهر)))[^\n]*(?<!\p{L})(?:[وف]?س?[هحب]?[ان]?صوم|صايمه?|صيام) (?:لمده )?(?:يومين|(?:[3-9]|1\d|تلات|تلاته?|ثلاثه?|اربعه?|اربع|خمسه?|خمس|سته?|سبعه?|سبع|عشره?) (?:ايام|تيام|يوم))(?!\p{L}| (?:ال|هال|هذا ال|هاد ال)اسبوع)/u,
 );

@@ -457,6 +457,7 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         const asked = number?.(named);
         const mine = about === 'proteinneed' ? proteinForWeight(context.said || text) : undefined;
         const own = mine ?? (figure ? context[figure]?.(text) : asked && context.figure?.(asked, text));
+        const verdict = about === 'losefast' ? context.figure?.({ kind: 'lossInTime' }, text) : undefined;
         // Care has its own days.
         const beside = (answer === usual && besideNumber) || answer;
         const warning = ifUnwell && !term && (PAIN_WORDS.test(text) || soundsUnwell(text)) ? [ifUnwell] : [];
@@ -473,7 +474,11 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
           ...(steps
             ? { kind: 'explain', lines: [...(trained ? [trained] : []), ...steps, SHOW_ME] }
             : explained(
-                joinTexts([missing || (term ?? (own ? joinTexts([own, beside]) : answer)), ...warning]),
+                joinTexts([
+                  ...(verdict ? [verdict] : []),
+                  missing || (term ?? (own ? joinTexts([own, beside]) : answer)),
+                  ...warning,
+                ]),
               )),
           ...(place && { place: place.href }),
         };

@@ -36,6 +36,14 @@ export const FIBER_FOODS: LocalizedText = {
   en: 'For fibre, have {fiberFoods}.',
 };
 
+/** "It says a light weight, and I have none at home": none at all, rather than none of the right size. */
+export const HAS_NO_WEIGHTS =
+  /(?<!\p{L})(?:ما ?عند(?:ي|يش|ناش?)|معند(?:يش|ناش)|م(?:ا )?في(?:ش)? (?:عندي|عندنا)|ما لدي|ليس لدي|no|without(?: any)?|(?:don'?t|do not) (?:have|own)(?: any)?) (?:اي |any )?(?:اوزان|اثقال|weights)(?!\p{L})(?! (?:ا?خف|اتقل|اثقل|اكبر|اعلي|تانيه?|كفايه|كتير|غير|الا|except|but|that|of|in|heav|light))/u;
+export const WITHOUT_WEIGHTS: LocalizedText = {
+  ar: 'مش لازم أوزان: اعمل الحركة وإيدك فاضية، أو دوس «بدّل» تحتها. ولو خطتك لسه بتطلب أوزان، علّم هنا على اللي عندك بس:',
+  en: "You don't need weights: do the exercise with empty hands, or tap “Swap” below it. If your plan still asks for weights, tick only what you have here:",
+};
+
 /** What somebody asks between the first workout and the third, and with the first meals they log. */
 export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   improving: {
@@ -101,6 +109,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'زوّد العدّات لحد ٢٠ أو ٢٥، وانزل بالوزن في ٣ ثواني، أو اتمرن برجل واحدة أو إيد واحدة. العضل بيكبر بالوزن الخفيف كمان، لو وقّفت وفاضلك عدّتين تلاتة بس. جبت أوزان أتقل؟ ضيفها هنا، وخطتك هتمشي عليها:',
       en: 'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop when you could do only 2 or 3 more reps. Got heavier weights now? Add them here, and your plan will use them:',
     },
+    rather: [{ says: HAS_NO_WEIGHTS, answer: WITHOUT_WEIGHTS }],
     placeId: 'equipment',
   },
   nosuchweight: {
@@ -109,6 +118,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'خد أقرب وزن أخف عندك واعمل عدّات أكتر، أو أقرب وزن أتقل بعدّات أقل لو تقدر عليه. واكتب اللي عملته فعلاً. لو بتتمرن في البيت، اختار أوزانك هنا ومش هطلب غيرها:',
       en: "Take the next lighter weight you have and do more reps. Or, if you can lift it, take the next heavier one and do fewer. Log what you really did. If you train at home, pick your weights here, and I'll use only those:",
     },
+    rather: [{ says: HAS_NO_WEIGHTS, answer: WITHOUT_WEIGHTS }],
     placeId: 'equipment',
   },
   sharedmeal: {

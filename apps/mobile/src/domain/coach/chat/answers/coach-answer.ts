@@ -1,0 +1,52 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { AppState } from '../../../../state/app-state';
+import type { CoachTone } from '../../../basics/mascot-moods';
+import type { CoachLocalContext } from '../local-result';
+import { type CoachReview, NO_REVIEW } from '../review';
+
+/** What the coach says to a message, and what he lays before the user. */
+export type CoachAnswer = {
+  readonly reply: LocalizedText;
+  readonly tone: CoachTone;
+  readonly review: CoachReview;
+};
+
+export type Question = {
+  readonly message: string;
+  readonly now: string;
+  /** The exercise that the talk was opened from. */
+  readonly currentExerciseId?: string | undefined;
+  /** What the user has written before; the last is empty where the talk has just been opened. */
+  readonly earlier?: readonly string[];
+  /** What the user has picked when he was asked which wish was meant. */
+  readonly meant?: string | undefined;
+  /** What stood in the answer before that has been agreed to. */
+  readonly isAgreed?: boolean;
+  /** The phone has said what it can: the rest is for the AI. */
+  readonly forCloud: boolean;
+};
+
+/** A message, who wrote it, and when. */
+export type Asking = {
+  readonly message: string;
+  readonly state: AppState;
+  readonly context: CoachLocalContext;
+  readonly now: string;
+  /** For a part of the message, or one of its meanings, the answer that it gets alone. */
+  readonly answerAlone: (question: Question) => CoachAnswer | undefined;
+};
+
+export const answer = (
+  reply: LocalizedText,
+  review: Partial<CoachReview> = {},
+  tone: CoachTone = 'ok',
+): CoachAnswer => ({ reply, tone, review: { ...NO_REVIEW, ...review } });
+
+export function paragraphs(...texts: readonly (LocalizedText | undefined)[]): LocalizedText {
+  const said = texts.filter((text) => text !== undefined);
+  return { ar: said.map(({ ar }) => ar).join('\n\n'), en: said.map(({ en }) => en).join('\n\n') };
+}
+
+export const WHICH: LocalizedText = { ar: 'تقصد أنهي فيهم؟', en: 'Which one do you mean?' };
+export const THESE: LocalizedText = { ar: 'تقصد كده؟', en: 'Do you mean this?' };
+export const OR_THESE: LocalizedText = { ar: 'ولا قصدك ده؟', en: 'Or did you mean this?' };
