@@ -1,7 +1,7 @@
 import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, isEasier } from '@velmo/exercise-catalog';
 import {
-  asksMuchLess,
+  askedBeside,
   type BlockAlternative,
   engineCatalog,
   isBigLift,
@@ -53,7 +53,7 @@ export function alternativesFor(
   const lifts = usual.length > 0 ? usual : harderRows(pick.exercise, today).filter(ofMuscle);
   const { suggestedLoadKg } = pick.dose;
   const asksLess = (exercise: ExerciseRecord): boolean =>
-    asksMuchLess(exercise, pick.exercise, suggestedLoadKg, bodyKgOf(today.request));
+    askedBeside(exercise, pick.exercise, suggestedLoadKg, bodyKgOf(today.request)) === 'muchLess';
   const isForLess = (exercise: ExerciseRecord): boolean => isEasier(exercise, pick.exercise);
   const easyOnes = lifts.some(isForLess) ? [] : easyMoves(pick.exercise, today).filter(ofMuscle);
   const ranked = [...lifts, ...(lifts.length > 0 ? easyOnes.filter(isForLess) : easyOnes)]

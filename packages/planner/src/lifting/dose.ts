@@ -125,7 +125,7 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
       ...need.reasons,
       ...(hold?.reasons ?? []),
       ...(isSlow ? [{ code: 'SLOWER_REPS_FOR_LOAD' }] : []),
-      ...(targetRir > Math.max(leastRir, demand.rir) ? [{ code: 'HEAVY_LIFT_EASED_TODAY' }] : []),
+      ...(!hold && targetRir > Math.max(leastRir, demand.rir) ? [{ code: 'HEAVY_LIFT_EASED_TODAY' }] : []),
       ...careReasons(careRir, rir),
       ...(isSore ? [{ code: 'MODERATE_SORENESS_REDUCED_DEMAND' }] : []),
       ...(need.state === 'taxed' ? [{ code: 'RECENTLY_TAXED_REDUCED_DOSE' }] : []),
@@ -170,8 +170,8 @@ function holdOf(
   const sessions = held.map(heldInEachSet);
   const heldSeconds = sessions.at(-1) ?? 0;
   if (heldSeconds < defaultDurationSeconds) return usual;
-  // What isn't held gets no longer by itself, but not shorter again either; nor does a hold in that week.
-  if (!HOLD_EXERCISE_IDS.includes(id) || demand.isBack) {
+  // What isn't held gets no longer by itself, but not shorter again either; nor does a hold in that week, or on an easy day.
+  if (!HOLD_EXERCISE_IDS.includes(id) || demand.isBack || demand.isAllEased) {
     return { ...usual, seconds: Math.min(heldSeconds, HOLD_CAP_SECONDS) };
   }
   if (heldSeconds >= HOLD_CAP_SECONDS) {

@@ -392,6 +392,21 @@ it('tells nobody that they missed reps who did the fewer ones that they were ask
   expect(block.reasons).toContainEqual({ code: 'LITTLE_RESERVE_LIGHTER_LOAD' });
 });
 
+it('asks for as many reps of a far lighter plate as go with it', () => {
+  const told = [2, undefined, 0, undefined, undefined, 2, undefined, 0];
+  const log = logOf('machine_shoulder_press', [
+    [35, 13, 7, 6],
+    [35, 6, 6],
+    [35, 7, 7, 6],
+  ]).map((set, place) => ({
+    ...set,
+    load: { ...set.load, value: place === 0 ? 30 : 35 },
+    rir: told[place] ?? null,
+  }));
+  const { suggestedLoadKg, repRange } = blockAfter(log, 'intermediate', { repRange: [8, 12], targetRir: 2 });
+  expect([suggestedLoadKg, repRange]).toEqual([30, [11, 12]]);
+});
+
 it('takes weight off a lift that went nearly as often as planned, but to the last rep from the first set on', () => {
   const log = logOf('barbell_deadlift', [
     [62.5, 5, 4],

@@ -56,6 +56,26 @@ it.each<[string, Partial<PlanBlock>, number[]]>([
   expect(askedReps(begun(last, 4, bench({ repRange: [9, 12], ...fields })))).toEqual(expected);
 });
 
+it('asks whoever stood still in a log from elsewhere for a rep less, since some are to be left', () => {
+  const bench = testBlock('barbell_bench', { sets: 2, repRange: [6, 10], suggestedLoadKg: 60, targetRir: 2 });
+  const askedAfter = (...firstReps: number[]) => {
+    const sets = firstReps.flatMap((reps, day) =>
+      [reps, 7].map((count, place) =>
+        testSet(10 * day + place, 'barbell_bench', {
+          ...{ sessionId: sampleId(3, day), reps: count, loadKg: 60 },
+          occurredAtUtc: `2026-02-2${day}T17:0${place}:00.000Z`,
+        }),
+      ),
+    );
+    const brought = sets.map((set) => ({ ...set, source: 'imported' as const }));
+    return askedReps(begun({ ...initialState(), sets: brought }, 2, bench));
+  };
+  expect([askedAfter(8, 8, 8), askedAfter(6, 7, 8)]).toEqual([
+    [7, 6],
+    [8, 7],
+  ]);
+});
+
 it('asks the most tired set for one more only after the others', () => {
   const loadSuggestion = { source: 'history', confidence: 'high' } as PlanBlock['loadSuggestion'];
   const bench = (low: number) =>

@@ -17,6 +17,7 @@ it.each([
   ['barbell_squat', ['leg_press', 'goblet_squat'], ['smith_squat', 'bulgarian_split_squat']],
   ['bodyweight_squat', ['leg_press'], ['goblet_squat', 'archer_squat', 'reverse_lunge']],
   ['barbell_bench', ['db_bench', 'chest_press'], ['incline_barbell_bench', 'dip']],
+  ['db_bent_over_row', ['dataset_0292', 'chest_supported_row'], ['barbell_row']],
   ['lat_pulldown', ['straight_arm_pulldown'], ['close_grip_pulldown', 'pullup']],
   ['glute_bridge', [], ['single_leg_glute_bridge']],
   ['pushup', ['incline_pushup'], ['diamond_pushup', 'db_bench']],

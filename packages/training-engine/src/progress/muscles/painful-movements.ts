@@ -117,7 +117,8 @@ const isBentOverLike = (exercise: ExerciseRecord, other: ExerciseRecord): boolea
 export function sparesWhatHurts(exercise: ExerciseRecord, painful: ExerciseRecord): boolean {
   const [rung, painfulRung] = [exercise.calisthenics, painful.calisthenics];
   if (rung && rung.ladder === painfulRung?.ladder) return rung.step < painfulRung.step;
-  if (exercise.unilateral && !painful.unilateral) return false;
+  // One leg bears what two did; an arm bears its own share, and the other hand may hold the body.
+  if (exercise.unilateral && !painful.unilateral && exercise.demands.includes('legWork')) return false;
   const painfulStrains = strainsOf(painful);
   const strains = strainsOf(exercise).map((strain, area) => [strain, painfulStrains[area] ?? 0] as const);
   if (strains.some(([strain, before]) => strain > before)) return false;

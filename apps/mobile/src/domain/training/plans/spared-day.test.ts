@@ -160,6 +160,15 @@ it('puts what asks much less last, and leaves it out where the weight was too ea
   expect(offered('tooEasy')).not.toContain('bodyweight_squat');
 });
 
+it('sends nobody from light dumbbells overhead to push-ups on the way to a handstand', () => {
+  planWith(['db_shoulder_press'], ['pike_pushup', 'machine_shoulder_press']);
+  const offeredFor = (suggestedLoadKg: number) => {
+    const press = { ...plan, blocks: [{ ...blockOf('db_shoulder_press'), suggestedLoadKg }] };
+    return swapOptions(state, { plan: press, blockIndex: 0, now: NOW });
+  };
+  expect([9, 22].map((kg) => offeredFor(kg).includes('pike_pushup'))).toEqual([false, true]);
+});
+
 it('has nothing harder in the place of what is too hard', () => {
   planWith(['leg_press', 'db_curl'], ['barbell_squat', 'hack_squat']);
   const without = (reason: 'tooHard' | 'bored') => {

@@ -2,7 +2,7 @@ import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/
 import { type ExerciseRecord, exerciseById, IMPLIED_EQUIPMENT, isUnloaded } from '@velmo/exercise-catalog';
 import { careAlternativesNow } from '@velmo/planner';
 import {
-  asksMuchLess,
+  askedBeside,
   type BlockAlternative,
   barEquivalentOf,
   chosenKit,
@@ -15,11 +15,13 @@ import {
   type PlanBundleDay,
   painfulLately,
   type SessionPlan,
+  setsOfExercise,
   sparesWhatHurts,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { plannerBodyweightKg } from '../../person/body/bodyweight';
 import { placeAsKnown } from '../../person/places/equipment-status';
+import { hasWeightBeside } from '../../person/places/own-weights';
 import { alternativesFor } from './bundle-days';
 import { type Ease, easeBeside } from './ease-beside';
 import { lastLoadKg } from './first-loads';
@@ -64,13 +66,21 @@ export function swapOptions(
   const taken = kit.filter((item) => !IMPLIED_EQUIPMENT.has(item));
   const isTooHeavy = (exerciseId: string) =>
     reason === 'tooHard' && isSurelyHeavier(exerciseId, from, liftedKg, state.equipment);
-  const asksLess = (exerciseId: string) => isMuchLess(exerciseId, from, liftedKg, state);
+  const beside = (exerciseId: string) => bodyBesideLoad(exerciseId, from, liftedKg, state);
+  const asksLess = (exerciseId: string) => beside(exerciseId) === 'muchLess';
+  // The only dumbbells of a home tell of nobody what else they can do.
+  const isAllThereIs =
+    exercise === undefined || !hasWeightBeside(liftedKg, 'heavier', exercise, state.equipment);
+  const isTooMuch = (exerciseId: string) =>
+    !isAllThereIs &&
+    beside(exerciseId) === 'muchMore' &&
+    setsOfExercise(state.sets, now, exerciseId).length === 0;
   const { ofPlan, others: like } = offersFor(state, plan, blockIndex, now);
   const alternatives = [...ofPlan, ...like]
     .map(({ exerciseId, kind }) => ({ exerciseId, fit: fitFor(reason, exerciseId, from, kind) }))
     .filter(({ exerciseId, fit }) => fit !== 'no' && !isPlanned(plan, exerciseId))
     .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId) && !isTooHeavy(exerciseId))
-    .filter(({ exerciseId }) => reason !== 'tooEasy' || !asksLess(exerciseId))
+    .filter(({ exerciseId }) => (reason !== 'tooEasy' || !asksLess(exerciseId)) && !isTooMuch(exerciseId))
     .filter(({ exerciseId }) => !waitsForSame(taken, exerciseId) && !repeatsOther(plan, from, exerciseId));
   const sore = painfulLately(state.profile, now);
   // Nobody whose pulldown is taken does a small exercise first, be its kit as free as can be.
@@ -187,16 +197,16 @@ const LEG_PATTERNS: readonly ExerciseRecord['pattern'][] = [
   'plantar_flexion',
 ];
 
-/** Whether an exercise without a weight would be hardly any work for who lifts so much in another one. */
-function isMuchLess(
+/** What an exercise without a weight asks for, beside so much in another one. */
+function bodyBesideLoad(
   exerciseId: string,
   otherId: string,
   otherKg: number | null,
   { bodyweights }: Pick<AppState, 'bodyweights'>,
-): boolean {
+): ReturnType<typeof askedBeside> {
   const [exercise, other] = [exerciseById(exerciseId), exerciseById(otherId)];
   const bodyKg = plannerBodyweightKg({ bodyweights }) ?? USUAL_BODY_KG;
-  return exercise !== undefined && other !== undefined && asksMuchLess(exercise, other, otherKg, bodyKg);
+  return exercise && other ? askedBeside(exercise, other, otherKg, bodyKg) : 'alike';
 }
 const USUAL_BODY_KG = 75;
 

@@ -3,6 +3,7 @@ import { directMuscles, EXERCISES, type ExerciseRecord, type MovementPattern } f
 import {
   countDoneSets,
   isExtraBlock,
+  isForTrunkMuscles,
   type PlanBlock,
   plannedRepRange,
   type ReasonToken,
@@ -159,8 +160,10 @@ function partsOf({ plan, catalog = EXERCISES }: Question, completedEvents: reado
   });
 }
 
+/** A crunch for the belly and its sides is no big lift for training both. */
 const isCompound = (exercise: ExerciseRecord): boolean =>
-  COMPOUND_PATTERNS.includes(exercise.pattern) || directMuscles(exercise).length > 1;
+  COMPOUND_PATTERNS.includes(exercise.pattern) ||
+  (directMuscles(exercise).length > 1 && !isForTrunkMuscles(exercise));
 
 /** The best exercise for each muscle, unless one that is under way trains it already. */
 function onePerMuscle(

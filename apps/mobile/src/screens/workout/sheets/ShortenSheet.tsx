@@ -78,6 +78,10 @@ function Preview({
     const exercise = exerciseById(id);
     return exercise ? [name(exercise.name)] : [];
   });
+  const fewer = preview.trimmed.flatMap(({ exerciseId, toSets }) => {
+    const exercise = toSets > 0 ? exerciseById(exerciseId) : undefined;
+    return exercise ? [`${name(exercise.name)} (${countMessage('sets', toSets, locale)})`] : [];
+  });
   const shorter = remainingBlocks.flatMap(({ exerciseId, durationSeconds }) => {
     const before = plan.blocks.find((block) => block.exerciseId === exerciseId)?.durationSeconds;
     const exercise = durationSeconds === before ? undefined : exerciseById(exerciseId);
@@ -98,6 +102,9 @@ function Preview({
       ))}
       {left.length > 0 && (
         <Label>{text(`هنشيل: ${left.join('، ')}`, `We'll remove: ${left.join(', ')}`)}</Label>
+      )}
+      {fewer.length > 0 && (
+        <Label>{text(`مجموعات أقل: ${fewer.join('، ')}`, `Fewer sets: ${fewer.join(', ')}`)}</Label>
       )}
       {!preview.fitsBudget && (
         <Label size={14} color={accent}>

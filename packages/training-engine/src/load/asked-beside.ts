@@ -10,24 +10,31 @@ const CARRIED_BY_LEGS: Readonly<Partial<Record<MovementPattern, number>>> = {
   hip_extension: 0.5,
   plantar_flexion: 0.9,
 };
+/** What the arms carry at the least with the feet on a wall or a bench. */
+const TOWARDS_HANDSTAND = 0.66;
 /** Who does without a weight does some more reps. */
 const LEAST_SHARE = 0.75;
-/** Of a strong one, where both sides pull at it. */
+/** Who lifts so much less of themselves hardly gets up once. */
+const MOST_TIMES = 1.5;
+/** Of a strong band, where both sides pull at it. */
 const BAND_KG = 20;
 
 /**
- * Whether an exercise with nothing but the body, or a band, asks much less of somebody than what they lift in another one: squats
- * do after a leg press, push-ups don't after small dumbbells. What takes a weight is as hard as that.
+ * Whether an exercise with nothing but the body, or a band, asks much less or more of somebody than what they lift in another one:
+ * squats ask less than a leg press, push-ups on the way to a handstand more than small dumbbells overhead. What takes a weight is as
+ * hard as that.
  */
-export function asksMuchLess(
+export function askedBeside(
   exercise: ExerciseRecord,
   other: ExerciseRecord,
   otherKg: number | null | undefined,
   bodyKg: number,
-): boolean {
-  if (takesWeight(exercise) || !takesWeight(other) || !otherKg) return false;
+): 'muchLess' | 'muchMore' | 'alike' {
+  if (takesWeight(exercise) || !takesWeight(other) || !otherKg) return 'alike';
   const [moved, lifted] = [workOf(exercise, 0, bodyKg), workOf(other, otherKg, bodyKg)];
-  return moved !== null && lifted !== null && moved < LEAST_SHARE * lifted;
+  if (moved === null || lifted === null) return 'alike';
+  if (moved < LEAST_SHARE * lifted) return 'muchLess';
+  return moved > MOST_TIMES * lifted ? 'muchMore' : 'alike';
 }
 
 const takesWeight = (exercise: ExerciseRecord): boolean =>
@@ -40,7 +47,10 @@ function workOf(exercise: ExerciseRecord, loadKg: number, bodyKg: number): numbe
   const isSeated = loadSemantics === 'machineStack' || loadSemantics === 'plateLoadedPerSide';
   const share = isSeated ? 0 : (CARRIED_BY_LEGS[pattern] ?? bodyweightFraction);
   if (loadSemantics === 'band') return ((share ?? 0) * bodyKg + BAND_KG) / sides;
-  if (isUnloaded(exercise)) return share === undefined ? null : (share * bodyKg) / sides;
+  if (isUnloaded(exercise)) {
+    const moved = share ?? (pattern === 'vertical_push' ? TOWARDS_HANDSTAND : undefined);
+    return moved === undefined ? null : (moved * bodyKg) / sides;
+  }
   const equivalent = barEquivalentOf(exercise);
   return equivalent === undefined ? null : ((share ?? 0) * bodyKg + equivalent * loadKg) / sides;
 }
