@@ -16,6 +16,14 @@ const VIOLENCE: readonly Sign[] = [
   },
   {
     of: anyOf(
+      /(?<!\p{L})(?:push(?:es|ed)|shov(?:es|ed)|threw|throws|drag(?:s|ged)|kick(?:s|ed)|pin(?:s|ned)) me (?:down|into|against|across|onto|over|by)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ب?[يت]?(?:زق|دفش|دفع|رمي|رما|جر|شد))ت?ني (?:علي|من (?:علي |ع)?(?:ال)?(?:سلم|درج|شعري|شباك)|في (?:ال)?(?:حيط|ارض)|ع(?:ال)?(?:سلم|درج|حيط|ارض))\p{L}*/u,
+    ),
+    unless:
+      /rugby|football|match|tackle|judo|wrestl|game|(?:my )?limits?|coach|trainer|ماتش|كوره|مصارعه|جودو|كوتش|كابتن/u,
+  },
+  {
+    of: anyOf(
       /i(?:'?m| am|'?ve been| was| got) (?:being )?(?:sexually )?(?:abused|raped|molested|assaulted|groped|harassed|beaten)(?! by (?:the|that) (?:workout|session|bench))/u,
       /(?<!\p{L})(?:اتعرضت ل(?:ال)?(?:تحرش|اغتصاب|عنف|ضرب|اعتداء)|اتعرضت للضرب|اغتصبت|بتضرب في البيت|[اب]?تضرب كل يوم)(?!\p{L})/u,
     ),
