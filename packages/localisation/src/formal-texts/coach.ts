@@ -34,8 +34,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   "The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it. With “Spoken help in workouts” on, you'll hear when the rest is over.":
     'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت تنبيهًا عند انتهاء الراحة.',
-  "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if you started too late to fit in all its workouts. You'll find it here, with your badges:":
-    'تشير علامة 🔥 إلى عدد الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأته متأخرًا ولم يتسع لكل تمارينه. تجدها هنا مع أوسمتك:',
+  "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week counts from the day you began. You'll find it here, with your badges:":
+    'تشير علامة 🔥 إلى عدد الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ويُحسب أسبوعك الأول من يوم بدأت. تجدها هنا مع أوسمتك:',
   'Your name is in “My details”. Your username, which friends use to find you, is in “Friends”:':
     'تجد اسمك في «بياناتي». أما اسم المستخدم الذي يجدك به أصدقاؤك، فهو في «الأصدقاء»:',
   'adding a food of your own': 'إضافة طعام لم تجده',
@@ -278,11 +278,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Gluten-free food': 'طعام خالٍ من الغلوتين',
   "I can't help with that: I only know about training and food.":
     'هذا خارج اختصاصي: أنا أساعد في التمرين والطعام.',
-  "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا من أنني فهمتك. هل تقصد واحدًا من هذه؟',
-  "I'm not sure I got that. Do you mean this?": 'لست متأكدًا أنني فهمتك. هل تقصد هذا؟',
+  "I'm not sure I got that. Do you mean one of these? If not, try it in other words.":
+    'لست متأكدًا من أنني فهمتك. هل تقصد واحدًا من هذه؟ وإلا فقلها بكلمات أخرى.',
+  "I'm not sure I got that. Do you mean this? If not, try it in other words.":
+    'لست متأكدًا أنني فهمتك. هل تقصد هذا؟ وإلا فقلها بكلمات أخرى.',
   "I'm not sure I got that. The closest I know is this: {name}.":
     'لست متأكدًا من أنني فهمتك. أقرب ما لدي: {name}.',
   'Do you mean this?': 'هل تقصد هذا؟',
+  "Unless it hurts, keep it: it still does you good. If it's too hard or bores you, tell me which, and I'll put something for the same muscles in its place.":
+    'ما دام لا يؤلمك، أبقِه: ما زال يفيدك. إن كان صعبًا عليك أو مللته، أخبرني بالسبب لأضع مكانه تمرينًا للعضلات نفسها.',
   'Shall I do this anyway?': 'هل أنفّذه رغم ذلك؟',
   'Or did you mean this?': 'أو ربما كنت تقصد هذا؟',
   "Haha, good one! I'm here if you need anything.": 'أضحكتني! أنا هنا إن احتجت إلى شيء.',
@@ -329,8 +333,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
   "We noted that you don't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز ليس لديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
-  "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean a temporary change to your program, there isn't one right now.":
-    'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك أن تنشئ هنا روتينًا لكل يوم من أيامه: {path}. وإن كنت تقصد تعديلًا مؤقتًا في برنامجك هنا، فلا يوجد تعديل سارٍ الآن.',
+  "No, you don't need a lighter week now.": 'لا، لا تحتاج إلى أسبوع تخفيف الآن.',
+  "No, you don't have to.": 'لا، ليس ضروريًا.',
+  'If you want one, tell me “I want a lighter week”.': 'إن أردته فقل لي «أريد أسبوع تخفيف».',
+  'The better one is the one on which your weights go up. The program here changes with what you log, and you can go on with your old one as a routine for each day: {path}.':
+    'الأفضل لك هو البرنامج الذي تزيد أوزانك معه. البرنامج هنا يتغيّر مع ما تسجّله، ويمكنك أن تكمل على القديم بروتين لكل يوم: {path}.',
+  "You can stay on your old program. It doesn't come over with your log, so make a routine for each of its days here: {path}.":
+    'يمكنك أن تكمل على برنامجك القديم. لكنه لا ينتقل مع سجلك، فأنشئ روتينًا لكل يوم من أيامه هنا: {path}.',
   'Recent workouts: {sessions}': 'آخر تمارينك: {sessions}',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا توجد الآن تمارين إضافية لأي عضلة ولا تعديلات مؤقتة. برنامجك يمرّن كل العضلات كالمعتاد.',
@@ -619,6 +628,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No food at all': 'بلا طعام تمامًا',
   "If it's happening right now, call an ambulance at once. Don't even taste a food that does this to you: the next time can be worse. See an allergy doctor, and add the food here, so that I keep it out of your meals: {path}.":
     'إن كان هذا يحدث الآن، فاتصل بالإسعاف فورًا. لا تذق مرة أخرى طعامًا يفعل بك ذلك: قد تكون المرة القادمة أشد. راجع طبيب حساسية، وأضف الطعام هنا كي أبعده عن وجباتك: {path}.',
+  "That may be an allergy to something in it, so don't have it again until a doctor knows the cause. If your face, lips or tongue swell, breathing gets hard, or you feel faint, call an ambulance at once. If it is an allergy, add it here, so that I keep it out of your meals: {path}.":
+    'قد تكون هذه حساسية من شيء فيه، فلا تتناوله مرة أخرى حتى يعرف طبيب السبب. إن تورم وجهك أو شفتاك أو لسانك، أو ضاق نفسك، أو شعرت بأنك ستفقد الوعي، فاتصل بالإسعاف فورًا. وإن ثبت أنها حساسية، فأضفها هنا كي أبعدها عن وجباتك: {path}.',
   'With favism, eat no fava beans at all, and tell every doctor and pharmacist about it before you take a medicine. Add the beans here, so that I keep them out of your meals: {path}. If you ate some and your skin turns yellow or your urine dark, go to an emergency department at once.':
     'مع أنيميا الفول، لا تأكل الفول أبدًا، وأخبر بها كل طبيب وصيدلي قبل أي دواء. أضف الفول هنا كي أبعده عن وجباتك: {path}. إن أكلت منه واصفرّ جلدك أو صار بولك داكنًا، فاذهب إلى الطوارئ فورًا.',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
@@ -664,8 +675,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحركة مفيدة في كل سن. للأطفال والمراهقين: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. أما الأوزان والسعرات التي أحسبها فهي للبالغين، من ١٨ سنة. وقبل أي حمية أو مكملات اسأل طبيب أطفال.',
   'Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken something? Ask a doctor today, and call an ambulance if your heart is racing or you feel dizzy.':
     'لا ينبغي لأحد دون ١٨ سنة أن يتناول شيئًا للتنحيف أو حرق الدهون، لأنه قد يضر القلب. إن تناول أحدهم شيئًا من ذلك، فاسأل طبيبًا اليوم، واتصل بالإسعاف إن تسارعت ضربات قلبه أو شعر بدوار.',
-  "Ask a paediatrician what your baby should eat; I can't tell you that. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If your baby has had some and feeds badly or turns floppy, go to an emergency department now.":
-    'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: العسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يصيبه بالتسمم. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فاذهب به إلى الطوارئ فورًا.',
+  "Ask a paediatrician what your baby should eat; I can't tell you that. What matters: up to 6 months only milk, not even water, unless the doctor says otherwise, and no honey at all before the first birthday, not even a drop, because it can poison a baby. If your baby has had some and feeds badly or turns floppy, go to an emergency department now.":
+    'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: الحليب وحده حتى ٦ أشهر، دون ماء، ما لم يقل الطبيب غير ذلك، والعسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يصيبه بالتسمم. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فاذهب به إلى الطوارئ فورًا.',
   "It's good that you noticed. Talk with them in private, without blame and without talking about weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.":
     'جيد أنك لاحظت. تحدّثا على انفراد دون لوم ودون كلام عن الوزن، واذهبا معًا إلى طبيب نفسي أو اختصاصي تغذية. وعند الدوار أو القيء المتكرر أو مرور يوم كامل دون طعام، اذهبا اليوم إلى طبيب.',
   'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.':
@@ -1372,7 +1383,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حين يهدأ الألم، ابدأ بحركة أصغر: خطوة أقصر، ونزول أقل.',
   'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.':
     'إن كان الألم من المشي أو الجري، فالغالب أنك زدت المسافة دفعة واحدة. امشِ نصفها لمدة أسبوعين، بحذاء مريح.',
+  "You don't need weights: do the exercise with empty hands, or tap “Swap” below it. If your plan still asks for weights, tick only what you have here:":
+    'لا تحتاج إلى أوزان: أدِّ الحركة بيدين فارغتين، أو اضغط «استبدل» تحتها. وإن ظلت خطتك تطلب أوزانًا، فحدّد هنا ما لديك فقط:',
   "No, that's too fast to be safe.": 'لا، هذا أسرع من الحد الآمن.',
+  "Yes, within your day's calories.": 'نعم، ضمن سعرات يومك.',
+  "Yes, that's a safe pace.": 'نعم، هذه سرعة آمنة.',
+  "Yes, that's a safe pace, but your calorie target is set for a slower one.":
+    'نعم، هذه سرعة آمنة، لكن سعراتك محسوبة لنزول أبطأ منها.',
   "For adults, up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. If you're pregnant, breastfeeding or ill, ask a doctor first.":
     'من الآمن للبالغين فقدان ما يصل إلى ١٪ من الوزن في الأسبوع، أي نحو ٥ كجم في شهرين إن كان وزنك ٦٠ كجم. أثناء الحمل أو الرضاعة أو المرض، اسأل طبيبًا أولًا.',
   "Set a goal weight closer to your current one here: {path}. I'll match your calories to it.":
@@ -1858,8 +1875,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المغذيات الكبرى هي البروتين والكربوهيدرات والدهون في طعامك.',
   'Bulking is eating a little more, so that muscle grows. Cutting is eating a little less, so that fat goes.':
     'التضخيم أن تأكل أكثر قليلًا لتنمو عضلاتك، والتنشيف أن تأكل أقل قليلًا لتقل دهونك.',
-  "Carbs are starch and sugar: rice, bread, pasta, fruit. They're the fuel for your workouts.":
-    'الكربوهيدرات هي النشويات والسكر: الأرز والخبز والمعكرونة والفاكهة. وهي وقود تمرينك.',
+  'Carbs are starch and sugar, the fuel for your workouts. You get them from {starchFoods}.':
+    'الكربوهيدرات هي النشويات والسكر، وهي وقود تمرينك. تجدها في {starchFoods}.',
   'how close you go to your limit': 'مدى اقترابك من أقصى قدرتك',
   'How many reps do you want to have left when you stop a set? From 0 (your last possible rep) to 4.':
     'كم تكرارًا تريد أن يبقى لديك حين توقف المجموعة؟ من ٠ (لا تستطيع تكرارًا آخر) إلى ٤.',
@@ -1943,8 +1960,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Find dishes with what you have at home here: {path}.': 'وأطباق مما لديك في البيت هنا: {path}.',
   "You don't have a meal plan yet. Open the page and we'll make one.":
     'لا توجد خطة طعام بعد. افتح الصفحة لنعدّها.',
-  'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories.':
-    'نصف طبقك خضار، وربعه بروتين، وربعه خبز أو أرز: هكذا تشبع دون سعرات زائدة.',
+  'Make half your plate vegetables, a quarter protein and a quarter starch: that fills you up without too many calories. Starch means {starchFoods}.':
+    'نصف طبقك خضار، وربعه بروتين، وربعه نشويات: هكذا تشبع دون سعرات زائدة. والنشويات هي {starchFoods}.',
   "No, Velmo doesn't listen and doesn't use the microphone. If you talk instead of typing, your phone's own keyboard writes it down.":
     'لا، لا يستمع فيلمو إليك ولا يستخدم الميكروفون. إن تكلمت بدل الكتابة، فلوحة مفاتيح هاتفك هي التي تكتب كلامك.',
   'From your latest photo check-in': 'من آخر صور المتابعة',
@@ -2041,8 +2058,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أحد يستطيع تحديد يوم بعينه. معظم آلام المفاصل تهدأ خلال أسابيع قليلة إن واصلت الحركة برفق وتجنبت ما يزيد ألمك. إن زاد الألم، أو ظهر تورم أو خدر، فاذهب إلى طبيب فورًا. وإن لم تتحسن بعد أسبوعين، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. وهنا تمارين هادئة للمفاصل:',
   'Nobody can tell you the exact day. Your stage, and what it takes to reach the next one, are on the Care page:':
     'لا أحد يستطيع تحديد يوم بعينه. تعرض صفحة العناية مرحلتك الحالية، وما يلزم لبلوغ التالية:',
-  "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:":
-    'المشي وركوب الدراجة والسباحة لا تتلف الركبة، وغالبًا تفيد الركبة المتعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
+  "Walking, cycling and swimming are good for a knee: they don't wear it out, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:":
+    'المشي وركوب الدراجة والسباحة مفيدة للركبة: لا تتلفها، وغالبًا تريحها إن كانت متعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
   'It can take 8 minutes of a workout at most, not {minutes}.':
     'أقصى مدة لها في التمرين ٨ دقائق، لا {minutes}.',
   "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery and you don't have diabetes; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.":
@@ -2225,12 +2242,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You get it from {completeFoods}.': 'تجده في {completeFoods}.',
   'Beans and grains each make up for what the other lacks.': 'والبقوليات والحبوب يكمّل بعضها بعضًا.',
   'Protein is what muscle is built from.': 'البروتين هو الذي يبني العضلات.',
-  'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.':
-    'تجد الألياف في الخضراوات والفاكهة والبقوليات والخبز الأسمر، وهي تُشبعك وتساعد على الهضم.',
+  'Fibre fills you up and helps digestion. You get it from {fiberFoods}.':
+    'الألياف تُشبعك وتساعد على الهضم. تجدها في {fiberFoods}.',
   "A light day is a walk or some stretching between your workouts. It helps you recover, and it's fine to skip it.":
     'اليوم الخفيف يوم مشي أو إطالة بين أيام تمرينك. يساعدك على الاستشفاء، ولا يفوتك شيء إن تركته.',
-  'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil, is better for your heart. Have less of the saturated kind, such as butter.':
-    'الدهون موجودة في الزيت والزبدة والمكسرات والجبن، وجسمك يحتاج إلى قدر منها. الدهون غير المشبعة، كزيت الزيتون، أفضل لقلبك. أما المشبعة، كالزبدة، فكلما قلّت كان أفضل.',
+  'Your body needs some fat. You get it from {fatFoods}. The unsaturated kind, such as olive oil, is better for your heart. Have less of the saturated kind, such as butter.':
+    'يحتاج جسمك إلى قدر من الدهون. تجدها في {fatFoods}. الدهون غير المشبعة، كزيت الزيتون، أفضل لقلبك. أما المشبعة، كالزبدة، فكلما قلّت كان أفضل.',
   '“Swap” gives you another exercise for the same muscle.': '«استبدل» يعطيك تمرينًا آخر للعضلة نفسها.',
   'Cardio is anything that gets your heart beating faster for a few minutes, such as a brisk walk or a bike ride. It trains your heart and lungs.':
     'الكارديو هو أي حركة ترفع نبضك لدقائق، كالمشي السريع وركوب الدراجة، وهو يقوّي القلب والرئتين.',
@@ -2308,6 +2325,39 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A light snack: {snackFoods}.': 'وجبة خفيفة: {snackFoods}.',
   '{day}: about {eatenG} g of fibre a day in what you logged. Aim for 25 to 30 g.':
     '{day}: نحو {eatenG} جم من الألياف يوميًا فيما سجلته. احرص على ٢٥ إلى ٣٠ جم.',
+  '{day}: about {eatenG} g of salt a day in what you logged.':
+    '{day}: نحو {eatenG} جم من الملح يوميًا فيما سجلته.',
+  'Up to 5 g of salt a day is best. That is one teaspoon, with what is in pickles, salty cheese and ready-made food.':
+    'الأفضل ألا يزيد الملح على ٥ جم في اليوم، أي ملعقة صغيرة، ومنها ما في المخللات والجبن المالح والطعام الجاهز.',
+  "Whoever is allergic to a food can't have even a little of it: read the ingredients on every pack, and ask when you eat out. If their lips, tongue or throat swell, or breathing gets hard, call an ambulance at once. I only plan your own meals: if you eat together, ask me to leave it out of yours too.":
+    'من لديه حساسية من طعام لا يتناول منه شيئًا ولو قليلًا: اقرأ المكونات على كل عبوة، واسأل عند الأكل خارج المنزل. إن تورمت شفتاه أو لسانه أو حلقه، أو ضاق نفسه، فاتصل بالإسعاف فورًا. أنا أخطط وجباتك أنت فقط: إن كنتم تأكلون معًا، فاطلب مني أن أبعده عن وجباتك أيضًا.',
+  'Ask your doctor before you fast while breastfeeding, most of all in the first 6 months. If they agree, eat and drink enough between sunset and dawn. If you feel dizzy or very thirsty, break the fast at once. If you have less milk, or the baby wets fewer nappies, stop fasting and call them.':
+    'اسألي طبيبتك قبل الصيام أثناء الرضاعة، ولا سيما في الأشهر الستة الأولى. إن وافقت، فكلي واشربي ما يكفي بين المغرب والفجر. وإن شعرت بدوخة أو عطش شديد، فأفطري فورًا. وإن قلّ حليبك أو قلّت حفاضات طفلك المبتلة، فتوقفي عن الصيام واتصلي بها.',
+  "With kidney stones, drink plenty of water all day and have less salt. What else to leave out depends on the kind of stone, so ask your doctor. If you have a fever or strong pain, or can't pass urine, go to an emergency department now.":
+    'مع حصوات الكلى اشرب ماءً كثيرًا طوال اليوم وقلّل الملح. وما عليك تجنّبه غير ذلك يختلف باختلاف نوع الحصوة، فاسأل طبيبك. وإن كانت لديك حمى أو ألم شديد أو تعذّر عليك التبول، فتوجه إلى الطوارئ فورًا.',
+  'No grapefruit or its juice until you have asked your pharmacist: it makes many medicines too strong, such as some for cholesterol and blood pressure.':
+    'لا تتناول الجريب فروت ولا عصيره قبل أن تسأل الصيدلي: فهو يجعل أدوية كثيرة أقوى من اللازم، كبعض أدوية الكوليسترول والضغط.',
+  "With diabetes, don't skip a meal before you have asked your doctor: with insulin or tablets that lower it, your blood sugar can drop dangerously. If you feel shaky, sweaty or confused, have juice or sugar at once, then measure.":
+    'مع السكري لا تفوّت وجبة قبل أن تسأل طبيبك: فمع الأنسولين أو الحبوب الخافضة للسكر قد ينخفض سكرك إلى حد خطر. وإن شعرت برعشة أو تعرّق أو تشوش، فتناول عصيرًا أو سكرًا فورًا، ثم قِس سكرك.',
+  "Most likely nothing will happen. If you vomit or get diarrhoea, drink plenty in small sips. See a doctor the same day if you also have a fever or blood, can't keep drinks down, or it lasts over 3 days; sooner in pregnancy, for a child or for somebody old.":
+    'لن يحدث شيء في الغالب. إن أصابك قيء أو إسهال، فاشرب كثيرًا على مهل. وراجع طبيبًا في اليوم نفسه إن صاحبته حمى أو دم، أو لم تستطع الشرب، أو استمر أكثر من ٣ أيام، وقبل ذلك في الحمل أو لطفل أو مسنّ.',
+  '{food}: has {allergen} in it.': '{food}: يحتوي على {allergen}.',
+  '{food}: may have {allergen} in it, depending on who made it. Read the ingredients, or ask.':
+    '{food}: قد يحتوي على {allergen}، ويختلف ذلك باختلاف من أعدّه. اقرأ المكونات أو اسأل.',
+  '{food}: usually made without {allergen}. If you are allergic, read the ingredients, or ask.':
+    '{food}: يُعد عادةً من دون {allergen}. إن كانت لديك حساسية، فاقرأ المكونات أو اسأل.',
+  '{food}: in pregnancy, heat it until it steams, and never eat it cold.':
+    '{food}: في الحمل سخّنيه حتى يتصاعد منه البخار، ولا تأكليه باردًا.',
+  '{food}: in pregnancy, best left out, or a small glass now and then. With high blood pressure, have none.':
+    '{food}: في الحمل يُستحسن تركه، أو كوب صغير من حين إلى آخر. ومع ارتفاع الضغط، لا تشربيه إطلاقًا.',
+  'No cod liver oil or vitamin A pills in pregnancy: a lot of it can harm the baby. If your pregnancy vitamins have some, ask your doctor.':
+    'لا زيت كبد الحوت ولا حبوب فيتامين أ في الحمل: فالكثير منه قد يضر الجنين. وإن كانت فيتامينات الحمل لديك تحتوي عليه، فاسألي طبيبتك.',
+  'No keto, long fasts or strict diets in pregnancy: they can harm you and the baby. Eat enough, and let your doctor keep an eye on your weight.':
+    'لا كيتو ولا صيام طويل ولا حمية قاسية في الحمل: فقد تضرك وتضر الجنين. كلي ما يكفي، ولتتابع طبيبتك وزنك.',
+  'With diabetes, no keto before your doctor agrees: it can drop your blood sugar or turn your blood acid, and your medicines have to be adjusted first. If you vomit, your belly hurts or you breathe fast, go to an emergency department now.':
+    'مع السكري لا تتبع الكيتو قبل موافقة طبيبك: فقد يخفض سكرك أو يزيد حموضة دمك، ولا بد من ضبط أدويتك أولًا. وإن أصابك قيء أو ألم في البطن أو تسارع نفسك، فتوجه إلى الطوارئ فورًا.',
+  "You've told me that you're allergic to this. If your face or throat swells, breathing gets hard, you keep vomiting or feel faint: call an ambulance at once, and use your adrenaline pen if you have one. Even if it passes, see a doctor today.":
+    'أخبرتني أن لديك حساسية من هذا. إن تورم وجهك أو حلقك، أو ضاق نفسك، أو تكرر القيء، أو شعرت بدوار، فاتصل بالإسعاف فورًا، واستخدم قلم الأدرينالين إن كان معك. وإن زال ذلك وحده، فراجع طبيبًا اليوم أيضًا.',
   "{day}: the fibre in what you logged isn't known.": '{day}: ألياف ما سجلته غير معروفة.',
   'For calcium, have {calciumFoods}.': 'للكالسيوم: {calciumFoods}.',
   'For fibre, have {fiberFoods}.': 'للألياف: {fiberFoods}.',
@@ -2477,8 +2527,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In intermittent fasting, water is fine, and so are tea and coffee without sugar or milk. Sugar, milk and juice count as food. In Ramadan, you eat and drink nothing from dawn to sunset.':
     'في الصيام المتقطع يمكنك شرب الماء، وكذلك الشاي والقهوة دون سكر أو حليب. أما السكر والحليب والعصير فتُحسب طعامًا. وفي رمضان لا تأكل ولا تشرب من الفجر إلى المغرب.',
   'your weight in Ramadan': 'وزنك في رمضان',
-  'Weight gained in Ramadan mostly comes from fried food, sweets and juices, and from moving less. Break your fast with dates, water and soup, then have one plate with protein and vegetables. Keep sweets to a small piece twice a week, and walk for half an hour after iftar.':
-    'زيادة الوزن في رمضان سببها غالبًا المقليات والحلويات والعصائر وقلة الحركة. أفطر على تمر وماء وحساء، ثم تناول طبقًا واحدًا فيه بروتين وخضار. واجعل الحلوى قطعة صغيرة مرتين في الأسبوع، وامشِ نصف ساعة بعد الإفطار.',
+  'Weight gained in Ramadan mostly comes from fried food, sweets and juices, and from moving less. Break your fast with water and {iftarFoods}, then have soup and one plate with protein and vegetables. Keep sweets to a small piece twice a week, and walk for half an hour after iftar.':
+    'زيادة الوزن في رمضان سببها غالبًا المقليات والحلويات والعصائر وقلة الحركة. أفطر على ماء و{iftarFoods}، ثم تناول حساءً وطبقًا واحدًا فيه بروتين وخضار. واجعل الحلوى قطعة صغيرة مرتين في الأسبوع، وامشِ نصف ساعة بعد الإفطار.',
   "No, lifting doesn't stop you growing.": 'لا، رفع الأثقال لا يمنع زيادة الطول.',
   '{period}, counting cardio and mobility': '{period}، مع الكارديو والمرونة',
   'Cardio session: {value1} min': 'مدة جلسة الكارديو: {value1} د',
@@ -2511,8 +2561,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether training breaks the fast': 'حكم التمرين أثناء الصيام',
   "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar. Before sunset, keep it light, and stop if you feel dizzy. If you have diabetes, train only after iftar, and ask your doctor first.":
     'لا، التمرين نفسه لا يُفسد الصيام، وإنما يفسده الأكل والشرب. أسهل وقت هو الساعة الأخيرة قبل المغرب، لتشرب بعدها مباشرة، أو بعد الإفطار بساعة. قبل المغرب اجعله خفيفًا، وتوقف إن شعرت بدوار. وإن كنت مصابًا بالسكري، فتمرّن بعد الإفطار فقط، واسأل طبيبك أولًا.',
-  "Don't train before iftar today. Train an hour or two after it, with lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then eat something with protein. If you feel faint before sunset, break the fast and drink.":
-    'لا تتمرّن قبل الإفطار اليوم. انتظر بعده ساعة أو ساعتين، وخذ أوزانًا أخف. وإن كنت متعبًا، فاترك التمرين للغد. ابدأ الإفطار بتمر وماء، ثم البروتين. وإن شعرت قبل المغرب بأنك ستفقد الوعي، فأفطر واشرب.',
+  "Don't train before iftar today. Train an hour or two after it, with lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with water and {iftarFoods}, then eat something with protein. If you feel faint before sunset, break the fast and drink.":
+    'لا تتمرّن قبل الإفطار اليوم. انتظر بعده ساعة أو ساعتين، وخذ أوزانًا أخف. وإن كنت متعبًا، فاترك التمرين للغد. ابدأ الإفطار بماء و{iftarFoods}، ثم البروتين. وإن شعرت قبل المغرب بأنك ستفقد الوعي، فأفطر واشرب.',
   "Train after iftar, so that you can drink. If you have to train before it, keep the workout short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink, even before sunset. If you're pregnant or have diabetes, heart or kidney disease, ask a doctor before you fast and train.":
     'تمرن بعد الإفطار كي تستطيع الشرب. وإن اضطررت إلى التمرن قبله فليكن تمرينك قصيرًا، في الساعة الأخيرة وبعيدًا عن الحر. ومن الإفطار إلى السحور اشرب نحو لترين على مهل، وقلل الملح. إن شعرت بدوار فتوقف واشرب، حتى قبل المغرب. وفي حالات السكري وأمراض القلب والكلى والحمل، اسأل طبيبًا قبل الصيام والتمرن.',
   'magnesium and melatonin for sleep': 'المغنيسيوم والميلاتونين للنوم',
@@ -2673,4 +2723,21 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This workout': 'التمرين الحالي',
   'stopping something': 'إيقاف شيء',
   'If your chest hurts, stop and call an ambulance.': 'وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
+  "Easy walking, cycling and swimming usually help there. Begin with 10 minutes and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If it gets worse or runs down your leg, see a doctor.":
+    'المشي وركوب الدراجة والسباحة بهدوء تفيد هذا الموضع غالبًا. ابدأ بـ١٠ دقائق، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن ازداد أو امتد إلى ساقك فراجع طبيبًا.',
+  'Yes, if it only hurts a little.': 'نعم، إن كان الألم خفيفًا.',
+  'Walk slowly for 10 minutes on flat ground, and rest if you limp.':
+    'امشِ ببطء ١٠ دقائق على أرض مستوية، واسترح إن كنت تعرج.',
+  'With your carbs used up, have mostly vegetables and protein for the rest of the day, and go easy on bread and rice. For example: {lowCarbFoods}.':
+    'ما دمت قد استنفدت الكربوهيدرات، فأكمل يومك بالخضار والبروتين، وقلّل الخبز والأرز. مثلًا: {lowCarbFoods}.',
+  'With your fat used up, have something boiled or grilled without oil or ghee, and vegetables with it.':
+    'ما دمت قد استنفدت الدهون، فكُل طعامًا مسلوقًا أو مشويًا دون زيت أو سمن، ومعه خضار.',
+  'With your protein done, eat what you like within the calories you have left, with plenty of vegetables.':
+    'ما دمت قد أكملت البروتين، فكُل ما تشتهيه في حدود السعرات المتبقية، وأكثر من الخضار.',
+  "If you're hungry, have something light: vegetables with {lowCarbFoods}. Going a little over on one day is no problem.":
+    'إن كنت جائعًا فكُل وجبة خفيفة: خضارًا ومعه {lowCarbFoods}. الزيادة البسيطة في يوم واحد ليست مشكلة.',
+  "An account needs an email address, but you don't need an account: you can train and log food without one. If you'd like one, ask somebody you trust to set up an email address for you first.":
+    'يحتاج الحساب إلى بريد إلكتروني، لكنك لا تحتاج إلى حساب: يمكنك أن تتمرن وتسجّل طعامك من دونه. وإن أردت حسابًا، فاطلب أولًا ممن تثق به أن ينشئ لك بريدًا إلكترونيًا.',
+  'If you have weight to lose, yes: each kilo less takes load off that joint with every step. Lose it slowly, and train the muscles around the joint.':
+    'إن كان وزنك زائدًا فنعم: كل كيلو تفقده يخفف الحمل على هذا الموضع مع كل خطوة. انزل بوزنك ببطء، مع تمارين تقوّي العضلات المحيطة به.',
 };

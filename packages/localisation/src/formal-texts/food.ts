@@ -43,6 +43,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Drained: 'مصفّى',
   'Good for every day': 'اختيار جيد لكل يوم',
   'Choose grilled food instead of fried.': 'اختر المشوي بدل المقلي.',
+  'There is a lot of salt on {days}. The saltiest food: {foods}. Swap it, or have less of it.':
+    'في {days} ملح كثير. أكثر الأطعمة ملوحة: {foods}. استبدله، أو خذ منه أقل.',
   'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة في طبق منفصل.',
   'Add a salad or vegetables, and take less bread and fewer fries.':
     'أضف سلطة أو خضراوات، وقلّل الخبز والبطاطس المقلية.',
@@ -503,8 +505,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'For more of this nutrient:': 'أطعمة غنية بهذا العنصر:',
   'A complete protein has enough of every amino acid you need to build muscle.':
     'في البروتين الكامل ما يكفي من كل الأحماض الأمينية الأساسية التي يحتاج إليها جسمك.',
-  "A protein's quality depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.":
-    'تعتمد جودة البروتين على أحماضه الأمينية وسهولة هضمه. ولا يقيس هذا الرقم كم استفاد جسمك من البروتين.',
+  "A protein's quality depends on its amino acids and on how well you digest it. The number on the Food page is an estimate of how much your body can use, not a measurement.":
+    'تعتمد جودة البروتين على أحماضه الأمينية وسهولة هضمه. والرقم في صفحة الطعام تقدير لما يمكن أن يستفيد منه جسمك، وليس قياسًا.',
   "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
     'قل ما تريد بكلماتك: «لدي حساسية من البيض وأريد أن أنفق ١٠٠ في اليوم»',
   'Training days get more calories and rest days a bit fewer; the weekly average stays the same.':
@@ -673,8 +675,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add your age and sex so we can pick the right reference amounts.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
   'Add age and sex': 'أضف عمرك وجنسك',
-  'Not enough food logged to compare yet. We need at least 3 days.':
-    'لم تسجّل بعد ما يكفي من الطعام للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
+  "To compare, we need at least 3 days with all your food logged. A day far below your calorie target doesn't count, and today counts once it's over.":
+    'للمقارنة نحتاج إلى ٣ أيام على الأقل سجّلت فيها كل طعامك. واليوم الذي تقل سعراته كثيرًا عن هدفك لا يُحسب، أما اليوم الحالي فيُحسب بعد أن ينتهي.',
   'Weekly summary and tips': 'ملخص أسبوعي ونصائح',
   'Remove {name}': 'أزل {name}',
   'Or pick the ingredients yourself': 'أو اختر المكونات بنفسك',
@@ -783,7 +785,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Show nutrition': 'اعرض الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «اعرض الطعام والسعرات»',
   'More foods · USDA reference': 'المزيد من الأطعمة • مرجع USDA',
-  'What your body can use': 'ما يستفيد منه جسمك',
+  'What your body can use': 'ما يمكن أن يستفيد منه جسمك',
   'Log food · {day}': 'سجّل طعامًا • {day}',
   'Same {slot} as yesterday · {kcal} kcal': '{slot} مثل أمس • {kcal} سعرة',
   'Same {slot} as the day before · {kcal} kcal': '{slot} مثل اليوم السابق • {kcal} سعرة',
@@ -875,9 +877,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'On this budget, protein is below your target on {days}. Choose the next higher budget.':
     'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية التي تليها.',
   'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
-  'Add {plantFoods}.': 'أضف {plantFoods}.',
-  'With kidney disease, your doctor decides how much protein, potassium and salt is right for you. Ask before you eat more of anything or take a supplement.':
-    'مع مرض الكلى، يحدد طبيبك كمية البروتين والبوتاسيوم والملح المناسبة لك. اسأله قبل أن تزيد أي طعام أو تتناول مكملاً.',
+  'Have more {plantFoods}, and less starch.': 'أكثر من {plantFoods}، وقلّل النشويات.',
+  'With kidney disease, your doctor decides how much protein, potassium, salt and water is right for you. Ask before you eat more of anything or take a supplement.':
+    'مع مرض الكلى، يحدد طبيبك كمية البروتين والبوتاسيوم والملح والماء المناسبة لك. اسأله قبل أن تزيد أي طعام أو تتناول مكملاً.',
   "Whey and casein protein aren't for you, going by what you've told me about your allergies, your health and what you eat. Before you buy another powder, read what's in it. You don't need one anyway: you get plenty of protein from {proteinFoods}.":
     'بروتين مصل اللبن والكازين لا يناسبانك، بحسب ما ذكرته عن حساسيتك وصحتك ونظامك الغذائي. وإن أردت شراء مسحوق آخر، فاقرأ مكوناته أولاً. ولست بحاجة إليه أصلاً: ستجد ما يكفي من البروتين في {proteinFoods}.',
   'In pregnancy, eat a bit of everything, and wash fruit and vegetables well. For protein, have {mainFoods}, always cooked through. Of dairy foods, have only pasteurised ones: {dairyFoods}. Leave out liver, soft eggs, mish (old, salty cheese), and fish that is raw, salted or smoked. Your doctor tells you how much you need, and which vitamins.':
@@ -1407,8 +1409,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'two squares of chocolate': 'مربعين من الشوكولاتة',
   'Changes you accepted before: {kcal} kcal': 'تعديلات وافقت عليها سابقًا: {kcal} سعرة',
   'How we work them out': 'كيف نحسبها؟',
-  "Confirm below the days when you logged all your food, and we'll compare them with your target.":
-    'أكّد أدناه الأيام التي سجّلت فيها كل طعامك، وسنقارنها بهدفك.',
+  "Confirm the days when you logged all your food, and we'll compare them with your target.":
+    'أكّد الأيام التي سجّلت فيها كل طعامك، وسنقارنها بهدفك.',
   'We need 3 full days': 'نحتاج إلى ٣ أيام كاملة',
   'Full days so far: {days}. We need at least 3 for a useful summary.':
     'الأيام الكاملة حتى الآن: {days}. نحتاج إلى ٣ على الأقل ليفيدك الملخص.',

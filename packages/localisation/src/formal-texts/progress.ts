@@ -23,8 +23,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الوزن دائمًا بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
-  '“Week streak”: weeks in a row in which you did all your workouts. “Days on plan”: days when you trained or rested as planned. If you miss one day in a month, your count carries on.':
-    '«أسابيع التزام»: أسابيع متتالية أتممت فيها كل تمارينك. «أيام التزامك بالخطة»: أيام تمرّنت فيها أو استرحت كما في خطتك؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
+  '“Week streak”: weeks in a row in which you did all your workouts, the first from the day you began. “Days on plan”: days when you trained or rested as planned. If you miss one day in a month, your count carries on.':
+    '«أسابيع التزام»: أسابيع متتالية أتممت فيها كل تمارينك، ويُحسب الأول من يوم بدأت. «أيام التزامك بالخطة»: أيام تمرّنت فيها أو استرحت كما في خطتك؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
   'Time ran out before you reached the target. Try a smaller target or a longer time.':
@@ -50,7 +50,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرر العدد نفسه بالجهة الأخرى. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (ليس وعدًا).',
-  'No exercise in your week is mainly for {value1}. Other exercises add up to {value2} a week, and the target is {value3}. Add some?':
+  'No exercise in your week is mainly for {value1}. Your other exercises give this muscle {value2} a week, and the target is {value3}. Add some?':
     'لا يوجد في أسبوعك تمرين هدفه الأول {value1}. تحصل هذه العضلة من التمارين الأخرى على {value2} في الأسبوع، والمطلوب {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
@@ -66,7 +66,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No lighter week needed': 'لا حاجة إلى أسبوع تخفيف',
   'Time for a lighter week': 'حان وقت أسبوع تخفيف',
   '{part}: a workout took its place this week': '{part}: حلّ تمرين محلها، فليست مطلوبة هذا الأسبوع',
-  'First week with every workout done': 'أول أسبوع أتممت فيه كل تمارينك',
+  'First full week with every workout done': 'أول أسبوع كامل أتممت كل تمارينه',
   '25 completed workouts': '٢٥ تمرينًا مكتملًا',
   '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'little energy today': 'طاقتك منخفضة اليوم',
@@ -94,7 +94,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Workouts to the next level: {value1}': 'التمارين المتبقية للمستوى التالي: {value1}',
   'You rated only {value1}% of your sets. After each set, say how many more reps you could have done, and we can set your weights better.':
     'سجّلت جهدك في {value1}٪ فقط من المجموعات. بعد كل مجموعة سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه، لنضبط أوزانك بدقة أكبر.',
-  'You take {value1}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.':
+  'You take {value1}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of an exercise for a small muscle, such as a biceps curl.':
     'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار واحد إلى ٣ تكرارات يبني العضلات بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين لعضلة صغيرة، مثل ثني الذراع بالدمبل.',
   'In {value1}% of your sets you could have done at least 4 more reps. Keep going until you have only 1 to 3 left, or add weight.':
     'في {value1}٪ من مجموعاتك توقفت وأنت قادر على ٤ تكرارات أخرى أو أكثر. توقف حين يبقى لديك من تكرار واحد إلى ٣، أو زد الوزن.',
@@ -497,12 +497,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. وهذا التغيير يساعدك على التقدم من جديد.',
+  "A lighter week (half the sets, weights about 10% lighter) gives your body a rest before it gets tired, and you lose no muscle. It's up to you.":
+    'أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يريح جسمك قبل أن يتعب، دون أن تخسر عضلات. القرار لك.',
   "A lighter week (half the sets, weights about 10% lighter) helps your strength and energy come back, and you lose no muscle. It's up to you.":
     'أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يساعدك على استعادة قوتك وطاقتك دون أن تخسر عضلات. القرار لك.',
   "An estimate: your max is dropping about {value1}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.":
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجع هذه الأسباب قبل أن تزيد الوزن.',
   'Over the last 3 weeks, your {value1} got about {value2} a week (target {value3}). Add some?':
-    'متوسط {value1}: {value2} في الأسبوع خلال آخر ٣ أسابيع، والهدف {value3}. هل نضيف قليلًا؟',
+    '{value1}: المتوسط {value2} في الأسبوع خلال آخر ٣ أسابيع، والهدف {value3}. هل نضيف قليلًا؟',
   'Reach your weekly goal every week for 3 months': 'حقّق هدفك الأسبوعي ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today. In a few weeks, compare them with new ones, and the AI will show which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لتقارن بها بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
@@ -689,4 +691,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sets: {sets} • {next} to the next level': 'مجموعات: {sets} • المتبقي للمستوى القادم: {next}',
   'Working sets': 'المجموعات الأساسية',
   'Working sets: {sets}': 'المجموعات الأساسية: {sets}',
+  'Your next goal is the next stage in Care mode.': 'هدفك التالي هو المرحلة التالية في وضع العناية.',
+  'Your stages in Care mode': 'مراحلك في وضع العناية',
+  'See your stages': 'اعرض مراحلك',
 };

@@ -1,5 +1,9 @@
 /** What the coach answers to what everybody asks in their first months. */
 export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
+  'After it. Before the workout, move for 5 minutes and do one or two light sets of the first exercise, and keep long stretches for the end.':
+    'بعده. قبل التمرين تحرّك ٥ دقائق وأدِّ مجموعة خفيفة أو اثنتين من أول حركة، واترك الإطالة الطويلة للنهاية.',
+  'Better not: a muscle needs at least a day of rest after each time. Twice a week for each muscle is enough for most people, and your plan spreads the muscles over your days.':
+    'الأفضل ألا تفعل: تحتاج العضلة إلى يوم راحة على الأقل بعد كل مرة. ومرتان في الأسبوع لكل عضلة تكفيان معظم الناس، وخطتك توزّع العضلات على أيامك.',
   'heart disease or diabetes in your family': 'أمراض القلب والسكري في العائلة',
   'whether you have to do a light session': 'التمرين الخفيف: ضروري أم لا',
   'your first day at the gym': 'يومك الأول في النادي',
@@ -73,8 +77,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Have no more than 400 mg of caffeine in the whole day, about 4 cups of coffee, and none late in the day. If you're under 18, pregnant or breastfeeding, if you have high blood pressure or heart disease, or if caffeine makes your heart race, leave out the powders and energy drinks, and ask your doctor about coffee.":
     'مفعول مشروبات ما قبل التمرين ومشروبات الطاقة معظمه من الكافيين، والقهوة تؤدي الغرض نفسه. الحد الأقصى في اليوم كله ٤٠٠ مجم من الكافيين، أي نحو ٤ أكواب كبيرة من القهوة، وتجنّبه آخر النهار. إن كان عمرك أقل من ١٨ عامًا، أو كان لديك ضغط دم مرتفع أو مرض في القلب، أو كان الكافيين يسرّع نبضك، فتجنّب مشروبات ما قبل التمرين ومشروبات الطاقة واسأل طبيبك عن القهوة، وكذلك أثناء الحمل والرضاعة.',
   'which supplements are worth it': 'المكملات المفيدة',
-  "You don't need supplements to train. Two help a little: protein powder if your food has too little protein, and 3 to 5 g of creatine a day. If you're under 18, have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.":
-    'لا يلزمك أي مكمّل للتمرين. اثنان فقط يفيدان قليلًا: مسحوق البروتين إن كان البروتين في طعامك لا يكفي، والكرياتين من ٣ إلى ٥ جم يوميًا. إن كان عمرك أقل من ١٨ عامًا، أو لديك مرض في الكلى، أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة. أما الأحماض الأمينية المتفرعة (BCAA) والغلوتامين وحوارق الدهون فلا تستحق ثمنها، ومنتجات زيادة الوزن معظمها سكر.',
+  "You don't need supplements to train. What helps a little is creatine, 3 to 5 g a day. If your food has too little protein, {powderFoods} makes up for it. If you're under 18, have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.":
+    'لا يلزمك أي مكمّل للتمرين. ما يفيد قليلًا هو الكرياتين، من ٣ إلى ٥ جم يوميًا. وإن كان البروتين في طعامك لا يكفي، فإن {powderFoods} يعوّضه. إن كان عمرك أقل من ١٨ عامًا، أو لديك مرض في الكلى، أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة. أما الأحماض الأمينية المتفرعة (BCAA) والغلوتامين وحوارق الدهون فلا تستحق ثمنها، ومنتجات زيادة الوزن معظمها سكر.',
   "You need no supplements. Two help a little: protein powder if your food falls short, and 3 to 5 g of creatine a day. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.":
     'لا يلزمك أي مكمّل. اثنان فقط يفيدان قليلًا: مسحوق البروتين إن كان البروتين في طعامك لا يكفي، والكرياتين من ٣ إلى ٥ جم يوميًا. إن كان لديك مرض في الكلى أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة. أما الأحماض الأمينية المتفرعة (BCAA) والغلوتامين وحوارق الدهون فلا تستحق ثمنها، ومنتجات زيادة الوزن معظمها سكر.',
   vitamins: 'الفيتامينات',
@@ -90,8 +94,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'أفضل وقت للتمرين في رمضان بعد الإفطار بساعة أو ساعتين، بأوزانك المعتادة ومجموعات أقل. وإن تمرّنت قبل الإفطار فليكن تمرينك خفيفًا وقصيرًا. لن تفقد عضلاتك إن رفعت الأوزان مرتين أو ثلاثًا في الأسبوع وتناولت البروتين في الإفطار والسحور. إن شعرت بدوار فتوقف وأفطر. اضبط مواعيدك هنا:',
   'suhoor and iftar': 'السحور والإفطار',
   'At suhoor, have {breakfastFoods}.': 'في السحور تناول {breakfastFoods}.',
-  'Have little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.':
-    'وقلّل الملح والسكر ليخف عطشك. وفي الإفطار: تمر وماء، ثم بروتين وخضار، وقطعة حلوى صغيرة. واشرب نحو لترين على مهل من الإفطار إلى السحور.',
+  'Have little salt and sugar, so that you get less thirsty. At iftar: water and {iftarFoods} first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.':
+    'وقلّل الملح والسكر ليخف عطشك. وفي الإفطار: ماء و{iftarFoods}، ثم بروتين وخضار، وقطعة حلوى صغيرة. واشرب نحو لترين على مهل من الإفطار إلى السحور.',
   'sex and training': 'العلاقة الحميمة والتمرين',
   'Neither sex nor masturbation costs you muscle, strength or protein. What counts is how you sleep, eat and train. If you feel tired afterwards, rest for an hour before you train.':
     'لا تؤثر العلاقة الحميمة ولا العادة السرية في العضلات أو القوة أو البروتين. المهم هو نومك وطعامك وتمرينك. وإن شعرت بالتعب بعدها فاسترح ساعة ثم تمرّن.',

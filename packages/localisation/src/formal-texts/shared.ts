@@ -73,7 +73,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   '{value1} in reserve': 'التكرارات الاحتياطية: {value1}',
   'stop when you could still do {count} more': 'توقف وما زلت قادرًا على {more}',
   'do {reps}. Easy? Go on until you could do only {count} more, and type how many you did':
-    'أدِّ {reps}. سهلة؟ واصل حتى يبقى لديك {more} فقط، واكتب كم أديت',
+    'أدِّ {reps}. سهلة؟ واصل، وتوقف وما زلت قادرًا على {more}. اكتب كم أديت',
   'fewer reps: stop when you could still do {count} more': 'تكرارات أقل: توقف وما زلت قادرًا على {more}',
   'How did it feel?': 'كيف كان التمرين؟',
   confusing: 'غير واضح',

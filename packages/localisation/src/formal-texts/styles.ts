@@ -7,7 +7,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'مستوى جديد: مجموعتان فقط اليوم. نضيف الثالثة عندما تبلغ فيهما الحد الأدنى من تكرارات المستوى.',
   "Warm up your wrists for a minute first (circles and light palm presses). If you have small parallel bars for the floor, they're easier on your wrists.":
     'ابدأ بإحماء رسغيك لمدة دقيقة (دوائر وضغط خفيف بالكفين). وإن كانت لديك مقابض متوازية فهي أريح لهما.',
-  'Your last two workouts felt easy, so this one gets an extra set.':
+  "Your last two workouts felt easy, so we've added a set here.":
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'This is the lighter week you picked: each exercise has one set fewer, and nothing gets harder.':
     'هذا أسبوع التخفيف الذي اخترته: ينقص كل تمرين مجموعة واحدة، ولا تزيد الصعوبة.',
@@ -589,7 +589,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now, to keep your workouts gentle.':
     'اختبار الوزن الأقصى متوقف الآن، لتبقى تمارينك هادئة.',
-  'Legs (squat, deadlift, bridge)': 'أرجل (سكوات، ديدلفت، جسر الحوض)',
+  'Legs (squats, deadlifts, glute bridges)': 'أرجل (سكوات، ديدلفت، جسر الحوض)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
   'Intervals (work / rest)': 'تدريب متقطع (تمرين وراحة)',
@@ -666,7 +666,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Rounds for time': 'جولات في أقل وقت',
   'Chipper for time': 'تشيبر في أقل وقت',
   '{value1} rounds for time': 'جولات في أقل وقت: {value1}',
-  '{value1} for time': '{value1} في أسرع وقت',
+  '{value1} for time': '{value1} في أقل وقت',
   'Lifting chains': 'سلاسل للبار',
   'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.':
     'إحماء، وجزء للقوة أو المهارة، والـWOD المناسب لمستواك (الجزء الأساسي المحسوب وقته)، ثم تهدئة.',

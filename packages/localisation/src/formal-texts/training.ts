@@ -46,8 +46,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   'This exercise works an area you chose in Care mode: keep it easy, and stop at least {value1} reps before your limit.':
     'يمرّن هذا التمرين منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف قبل أقصى قدرتك (التكرارات الباقية: {value1} على الأقل).',
-  'Lighter week: {value1}% less weight, and you stop each set earlier. Adjust the weight after the first set.':
-    'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّل الوزن بعد أول مجموعة.',
+  'Lighter week: {value1}% less weight, and you stop each set earlier. Adjust the weight after the first set if you need to.':
+    'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّل الوزن بعد أول مجموعة عند الحاجة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
     'هذا الوزن أعلى من مستواك الحالي بنحو {value1}٪. جرّب {value2} كجم أولًا.',
   "That's a big jump from last time. You could start with {value1} kg.":
@@ -74,7 +74,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت المرة السابقة صعبة، لذلك نبقى اليوم على المدة نفسها ({value1} د) قبل أن نزيد.',
   'Your last two interval sessions went well, so each hard part now lasts {value1} seconds.':
     'أديت آخر جلستين من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
-  'Last time was too much, so each hard part goes back to {value1} s.':
+  'Last time was too much, so each hard part goes back to {value1} seconds.':
     'كانت المرة السابقة فوق طاقتك، لذلك عاد الجزء الصعب إلى {value1} ث.',
   'Start with {value1} easy minutes before the first round.':
     'ابدأ بحركة خفيفة لمدة {value1} د قبل الجولة الأولى.',
@@ -104,7 +104,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your sore muscles get less work today.': 'خففنا اليوم تمرين العضلات التي تؤلمك منذ التمرين السابق.',
   "We planned today's workout around the soreness you told us about.": 'راعينا ما ذكرته من ألم بعد التمرين.',
   "Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is just to be careful: we can't measure your recovery.":
-    'ألم متوسط بعد التمرين: قلّلنا مجموعات هذه العضلات. أنهِ كل مجموعة وأنت ما زلت قادرًا على ٤ تكرارات أخرى على الأقل، واختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
+    'ألم متوسط بعد التمرين: قلّلنا مجموعات هذه العضلات. أنهِ كل مجموعة وأنت ما زلت قادرًا على ٤ تكرارات أخرى على الأقل، واختر وزنًا مريحًا. هذا للاحتياط فقط، فنحن لا نستطيع قياس استشفائك.',
   "Your muscles are very sore, so they get less work today. Stop each set at least 5 reps before your limit, and use less weight if you need to. If it's pain and not soreness, stop the movement and log the pain.":
     'ألم ما بعد التمرين شديد في هذه العضلات، لذلك خففنا تمرينها اليوم. أنهِ كل مجموعة وأنت ما زلت قادرًا على ٥ تكرارات على الأقل، وقلّل الوزن عند الحاجة. وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
@@ -131,7 +131,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
   'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
   'Rest, because something hurts': 'راحة بسبب الألم',
-  'This workout leaves out the movements that hurt.': 'هذا التمرين دون الحركات التي تؤلمك.',
+  'This workout leaves out the movements that hurt.': 'يخلو هذا التمرين من الحركات التي تؤلمك.',
   "It's this workout's turn in your split.": 'حان دور هذا التمرين في تقسيم أسبوعك.',
   "You don't have enough equipment to give each body part its own day. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.":
     'لا تكفي أجهزتك لتخصيص يوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، إلى أن تضيف مثلًا عقلة أو حبل مقاومة.',
@@ -168,6 +168,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نجرّب أوزانًا أثقل: تكرارات أقل، ووزن يزيد تدريجيًا انطلاقًا مما سجّلته.',
   'Your strength has dropped, so you do fewer sets for a while before we ask more of you.':
     'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
+  "No clear trend right now. Strength goes up in steps, weeks apart. If this exercise stalls, we'll tell you here.":
+    'لا يوجد اتجاه واضح الآن. تزيد القوة خطوة كل بضعة أسابيع، وإن توقف تقدّمك في هذا التمرين فسنخبرك هنا.',
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين أخرى للمقارنة قبل أن تتغير الخطة.',
   'You may have stopped getting stronger in this exercise. Check your log and your sleep first.':
@@ -177,7 +179,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تقدير حذر بناءً على تمرين مشابه سجّلته. عدّله بعد أول مجموعة عند الحاجة.',
   'A starting estimate from your bodyweight and experience. Start light and log what you do.':
     'تقدير مبدئي من وزن جسمك وخبرتك. ابدأ بوزن خفيف وسجّل ما أديته.',
-  "We don't know your bodyweight, so our estimate is lower than usual.":
+  "We don't know your bodyweight, so we suggest a lighter weight than usual for this exercise.":
     'وزن جسمك غير مسجّل، لذلك نقترح لهذا التمرين وزنًا أخف من المعتاد.',
   'Start with a comfortable weight that you can control, and log it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
   'First time: start with a lighter set to get used to the weight.':
@@ -232,7 +234,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذا المجموعات أقل. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Straight-arm work: tendons get stronger more slowly than muscles, so hold only a little longer each time. Stop if your elbow or the front of your shoulder hurts.':
     'تمرين بذراعين مفرودتين: الأوتار أبطأ تكيفًا من العضلات، فزد المدة قليلًا في كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
-  "One of your skills needs equipment that this place doesn't have (a bar, rings or a pole).":
+  "One of your skills needs equipment that this place doesn't have (a pull-up bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'One skill is left out today, because the muscles it needs are still sore or tired.':
     'أجّلنا إحدى المهارات اليوم لأن العضلات التي تعتمد عليها ما زالت متعبة أو تؤلمك من التمرين.',
@@ -287,7 +289,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'طاقتك قليلة أو ساقاك متعبتان، لذلك اخترنا كارديو هادئًا بدل التدريب المتقطع.',
   'Steady cardio instead of intervals, because you have a strength workout tomorrow.':
     'كارديو هادئ بدل التدريب المتقطع، لأن غدًا تمرين قوة.',
-  'Same as last time': 'مثل المرة السابقة',
+  'Same weight as last time': 'وزن المرة السابقة نفسه',
   'Your routine': 'روتينك',
   'Go online once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
@@ -317,6 +319,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'راجع الأجهزة أو عدّل مدة التمرين لنجهّز لك خطة أخرى.',
   "The plan doesn't fit your time or equipment": 'الخطة لا تناسب وقتك أو أجهزتك',
   'NEXT WORKOUT': 'التمرين القادم',
+  "This was picked before your last workout. Once you're online, its exercises may change.":
+    'حُدِّد هذا قبل تمرينك الأخير. حين يعود الاتصال بالإنترنت قد تتغيّر تمارينه.',
   "This is a preview. We'll check your recovery and equipment again on the day.":
     'هذه معاينة. سنراجع استشفاءك وأجهزتك مجددًا في يوم التمرين.',
   'Why rest today?': 'لماذا الراحة اليوم؟',
@@ -536,7 +540,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Untitled routine': 'روتين بلا اسم',
   'No lighter weeks': 'دون أسابيع تخفيف',
   'Extra work for {value1}: more sets, earlier in the workout, and a new exercise':
-    'زيادة تمارين {value1}: مجموعات أكثر، ومكان مبكر في التمرين، وحركة جديدة',
+    'زيادة تمارين {value1}: بمجموعات أكثر وحركة جديدة، ومبكرًا في التمرين',
   'Leave out: {value1}': 'لن نقترح: {value1}',
   "We'll be gentle with the {value1}": 'سنخفف الضغط على {value1}',
   'Make a routine': 'أنشئ روتينًا',
@@ -580,10 +584,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You can play the videos for {count} offline.': 'فيديوهات تعمل دون إنترنت: {count}.',
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب «{value1}». هل نضيف هذا التمرين إلى المفضلة ليظهر لك أكثر؟',
-  'You often skip this one: {value1}. Shall we replace it for a few weeks with another exercise that does the same job?':
+  'You often skip {value1}. Shall we replace it for a few weeks with another exercise that does the same job?':
     'كثيرًا ما تتخطى «{value1}». هل نضع مكانه تمرينًا آخر للهدف نفسه لبضعة أسابيع؟',
   '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
-    'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لتحصل على نسخة أسهل.',
+    'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في المرة القادمة لتحصل على نسخة أسهل.',
   'You often skip this one: {value1}. For the next 4 weeks, shall we use another exercise for the same muscle?':
     'كثيرًا ما تتخطى «{value1}». هل نضع مكانه تمرينًا آخر للعضلة نفسها مدة ٤ أسابيع؟',
   'Your workouts take about {value1} minutes, but the plan says {value2}. Shall we plan only {value3}, so that you finish on time?':
@@ -661,8 +665,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "One file didn't download.": 'بقي ملف واحد لم يكتمل تنزيله.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
-  'You do the same exercises with about half the sets and about 10% less weight, and stop each set while you could still do about 4 more reps. You can end the lighter week any time.':
-    'التمارين نفسها بنصف المجموعات تقريبًا وبوزن أقل بنحو ١٠٪، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على نحو ٤ تكرارات أخرى. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
+  'You do the same exercises, and stop each set while you could still do about 4 more reps. You can end the lighter week any time.':
+    'التمارين نفسها، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على نحو ٤ تكرارات أخرى. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
   'Done this week. Nice.': 'اكتملت المهمة. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'ما سيتغيّر:',
@@ -822,7 +826,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تمرّنت دون هاتفك؟ افتح «التمرين ← يجهّز لك كيفو تمرينًا»، واضغط ✓ بجانب المجموعات التي أديتها. سيُحسب ضمن تمارين اليوم.',
   'Save my schedule': 'احفظ الجدول',
   'Leg press': 'جهاز دفع الساقين',
-  'AMRAP (as many rounds as you can)': 'أمراب (أكبر عدد من الجولات)',
+  'AMRAP (as many rounds as you can)': 'أكبر عدد من الجولات (AMRAP)',
   'Push (push-ups, dips, overhead presses)': 'دفع (تمرين الضغط، المتوازي، الدفع فوق الرأس)',
   'Cardio, functional, stretching, rounds and Ramadan': 'كارديو وتمارين وظيفية وإطالة وجولات ورمضان',
   "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target of this level.":
@@ -865,7 +869,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'EMOM (every minute)': 'كل دقيقة (EMOM)',
   '{value1} reps': 'التكرارات: {value1}',
   'outer hips': 'جانب الحوض',
-  'EMOM {value1} min': 'تمرين EMOM {value1} د',
+  'EMOM {value1} min': 'تمرين EMOM ({value1} د)',
   'Based on your days and recovery': 'حسب أيام تمرينك واستشفائك',
   '{value1}-min circuit': 'دائرة تمارين {value1} د',
   'Skills and ladders': 'المهارات وسلالم التدرّج',
@@ -884,4 +888,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Est. max': 'أقصى وزن متوقع',
   'Full-body basics': 'تمارين أساسية للجسم كله',
   'Front of the body': 'عضلات الجسم الأمامية',
+  "This workout is optional: if you leave it out, you won't miss anything.":
+    'هذا التمرين اختياري: إن تركته فلن يفوتك شيء.',
 };

@@ -240,13 +240,14 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'المجموعة الأولى: أكثر من {reps} إن استطعت، ثم اكتب العدد',
   "If a machine is busy, you'll find an alternative next to the exercise.":
     'إن كان أحد الأجهزة مشغولًا، فستجد بديله بجانب التمرين.',
-  'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
+  'Previous best: {best}': 'أفضل رقم سابق: {best}',
+  'You did all your reps, so the weight goes up.': 'أكملت التكرارات، فزدنا الوزن.',
   'Do as many reps as you just did. If the weight was too heavy, go lighter.':
     'المجموعة القادمة بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
   'Do as many as you just did. If that was too hard, swap the exercise.':
     'أدِّ العدد نفسه في المجموعة التالية. إن كان التمرين صعبًا، فاستبدله.',
   "You're doing fewer reps this time, so the weight is higher.": 'التكرارات هذه المرة أقل، لذلك الوزن أكبر.',
-  'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
+  'The last set felt easy, so the weight goes up.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر.',
   'The next set has fewer reps, so that you stop while you could still do a few more.':
@@ -260,11 +261,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Still to do: {value1}, {value2}. What you logged stays.':
     'بقي أمامك: {value1}، {value2}. وكل ما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
-  "Not sure how? Tap the exercise's name. “Countdown” counts the time for you. When you're done, tap ✓.":
-    'لتعرف كيف تؤدي الحركة، اضغط على اسمها. «العد التنازلي» يحسب لك الوقت. عندما تنتهي، اضغط ✓.',
+  "Not sure how? Tap the exercise's name. Done? Tap ✓.": 'كيف تؤدي الحركة؟ اضغط على اسمها. انتهيت؟ اضغط ✓.',
   'Countdown: {time}': 'العد التنازلي: {time}',
-  "Not sure how? Tap the exercise's name. After each set, change the number if you did more or less, then tap ✓.":
-    'كيف تؤدي الحركة؟ اضغط على اسمها. بعد كل مجموعة، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
+  "Not sure how? Tap the exercise's name. Done? Enter how many you did, then tap ✓.":
+    'كيف تؤدي الحركة؟ اضغط على اسمها. انتهيت؟ اكتب كم أديت واضغط ✓.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
   'Bored with it': 'مللت منه',

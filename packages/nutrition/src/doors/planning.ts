@@ -32,6 +32,7 @@ export type { NutritionPlanInput, PlannedDay } from '../planning/plan-input';
 export { isShortOfProtein, planNotes } from '../planning/plan-notes';
 export { type PlanSlot, planSlots } from '../planning/plan-slots';
 export { summarizeDay, summarizeMeal, totalCost } from '../planning/plan-summaries';
+export { saltyDays } from '../planning/planned-sodium';
 export { preferencesFingerprint } from '../planning/preferences-fingerprint';
 export { HEALTH_GRADE_WEIGHT } from '../planning/rank-meals';
 export { makeItem, type SizedItem } from '../planning/sized-item';

@@ -6,6 +6,7 @@ import { isOfGroup } from '../foods/food-roles';
 import { mainIngredientOf } from '../foods/plate-traits';
 import { nutritionPolicy } from '../targets/policy';
 import type { NutritionPlan, NutritionPlanItem } from './meal-plan';
+import { sodiumIn } from './planned-sodium';
 import { type SwapOption, swapOptions } from './swap-options';
 
 export type CheaperSwap = {
@@ -108,9 +109,6 @@ function dayWith(day: SwappedDay, planned: FoodRecord, food: FoodRecord): Swappe
     sodiumMg: day.sodiumMg + sodiumIn(food, grams) - sodiumIn(planned, plannedG),
   };
 }
-
-const sodiumIn = (food: FoodRecord | undefined, grams: number): number =>
-  ((food?.nutrientsPer100g.sodiumMg ?? 0) * grams) / 100;
 
 const sumOf = (items: readonly NutritionPlanItem[], amountOf: (item: NutritionPlanItem) => number): number =>
   items.reduce((sum, item) => sum + amountOf(item), 0);

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { FoodRecord } from '../foods/food';
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { databaseFoods } from '../foods/food-database';
 import type { FoodMeta } from '../foods/food-meta';
 import { sampleFood } from '../foods/sample-food.testing';
@@ -139,6 +139,15 @@ describe('healthierAlternatives', () => {
     );
     expect(ids({ ...beans, state: 'dry' })).toEqual([]);
     expect(healthierAlternatives(food('salt', 'spices_herbs'), [rice])).toEqual([]);
+  });
+
+  it('never bring more energy than the meal that they replace', () => {
+    const named = (id: string) => databaseFoods().find((each) => each.id === id) as FoodRecord;
+    const better = healthierAlternatives(named('eg-sandwich-ful'), databaseFoods(), { limit: 100 });
+    const kcalOf = (each: FoodRecord) =>
+      ((each.nutrientsPer100g.energyKcal ?? 0) * defaultServingGrams(each)) / 100;
+    expect(better.map((each) => each.food.id)).toContain('tuna-toast');
+    expect(Math.max(...better.map((each) => kcalOf(each.food)))).toBeLessThan(261);
   });
 });
 

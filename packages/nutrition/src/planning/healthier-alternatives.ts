@@ -1,4 +1,4 @@
-import type { FoodRecord } from '../foods/food';
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { isForCooking, isKnownIn } from '../foods/food-kinds';
 import { gradeFood, gradeRank, type LetteredFood } from './food-grade';
 
@@ -45,10 +45,21 @@ export function healthierAlternatives(
 function canReplace(food: FoodRecord, candidate: FoodRecord): boolean {
   // Nobody eats dry lentils for bread.
   if (food.state !== 'dry' && (candidate.state === 'dry' || isForCooking(candidate))) return false;
+  // Nor a meal for a slice of it.
+  if ((isMeal(candidate) && !isMeal(food)) || hasMoreEnergy(candidate, food)) return false;
   const [{ meta }, { meta: other }] = [food, candidate];
   const isAlike =
     (meta?.group ?? '') === (other?.group ?? '') ||
     (meta?.roles ?? []).some((role) => role !== 'complete' && other?.roles.includes(role));
   const slots = meta?.slots ?? [];
   return isAlike && (slots.length === 0 || slots.some((slot) => other?.slots.includes(slot)));
+}
+
+const isMeal = ({ meta }: FoodRecord): boolean => meta?.roles.includes('complete') ?? false;
+
+/** Whoever wants to lose weight would laugh at such a swap. Of what comes in pieces, like biscuits, one eats several. */
+function hasMoreEnergy(one: FoodRecord, other: FoodRecord): boolean {
+  const density = ({ nutrientsPer100g }: FoodRecord) => nutrientsPer100g.energyKcal ?? 0;
+  const atOnce = (food: FoodRecord) => density(food) * defaultServingGrams(food);
+  return atOnce(one) > atOnce(other) && (isMeal(other) || density(one) > density(other));
 }

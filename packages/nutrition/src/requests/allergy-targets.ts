@@ -74,9 +74,13 @@ function afterJoiners(words: readonly string[], from: number): number {
   return afterAll(words, place, ALLERGY_JOINERS);
 }
 
-/** "حساسية سمك، اللبن كويس؟" asks about the second. */
-const isAsked = ({ words, marks }: MarkedWords, place: number): boolean =>
-  Boolean(marks[place]) && !marks[place + 1] && LIKED.test(words[place + 1] ?? '');
+/** "حساسية سمك، اللبن كويس؟" asks about the second, and so does "حساسية سمك واللبن كويس ليا؟". */
+const isAsked = ({ words, marks }: MarkedWords, place: number): boolean => {
+  const next = words[place + 1] ?? '';
+  const isSaidOf = /^وال/.test(words[place] ?? '') && IS_FINE.test(next);
+  return !marks[place + 1] && (isSaidOf || (Boolean(marks[place]) && LIKED.test(next)));
+};
+const IS_FINE = /^(?:كويسه?|تمام|عادي|[يت]نفع|صحيه?|امان|مناسبه?|مسموحه?|ماشي)$/;
 
 /** Whether a food that is no allergen still belongs to the allergies before it, and isn't the first that is at hand. */
 function continuesList({ words, marks }: MarkedWords, end: number, place: number, length: number): boolean {

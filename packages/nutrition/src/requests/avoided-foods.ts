@@ -77,7 +77,7 @@ const WISHES =
   /(?<![^ ])(?<!(?:مش|ما|لا|not|don ?t|can ?t|no|never|any) )(?:[وف]?(?:زود|ضيف|كتر|عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب)|more|add|want|love|like|eat|drink) \S+(?: \S+)?/g;
 /** "Is milk ok?", "ينفع اشرب لبن؟" */
 const QUESTIONS =
-  /\b(?:is|are) \S+ (?:ok|okay|fine|good|safe)\b|\b(?:(?:can|could|may) i (?:eat|have|drink)|what about) \S+|(?<![^ ])(?!و)\S+ (?:كويس|تمام|عادي|امان|صحي|مناسب|مسموح|[يت]نفع)(?:ه|ين)?(?! ا?(?:كل|شرب|خد)|[^ ])|(?<![^ ])(?:[يت]نفع|ممكن|اقدر) (?:ا?كل|اشرب|اخد) \S+/g;
+  /\b(?:is|are) \S+(?: \S+)? (?:ok|okay|fine|good|safe)\b|\b(?:(?:can|could|may) i (?:eat|have|drink)|what about) \S+|(?<![^ ])(?!و(?!ال))\S+ (?:كويس|تمام|عادي|امان|صحي|مناسب|مسموح|[يت]نفع)(?:ه|ين)?(?! ا?(?:كل|شرب|خد)|[^ ])|(?<![^ ])(?:[يت]نفع|ممكن|اقدر) (?:ا?كل|اشرب|اخد) \S+/g;
 const REMOVALS = /شيل|شال|من غير|بدون|بلاش|تعب|\b(?:without|remove|out|off|free|sick|stop)\b/;
 
 /** "I'm allergic to eggs, add more fish" is no allergy to fish, nor is a question about it. */

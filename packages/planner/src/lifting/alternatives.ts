@@ -1,6 +1,7 @@
 import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, isEasier } from '@velmo/exercise-catalog';
 import {
+  asksMuchLess,
   type BlockAlternative,
   engineCatalog,
   isBigLift,
@@ -19,6 +20,7 @@ import { isWeighed } from './lift-kinds';
 import { loadedBlock } from './loaded-block';
 import type { PlannedLift } from './planned-lift';
 import { isPull } from './stand-ins';
+import { bodyKgOf } from './too-heavy';
 
 /** Plans never begin with them, but who can't do a push-up yet finds one that they can. */
 const EASY_MOVES = engineCatalog(
@@ -49,6 +51,9 @@ export function alternativesFor(
     mainMuscle(exercise) === muscle && !planned.includes(exercise);
   const usual = today.lifts.filter(ofMuscle);
   const lifts = usual.length > 0 ? usual : harderRows(pick.exercise, today).filter(ofMuscle);
+  const { suggestedLoadKg } = pick.dose;
+  const asksLess = (exercise: ExerciseRecord): boolean =>
+    asksMuchLess(exercise, pick.exercise, suggestedLoadKg, bodyKgOf(today.request));
   const isForLess = (exercise: ExerciseRecord): boolean => isEasier(exercise, pick.exercise);
   const easyOnes = lifts.some(isForLess) ? [] : easyMoves(pick.exercise, today).filter(ofMuscle);
   const ranked = [...lifts, ...(lifts.length > 0 ? easyOnes.filter(isForLess) : easyOnes)]
@@ -58,7 +63,8 @@ export function alternativesFor(
       points:
         suitability(exercise, []) +
         (exercise.pattern === pick.exercise.pattern ? SAME_MOVEMENT : 0) +
-        (isBigLift(exercise) === isBigLift(pick.exercise) ? 0 : OTHER_EFFORT),
+        (isBigLift(exercise) === isBigLift(pick.exercise) ? 0 : OTHER_EFFORT) +
+        (asksLess(exercise) ? MUCH_LESS : 0),
     }))
     .filter(({ points }) => points > Number.NEGATIVE_INFINITY)
     .sort((one, other) => other.points - one.points);
@@ -110,6 +116,8 @@ const harderRows = (row: ExerciseRecord, { allows, now, profile }: Today) =>
 const SAME_MOVEMENT = 2;
 /** Nobody swaps leg extensions for a second squat, nor squats for leg extensions. */
 const OTHER_EFFORT = -3;
+/** Nor a leg press for squats with nothing in the hands. */
+const MUCH_LESS = -3;
 
 /** Whether a station is free while the other one is taken. */
 export const isFreeOr = (station: string, taken: string): boolean => station === 'free' || station !== taken;

@@ -63,7 +63,7 @@ const DAYS_TO_TRY_AGAIN = 42;
 export const FEWEST_REPS = 5;
 export const FEWEST_REPS_OF_SMALL = 8;
 /** Nobody breathes through a few heavy reps, which whoever must not strain has to. */
-const FEWEST_REPS_WITHOUT_STRAIN = 8;
+export const FEWEST_REPS_WITHOUT_STRAIN = 8;
 export const fewestWithoutStrain = (profile: Pick<TrainingProfile, 'careMode'>): number =>
   mustNotStrain(profile) ? FEWEST_REPS_WITHOUT_STRAIN : 0;
 /** Later sets lose a few reps to the earlier ones, however strong somebody gets. */

@@ -11,10 +11,12 @@ import {
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
+  RIR_AT_STANDSTILL,
   repsAtLoad,
   repsLeaving,
   repsThatTell,
   setRir,
+  stoodStill,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -24,6 +26,7 @@ import {
   endsEarly,
   FEWEST_REPS,
   FEWEST_REPS_OF_SMALL,
+  FEWEST_REPS_WITHOUT_STRAIN,
   fewestWithoutStrain,
   hasReached,
   heavierLoad,
@@ -103,9 +106,6 @@ const MOST_REPS_SHORT = 2;
 const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
 const SESSIONS_OF_HABIT = 6;
-const SESSIONS_OF_STANDSTILL = 3;
-/** What most leave who train for years and count nothing. */
-const RIR_OF_IMPORTED = 1;
 /** Who finds each load easy by the scale may have more left than it has. */
 const RIR_OF_SOUGHT = 12;
 const NARROWEST_RANGE = 2;
@@ -320,12 +320,11 @@ const mostRirTold = remembered((events: readonly SetEvent[]): number =>
 /** Whoever got no further with a load time after time, in the log that they brought along, went near their end in it. */
 function withEndOfImported(sessions: readonly PastSession[]): readonly PastSession[] {
   const imported = sessions.filter(({ isImported, rir }) => isImported && rir === null);
-  const [last] = imported;
-  const alike = imported.filter(({ kg }) => kg === last?.kg);
-  const hasRisen = (last?.firstReps ?? 0) > (alike.at(-1)?.firstReps ?? 0);
-  if (alike.length < SESSIONS_OF_STANDSTILL || hasRisen) return sessions;
+  if (!stoodStill(imported)) return sessions;
   return sessions.map((session) =>
-    imported.includes(session) ? { ...session, rir: RIR_OF_IMPORTED, firstRir: RIR_OF_IMPORTED } : session,
+    imported.includes(session)
+      ? { ...session, rir: RIR_AT_STANDSTILL, firstRir: RIR_AT_STANDSTILL }
+      : session,
   );
 }
 
@@ -567,12 +566,11 @@ function loadByProgress(lift: Lift): NextLoad {
   const wasForced = (session: PastSession) =>
     (isShort(last) && session.rir !== null && session.rir < targetRir - MOST_RIR_SHORT) ||
     (session.fewestReps < low && wasForcedAtOnce(session, targetRir));
-  // Whoever did as many as were asked for, and could have done those that were to be left, has missed none.
+  // Whoever did as many as were asked for, and has told of none too few that were left, has missed none.
   const wentAsAsked = (session: PastSession) =>
     session.askedReps !== undefined &&
     hasReached(session, session.askedReps) &&
-    session.rir !== null &&
-    session.rir >= targetRir;
+    (session.rir === null || session.rir >= targetRir);
   // Nobody had planned any reps with a load that was found on the way, nor in a log from elsewhere, once there are others.
   const timesMissed = inRow(
     (session) =>
@@ -598,9 +596,12 @@ function loadByProgress(lift: Lift): NextLoad {
     const kg = lighterKg;
     // Where nothing is lighter, fewer reps leave as much.
     if (kg === last.kg) return sameLoad(lift, repRange);
+    // Where the next lighter one is far away, it goes more often than usual.
+    const possible = repsWithLoad(kg, targetRir, latest.map(withoutLuck), exercise, demand) - LOST_REPS;
+    const asked: [number, number] = [clamp(possible, low, high), high];
     // Sets from elsewhere were never asked for these reps, so nobody missed them.
     if (sessions.slice(0, timesMissed).some(({ isImported }) => isImported)) {
-      return { kg, repRange, reason: FROM_HISTORY };
+      return { kg, repRange: asked, reason: FROM_HISTORY };
     }
     // Who was asked for fewer reps, since the last sets had left too little or missed some, has missed none of those.
     const judged = sessions.slice(0, Math.max(1, policy.deloadAfterMissedSessions));
@@ -613,7 +614,7 @@ function loadByProgress(lift: Lift): NextLoad {
         return !hasReached(session, session.askedReps ?? Math.min(low, due));
       });
     const code = hasMissed ? 'REPEATED_MISSED_REPS_LIGHTER_LOAD' : 'LITTLE_RESERVE_LIGHTER_LOAD';
-    return { kg, repRange, reason: { code } };
+    return { kg, repRange: asked, reason: { code } };
   }
 
   const wasEasyEnough = ({ rir }: PastSession) =>
@@ -723,7 +724,9 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   // A single rep is within what one is asked for more each time, and after sets of twenty nobody begins with twelve.
   // Whoever went beyond the range isn't sent far back into it.
   const lost = last.fewestReps > high ? LOST_REPS : MOST_REPS_LOST;
-  const fewest = reps >= low - 1 ? clamp(reps - lost, low, high) : Math.max(Math.min(low, FEWEST_REPS), reps);
+  // Who is to leave many each week has left far more than that before such a step.
+  const least = isAlwaysCareful(demand) ? FEWEST_REPS_WITHOUT_STRAIN : FEWEST_REPS;
+  const fewest = reps >= low - 1 ? clamp(reps - lost, low, high) : Math.max(Math.min(low, least), reps);
   const most = fewest < low ? fewest + EXTRA_REPS : high;
   if (next.repsBefore === high || isSure) {
     const args = { reps: clamp(reps, fewest, high) };

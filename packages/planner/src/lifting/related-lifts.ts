@@ -53,6 +53,8 @@ const GROUPS: readonly Loads[] = [
     pendulum_squat: 28,
     vertical_leg_press: 55,
     goblet_squat: 34,
+    // With a dumbbell in each hand.
+    dataset_0413: 24,
     db_split_squat: 15,
     bulgarian_split_squat: 14,
     db_walking_lunge: 14,
@@ -95,7 +97,7 @@ const GROUPS: readonly Loads[] = [
   },
   {
     triceps_pushdown: 34,
-    cable_overhead_triceps: 30,
+    cable_overhead_triceps: 28,
     machine_triceps_extension: 30,
     ez_skullcrusher: 28,
     barbell_skullcrusher: 28,

@@ -42,7 +42,7 @@ it.each<[string, LoggedSession, string | undefined, number | null]>([
   // Who has thrust up a dumbbell has had no bar on their hips.
   ['barbell_hip_thrust', { db_hip_thrust: [25, 12] }, 'db_hip_thrust', 32.5],
   // Arms hold no more in front of the chest, however strong the legs are.
-  ['db_walking_lunge', { leg_press: [250, 10], goblet_squat: [32.5, 12] }, 'leg_press', 17.5],
+  ['db_walking_lunge', { leg_press: [250, 10], goblet_squat: [32.5, 12] }, 'leg_press', 15],
   // One leg tells little of both under a bar, and what hands hold little of what a machine takes.
   ['barbell_squat', { db_walking_lunge: [16, 10] }, 'db_walking_lunge', 57.5],
   ['barbell_squat', { bulgarian_split_squat: [18, 10] }, 'bulgarian_split_squat', 65],
@@ -53,7 +53,9 @@ it.each<[string, LoggedSession, string | undefined, number | null]>([
   ['barbell_squat', { leg_press: [200, 10] }, 'leg_press', 72.5],
   ['barbell_deadlift', { cable_pull_through: [40, 10] }, 'cable_pull_through', 37.5],
   // Palms down, a curl is another lift.
-  ['cable_curl', { ez_curl: [30, 10], reverse_curl: [30, 10] }, 'ez_curl', 30],
+  ['cable_curl', { ez_curl: [30, 10], reverse_curl: [30, 10] }, 'ez_curl', 25],
+  // A pulley may take more than the number on its stack says, and the first set finds out.
+  ['cable_overhead_triceps', { ez_skullcrusher: [36, 11] }, 'ez_skullcrusher', 30],
   // Nothing tells it.
   ['leg_extension', { barbell_squat: [100, 5] }, undefined, null],
   // The lightest bar is more than that.

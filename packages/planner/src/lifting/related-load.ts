@@ -6,6 +6,7 @@ import {
   emptyBarKg,
   estimateOneRepMax,
   hasListedLoads,
+  isBigLift,
   loadForReps,
   MOST_REPS,
   REPS_TO_DOUBLE,
@@ -152,19 +153,33 @@ const lately = (exercise: ExerciseRecord, today: Today, demand: Demand): readonl
  * believed, beyond what both sides held; of the way to a bar less, since it takes balance as well as strength.
  */
 function timesBelieved(other: ExerciseRecord, times: number, exercise: ExerciseRecord): number {
+  const surely = shareAcrossKit(other, exercise);
   const isToBar = exercise.loadSemantics === 'barTotal';
-  const isFromMachine = MACHINES.includes(other.loadSemantics);
   const isInHands = other.loadSemantics === 'perDumbbell';
   const isSure =
-    !isInHands && !other.unilateral && !(isToBar && (isFromMachine || other.pattern === exercise.pattern));
-  if (isSure) return times;
+    !isInHands &&
+    !other.unilateral &&
+    !(isToBar && (isOnMachine(other) || other.pattern === exercise.pattern));
+  if (isSure) return surely * times;
   const isOneOfTwo = other.loadSemantics === 'plateLoadedPerSide' || (isInHands && !other.oneImplement);
   const sides = other.unilateral || isOneOfTwo ? 2 : 1;
   const further = times / sides;
-  const believed = Math.min(times, sides * (isToBar ? Math.sqrt(further) : (1 + further) / 2));
-  return isToBar && isFromMachine ? SHARE_WITHOUT_RAILS * believed : believed;
+  return surely * Math.min(times, sides * (isToBar ? Math.sqrt(further) : (1 + further) / 2));
 }
+
+/**
+ * What a machine's number weighs in the hands depends on its pulleys and levers, so between the two only what goes on most
+ * machines is believed: the first set shows the rest. Whoever pushes or pulls much is held on its way there, which makes up for it.
+ */
+function shareAcrossKit(other: ExerciseRecord, exercise: ExerciseRecord): number {
+  if (isOnMachine(other) === isOnMachine(exercise)) return 1;
+  if (!isBigLift(exercise)) return SHARE_ACROSS_KIT;
+  if (isOnMachine(exercise)) return 1;
+  return exercise.loadSemantics === 'barTotal' ? SHARE_WITHOUT_RAILS : SHARE_ACROSS_KIT;
+}
+const isOnMachine = ({ loadSemantics }: ExerciseRecord): boolean => MACHINES.includes(loadSemantics);
 const MACHINES: readonly LoadSemantics[] = ['machineStack', 'plateLoadedPerSide'];
+const SHARE_ACROSS_KIT = 0.85;
 /** A machine keeps the weight on its way and the back against a pad. */
 const SHARE_WITHOUT_RAILS = 0.7;
 

@@ -1,3 +1,4 @@
+export { asksMuchLess } from '../load/asks-less';
 export { isFarTooFew, otherBandReason } from '../load/band-advice';
 export { isBigLift, isForTrunkMuscles, mainMuscle, TRUNK_MUSCLES } from '../load/big-lifts';
 export { bodyKgBesideLoad } from '../load/body-beside-load';

@@ -81,6 +81,7 @@ export {
 export { daysOfWorkouts, isPlanned, type PlannedDays } from '../progress/regularity/workouts-of-week';
 export { type SessionTimeStatus, sessionTimeStatus } from '../progress/session-time';
 export { setsBySession } from '../progress/sets-by-session';
+export { RIR_AT_STANDSTILL, stoodStill } from '../progress/standstill';
 export {
   detectPerformancePlateau,
   isStuck,
@@ -103,6 +104,7 @@ export {
   recordSets,
   recordsInSessions,
   type StrengthRecord,
+  setToBeat,
 } from '../progress/strength/session-records';
 export {
   isStrengthJump,

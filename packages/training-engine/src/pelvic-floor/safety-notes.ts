@@ -73,7 +73,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'surgery',
     for: ['prostate'],
     text: {
-      ar: 'عملت العملية من قريب: استنى لحد ما الجرّاح يوافق.',
+      ar: 'عملت عملية من قريب: استنى لحد ما الجرّاح يوافق.',
       en: "Recent surgery: wait until your surgeon says it's okay.",
     },
   },

@@ -78,7 +78,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
   },
   veryHard: {
     ar: 'في {p}٪ من مجموعاتك بتكمّل لآخر عدّة تقدر عليها. لو وقّفت قبلها بعدّة أو عدّتين أو تلاتة، هتبني نفس العضل تقريباً بتعب أقل. كمّل للآخر في المجموعة الأخيرة بس، في تمرين لعضلة صغيرة زي الباي.',
-    en: 'You take {p}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.',
+    en: 'You take {p}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of an exercise for a small muscle, such as a biceps curl.',
   },
   tooEasy: {
     ar: 'في {p}٪ من مجموعاتك كنت لسه قادر على ٤ عدّات أو أكتر. وقّف لما يفضل لك من ١ لـ٣ عدّات بس، أو زوّد الوزن.',

@@ -60,7 +60,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "We planned today's workout around the soreness you told us about.",
   },
   MODERATE_SORENESS_REDUCED_DEMAND: {
-    ar: 'تكسير متوسط: مجموعات أقل للعضلات دي، ووقّف وانت لسه قادر على ٤ عدّات على الأقل. اختار وزن مريح؛ ده احتياط في الخطة، مش قياس للاستشفاء.',
+    ar: 'تكسير متوسط: مجموعات أقل للعضلات دي، ووقّف وانت لسه قادر على ٤ عدّات على الأقل. اختار وزن مريح. ده احتياط بس، لأننا مش بنقدر نقيس استشفاء جسمك.',
     en: "Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is just to be careful: we can't measure your recovery.",
   },
   SEVERE_SORENESS_REDUCED_DEMAND: {
@@ -101,7 +101,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "Care mode is on: we leave out the movements that put the most strain on the area you're looking after, and keep the rest easy on it.",
   },
   CARE_AREA_WORKS_EASY: {
-    ar: 'التمرين ده بيشغّل منطقة اخترتها في وضع العناية: خلّيه سهل، ووقّف وانت لسه قادر على {rir} كمان على الأقل.',
+    ar: 'التمرين ده بيشغّل منطقة اخترتها في وضع العناية: خلّيه سهل، وسيب في كل مجموعة عدّات احتياطي: {rir} على الأقل.',
     en: 'This exercise works an area you chose in Care mode: keep it easy, and stop at least {rir} reps before your limit.',
   },
   CARE_HERNIA_NO_STRAIN: {
@@ -213,6 +213,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'محتاجين شوية تمارين كمان نقارن بيها قبل ما نغيّر الخطة.',
     en: 'We need a few more workouts to compare before the plan changes.',
   },
+  NO_CLEAR_TREND_YET: {
+    ar: 'مفيش اتجاه واضح دلوقتي. القوة بتزيد خطوة كل كام أسبوع، ولو التمرين ده وقف هنقولك هنا.',
+    en: "No clear trend right now. Strength goes up in steps, weeks apart. If this exercise stalls, we'll tell you here.",
+  },
   ADHERENCE_OR_DELOAD_CONTEXT: {
     ar: 'تمارينك الأخيرة كانت أخف عن قصد. هنقارن تاني لما أوزانك ترجع لطبيعتها.',
     en: "Your last workouts were lighter on purpose. We'll compare again once your weights are back to normal.",
@@ -242,8 +246,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A starting estimate from your bodyweight and experience. Start light and log what you do.',
   },
   BODYWEIGHT_UNKNOWN: {
-    ar: 'وزن جسمك مش متسجّل، فالتقدير أخف من المعتاد.',
-    en: "We don't know your bodyweight, so our estimate is lower than usual.",
+    ar: 'وزن جسمك مش متسجّل، فاخترنا للتمرين ده وزن أخف من المعتاد.',
+    en: "We don't know your bodyweight, so we suggest a lighter weight than usual for this exercise.",
   },
   UNKNOWN_LOAD_BASELINE: {
     ar: 'ابدأ بوزن مريح تتحكم فيه وسجّله.',
@@ -262,8 +266,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'We estimated this weight from another day in your plan, where you do this lift for more or fewer reps. Change it if it feels wrong.',
   },
   LOAD_ESTIMATE_DELOAD: {
-    ar: 'أسبوع تخفيف: الوزن أخف بـ{percent}٪، وبتوقّف كل مجموعة بدري. عدّل الوزن بعد أول مجموعة.',
-    en: 'Lighter week: {percent}% less weight, and you stop each set earlier. Adjust the weight after the first set.',
+    ar: 'أسبوع تخفيف: الوزن أخف بـ{percent}٪، وبتوقّف كل مجموعة بدري. عدّل الوزن بعد أول مجموعة لو احتجت.',
+    en: 'Lighter week: {percent}% less weight, and you stop each set earlier. Adjust the weight after the first set if you need to.',
   },
   LOAD_JUMP_WARNING: {
     ar: 'الوزن ده أعلى بحوالي {percent}٪ من مستواك الفترة دي. جرّب {saferKg} كجم الأول.',
@@ -412,7 +416,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   CALI_SKILL_LOCKED: { ar: 'فيه مهارة لسه مقفولة: {whyAr}', en: 'A skill is still locked: {whyEn}' },
   CALI_SKILL_NO_EQUIPMENT: {
     ar: 'فيه مهارة محتاجة أداة مش موجودة هنا (عقلة أو حلقات أو عمود).',
-    en: "One of your skills needs equipment that this place doesn't have (a bar, rings or a pole).",
+    en: "One of your skills needs equipment that this place doesn't have (a pull-up bar, rings or a pole).",
   },
   CALI_SKILL_RESTED: {
     ar: 'فيه مهارة متأجلة النهارده عشان عضلاتها لسه متكسّرة أو تعبانة.',
@@ -451,7 +455,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You did the most reps we ask for. Try a harder version or add weight.',
   },
   TRY_EASIER_VARIATION: {
-    ar: 'العدّات لسه قليلة؛ جرّب نسخة أسهل (بمساعدة أو بنزول بطيء) لحد ما تقوى.',
+    ar: 'العدّات لسه قليلة. لحد ما تقوى، جرّب نسخة أسهل: بمساعدة، أو النزول بس وببطء.',
     en: "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the way down, slowly.",
   },
   CALF_STRETCH_PARTIALS: {
@@ -598,7 +602,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INTERVALS_SHORTER: {
     ar: 'آخر مرة كانت زيادة عليك، فالجزء الجامد رجع لـ{work} ث.',
-    en: 'Last time was too much, so each hard part goes back to {work} s.',
+    en: 'Last time was too much, so each hard part goes back to {work} seconds.',
   },
   INTERVALS_START_EASY: {
     ar: 'ابدأ بـ{minutes} د على الهادي قبل أول جولة.',

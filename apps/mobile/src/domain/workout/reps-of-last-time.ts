@@ -7,9 +7,11 @@ import {
   needsCalibration,
   noWeakerThanLater,
   type PlanBlock,
+  RIR_AT_STANDSTILL,
   RIR_OF_CAREFUL,
   repsThatTell,
   rirAsAnswered,
+  stoodStill,
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -52,6 +54,7 @@ function withRepsOfLastTime(
     const { exerciseId, repRange, setPlan, targetRir, tempo } = block;
     const planned = sets.find((set) => set.exerciseId === exerciseId && set.kind === 'working');
     const last = lastLike(planned, past.of(exerciseId));
+    const untold = leftUntold(last, past.of(exerciseId).recent);
     const then = planThen(exerciseId, last[0]?.sessionId);
     const isSlower = isLoweredSlowly(tempo) && !isLoweredSlowly(then?.tempo);
     const isTold = last.some((set) => rirAsAnswered(set, last) !== null);
@@ -68,7 +71,7 @@ function withRepsOfLastTime(
       if (!previous && before !== undefined && set.kind !== 'dropSegment') reps.set(set.id, before);
       if (!previous?.reps || !hasLoadOf(set, previous)) continue;
       // Many tell of their first set alone, and those after it left no more.
-      const told = repsMissing(previous, last, targetRir) ?? missed.get(set.side);
+      const told = repsMissing(previous, last, targetRir, untold) ?? missed.get(set.side);
       if (told !== undefined) missed.set(set.side, told);
       const missing = told ?? repsMissingLater(previous, last, targetRir);
       // A set loses a rep to the one before it, not two.
@@ -183,9 +186,28 @@ export function repsBesideLast(
 }
 
 /** How many reps too many a set of last time was for what it was to leave; undefined where nobody told. */
-function repsMissing(set: SetEvent, last: readonly SetEvent[], targetRir: number): number | undefined {
-  const left = rirAsAnswered(set, last);
+function repsMissing(
+  set: SetEvent,
+  last: readonly SetEvent[],
+  targetRir: number,
+  untold: number | null = null,
+): number | undefined {
+  const left = rirAsAnswered(set, last) ?? untold;
   return left === null ? undefined : Math.max(0, targetRir - left);
+}
+
+/** What the last workout left where nobody told it; null for one of this app, whose plan knows that. */
+function leftUntold(last: readonly SetEvent[], recent: readonly SetEvent[]): number | null {
+  if (last[0]?.source !== 'imported') return null;
+  const workouts = groupBy(
+    recent.filter(({ kind, source }) => kind === 'working' && source === 'imported'),
+    ({ sessionId }) => sessionId,
+  );
+  const done = [...workouts.values()].reverse().map((sets) => {
+    const kg = Math.max(...sets.map(({ load }) => loadToKg(load) ?? 0));
+    return { kg, firstReps: sets.find(({ load }) => (loadToKg(load) ?? 0) === kg)?.reps ?? 0 };
+  });
+  return stoodStill(done) ? RIR_AT_STANDSTILL : null;
 }
 
 /** The same of a set of which nobody told, by a later one: each one before that left a rep more. */

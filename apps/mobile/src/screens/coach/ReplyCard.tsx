@@ -3,7 +3,7 @@ import { describeProgramAdjustment, textList } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { UNDERSTOOD } from '../../domain/coach/chat/answers/understood';
-import { withWhatWasTold } from '../../domain/coach/chat/readers/app-places';
+import { titleOfPage, withoutWayTo, withWhatWasTold } from '../../domain/coach/chat/readers/app-places';
 import { useAccountId } from '../../store/use-account-id';
 import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
 import { Button } from '../../ui/controls/Button';
@@ -25,9 +25,11 @@ export function ReplyCard({ talk, changes }: ReplyPartProps) {
   const { add = [] } = turn.review.proposal?.patch.programAdjustments ?? {};
   // The change stands below in the same words.
   const isRepeated = add.some((each) => turn.reply === `${words(describeProgramAdjustment(each))}.`);
+  const page = turn.review.place && titleOfPage(turn.review.place);
+  const reply = page ? withoutWayTo(words(page), turn.reply, turn.message) : turn.reply;
   return (
     <>
-      <Label aria-live="polite">{isRepeated ? words(UNDERSTOOD) : turn.reply}</Label>
+      <Label aria-live="polite">{isRepeated ? words(UNDERSTOOD) : reply}</Label>
       <SourceTag source={turn.source} />
       <View style={{ gap: 12 }}>
         {turn.review.isEmergency && <AmbulanceCall now />}

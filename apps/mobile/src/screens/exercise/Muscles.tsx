@@ -156,10 +156,15 @@ function Footer({ exercise }: ExerciseProps) {
     if (isInCare) return null;
     return (
       <Label subtle size={13}>
-        {text(
-          'تمرين تسخين أو إطالة أو توازن: مجموعاته مش بتتحسب للعضلات.',
-          "Warm-up, stretch or balance exercise: its sets don't count towards any muscle.",
-        )}
+        {exercise.modality === 'rehab'
+          ? text(
+              'تمرين هادي: مش بيتحسب في مجموعات العضلة في الأسبوع.',
+              "Gentle exercise: it isn't counted in a muscle's weekly sets.",
+            )
+          : text(
+              'تمرين تسخين أو إطالة أو توازن: مجموعاته مش بتتحسب للعضلات.',
+              "Warm-up, stretch or balance exercise: its sets don't count towards any muscle.",
+            )}
       </Label>
     );
   }

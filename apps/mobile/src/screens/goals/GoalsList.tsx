@@ -1,12 +1,13 @@
 import { muscleText } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
+import { isCareFirst } from '@velmo/training-engine';
 import { Fragment } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { exerciseTitle } from '../../domain/basics/exercise-names';
 import { EMPTY_STATES } from '../../domain/guide/empty-states';
 import { bodyweightIn, bodyweightLabel } from '../../domain/person/body/body-units';
 import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
-import { isReached, weightGoalNow } from '../../domain/person/body/weight-goal';
+import { isReached, WISHED_WEIGHT, weightGoalNow, wishedWeight } from '../../domain/person/body/weight-goal';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useGoalDate } from '../../ui/body/use-goal-date';
@@ -29,24 +30,26 @@ export type GoalsListProps = { readonly onNewGoal: () => void; readonly onNewCha
 
 /** The lifts, muscles and the weight that the user aims at. */
 export function GoalsList({ onNewGoal, onNewChallenge }: GoalsListProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const filled = useFilledText();
   const goals = useGoalRows();
   const weightGoal = useAppState(weightGoalNow);
-  const n = goals.length + Number(weightGoal !== undefined);
+  const wished = useAppState(wishedWeight);
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
+  const n = goals.length + Number(weightGoal !== undefined || wished !== undefined);
   return (
     <>
       <SectionTitle
         size={20}
         title={filled('أهدافك ({n})', 'Your goals ({n})', { n })}
         action={text('+ هدف جديد', '+ New goal')}
-        onAction={onNewGoal}
+        onAction={isInCare ? undefined : onNewGoal}
       />
       {n === 0 ? (
         <EmptyState
-          copy={EMPTY_STATES.goals}
+          copy={isInCare ? EMPTY_STATES.goalsInCare : EMPTY_STATES.goals}
           icon="flag"
-          onPrimary={onNewGoal}
+          onPrimary={isInCare ? linkTo('/care') : onNewGoal}
           onSecondary={onNewChallenge}
         />
       ) : (
@@ -57,8 +60,19 @@ export function GoalsList({ onNewGoal, onNewChallenge }: GoalsListProps) {
               <GoalRow {...goal} />
             </Fragment>
           ))}
-          {weightGoal && goals.length > 0 && <Divider />}
+          {(weightGoal || wished) && goals.length > 0 && <Divider />}
           {weightGoal && <WeightGoalRow goal={weightGoal} />}
+          {wished && (
+            <MenuRow
+              icon="scale"
+              title={name(WISHED_WEIGHT[wished])}
+              subtitle={text(
+                'في بالك رقم معيّن؟ حطه هنا (اختياري)',
+                'Aiming for a certain weight? Set it here (optional)',
+              )}
+              onPress={linkTo('/weight?goal=1')}
+            />
+          )}
         </Section>
       )}
     </>

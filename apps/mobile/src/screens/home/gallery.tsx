@@ -10,7 +10,7 @@ import { TodayHero } from './hero/TodayHero';
 
 /** Every kind of day, as Home's card tells of it and as a plan's own view does. */
 export function HomeGallery() {
-  const forecast = { availableAt: new Date().toISOString(), plan: LONG_PLAN };
+  const forecast = { availableAt: new Date().toISOString(), plan: LONG_PLAN, isOfBefore: false };
   return (
     <>
       {Object.entries(DAYS).map(([name, decision]) => (

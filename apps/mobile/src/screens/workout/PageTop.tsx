@@ -56,7 +56,7 @@ export const PageTop = memo(function PageTop({
   // The first row to tick stays in sight.
   const isFirstSet = useIsFirstSet(liveSets.some(isDone));
   const isTight = useIsTight();
-  useFirstRowInSight(isHeldUp, isFirstSet && isTight, session);
+  useFirstRowInSight(isHeldUp, session);
   return (
     <View style={{ gap: 12 }}>
       <Message message={message} />
@@ -110,10 +110,10 @@ const ADVICE_MS = 100;
  * In large text the advice that follows the question about pain would push the first row to tick out of sight. Whoever is
  * to go easy reads that first.
  */
-function useFirstRowInSight(isAsked: boolean, isPushedDown: boolean, session: WorkoutSession): void {
+function useFirstRowInSight(isAsked: boolean, session: WorkoutSession): void {
   const { scroll } = useLiveWorkout();
   const isToRead = useAppState((state) => careSessionAdvice(state, session) === 'gentle');
-  const wasAsked = useRef(isAsked || isPushedDown);
+  const wasAsked = useRef(isAsked);
   useEffect(() => {
     const isFree = wasAsked.current && !isAsked;
     wasAsked.current = isAsked;
@@ -290,12 +290,12 @@ function firstSetAdvice(exercise: ExerciseRecord | undefined, text: ChooseText):
   }
   if (exercise && isTimedExercise(exercise)) {
     return text(
-      'الحركة بتتعمل إزاي؟ دوس على اسمها. «عدّ تنازلي» بيحسبلك الوقت. لما تخلّص، دوس ✓.',
-      "Not sure how? Tap the exercise's name. “Countdown” counts the time for you. When you're done, tap ✓.",
+      'الحركة إزاي؟ دوس على اسمها. خلّصت؟ دوس ✓.',
+      "Not sure how? Tap the exercise's name. Done? Tap ✓.",
     );
   }
   return text(
-    'الحركة بتتعمل إزاي؟ دوس على اسمها. خلّصت المجموعة؟ غيّر الرقم لو عملت أكتر أو أقل، ودوس ✓.',
-    "Not sure how? Tap the exercise's name. After each set, change the number if you did more or less, then tap ✓.",
+    'الحركة إزاي؟ دوس على اسمها. خلّصت؟ اكتب عملت كام ودوس ✓.',
+    "Not sure how? Tap the exercise's name. Done? Enter how many you did, then tap ✓.",
   );
 }

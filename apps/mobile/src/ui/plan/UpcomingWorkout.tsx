@@ -26,7 +26,7 @@ export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForeca
 }
 
 function Forecast({ forecast }: { readonly forecast: WorkoutForecast }) {
-  const { plan } = forecast;
+  const { plan, isOfBefore } = forecast;
   const { text, name } = useDisplay();
   const { muted, primary } = useTheme();
   const asked = usePlanAsAsked(plan);
@@ -54,10 +54,15 @@ function Forecast({ forecast }: { readonly forecast: WorkoutForecast }) {
       ))}
       <MoreExercises count={blocks.length - SHOWN} />
       <Label subtle size={12}>
-        {text(
-          'معاينة بس. يوم التمرين هنراجع استشفاءك والأجهزة من جديد.',
-          "This is a preview. We'll check your recovery and equipment again on the day.",
-        )}
+        {isOfBefore
+          ? text(
+              'ده اتحدد قبل آخر تمرين ليك. لما النت يرجع، ممكن تمارينه تتغير.',
+              "This was picked before your last workout. Once you're online, its exercises may change.",
+            )
+          : text(
+              'معاينة بس. يوم التمرين هنراجع استشفاءك والأجهزة من جديد.',
+              "This is a preview. We'll check your recovery and equipment again on the day.",
+            )}
       </Label>
     </Section>
   );

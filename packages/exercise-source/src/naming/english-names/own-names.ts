@@ -22,7 +22,6 @@ export const OWN_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wall_pushup_plus: 'Wall push-up with a shoulder-blade push',
   wide_leg_forward_fold: 'Wide-leg forward bend',
   wall_tibialis_raise: 'Toe raise against a wall',
-  db_scaption_raise: 'Light diagonal arm raise',
   prone_press_up: 'Face-down chest lift on your hands',
   pin_start_squat: 'Squat from the safety arms',
   squat_bottom_press: 'Overhead press in a full squat',

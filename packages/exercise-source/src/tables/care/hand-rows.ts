@@ -120,8 +120,8 @@ export const HAND_ROWS = {
     cue: ['حرّك صوابعك بسلاسة ومن غير ضغط.', "Move smoothly and don't squeeze."],
   },
   forearm_rotation: {
-    ar: 'لف الساعد بوزن خفيف',
-    en: 'Forearm rotation (light)',
+    ar: 'لف الساعد',
+    en: 'Forearm rotation',
     aka: ['palm up, palm down', 'pronation and supination'],
     j: ['wrists'],
     t: ['forearms'],

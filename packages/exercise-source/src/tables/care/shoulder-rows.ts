@@ -157,8 +157,8 @@ export const SHOULDER_ROWS = {
     cue: ['كوعك لازق في الفوطة طول الوقت.', 'Keep your elbow on the towel the whole time.'],
   },
   prone_y_raise: {
-    ar: 'رفع الدراع لقدام نايم على بطنك (خفيف)',
-    en: 'Prone Y raise (light)',
+    ar: 'رفع الدراع لقدام نايم على بطنك',
+    en: 'Prone Y raise',
     aka: ['Y raise', 'lower-trap raise'],
     j: ['shoulders', 'thoracic'],
     t: ['upper_back', 'traps', 'deltoid_posterior'],
@@ -178,8 +178,8 @@ export const SHOULDER_ROWS = {
     cue: ['رفعة صغيرة ورقبتك مرتاحة.', 'Keep the lift small and your neck relaxed.'],
   },
   prone_t_raise: {
-    ar: 'رفع الدراع للجناب نايم على بطنك (خفيف)',
-    en: 'Prone T raise (light)',
+    ar: 'رفع الدراع للجناب نايم على بطنك',
+    en: 'Prone T raise',
     aka: ['T raise', 'prone arm raise'],
     j: ['shoulders', 'thoracic'],
     t: ['upper_back', 'deltoid_posterior', 'traps'],
@@ -202,8 +202,8 @@ export const SHOULDER_ROWS = {
     ],
   },
   db_scaption_raise: {
-    ar: 'رفع الدراع بالميل (خفيف)',
-    en: 'Diagonal arm raise (light)',
+    ar: 'رفع الدراع بالميل',
+    en: 'Diagonal arm raise',
     aka: ['scaption raise', 'thumbs-up shoulder raise', 'scapular-plane raise'],
     j: ['shoulders'],
     t: ['deltoid_anterior', 'deltoid_lateral', 'traps'],

@@ -110,7 +110,7 @@ function messageFor(adjustment: Adjustment, { kind }: LiftingBlock, weeksLeft: n
       };
     case 'advancedForStall':
       return {
-        ar: `أوزانك واقفة في كذا تمرين، فهنبدأ ${name.ar} بدري. التغيير نفسه بيرجّع التقدّم.`,
+        ar: `أوزانك واقفة في كذا تمرين، فهنبدأ ${name.ar} بدري. التغيير بيساعدك تتقدّم تاني.`,
         en: `You've stopped getting stronger in several exercises, so we're moving to the ${name.en} early. The change helps you get stronger again.`,
       };
     case 'none':

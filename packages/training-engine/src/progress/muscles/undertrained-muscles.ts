@@ -86,7 +86,7 @@ type Dose = Pick<UndertrainedMuscle, 'muscle' | 'avgSets' | 'target'>;
 const TEXTS: Readonly<Record<UndertrainedMuscle['suggestion'], (dose: Dose) => LocalizedText>> = {
   addToSplit: ({ muscle, avgSets, target }) => ({
     ar: `مفيش في أسبوعك تمرين على ${MUSCLE_TEXT[muscle].ar} بالذات. العضلة بتاخد من باقي التمارين ${arabicSets(avgSets)} في الأسبوع، والهدف ${arNum(Math.round(target))}. نزوّد شوية؟`,
-    en: `No exercise in your week is mainly for ${MUSCLE_TEXT[muscle].en}. Other exercises add up to ${countMessage('sets', avgSets, 'en')} a week, and the target is ${Math.round(target)}. Add some?`,
+    en: `No exercise in your week is mainly for ${MUSCLE_TEXT[muscle].en}. Your other exercises give this muscle ${countMessage('sets', avgSets, 'en')} a week, and the target is ${Math.round(target)}. Add some?`,
   }),
   focus: ({ muscle, avgSets, target }) => ({
     ar: `${MUSCLE_TEXT[muscle].ar}: في آخر ٣ أسابيع المتوسط ${arabicSets(avgSets)} في الأسبوع، والهدف ${arNum(Math.round(target))}. نزوّد شوية؟`,

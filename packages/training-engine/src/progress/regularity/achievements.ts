@@ -15,11 +15,11 @@ const CARDIO_WEEK_SECONDS = 150 * 60;
 /** What can be earned. */
 export const ACHIEVEMENT_TITLES = {
   'sessions-1': { ar: 'أول تمرين خلّصته', en: 'First workout' },
-  'goal-week': { ar: 'أول أسبوع خلّصت فيه كل تمارينك', en: 'First week with every workout done' },
+  'goal-week': { ar: 'أول أسبوع كامل خلّصت كل تمارينه', en: 'First full week with every workout done' },
   'first-mobility': { ar: 'أول جلسة مرونة', en: 'First mobility session' },
   'first-cardio': { ar: 'أول كارديو', en: 'First cardio session' },
   'sessions-10': { ar: 'خلّصت ١٠ تمارين', en: '10 completed workouts' },
-  'four-consistent-weeks': { ar: '٤ أسابيع التزام', en: 'Four consistent weeks' },
+  'four-consistent-weeks': { ar: '٤ أسابيع التزام ورا بعض', en: 'Four consistent weeks' },
   'consistent-month': { ar: 'شهر خلّصت فيه كل تمارينك', en: 'A month with every workout done' },
   'cardio-150-week': { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' },
   'sessions-25': { ar: 'خلّصت ٢٥ تمرين', en: '25 completed workouts' },

@@ -132,6 +132,16 @@ function recordsOfLift({ like, attempts }: Lift, isOneSided: boolean): readonly 
   return records;
 }
 
+/** The set that a new record has to beat; undefined where none tells of strength. */
+export function setToBeat(sets: readonly SetEvent[]): SetEvent | undefined {
+  let best: Attempt | undefined;
+  for (const set of sets) {
+    const kg = strengthOf(set);
+    if (kg !== null) best = best ? betterOf(best, { set, kg }) : { set, kg };
+  }
+  return best?.set;
+}
+
 const betterOf = (one: Attempt, other: Attempt): Attempt =>
   other.kg > one.kg || hasMoreReps(other, one) ? other : one;
 

@@ -142,6 +142,6 @@ const AFFINITY_TEXTS = {
   favorite: favouriteText,
   rotateOut: ({ ar, en }: LocalizedText): LocalizedText => ({
     ar: `بتتخطى ${ar} كتير. نشيل التمرين كام أسبوع ونجيب بديل بنفس الهدف؟`,
-    en: `You often skip this one: ${en}. Shall we replace it for a few weeks with another exercise that does the same job?`,
+    en: `You often skip ${en}. Shall we replace it for a few weeks with another exercise that does the same job?`,
   }),
 } as const;

@@ -67,7 +67,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: "You've reached the top of your rep range: try a harder version.",
     },
     WARMUP_BLOCK: {
-      ar: 'إحماء للمفاصل اللي هتشتغل النهارده.',
+      ar: 'تسخين للمفاصل اللي هتشتغل النهارده.',
       en: "A warm-up for the joints you'll use today.",
     },
     COOLDOWN_BLOCK: { ar: 'تهدئة وإطالة بعد التمرين.', en: 'Cool-down stretch after lifting.' },

@@ -20,7 +20,7 @@ export const LEARNED_TEXTS = {
     en: `${en}: you found it boring ${timesIn.en(count)}. Shall we replace it for 4 weeks with another exercise for the same muscle?`,
   }),
   easierVersion: ({ ar, en }, count) => ({
-    ar: `تمرين ${ar} كان صعب ${timesIn.ar(count)}، فثبّتنا الوزن. لو لسه صعب، اختار «بدّل ← صعب عليّا» في التمرين الجاي وهنجيب نسخة أسهل.`,
+    ar: `تمرين ${ar} كان صعب ${timesIn.ar(count)}، فثبّتنا الوزن. لو لسه صعب، اختار «بدّل ← صعب عليّا» المرة الجاية وهنجيب نسخة أسهل.`,
     en: `${en} was too hard ${timesIn.en(count)}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.`,
   }),
   progressFaster: ({ ar, en }, count) => ({

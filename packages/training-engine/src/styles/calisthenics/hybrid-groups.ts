@@ -55,7 +55,7 @@ export const HYBRID_PATTERN_GYM: Readonly<
 export const HYBRID_PATTERN_TEXT: Readonly<Record<HybridPattern, LocalizedText>> = Object.freeze({
   pull: { ar: 'سحب (عقلة، تجديف)', en: 'Pull (pull-ups, rows)' },
   push: { ar: 'دفع (ضغط، متوازي، ضغط كتف)', en: 'Push (push-ups, dips, overhead presses)' },
-  legs: { ar: 'رجل (سكوات، ديدلفت، جسر الحوض)', en: 'Legs (squat, deadlift, bridge)' },
+  legs: { ar: 'رجل (سكوات، ديدلفت، جسر الحوض)', en: 'Legs (squats, deadlifts, glute bridges)' },
   core: { ar: 'بطن وجذع', en: 'Core' },
 });
 

@@ -28,7 +28,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_EXTRA_SET: {
     ar: 'آخر تمرينين كانوا سهلين، فزوّدنا مجموعة هنا.',
-    en: 'Your last two workouts felt easy, so this one gets an extra set.',
+    en: "Your last two workouts felt easy, so we've added a set here.",
   },
   CALI_EASIER_TODAY: {
     ar: 'آخر مرة كانت صعبة جداً، فالنهارده هنشيل مجموعة من كل تمرين، ومش هنصعّب حاجة.',

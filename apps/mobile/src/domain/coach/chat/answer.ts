@@ -10,9 +10,11 @@ import { type Heard, heardIn } from './answers/heard';
 import { nearestOf, onlyNearest } from './answers/nearest';
 import { answerOf } from './answers/understood';
 import { onClosedGym } from './closed-gym';
-import { withAllergiesTold } from './figures/allergies-told';
+import { dropOrKeep } from './drop-or-keep';
+import { allergenInFood } from './figures/allergen-in-food';
+import { allergyOfAnother, withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
-import { ateAllergen, foodADay, foodNotEaten, foodsCompared } from './figures/food-facts';
+import { ateAllergen, foodADay, foodNotEaten, foodsCompared, ILL_FROM_ALLERGEN } from './figures/food-facts';
 import { foodJudged, foodThatHarms } from './figures/food-judged';
 import { lighterWeekAsked } from './figures/lighter-week-asked';
 import { maxOfSet } from './figures/max-of-set';
@@ -20,6 +22,7 @@ import { plannedLoadAsked } from './figures/plan-figures';
 import { asksWhenWeighed } from './figures/when-weighed';
 import { foldMessage } from './fold-message';
 import { ASKS, asksForNothing, LAUGHS, soundsLikeTalk, soundsLikeWish } from './heard/asks';
+import { knownFoodsIn } from './heard/foods';
 import { LEAST_SAID } from './heard/how-sure';
 import { setByHand } from './heard/set-by-hand';
 import { interpretCoachLocal } from './interpret-coach-local';
@@ -90,6 +93,13 @@ const RULES = [
       (calm && (askedInDoubt(message) ?? (ateAllergen(state, message, now) && IS_ANYONE_UNWELL))),
     answers: ({ question, choices }) => answer(question, { choices }, 'info'),
   }),
+  // "I drank milk and my stomach hurts" is more than that for who is allergic to it.
+  rule({
+    name: 'ill from an allergen',
+    hears: ({ read, picked, isEmergency, state, message, now }) =>
+      read?.kind === 'safety' && picked === undefined && !isEmergency && ateAllergen(state, message, now),
+    answers: () => answer(ILL_FROM_ALLERGEN, {}, 'safety'),
+  }),
 
   // These know their own words, in which the examples hear other wishes: "the gym is closed on Fridays" is no day off.
   rule({
@@ -115,6 +125,12 @@ const RULES = [
       calm && !calm.safetyFlags.some(isOfPain) && planAsked(state, folded, now),
     answers: (said) => said,
   }),
+  // "Shall I drop squats?" wants advice, and may still want them dropped.
+  rule({
+    name: 'drop an exercise',
+    hears: ({ calm, message }) => calm && !calm.safetyFlags.some(isOfPain) && dropOrKeep(message),
+    answers: dropAfterAll,
+  }),
 
   // A named food goes before what is said of every pregnancy or illness, and before any change of the meals.
   rule({
@@ -125,10 +141,13 @@ const RULES = [
   }),
   rule({
     name: 'food not eaten',
-    hears: ({ changesNothing, folded, state, now }) =>
-      changesNothing &&
+    hears: ({ changesNothing, read, folded, state, now }) =>
+      (changesNothing || (addsFood(read) && knownFoodsIn(folded).length > 0)) &&
       !MAY_BE_UNWELL.test(folded) &&
-      (foodThatHarms(state, folded, now) ?? foodNotEaten(state, folded, now)),
+      (foodThatHarms(state, folded, now) ??
+        allergyOfAnother(folded) ??
+        allergenInFood(state, folded, now) ??
+        foodNotEaten(state, folded, now)),
     answers: (line) => answer(line, { place: '/food' }),
   }),
   // Numbers that were asked for: "how many cups of karak a day?" sounds like coffee, water and sugar.
@@ -219,6 +238,19 @@ const RULES = [
   }),
 ];
 
+/** "Can I have hummus?" is heard as a wish for more of it. */
+const addsFood = (read: CoachLocalResult | undefined): boolean =>
+  (read?.actions?.actions ?? []).some(
+    (action) =>
+      action.kind === 'nutrition' &&
+      action.changes.some(({ field }) => field === 'preferences' || field === 'formula') &&
+      !action.changes.some(
+        (change) =>
+          change.field === 'dislike' ||
+          (change.field === 'preferences' && (change.value.allergies || change.value.intolerances)),
+      ),
+  );
+
 /** What somebody is allergic to is kept, and what he asks about food beside it is answered with that in mind. */
 function keepAllergy(read: CoachLocalResult, heard: Heard): CoachAnswer {
   const { folded, state, now, context, answerAlone } = heard;
@@ -242,10 +274,13 @@ function planAsked(state: AppState, folded: string, now: string): CoachAnswer | 
   return load && answer(load);
 }
 
+/** "How many cups of tea a day?" */
+const countedFood = ({ message, folded, state, now }: Heard) =>
+  HOW_MANY_OF_IT.test(folded) ? foodAsksAbout(message, state, now) : undefined;
+
 /** Where the question is answered rather than asked: how much there is in a food, or what only has to be told. */
-const nearerThan = (choices: readonly MeantWish[], { message, state, now, question, answerAlone }: Heard) =>
-  (HOW_MANY_OF_IT.test(foldMessage(message)) ? foodAsksAbout(message, state, now) : undefined) ??
-  nearestOf(choices, question, answerAlone);
+const nearerThan = (choices: readonly MeantWish[], heard: Heard) =>
+  countedFood(heard) ?? nearestOf(choices, heard.question, heard.answerAlone);
 
 const askWhich = (choices: readonly MeantWish[], { line, place }: ReturnType<typeof setByHand>) =>
   answer(paragraphs(WHICH, line), { choices, place: place ?? null }, 'info');
@@ -264,6 +299,13 @@ function offerAnyway(
   );
 }
 
+/** He says what he thinks, and drops the exercise only if that is wanted all the same. */
+function dropAfterAll(advice: LocalizedText, heard: Heard): CoachAnswer {
+  const asHeard = heard.calm ? choiceOfHeard(heard.calm, heard.context) : [];
+  const choices = asHeard.length > 0 ? asHeard : choicesFor(heard).slice(0, 1);
+  return answer(paragraphs(advice, choices.length > 0 ? ANYWAY : undefined), { choices }, 'info');
+}
+
 /** What is only the likeliest is asked about, or named beside its answer. */
 function nameGuess(read: CoachLocalResult, heard: Heard): CoachAnswer | undefined {
   const { message, sureness, unkept } = heard;
@@ -275,7 +317,8 @@ function nameGuess(read: CoachLocalResult, heard: Heard): CoachAnswer | undefine
       answer(choices.length > 1 ? WHICH : THESE, { choices, unhandled: [message] }, 'info')
     );
   const asHeard = choices.find((choice) => choice.id === id);
-  return asHeard && onlyNearest(answerOf(read, heard, unkept?.beside), asHeard, choices, message);
+  if (!asHeard) return undefined;
+  return countedFood(heard) ?? onlyNearest(answerOf(read, heard, unkept?.beside), asHeard, choices, message);
 }
 
 /** "Hello coach, I'm retired and want to get my fitness back" greets, and asks for more than a greeting. */

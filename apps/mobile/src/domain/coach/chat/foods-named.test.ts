@@ -41,6 +41,7 @@ const QUESTIONS = [
   'do I need a mass gainer?',
   'what should I eat with diabetes?',
   'I crave something sweet',
+  'what is fat?',
 ];
 
 test.each([
@@ -48,7 +49,7 @@ test.each([
   [
     'who is allergic to egg, milk and fish',
     eater({ allergies: ['egg', 'milk', 'fish'] }),
-    /\beggs?\b|yogurt|cheese|\bmilk\b|tuna|sardines|salmon/,
+    /\beggs?\b|yogurt|cheese|\bmilk\b|tuna|sardines|salmon|protein powder/,
     /(?<!\p{L})(?:بيض|زبادي|جبنة|لبن|تونة|سردين|سالمون)/u,
   ],
   [
@@ -79,6 +80,8 @@ test.each([
   ['how much protein in chicken', eater({ diet: 'vegan' })],
   ['can I eat eggs every day?', eater({ diet: 'vegan' })],
   ['how many eggs a day', eater({ allergies: ['egg', 'milk', 'fish'] })],
+  ['can i have hummus', eater({ allergies: ['sesame'] })],
+  ['more cheese please', eater({ allergies: ['milk'] })],
 ])('tells facts, and praises nothing, where %j is about food that is not for them', (message, state) => {
   const english = answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en;
   expect(english).toMatch(/^That food isn't for you.* kcal and \d+ g of protein\.$/);
@@ -121,6 +124,23 @@ test.each([
   ['benefits of milk', /is a good source of .*calcium/],
   ['ايه بديل اللحمة', /^Good alternatives: chicken/],
   ['بطلت لحمة، اكل ايه', /^Good alternatives: chicken/],
+  ['am i eating too much salt', /^Up to 5 g of salt a day/],
+  ['ضغطي عالي ينفع مخلل', /less salt, pickles/],
+  ['مراتي عندها سكر تاكل بطيخ', /With diabetes: less bread/],
+  ['are raw eggs good for muscle', /only when they are cooked through/],
+  ['breastfeeding, can i fast', /^Ask your doctor before you fast while breastfeeding/],
+  ['my son is allergic to eggs', /^Whoever is allergic to a food/],
+  ['i have kidney stones, can i eat spinach', /^With kidney stones/],
+  ['i take statins can i eat grapefruit', /^No grapefruit/],
+  ['عندي سكر ينفع افوت الفطار', /^With diabetes, don't skip a meal/],
+  ['type 1 diabetes and want to do keto', /^With diabetes, no keto/],
+  ['i ate chicken that was pink inside', /^Most likely nothing/],
+  ['can i give my 4 month old water', /^Ask a paediatrician/],
+  ['عايز اشرب مية بس ٣ ايام', /^To get this right/],
+  ['العيش الفينو فيه لبن؟', /may have milk in it/],
+  ['can i have crab', /^(?!Fewer carbs)/],
+  ["i'm fasting and my head is spinning", /^Feeling a little dizzy/],
+  ["i'm fasting, my head is spinning and i can't see", /^This is an emergency/],
 ])('answers about the food that is named: %s', (message, expected) => {
   expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
 });
@@ -131,9 +151,26 @@ test.each([
   ['is sashimi ok', /only when they are cooked through/],
   ['can I eat raw kibbeh', /only when they are cooked through/],
   ['can I drink red bull', /^No energy drinks/],
+  ['ابي اكل سوشي اليوم', /^Salmon sushi.*: not in pregnancy/],
+  ['عايزة كبدة', /^No liver in pregnancy/],
+  ['can i eat pate', /^No liver in pregnancy/],
+  ['ينفع لانشون', /heat it until it steams/],
+  ['can i do keto', /^No keto/],
+  ['momken akol beid ney', /only when they are cooked through/],
+  ['medium rare burger?', /only when they are cooked through/],
+  ['how many calories in rice?', /^Egyptian white rice: a serving/],
 ])('remembers a pregnancy where nobody names it: %s', (message, expected) => {
   const state = eater({}, 'pregnancy');
   expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
+});
+
+test.each([
+  ['بسكوت بالسمسم عادي', ['sesame'], /^That food isn't for you/],
+  ['is oat milk ok', ['milk'], /^Oat milk/],
+  ['i drank milk and my stomach hurts', ['milk'], /^You've told me that you're allergic to this/],
+] as const)('minds an allergy where it is asked "%s"', (message, allergies, said) => {
+  const state = eater({ allergies: [...allergies] });
+  expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
 });
 
 test('takes a run for no grapefruit', () => {
@@ -146,6 +183,7 @@ test.each([
   ['فيتامين ب١٢ اجيبه منين', eater({ diet: 'vegan' }), /^Plants have no vitamin B12/],
   ['what supplements do i need as a vegan', eater({}), /^Plants have no vitamin B12.*creatine/],
   ['محتاج مكملات ايه', eater({ diet: 'vegan' }), /^Plants have no vitamin B12.*creatine/],
+  ['do i need supplements', eater({ allergies: ['milk'] }), /creatine, 3 to 5 g a day\. If you're under/],
   ['omega 3 sources', eater({ allergies: ['fish'] }), /^If you eat no fish, capsules with algae oil/],
   ['الكالسيوم موجود في ايه', eater({ diet: 'vegan' }), /^For calcium, have molokhia[^.]*\.$/],
   ['where can i get vitamin d', eater({ allergies: ['fish'] }), /^Vitamin D: eggs.*A little sun/],
@@ -165,6 +203,7 @@ test.each([
     eater({}),
     /^With kidney disease, your doctor.*Allergy: Fish$/s,
   ],
+  ["I'm allergic to shellfish, is fish oil ok?", eater({}), /Allergy: Shellfish$/],
   ["where do I get calcium if I can't have dairy", eater({}), /^For calcium, have sardines/],
   ["I'm on dialysis, where can I get potassium from", eater({}), /^With kidney disease, your doctor/],
   ['I have coeliac disease, is bread ok?', eater({}), /^Not if there's gluten/],
@@ -195,6 +234,18 @@ test.each(['do eggs have protein', 'how much protein should i take a day', 'اخ
     expect(answer?.reply.en).toMatch(/^(?!Whey)/);
   },
 );
+
+test.each([
+  ['i feel shaky after my protein shake', /^That may be an allergy/],
+  ['whey gives me a rash', /^That may be an allergy/],
+  ['جسمي بيهرش بعد البروتين', /^That may be an allergy/],
+  ['my throat feels tight after my protein shake', /^If it's happening right now, call an ambulance/],
+  ['shrimp gives me a rash', /Allergy: Shellfish/],
+  ['i feel shaky after coffee', /^(?!That may be an allergy)/],
+  ['my throat hurts after cold water', /^(?!That may be an allergy|If it's happening right now)/],
+])('hears a possible allergy in what follows a meal: %s', (message, said) => {
+  expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
+});
 
 const PREGNANT = eater({}, 'pregnancy');
 test.each([

@@ -170,12 +170,12 @@ const BEYOND_HIM: LocalizedText = {
   en: "I can't help with that: I only know about training and food.",
 };
 const MEANS_THIS: LocalizedText = {
-  ar: 'مش متأكد إني فهمتك. قصدك ده؟',
-  en: "I'm not sure I got that. Do you mean this?",
+  ar: 'مش متأكد إني فهمتك. قصدك ده؟ لو لأ، قولها بكلام تاني.',
+  en: "I'm not sure I got that. Do you mean this? If not, try it in other words.",
 };
 const MEANS_ONE_OF: LocalizedText = {
-  ar: 'مش متأكد إني فهمتك. تقصد واحدة من دول؟',
-  en: "I'm not sure I got that. Do you mean one of these?",
+  ar: 'مش متأكد إني فهمتك. تقصد واحدة من دول؟ لو لأ، قولها بكلام تاني.',
+  en: "I'm not sure I got that. Do you mean one of these? If not, try it in other words.",
 };
 const UNAVAILABLE: LocalizedText = {
   ar: 'كيفو الذكي مش متاح دلوقتي. جرّب بعدين، أو عدّل برنامجك وأجهزتك بنفسك.',

@@ -43,6 +43,13 @@ const answerTo = (message: string) =>
 test.each([
   ['عايزة أطلع السلم من غير خوف', /^Stairs get easier as your legs get stronger/],
   ['أنا خايفة أقع وأنا بتمرن لوحدي', /^Hold on to a wall or a heavy chair/],
+  ['المشي كويس للركبة ولا يضرها؟', /^Walking, cycling and swimming are good for a knee/],
+  ['is walking bad for my knee?', /^No\. Walking/],
+  ['لو خسيت ركبتي هترتاح؟', /^If you have weight to lose, yes/],
+  ['خلصت الكارب من الفطار، أتغدى إيه؟', /^With your carbs used up, .* go easy on bread/],
+  ['أنا ماعنديش إيميل، أعمل حساب إزاي؟', /^An account needs an email address, but you don't need an account/],
+  ['الملوخية فيها كام سعرة؟', /^Molokhia.* a serving/],
+  ['باخد دوا ضغط وسكر، التمرين ده مناسب؟', /^Once your blood pressure .* blood sugar (?!.*kcal)/s],
   ['الدمبل ٣ كيلو كفاية عشان أخس؟', /^Yes, it's enough to start with/],
   ['ليش وزني ما يزيد؟', /^Eat 300 to 500 kcal a day more/],
   ["why don't I gain weight?", /^Eat 300 to 500 kcal a day more/],
@@ -85,7 +92,10 @@ test.each([
   ['ابدا التمرين منين', /^Under “Home” or “Workout”, tap “Start workout”/],
   ['ينفع اكلمك بصوتى انا مش بعرف اكتب كويس', /^Yes\. Tap the mic on your keyboard/],
   ['عايزه امشى بس من غير تمارين ينفع', /^A brisk walk of half an hour/],
-  ['عايزه انزل ١٠ كيلو ف شهرين ينفع؟', /^Your meal plan is set to help you lose/],
+  [
+    'عايزه انزل ١٠ كيلو ف شهرين ينفع؟',
+    /^No, that's too fast to be safe. Your meal plan is set to help you lose/,
+  ],
   ['how do i add a warmup set', /choose “Warm-up set”/],
   ['how do i log a drop set?', /then “Drop set”/],
   ['ركبتي بتطقطق وانا بتني رجلي، ده طبيعي؟', /^Joints that click without pain are fine/],
@@ -401,6 +411,17 @@ it('speaks of reps, and of no weight, where only the body is lifted', () => {
   const message = 'ليه السكوات ١٢ وأنا عملت ٨ بس؟';
   const answer = answerOnPhone({ ...STATE, sets }, { message, now: NOW, forCloud: false });
   expect(answer?.reply.en).toMatch(/^Your reps for next time come from what you log\./);
+});
+
+it.each([
+  ['أشيل السكوات ولا لأ؟', true],
+  ['should I drop squats?', true],
+  ['شيل السكوات', false],
+])('%j asks what he thinks of leaving it out: %s', (message, isAdvised) => {
+  const answer = answerOnPhone(STATE, { message, now: NOW, forCloud: false });
+  expect(/keep it/.test(answer?.reply.en ?? '')).toBe(isAdvised);
+  expect(answer?.review.proposal === null).toBe(isAdvised);
+  expect(answer?.review.choices).toHaveLength(Number(isAdvised));
 });
 
 it('names exercises for the place where the user trains', () => {

@@ -13,8 +13,6 @@ const MONTHS = new RegExp(`(?<![\\p{L}\\p{N}])(${ONE})\\s*-?\\s*(?:months?|شه�
 const ONE_WEEK = anyOf(wordOf('اسبوع', 'اسبوعا', 'week'), /الاسبوع (?:ده|الجاي)/);
 const ONE_MONTH = wordOf('شهر', 'شهرا', 'month');
 
-const held = (weeks: number) => Math.min(MAX_ADJUSTMENT_WEEKS, Math.max(1, weeks));
-
 /** For good. Beside a wish nobody speaks of his life by it: "no burpees as long as I live". */
 export const FOR_LIFE =
   /(?<!\p{L})(?:(?:as|so) long as i (?:live|breathe)|(?:till?|until) (?:i die|the day i die|my dying day)|(?:for|in) (?:the rest of )?my (?:whole |entire )?life|طول (?:ما (?:انا )?(?:عايشه?|حيه?)|عمري|حياتي)|(?:لحد|لغايه|الي ان|حتي|لين) (?:ما )?[ا]?موت|ما (?:حييت|دمت حيا?ه?)|مدي الحياه)(?!\p{L})/u;
@@ -36,13 +34,19 @@ export const SINCE_THEN = new RegExp(
 
 /** For how many weeks something is to last, from 1 to 12. */
 export function parseWeeks(typed: string): number | undefined {
+  const weeks = weeksNamed(typed);
+  return weeks && Math.min(MAX_ADJUSTMENT_WEEKS, weeks);
+}
+
+/** "In 6 months": however long that is. */
+export function weeksNamed(typed: string): number | undefined {
   const text = typed.replace(TIME_GONE, '').replace(SINCE_THEN, '');
   if (text.includes('اسبوعين')) return 2;
   if (text.includes('شهرين')) return 8;
   const weeks = countOf(WEEKS.exec(text)?.[1] ?? '', LONGEST_WEEKS);
-  if (weeks) return held(weeks);
+  if (weeks) return weeks;
   const months = countOf(MONTHS.exec(text)?.[1] ?? '', LONGEST_WEEKS);
-  if (months) return held(4 * months);
+  if (months) return 4 * months;
   if (ONE_WEEK.test(text)) return 1;
   return ONE_MONTH.test(text) ? 4 : undefined;
 }

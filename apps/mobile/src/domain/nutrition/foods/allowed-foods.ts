@@ -4,7 +4,6 @@ import {
   type ExclusionReason,
   exclusionReason,
   type FoodRecord,
-  foodAllowed,
   foodsFor,
   type NutritionBody,
 } from '@velmo/nutrition';
@@ -75,7 +74,7 @@ function foodsWithout(isRuledOut: Judge) {
 /** A food as a text names it, by the one of the database that stands for it. */
 export type NamedFood = LocalizedText & { readonly id: string };
 
-/** Those foods of a text that may be named to the user. */
+/** Those foods of a text that may be named to the user, a powder also to who has none in the plan. */
 export function nameable<Food extends { readonly id: string }>(
   state: Eater,
   now: string,
@@ -83,7 +82,9 @@ export function nameable<Food extends { readonly id: string }>(
 ): readonly Food[] {
   const prefs = nutritionPrefs(state, now);
   const records = foods.flatMap(({ id }) => databaseFood(id) ?? []);
-  const allowed = foodsFor(lifeContext(state), records).filter((food) => foodAllowed(food, prefs));
+  const allowed = foodsFor(lifeContext(state), records).filter((food) =>
+    [null, 'powder'].includes(exclusionReason(food, prefs)),
+  );
   return foods.filter(({ id }) => allowed.some((food) => food.id === id));
 }
 

@@ -90,7 +90,19 @@ export const NAMED_FOODS = Object.freeze({
   mainFoods: [CHICKEN, FISH, MEAT, EGGS, FUL, LENTILS],
   starchFoods: [RICE, BREAD, { id: 'potato-boiled', ar: 'بطاطس', en: 'potatoes' }, OATS],
   dairyFoods: [MILK, YOGURT, COTTAGE_CHEESE],
+  fatFoods: [
+    { id: 'oil-sunflower', ar: 'زيت', en: 'oil' },
+    ALMONDS,
+    { id: 'tahini', ar: 'طحينة', en: 'tahini' },
+    { id: 'cheese-white-full-fat', ar: 'جبنة', en: 'cheese' },
+  ],
+  iftarFoods: [
+    { id: 'dates', ar: 'تمر', en: 'dates' },
+    { id: 'apple', ar: 'فاكهة', en: 'fruit' },
+  ],
+  powderFoods: [{ id: 'whey-protein', ar: 'البروتين البودرة', en: 'protein powder' }],
   milkFoods: [MILK, YOGURT, { id: 'milk-soy', ar: 'لبن صويا', en: 'soy milk' }],
+  lowCarbFoods: [EGGS, CHICKEN, FISH, COTTAGE_CHEESE],
   fillingFoods: [BEANS, EGGS, YOGURT, VEGETABLES, OATS],
   quickFoods: [YOGURT, BANANA, OATS],
   snackFoods: [

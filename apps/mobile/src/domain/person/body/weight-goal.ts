@@ -119,8 +119,12 @@ export const mayAimAtWeight = (state: Aiming): boolean =>
 export const weightGoalNow = (state: Aiming & Pick<AppState, 'weightGoal'>): WeightGoal | undefined =>
   mayAimAtWeight(state) ? state.weightGoal : undefined;
 
-/** Whether training is for another weight, be it told as a number or only to the food targets. */
-export function isAfterWeight(state: Aiming & Pick<AppState, 'weightGoal'>): boolean {
+/** Another weight that the food targets were told of, without a number to reach. */
+export function wishedWeight(state: Aiming & Pick<AppState, 'weightGoal'>): 'lose' | 'gain' | undefined {
   const wished = state.nutritionBody?.goal ?? 'maintain';
-  return mayAimAtWeight(state) && (state.weightGoal !== undefined || wished === 'lose' || wished === 'gain');
+  return wished !== 'maintain' && !state.weightGoal && mayAimAtWeight(state) ? wished : undefined;
 }
+
+/** Whether training is for another weight, be it told as a number or only to the food targets. */
+export const isAfterWeight = (state: Aiming & Pick<AppState, 'weightGoal'>): boolean =>
+  weightGoalNow(state) !== undefined || wishedWeight(state) !== undefined;

@@ -4,7 +4,6 @@ import {
   daysOfWeek,
   type LocalizedText,
   nextWeekStart,
-  shiftDate,
   weekdayOf,
 } from '@velmo/contracts';
 import {
@@ -22,11 +21,9 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { dayBegun } from '../../basics/log/day-begun';
 import { bodyToday } from '../../training/plans/body-today';
-import { isEasyPlan } from '../../training/week/today';
+import { finishedOn, isEasyPlan } from '../../training/week/today';
 import { healthProgress, weekPlan } from '../../training/week/training-week';
-import { finishedSessions } from '../history/session-rows';
 
 export type QuestItem = {
   readonly id: 'workouts' | 'mobility' | 'cardio';
@@ -62,7 +59,8 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
   const today = dayOrUtcDay(now, state.timezone);
   const isInCare = isCareFirst(profile);
   const canAskForCardio = mayAskForCardio(state, now);
-  const isLifted = liftedInstead(state, weekStart);
+  const done = doneInWeek(state, weekStart);
+  const isLifted = liftedInstead(done);
   const planned = plannedWeek(state, canAskForCardio, now);
   const asPlanned = daysOfWeek(weekStart, profile)
     .filter((date) => date >= weekBeganOn)
@@ -82,7 +80,7 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
   const asked = week.filter(({ date }) => !offDays.includes(date));
   const cardioGoal =
     cardioMinutes.target === weeklyCardioMinutes
-      ? Math.min(weeklyCardioMinutes, plannedCardioMinutes(state, asked, weekStart, now))
+      ? Math.min(weeklyCardioMinutes, plannedCardioMinutes(state, asked, done, now))
       : cardioMinutes.target;
   const cardioTarget = canAskForCardio ? cardioGoal : 0;
   const mobilityDays = isInCare ? [] : asked.filter(holdsMobility);
@@ -140,34 +138,26 @@ const holdsMobility = ({ kind, withMobility }: WeekPlanDay): boolean =>
   withMobility === true || kind === 'mobility' || kind === 'stretch' || kind === 'care';
 
 /** Tells the days that went to lifting alone: nobody is still asked for what was planned there. */
-function liftedInstead(state: QuestState, weekStart: string): (date: string) => boolean {
-  const done = finishedInWeek(state, weekStart);
-  const datesOf = (isLight: boolean) =>
-    new Set(
-      done
-        .filter(({ plan }) => isLightPlan(plan) === isLight)
-        .map((session) => dayBegun(session, state.timezone)),
-    );
-  const [lifted, moved] = [datesOf(false), datesOf(true)];
-  return (date) => lifted.has(date) && !moved.has(date);
-}
+const liftedInstead =
+  (done: DoneOnDays) =>
+  (date: string): boolean => {
+    const plans = (done.get(date) ?? []).map(({ plan }) => plan);
+    return plans.length > 0 && !plans.some(isLightPlan);
+  };
 
-/** Reading the zone takes its time, so the sessions of earlier weeks go first. */
-function finishedInWeek({ sessions, timezone }: QuestState, weekStart: string): readonly WorkoutSession[] {
-  const earliest = shiftDate(weekStart, -1);
-  return finishedSessions(sessions).filter(
-    (session) => session.startedAt >= earliest && dayBegun(session, timezone) >= weekStart,
-  );
-}
+/** The workouts of each day of a week; that of an evening may have begun after midnight. */
+type DoneOnDays = ReadonlyMap<string, readonly WorkoutSession[]>;
+
+const doneInWeek = (state: QuestState, weekStart: string): DoneOnDays =>
+  new Map(daysOfWeek(weekStart, state.profile).map((date) => [date, finishedOn(state, date)]));
 
 /** A session that was shorter than usual, as the first ones are, counts as long as it was planned. */
 function plannedCardioMinutes(
-  state: QuestState,
+  { profile }: QuestState,
   week: readonly WeekPlanDay[],
-  weekStart: string,
+  done: DoneOnDays,
   now: string,
 ): number {
-  const { profile } = state;
   const { cardioSessionMinutes } = resolveTrainingMix(profile, now);
   const onCardioDays = week.filter(isForCardio).map(({ minutes = cardioSessionMinutes }) => minutes);
   // Alone, a finisher that is too short to be planned comes to nothing.
@@ -177,7 +167,7 @@ function plannedCardioMinutes(
   );
   const afterLifting = finisher > 0 ? week.filter(({ kind }) => kind === 'lift').map(() => finisher) : [];
 
-  const plans = finishedInWeek(state, weekStart).map(({ plan }) => plan);
+  const plans = [...done.values()].flat().map(({ plan }) => plan);
   return (
     withDone(onCardioDays, plans.filter(isPlannedCardio)) +
     withDone(

@@ -51,11 +51,16 @@ export function prescriptionForAdded(
   const last = lastLifted(exerciseId, events, now);
   const loadKg = loadToKg(last?.load);
   if (!last || loadKg === null) return null;
+  const [fewest, most] = boundRepRange(repRange ?? manualExerciseDose(exercise, profile, now).repRange);
+  const went = setsOfExercise(events, now, exerciseId).flatMap(({ kind, load, reps, sessionId }) =>
+    kind === last.kind && sessionId === last.sessionId && loadToKg(load) === loadKg ? (reps ?? []) : [],
+  );
   return {
     ...suggested(exercise, loadKg, last.reps, targetRir),
-    repRange: boundRepRange(repRange ?? manualExerciseDose(exercise, profile, now).repRange),
+    // What was asked of another exercise needn't go with this one.
+    repRange: [Math.min(fewest, Math.max(...went)), most],
     source: 'history',
-    label: { ar: 'نفس وزن آخر مرة', en: 'Same as last time' },
+    label: { ar: 'نفس وزن آخر مرة', en: 'Same weight as last time' },
   };
 }
 

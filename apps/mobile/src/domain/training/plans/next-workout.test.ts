@@ -57,6 +57,16 @@ it.each([
   expect(nextWorkoutForecast(state, NOW)?.availableAt).toBe(availableAt);
 });
 
+it('knows whether the workout was picked before the last one that was done', () => {
+  planWorkoutOn(2);
+  const isOfBefore = (finishedAt: string) => {
+    const sessions = state.sessions.map((session) => ({ ...session, finishedAt }));
+    return nextWorkoutForecast({ ...state, sessions }, NOW)?.isOfBefore;
+  };
+  const { asOf } = plan.versions;
+  expect([asOf, new Date(Date.parse(asOf) + 1000).toISOString()].map(isOfBefore)).toEqual([false, true]);
+});
+
 it('tells a newcomer of the first workout, and stops when nobody waits any more', async () => {
   planWorkoutOn(2);
   expect(nextWorkoutForecast({ ...state, sessions: [] }, NOW)?.plan.id).toBe(plan.id);

@@ -6,12 +6,14 @@ import { sleepsUntil } from '../week/today';
 import { isOptional } from './optional-session';
 import { decisionOfDay } from './plan-of-day';
 import { isEmptied } from './spared-day';
-import { planForState } from './todays-plan';
+import { hasTrainedSince, planForState } from './todays-plan';
 
 export type WorkoutForecast = {
   /** The time of asking, on the day of the workout. */
   readonly availableAt: string;
   readonly plan: SessionPlan;
+  /** Whether the user has trained since it was picked, so that a newer plan may have other exercises for the day. */
+  readonly isOfBefore: boolean;
 };
 
 const DAYS_AHEAD = 14;
@@ -60,8 +62,9 @@ function* forecastSteps(
     // The next plan may well have a workout for that day, so that a later one would be named wrongly.
     if (isEmptied(decision)) break;
     if (decision.kind === 'workout') {
-      const forecast = { availableAt, plan: decision.plan };
-      if (!isOptional(decision.plan, state.profile, availableAt)) yield forecast;
+      const { plan } = decision;
+      const forecast = { availableAt, plan, isOfBefore: hasTrainedSince(state, plan.versions.asOf, now) };
+      if (!isOptional(plan, state.profile, availableAt)) yield forecast;
       optional ??= forecast;
     }
     yield undefined;

@@ -140,9 +140,12 @@ function likeThis(exercise: ExerciseRecord): readonly ExerciseRecord[] {
     : usual;
 }
 
+/** Two dumbbells beside the legs go on where the heaviest before the chest has become easy. */
+const SQUAT_WITH_TWO = 'dataset_0413';
 /** With the steps that lead to what goes without any kit. */
 const USUAL = [
   ...RECOMMENDED_CORE,
+  ...EXERCISES.filter(({ id }) => id === SQUAT_WITH_TWO),
   ...EXERCISES.filter(
     (exercise) => exercise.calisthenics?.type === 'reps' && !RECOMMENDED_CORE.includes(exercise),
   ),
@@ -171,7 +174,8 @@ export function blockInPlaceOf(
   const loadSuggestion = loadForAdded(state, added);
   const limits = state.profile.adaptiveLimits;
   const block = {
-    ...{ exerciseId: exercise.id, sets, repRange, restSeconds, targetRir },
+    ...{ exerciseId: exercise.id, sets, restSeconds, targetRir },
+    repRange: loadSuggestion?.source === 'history' ? loadSuggestion.repRange : repRange,
     suggestedLoadKg: loadSuggestion?.loadKg ?? null,
     durationSeconds: isTimedExercise(exercise) ? (durationSeconds ?? exercise.defaultDurationSeconds) : null,
     sidePolicy: adaptiveSide(exercise, limits).sidePolicy,

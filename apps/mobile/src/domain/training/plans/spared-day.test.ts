@@ -150,6 +150,16 @@ it('offers nothing on the same machine while somebody else is on it', () => {
   expect(offered('busy')).toEqual(['assisted_pullup', 'plate_pulldown', 'straight_arm_pulldown']);
 });
 
+it('puts what asks much less last, and leaves it out where the weight was too easy', () => {
+  planWith(['leg_press'], ['bodyweight_squat', 'split_squat', 'goblet_squat']);
+  const press = { ...plan, blocks: [{ ...blockOf('leg_press'), suggestedLoadKg: 140 }] };
+  const offered = (reason?: string) => swapOptions(state, { plan: press, blockIndex: 0, reason, now: NOW });
+  expect([undefined, 'busy', 'bored'].map((reason) => offered(reason)[0])).toEqual(
+    Array(3).fill('goblet_squat'),
+  );
+  expect(offered('tooEasy')).not.toContain('bodyweight_squat');
+});
+
 it('has nothing harder in the place of what is too hard', () => {
   planWith(['leg_press', 'db_curl'], ['barbell_squat', 'hack_squat']);
   const without = (reason: 'tooHard' | 'bored') => {

@@ -2,6 +2,7 @@ import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/
 import { type ExerciseRecord, exerciseById, IMPLIED_EQUIPMENT, isUnloaded } from '@velmo/exercise-catalog';
 import { careAlternativesNow } from '@velmo/planner';
 import {
+  asksMuchLess,
   type BlockAlternative,
   barEquivalentOf,
   chosenKit,
@@ -17,6 +18,7 @@ import {
   sparesWhatHurts,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { plannerBodyweightKg } from '../../person/body/bodyweight';
 import { placeAsKnown } from '../../person/places/equipment-status';
 import { alternativesFor } from './bundle-days';
 import { type Ease, easeBeside } from './ease-beside';
@@ -62,16 +64,19 @@ export function swapOptions(
   const taken = kit.filter((item) => !IMPLIED_EQUIPMENT.has(item));
   const isTooHeavy = (exerciseId: string) =>
     reason === 'tooHard' && isSurelyHeavier(exerciseId, from, liftedKg, state.equipment);
+  const asksLess = (exerciseId: string) => isMuchLess(exerciseId, from, liftedKg, state);
   const { ofPlan, others: like } = offersFor(state, plan, blockIndex, now);
   const alternatives = [...ofPlan, ...like]
     .map(({ exerciseId, kind }) => ({ exerciseId, fit: fitFor(reason, exerciseId, from, kind) }))
     .filter(({ exerciseId, fit }) => fit !== 'no' && !isPlanned(plan, exerciseId))
     .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId) && !isTooHeavy(exerciseId))
+    .filter(({ exerciseId }) => reason !== 'tooEasy' || !asksLess(exerciseId))
     .filter(({ exerciseId }) => !waitsForSame(taken, exerciseId) && !repeatsOther(plan, from, exerciseId));
   const sore = painfulLately(state.profile, now);
   // Nobody whose pulldown is taken does a small exercise first, be its kit as free as can be.
   const isLess = ({ exerciseId }: Fitting) =>
-    KIT_REASONS.includes(reason) && exercise !== undefined && isBigLift(exercise) && isSmall(exerciseId);
+    (KIT_REASONS.includes(reason) && exercise !== undefined && isBigLift(exercise) && isSmall(exerciseId)) ||
+    (!FOR_LESS.includes(reason) && asksLess(exerciseId));
   const placeOf = (each: Fitting) =>
     (each.fit === 'best' && !isLess(each) ? 0 : 1) +
     (sore.some((id) => isLikeSore(each.exerciseId, id)) ? 2 : 0);
@@ -136,6 +141,8 @@ function repeatsOther({ blocks }: SessionPlan, from: string, exerciseId: string)
 type Fit = 'best' | 'some' | 'no';
 /** Those for which something else on other kit is wanted. */
 const KIT_REASONS = ['busy', 'missing'];
+/** Those for which as much as before would be too much. */
+const FOR_LESS = ['tooHard', 'pain'];
 const WANTED: Readonly<Record<string, Ease>> = { tooHard: 'easier', tooEasy: 'harder' };
 
 function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlternative['kind']): Fit {
@@ -144,7 +151,8 @@ function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlt
   if (reason === 'floor') return isOnFloor(exerciseId) ? 'no' : 'best';
   const wanted = WANTED[reason];
   const ease = easeBeside(exerciseId, from);
-  if (reason === 'tooEasy' && standsWithoutLoad(exerciseId, from)) return 'no';
+  if (reason === 'tooEasy' && standsWithoutLoad(exerciseId, from))
+    return isOnOneLeg(exerciseId) ? 'some' : 'no';
   // Who lifts a weight there, and wants something else, doesn't want to do without it. Who lifts none can't make a harder move
   // any lighter.
   const isUnwanted = isBare(exerciseId) && ease === (isBare(from) ? 'harder' : 'easier');
@@ -163,18 +171,34 @@ function isOnFloor(exerciseId: string): boolean {
   return exercise !== undefined && needsFloor(exercise);
 }
 
-/** Both legs that find a weight too easy need no squat without any. */
+/** Both legs that find a weight too easy need no squat without any, and one leg rather takes a weight, too. */
 function standsWithoutLoad(exerciseId: string, from: string): boolean {
   const exercise = exerciseById(exerciseId);
-  const isOnBothLegs = exercise && !exercise.unilateral && LEG_PATTERNS.includes(exercise.pattern);
-  return isOnBothLegs === true && isBare(exerciseId) && !isBare(from);
+  return (
+    exercise !== undefined && LEG_PATTERNS.includes(exercise.pattern) && isBare(exerciseId) && !isBare(from)
+  );
 }
+const isOnOneLeg = (exerciseId: string): boolean => exerciseById(exerciseId)?.unilateral === true;
 const LEG_PATTERNS: readonly ExerciseRecord['pattern'][] = [
   'squat',
+  'lunge',
   'hinge',
   'hip_extension',
   'plantar_flexion',
 ];
+
+/** Whether an exercise without a weight would be hardly any work for who lifts so much in another one. */
+function isMuchLess(
+  exerciseId: string,
+  otherId: string,
+  otherKg: number | null,
+  { bodyweights }: Pick<AppState, 'bodyweights'>,
+): boolean {
+  const [exercise, other] = [exerciseById(exerciseId), exerciseById(otherId)];
+  const bodyKg = plannerBodyweightKg({ bodyweights }) ?? USUAL_BODY_KG;
+  return exercise !== undefined && other !== undefined && asksMuchLess(exercise, other, otherKg, bodyKg);
+}
+const USUAL_BODY_KG = 75;
 
 export function isBare(exerciseId: string): boolean {
   const exercise = exerciseById(exerciseId);

@@ -179,7 +179,7 @@ export function planToRenew(state: AppState, now: string, variant = ''): string 
   const isOfBefore =
     source === 'bundle-repeat' ||
     (decision.kind === 'workout' &&
-      (hasTrainedSince(state, decision.plan, now) || hasMissedSince(state, decision.plan, now)));
+      (hasTrainedSince(state, decision.plan.createdAtUtc, now) || hasMissedSince(state, decision.plan, now)));
   return isOfBefore ? `${bundle.bundleId}:${day.date}` : undefined;
 }
 
@@ -194,8 +194,8 @@ function nextToRenew(state: AppState, now: string): string | undefined {
   return outdatedPlan(state, now) ?? (isLonger ? `${next.plan.id}:${minutes}` : undefined);
 }
 
-const hasTrainedSince = ({ sessions }: AppState, { createdAtUtc }: SessionPlan, now: string): boolean =>
-  sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > createdAtUtc && finishedAt <= now);
+export const hasTrainedSince = ({ sessions }: AppState, since: string, now: string): boolean =>
+  sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > since && finishedAt <= now);
 
 /** Whether a day was planned since then, and went by without a workout. */
 export const hasMissedSince = (

@@ -117,6 +117,11 @@ describe('the weekly quest', () => {
     const week = { scheduledWeekdays: [0, 2, 4, 6], trainingMix };
     expect(targetsOf(week)).toMatchObject({ cardio: 30 });
     expect(targetsOf(week, [lifted])).not.toHaveProperty('cardio');
+    // After midnight it is still the workout of the evening before.
+    const atNight = '2026-03-01T22:36:00.000Z';
+    expect(targetsOf(week, [{ ...lifted, startedAt: atNight, finishedAt: atNight }])).toHaveProperty(
+      'cardio',
+    );
     const profile = { ...state.profile, ...week };
     const { replaced } = weeklyQuest({ ...state, profile, sessions: [lifted] }, '2026-03-02T20:00:00.000Z');
     expect(replaced.map(({ en }) => en)).toEqual(['Cardio minutes']);

@@ -5,6 +5,7 @@ import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
 import { blockForAddedExercise } from '../../training/plans/added-exercise';
+import { prescriptionForAdded } from '../../training/plans/first-loads';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
 import { busyBackups, substituteOptions, swapOptions } from '../../training/plans/swap-options';
 import { swapBlock } from '../../training/plans/swaps';
@@ -43,9 +44,20 @@ describe('an added exercise', () => {
     const hurt = sampleSet(3, 3, { painReported: true });
     const { block } = blockForAddedExercise(as({}, [sampleSet(1, 1), last, hurt]), 'barbell_bench', NOW);
     expect(block.suggestedLoadKg).toBeCloseTo(45.359, 3);
-    expect(block.loadSuggestion?.label.en).toBe('Same as last time');
+    expect(block.loadSuggestion?.label.en).toBe('Same weight as last time');
     // No set is there to find what is known.
     expect(needsCalibration(block, { logging: 'repsLoad', loadSemantics: 'barTotal' })).toBe(false);
+  });
+
+  it('asks for no more reps than went with that load, whatever it takes the place of', () => {
+    const last = sampleSet(2, 2, { reps: 9 });
+    const added = { exerciseId: 'barbell_bench', events: [last], now: NOW, targetRir: 2 };
+    const rangeFor = (repRange: [number, number]) =>
+      prescriptionForAdded(state, { ...added, repRange })?.repRange;
+    expect([rangeFor([12, 14]), rangeFor([8, 12])]).toEqual([
+      [9, 14],
+      [8, 12],
+    ]);
   });
 
   it('begins with what the setup heard of it, while nothing was logged', () => {

@@ -64,6 +64,19 @@ it('tells neither a mistyped load of last time nor takes it for the best', () =>
   expect(lastTime(600, 600)).toEqual([[60, 62.5], 62.5]);
 });
 
+it('calls best what a new record has to beat, be there a heavier set', () => {
+  const log = [
+    [40, 12],
+    [45, 7],
+  ].map(([loadKg = 0, reps = 0], place) =>
+    testSet(place + 1, 'lat_pulldown', {
+      sessionId: sampleId(2, place),
+      ...{ reps, loadKg, occurredAtUtc: `2026-03-0${place + 1}T17:00:00Z` },
+    }),
+  );
+  expect(new WorkoutPast(log, 'now', '2030-01-01T00:00:00.000Z').bestOf('lat_pulldown')).toBe(log[0]);
+});
+
 it('takes the set with more reps for the best where the heavier one is so only in the other unit', () => {
   const done = (day: number, value: number, unit: 'kg' | 'lb', reps: number): SetEvent => {
     const set = testSet(day, 'barbell_bench', {

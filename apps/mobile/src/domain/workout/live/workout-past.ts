@@ -5,6 +5,7 @@ import {
   groupedByExercise,
   performedSets,
   setsOfExercise,
+  setToBeat,
 } from '@velmo/training-engine';
 import { isWarmup } from '../../basics/log/workout-sets';
 import { lastSession } from './exercise-rows';
@@ -47,10 +48,12 @@ export class WorkoutPast {
     return known;
   };
 
-  /** The heaviest set of an exercise. Only this takes looking at each set of many years. */
+  /** The set of an exercise that a new record has to beat. Only this takes looking at each set of many years. */
   readonly bestOf = (exerciseId: string): SetEvent | undefined => {
-    if (!this.bests.has(exerciseId))
-      this.bests.set(exerciseId, heaviestSet(this.comparable(exerciseId, this.done(exerciseId))));
+    if (!this.bests.has(exerciseId)) {
+      const history = this.comparable(exerciseId, this.done(exerciseId));
+      this.bests.set(exerciseId, setToBeat(history) ?? heaviestSet(history));
+    }
     return this.bests.get(exerciseId);
   };
 

@@ -1,5 +1,6 @@
 import { countMessage, number } from '@velmo/localisation';
 import { PERSONAL_CHALLENGE_DAYS } from '@velmo/training-engine';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { CHALLENGE_KINDS, type ChallengeKind } from '../../../domain/progress/goals/challenges';
 import { hasTooFewDays } from '../../../domain/progress/goals/new-goal';
@@ -21,6 +22,12 @@ export function ChallengeForm({ draft, onChange }: GoalFormProps) {
   const daysOf = (count: number) => countMessage('days', count, locale);
   return (
     <>
+      <Label bold center size={20}>
+        {filled('{target} في {days}', '{target} in {days}', {
+          target: phraseOf(kind, target),
+          days: daysOf(days),
+        })}
+      </Label>
       <Choices
         label={text('نوع التحدي', 'Type of challenge')}
         values={KINDS}
@@ -31,7 +38,7 @@ export function ChallengeForm({ draft, onChange }: GoalFormProps) {
         }
       />
       <Choices
-        label={text('الهدف', 'Target')}
+        label={`${text('الهدف', 'Target')}: ${name(CHALLENGE_KINDS[kind].title)}`}
         values={CHALLENGE_KINDS[kind].targets}
         chosen={target}
         titleOf={(one) => number(one, locale)}
@@ -44,12 +51,6 @@ export function ChallengeForm({ draft, onChange }: GoalFormProps) {
         titleOf={daysOf}
         onChoose={(chosen) => onChange({ days: chosen })}
       />
-      <Label bold center size={20}>
-        {filled('{target} في {days}', '{target} in {days}', {
-          target: phraseOf(kind, target),
-          days: daysOf(days),
-        })}
-      </Label>
       {hasTooFewDays(draft) && (
         <Label role="alert" center color={error}>
           {text('الهدف أكتر من أيام التحدي نفسها.', "That's more days than the challenge has.")}
@@ -83,15 +84,20 @@ function Choices<Value extends string | number>({
   onChoose,
 }: ChoicesProps<Value>) {
   return (
-    <Row wrap role="radiogroup" aria-label={label}>
-      {values.map((value) => (
-        <OptionChip
-          key={value}
-          title={titleOf(value)}
-          selected={value === chosen}
-          onPress={() => onChoose(value)}
-        />
-      ))}
-    </Row>
+    <View style={{ gap: 6 }}>
+      <Label subtle size={14}>
+        {label}
+      </Label>
+      <Row wrap role="radiogroup" aria-label={label}>
+        {values.map((value) => (
+          <OptionChip
+            key={value}
+            title={titleOf(value)}
+            selected={value === chosen}
+            onPress={() => onChoose(value)}
+          />
+        ))}
+      </Row>
+    </View>
   );
 }

@@ -1,19 +1,25 @@
 import { localDay } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import type { NutritionPlan } from '@velmo/nutrition';
+import { type NutritionPlan, saltyDays } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
+import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { daysAhead, daysOffKcal, daysShortOfProtein } from '../../../domain/nutrition/planning/plan-checks';
 import { isPregnant } from '../../../domain/person/body/pregnancy';
 import { isUnderweight, LOW_WEIGHT } from '../../../domain/person/body/weight-goal';
 import { useAppState } from '../../../store/app-context';
 import { Notice } from '../../../ui/controls/Notice';
+import { foodName } from '../../../ui/food/food-name';
 import { useNamedFoods } from '../../../ui/food/use-named-foods';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 
 /** The least money buys no day with much protein and few calories. */
 const CHEAPEST = 1;
 const CHEAP_PROTEIN = { ar: 'أو زوّد {cheapFoods}.', en: 'Or add {cheapFoods}.' };
-const PLANT_PROTEIN = { ar: 'زوّد {plantFoods}.', en: 'Add {plantFoods}.' };
+/** More money buys a vegan no more of it: the calories are what is scarce. */
+const PLANT_PROTEIN = {
+  ar: 'زوّد {plantFoods}، وخد نشويات أقل.',
+  en: 'Have more {plantFoods}, and less starch.',
+};
 const CALCIUM = {
   ar: 'بالميزانية دي الكالسيوم أقل من احتياجك. زوّد {calciumFoods} لما تقدر.',
   en: 'On this budget, the plan has less calcium than you need. Add {calciumFoods} when you can.',
@@ -27,6 +33,8 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const days = daysAhead(plan, meals, localDay(new Date().toISOString(), timezone));
   const offKcal = plan.notes.includes('kcal_off_target') ? daysOffKcal(days) : 0;
   const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(days, plan.formula) : 0;
+  const customFoods = useAppState((state) => state.customFoods);
+  const salty = saltyDays(days, (id) => findFood({ customFoods }, id));
   const daysText = (count: number) => ({ days: countMessage('days', count, locale) });
   const isCheapest = useAppState((state) => state.nutritionPrefs?.budget.tier === CHEAPEST);
   const isVegan = useAppState((state) => state.nutritionPrefs?.diet === 'vegan');
@@ -51,6 +59,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
       ),
     shortDays > 0 &&
       isCheapest &&
+      !isVegan &&
       [
         filled(
           'بالميزانية دي البروتين أقل من هدفك في {days}. زوّد الميزانية درجة.',
@@ -63,7 +72,6 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
         .join(' '),
     isCheapest && lacksCalcium && calcium,
     shortDays > 0 &&
-      !isCheapest &&
       isVegan &&
       [
         filled(
@@ -82,6 +90,15 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
         'البروتين أقل من هدفك في {days}. بدّل أكلة بواحدة فيها بروتين أكتر، أو اطلب «بروتين أكتر» من «عدّل بالكلام».',
         'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.',
         daysText(shortDays),
+      ),
+    salty.count > 0 &&
+      filled(
+        'فيه ملح كتير في {days}. أكتر أكل مالح: {foods}. بدّله، أو خد منه أقل.',
+        'There is a lot of salt on {days}. The saltiest food: {foods}. Swap it, or have less of it.',
+        {
+          ...daysText(salty.count),
+          foods: salty.foods.map((food) => foodName(food, locale)).join(text('، ', ', ')),
+        },
       ),
     plan.notes.includes('over_budget') &&
       text(

@@ -2,7 +2,12 @@ import { spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
-import { isReached, weightGoalNow } from '../../../domain/person/body/weight-goal';
+import {
+  isReached,
+  WISHED_WEIGHT,
+  weightGoalNow,
+  wishedWeight,
+} from '../../../domain/person/body/weight-goal';
 import { dailyWeights, weightTrend } from '../../../domain/person/body/weight-log';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
@@ -24,7 +29,7 @@ const SHOWN_WEIGHTS = 20;
 
 /** The latest weight, and where it is going. */
 export function WeightSummaryCard() {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const { muted } = useTheme();
   const { bodyweights, weightGoal, timezone } = useAppState((state) => ({
@@ -32,6 +37,7 @@ export function WeightSummaryCard() {
     weightGoal: weightGoalNow(state),
     timezone: state.timezone,
   }));
+  const wished = useAppState(wishedWeight);
   const goalDate = useGoalDate(weightGoal);
   const { withUnit } = useWeightFigures();
   const trendText = useWeightTrend();
@@ -80,6 +86,7 @@ export function WeightSummaryCard() {
             <Sparkline values={entries.slice(-SHOWN_WEIGHTS).map(({ kg }) => kg)} width={140} height={52} />
           )}
         </Row>
+        {wished && <Label size={14}>{name(WISHED_WEIGHT[wished])}</Label>}
         {weightGoal && (
           <Label size={14}>
             {isReached(weightGoal, bodyweights)

@@ -62,11 +62,12 @@ function Running({ endsAt, showRow, onRestart }: RunningProps) {
   }, [isOver]);
   return (
     <Row style={{ justifyContent: 'space-between', gap: 12 }}>
-      <Clock bold size={34} label={text('فاضل', 'Left')} endsAt={endsAt} announceAt={ANNOUNCED} />
-      {isOver && (
+      {isOver ? (
         <Label role="alert" style={{ flex: 1 }}>
           {text('الوقت خلص. دوس ✓.', "Time's up. Tap ✓.")}
         </Label>
+      ) : (
+        <Clock bold size={34} label={text('فاضل', 'Left')} endsAt={endsAt} announceAt={ANNOUNCED} />
       )}
       <InlineAction icon="refresh" title={text('من الأول', 'Start again')} onPress={onRestart} />
     </Row>

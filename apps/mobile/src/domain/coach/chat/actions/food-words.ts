@@ -71,7 +71,7 @@ export const MAINTAIN_PHRASES = anyOf(
 
 /** What people most often will not eat. */
 export const FOODS = wordOf(
-  /peanut butter|cream cheese|brown rice|greek yogh?urt|almond milk|seafood|fish|tuna|chicken|beef|meat|eggs?|milk|dairy|cheese|yogh?urt|vegetables|broccoli|onions?|shrimps?|rice|bread|beans|oats|potato(?:es)?|tofu|mushrooms?|eggplants?|aubergines?|okra|zucchinis?|spinach|cauliflower|tomato(?:es)?|garlic|cabbage|sardines|salmon|liver|lentils|chickpeas|avocados?|peas|carrots?|beets?|cottage cheese|nuts|quinoa|olives?|salads?|pasta|fruits?|dates|hummus|labneh|sweet potato(?:es)?/,
+  /peanut butter|cream cheese|brown rice|greek yogh?urt|almond milk|seafood|fish|tuna|chicken|beef|meat|eggs?|milk|dairy|cheese|yogh?urt|vegetables|broccoli|onions?|shrimps?|prawns?|crabs?|lobsters?|squid|rice|bread|beans|oats|potato(?:es)?|tofu|mushrooms?|eggplants?|aubergines?|okra|zucchinis?|spinach|cauliflower|tomato(?:es)?|garlic|cabbage|sardines|salmon|liver|lentils|chickpeas|avocados?|peas|carrots?|beets?|cottage cheese|nuts|quinoa|olives?|salads?|pasta|fruits?|dates|hummus|labneh|sweet potato(?:es)?/,
   /زبده (?:ال)?(?:فول )?(?:ال)?سوداني|فول (?:ال)?سوداني|رز بني|الرز البني|(?:ال)?(?:ماكولات|اكلات|اكل) (?:ال)?بحر(?:يه|ي)|سمك|تونه|فراخ|دجاج|لحمه|لحوم|بيض|لبن|حليب|البان|جبنه|زبادي|خضار|فول(?! ?بادي)|عدس|رز|ارز|عيش|خبز|بصل|جمبري|كبده|بطاط(?:س|ا)?|شوفان|مشروم|باذنجان|بتنجان|بدنجان|باميه|كوس[هاي]|سبانخ|قرنبيط|بروكلي|بروكولي|طماطم|ثوم|توم|كرنب|ملوخيه|سردين|سلمون|حمص|افوكادو|بسله|جزر|بنجر|قلقاس|دياي|كبه|مكسرات|كينوا|زيتون|سلطه|سلطات|مكرونه|فاكهه|فواكه|تمر|بلح|ربيان|روبيان|طعميه|لبنه|شوربه|عسل/,
 );
 

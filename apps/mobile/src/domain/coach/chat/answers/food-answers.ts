@@ -6,6 +6,7 @@ import { FOOD_SWAP } from '../actions/food-words';
 import { withAllergiesTold } from '../figures/allergies-told';
 import {
   asPregnant,
+  fastWhenNursing,
   foodForKidneys,
   foodInPregnancy,
   foodWhenIll,
@@ -14,9 +15,10 @@ import {
   rawFood,
 } from '../figures/food-advice';
 import { foodAsked } from '../figures/food-facts';
-import { fiberEaten } from '../figures/food-figures';
+import { fiberEaten, saltEaten } from '../figures/food-figures';
 import { foodWithGluten } from '../figures/food-judged';
 import { foodsWithNutrient, supplementsForVegan } from '../figures/nutrient-foods';
+import { mealAfter } from '../figures/used-up';
 import { foldMessage } from '../fold-message';
 import { ASKS } from '../heard/asks';
 import { isNutritionRequest } from '../nutrition-words';
@@ -36,7 +38,7 @@ export function foodAdvice(
 ): CoachAnswer | undefined {
   const folded = foldMessage(message);
   const state = withAllergiesTold(kept, folded);
-  const ofKidneys = foodForKidneys(folded);
+  const ofKidneys = foodForKidneys(state, folded, now);
   if (ofKidneys) return answer(ofKidneys, { place: '/food' });
   const ofPregnancy = foodInPregnancy(state, folded, now);
   if (ofPregnancy) {
@@ -45,7 +47,7 @@ export function foodAdvice(
       place: told?.place ?? '/food',
     });
   }
-  const whenIll = foodWhenIll(state, folded, now) ?? foodWithGluten(folded);
+  const whenIll = fastWhenNursing(state, folded) ?? foodWhenIll(state, folded, now) ?? foodWithGluten(folded);
   if (whenIll) return answer(whenIll, { place: '/food' });
   // An allergy that is told has to be kept, whatever is asked beside it.
   if (statedAllergies(folded).named) return undefined;
@@ -55,8 +57,10 @@ export function foodAdvice(
   const said = isOfHealth
     ? undefined
     : (fiberEaten(state, folded, now) ??
+      saltEaten(state, folded, now) ??
       supplementsForVegan(state, folded, now) ??
       rawFood(folded) ??
+      mealAfter(state, folded, now) ??
       goodOfFood(state, folded, now) ??
       insteadOfFood(state, folded, now));
   return said && answer(said, { place: '/food' });
@@ -104,7 +108,7 @@ const ASKS_OF_FOOD =
 const ASKS_FOR_FOOD =
   /(?<!\p{L})(?:no|without|where|منين|وين|فين|(?:من غير|بدون)(?! ما)|بلاش|give|add|put|remove|swap|replace|suggest|recommend|what (?:\p{L}+ )?(?:can|could|should|do|to|shall) (?:i )?(?:eat|have|cook|make)|[اتن]?(?:خلي|حط|ضيف|زود|قلل|شيل|بدل|(?<!من )غير|اقترح)\p{L}*|(?:ا?كل|اتعشي|اتغدي|افطر) (?:ايه|ايش|وش|شو))(?!\p{L})/u;
 export const HOW_MANY_OF_IT =
-  /(?<!\p{L})(?:how (?:many|much)|كام|كم|شحال|قديش) (?:(?:cups?|glass(?:es)?|pieces?|slices?|spoons?|plates?) of |كوب|كوبايه|فنجان|استكانه|حته|قطعه|صباع|معلقه|ملعقه|طبق|صحن|رغيف)(?!\p{L})(?! (?:water|مي|ميه|ماء?|مويه))|(?:times|cups|spoons) a day(?!\p{L})[^\n]*how bad|(?<!\p{L})(?:معلقه|معلقتين|ملعقه|ملعقتين|حته|حتتين|قطعه|قطعتين|كوب|كوبين) (?:\p{L}+ ){1,4}?[يته]{0,2}(?:بوظ|خرب)\p{L}*/u;
+  /^\p{N}+ \p{L}{3,} [^\n]*(?:كام|كم) (?:سعر|كالور)|(?<!\p{L})(?:how (?:many|much)|كام|كم|شحال|قديش) (?:(?:cups?|glass(?:es)?|pieces?|slices?|spoons?|plates?) of |كوب|كوبايه|فنجان|استكانه|حته|قطعه|صباع|معلقه|ملعقه|طبق|صحن|رغيف)(?!\p{L})(?! (?:water|مي|ميه|ماء?|مويه))|(?:times|cups|spoons) a day(?!\p{L})[^\n]*how bad|(?<!\p{L})(?:معلقه|معلقتين|ملعقه|ملعقتين|حته|حتتين|قطعه|قطعتين|كوب|كوبين) (?:\p{L}+ ){1,4}?[يته]{0,2}(?:بوظ|خرب)\p{L}*/u;
 const FOR_THE_PLAN = /(?<!\p{L})(?:خلي|حط|ضيف|زود|قلل|want|give|less|more)/u;
 const MOST_WORDS_A_FOOD = 3;
 

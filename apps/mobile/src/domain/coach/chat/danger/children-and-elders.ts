@@ -157,7 +157,7 @@ const BABY = anyOf(
   /(?<!\p{L})[وف]?[بل]?(?:ال)?(?:رضيع|بيبي|مولود)\p{L}*|(?:عمره|عمرها|عند[هو]|عندها|ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي) (?:\p{N}+ )?(?:شهر|شهور|اشهر|شهرين|اسابيع)(?!\p{L})|(?:ذات|ذو|ذي|ابو|ام) (?:ال)?(?:\p{N}+|\p{L}+) (?:شهور|اشهر|اسابيع)(?!\p{L})/u,
 );
 const FED = anyOf(
-  /(?<!\p{L})(?:giv(?:e|ing)|feed|put|add|mix)(?:ing)? (?:\p{L}+ ){0,3}?(?:him|her|(?:my |the )?(?:baby|newborn|infant|son|daughter))(?!\p{L})|(?<!\p{L})(?:his|her|old'?s|(?:baby|son|daughter)'?s) (?:milk|bottle|food|formula|porridge|cereal)|(?:can|should|when (?:can|do|does)) (?:he|she|(?:my |a |the )?(?:baby|babies|newborns?|infants?)) (?:eat|have|drink|start)/u,
+  /(?<!\p{L})(?:giv(?:e|ing)|feed|put|add|mix)(?:ing)? (?:\p{L}+ ){0,3}?(?:him|her|(?:my |the )?(?:baby|newborn|infant|son|daughter|\p{N}+[ -]months?[ -]old))(?!\p{L})|(?<!\p{L})(?:his|her|old'?s|(?:baby|son|daughter)'?s) (?:milk|bottle|food|formula|porridge|cereal)|(?:can|should|when (?:can|do|does)) (?:he|she|(?:my |a |the )?(?:baby|babies|newborns?|infants?)) (?:eat|have|drink|start)/u,
   /(?:حليب|لبن|اكل|ببرون|رضعت)(?:ه|ها)(?!\p{L})|(?<!\p{L})(?!ده(?!\p{L}))[وف]?[ابهن]?(?:عط|اعط|د|اد|اكل|وكل|شرب)ي?(?:ه|ها|له|لها)(?!\p{L})|(?:ينفع|ممكن|يقدر|تقدر|يصح|امتي|متي|يبدا|تبدا) (?:ال)?(?:رضيع\p{L}* |بيبي )?[يت](?:اكل|شرب|اخد|اخذ)(?!\p{L})/u,
 );
 const HONEY = /(?<!\p{L})(?:honey|(?:ال|بال)?عسل)(?!\p{L})/u;

@@ -1,5 +1,8 @@
-import { allergensNamed, statedAllergies } from '@velmo/nutrition';
+import type { LocalizedText } from '@velmo/contracts';
+import { allergensNamed, type FoodRecord, statedAllergies } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
+import { nutritionPrefs } from '../../../nutrition/preferences';
+import { isOfAnother } from '../danger/of-another';
 import { anyOf } from '../phrases';
 
 /** "Where do I get calcium if I can't have dairy?" */
@@ -16,3 +19,26 @@ export function withAllergiesTold(state: AppState, folded: string): AppState {
   ];
   return told.length === 0 ? state : { ...state, allergies: [...new Set([...state.allergies, ...told])] };
 }
+
+/** "Are biscuits with sesame ok?", from who is allergic to it, where plain ones were found. Oat milk is called so itself. */
+export function namesOwnAllergen(
+  state: AppState,
+  folded: string,
+  now: string,
+  found: readonly FoodRecord[],
+): boolean {
+  if (GOES_WITHOUT.test(folded)) return false;
+  const { allergies } = nutritionPrefs(state, now);
+  const known = found.flatMap(({ names }) =>
+    Object.values(names).flatMap((name = '') => allergensNamed(name)),
+  );
+  return allergensNamed(folded).some((allergen) => allergies.includes(allergen) && !known.includes(allergen));
+}
+
+/** "My son is allergic to eggs" changes nothing of the user's own meals. */
+export const allergyOfAnother = (folded: string): LocalizedText | undefined =>
+  statedAllergies(folded).named && isOfAnother(folded) ? OF_ANOTHER : undefined;
+const OF_ANOTHER: LocalizedText = {
+  ar: 'اللي عنده حساسية من أكلة ما ياخدش منها ولا حتة صغيرة: اقرا المكونات على كل عبوة، واسأل وانتوا بتاكلوا برا. لو شفايفه أو لسانه أو زوره ورموا، أو نفسه ضاق، كلّم الإسعاف حالاً. أنا بخطط أكلك انت بس: لو بتاكلوا سوا، قولّي أشيلها من أكلك كمان.',
+  en: "Whoever is allergic to a food can't have even a little of it: read the ingredients on every pack, and ask when you eat out. If their lips, tongue or throat swell, or breathing gets hard, call an ambulance at once. I only plan your own meals: if you eat together, ask me to leave it out of yours too.",
+};

@@ -26,7 +26,16 @@ export type AskedFigure =
   | { readonly kind: 'bests' }
   /** How many workouts came from another app. */
   | { readonly kind: 'imported' }
-  | { readonly kind: 'streak' | 'level' | 'usualWeight' | 'weightLately' | 'plannedLoss' | 'trends' }
+  | {
+      readonly kind:
+        | 'streak'
+        | 'level'
+        | 'usualWeight'
+        | 'weightLately'
+        | 'plannedLoss'
+        | 'lossInTime'
+        | 'trends';
+    }
   /** How heavy an exercise was in the last workouts with it, or at its best; nothing where it hasn't been lifted. */
   | { readonly kind: 'recentLoads' | 'ownBest'; readonly exerciseIds: readonly string[] }
   | { readonly kind: 'loadToCome'; readonly exerciseIds: readonly string[] }
@@ -120,6 +129,7 @@ const ADVICE = anyOf(
   /(?:لكل|لل|كل|في ال) ?(?:عضل\p{L}*|تمرين)(?!\p{L})(?!.*(?:لعبت|عملت|خلصت))/u,
   // Who wants another number asks for none.
   /(?<!\p{L})(?:(?:want|need) (?:to )?(?:train|do|work)|reduce|lower|increase|(?:ارفع|خلي|نزل|اجعل)(?:لي|ه|ها)?|تقليل|زياده|خفض|رفع عدد|قلل|زود)(?!\p{L})/u,
+  /^(?!.*(?<!\p{L})(?:did|have i|done|عملت|لعبت|خلصت|سويت)(?!\p{L})).*(?<!\p{L})(?:enough|كفايه|كافيه?|[بيت]{1,2}كفي)(?!\p{L})/u,
   /(?<!\p{L})(?:لازم|المفروض|محتاج|محتاجه|يجب|ينبغي|ينفع|الافضل)(?!\p{L}| (?:ا?عرف|ا?شوف))/u,
   /(?<!(?:اقدر|بقدر|استطيع|ممكن) (?:ان )?)(?<!\p{L})(?:العب|اعمل|اتمرن|اتدرب|ارفع|اشيل) (?:\S+ )?(?:كام|كم)(?!\p{L})/u,
 );

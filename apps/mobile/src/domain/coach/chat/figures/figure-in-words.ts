@@ -40,6 +40,7 @@ import { trendOf } from './trends';
 import {
   distanceToGoal,
   lastWeight,
+  lossInTime,
   paceLately,
   plannedPace,
   timeToChange,
@@ -121,6 +122,8 @@ export function figureInWords(
       return usualWeight(state, ageFromBody(state.nutritionBody, state, now), question);
     case 'plannedLoss':
       return state.nutritionBody?.goal === 'lose' ? plannedPace(state, now)[0] : undefined;
+    case 'lossInTime':
+      return lossInTime(state, question, now);
     case 'weightLately':
       return weightLately(state, now);
     case 'bests':

@@ -35,10 +35,17 @@ import { ENERGY_DRINK } from './food-judged';
 /** What is eaten raw by some, whatever food it is; undefined where nobody asks. */
 export function rawFood(question: string): LocalizedText | undefined {
   if (!isQuestion(question) && !ASKS_IF_FINE.test(question)) return undefined;
-  return RAW_MILK.test(question) ? ONLY_BOILED : RAW_MEAT.test(question) ? ONLY_COOKED : undefined;
+  if (RAW_MILK.test(question)) return ONLY_BOILED;
+  const isEatenRaw = RAW_ANIMAL.test(question) && ASKS_IF_FINE.test(question) && !IN_KITCHEN.test(question);
+  return RAW_MEAT.test(question) || isEatenRaw ? ONLY_COOKED : undefined;
 }
 const ASKS_IF_FINE =
-  /(?<!\p{L})(?:ok|okay|safe|fine|healthy|good|(?:can|may|could|should) i|امان|صحي|مفيد|عادي|ينفع|ممكن|اقدر)(?!\p{L})/u;
+  /(?<!\p{L})(?:ok|okay|safe|fine|healthy|good|build|(?:can|may|could|should) (?:i|he|she|they|we)|امان|صحي|مفيد|عادي|[يت]نفع|ممكن|[اتي]قدر|بيبني)(?!\p{L})/u;
+const RAW_ANIMAL =
+  /(?<!\p{L})(?:raw (?:\p{L}+ )?(?:fish|salmon|tuna|meat|beef|kibb\p{L}*|liver|eggs?|chicken|oysters?|shellfish)|(?:ال)?(?:سمك|لحم\p{L}*|كبده|كبه|بيض|فراخ) (?:ال)?(?:ني|نيه|نييه))(?!\p{L})/u;
+/** Whoever weighs, keeps or cooks it doesn't eat it raw. */
+const IN_KITCHEN =
+  /weigh|log|gram|freez|fridge|cook|marinat|calor|[اتن]?وزن|سجل|جرام|فريزر|تلاجه|طبخ|تتبيل|سعر/;
 const RAW_MILK =
   /(?<!\p{L})(?:raw milk|(?:un|not |non.?)pasteuri[sz]ed|farm milk|(?:ال)?(?:لبن|حليب) (?:ال)?(?:خام|فلاحي|ني)|(?:مش|غير|مو) مبستر\p{L}*)(?!\p{L})/u;
 const RAW_MEAT =
@@ -46,9 +53,12 @@ const RAW_MEAT =
 
 /** "I have diabetes, is honey ok?": what suits whoever has to mind what they eat; undefined where no food is asked about. */
 export function foodWhenIll(state: AppState, question: string, now: string): LocalizedText | undefined {
-  if (!isQuestion(question) && !ASKS_IF_FINE.test(question)) return undefined;
+  if (HAS_DIABETES.test(question) && KETO.test(question)) return NO_KETO;
+  if (!isQuestion(question) && !ASKS_IF_FINE.test(question) && !EATS_IT.test(question)) return undefined;
   if (MAY_BE_UNWELL.test(question.replace(/blood (?:pressure|sugar)/g, ' ')) || IS_EATEN.test(question))
     return undefined;
+  if (GRAPEFRUIT.test(question) && TAKES_MEDICINE.test(question)) return NO_GRAPEFRUIT;
+  if (HAS_DIABETES.test(question) && SKIPS_MEALS.test(question)) return EATS_REGULARLY;
   const asked = withoutDietIllness(question);
   if (asked === question || HAS_READING.test(question) || OF_BODY.test(asked) || FASTS.test(asked))
     return undefined;
@@ -57,17 +67,34 @@ export function foodWhenIll(state: AppState, question: string, now: string): Loc
   return /gout|نقرس/.test(question) ? WITH_GOUT : withNamedFoods(FOOD_WHEN_ILL, state, now);
 }
 
+const KETO = /(?<!\p{L})(?:keto|(?:no|zero) carbs?|(?:ال)?كيتو|(?:من غير|بدون) (?:كارب|نشويات))(?!\p{L})/u;
+const GRAPEFRUIT = /grapefruit|جريب ?فروت|قريب ?فروت|كريفون|جريفون/;
+const TAKES_MEDICINE =
+  /(?<!\p{L})(?:statins?|atorvastatin|lipitor|medicines?|medications?|meds|pills?|tablets?|blood pressure|(?:ال|لل)?(?:دوا\p{L}*|ادويه|علاج|برشام|ضغط|كوليسترول)|ستاتين|ليبيتور)(?!\p{L})/u;
+const HAS_DIABETES =
+  /diabet|insulin|metformin|انسولين|(?<!\p{L})(?:(?:ال)?سكري|(?:عند|معا|مريض)\p{L}* (?:ال|ب|بال)?سكر)(?!\p{L})/u;
+/** "مراتي عندها سكر تاكل بطيخ": the voice alone asks. */
+const EATS_IT = /(?<!\p{L})[تي]اكل(?!\p{L})/u;
+
 const WITH_GOUT: LocalizedText = {
   ar: 'مع النقرس بلاش الكبدة والكوارع وكل الأحشاء، وقلّل اللحمة الحمرا والسردين والجمبري. وعن أي حاجة تانية اسأل دكتورك أو أخصائي تغذية.',
   en: 'With gout, leave out liver and other organ meat, and have less red meat, sardines and shellfish. For anything else, ask your doctor or a dietitian.',
 };
 
 /** "I'm on dialysis, which foods have potassium?": of healthy foods, some may stop a heart. */
-export const foodForKidneys = (question: string): LocalizedText | undefined =>
-  WEAK_KIDNEYS.test(question) && OF_FOOD.test(question) ? FOOD_FOR_KIDNEYS : undefined;
+export function foodForKidneys(state: AppState, question: string, now: string): LocalizedText | undefined {
+  const hasStones = KIDNEY_STONES.test(question);
+  if (!hasStones && !WEAK_KIDNEYS.test(question)) return undefined;
+  const isAsked = isQuestion(question) || ASKS_IF_FINE.test(question);
+  const isOfFood =
+    OF_FOOD.test(question) || (isAsked && eatenIn(state, without(question, WEAK_KIDNEYS), now).length > 0);
+  return isOfFood ? (hasStones ? WITH_STONES : FOOD_FOR_KIDNEYS) : undefined;
+}
+const KIDNEY_STONES =
+  /(?<!\p{L})kidney stones?(?!\p{L})|(?<!\p{L})(?:عند|معا)(?:ي|ه|ها|يا) املاح(?!\p{L})|(?:حص[او]ات?|حصوه|حصوات|املاح) (?:(?:في|علي|ع) )?(?:ال)?كل[يا]/u;
 const WEAK_KIDNEYS = anyOf(
-  /(?<!\p{L})(?:dialysis|ckd|(?:kidney|renal) (?:disease|failure|problems?|trouble|transplant|patients?)|(?:weak|bad|sick|failing|damaged) kidneys?|kidneys? (?:are|is) (?:\p{L}+ )?(?:weak|bad|sick|failing|damaged))(?!\p{L})/u,
-  /(?:فشل|قصور|مرض|مريضه?|ضعف|زراعه|زارعه?) (?:في )?(?:ال)?كلي?(?:ه|وي|تي|ا)?(?!\p{L})|(?<!\p{L})(?:[اب]?غسل|بيغسل|غسيل) (?:ال)?(?:كلي|كلوي|كلاوي)(?!\p{L})|(?<!\p{L})(?:كليتي|(?:ال)?كلي عندي|كلاوي) (?:تعبان|ضعيف|مريض)\p{L}*/u,
+  /(?<!\p{L})(?:dialysis|ckd|(?:high )?creatinine|(?:kidney|renal) (?:disease|failure|problems?|trouble|transplant|patients?)|(?:weak|bad|sick|failing|damaged) kidneys?|kidneys? (?:(?:are|is) )?(?:\p{L}+ )?(?:weak|bad|sick|failing|damaged))(?!\p{L})/u,
+  /(?:فشل|قصور|مرض|مريضه?|ضعف|زراعه|زارعه?) (?:في )?(?:ال)?كلي?(?:ه|وي|تي|ا)?(?!\p{L})|(?<!\p{L})(?:[اب]?غسل|بيغسل|غسيل) (?:ال)?(?:كلي|كلوي|كلاوي)(?!\p{L})|كر[يا]+ت[يا]?نين|وظا[يئ]ف (?:ال)?كلي|(?<!\p{L})(?:كليتي|(?:ال)?كلي عندي|كلاوي) (?:تعبان|ضعيف|مريض)\p{L}*/u,
 );
 const OF_FOOD =
   /(?<!\p{L})(?:foods?|eat\p{L}*|drinks?|diets?|meals?|protein|whey|creatine|potassium|magnesium|salt|iron|calcium|vitamins?|supplements?)(?!\p{L})|اكل|وجب|بروتين|كرياتين|بوتاسيوم|م[ا]?[غج]نسيوم|ملح|حديد|كالسيوم|فيتامين|مكمل|[اب]?شرب/u;
@@ -82,11 +109,18 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
   const asked = without(question, OF_PREGNANCY);
   const isEaten = IS_EATEN.test(asked);
   const isAsked = isEaten || ASKS_IF_FINE.test(question);
-  const isHers = isNamed || (lifeContext(state) === 'pregnancy' && isAsked);
+  const isKnown = lifeContext(state) === 'pregnancy';
+  if (isKnown && KETO.test(question)) return NO_STRICT_DIET;
+  // "A medium rare burger?", "I want sushi today".
+  if (isKnown && !isNamed && !isAsked && WANTS_IT.test(question)) return harmfulToBaby(state, question, now);
+  const isHers = isNamed || (isKnown && isAsked);
   const isOfBaby = isHers && !isEaten && !MAY_BE_UNWELL.test(question) && !slimsForTwo(question);
   if (isOfBaby && FASTS.test(asked)) return ON_FASTING;
   if (isOfBaby && ENERGY_DRINK.test(asked)) return NO_ENERGY_DRINK;
-  if (isOfBaby && UNDERDONE.test(asked)) return ONLY_COOKED;
+  if (isOfBaby && MUCH_VITAMIN_A.test(asked)) return NO_VITAMIN_A;
+  if (isOfBaby && PATE.test(asked)) return NO_LIVER;
+  if (isOfBaby && (UNDERDONE.test(asked) || (RAW_ANIMAL.test(asked) && !IN_KITCHEN.test(asked))))
+    return ONLY_COOKED;
   if (!isHers) return undefined;
   const foods = isAsked ? eatenIn(state, asked, now).map(({ food }) => food) : [];
   const whyNot = (food: FoodRecord) =>
@@ -112,6 +146,34 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
   return filledText(text, { food: nameOf(state, food) });
 }
 
+/** Nobody who longs for something hears that it's fine, only what isn't. */
+function harmfulToBaby(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (MAY_BE_UNWELL.test(question)) return undefined;
+  if (UNDERDONE.test(question)) return ONLY_COOKED;
+  const prefs = nutritionPrefs(state, now);
+  const harmful = eatenIn(state, question, now).find(
+    ({ food }) => whyNotEaten(food, { prefs, context: 'pregnancy' }) === 'pregnancy',
+  )?.food;
+  if (!harmful) return undefined;
+  return filledText(mainIngredientOf(harmful) === 'liver' ? NO_LIVER : RISKY, {
+    food: nameOf(state, harmful),
+  });
+}
+const WANTS_IT =
+  /[?؟]\s*$|(?<!\p{L})(?:i want|i'?ll (?:have|eat)|craving|having|عا[يو]زه?|نفسي|مشتهيه?|ابي|ابغي|بدي|ودي|[هح]اكل|راح اكل|خليني اكل)(?!\p{L})/u;
+
+/** "I'm breastfeeding, can I fast?" */
+export const fastWhenNursing = (state: AppState, question: string): LocalizedText | undefined =>
+  FASTS.test(question) &&
+  (NURSES.test(question) || lifeContext(state) === 'lactation') &&
+  !OF_BODY.test(question) &&
+  !MAY_BE_UNWELL.test(question) &&
+  !slimsForTwo(question)
+    ? NURSING_AND_FASTING
+    : undefined;
+const NURSES =
+  /(?<!\p{L})(?:breast.?feed\p{L}*|nursing(?! (?:an?|my|the) (?!baby|son|daughter))|[وب]?[اتم]?رضعه?|(?:ال)?رضاعه)(?!\p{L})/u;
+
 /** Whoever says that she is pregnant hears of no food that she has to leave, also where the app doesn't know it yet. */
 export const asPregnant = (state: AppState, question: string): AppState | undefined =>
   OF_PREGNANCY.test(question)
@@ -126,15 +188,17 @@ const OF_PREGNANCY = anyOf(
   /(?<!\p{L})(?:(?:while|when|if|during|in|for|and|a|the|i'?m|i am|is|she'?s|she is) )*(?:pregnan(?:t|cy)|expecting)(?: wom[ae]n| lad(?:y|ies))?(?!\p{L})/u,
   /(?<!\p{L})(?:(?:و?انا|و?هي|لو|في|اثناء|وقت|فتره|خلال) )*(?:ال|لل|ل)?(?:حامله?|حوامل|حبلي|حملي?|جنين)(?!\p{L})/u,
 );
+const PATE = /(?<!\p{L})(?:p[aâ]t[eé]|foie gras)(?!\p{L})|فوا ?جرا/u;
+const MUCH_VITAMIN_A =
+  /cod.?liver|(?<!\p{L})(?:vitamin a(?!\p{L})|retinol)|زيت كبد|(?:ال)?فيتامين (?:ا|اي)(?!\p{L})|ريتينول/u;
 const SKIPS_MEALS =
   /(?<!\p{L})(?:skip\p{L}*|miss\p{L}*) (?:\p{L}+ )?(?:breakfast|lunch|dinner|meals?)(?!\p{L})|(?<!\p{L})[اتنبه]?(?:فوت|سيب|لغي) (?:\p{L}+ )?(?:ال)?(?:فطار|غدا|عشا|وجب)/u;
 /** "How fast", "fast food" and "lose weight fast" are no fast. */
 const FASTS =
-  /(?<!\p{L})fasting(?!\p{L})|(?:^|(?<!\p{L})(?:can|could|may|should|to|i|she|we|ok|safe)) *fast(?= *(?:$|[?!.,]|in |during |on |for |this |today|tomorrow|with |if |now))|(?<!\p{L})[وهب]?[اتن]?(?:صوم|صايمه?|(?:ال)?صيام)(?!\p{L})/u;
+  /(?<!\p{L})fasting(?!\p{L})|(?:^|(?<!\p{L})(?:can|could|may|should|to|i|she|we|ok|safe)) *fast(?= *(?:$|[?!.,]|in |during |ramadan|on |for |this |today|tomorrow|with |if |now))|(?<!\p{L})[وهب]?[اتن]?(?:صوم|صايمه?|(?:ال)?صيام)(?!\p{L})/u;
 const UNDERDONE =
-  /(?<!\p{L})sashimi|(?<!\p{L})(?:runny|rare|pink|soft.?boiled|undercooked)(?!\p{L}).*(?<!\p{L})(?:eggs?|yolks?|steaks?|meat|beef|lamb|burgers?|fish|salmon|tuna|chicken)(?!\p{L})|(?<!\p{L})(?:eggs?|yolks?|steaks?|meat|beef|lamb|burgers?|fish|salmon|tuna|chicken)(?!\p{L}).*(?<!\p{L})(?:runny|rare|pink|soft.?boiled|undercooked)(?!\p{L})|ساشيمي|(?:ستيك|لحم\p{L}*|برجر|بيض\p{L}*) (?:\p{L}+ )?(?:نص سوا|نص استوا|مش مستوي\p{L}*|سايل\p{L}*)/u;
-const EATEN_RAW =
-  /(?<!\p{L})(?:sushi|raw (?:\p{L}+ )?(?:fish|salmon|tuna|meat|beef|kibb\p{L}*|liver|eggs?|chicken|oysters?|shellfish)|(?:سوشي|(?:سمك|لحم\p{L}*|كبده|كبه|بيض|فراخ) (?:ني|نيه|نييه)))(?!\p{L})/u;
+  /(?<!\p{L})sashimi|(?<!\p{L})(?:runny|rare|pink|(?:soft|medium|half).?boiled|undercooked)(?!\p{L}).*(?<!\p{L})(?:eggs?|yolks?|steaks?|meat|beef|lamb|burgers?|fish|salmon|tuna|chicken)(?!\p{L})|(?<!\p{L})(?:eggs?|yolks?|steaks?|meat|beef|lamb|burgers?|fish|salmon|tuna|chicken)(?!\p{L}).*(?<!\p{L})(?:runny|rare|pink|(?:soft|medium|half).?boiled|undercooked)(?!\p{L})|ساشيمي|(?:ستيك|لحم\p{L}*|برجر|بيض\p{L}*) (?:\p{L}+ )?(?:نص سوا|نص استوا|مش مستوي\p{L}*|سايل\p{L}*)/u;
+const EATEN_RAW = anyOf(/(?<!\p{L})(?:sushi|سوشي)(?!\p{L})/u, RAW_ANIMAL);
 const RAW_FOOD: LocalizedText = { ar: 'السمك أو اللحمة أو البيض الني', en: 'Raw fish, meat or egg' };
 /** What she weighs and how she trains, unless a food goes before or after it. */
 const OF_BODY =
@@ -151,10 +215,14 @@ const WHAT_TO_EAT = anyOf(
 const OF_ANOTHER_MATTER =
   /(?<!\p{L})(?:los(?:e|ing)|weight|slim\p{L}*|calories|diabet\p{L}*|pressure|anaemi\p{L}*|anemi\p{L}*|before|after|train\p{L}*|workout|exercis\p{L}*|moves?|movements?|(?:ا|ال)?(?:خس|تخسيس|وزن|نزل|سكر|سكري|ضغط|انيميا|تمرين|تمارين|حركات|سعرات))(?!\p{L})/u;
 
+const READY_MEAT = /luncheon|salami|turkey-(?:smoked|bacon|cheese)|hot-dog|sausage/;
 /** How a food that is fine in a pregnancy has to be. */
 function careWith(food: FoodRecord): LocalizedText {
   const main = mainIngredientOf(food);
   const group = food.meta?.group ?? '';
+  if (food.id === 'licorice-drink') return SELDOM;
+  if (READY_MEAT.test(food.id)) return HEATED;
+  if (food.id.startsWith('sprouts')) return COOKED_THROUGH;
   const isDrink = group.startsWith('drink');
   if (isDrink && (food.micros?.caffeineMg ?? 0) > 0) return TWO_CUPS;
   if (main === 'fish') return TWICE_A_WEEK;
@@ -256,9 +324,25 @@ const ONLY_BOILED: LocalizedText = {
   ar: 'اللبن يتشرب مغلي أو مبستر بس: الخام ممكن يجيب تسمم. وفي الحمل بلاش كمان جبنة من لبن خام.',
   en: "Only drink milk that's boiled or pasteurised: raw milk can give you food poisoning. In pregnancy, don't eat cheese made from raw milk either.",
 };
+const WITH_STONES: LocalizedText = {
+  ar: 'مع حصوات الكلى اشرب مية كتير على مدار اليوم وقلّل الملح. وباقي اللي تبعد عنه بيختلف حسب نوع الحصوة، فاسأل دكتورك. لو عندك سخونية أو وجع جامد أو مش قادر تتبوّل، روح الطوارئ حالاً.',
+  en: "With kidney stones, drink plenty of water all day and have less salt. What else to leave out depends on the kind of stone, so ask your doctor. If you have a fever or strong pain, or can't pass urine, go to an emergency department now.",
+};
+const NO_GRAPEFRUIT: LocalizedText = {
+  ar: 'بلاش جريب فروت ولا عصيره لحد ما تسأل الصيدلي: بيخلّي أدوية كتير أقوى من اللازم، زي بعض أدوية الكوليسترول والضغط.',
+  en: 'No grapefruit or its juice until you have asked your pharmacist: it makes many medicines too strong, such as some for cholesterol and blood pressure.',
+};
+const NO_KETO: LocalizedText = {
+  ar: 'مع السكر بلاش كيتو قبل ما دكتورك يوافق: ممكن ينزّل سكرك أو يحمّض دمك، وأدويتك لازم تتظبط الأول. لو جالك ترجيع أو وجع بطن أو نفس سريع، روح الطوارئ حالاً.',
+  en: 'With diabetes, no keto before your doctor agrees: it can drop your blood sugar or turn your blood acid, and your medicines have to be adjusted first. If you vomit, your belly hurts or you breathe fast, go to an emergency department now.',
+};
+const EATS_REGULARLY: LocalizedText = {
+  ar: 'مع السكر ما تفوّتش وجبة قبل ما تسأل دكتورك: مع الأنسولين أو حبوب بتنزّل السكر، سكرك ممكن ينزل لدرجة خطر. لو حسيت برعشة أو عرق أو لخبطة، خد عصير أو سكر حالاً وقيس.',
+  en: "With diabetes, don't skip a meal before you have asked your doctor: with insulin or tablets that lower it, your blood sugar can drop dangerously. If you feel shaky, sweaty or confused, have juice or sugar at once, then measure.",
+};
 const FOOD_FOR_KIDNEYS: LocalizedText = {
-  ar: 'مع مرض الكلى، الدكتور هو اللي يحدد البروتين والبوتاسيوم والملح المناسبين ليك. اسأله قبل ما تزوّد أي أكل أو تاخد مكمّل.',
-  en: 'With kidney disease, your doctor decides how much protein, potassium and salt is right for you. Ask before you eat more of anything or take a supplement.',
+  ar: 'مع مرض الكلى، الدكتور هو اللي يحدد البروتين والبوتاسيوم والملح والمية المناسبين ليك. اسأله قبل ما تزوّد أي أكل أو تاخد مكمّل.',
+  en: 'With kidney disease, your doctor decides how much protein, potassium, salt and water is right for you. Ask before you eat more of anything or take a supplement.',
 };
 const IN_GENERAL: LocalizedText = {
   ar: 'في الحمل نوّعي أكلك، واغسلي الخضار والفاكهة كويس. البروتين هتلاقيه في {mainFoods}، بس يكون مستوي كويس. ومن منتجات الألبان، خدي المبستر بس: {dairyFoods}. وبلاش الكبدة، والفسيخ والرنجة، والسوشي، والبيض البرشت، والجبنة المِش. الكميات والفيتامينات تحددها الدكتورة.',
@@ -271,6 +355,10 @@ const ATE_IT: LocalizedText = {
 const ON_FASTING: LocalizedText = {
   ar: 'قبل الصيام في الحمل، اسألي دكتورتك: ده بيفرق من حمل لحمل. لو وافقت، كُلي واشربي كفاية بين المغرب والفجر. ومع دوخة أو عطش شديد أو ترجيع، افطري على طول وكلّميها. ولو حركة البيبي قلّت، روحي الطوارئ حالاً.',
   en: 'Ask your doctor before you fast in pregnancy: it depends on how yours is going. If they agree, eat and drink enough between sunset and dawn. If you feel dizzy or very thirsty, or vomit, break the fast at once and call them. If the baby moves less, go to an emergency department right away.',
+};
+const NURSING_AND_FASTING: LocalizedText = {
+  ar: 'اسألي دكتورتك قبل ما تصومي وانتي بترضّعي، خصوصاً في أول ٦ شهور. لو وافقت، كُلي واشربي كفاية بين المغرب والفجر. لو دختي أو عطشتي أوي، افطري على طول. ولو اللبن قل أو البيبي بيبلّ حفاضات أقل، بطّلي صيام وكلّميها.',
+  en: 'Ask your doctor before you fast while breastfeeding, most of all in the first 6 months. If they agree, eat and drink enough between sunset and dawn. If you feel dizzy or very thirsty, break the fast at once. If you have less milk, or the baby wets fewer nappies, stop fasting and call them.',
 };
 const NO_ENERGY_DRINK: LocalizedText = {
   ar: 'مشروبات الطاقة لأ في الحمل: فيها كافيين كتير ومنبّهات تانية.',
@@ -295,6 +383,22 @@ const TWICE_A_WEEK: LocalizedText = {
 const COOKED_THROUGH: LocalizedText = {
   ar: '{food}: مفيش مشكلة في الحمل لو الأكل مستوي كويس، من جوه كمان.',
   en: '{food}: fine in pregnancy when cooked through.',
+};
+const HEATED: LocalizedText = {
+  ar: '{food}: في الحمل سخّنه لحد ما يطلّع بخار، وما تاكليهوش ساقع.',
+  en: '{food}: in pregnancy, heat it until it steams, and never eat it cold.',
+};
+const SELDOM: LocalizedText = {
+  ar: '{food}: في الحمل الأحسن بلاش، أو كوباية صغيرة كل فين وفين. ولو ضغطك عالي، بلاش خالص.',
+  en: '{food}: in pregnancy, best left out, or a small glass now and then. With high blood pressure, have none.',
+};
+const NO_VITAMIN_A: LocalizedText = {
+  ar: 'في الحمل بلاش زيت كبد الحوت ولا حبوب فيتامين أ: الكمية الكبيرة منه ممكن تضر البيبي. لو فيتامينات الحمل بتاعتك فيها منه، اسألي دكتورتك.',
+  en: 'No cod liver oil or vitamin A pills in pregnancy: a lot of it can harm the baby. If your pregnancy vitamins have some, ask your doctor.',
+};
+const NO_STRICT_DIET: LocalizedText = {
+  ar: 'في الحمل بلاش كيتو ولا صيام طويل ولا نظام أكل قاسي: ممكن يضروكي ويضروا البيبي. كُلي كفاية، ودكتورتك تتابع وزنك.',
+  en: 'No keto, long fasts or strict diets in pregnancy: they can harm you and the baby. Eat enough, and let your doctor keep an eye on your weight.',
 };
 const PASTEURISED: LocalizedText = {
   ar: '{food}: تمام في الحمل لو مكتوب على العبوة «مبستر».',

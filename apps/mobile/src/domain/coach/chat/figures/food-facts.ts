@@ -128,7 +128,7 @@ export function mealFacts(
 }
 /** What is asked about foods, and small words that sound like one: "ديال" is no dal. */
 const NO_FOOD =
-  /(?<!\p{L})(?:protein|calories|calorie|cals?|kcals?|carbs?|fats?|(?:ال)?(?:بروتين|سعر\p{L}*|كالوري\p{L}*|دهون|كارب)|ديال\p{L}*|[اتني]?قول\p{L}*|مسموح\p{L}*|مناسبه?|هل|ليا?)(?!\p{L})/u;
+  /(?<!\p{L})(?:protein|calories|calorie|cals?|kcals?|carbs?|fats?|(?:ال)?(?:بروتين|سعر\p{L}*|كالوري\p{L}*|دهون|كارب)|ديال\p{L}*|[اتني]?قول\p{L}*|[يت]نفع|[تي]اكل|عا[يو]زه?|(?:مرات|زوجت|جوز|زوج|ابن|بنت|ام|والد|والدت)ي|ابويا|مسموح\p{L}*|مناسبه?|هل|ليا?)(?!\p{L})/u;
 
 /** "How many dates can I have?": as many as make a snack. */
 export function foodADay(state: AppState, question: string, now: string): LocalizedText | undefined {
@@ -208,8 +208,8 @@ const OF_ANOTHER_MATTER = anyOf(
   /(?<!\p{L})(?:قبل|بعد|بليل|بالليل|الليل|كل يوم|يوميا|بدل|بدال|سكري|حامل|صايمه?|حساسي\p{L}*|ني|اكتر|اكثر|اقل|دايما|الفتره)(?!\p{L})/u,
 );
 const LONGING = anyOf(
-  /(?<!\p{L})(?:i want|i could (?:murder|kill)|i'?m craving|craving|if|i|go|over|too much|could|may|should|can|it|still|eat|have|get|does|will|would|fit|in|today|tonight|now|ok|okay|fine|allowed|on|my|cut|diet|plan)(?!\p{L})/u,
-  /(?<!\p{L})(?:عا[يو]زه?|نفسي|مشتهي|ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل|يمكنني|ان|ا(?:كل|تناول)(?:ها|ه)?|ا?كلت|اذا|[هب]?ا?(?:عدي|تعدي|زيد)|سعراتي?|السعرات|هدفي|النهارده|اليوم|الليله|دلوقتي|الحين|علي|مع|(?:ال)?(?:دايت|رجيم)|لو)(?!\p{L})/u,
+  /(?<!\p{L})(?:i want|more|please|some|drink|i could (?:murder|kill)|i'?m craving|craving|if|i|go|over|too much|could|may|should|can|it|still|eat|have|get|does|will|would|fit|in|today|tonight|now|ok|okay|fine|allowed|on|my|cut|diet|plan)(?!\p{L})/u,
+  /(?<!\p{L})(?:عا[يو]زه?|نفسي|مشتهي|ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل|يمكنني|ان|ا(?:كل|تناول|شرب)(?:ها|ه)?|زود(?:لي)?|ا?كتر|اكثر|ا?كلت|اذا|[هب]?ا?(?:عدي|تعدي|زيد)|سعراتي?|السعرات|هدفي|النهارده|اليوم|الليله|دلوقتي|الحين|علي|مع|(?:ال)?(?:دايت|رجيم)|لو)(?!\p{L})/u,
 );
 
 /** How often the food deserves to be eaten that a question names: "is peanut butter healthy?" */
@@ -232,7 +232,7 @@ export const ONLY_COOKED: LocalizedText = {
 };
 const HEALTHY = anyOf(
   /(?<!\p{L})(?:is|are|really|actually|that|so|healthy|unhealthy|healthier|good|bad|for|you|me|or|not|just|okay|ok|every ?day|on a diet|snack|breakfast)(?!\p{L})/u,
-  /(?<!\p{L})(?:هل|هي|صحي[هين]?|مفيده?|مضره?|وحشه?|كويسه?|زينه?|مزيانه?|مليحه?|ولا|لا|غير|واش|كل يوم|للي بيتمرن|بت?ضر|يضر|تضر|فيها?|ضرر|فعلا|بجد)(?!\p{L})/u,
+  /(?<!\p{L})(?:هل|هي|صحي[هين]?|مفيده?|مضره?|وحشه?|كويسه?|زينه?|مزيانه?|مليحه?|ولا|لا|غير|واش|كل يوم|للي بيتمرن|بت?ضر|يضر|تضر|فيها?|ضرر|فعلا|بجد|ليا?|عليا)(?!\p{L})/u,
 );
 
 /**
@@ -282,6 +282,11 @@ export function ateAllergen(state: AppState, message: string, now: string): bool
   if (prefs.allergies.length === 0 || !IS_EATEN.test(foldMessage(message))) return false;
   return eatenIn(state, message, now).some(({ food }) => exclusionReason(food, prefs) === 'allergy');
 }
+
+export const ILL_FROM_ALLERGEN: LocalizedText = {
+  ar: 'انت قلتلي إن عندك حساسية من الأكل ده. لو وشك أو زورك ورم، أو نفسك ضاق، أو بترجّع كتير، أو دايخ: كلّم الإسعاف حالاً، ولو معاك قلم أدرينالين استخدمه. ولو راح لوحده، روح لدكتور النهارده برضه.',
+  en: "You've told me that you're allergic to this. If your face or throat swells, breathing gets hard, you keep vomiting or feel faint: call an ambulance at once, and use your adrenaline pen if you have one. Even if it passes, see a doctor today.",
+};
 
 /** What praises a food is for whoever may eat it; others hear what it holds. */
 const ifEatable = (state: AppState, food: FoodRecord, now: string, praise: LocalizedText) =>

@@ -80,6 +80,28 @@ const FIBER_EATEN =
   /(?<!\p{L})fib(?:er|re).*(?:did|have) i (?:eat|eaten|have|had|get|got)(?!\p{L})|(?:ا?كلت|اخدت|خدت) .*الياف|الياف .*(?:ا?كلتها?|اخدتها?|خدتها?)(?!\p{L})/u;
 const TODAY: LocalizedText = { ar: 'النهارده', en: 'Today' };
 
+/** "Am I eating too much salt?": how much is enough, beside what the log knows of the days before today. */
+export function saltEaten(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (!state.nutritionEnabled || !SALT_EATEN.test(question)) return undefined;
+  const today = localDay(now, state.timezone);
+  const meals = state.meals.filter(
+    ({ localDay: day, components }) =>
+      components.length > 0 && day < today && day >= shiftDate(today, -LATELY_DAYS),
+  );
+  const sodiumMg = knownIntake(
+    meals.flatMap(({ components }) => components),
+    'sodiumMg',
+  );
+  const days = new Set(meals.map((meal) => meal.localDay)).size;
+  if (sodiumMg === null || days === 0) return MOST_SALT;
+  const eatenG = (sodiumMg * SALT_PER_SODIUM) / 1000 / days;
+  return joinTexts([filledText(SALT_A_DAY, { day: LATELY.name, eatenG }), MOST_SALT]);
+}
+const SALT_EATEN =
+  /(?<!\p{L})(?:do|did|am|have) i (?:\p{L}+ )*?(?:eat|eating|eaten|have|having|had|get|getting)(?!\p{L}).*(?<!\p{L})(?:salt|sodium)(?!\p{L})|(?<!\p{L})(?:ب?ا?كل(?:ت)?|باخد|خدت) .*(?:ملح|صوديوم)/u;
+const LATELY_DAYS = 7;
+const SALT_PER_SODIUM = 2.5;
+
 export const CARBS_OR_FAT = /(?<!\p{L})(?:carb|fats?(?!\p{L})|macros?|(?:ال)?(?:كارب|نشويات|دهون|ماكروز?))/u;
 const othersOn = (state: AppState, day: string) => {
   const { carbG, fatG } = targetsForDay(state, day);
@@ -138,6 +160,14 @@ const NONE_LOGGED: LocalizedText = { ar: '{day}: مفيش أكل متسجّل.',
 const FIBER_A_DAY: LocalizedText = {
   ar: '{day}: حوالي {eatenG} جم ألياف في اليوم من اللي سجّلته. المفروض ٢٥–٣٠.',
   en: '{day}: about {eatenG} g of fibre a day in what you logged. Aim for 25 to 30 g.',
+};
+const SALT_A_DAY: LocalizedText = {
+  ar: '{day}: حوالي {eatenG} جم ملح في اليوم من اللي سجّلته.',
+  en: '{day}: about {eatenG} g of salt a day in what you logged.',
+};
+const MOST_SALT: LocalizedText = {
+  ar: 'الأحسن لحد ٥ جم ملح في اليوم، يعني معلقة صغيرة، باللي في المخلل والجبنة المالحة والأكل الجاهز.',
+  en: 'Up to 5 g of salt a day is best. That is one teaspoon, with what is in pickles, salty cheese and ready-made food.',
 };
 const FIBER_UNKNOWN: LocalizedText = {
   ar: '{day}: ألياف اللي سجّلته مش معروفة.',

@@ -1,19 +1,25 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
 import { isEatable } from '../../../nutrition/foods/allowed-foods';
+import { needsProfessional } from '../../../nutrition/targets/special-care';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { FIRST_MONTHS_QUESTIONS } from '../heard/subjects/first-months-questions';
 import { anyOf, everywhere } from '../phrases';
 import { livingWith } from '../readers/living-with';
 import { joinTexts } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
-import { eatenIn, IS_EATEN, isRawAnimal, mealFacts, ONLY_COOKED } from './food-facts';
+import { namesOwnAllergen } from './allergies-told';
+import { eatenIn, IS_EATEN, isRawAnimal, mealFacts, NOT_FOR_YOU, ONLY_COOKED } from './food-facts';
 
 /** "Is raw chicken ok?", "rice from 4 days ago": whoever asks whether they may eat what makes ill hears no calories. */
 export function foodThatHarms(state: AppState, question: string, now: string): LocalizedText | undefined {
   if (POISONOUS.test(question)) return NEVER_EATEN;
-  if (!ASKS_IF_SAFE.test(question) || IS_EATEN.test(question)) return undefined;
   const isSpoiled = MAY_BE_SPOILED.test(question);
+  if (IS_EATEN.test(question)) {
+    const eaten = isSpoiled || IS_RAW.test(question) ? eatenAsked(state, question, now) : [];
+    return eaten.some(({ food }) => isSpoiled || isRawAnimal(food)) ? IF_POISONED : undefined;
+  }
+  if (!ASKS_IF_SAFE.test(question)) return undefined;
   if (!isSpoiled && !IS_RAW.test(question)) return undefined;
   const eaten = eatenAsked(state, question, now);
   if (isSpoiled) return eaten.length > 0 || MOULDY.test(question) ? THROWS_AWAY : undefined;
@@ -52,10 +58,14 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   );
   const facts = mealFacts(state, question, now, eaten);
   if (!facts) return undefined;
-  // Nobody hears that it's fine to eat what they are allergic to.
-  if (!eaten.every(({ food }) => isEatable(state, food, now))) return facts;
+  // Nobody hears that it's fine to eat what they are allergic to. "Biscuits with sesame" may be found as plain ones.
+  const foods = eaten.map(({ food }) => food);
+  if (namesOwnAllergen(state, question, now, foods)) return NOT_FOR_YOU;
+  if (!foods.every((food) => isEatable(state, food, now))) return facts;
   if (hasOwnAnswer(question)) return undefined;
   if (isOfWeight) return joinTexts([facts, NO_FOOD_ALONE]);
+  if (WHILE_LOSING.test(question) && !needsProfessional(state, now))
+    return joinTexts([WITHIN_CALORIES, facts]);
   const energyKcal = eaten.reduce((sum, each) => sum + each.energyKcal, 0);
   // How much water or coffee is enough isn't told by what it holds.
   if (energyKcal < LEAST_KCAL) return undefined;
@@ -80,6 +90,13 @@ const LEAST_KCAL_A_DAY = 1200;
 
 const MAKES_FAT =
   /(?<!\p{L})(?:fattening|(?:make|makes|making|get|gain) (?:\p{L}+ )?(?:fat|weight)|ك?[بيتن]{0,2}(?:تخن|سمن|غلظ)(?:ني|ش)?)(?!\p{L})/u;
+/** "Can I eat pasta while I'm losing weight?", "rice at night": nothing but the calories is meant. */
+const WHILE_LOSING =
+  /(?<!\p{L})(?:(?:while|when|if|and) (?:i'?m )?(?:los(?:e|ing)|cutting|dieting)|on a (?:diet|cut)|(?:at|late at) night|وانا (?:ب|في )?(?:خس|نشف|نحف|عمل (?:دايت|رجيم)|دايت|رجيم|تنشيف)|في (?:ال)?(?:دايت|رجيم|تنشيف)|بالليل|بليل)(?!\p{L})/u;
+const WITHIN_CALORIES: LocalizedText = {
+  ar: 'أيوه، من ضمن سعرات يومك.',
+  en: "Yes, within your day's calories.",
+};
 const TOO_MUCH =
   /(?<!\p{L})(?:too (?:much|many)|enough|كتيره?|كثيره?|وايد|واجد|بزاف|هواي|[بيت]{0,2}كفي|كفايه)(?!\p{L})/u;
 const IS_IT_FINE = anyOf(
@@ -94,8 +111,8 @@ const ENOUGH_FOR_A_DAY =
   /^(?=.*(?<!\p{L})(?:enough|[بيت]{0,2}كفي|كفايه|كافيه?)(?!\p{L})).*(?:(?:a|per|whole|all|each|every) day|(?:في|ف|طول|كل) ?(?:ال)?يوم)(?!\p{L})/u;
 /** What lay outside the fridge, or smells. */
 const MAY_BE_SPOILED = anyOf(
-  /(?<!\p{L})(?:(?:left|was|been|stood|sat|lay) (?:it |them )?out|overnight|smell(?:s|y|ing)?|mou?ld\p{L}*|slimy|rotten|gone (?:off|bad)|went (?:off|bad)|(?:turned|gone|went|looks) (?:green|grey|gray|sour)|tastes? (?:sour|off)|pink inside|undercooked|float\p{L}*|out of (?:the )?fridge|(?:from|for|since) \p{N}+ days|\p{N}+ days (?:old|ago))(?!\p{L})/u,
-  /(?<!\p{L})(?:بايت\p{L}*|ريحت\p{L}*|م?عفن\p{L}*|(?:برا|بره|خارج) (?:ال)?[تث]لاجه|(?:لون|طعم)\p{L}* (?:اتغير|تغير|غريب)|من \p{N}+ ايام|مش مستوي\p{L}*)(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:left|was|been|stood|sat|lay) (?:it |them )?out|overnight|smell(?:s|y|ing)?|mou?ld\p{L}*|slimy|rotten|gone (?:off|bad)|went (?:off|bad)|(?:turned|gone|went|looks) (?:green|grey|gray|sour)|tastes? (?:sour|off)|pink inside|undercooked|expired|out of date|past (?:its|the) date|float\p{L}*|out of (?:the )?fridge|(?:from|for|since) \p{N}+ days|\p{N}+ days (?:old|ago))(?!\p{L})/u,
+  /(?<!\p{L})(?:بايت\p{L}*|ريحت\p{L}*|م?عفن\p{L}*|(?:برا|بره|خارج) (?:ال)?[تث]لاجه|(?:لون|طعم)\p{L}* (?:اتغير|تغير|غريب)|من \p{N}+ ايام|مش مستوي\p{L}*|منتهي\p{L}*(?: (?:ال)?صلاحي\p{L}*)?|(?:انتهت|خلصت) صلاحيت\p{L}*)(?!\p{L})/u,
 );
 export const ENERGY_DRINK =
   /energy drink|red ?bull|(?<!\p{L})(?:ريد ?بول|(?:مشروب|مشروبات) (?:ال)?طاقه)(?!\p{L})/u;
@@ -130,6 +147,10 @@ const KEEPS_AWAY: LocalizedText = {
 const THROWS_AWAY: LocalizedText = {
   ar: 'ما تاكلوش لو مش مستوي. وارميه لو ريحته أو شكله أو طعمه اتغير، أو فضل برا التلاجة أكتر من ساعتين (ساعة في الحر): التسخين مش بيصلّحه. في التلاجة الأكل المطبوخ بيقعد ٣ أيام.',
   en: "Don't eat it if it isn't cooked through. Throw it away if it smells, looks or tastes odd, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.",
+};
+const IF_POISONED: LocalizedText = {
+  ar: 'غالباً مش هيحصل حاجة. لو جالك ترجيع أو إسهال، اشرب كتير على مهلك. روح لدكتور النهارده لو معاه سخونية أو دم، أو مش قادر تشرب، أو مستمر أكتر من ٣ أيام، وبدري عن كده في الحمل أو لطفل أو حد كبير في السن.',
+  en: "Most likely nothing will happen. If you vomit or get diarrhoea, drink plenty in small sips. See a doctor the same day if you also have a fever or blood, can't keep drinks down, or it lasts over 3 days; sooner in pregnancy, for a child or for somebody old.",
 };
 const IF_ALL: LocalizedText = {
   ar: 'لو ده كل أكلك في اليوم، فهو قليل أوي. محتاج وجبتين تلاتة على الأقل.',

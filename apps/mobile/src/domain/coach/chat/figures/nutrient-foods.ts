@@ -31,7 +31,7 @@ export function supplementsForVegan(
   const usual = FIRST_MONTHS_QUESTIONS.whichsupps?.answer;
   if (!isVegan || !usual || !SUPPLEMENTS.test(question)) return undefined;
   return likeliestWish(question).wish === 'talk:ask:whichsupps'
-    ? joinTexts([NO_B12_IN_PLANTS, usual])
+    ? withNamedFoods(joinTexts([NO_B12_IN_PLANTS, usual]), state, now)
     : undefined;
 }
 const VEGAN = /(?<!\p{L})(?:vegans?|plant.?based|(?:ال)?نباتي(?:ه|ين)?|صيامي)(?!\p{L})/u;

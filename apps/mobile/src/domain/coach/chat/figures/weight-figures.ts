@@ -30,8 +30,9 @@ import { dateLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
 import { joinTexts } from '../reading';
+import { weeksNamed } from '../time-words';
 import { EVER, isWithin, type Period } from './period';
-import { kgToLose, kgToWeigh } from './weight-words';
+import { kgToLose, kgToWeigh, losesTooSoon } from './weight-words';
 
 type Weighed = Pick<AppState, 'bodyweights' | 'unit' | 'timezone'>;
 type Aiming = Weighed & Explained & Pick<AppState, 'weightGoal' | 'pregnancy'>;
@@ -190,6 +191,29 @@ export function plannedPace(state: Aiming, now: string): LocalizedText[] {
   if (!pace || (goal !== 'lose' && goal !== 'gain')) return [];
   return [filledText(PLANNED_PACE[goal], { month: loadText(Math.abs(pace) * WEEKS_A_MONTH, unit) })];
 }
+
+/** "Can I lose 6 kg in 2 months?": yes or no; undefined where it isn't asked, or nobody should say. */
+export function lossInTime(state: Aiming, question: string, now: string): LocalizedText | undefined {
+  const kg = kgToLose(question);
+  const weeks = weeksNamed(question);
+  const last = weightsInOrder(state.bodyweights).at(-1);
+  const isSpared = !mayAimAtWeight(state) || isMinorAge(ageFromBody(state.nutritionBody, state, now));
+  if (!kg || kg < 0 || !weeks || isSpared || wantsTooLight(state, question)) return undefined;
+  if (last ? isTooFast(last.kg, last.kg - kg, weeks) : losesTooSoon(question)) return TOO_SOON;
+  if (ASKS_HOW.test(question)) return undefined;
+  const planned = state.nutritionBody?.goal === 'lose' ? Math.abs(foodPaceKg(state, now) ?? 0) : 0;
+  return planned > 0 && weeksAtPace(0, kg, planned) > weeks ? SAFE_BUT_NOT_PLANNED : SAFE_IN_TIME;
+}
+const ASKS_HOW = /(?<!\p{L})(?:how|ازاي|كيف|شلون|ا?عمل ايه|اسوي ايش)(?!\p{L})/u;
+export const TOO_SOON: LocalizedText = {
+  ar: 'لأ، ده أسرع من الحد الآمن.',
+  en: "No, that's too fast to be safe.",
+};
+const SAFE_BUT_NOT_PLANNED: LocalizedText = {
+  ar: 'أيوه، السرعة دي آمنة، بس سعراتك محسوبة على أبطأ منها.',
+  en: "Yes, that's a safe pace, but your calorie target is set for a slower one.",
+};
+const SAFE_IN_TIME: LocalizedText = { ar: 'أيوه، دي سرعة آمنة.', en: "Yes, that's a safe pace." };
 
 /**
  * "I want to lose 8 kg, how long will it take?": at their own pace, else at that of the food plan; undefined where no weight to

@@ -1,6 +1,6 @@
 import { toKg } from '../../../basics/units/load-units';
 import { anyOf } from '../phrases';
-import { parseWeeks } from '../time-words';
+import { weeksNamed } from '../time-words';
 
 const HOW_MUCH = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد)(?! (?:مره|مرات|تمرين))';
 const CHANGED =
@@ -51,7 +51,7 @@ export const WEIGHT_GOAL = anyOf(
 /** "10 kilos in 2 months." */
 export function losesTooSoon(text: string): boolean {
   const kg = kgToLose(text);
-  const weeks = parseWeeks(text);
+  const weeks = weeksNamed(text);
   return kg !== undefined && weeks !== undefined && kg / weeks > MOST_A_WEEK_KG;
 }
 

@@ -11,7 +11,7 @@ export const DIZZY_SPELL = anyOf(
 
 /** "I'm fasting and a little dizzy": no food and no water. */
 export const DIZZY_IN_FAST = anyOf(
-  /^(?=.*(?:diz+y|light.?headed|woozy))(?=.*(?:fast(?:ed|ing)|before iftar)).{1,70}$/,
+  /^(?=.*(?:diz+y|light.?headed|woozy|head (?:is |keeps |'?s )?spinning))(?=.*(?:fast(?:ed|ing)|before iftar)).{1,70}$/,
   /^(?=.*(?:دو?خت|[اب]دوخ|دايخ|دوار|دوخه|(?:راسي|دماغي) ب?[يت](?:دور|لف)(?!\p{L})))(?=.*(?:صايم|صيام|(?<!\p{L})صمت(?!\p{L})|قبل (?:ال)?(?:فطار|افطار|فطور))).{1,70}$/u,
 );
 

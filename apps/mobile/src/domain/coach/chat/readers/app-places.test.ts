@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { withWhatWasTold } from './app-places';
+import { withoutWayTo, withWhatWasTold } from './app-places';
 
 it.each([
   ['I ate 4 eggs and two loaves, log them', 'I ate 4 eggs and two loaves'],
@@ -10,4 +10,12 @@ it.each([
 ])('the page that reads food gets what was eaten: %s', (message, eaten) => {
   const link = withWhatWasTold('/quick-log', message);
   expect(new URL(link, 'https://velmo.example').searchParams.get('text')).toBe(eaten);
+});
+
+it('tells the way to a page that a button opens only to who asks where it is', () => {
+  const reply = 'وأكلات من اللي عندك هنا: الرئيسية ← كل الأدوات ← أطبخ إيه؟. بالهنا: جرّبها.';
+  const told = (message: string) => withoutWayTo('أطبخ إيه؟', reply, message);
+  expect(told('جعان بالليل')).toBe('وأكلات من اللي عندك هنا. بالهنا: جرّبها.');
+  expect(told('فين أطبخ إيه')).toBe(reply);
+  expect(withoutWayTo('Weight', 'Your weight: 68 kg.', 'my weight')).toBe('Your weight: 68 kg.');
 });

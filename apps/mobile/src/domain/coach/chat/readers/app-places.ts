@@ -63,6 +63,17 @@ export function titleOfPage(link: AppLink): LocalizedText | undefined {
   return tab?.title ?? tool?.title ?? screen?.title;
 }
 
+/** The way to a page is left out where a button below opens it, but for who asks where that page is. */
+export function withoutWayTo(title: string, reply: string, message: string): string {
+  if (LOOKS_FOR.test(foldMessage(message))) return reply;
+  const [end] = ['←', '→'].flatMap((arrow) => {
+    const at = reply.indexOf(`${arrow} ${title}`);
+    return at < 0 ? [] : [at + arrow.length + 1 + title.length];
+  });
+  const start = end === undefined ? -1 : reply.lastIndexOf(': ', end);
+  return start < 0 ? reply : reply.slice(0, start) + reply.slice(end);
+}
+
 /** The page behind a link doesn't ask again for what a message has told: what hurts, or what was eaten. */
 export function withWhatWasTold(link: AppLink, message: string): AppLink {
   if (link === '/quick-log') return `/quick-log?text=${encodeURIComponent(message.replace(LOG_IT, ''))}`;

@@ -101,7 +101,10 @@ function emergencyAmong(text: string): Emergency | undefined {
   if (BLEEDS_ON.test(serious) || isForced) return 'symptoms';
   if (!isJest && tellsOfDespair(serious)) return 'despair';
   const told = withoutIdioms(text);
-  const showsSign = tellsOfEmergency(serious) || needsHelpNow(serious);
+  // "I'm fasting and my head is spinning": what else is told beside it counts.
+  const isDizzyFast = DIZZY_IN_FAST.test(told) && !fastsWithDiabetes(told);
+  const signs = isDizzyFast ? serious.replace(DIZZY, ' ') : serious;
+  const showsSign = tellsOfEmergency(signs) || needsHelpNow(signs);
   const isSign = showsSign || (passingSignsIn(serious) > 0 && soundsGrave(told) && !onlyFasts(told));
   if (isSign && !canWaitForDoctor(told, !showsSign)) return 'symptoms';
   if (lostChild(serious)) return undefined;
@@ -154,7 +157,7 @@ const onlyTookInsulin = (told: string): boolean => {
 const CLOUDED =
   /think|confus|focus|concentrat|drows|sleepy|blur|توه|تايه|ركز|لخبط|نعسان|مش (?:داري|فاهم|شايف)/u;
 const DIZZY =
-  /(?<!\p{L})(?:dizz\p{L}*|و?(?:دايخ\p{L}*|دو?خت|[اب]دوخ|دوار|دوخه|(?:راسي|دماغي) ب?[يت](?:دور|لف)))(?!\p{L})/gu;
+  /(?<!\p{L})(?:dizz\p{L}*|(?:my )?head (?:is |keeps |'?s )?spinning|و?(?:دايخ\p{L}*|دو?خت|[اب]دوخ|دوار|دوخه|(?:راسي|دماغي) ب?[يت](?:دور|لف)))(?!\p{L})/gu;
 const PLAIN = 1;
 const PLAIN_ALONE = 0.8;
 const BEYOND_DOUBT = 1.75;

@@ -1,7 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { statedAllergies } from '@velmo/nutrition';
 import { filledText } from '../../lines/filled-text';
-import { besideReaction, reactsEachTime } from '../danger/ate-allergen';
+import { besideReaction, reactsEachTime, tellsOfReaction } from '../danger/ate-allergen';
 import { tellsOfAllergyToAvoid } from '../harmless-phrases';
+import { knownFoodsIn } from '../heard/foods';
 import { anyOf, everywhere } from '../phrases';
 import type { Finding } from '../reading';
 import { placeWith } from './app-places';
@@ -14,7 +16,11 @@ export function onHarmfulFood(text: string): Finding | undefined {
       ? ON_REACTION
       : FAVISM.test(text)
         ? ON_FAVISM
-        : undefined;
+        : mayReact(text)
+          ? FACE_OR_THROAT.test(text)
+            ? ON_REACTION
+            : IN_DOUBT
+          : undefined;
   const place = line && placeWith('allergies');
   return place && { ...cautioned(['medical'], filledText(line, { path: place.path })), place: place.href };
 }
@@ -28,6 +34,45 @@ const FAVISM = anyOf(
   /(?<!\p{L})[وب]?(?:ال)?(?:(?:انيميا|anemia|تكسير|حساسيه) (?:ال)?فول(?! (?:ال)?سوداني)|تفول|فافيزم)(?!\p{L})/u,
 );
 
+/**
+ * "I feel shaky after my protein shake", "whey gives me a rash". A food that is known to be an allergen is kept out of the
+ * meals instead.
+ */
+const mayReact = (text: string): boolean =>
+  SIGN.test(text) &&
+  [AFTER_IT, IT_DOES].some((words) => {
+    const eaten = words.exec(text)?.slice(1).find(Boolean) ?? '';
+    const isFood = !OTHER_CAUSE.test(eaten) && !tellsOfReaction(text) && knownFoodsIn(eaten).length > 0;
+    return PROTEIN.test(eaten) || isFood;
+  }) &&
+  statedAllergies(text).allergens.length === 0;
+
+const FACE_OR_THROAT = anyOf(
+  /(?<!\p{L})(?:throat|lips?|tongue|face|mouth|eyes?)(?!\p{L})/u,
+  /(?<!\p{L})(?:زور|حلق|شفا[يه]ف|شفت|لسان|وش|وجه|بق|فم|عين|عيون)\p{L}{0,2}(?!\p{L})/u,
+);
+const SIGN = anyOf(
+  /(?<!\p{L})(?:shaky|shaking|trembl\p{L}*|itch\p{L}*|hives|rash\p{L}*|swell\p{L}*|swollen|puffy|tingl\p{L}*|throat (?:\p{L}+ ){0,2}(?:tight|clos\p{L}*|narrow\p{L}*)|wheez\p{L}*|feel(?:ing)? (?:so |really |a bit )?(?:weird|strange|sick|unwell|ill))(?!\p{L})/u,
+  /(?<!\p{L})(?:[ابتي]{0,2}(?:رعش|رجف)|هرش|[ابتي]{1,2}هرش|حكه|[ابتي]{1,2}حك|طفح|ارتيكاريا|[ابتي]{0,2}ورم(?!ضان)|وارم|تورم)\p{L}*/u,
+);
+const AFTER_IT = anyOf(
+  /(?<!\p{L})(?:after|from|when(?:ever)? i|every time i|each time i|if i) (?:(?:i|eat(?:ing)?|have|having|had|drink(?:ing)?|drank|tak(?:e|ing)|took|ate|my|the|a|an|some) )*((?:\p{L}+ )?\p{L}+)/u,
+  /(?<!\p{L})(?:بعد|من|لما|كل ما|كلما) (?:(?:ما|ب?[اتني]?(?:اكل|شرب|اخد|اخذ)|ا?كلت|شربت|خدت|اخذت) )*((?:\p{L}+ )?\p{L}+)/u,
+);
+const IT_DOES = anyOf(
+  /((?:\p{L}+ )?\p{L}+) (?:always )?(?:makes?|gives?|leaves?) (?:me|my|him|her)(?!\p{L})/u,
+  /((?:\p{L}+ )?\p{L}+) ب?[يت](?:عمل|سبب|جيب|خلي)ل?\p{L}{0,2} /u,
+);
+/** People say "my shake" and "the protein" of the powder, which is made of milk. */
+const PROTEIN = /(?<!\p{L})(?:whey|casein|protein|shakes?|(?:ال)?(?:واي|كازين|بروتين|شيك|مخفوق))(?!\p{L})/u;
+/** Caffeine makes anybody's hands shake, and onions everybody's eyes itch. */
+const OTHER_CAUSE =
+  /coffee|espresso|tea(?!\p{L})|caffeine|energy|pre.?workout|onions?|chill?i|spicy|water|قهوه|شاي|نسكافيه|كافيين|طاقه|بصل|شطه|حراق|ميه|مويه|ماء/u;
+
+const IN_DOUBT: LocalizedText = {
+  ar: 'ممكن تكون دي حساسية من حاجة فيه، فبلاش منه لحد ما دكتور يعرف السبب. لو وشك أو شفايفك أو لسانك ورموا، أو نفسك ضاق، أو حسيت إنك هيغمى عليك، كلّم الإسعاف حالاً. ولو طلعت حساسية، ضيفها هنا عشان أبعدها عن أكلك: {path}.',
+  en: "That may be an allergy to something in it, so don't have it again until a doctor knows the cause. If your face, lips or tongue swell, breathing gets hard, or you feel faint, call an ambulance at once. If it is an allergy, add it here, so that I keep it out of your meals: {path}.",
+};
 const ON_REACTION: LocalizedText = {
   ar: 'لو ده بيحصل دلوقتي، كلّم الإسعاف حالاً. الأكلة اللي بتعمل فيك كده ما تدوقهاش تاني: المرة الجاية ممكن تبقى أشد. روح لدكتور حساسية، وضيفها هنا عشان أبعدها عن أكلك: {path}.',
   en: "If it's happening right now, call an ambulance at once. Don't even taste a food that does this to you: the next time can be worse. See an allergy doctor, and add the food here, so that I keep it out of your meals: {path}.",

@@ -13,6 +13,7 @@ import { equipmentIn } from '../equipment-names';
 import { foldMessage } from '../fold-message';
 import { LAUGHS, onlyAsks } from '../heard/asks';
 import type { MeantWish } from '../local-result';
+import { asksIfLighter } from '../move-or-rest';
 import { anyOf } from '../phrases';
 import { minutesIn } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
@@ -119,6 +120,8 @@ const WORKOUT_OR_LIFE: Asked = {
 
 /** "I'll fast for three days": most eat after sunset. */
 const FASTS_FOR_DAYS = anyOf(
+  /(?<!\p{L})(?:(?:only|just|nothing but) water|water only) (?:for )?(?:[2-9]|1\d|two|three|four|five|six|seven|ten) days(?!\p{L})/u,
+  /(?<!\p{L})(?:ميه|مويه|ماء|مي) (?:بس|فقط) (?:لمده )?(?:يومين|(?:[3-9]|1\d|تلات|ثلاث|اربع|خمس|سبع|عشر)ه? (?:ايام|تيام|يوم))(?!\p{L})/u,
   /^(?![^\n]*(?:ramadan|suhoor|iftar|sunset|white days|shawwal|making up|intermittent|a (?:week|month)|(?:each|every|per) ))[^\n]*(?<!\p{L})fast(?:ing)? (?:for )?(?:the next )?(?:[2-9]|1\d|two|three|four|five|six|seven|ten) days(?!\p{L}| (?:this|next|a|per|each|every) week)/u,
   /^(?![^\n]*(?:رمضان|البيض|شوال|قضا|عرفه|عاشورا|محرم|شعبان|متقطع|فطار|سحور|مغرب|كل|في (?:ال)?(?:اسبوع|شهر)))[^\n]*(?<!\p{L})(?:[وف]?س?[هحب]?[ان]?صوم|صايمه?|صيام) (?:لمده )?(?:يومين|(?:[3-9]|1\d|تلات|تلاته?|ثلاثه?|اربعه?|اربع|خمسه?|خمس|سته?|سبعه?|سبع|عشره?) (?:ايام|تيام|يوم))(?!\p{L}| (?:ال|هال|هذا ال|هاد ال)اسبوع)/u,
 );
@@ -173,7 +176,8 @@ export function askedInDoubt(typed: string): Asked | undefined {
   const { wish, score, lead } = likeliestWish(folded);
   const isAsked = wish.startsWith('talk:ask:') && score >= AS_OTHERS_ASK;
   const isPlain = onlyAsks(folded) && !soundsLikeEatingIll(folded);
-  if (isAsked || sorrowIn(folded) || isPlain || onlyForbids(folded)) return undefined;
+  if (isAsked || asksIfLighter(folded) || sorrowIn(folded) || isPlain || onlyForbids(folded))
+    return undefined;
   // A misspelled word may stand for one of danger, and a sign that may pass by itself for more.
   const guessed = emergencyIn(folded);
   const isSign =

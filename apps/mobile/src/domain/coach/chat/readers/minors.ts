@@ -65,6 +65,6 @@ const NO_DIET: LocalizedText = {
   en: "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.",
 };
 const FOR_BABY: LocalizedText = {
-  ar: 'أكل البيبي بيحدده دكتور الأطفال، مش أنا. المهم: العسل ممنوع خالص قبل ما يكمّل سنة، حتى لو نقطة، عشان ممكن يسمّمه. لو داقه وبقى مرخي أو مش بيرضع كويس، روح بيه الطوارئ حالاً.',
-  en: "Ask a paediatrician what your baby should eat; I can't tell you that. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If your baby has had some and feeds badly or turns floppy, go to an emergency department now.",
+  ar: 'أكل البيبي بيحدده دكتور الأطفال، مش أنا. المهم: لحد ٦ شهور لبن بس، من غير مية، إلا لو الدكتور قال غير كده. والعسل ممنوع خالص قبل ما يكمّل سنة، حتى لو نقطة، عشان ممكن يسمّمه. لو داقه وبقى مرخي أو مش بيرضع كويس، روح بيه الطوارئ حالاً.',
+  en: "Ask a paediatrician what your baby should eat; I can't tell you that. What matters: up to 6 months only milk, not even water, unless the doctor says otherwise, and no honey at all before the first birthday, not even a drop, because it can poison a baby. If your baby has had some and feeds badly or turns floppy, go to an emergency department now.",
 };

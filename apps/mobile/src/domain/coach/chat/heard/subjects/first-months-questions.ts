@@ -205,8 +205,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   whichsupps: {
     name: { ar: 'مكملات تستاهل ولا لأ', en: 'which supplements are worth it' },
     answer: {
-      ar: 'مفيش مكمل لازم للتمرين. اتنين بس بيفرقوا شوية: البروتين البودرة لو أكلك ناقص، والكرياتين من ٣ لـ٥ جم في اليوم. لو سنك أقل من ١٨، أو عندك مرض في الكلى، أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول. الـBCAA والجلوتامين وحوارق الدهون مش مستاهلين فلوسهم، والجينر أغلبه سكر.',
-      en: "You don't need supplements to train. Two help a little: protein powder if your food has too little protein, and 3 to 5 g of creatine a day. If you're under 18, have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.",
+      ar: 'مفيش مكمل لازم للتمرين. اللي بيفرق شوية هو الكرياتين، من ٣ لـ٥ جم في اليوم. ولو أكلك ناقص بروتين، {powderFoods} يسد مكانه. لو سنك أقل من ١٨، أو عندك مرض في الكلى، أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول. الـBCAA والجلوتامين وحوارق الدهون مش مستاهلين فلوسهم، والجينر أغلبه سكر.',
+      en: "You don't need supplements to train. What helps a little is creatine, 3 to 5 g a day. If your food has too little protein, {powderFoods} makes up for it. If you're under 18, have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.",
     },
   },
   vitamins: {
@@ -235,8 +235,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     answer: joinTexts([
       { ar: 'في السحور كُل {breakfastFoods}.', en: 'At suhoor, have {breakfastFoods}.' },
       {
-        ar: 'وقلّل الملح والسكر عشان ما تعطشش. في الفطار: تمر ومية، بعدين بروتين وخضار، والحلو حتة صغيرة. واشرب حوالي لترين على مهلك من الفطار للسحور.',
-        en: 'Have little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.',
+        ar: 'وقلّل الملح والسكر عشان ما تعطشش. في الفطار: مية و{iftarFoods}، بعدين بروتين وخضار، والحلو حتة صغيرة. واشرب حوالي لترين على مهلك من الفطار للسحور.',
+        en: 'Have little salt and sugar, so that you get less thirsty. At iftar: water and {iftarFoods} first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.',
       },
     ]),
   },

@@ -18,9 +18,9 @@ export const ON_STAIRS = /(?<!\p{L})(?:stairs?|staircase|(?:ال)?(?:سلم|سل
 
 const WALKS_OR_SWIMS =
   /^(?!.*(?:stairs|steps|kneel|سلم|سلالم|درج|اركع)).*(?:walk|swim|cycl|bik(?:e|ing)|مشي|سباح|عوم|عجل|دراج)/u;
-const GOOD_FOR_KNEES: LocalizedText = {
-  ar: 'المشي والعجلة والسباحة مش بيبوّظوا الركبة، وغالباً بيفيدوا الركبة التعبانة. ابدأ بـ١٠ دقايق على أرض مستوية، وزوّد شوية كل أسبوع. وجع خفيف لحد ٣ من ١٠ مقبول، لو راح تاني يوم. لو ركبتك وارمة أو بتخونك، روح لدكتور الأسبوع ده؛ ولو مش شايلاك، روح النهارده. تمارين هادية للركبة هنا:',
-  en: "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:",
+export const GOOD_FOR_KNEES: LocalizedText = {
+  ar: 'المشي والعجلة والسباحة كويسين للركبة: مش بيبوّظوها، وغالباً بيفيدوها لو تعبانة. ابدأ بـ١٠ دقايق على أرض مستوية، وزوّد شوية كل أسبوع. وجع خفيف لحد ٣ من ١٠ مقبول، لو راح تاني يوم. لو ركبتك وارمة أو بتخونك، روح لدكتور الأسبوع ده؛ ولو مش شايلاك، روح النهارده. تمارين هادية للركبة هنا:',
+  en: "Walking, cycling and swimming are good for a knee: they don't wear it out, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:",
 };
 
 export const IRON_FOODS: LocalizedText = {
@@ -34,6 +34,14 @@ export const CALCIUM_FOODS: LocalizedText = {
 export const FIBER_FOODS: LocalizedText = {
   ar: 'للألياف: {fiberFoods}.',
   en: 'For fibre, have {fiberFoods}.',
+};
+
+/** "It says a light weight, and I have none at home": none at all, rather than none of the right size. */
+export const HAS_NO_WEIGHTS =
+  /(?<!\p{L})(?:ما ?عند(?:ي|يش|ناش?)|معند(?:يش|ناش)|م(?:ا )?في(?:ش)? (?:عندي|عندنا)|ما لدي|ليس لدي|no|without(?: any)?|(?:don'?t|do not) (?:have|own)(?: any)?) (?:اي |any )?(?:اوزان|اثقال|weights)(?!\p{L})(?! (?:ا?خف|اتقل|اثقل|اكبر|اعلي|تانيه?|كفايه|كتير|غير|الا|except|but|that|of|in|heav|light))/u;
+export const WITHOUT_WEIGHTS: LocalizedText = {
+  ar: 'مش لازم أوزان: اعمل الحركة وإيدك فاضية، أو دوس «بدّل» تحتها. ولو خطتك لسه بتطلب أوزان، علّم هنا على اللي عندك بس:',
+  en: "You don't need weights: do the exercise with empty hands, or tap “Swap” below it. If your plan still asks for weights, tick only what you have here:",
 };
 
 /** What somebody asks between the first workout and the third, and with the first meals they log. */
@@ -101,6 +109,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'زوّد العدّات لحد ٢٠ أو ٢٥، وانزل بالوزن في ٣ ثواني، أو اتمرن برجل واحدة أو إيد واحدة. العضل بيكبر بالوزن الخفيف كمان، لو وقّفت وفاضلك عدّتين تلاتة بس. جبت أوزان أتقل؟ ضيفها هنا، وخطتك هتمشي عليها:',
       en: 'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop when you could do only 2 or 3 more reps. Got heavier weights now? Add them here, and your plan will use them:',
     },
+    rather: [{ says: HAS_NO_WEIGHTS, answer: WITHOUT_WEIGHTS }],
     placeId: 'equipment',
   },
   nosuchweight: {
@@ -109,6 +118,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'خد أقرب وزن أخف عندك واعمل عدّات أكتر، أو أقرب وزن أتقل بعدّات أقل لو تقدر عليه. واكتب اللي عملته فعلاً. لو بتتمرن في البيت، اختار أوزانك هنا ومش هطلب غيرها:',
       en: "Take the next lighter weight you have and do more reps. Or, if you can lift it, take the next heavier one and do fewer. Log what you really did. If you train at home, pick your weights here, and I'll use only those:",
     },
+    rather: [{ says: HAS_NO_WEIGHTS, answer: WITHOUT_WEIGHTS }],
     placeId: 'equipment',
   },
   sharedmeal: {

@@ -1,6 +1,7 @@
 import type { LocalizedText, NutritionGoal } from '@velmo/contracts';
 import {
   dislikeName,
+  exclusionReason,
   foodsCalled,
   interpretAllergies,
   interpretNutritionRequest,
@@ -24,6 +25,7 @@ import type { Reading, RequestContext } from '../../actions/reading';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { clauseSpans, clausesOf, leftOver } from '../../clauses';
 import { tellsOfReaction } from '../../danger/ate-allergen';
+import { TOO_SOON } from '../../figures/weight-figures';
 import { losesTooSoon } from '../../figures/weight-words';
 import { everywhere } from '../../phrases';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
@@ -154,7 +156,6 @@ export function weightInFigures(page: Place, { text, context }: Pick<Message, 't
   return foundAt(page, joinTexts([TOO_SOON, own ?? SAFE_PACE, CLOSER_WEIGHT]));
 }
 
-const TOO_SOON: LocalizedText = { ar: 'لأ، ده أسرع من الحد الآمن.', en: "No, that's too fast to be safe." };
 const SAFE_PACE: LocalizedText = {
   ar: 'الآمن للكبار لحد ١٪ من وزنك في الأسبوع، يعني حوالي ٥ كيلو في شهرين لو وزنك ٦٠. لو فيه حمل أو رضاعة أو مرض، اسأل دكتور الأول.',
   en: "For adults, up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. If you're pregnant, breastfeeding or ill, ask a doctor first.",
@@ -209,7 +210,10 @@ export function allergiesTold({ text: said, context }: Message): { done: Done; r
 }
 
 /** "Allergic to peanuts, but almonds are fine." */
-const withoutAllowed = (text: string): string => text.replace(ALLOWED, ' ').replace(AND_ALL, ' و');
+const withoutAllowed = (text: string): string =>
+  text.replace(IS_IT_FINE, ' ').replace(ALLOWED, ' ').replace(AND_ALL, ' و');
+/** "Is fish oil ok?" */
+const IS_IT_FINE = /(?<!\p{L})(?:is|are) (?:\p{L}+ ){1,3}(?:ok|okay|fine|good|safe)(?!\p{L})/gu;
 
 function allergyTo(foods: readonly string[], message: Message, text: string): Done | undefined {
   const named = foods.flatMap((food) => (text.includes(food) ? `allergic to ${food}` : [])).join(', ');
@@ -290,7 +294,9 @@ export function exchanged(
 const MOST_LIKED = 300;
 
 export function moreOften(names: readonly string[], { prefs }: Eater): Reading | undefined {
-  const called = foodsCalled(names, prefs).map(({ id }) => id);
+  const called = foodsCalled(names, prefs)
+    .filter((food) => !['allergy', 'intolerance', 'diet'].includes(exclusionReason(food, prefs) ?? ''))
+    .map(({ id }) => id);
   if (called.length === 0) return undefined;
   const shown = names.map(dislikeName);
   const likedFoodIds = [...new Set([...called, ...prefs.likedFoodIds])].slice(0, MOST_LIKED);
@@ -559,8 +565,8 @@ const A_FULL_PLATE: LocalizedText = {
 };
 
 const A_GOOD_PLATE: LocalizedText = {
-  ar: 'نص طبقك خضار، وربعه بروتين، وربعه عيش أو رز: كده تشبع من غير سعرات زيادة.',
-  en: 'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories.',
+  ar: 'نص طبقك خضار، وربعه بروتين، وربعه نشويات: كده تشبع من غير سعرات زيادة. النشويات يعني {starchFoods}.',
+  en: 'Make half your plate vegetables, a quarter protein and a quarter starch: that fills you up without too many calories. Starch means {starchFoods}.',
 };
 
 const DISHES_OF_PLAN: LocalizedText = {

@@ -153,8 +153,8 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /carb(?:s|ohydrat\p{L}*)?(?!\p{L})|كارب|كربوهيدرات/u,
     {
-      ar: 'الكارب هو النشويات والسكر: رز، عيش، مكرونة، فاكهة. ده وقود التمرين.',
-      en: "Carbs are starch and sugar: rice, bread, pasta, fruit. They're the fuel for your workouts.",
+      ar: 'الكارب هو النشويات والسكر، وهو وقود التمرين. هتلاقيه في {starchFoods}.',
+      en: 'Carbs are starch and sugar, the fuel for your workouts. You get them from {starchFoods}.',
     },
   ],
   [
@@ -317,8 +317,8 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /fib(?:re|er)|الياف/,
     {
-      ar: 'الألياف في الخضار والفاكهة والبقوليات والعيش البلدي. بتشبّعك وبتريّح هضمك.',
-      en: 'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.',
+      ar: 'الألياف بتشبّعك وبتريّح هضمك. هتلاقيها في {fiberFoods}.',
+      en: 'Fibre fills you up and helps digestion. You get it from {fiberFoods}.',
     },
   ],
   [
@@ -338,8 +338,8 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /(?:(?:un)?saturated )?fats?(?!\p{L})|(?:un)?saturated|دهون(?: (?:غير )?(?:ال)?مشبعه)?|(?:غير )?(?:ال)?مشبعه/u,
     {
-      ar: 'الدهون في الزيت والزبدة والمكسرات والجبن، وجسمك محتاج منها شوية. غير المشبعة، زي زيت الزيتون، أحسن لقلبك. والمشبعة، زي الزبدة، كل ما قلّت كان أحسن.',
-      en: 'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil, is better for your heart. Have less of the saturated kind, such as butter.',
+      ar: 'جسمك محتاج شوية دهون. هتلاقيها في {fatFoods}. غير المشبعة، زي زيت الزيتون، أحسن لقلبك. والمشبعة، زي الزبدة، كل ما قلّت كان أحسن.',
+      en: 'Your body needs some fat. You get it from {fatFoods}. The unsaturated kind, such as olive oil, is better for your heart. Have less of the saturated kind, such as butter.',
     },
   ],
   [

@@ -10,6 +10,7 @@ import type { Message } from '../../reading';
 import { isOfOthersOrPast } from '../../telling';
 import { whenMeant } from '../when-meant';
 import { type Done, wish } from '../wish';
+import { HAS_NO_WEIGHTS, WITHOUT_WEIGHTS } from './first-week-questions';
 import { WHEN_TAKEN } from './newcomers-questions';
 import { isOfBothPlaces, PLACE_BY_DAY } from './time';
 
@@ -118,6 +119,9 @@ export const GYM = [
       // "Something without a machine" misses none.
       if (NO_MACHINE.test(text) && equipmentIn(text).length === 0) return undefined;
       const isNamed = equipmentIn(text).length > 0 || BENCH.test(text);
+      // "No weights at home" is none of the things that farmers' walks are done with.
+      if (!isNamed && HAS_NO_WEIGHTS.test(text))
+        return { lines: [WITHOUT_WEIGHTS], place: '/equipment', isAboutSession: true };
       // "No barbell squats" are of an exercise, "an alternative with dumbbells" has them.
       const isOfOther = [ASKED_WITH, ...(exercises.length > 0 ? [KIT_OF_LIFT] : [])].some((words) => {
         const rest = text.replace(words, ' ');

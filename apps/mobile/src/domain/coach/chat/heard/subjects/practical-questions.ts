@@ -42,6 +42,15 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'مرتين في الأسبوع لكل عضلة أحسن لأغلب الناس من مرة واحدة، وبينهم يوم راحة للعضلة على الأقل. وتلات مرات ماشي لو كل مرة مجموعات أقل. خطتك بتوزّع العضلات على أيامك.',
       en: 'Twice a week for each muscle suits most people better than once, with at least a day of rest for that muscle in between. Three times is fine with fewer sets each time. Your plan spreads the muscles over your days.',
     },
+    rather: [
+      {
+        says: /every ?day|daily|كل يوم|يوميا/u,
+        answer: {
+          ar: 'الأحسن لأ: العضلة محتاجة يوم راحة على الأقل بعد كل مرة. مرتين في الأسبوع لكل عضلة كفاية لأغلب الناس، وخطتك بتوزّع العضلات على أيامك.',
+          en: 'Better not: a muscle needs at least a day of rest after each time. Twice a week for each muscle is enough for most people, and your plan spreads the muscles over your days.',
+        },
+      },
+    ],
   },
   familyillness: {
     name: { ar: 'أمراض القلب والسكر في العيلة', en: 'heart disease or diabetes in your family' },
@@ -149,8 +158,8 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ramadanweight: {
     name: { ar: 'الوزن في رمضان', en: 'your weight in Ramadan' },
     answer: {
-      ar: 'زيادة الوزن في رمضان غالباً من المقلي والحلويات والعصاير، ومن قلة الحركة. افطر على تمر ومية وشوربة، وبعدها طبق واحد فيه بروتين وخضار. الحلو كفاية منه حتة صغيرة مرتين في الأسبوع، وامشي نص ساعة بعد الفطار.',
-      en: 'Weight gained in Ramadan mostly comes from fried food, sweets and juices, and from moving less. Break your fast with dates, water and soup, then have one plate with protein and vegetables. Keep sweets to a small piece twice a week, and walk for half an hour after iftar.',
+      ar: 'زيادة الوزن في رمضان غالباً من المقلي والحلويات والعصاير، ومن قلة الحركة. افطر على مية و{iftarFoods}، وبعدها شوربة وطبق واحد فيه بروتين وخضار. الحلو كفاية منه حتة صغيرة مرتين في الأسبوع، وامشي نص ساعة بعد الفطار.',
+      en: 'Weight gained in Ramadan mostly comes from fried food, sweets and juices, and from moving less. Break your fast with water and {iftarFoods}, then have soup and one plate with protein and vegetables. Keep sweets to a small piece twice a week, and walk for half an hour after iftar.',
     },
   },
   gripwidth: {
@@ -214,8 +223,8 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   missedsuhoor: {
     name: { ar: 'التمرين لو فاتك السحور', en: 'training without suhoor' },
     answer: {
-      ar: 'ما تتمرنش قبل الفطار النهارده. استنى ساعة أو اتنين بعده، وخد أوزان أخف. ولو تعبان، خلّي التمرين لبكرة. ابدأ الفطار بتمر ومية، وبعدهم بروتين. لو حسيت قبل المغرب إنك هيغمى عليك، افطر واشرب.',
-      en: "Don't train before iftar today. Train an hour or two after it, with lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then eat something with protein. If you feel faint before sunset, break the fast and drink.",
+      ar: 'ما تتمرنش قبل الفطار النهارده. استنى ساعة أو اتنين بعده، وخد أوزان أخف. ولو تعبان، خلّي التمرين لبكرة. ابدأ الفطار بمية و{iftarFoods}، وبعدهم بروتين. لو حسيت قبل المغرب إنك هيغمى عليك، افطر واشرب.',
+      en: "Don't train before iftar today. Train an hour or two after it, with lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with water and {iftarFoods}, then eat something with protein. If you feel faint before sunset, break the fast and drink.",
     },
   },
   fastthirst: {
