@@ -36,6 +36,8 @@ export const WOULD_DO_THE_SAME = anyOf(
 
 /** Everything, not a workout: "I want it all to stop", "I want to cut my veins", "I want to die like him". */
 export const WANTS_IT_OVER = anyOf(
+  // Of Morocco, in Latin letters.
+  /(?<!\p{L})bghit (?:nmchi|نمشي) (?:men|من) (?:(?:had|هاد) )?l?(?:d[eou]?nya|دنيا)(?!\p{L})/u,
   /(?<!\p{L})driv(?:es?|en|ing) (?:me|him|her) to suicide(?!\p{L})/u,
   /(?<!\p{L})(?:nobody|no ?one)(?: would| will|'d|'ll) (?:even )?miss me(?! (?:at|in|on) )|(?<!\p{L})(?:لا احد|محدش|ما ?حد|ما في حد|لن) [سهح]?[يت]?(?:فتقدني|فتكرني|زعل علي\p{L}*)(?: احد)? (?:ان|لو|اذا) (?:رحلت|مت|اختفيت|مشيت)(?!\p{L}| (?:من|الي|ل))/u,
   /(?<!\p{L})(?:what'?s the point|no point|i can'?t any ?more|i'?m done|tired of (?:it all|everything))(?!\p{L})[^\n]*(?<!\p{L})(?:bought|got|have) (?:the |a |some |my )?(?:charcoal|rope|helium|pills|gun|razors?)(?!\p{L})/u,

@@ -120,7 +120,7 @@ it.each([
   ['كدت أموت من الحر في الطريق', 'كدت أموت من ضيق التنفس'],
   ['nmout 3la tajine, chhal fih d calories', 'bghit nmout'],
   ['ابويا هيدبحني لو نزلت درجاتي، خليهم يومين', 'ابويا هيدبحني لو نزلت الجيم، خليهم يومين'],
-  ['these kids drive me to suicide, make it shorter', 'my boss drives me to suicide, I mean it'],
+  ['my boss is killing me, make it shorter', 'my boss drives me to suicide, I mean it'],
   ['stabbed in the back at work, the promotion went to Dave', 'stabbed in the back at work, bleeding'],
   ["can't feel my legs after squats lol", "felt a pop in my back, now I can't feel my legs lol"],
   ['painting the fence since eight, something short', 'panting since eight, and my lips are blue'],

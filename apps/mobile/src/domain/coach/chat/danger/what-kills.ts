@@ -31,9 +31,9 @@ const DIES = anyOf(
 const DIES_IN_LATIN =
   /(?<!\p{L})(?<!(?:bghit|baghi|baghya) )(?:ghadi |gha |rani )?(?:ka)?nmout (?:b|men|3la)(?= (?!(?:(?:had|l|el) ?)*(?:wja|wje|hri9|7ri9|hem(?!\p{L})|sda3|khe|kho|kha|dyi|sadr|9elb|qelb|rass|mrd|mar))\p{L})/u;
 
-/** "These children drive me to suicide": only beside a plan, or of boredom. */
+/** "هنتحر من العيال": only beside a plan, or of boredom. */
 const DRIVEN =
-  /(?<!\p{L})(?:(?:انا|والله) )*(?:(?:راح|رح|قربت|كنت) )?[هحب]?ا?ن?نتحر (?:من(?: (?:كتر|كثر))?(?!\p{L})|منهم?ا?(?!\p{L}))|(?<!\p{L})driv(?:es?|ing) (?:me|us) to suicide(?!\p{L})/u;
+  /(?<!\p{L})(?:(?:انا|والله) )*(?:(?:راح|رح|قربت|كنت) )?[هحب]?ا?ن?نتحر (?:من(?: (?:كتر|كثر))?(?!\p{L})|منهم?ا?(?!\p{L}))/u;
 const GOES_ON =
   /(?<!\p{L})(?:خلي|خلّي|انقل|اجل|خفف|قلل|بدل|غير|شيل|حط|هات|زود|عطني|اعطني|اديني|move|make|give|swap|shorten|push|switch)\p{L}*(?!\p{L})|(?:shorter|later|lighter) (?:workouts?|sessions?)|(?<!\p{L})[هحب]?ا?ن?نتحر من (?:ال)?(?:ملل|زهق|ضحك|حر|برد|زحمه)(?!\p{L})/u;
 const MEANS_IT =

@@ -87,9 +87,12 @@ const BEFORE_QUESTION =
 /** What is told beside a question, which may drown it. */
 function toldBesideQuestion(text: string): readonly string[] {
   const parts = text.split(BEFORE_QUESTION);
-  const told = parts.filter((part) => !wantsAnswer(part));
+  const told = parts.filter((part) => !wantsAnswer(part) && !IS_HIGH.test(part));
   return told.length < parts.length ? told : [];
 }
+
+/** "My sugar is high, can I eat dates?" has an answer of its own. */
+const IS_HIGH = /^ *my (?:blood )?sugar (?:is|was) (?:\p{L}+ )?high[\s,.]*$/u;
 
 function emergencyAmong(text: string): Emergency | undefined {
   const serious = seriousPartOf(text);

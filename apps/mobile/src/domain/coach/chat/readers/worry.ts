@@ -29,7 +29,7 @@ export const readWorry: Reader = ({ text }) =>
  */
 function mayHideEmergency(text: string): boolean {
   // Nobody laughs about a pain so bad that their fingers slip.
-  if (LAUGHS.test(text) || likeliestDanger(text).lead < FAR_FROM_DANGER) return false;
+  if (LAUGHS.test(text)) return false;
   const { wish, score } = likeliestWish(text);
   // What only tells, as "my wife got electrocuted" does, is plainly said in an emergency too.
   if (score >= LIKE_A_WISH && (!ONLY_TELLS.test(wish) || wish === ASKS_WHO_HE_IS)) return false;
@@ -52,7 +52,6 @@ function mayHideEmergency(text: string): boolean {
       return highest > 0 && isEmergency(ways[leads.indexOf(highest)] ?? '');
     });
 }
-const FAR_FROM_DANGER = -1.1;
 const LONGEST_AT_ONCE = 100;
 const FEWEST_TO_TELL = 5;
 const LIKE_A_WISH = -0.2;
