@@ -7,6 +7,7 @@ import { ASKS } from '../heard/asks';
 import { partsOf } from '../heard/parts';
 import { answerAbout } from '../heard/subjects/common-questions';
 import { ON_STAIRS } from '../heard/subjects/first-week-questions';
+import { IS_GOOD_FOR_IT } from '../heard/subjects/trouble';
 import { anyOf } from '../phrases';
 import { explained } from '../readers/questions';
 import { readWith } from '../reading';
@@ -131,6 +132,12 @@ const WORRIES: readonly Worry[] = [
     says: [GAINS_LITTLE],
     unless: anyOf(MORE_THAN_WEIGHT, /تمري?ن|تدري?ب|جيم|train|gym|work(?:ing)? ?out/u),
     about: 'scale',
+  },
+  // "My knee clicks on the stairs. Is this exercise good for it?"
+  {
+    says: [/(?<!\p{L})(?:clicks?|clicking|cracks?|cracking|ب?[يت]?طقطق|ب?[يت]طق)(?!\p{L})/u, IS_GOOD_FOR_IT],
+    isWhole: true,
+    about: 'joints',
   },
   {
     says: [{ test: losesTooMuch }],
