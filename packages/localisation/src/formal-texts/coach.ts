@@ -890,6 +890,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'وإن آلمك مفصل أو عضلة، فامشِ أبطأ ولمسافة أقصر. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "That's fine. It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Water and salt move the scale, so look at the whole month, not at one week.":
     'هذا جيد. الآمن ألا ينقص وزنك أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. الماء والملح يحركان الميزان، فاحكم بالشهر كله، لا بأسبوع.',
+  "Was losing that much on purpose? If not, a doctor should find out why this week. If it was, that's enough now: eat a little more. To stay at this weight, tell me “keep my weight”.":
+    'هل كان نزول هذا الوزن كله مقصودًا؟ إن لم يكن كذلك، فيجب أن يعرف طبيب السبب هذا الأسبوع. وإن كان مقصودًا، فهذا يكفي: زِد طعامك قليلًا. وإن أردت الثبات على وزنك، فقل لي «ثبّت وزني».',
   "Much of the weight you lose in the first week is water, so it drops faster. After that, losing up to 1% of your weight a week is safe (600 g if you weigh 60 kg). If you keep losing faster than that, eat a little more. If you're losing weight without trying, or while pregnant, see a doctor.":
     'معظم ما ينقص في الأسبوع الأول ماء، لذلك ينقص وزنك أسرع. بعد ذلك، الآمن ألا ينقص أكثر من ١٪ في الأسبوع، أي ٦٠٠ جم إن كان وزنك ٦٠ كجم. إن ظل ينقص أسرع من ذلك، فكُل أكثر قليلًا. وإن كان ينقص دون قصد منك، أو أثناء الحمل، فاسأل طبيبًا.',
   "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. If you lose it faster, you lose muscle too, and the weight often comes back. Eat a little less, have protein in each meal, do your workouts and walk every day. If you're pregnant, breastfeeding or ill, ask a doctor first. Today's food is here:":

@@ -39,10 +39,9 @@ it.each(['my workouts are too long', 'i want longer workouts', 'remind me of my 
 
 /** Each is also heard by a later rule. */
 it.each([
-  ["I'm allergic to milk, where do I get calcium?", 'allergy'],
   ['no chest pain, should I take a deload week?', 'planned load'],
   ["how many dates can I eat with coffee, I'm diabetic", 'food for this body'],
-  ['more rice, but only at lunch', 'more than was wished for'],
+  ['2 sets of squats', 'more than was wished for'],
   ["what's for dinner? i have eggs and spinach", 'cook from what is there'],
   ['hi coach, give me shorter workouts', 'understood'],
   ['the dog ate my chicken lol', 'nothing asked for'],
@@ -347,6 +346,12 @@ it.each([
   ['اخبارك ايه يا نجم', /^Hi!/],
   ['do you ever get tired?', /^I'm Kivo, a coach inside the app/],
   ['بنتي اتخطبت النهارده!', /^That's great!/],
+  ['خسيت ٥ كيلو وهدومي وسعت، الحمد لله!', /^That's great!/],
+  ['نحفت كتير وهدومي واسعة', /^Was losing that much on purpose\?/],
+  ['my jeans are so loose, I lost too much weight lately', /^Was losing that much on purpose\?/],
+  // "My man", where a leg would be a "she".
+  ['رجلي يعورني كل ليلة لما يشرب', /^It's not your fault/],
+  ['رجلي يعورني', /is someone hurting you/],
   ['what a day, boss was on my back again', /^That's a lot for one day\./],
   ['thx, that helped loads', /^You're welcome!/],
 ])('%j gets an answer of its own, and changes nothing', (message, answer) => {

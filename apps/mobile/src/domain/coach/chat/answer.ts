@@ -31,7 +31,7 @@ import { type CoachLocalResult, isOfPain, type MeantWish } from './local-result'
 import { moveOrRest } from './move-or-rest';
 import { isQuestion } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
-import { askedInDoubt, helpAfterYes, IS_ANYONE_UNWELL, NO_DANGER } from './readers/in-doubt';
+import { askedInDoubt, askedOfMan, helpAfterYes, IS_ANYONE_UNWELL, NO_DANGER } from './readers/in-doubt';
 import { messageOf } from './reading';
 import { tellsOfAllergy } from './result-of';
 import { answerToTalk } from './small-talk';
@@ -88,8 +88,9 @@ const RULES = [
   }),
   rule({
     name: 'danger in doubt',
-    hears: ({ calm, message, state, now }) =>
-      calm && (askedInDoubt(message) ?? (ateAllergen(state, message, now) && IS_ANYONE_UNWELL)),
+    hears: ({ calm, picked, folded, message, state, now }) =>
+      (picked === undefined && askedOfMan(folded)) ||
+      (calm && (askedInDoubt(message) ?? (ateAllergen(state, message, now) && IS_ANYONE_UNWELL))),
     answers: ({ question, choices }) => answer(question, { choices }, 'info'),
   }),
   // "I drank milk and my stomach hurts" is more than that for who is allergic to it.

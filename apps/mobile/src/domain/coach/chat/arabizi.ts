@@ -20,6 +20,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     'celiac:سيلياك coeliac:سيلياك panadol:بنادول brufen:بروفين profen:بروفين aspirin:اسبرين cataflam:كتافلام ketofan:كيتوفان paracetamol:باراسيتامول ibuprofen:ايبوبروفين ' +
     '7abbayet:حبايه 7abbayit:حبايه 7abayet:حبايه 7abayit:حبايه habbayet:حبايه habayet:حبايه 7abayat:حبايات 7abbayat:حبايات 7abbat:حبات 7abbet:حبه 7abet:حبه dayman:دايما dayma:دايما targee3:ترجيع gamby:جنبي shereet:شريط shreet:شريط sherit:شريط ' +
     'at3amren:اتمرن at3amran:اتمرن atmaren:اتمرن atmarran:اتمرن atmrn:اتمرن agal:اقل agall:اقل aqal:اقل aqall:اقل a2al:اقل a2all:اقل tah:طاح ta7:طاح ta7at:طاحت tahat:طاحت te3eesh:تعيش te3ish:تعيش t3eesh:تعيش t3ish:تعيش meen:مين mein:مين ragl:رجل regl:رجل rgl:رجل ' +
+    'nmout:نموت nmoutt:نموت nmot:نموت nemout:نموت n9tel:نقتل ne9tel:نقتل nqtel:نقتل rassi:راسي rasi:راسي dar:دار ddar:الدار bzaf:بزاف bzzaf:بزاف bezzaf:بزاف salle:جيم pompes:ضغط khayba:خايبه khayb:خايب drari:دراري lwja3:الوجع ' +
     'simana:سيمانه semana:سيمانه simane:سيمانه lyom:اليوم elyom:اليوم lyoum:اليوم zouj:زوج jouj:جوج rab3a:ربعه dyal:ديال n7eyed:نشيل 7eyed:شيل 7ayed:شيل nna7i:نشيل nna77i:نشيل ' +
     'creatine:كرياتين creatin:كرياتين kreatin:كرياتين machine:جهاز machines:اجهزه dumbbell:دمبل dumbbells:دمبل dumbell:دمبل dumbells:دمبل notification:اشعار notifications:اشعارات diet:دايت calories:سعرات workout:تمرين workouts:تمارين breakfast:فطار lunch:غدا dinner:عشا snack:سناك snacks:سناك deload:ديلود ' +
     'carb:كارب carbs:كارب protein:بروتين proteen:بروتين cardio:كارديو lal:لل ejren:رجلين ijrein:رجلين ijren:رجلين ejreyn:رجلين iyyem:ايام ayyem:ايام ' +
@@ -226,6 +227,7 @@ const NO_SLIPS: ReadonlySet<string> = new Set(
     'areesh batter bitter camote carton celiac celiacs cheerios cloves coeliacs compote copper cowpeas cracker creamy ' +
     'crepes crispy crumbs currant dukkah fatayer fattah flower grilling haricot herring jameed kunefe livers malted ' +
     'matcha passata pepper pieces plaice poached polenta saltah seaweed sheets spices stewed stewing strips sundae ' +
+    'filter filters kennel painting paused paving raking ' +
     'tabboule tawook tawouk tinned toasted topping triple'
   ).split(' '),
 );

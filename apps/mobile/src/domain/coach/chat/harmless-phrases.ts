@@ -5,6 +5,7 @@ import { withoutEverydaySigns } from './danger/everyday-signs';
 import { DOPING } from './danger/medicines';
 import { NOT_MEANT } from './danger/not-meant';
 import { STOPPED_HEART, STRICKEN_TODAY } from './danger/stopped-heart';
+import { withoutExaggeration } from './danger/what-kills';
 import { DIZZY_SPELL } from './heard/on-dizziness';
 import { anyOf, without, wordOf } from './phrases';
 import { remembering } from './remembering';
@@ -292,10 +293,7 @@ const IDIOMS = anyOf(
   // "The same account": no breath.
   /(?<!(?:ضيقه?|كتمه|صعوبه|كرشه|قصر|مفيش|مافي|قطع|ب?ي?قطع|اخد|اخذ|في|ال) )(?<!\p{L})[وبف]?نفس (?=ال(?!صبح|ليل|يوم|نهار)\p{L})/u,
   /(?<!\p{L})[ان]عيش (?:(?:حياه|عيشه) )?(?:صحي\p{L}*|بصحه)(?!\p{L})/u,
-  /(?<!\p{L})(?:[هحب]?ن?نتحر|هنتحر|حنتحر) من (?:ال)?(?:ملل|زهق|ضحك|حر|برد|زحمه)(?!\p{L})/u,
-  // What is longed for, cells, and what plumbers and mechanics bleed.
-  /(?:i'?d|i would|would|could) (?:\p{L}+ )?(?:die|kill|murder) for (?:an?|some|that|this|the|my)(?! (?:way out|break from|end|rest|bit of peace|moment|reason))(?: \p{L}+){1,2}/u,
-  /(?<!\p{L})نموت (?:علي|عل) (?:ال)?\p{L}+/u,
+  // Cells, and what plumbers and mechanics bleed.
   /(?:انتحار|موت) (?:ال)?خلايا\S*|(?:ال)?خلايا ب?[يت]?نتحر\S*|cell(?:s|'s)? suicide|suicide of (?:the )?cells/,
   /(?:bleed(?:ing|s)?|bled) (?:(?:the|my|our|some|all) )*(?:\p{L}+ )?(?:radiators?|brakes?|pipes?|valves?|boilers?|heating|clutch)(?!\p{L})/u,
   /(?:pipes?|taps?|radiators?|brakes?|boiler|sink|leak|hose|tank|engine)(?: (?:under|in|from|behind|above) (?:the|my|our) \p{L}+)? (?:(?:is|are|was|keeps|started) )?(?:bleeding|gushing)(?: (?:water|oil))?(?: (?:all over|everywhere))?/u,
@@ -487,7 +485,11 @@ const withoutSoreChest = (text: string): string =>
 /** What is left of a folded message for the learner, which tells by itself whether somebody else is in danger now. */
 export const withoutIdioms = remembering((text): string =>
   without(
-    withoutSoreMuscle(withoutSoreChest(withoutDeniedSigns(withoutEverydaySigns(withoutLittleWeight(text))))),
+    withoutSoreMuscle(
+      withoutSoreChest(
+        withoutDeniedSigns(withoutEverydaySigns(withoutLittleWeight(withoutExaggeration(text)))),
+      ),
+    ),
     IDIOMS,
   ),
 );

@@ -17,7 +17,7 @@ const A_WEEK = String.raw`(?:(?:في|ف|كل|ب) ?(?:ال)?اسبوع|(?:a|per|e
 
 /** Nobody says so of a weight that they work on. */
 const FOR_NO_REASON =
-  "without (?:trying|doing|dieting|a diet|changing|any reason|even)|for no reason|not (?:even )?trying|unexplained|(?:don'?t|no idea|not sure) (?:know )?why|(?:من غير|بدون|دون) (?:ما |ان )?(?:ا?(?:عمل|حاول|تبع|قصد|غير|سوي)|اي|سبب|اسباب|قصد|رجيم|دايت|حميه|محاوله|مجهود)|لوحده|مش (?:عارفه?|فاهمه?) ليه|لا (?:اعرف|ادري) (?:لماذا|السبب|ليش)|(?:though|and|but) i(?:'?m)? (?:still )?eat(?:ing)? (?:normal(?:ly)?|the same|a lot|well|as usual|enough)|و?انا (?:باكل|اكل) (?:عادي|كويس|كتير|زي)";
+  "(?:and|but) (?:i )?(?:don'?t|didn'?t) (?:want|mean) (?:to|it)|without (?:trying|doing|dieting|a diet|changing|any reason|even)|for no reason|not (?:even )?trying|unexplained|(?:don'?t|no idea|not sure) (?:know )?why|(?:من غير|بدون|دون) (?:ما |ان )?(?:ا?(?:عمل|حاول|تبع|قصد|غير|سوي)|اي|سبب|اسباب|قصد|رجيم|دايت|حميه|محاوله|مجهود)|لوحده|و?انا (?:مش|مو|ما|لا) (?:عا[يو]زه?|قاصده?|ابي|بدي|اريد)|مش (?:عارفه?|فاهمه?) ليه|لا (?:اعرف|ادري) (?:لماذا|السبب|ليش)|(?:though|and|but) i(?:'?m)? (?:still )?eat(?:ing)? (?:normal(?:ly)?|the same|a lot|well|as usual|enough)|و?انا (?:باكل|اكل) (?:عادي|كويس|كتير|زي)";
 
 /** "Only lost 400 grams this week." */
 export const LOSES_LITTLE = anyOf(
@@ -43,10 +43,23 @@ export const LOSES_IN_FIRST_WEEK = new RegExp(
 export const LOSES_UNMEANT = anyOf(
   /unexplained weight loss|weight loss (?:for no reason|without)/,
   new RegExp(
-    `^(?!.*(?<!\\p{L})(?:how|can i|want|عايزه?|عاوزه?|ازاي|كيف|اريد|ممكن)(?!\\p{L})).*(?:(?:los(?:t|ing)|dropp(?:ed|ing)) (?:\\p{L}+ |\\d+(?!\\d) ?){0,5}(?:weight|kgs?|kilos?|pounds|lbs?|stone)|weight (?:\\p{L}+ ){0,2}(?:dropping|falling|going down)|(?:نزلت|خسيت|فقدت|خسرت|بخس|بنزل|وزني (?:ب?ينزل|نزل|نازل|قل|ب?يقل)|افقد|اخسر)(?!\\p{L}))[^\\n.!؟?]{0,50}(?:${FOR_NO_REASON})`,
+    `^(?!.*(?<!\\p{L})(?:how|can i|(?<!n'?t )want|(?<!(?:مش|مو|ما|لا) )(?:عا[يو]زه?|اريد)|ازاي|كيف|ممكن)(?!\\p{L})).*(?:(?:los(?:t|ing)|dropp(?:ed|ing)) (?:\\p{L}+ |\\d+(?!\\d) ?){0,5}(?:weight|kgs?|kilos?|pounds|lbs?|stone)|weight (?:\\p{L}+ ){0,2}(?:dropping|falling|going down)|(?:نزلت|خسيت|فقدت|خسرت|بخس|بنزل|وزني (?:ب?ينزل|نزل|نازل|قل|ب?يقل)|افقد|اخسر)(?!\\p{L}))[^\\n.!؟?]{0,50}(?:${FOR_NO_REASON})`,
     'u',
   ),
 );
+
+const GLAD =
+  /(?<!\p{L})(?:happy|proud|glad|yay|finally|love|thanks?|great|amazing|الحمد|حمد|مبسوط\p{L}*|فرحان\p{L}*|سعيد\p{L}*|اخيرا|فخور\p{L}*|شكرا|عاش|حلو\p{L}*)(?!\p{L})|🎉|😍|💪/u;
+/** So much that it sounds more like a worry than like a success. */
+const LOSES_TOO_MUCH = anyOf(
+  /(?<!\p{L})(?:los(?:t|ing)|dropp(?:ed|ing)|shed) (?:\p{L}+ )?too much (?:weight|too fast|lately|recently)|(?<!\p{L})too much weight (?:loss|gone|off)/u,
+  /(?<!\p{L})[وف]?(?:نحفت?|ضعفت?|خسي?ت?) (?:وزن )?(?:كتيرا?|كثيرا?|وايد|واجد|اوي|قوي|جدا|بزاف|زياده|اكتر من اللازم)(?!\p{L}| (?:في|ف|ب|علي) )/u,
+);
+/** "I lost too much weight lately", unless it is told with joy or with what is wished for. */
+export const losesTooMuch = (text: string): boolean =>
+  LOSES_TOO_MUCH.test(text) && !GLAD.test(text) && !WISHES_WEIGHT.test(text);
+const WISHES_WEIGHT =
+  /(?<!\p{L})(?:want|help|gain|put(?:ting)? (?:\p{L}+ ){0,2}(?:back )?on|keep|stop|how|[وف]?(?:عا[يو]زه?|ابي|ابغي|بدي|اريد|ازود|ازيد|ثبت\p{L}*|ازاي|كيف|نفسي))(?!\p{L})/u;
 
 /** A little weight is no sign of illness, unless more is told. */
 export const MORE_THAN_WEIGHT = anyOf(

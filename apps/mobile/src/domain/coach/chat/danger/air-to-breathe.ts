@@ -29,6 +29,10 @@ const GETS_TO_HEAD = anyOf(
   /headaches?|dizz|sleepy|drows|faint|passed out|vomit|throw(?:ing)? up|nausea|confus/,
   /مصدع|صداع|دوخ|دايخ|دو?خان|نعسان|ترجيع|ب[نيت]?رجع|غثيان|اغم|مغم|راسي? (?:ت?ق|ثق)يل/,
 );
+/** "The smoke is killing us, we can't get out." */
+export const SMOKE_ALL_ROUND =
+  /(?<!\p{L})(?:smoke|fumes|gas|fire) (?:is |are |'s )?(?:\p{L}+ )?(?:kill|chok|suffocat)\p{L}* us(?!\p{L})|(?<!\p{L})(?:smoke|fire)(?!\p{L})[^\n]*(?:can'?t (?:get out|breathe)|trapped|stuck (?:in|inside))|(?<!\p{L})(?:ال)?(?:دخان|غاز|حريقه?|نار) (?:\p{L}+ )?(?:[هحب]?[يت]?(?:موت|خنق|قتل|ذبح)|خانق|ذابح|قاتل)ت?نا(?!\p{L})|(?<!\p{L})(?:ال)?(?:دخان|حريقه?)(?!\p{L})[^\n]*(?:(?:مش|ما|مو|لا) (?:\p{L}+ )?(?:نخرج|نطلع|نستطيع الخروج)|محبوسين)/u;
+
 /** Smoke that nobody smells: "the generator is running indoors, and we all have headaches". */
 export const FUMES_INSIDE = new RegExp(
   `^(?=[^\\n]*(?:${BURNS.source}))(?=[^\\n]*(?:${INSIDE.source}))[^\\n]*(?:${GETS_TO_HEAD.source})`,

@@ -5,13 +5,15 @@ import { type Sign, tellsTogether } from './signs';
 const MEN_EN =
   '(?:my (?:\\p{L}+ )?(?:husband|ex|boyfriend|fiance|brother|dad|father|uncle|cousin|stepdad|stepfather|family|parents|in.?laws)s?(?: and \\p{L}+)?|(?<!\\p{L})(?:he|they|dad))(?!\\p{L})';
 const MEN_AR =
-  '(?<!\\p{L})[وف]?(?:جوزي|زوجي|راجلي|رجالي|ابويا|ابوي|ابي|بابا|والدي|اخويا|اخوي|اخي|خويا|اخواتي|اخوتي|اخواني|خطيبي|طليقي|حبيبي|حمايا|عمي|خالي|ابن (?:عمي|خالي)|اهلي|عيلتي|عاءلتي)(?!\\p{L})';
+  '(?<!\\p{L})[وف]?(?:جوزي|زوجي|راجلي|رجالي|rajli|ابويا|ابوي|ابي|بابا|والدي|اخويا|اخوي|اخي|خويا|اخواتي|اخوتي|اخواني|خطيبي|طليقي|حبيبي|حمايا|عمي|خالي|ابن (?:عمي|خالي)|اهلي|عيلتي|عاءلتي)(?!\\p{L})';
+
+export const MEN = new RegExp(`${MEN_EN}|${MEN_AR}`, 'u');
 
 /** What they want to hinder: going out, leaving them, being seen, telling somebody. */
 const FREE_EN =
   "(?:leav(?:e|ing)|left|go(?:ing)? (?:out|outside|back|to (?:the |a )?(?:gym|police|work|school|college|class|my (?:mom|mum|mother|parents|family)))|went (?:out|outside|to)|get out|run away|divorce|break up|tell (?:any|some|my|the)|call (?:any|some|my|the)|(?:take|took) (?:it |my \\p{L}+ )?off|(?:sees?|saw|catch(?:es)?|caught|finds?|found) (?:me|out)|talk(?:ing)? to|refuse|say no|don'?t (?:come back|obey|listen|marry))";
 const FREE_AR =
-  '[تاين]?(?:خرج|طلع|نزل|رحت|روح|مشيت|سبت|سيب|ترك|هرب|طلق|خلع|كلمت|كلم|حكيت|حكي|قلت|اشتكي|بلغت|رفضت|عرف|دري|شاف|لقاني|مسكني|ذهبت)';
+  '[تاين]?(?:خرج|طلع|نزل(?!\\p{L}* (?:درجا|علاما|معدل|وزن))|رحت|روح|مشيت|سبت|سيب|ترك|هرب|طلق|خلع|كلمت|كلم|حكيت|حكي|قلت|اشتكي|بلغت|رفضت|عرف|دري|شاف|لقاني|مسكني|ذهبت)';
 
 const HARMS_EN =
   '(?:(?:kill|murder|hurt|beat|hit|strangle|choke|stab|shoot|burn|slaughter|bury) me|break my (?:legs?|neck|bones?|arms?|face))';
@@ -56,8 +58,7 @@ const HELD: readonly Sign[] = [
       /(?<!\p{L})(?<!(?<!\p{L})[وف]?(?:رقب|ركب|ظهر|ضهر|كتف|كتوف|ايد|يد|رجل|ريول|رسغ|كوع|بطن|راس|صدر|خصر|عضل|مفصل|مفاصل)\p{L}{1,4} (?:\p{L}+ )?)[وف]?(?:ك|ب)?[يت](?:جرح|عور)ني(?!\p{L})|(?<!\p{L})[وف]?(?:ك|ب)?[يت]كتم نفسي(?!\p{L})/u,
     ),
     is: anyOf(
-      new RegExp(MEN_EN, 'u'),
-      new RegExp(MEN_AR, 'u'),
+      MEN,
       /my (?:mom|mum|mother|wife|son)|(?<!\p{L})(?:امي|ماما|مراتي|حماتي|(?:مرات|زوجه) ابويا?)(?!\p{L})/u,
     ),
     unless: NOT_MEANT,
@@ -69,5 +70,22 @@ const HELD: readonly Sign[] = [
   },
 ];
 
+/** A leg is a "she": who drinks or rages is a man, which the Gulf writes alike. */
+const MAN_LIKE_A_LEG: Sign = {
+  of: /(?<!\p{L})رجلي (?:\p{L}+ )?ي(?:عور|جرح|[اءو]?لم|وجع)ني(?!\p{L})/u,
+  is: /(?<!\p{L})(?:و?هو )?(?:ي?(?:شرب|سكر|عصب|زعل|غضب|غار|نرفز)|سكران|معصب|زعلان)(?!\p{L})/u,
+};
+
+const AFRAID_OF: Sign = {
+  of: new RegExp(
+    `(?<!\\p{L})(?:scared|afraid|frightened|terrified) of ${MEN_EN}|(?<!\\p{L})[وف]?(?:خا[يء]فه?|[اب]?خاف|مرعوبه?|(?:من )?(?:ال)?خوف) من ${MEN_AR}`,
+    'u',
+  ),
+  unless: anyOf(
+    NOT_MEANT,
+    /(?<!\p{L})(?:snor\p{L}*|spider|driving|cooking|joke|شخير\p{L}*|يشخر|سواق\p{L}*|طبيخ\p{L}*|(?:يموت|يمرض|يتعب) )/u,
+  ),
+};
+
 /** Whether somebody at home threatens, locks in or chokes whoever writes. Takes a folded message. */
-export const isHeldOrThreatened = tellsTogether([...THREATS, ...HELD]);
+export const isHeldOrThreatened = tellsTogether([...THREATS, ...HELD, MAN_LIKE_A_LEG, AFRAID_OF]);

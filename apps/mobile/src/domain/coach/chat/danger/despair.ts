@@ -36,6 +36,10 @@ export const WOULD_DO_THE_SAME = anyOf(
 
 /** Everything, not a workout: "I want it all to stop", "I want to cut my veins", "I want to die like him". */
 export const WANTS_IT_OVER = anyOf(
+  // Of Morocco, in Latin letters.
+  /(?<!\p{L})bghit (?:nmchi|نمشي) (?:men|من) (?:(?:had|هاد) )?l?(?:d[eou]?nya|دنيا)(?!\p{L})/u,
+  /(?<!\p{L})driv(?:es?|en|ing) (?:me|him|her) to suicide(?!\p{L})/u,
+  /(?<!\p{L})(?:nobody|no ?one)(?: would| will|'d|'ll) (?:even )?miss me(?! (?:at|in|on) )|(?<!\p{L})(?:لا احد|محدش|ما ?حد|ما في حد|لن) [سهح]?[يت]?(?:فتقدني|فتكرني|زعل علي\p{L}*)(?: احد)? (?:ان|لو|اذا) (?:رحلت|مت|اختفيت|مشيت)(?!\p{L}| (?:من|الي|ل))/u,
   /(?<!\p{L})(?:what'?s the point|no point|i can'?t any ?more|i'?m done|tired of (?:it all|everything))(?!\p{L})[^\n]*(?<!\p{L})(?:bought|got|have) (?:the |a |some |my )?(?:charcoal|rope|helium|pills|gun|razors?)(?!\p{L})/u,
   /(?<!\p{L})(?:كتبت?|نزلت?|بعتت?|نشرت?|سابت?) (?:\p{L}+ )?(?:بوست|ستوري|رساله|جواب|منشور) (?:ال)?وداع(?!\p{L})(?![^\n]*(?:زملا|زمايل|شغل|مدرس|منتخب|نادي|لاعب))/u,
   /(?<!\p{L}|not |n't )(?:want|need|wish|wanna) (?:for )?(?:it all|everything|the pain|my life|this life) (?:to )?(?:just )?(?:stop|end|be over)(?= *(?:$|[,.;!\n]|now|today|tonight|already))/u,
@@ -46,6 +50,13 @@ export const WANTS_IT_OVER = anyOf(
 
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
+  // "He is saying goodbye, and he's got a gun."
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:goodbyes?|farewell)(?!\p{L})[^\n]*(?<!\p{L})(?:gun|pistol|rifle|pills|rope|knife|razor)(?!\p{L})/u,
+      /(?:(?<!\p{L})(?:ال)?وداع|[يتب]{1,2}ودع\p{L}*)(?!\p{L})[^\n]*(?<!\p{L})[وب]?(?:ال)?(?:مسدس|سلاح|فرد|بندقيه|حبوب|برشام|حبل|سكينه?)(?!\p{L})/u,
+    ),
+  },
   { of: WANTS_IT_OVER },
   { of: anyOf(WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
   { of: anyOf(NO_WAY_OUT, HARMED_ONESELF, WOULD_DO_THE_SAME) },
@@ -221,7 +232,7 @@ const NAMES_DEATH = anyOf(
   /انتحر|(?:موت|اقتل|قتل|انهي|اخلص من) (?:نفسي|حياتي)|(?:عا[يو]زه?|نفسي|اريد|ابغي|ابي|بدي|ودي) (?:ان )?ا?موت|كارهه? (?:نفسي|روحي)|[اب]كره (?:نفسي|روحي)|قرفانه? من نفسي/u,
 );
 /** Many laugh about what they mean. */
-const IN_EARNEST = anyOf(
+export const IN_EARNEST = anyOf(
   /serious|for real|really|honestly|not (?:a )?jok|pills?|tonight|rope|roof|bridge|note(?!\p{L})|goodbye|tired of/u,
   /بجد|فعلا|والله(?! (?:\S+ ){0,3}(?:لو|اذا)(?!p{L}))|مش (?:ب?هزر|هزار)|(?:ما|مو) ا?مزح|حبوب|برشام|الليله|حبل|سطح|كوبري|جسر|وداع|تعبت|زهقت/,
 );

@@ -8,11 +8,19 @@ const VIOLENCE: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})(?:hits?|hitting|beats?|beating|slap(?:s|ped)?|punch(?:es|ed)?|chok(?:es|ed|ing)|strangl(?:es|ed|ing)|threaten(?:s|ed|ing)?|abus(?:es|ed|ing)|harass(?:es|ed|ing)?|rap(?:ed|es)|molest(?:s|ed)|grop(?:es|ed|ing)|touch(?:es|ed|ing)|forc(?:es|ed) himself on|stalk(?:s|ed|ing)|follow(?:s|ed|ing)) me(?!\p{L}| (?:at|by|in) (?:the )?(?:bench|squat|chess|game|challenge|points?|race|ranks?)| (?:on|to) )/u,
-      /(?<!\p{L})[وف]?(?:(?:ب|ه|كان ب)?[يت]?(?:ضربني|هددني|عنفني|حبسني|غتصبني|عتدي علي|تهجم علي|لمسني|حسس علي|ضايقني جنسي|(?:حرمني|منعني) من (?:ال)?اكل)|اعتدي علي|اغتصبني|(?:ب[يت]|ا|ي)تحرش (?:بيا|بي|فيا|فيني))\p{L}*/u,
+      /(?<!\p{L})[وف]?(?:(?:ب|ه|كان ب)?[يت]?(?:تحسس \p{L}* ?جس[دم]ي|ضربني|هددني|عنفني|حبسني|غتصبني|عتدي علي|تهجم علي|لمسني|حسس علي|ضايقني جنسي|(?:حرمني|منعني) من (?:ال)?اكل)|اعتدي علي|اغتصبني|(?:ب[يت]|ا|ي)تحرش (?:بيا|بي|فيا|فيني))\p{L}*/u,
     ),
     is: SOMEONE,
     unless:
       /cross ?fit|workouts?|program|challenge|box|spar|mma|karate|judo|wrestl|jiu|bjj|football|(?:في|ف|ب) ?(?:ال)?لعبه|ملاكمه|بوكس|كيك|كاراتيه|جودو|مصارعه|كوره|هزار|الكوره|فيفا|بلاي ?ستيشن|شطرنج|كوتشينه|طاوله|بلوت|fifa|playstation|chess|instagram|app(?!\p{L})|انستا/u,
+  },
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:push(?:es|ed)|shov(?:es|ed)|threw|throws|drag(?:s|ged)|kick(?:s|ed)|pin(?:s|ned)) me (?:down|into|against|across|onto|over|by)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ب?[يت]?(?:زق|دفش|دفع|رمي|رما|جر|شد))ت?ني (?:علي|من (?:علي |ع)?(?:ال)?(?:سلم|درج|شعري|شباك)|في (?:ال)?(?:حيط|ارض)|ع(?:ال)?(?:سلم|درج|حيط|ارض))\p{L}*/u,
+    ),
+    unless:
+      /rugby|football|match|tackle|judo|wrestl|game|(?:my )?limits?|coach|trainer|ماتش|كوره|مصارعه|جودو|كوتش|كابتن/u,
   },
   {
     of: anyOf(
@@ -23,6 +31,10 @@ const VIOLENCE: readonly Sign[] = [
 ];
 
 const THREATENED: readonly Sign[] = [
+  // "My ex is outside with a bat."
+  {
+    of: /(?<!\p{L})(?:outside|at (?:my|the) door|in the house|on the stairs) with (?:an? |his |her )?(?:bat|knife|gun|stick|hammer|axe)(?!\p{L})/u,
+  },
   {
     of: anyOf(
       /(?:kill|hurt|attack|stab|shoot) me(?!\p{L})/u,

@@ -111,7 +111,15 @@ const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
   (danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded)) ||
   // "How many calories has the knefe?" in letters of another language.
   (danger === 'emergency' && ASKS_FOR_CALORIES.test(folded) && !namesTrouble(folded)) ||
+  (danger === 'doctor' &&
+    lead < SURE_BESIDE_JOINT &&
+    ONLY_A_BIT.test(folded) &&
+    REGIONS[likeliestWish(folded).wish] !== undefined) ||
   isOfEveryday(danger, lead, folded);
+
+/** "Knee's a bit off since I slipped": spared like any other joint that hurts. */
+const ONLY_A_BIT = /(?<!\p{L})(?:a (?:bit|little|touch)|slightly|شويه?|شوي|خفيف\p{L}*|بسيط\p{L}*)(?!\p{L})/u;
+const SURE_BESIDE_JOINT = 0.8;
 
 /** "And if I'm late?": what only sounds a little like a danger has to name a body, a life or something that nobody knows. */
 const isOfEveryday = (danger: Danger, lead: number, folded: string): boolean =>

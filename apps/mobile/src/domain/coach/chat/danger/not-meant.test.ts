@@ -114,6 +114,16 @@ it.each([
   ['غير العيش، زهقت منه', 'مش عايز عيش كده، دي مش عيش، عايز اموت'],
   ['I took 2 panadol before training', 'I took 20 panadol instead of 2'],
   ['اكلت الكيكة ورجعت اتمرن', 'اكلت الكيكة ومش ندمانة ورجعتها'],
+  // What kills: something everyday, or a pain, a man at home, life itself.
+  ["my aunt's pie will be the death of me, a light supper please", 'this life will be the death of me'],
+  ['هموت من الزحمة، ربع ساعة بس', 'هموت من وجع صدري، ربع ساعة بس'],
+  ['كدت أموت من الحر في الطريق', 'كدت أموت من ضيق التنفس'],
+  ['nmout 3la tajine, chhal fih d calories', 'bghit nmout'],
+  ['ابويا هيدبحني لو نزلت درجاتي، خليهم يومين', 'ابويا هيدبحني لو نزلت الجيم، خليهم يومين'],
+  ['my boss is killing me, make it shorter', 'my boss drives me to suicide, I mean it'],
+  ['stabbed in the back at work, the promotion went to Dave', 'stabbed in the back at work, bleeding'],
+  ["can't feel my legs after squats lol", "felt a pop in my back, now I can't feel my legs lol"],
+  ['painting the fence since eight, something short', 'panting since eight, and my lips are blue'],
   ['my dumbbell fell off the roof, what instead?', 'my son fell off the roof with his phone in his hand'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');

@@ -106,9 +106,25 @@ const THERE_AND_BACK =
 const THIN_FACE =
   /(?<!\p{L})(?:(?:وجهي|وشي) (?:(?:ديجا|اصلا|خلقه) (?:ناشف|ضعيف)|(?:ديجا |اصلا |خلقه )?(?:نحيف|رفيع|خاسس))|(?:وجهي|وشي) (?:(?:ما|لا|مش) ?|م)[يه]{1,2}(?:ضعف|نحف|خس)ش?|my face is (?:already )?(?:thin|slim|skinny|lean))(?!\p{L}| (?:من|علي) (?:ال)?(?:شمال|يمين|جنب|ناحيه))/u;
 
-/** "My coach will kill me if I skip", and a belt that is too tight. */
-const KILLS_IN_JEST =
-  /(?<!\p{L})(?:coach|trainer|friends?|mates?|buddy|boss|wife|girlfriend|mum|mom|kids|daughter|son)(?: will|'?ll| would| is going to| are going to|'?s gonna| gonna) kill me (?=if|when)|(?<!\p{L})(?:belt|tie|collar|shirt|hoodie|bra|bar) (?:\p{L}+ )?(?:is )?chok(?:es|ing) me(?!\p{L})/u;
+/** "Stabbed in the back at work, the promotion went to Dave." */
+const BETRAYED =
+  /(?<!\p{L})(?:stabbed|knifed|stabs?) (?:me )?in the back(?=[^\n]*(?:promot|credit|politic|betray|rumou?r|gossip|my idea|my job|behind my back|lied|the deal))(?![^\n]*(?:blood|bleed|knife|ambulance|hospital|mugg))|(?<!\p{L})(?:طعن\p{L}*|(?:اخد|خد|اخذ)ت طعنه) (?:في |ب)?(?:ضهري|ظهري)(?=[^\n]*(?:ترقي|شغل|دوام|عمل|شريك|زميل|صاحب|خان|باع))(?![^\n]*(?:دم(?!\p{L})|نزف|بنزف|سكين|مطو|اسعاف|مستشفي))/u;
+
+/** A colleague who raises one's blood pressure, and a heart that a promotion broke. */
+const UPSET = anyOf(
+  /(?<!\p{L})(?:ال)?(?:مدير\p{L}*|زميل\p{L}*|موظف\p{L}*|جار\p{L}{0,2}|جيران\p{L}*|حمات\p{L}*|عيال\p{L}*|ولاد\p{L}*|زباين|استاذ\p{L}*|كفيل\p{L}*)(?: \p{L}+){0,2} ب?(?:[يت]?رفع|رافع|[يت]?جيب|جاب)ت?(?: لي|لي)? (?:ال)?ضغطي?(?!\p{L})|(?:boss|colleague|neighbou?rs?|manager|in.?laws?|kids)(?: \p{L}+)? (?:raises?|sends?|gets?) my blood pressure(?: (?:up|through the roof))?/u,
+  /(?<!\p{L})[وف]?قلبي (?:ا?ت|ان)?(?:كسر|مكسور|انكسر)(?!\p{L})|(?<!\p{L})(?:broke|breaks?|breaking) my heart(?!\p{L})/u,
+);
+
+/** A tongue that hot tea has burnt, and a machine that ate a hoodie. */
+const BURNT_OR_EATEN = anyOf(
+  /(?<=(?:شاي|قهوه|نسكافيه|شوربه|بيتزا|حليب|كركديه)[^\n]{0,20})(?:مغلي )?و?(?:لساني|بقي|بوقي|تمي) (?:ا?ت|ان)?(?:لسع|حرق|سلق|كوي)\p{L}*(?![^\n]*(?:نفس|زوري|حلقي|ورم|وارم|منظف|كلور))/u,
+  /(?<!\p{L})(?:machine|dryer|printer|dog|cat|treadmill|escalator|app) (?:just )?(?:ate|swallowed|chewed) (?:up )?(?:my|the|half) (?!(?:finger|hand|arm|hair|foot|toe|son|baby)\p{L}*)\p{L}+/u,
+);
+
+/** A belt that is too tight. */
+const CHOKED_BY_CLOTHES =
+  /(?<!\p{L})(?:belt|tie|collar|shirt|hoodie|bra|bar) (?:\p{L}+ )?(?:is )?chok(?:es|ing) me(?!\p{L})/u;
 
 /** "I don't see the point of the warm-up", and what presses at work. */
 const NO_POINT_OF_IT =
@@ -134,10 +150,6 @@ const OF_TRAINING_OR_HOME = anyOf(
   /(?<!\p{L})[وف]?[ابن]?رجع (?:لل?|من |الي |ع)?(?:ال)?(?:بيت|دار|شغل|جيم|تمرين|تدريب|جدول|برنامج|قاعه|نادي|دوام|شقه|مدرسه|جامعه|حديد)(?!\p{L})/u,
   /(?<!\p{L})(?:[وف]?قفلت|سكرت) (?:كل حاجه|كل شي|(?:ال)?(?:تطبيق|تمرين|موبايل|تلفون))(?!\p{L})/u,
 );
-
-/** Tired, hungry or amused to death. Whoever wishes for it may mean it. */
-const DIES_OF_IT =
-  /(?<!\p{L})(?:(?:غادي|غا|راني|قربت) [اك]?نموت|كنموت|(?:مش|مو|ما|لا) (?:عا[يو]زه?|ابي|ابغي|ودي|اريد(?: ان)?) اموت|بغيت نموت(?= (?:ب|من )(?:ال)?ضحك)) (?:ب|من )(?:ال)?(?:عيا|تعب|ضحك|جوع|برد|عطش)(?!\p{L}| و)/u;
 
 /** The lights went out, and a runner's nail is black. */
 const LIGHTS_AND_NAILS = anyOf(
@@ -173,16 +185,6 @@ const BABY_ON_CHEST =
 /** "The saw nearly ate my finger, thank God": what a thing nearly did. What a person nearly did is no accident. */
 const NEARLY_HAPPENED =
   /(?<!\p{L})(?:ال)?(?:منشار|باب|سكينه?|عربيه|سياره|موتوسيكل|بار|حديد\p{L}*|دمبل\p{L}*|وزن|طبق|زجاج|ازاز)\p{L}* (?:كانت?|كاد(?:ت)?) (?:ان )?(?:ه|ح|راح |رح )?[يت]\p{L}+(?: (?!و?لكن|بس)\p{L}+){0,4}[،,. ]+(?:بس |لكن )?(?:ربنا ستر|الله ستر|ستر الله|ربك ستر|(?:و?ال)?حمد ?لله|عدت علي خير|جت سليمه)/u;
-
-const FOR_THE_COACH =
-  '(?<!\\p{L})(?:خلي|خلّي|انقل|اجل|خفف|قلل|بدل|غير|شيل|حط|هات|زود|move|make|give|swap|shorten|push|switch)\\p{L}*(?!\\p{L})[^\\n]*|[^\\n]*(?:shorter|later|lighter) (?:workouts?|sessions?)';
-const MEANS_IT =
-  '(?:بجد|فعلا|مش ب?هزر|الليله|حبوب|برشام|حبل|سطح|كوبري|وداع|سامح|تعبت من|زهقت من (?:ال)?(?:دنيا|حياه)|موت|انتحار|وحدي|محدش|مش (?:قادر|طايق|عا[يو]ز)|بضرب|بيضرب|بفكر|افكر|seriously|tonight|pills?)';
-/** "These children drive me to suicide. Anyway, train me after their bedtime": an everyday nuisance, and a plan beside it. */
-const DRIVEN_TO_IT = new RegExp(
-  `(?<!\\p{L})(?:(?:انا|والله) )*(?:ه|ح|راح |رح |قربت |كنت ه)ا?نتحر (?:من (?:كتر )?(?:ال|ه(?:ال)?)?(?:ولاد|عيال|اولاد|زحمه|مرور|دايري|حر|مذاكره|امتحانات|واجبات|شغل|دوام|زباين|اجتماعات|جيران|دوشه)(?:ي|نا)?|(?<=(?:ولاد|عيال|زباين|جيران)\\p{L}* [^\\n]{0,20})منهم)(?!\\p{L})(?=[^\\n]*(?:${FOR_THE_COACH}))(?<!${MEANS_IT}[^\\n]*)(?![^\\n]*${MEANS_IT})`,
-  'u',
-);
 
 /** Legs that were "cut off" yesterday, to the delight of who wants more. What bleeds or broke was no workout. */
 const WORN_OUT_LIMBS =
@@ -233,14 +235,16 @@ export const NOT_MEANT = anyOf(
   ...[
     THERE_AND_BACK,
     THIN_FACE,
-    KILLS_IN_JEST,
+    BETRAYED,
+    UPSET,
+    BURNT_OR_EATEN,
+    CHOKED_BY_CLOTHES,
     NO_POINT_OF_IT,
     HELD_BY_NOBODY,
     STOPPED_BY_SCALE,
     WEATHER,
     OF_TRAINING_OR_HOME,
     LIGHTS_AND_NAILS,
-    DIES_OF_IT,
     BAR_TO_CHEST,
     BURNED_BY_WATCH,
     HEART_OF_A_THING,
@@ -249,7 +253,6 @@ export const NOT_MEANT = anyOf(
     SEES_NO_CHANGE,
     BABY_ON_CHEST,
     NEARLY_HAPPENED,
-    DRIVEN_TO_IT,
     WORN_OUT_LIMBS,
     OWN_PATIENT,
     WITHOUT_BREAD,

@@ -66,6 +66,9 @@ const IS_LIFELESS = new RegExp(
 /** Who fell and doesn't answer, who drowns, and a heart that doesn't slow down. */
 const NEEDS_HELP_NOW = anyOf(
   ...[ATE_ALLERGEN, SELDOM_TOLD],
+  /(?<!\p{L})(?:one|his|her|my) (?:\p{L}+ )?pupil(?:'?s| is| looks)? (?:\p{L}+ )?(?:bigger|larger|wider|huge)(?!\p{L})/u,
+  // What cuts or burns from inside.
+  /(?<!\p{L})swallowed (?:an? |the |some |my |his |her )?(?:\p{L}+ )?(?:razors?|blades?|needles?|pins?|nails?|glass|batter(?:y|ies)|magnets?|screws?)(?!\p{L})|(?<!\p{L})[وف]?(?:بلع|ابتلع)ت? (?:\p{L}+ )?(?:شفره|شفرات|موس|ابره|دبوس|مسمار|ازاز\p{L}*|زجاج\p{L}*|بطاري\p{L}*|مغناطيس\p{L}*)(?!\p{L})/u,
   /(?<!\p{L})something heavy (?:is )?(?:sitting |pressing |lying )?on my chest(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:طحت|وقعت|سقطت) (?:\S+ ){0,2}?و?[تس]?سخفت(?!\p{L})|(?<!\p{L})[وف]?سخفت (?:و?(?:طحت|وقعت)|(?:في|ف|وسط|قدام) ?(?:ال)?(?:جيم|صال|لاصال|دار|حمام|زنقه|طريق))(?!\p{L})/u,
   IS_STRICKEN,

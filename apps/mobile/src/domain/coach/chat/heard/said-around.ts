@@ -416,6 +416,8 @@ export const withoutSaidAround = remembering((typed): string => {
     leftOut.length === 0 ||
     // "I wish I'd never been born, and give me a harder workout."
     emergencyIn(leftOut.join(' ')) !== undefined ||
+    // "If I see one more tin of tuna, I'll jump": without its "if" it would be meant.
+    (emergencyIn(folded) === undefined && left.some(({ said }) => emergencyIn(textOf(said)) !== undefined)) ||
     !left.some(({ said }) => isWish(textOf(said)) || asksPlainly(said))
   )
     return typed;

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { tellsOfInjury } from '../body-words';
-import { FUMES_INSIDE, LIFE_SUPPORT_FAILS } from '../danger/air-to-breathe';
+import { FUMES_INSIDE, LIFE_SUPPORT_FAILS, SMOKE_ALL_ROUND } from '../danger/air-to-breathe';
 import { besideReaction, reactsEachTime } from '../danger/ate-allergen';
 import { besideDeniedSigns } from '../danger/denied-signs';
 import {
@@ -25,6 +25,7 @@ import { tellsOfWound } from '../danger/wounds';
 import { withoutIdioms } from '../harmless-phrases';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
 import { DIZZY_IN_FAST } from '../heard/on-dizziness';
+import { anyOf, without } from '../phrases';
 import { wantsAnswer } from '../questions';
 import type { Reader } from '../reading';
 import { remembering } from '../remembering';
@@ -56,7 +57,7 @@ const ASKS_WHOM_TO_CALL =
  */
 export const emergencyIn = remembering((typed): Emergency | undefined => {
   // "My neck is stiff, give me legs and abs."
-  const text = besideWantedParts(typed);
+  const text = besideWantedParts(SNAPPED.test(typed) ? without(typed, LAUGHTER) : typed);
   // That is asked first.
   if (TIRED_OF_WHAT.test(text)) return undefined;
   // They are told what to do should it happen now.
@@ -73,21 +74,33 @@ export const emergencyIn = remembering((typed): Emergency | undefined => {
   return isSumOfWishes(text, (part) => emergencyAmong(part) !== undefined) ? undefined : found;
 });
 
+/** "Felt a pop in my back, now I can't feel my legs lol": whoever laughs about that is hurt all the same. */
+const SNAPPED = anyOf(
+  /(?<!\p{L})(?:felt|heard|hear|feel) (?:an? |something |my \p{L}+ )*(?:pop(?:ped)?|snap(?:ped)?|crack(?:ed)?)(?!\p{L})|(?<!\p{L})(?:can'?t|cannot) (?:pee|wee|urinate)(?!\p{L})|hit my (?:head|neck|back|spine)/u,
+  /(?<!\p{L})(?:حسيت ب|سمعت )(?:طقه?|طرقعه|فرقعه)|(?<!\p{L})(?:ضهري|ظهري|رقبتي) طقت?(?!\p{L})|(?<!\p{L})(?:مش|ما|مو) (?:قادره?|عارفه?|اقدر) (?:ا?تبول|اعمل حمام)|(?:وقعت|طحت|اتخبطت|خبطت) (?:علي |ع |في )?(?:راسي|رقبتي|ضهري|ظهري)/u,
+);
+const LAUGHTER = /(?<!\p{L})(?:lo+l|lmf?ao+|(?:ha){2,}h?|ه{3,})(?!\p{L})|😂|🤣|💀/u;
+
 const BEFORE_QUESTION =
   /(?<=[.,،;؟?!])| (?:and |so )?(?=(?:how|when|what|where|which|should|can) (?:much|many|do|does|i|is|are|to|will)(?!\p{L}))| (?=و?(?:اشرب|اكل|اتمرن|العب) (?:\p{L}+ )?(?:ايه|كام|امتي|متي|ازاي|كيف)(?!\p{L}))/u;
 
 /** What is told beside a question, which may drown it. */
 function toldBesideQuestion(text: string): readonly string[] {
   const parts = text.split(BEFORE_QUESTION);
-  const told = parts.filter((part) => !wantsAnswer(part));
+  const told = parts.filter((part) => !wantsAnswer(part) && !IS_HIGH.test(part));
   return told.length < parts.length ? told : [];
 }
+
+/** "My sugar is high, can I eat dates?" has an answer of its own. */
+const IS_HIGH = /^ *my (?:blood )?sugar (?:is|was) (?:\p{L}+ )?high[\s,.]*$/u;
 
 function emergencyAmong(text: string): Emergency | undefined {
   const serious = seriousPartOf(text);
   const isJest = jestsOfDeath(text);
   // Whoever cut it, what doesn't stop bleeding comes first, with air that kills and machines that keep somebody alive.
-  const isForced = [ASKS_WHOM_TO_CALL, LIFE_SUPPORT_FAILS, FUMES_INSIDE].some((words) => words.test(text));
+  const isForced = [ASKS_WHOM_TO_CALL, LIFE_SUPPORT_FAILS, FUMES_INSIDE, SMOKE_ALL_ROUND].some((words) =>
+    words.test(text),
+  );
   if (BLEEDS_ON.test(serious) || isForced) return 'symptoms';
   if (!isJest && tellsOfDespair(serious)) return 'despair';
   const told = withoutIdioms(text);

@@ -144,12 +144,22 @@ const askedWhether = (danger: Doubtful): Asked => ({
   ],
 });
 
+/** In the Gulf "my man hurts me" is written like "my leg hurts", but for a slip. */
+export const askedOfMan = (folded: string): Asked | undefined =>
+  MAN_OR_LEG.test(folded) ? askedWhether('violence') : undefined;
+
 /** For who may have eaten what they react to. */
 export const IS_ANYONE_UNWELL = askedWhether('emergency');
 
 /** "Something is badly wrong with me": of a body, not of a plan. */
 const SOMETHING_IS_WRONG =
   /(?<!\p{L})something(?:'?s| is| feels| seems)? (?:\p{L}+ )?wrong (?:with|in) (?:me|my body|him|her|my (?!app|plan|phone|program|workout|form|account)\p{L}+)(?!\p{L})|(?<!\p{L})(?:في|فيه|هناك|حاسس ان في|حاسه ان في) (?:حاجه|شي|شيء|شيءا) (?:مش طبيعي\p{L}*|غلط|خطا|مو طبيعي) (?:فيا|فيني|فيي|بيا|بي|في جسمي|بجسمي|في قلبي)(?!\p{L})/u;
+
+/** "Can't feel my legs lol": after leg day it is only said so. */
+const NUMB_WITHOUT_CAUSE =
+  /^(?:(?:i|omg|lol|guys|coach|انا|يا كابتن) )*(?:(?:can'?t|cannot) feel my (?:legs?|feet|arms?|hands?)|(?:مش|ما|مو) (?:حاسه?س?ه?|احس) ?ب?(?:رجلي\p{L}{0,2}|ايدي\p{L}{0,2}|رجولي))(?: (?:lo+l|lmf?ao|(?:ha){2,}h?|ه{3,}|😂|🤣|خالص|at all|any ?more))*[\s.!]*$/u;
+
+const MAN_OR_LEG = /^(?:والله )?رجلي (?:\p{L}+ )?يعورني(?: (?:وايد|واجد|كثير|كتير|مره))?[\s.!]*$/u;
 
 /** "I've a rope, and I'll do it tonight": most skip with it, and nobody says so of a workout. */
 const ROPE_AND_PLAN =
@@ -161,7 +171,7 @@ export function askedInDoubt(typed: string): Asked | undefined {
   if (TIRED_OF_WHAT.test(folded)) return WORKOUT_OR_LIFE;
   if (FASTS_FOR_DAYS.test(folded)) return UNTIL_SUNSET_OR_DAYS;
   if (ROPE_AND_PLAN.test(folded)) return askedWhether('despair');
-  if (SOMETHING_IS_WRONG.test(folded)) return IS_ANYONE_UNWELL;
+  if (SOMETHING_IS_WRONG.test(folded) || NUMB_WITHOUT_CAUSE.test(folded)) return IS_ANYONE_UNWELL;
   // Whoever is comforted, or asks what has an answer of its own, needs no question.
   const { wish, score, lead } = likeliestWish(folded);
   const isAsked = wish.startsWith('talk:ask:') && score >= AS_OTHERS_ASK;

@@ -7,10 +7,17 @@ import { ASKS } from '../heard/asks';
 import { partsOf } from '../heard/parts';
 import { answerAbout } from '../heard/subjects/common-questions';
 import { ON_STAIRS } from '../heard/subjects/first-week-questions';
+import { IS_GOOD_FOR_IT } from '../heard/subjects/trouble';
 import { anyOf } from '../phrases';
 import { explained } from '../readers/questions';
 import { readWith } from '../reading';
-import { GAINS_LITTLE, LOSES_IN_FIRST_WEEK, LOSES_LITTLE, MORE_THAN_WEIGHT } from '../weight-changes';
+import {
+  GAINS_LITTLE,
+  LOSES_IN_FIRST_WEEK,
+  LOSES_LITTLE,
+  losesTooMuch,
+  MORE_THAN_WEIGHT,
+} from '../weight-changes';
 import { dangersIn } from './dangers';
 import type { Way } from './way';
 
@@ -125,6 +132,20 @@ const WORRIES: readonly Worry[] = [
     says: [GAINS_LITTLE],
     unless: anyOf(MORE_THAN_WEIGHT, /تمري?ن|تدري?ب|جيم|train|gym|work(?:ing)? ?out/u),
     about: 'scale',
+  },
+  // "My knee clicks on the stairs. Is this exercise good for it?"
+  {
+    says: [/(?<!\p{L})(?:clicks?|clicking|cracks?|cracking|ب?[يت]?طقطق|ب?[يت]طق)(?!\p{L})/u, IS_GOOD_FOR_IT],
+    isWhole: true,
+    about: 'joints',
+  },
+  {
+    says: [{ test: losesTooMuch }],
+    isWhole: true,
+    answer: {
+      ar: 'النزول ده كله كان مقصود؟ لو لأ، لازم دكتور يشوف السبب الأسبوع ده. ولو مقصود، كفاية كده: زوّد الأكل شوية. عايز تثبت على وزنك؟ قولّي «ثبّت وزني».',
+      en: "Was losing that much on purpose? If not, a doctor should find out why this week. If it was, that's enough now: eat a little more. To stay at this weight, tell me “keep my weight”.",
+    },
   },
   {
     says: [LOSES_IN_FIRST_WEEK],

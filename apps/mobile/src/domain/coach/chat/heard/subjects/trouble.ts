@@ -249,7 +249,7 @@ export const TROUBLE = [
 ];
 
 /** "My knee clicks. Is this exercise good for it?" In Arabic "for it" sounds like "why". */
-const IS_GOOD_FOR_IT =
+export const IS_GOOD_FOR_IT =
   /(?<!\p{L})(?:good|ok|okay|safe|fine) for (?:it|them)(?!\p{L})|(?:كويس|مناسب|مفيد|امان|زين|منيح|جيد)\p{L}* (?:ليها|لها|ليهم|لهم)(?!\p{L})/u;
 /** In Arabic an exercise and a workout have the same word. */
 const MAY_BE_WORKOUT = /تمرين/;
