@@ -1,4 +1,4 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
 import {
   CALISTHENICS_PARK_TEMPLATE,
   CROSSFIT_BOX_TEMPLATE,
@@ -13,6 +13,7 @@ import {
   isLoweredSlowly,
   mainMuscle,
   newCareMode,
+  OFF_TRAINING_MIX as OFF,
   RECOMMENDED_TRAINING_MIX,
   wodOfPlan,
 } from '@velmo/training-engine';
@@ -1412,4 +1413,88 @@ it('lunges without a weight with who has only dumbbells that are too heavy for i
   const later = sessionsOf({ profile, equipment }, 6, athlete).slice(-8).flat();
   expect(later.filter(isFor('lunge')).length).toBeGreaterThan(2);
   expect(later.filter(isFor('squat'))).toEqual([]);
+});
+
+const onFourDays = (details: Partial<TrainingProfile>) => {
+  const usual = { goal: 'hypertrophy', experience: 'intermediate', durationMinutes: 60 } as const;
+  return { profile: { ...usual, daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4], ...details } };
+};
+
+it('trains the side of the hip after the big lifts with who wants more of their glutes', () => {
+  const legDays = sessionsOf(onFourDays({ musclePriority: { glutes: 1.5 } }), 3).filter((session) =>
+    session.some(isFor('squat')),
+  );
+  expect(legDays.length).toBe(6);
+  for (const session of legDays) {
+    const place = session.findIndex(isFor('hip_abduction'));
+    expect(place).toBeGreaterThan(session.findLastIndex(isBigLift));
+  }
+});
+
+it('has some for the arms on the last leg day of the week with who wants them bigger', () => {
+  const sessions = sessionsOf(onFourDays({ musclePriority: { biceps: 1.5, triceps: 1.5 } }), 2);
+  const forArms = sessions.map((session) => session.filter(isFor('elbow_flexion', 'elbow_extension')).length);
+  expect([forArms[1], forArms[5]]).toEqual([0, 0]);
+  expect([forArms[3], forArms[7]]).toEqual([2, 2]);
+});
+
+it('presses from a bench on each upper day with one arm and 45 minutes', () => {
+  const sessions = sessionsOf(
+    onFourDays({ durationMinutes: 45, adaptiveLimits: { seatedOnly: false, arm: 'right' } }),
+    5,
+    { ...ATHLETE, benchKg: 85 },
+  );
+  const upperDays = sessions.filter((session) => !session.some(isFor('squat', 'hinge')));
+  expect(upperDays.length).toBe(10);
+  expect(upperDays.filter((session) => !session.some(isFor('horizontal_push')))).toEqual([]);
+});
+
+it('raises the heels of who trains for balance each week, with a hand free for the chair', () => {
+  const profile = { goal: 'stability', birthYear: 1952, durationMinutes: 30, daysPerWeek: 3 } as const;
+  const equipment = { ...placeWith('dumbbells', 'chair'), availableLoadsKg: { dumbbells: [1, 2, 3, 4, 5] } };
+  const athlete = { ...ATHLETE, benchKg: 18, bodyKg: 66, dumbbellsKg: [1, 2, 3, 4, 5] };
+  const sessions = sessionsOf(
+    { profile: { ...profile, scheduledWeekdays: [0, 2, 4] }, equipment },
+    6,
+    athlete,
+  );
+  const raises = sessions.map((session) => session.find(isFor('plantar_flexion')));
+  const ofWeeks = [0, 1, 2, 3, 4, 5].map((week) => raises.slice(3 * week, 3 * week + 3));
+  expect(ofWeeks.filter((week) => !week.some((each) => each?.loadSemantics === 'bodyweightOnly'))).toEqual(
+    [],
+  );
+  expect(raises.filter((each) => each && isWeighed(each))).toEqual([]);
+});
+
+it('finds some time for the calves in eight weeks of forty minutes', () => {
+  const profile = {
+    goal: 'general',
+    experience: 'intermediate',
+    durationMinutes: 40,
+    daysPerWeek: 3,
+  } as const;
+  const raises = sessionsOf(
+    { profile: { ...profile, scheduledWeekdays: [0, 2, 4] }, equipment: placeWith('dumbbells', 'bench') },
+    8,
+    { ...ATHLETE, benchKg: 85 },
+  )
+    .flat()
+    .filter(isFor('plantar_flexion'));
+  expect(raises.length).toBeGreaterThan(1);
+});
+
+it('asks for as many reps after one tired day as before it', () => {
+  const profile = { goal: 'hypertrophy', durationMinutes: 45, daysPerWeek: 2, trainingMix: OFF } as const;
+  const days = trainedDays(
+    person({ profile: { ...profile, scheduledWeekdays: [1, 4] } }),
+    { benchKg: 33, bodyKg: 68, weeklyGain: 0.015, rates: true, tiredEach: 5 },
+    5,
+  );
+  const asked = days.flatMap(({ workout }) =>
+    (workout?.plan.blocks ?? []).flatMap(({ exerciseId, repRange }) =>
+      exerciseId === 'leg_press' ? repRange[0] : [],
+    ),
+  );
+  expect(asked.length).toBe(10);
+  expect(Math.min(...asked)).toBeGreaterThan(7);
 });

@@ -2,6 +2,8 @@ import { dayOrUtcDay, daysBetween, type SetEvent, shiftDate, wallClockMs, weekda
 import { exerciseById } from '@velmo/exercise-catalog';
 import { daysToMeet, performedSets, planTrainingWeek, workoutDays } from '@velmo/training-engine';
 import { isStrengthWork } from './lifting/lift-kinds';
+import { splitOf } from './lifting/slot-of-the-day';
+import { hasUsualDays, isOfLastWeek } from './lifting/usual-days';
 import type { PlannedWorkout } from './planned-workout';
 import { styleOf, type Today } from './today';
 import { STYLES_ON_LADDERS, workoutNow } from './workout-again';
@@ -63,7 +65,10 @@ function dayMissed(today: Today): string | undefined {
   // elsewhere knew no such days.
   let day = shiftDate(lastDay, isForLifting(lastDay) || last.source === 'imported' ? 1 : 2);
   while (day < date && !isForLifting(day)) day = shiftDate(day, 1);
-  return day < date && daysBetween(day, date) <= DAYS_KEPT ? day : undefined;
+  const isOver =
+    daysBetween(day, date) > DAYS_KEPT ||
+    (hasUsualDays(today, splitOf(today).slots) && isOfLastWeek(day, today));
+  return day < date && !isOver ? day : undefined;
 }
 
 /** A walk, a ride or a drill tires nobody, nor does a band that is pulled in an easy workout. */

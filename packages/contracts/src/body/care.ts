@@ -48,6 +48,8 @@ export const careModeSchema = closedRecord({
   /** What happened once and a doctor has cleared, by the ids of the warning signs. */
   clearedSigns: z.optional(listOf(text(1, 40), 1, 80)),
   startedAtUtc: dateTime(),
+  /** When the user switched it off. */
+  switchedOffAtUtc: z.optional(dateTime()),
 }).check(
   z.refine(({ areas }) => allUnique(areas), {
     error: 'duplicate areas',

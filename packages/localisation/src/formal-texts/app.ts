@@ -322,8 +322,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا التمرين الخفيف اختياري. إن احتاج جسمك إلى الراحة فاسترح.',
   'The day is yours. A little movement is good, and so is rest.':
     'اليوم لك. قليل من الحركة مفيد، والراحة مفيدة أيضًا.',
-  'Busy day? Skip this light workout. Your next one stays where it is.':
-    'هل يومك مزدحم؟ تخطَّ هذا التمرين الخفيف. تمرينك القادم في موعده.',
   'Rest the part that hurts.': 'أرح الموضع الذي يؤلمك.',
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
@@ -643,4 +641,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا تمرين اليوم، وهو يناسب مستواك. / ابدأه متى شئت.',
   '{value1} to level {value2}': 'بقي لك {value1} حتى المستوى {value2}',
   "I'll be there": 'سأحضر',
+  "Today isn't one of your workout days. This light one is for when you feel like moving.":
+    'اليوم ليس من أيام تمرينك. هذا التمرين الخفيف لك إن رغبت في الحركة.',
 };

@@ -34,8 +34,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   "The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it. With “Spoken help in workouts” on, you'll hear when the rest is over.":
     'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت تنبيهًا عند انتهاء الراحة.',
-  "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if you started too late to fit in all its workouts. You'll find it here, with your badges:":
-    'تشير علامة 🔥 إلى عدد الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأته متأخرًا ولم يتسع لكل تمارينه. تجدها هنا مع أوسمتك:',
+  "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week counts from the day you began. You'll find it here, with your badges:":
+    'تشير علامة 🔥 إلى عدد الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ويُحسب أسبوعك الأول من يوم بدأت. تجدها هنا مع أوسمتك:',
   'Your name is in “My details”. Your username, which friends use to find you, is in “Friends”:':
     'تجد اسمك في «بياناتي». أما اسم المستخدم الذي يجدك به أصدقاؤك، فهو في «الأصدقاء»:',
   'adding a food of your own': 'إضافة طعام لم تجده',
@@ -333,8 +333,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
   "We noted that you don't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز ليس لديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
-  "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean a temporary change to your program, there isn't one right now.":
-    'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك أن تنشئ هنا روتينًا لكل يوم من أيامه: {path}. وإن كنت تقصد تعديلًا مؤقتًا في برنامجك هنا، فلا يوجد تعديل سارٍ الآن.',
+  "No, you don't need a lighter week now.": 'لا، لا تحتاج إلى أسبوع تخفيف الآن.',
+  "No, you don't have to.": 'لا، ليس ضروريًا.',
+  'If you want one, tell me “I want a lighter week”.': 'إن أردته فقل لي «أريد أسبوع تخفيف».',
+  'The better one is the one on which your weights go up. The program here changes with what you log, and you can go on with your old one as a routine for each day: {path}.':
+    'الأفضل لك هو البرنامج الذي تزيد أوزانك معه. البرنامج هنا يتغيّر مع ما تسجّله، ويمكنك أن تكمل على القديم بروتين لكل يوم: {path}.',
+  "You can stay on your old program. It doesn't come over with your log, so make a routine for each of its days here: {path}.":
+    'يمكنك أن تكمل على برنامجك القديم. لكنه لا ينتقل مع سجلك، فأنشئ روتينًا لكل يوم من أيامه هنا: {path}.',
   'Recent workouts: {sessions}': 'آخر تمارينك: {sessions}',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا توجد الآن تمارين إضافية لأي عضلة ولا تعديلات مؤقتة. برنامجك يمرّن كل العضلات كالمعتاد.',
@@ -2051,8 +2056,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أحد يستطيع تحديد يوم بعينه. معظم آلام المفاصل تهدأ خلال أسابيع قليلة إن واصلت الحركة برفق وتجنبت ما يزيد ألمك. إن زاد الألم، أو ظهر تورم أو خدر، فاذهب إلى طبيب فورًا. وإن لم تتحسن بعد أسبوعين، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. وهنا تمارين هادئة للمفاصل:',
   'Nobody can tell you the exact day. Your stage, and what it takes to reach the next one, are on the Care page:':
     'لا أحد يستطيع تحديد يوم بعينه. تعرض صفحة العناية مرحلتك الحالية، وما يلزم لبلوغ التالية:',
-  "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:":
-    'المشي وركوب الدراجة والسباحة لا تتلف الركبة، وغالبًا تفيد الركبة المتعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
+  "Walking, cycling and swimming are good for a knee: they don't wear it out, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:":
+    'المشي وركوب الدراجة والسباحة مفيدة للركبة: لا تتلفها، وغالبًا تريحها إن كانت متعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
   'It can take 8 minutes of a workout at most, not {minutes}.':
     'أقصى مدة لها في التمرين ٨ دقائق، لا {minutes}.',
   "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery and you don't have diabetes; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.":
@@ -2716,4 +2721,21 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This workout': 'التمرين الحالي',
   'stopping something': 'إيقاف شيء',
   'If your chest hurts, stop and call an ambulance.': 'وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
+  "Easy walking, cycling and swimming usually help there. Begin with 10 minutes and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If it gets worse or runs down your leg, see a doctor.":
+    'المشي وركوب الدراجة والسباحة بهدوء تفيد هذا الموضع غالبًا. ابدأ بـ١٠ دقائق، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن ازداد أو امتد إلى ساقك فراجع طبيبًا.',
+  'Yes, if it only hurts a little.': 'نعم، إن كان الألم خفيفًا.',
+  'Walk slowly for 10 minutes on flat ground, and rest if you limp.':
+    'امشِ ببطء ١٠ دقائق على أرض مستوية، واسترح إن كنت تعرج.',
+  'With your carbs used up, have mostly vegetables and protein for the rest of the day, and go easy on bread and rice. For example: {lowCarbFoods}.':
+    'ما دمت قد استنفدت الكربوهيدرات، فأكمل يومك بالخضار والبروتين، وقلّل الخبز والأرز. مثلًا: {lowCarbFoods}.',
+  'With your fat used up, have something boiled or grilled without oil or ghee, and vegetables with it.':
+    'ما دمت قد استنفدت الدهون، فكُل طعامًا مسلوقًا أو مشويًا دون زيت أو سمن، ومعه خضار.',
+  'With your protein done, eat what you like within the calories you have left, with plenty of vegetables.':
+    'ما دمت قد أكملت البروتين، فكُل ما تشتهيه في حدود السعرات المتبقية، وأكثر من الخضار.',
+  "If you're hungry, have something light: vegetables with {lowCarbFoods}. Going a little over on one day is no problem.":
+    'إن كنت جائعًا فكُل وجبة خفيفة: خضارًا ومعه {lowCarbFoods}. الزيادة البسيطة في يوم واحد ليست مشكلة.',
+  "An account needs an email address, but you don't need an account: you can train and log food without one. If you'd like one, ask somebody you trust to set up an email address for you first.":
+    'يحتاج الحساب إلى بريد إلكتروني، لكنك لا تحتاج إلى حساب: يمكنك أن تتمرن وتسجّل طعامك من دونه. وإن أردت حسابًا، فاطلب أولًا ممن تثق به أن ينشئ لك بريدًا إلكترونيًا.',
+  'If you have weight to lose, yes: each kilo less takes load off that joint with every step. Lose it slowly, and train the muscles around the joint.':
+    'إن كان وزنك زائدًا فنعم: كل كيلو تفقده يخفف الحمل على هذا الموضع مع كل خطوة. انزل بوزنك ببطء، مع تمارين تقوّي العضلات المحيطة به.',
 };

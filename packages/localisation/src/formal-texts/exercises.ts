@@ -292,8 +292,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'This movement hurts • leave it out': 'هذه الحركة تؤلمني • استبعدها',
   "Leaving out an exercise doesn't tell you what's wrong. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
     'استبعاد الحركة لا يبيّن سبب الألم. إن كان الألم جديدًا أو لا يزول، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
-    'يستند هذا المستوى إلى سجلك وحده، ويقارنك بنفسك لا بغيرك. ونحسب أقصى وزن متوقع بمعادلة Epley.',
+  "Movement mastery comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
+    'يستند إتقان الحركة إلى سجلك وحده، ويقارنك بنفسك لا بغيرك. ونحسب أقصى وزن متوقع بمعادلة Epley.',
   'Based on {exposures} in {days}': 'محسوب من {exposures} خلال {days}',
   "No sets yet, so we can't estimate your max.": 'لا توجد مجموعات بعد لنقدّر منها أقصى وزن لك.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':

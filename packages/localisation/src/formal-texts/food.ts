@@ -505,8 +505,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'For more of this nutrient:': 'أطعمة غنية بهذا العنصر:',
   'A complete protein has enough of every amino acid you need to build muscle.':
     'في البروتين الكامل ما يكفي من كل الأحماض الأمينية الأساسية التي يحتاج إليها جسمك.',
-  "A protein's quality depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.":
-    'تعتمد جودة البروتين على أحماضه الأمينية وسهولة هضمه. ولا يقيس هذا الرقم كم استفاد جسمك من البروتين.',
+  "A protein's quality depends on its amino acids and on how well you digest it. The number on the Food page is an estimate of how much your body can use, not a measurement.":
+    'تعتمد جودة البروتين على أحماضه الأمينية وسهولة هضمه. والرقم في صفحة الطعام تقدير لما يمكن أن يستفيد منه جسمك، وليس قياسًا.',
   "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
     'قل ما تريد بكلماتك: «لدي حساسية من البيض وأريد أن أنفق ١٠٠ في اليوم»',
   'Training days get more calories and rest days a bit fewer; the weekly average stays the same.':
@@ -675,8 +675,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add your age and sex so we can pick the right reference amounts.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
   'Add age and sex': 'أضف عمرك وجنسك',
-  'Not enough food logged to compare yet. We need at least 3 days.':
-    'لم تسجّل بعد ما يكفي من الطعام للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
+  "To compare, we need at least 3 days with all your food logged. A day far below your calorie target doesn't count, and today counts once it's over.":
+    'للمقارنة نحتاج إلى ٣ أيام على الأقل سجّلت فيها كل طعامك. واليوم الذي تقل سعراته كثيرًا عن هدفك لا يُحسب، أما اليوم الحالي فيُحسب بعد أن ينتهي.',
   'Weekly summary and tips': 'ملخص أسبوعي ونصائح',
   'Remove {name}': 'أزل {name}',
   'Or pick the ingredients yourself': 'أو اختر المكونات بنفسك',
@@ -785,7 +785,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Show nutrition': 'اعرض الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «اعرض الطعام والسعرات»',
   'More foods · USDA reference': 'المزيد من الأطعمة • مرجع USDA',
-  'What your body can use': 'ما يستفيد منه جسمك',
+  'What your body can use': 'ما يمكن أن يستفيد منه جسمك',
   'Log food · {day}': 'سجّل طعامًا • {day}',
   'Same {slot} as yesterday · {kcal} kcal': '{slot} مثل أمس • {kcal} سعرة',
   'Same {slot} as the day before · {kcal} kcal': '{slot} مثل اليوم السابق • {kcal} سعرة',
@@ -1409,8 +1409,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'two squares of chocolate': 'مربعين من الشوكولاتة',
   'Changes you accepted before: {kcal} kcal': 'تعديلات وافقت عليها سابقًا: {kcal} سعرة',
   'How we work them out': 'كيف نحسبها؟',
-  "Confirm below the days when you logged all your food, and we'll compare them with your target.":
-    'أكّد أدناه الأيام التي سجّلت فيها كل طعامك، وسنقارنها بهدفك.',
+  "Confirm the days when you logged all your food, and we'll compare them with your target.":
+    'أكّد الأيام التي سجّلت فيها كل طعامك، وسنقارنها بهدفك.',
   'We need 3 full days': 'نحتاج إلى ٣ أيام كاملة',
   'Full days so far: {days}. We need at least 3 for a useful summary.':
     'الأيام الكاملة حتى الآن: {days}. نحتاج إلى ٣ على الأقل ليفيدك الملخص.',

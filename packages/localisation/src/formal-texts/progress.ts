@@ -23,8 +23,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الوزن دائمًا بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
-  '“Week streak”: weeks in a row in which you did all your workouts. “Days on plan”: days when you trained or rested as planned. If you miss one day in a month, your count carries on.':
-    '«أسابيع التزام»: أسابيع متتالية أتممت فيها كل تمارينك. «أيام التزامك بالخطة»: أيام تمرّنت فيها أو استرحت كما في خطتك؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
+  '“Week streak”: weeks in a row in which you did all your workouts, the first from the day you began. “Days on plan”: days when you trained or rested as planned. If you miss one day in a month, your count carries on.':
+    '«أسابيع التزام»: أسابيع متتالية أتممت فيها كل تمارينك، ويُحسب الأول من يوم بدأت. «أيام التزامك بالخطة»: أيام تمرّنت فيها أو استرحت كما في خطتك؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
   'Time ran out before you reached the target. Try a smaller target or a longer time.':
@@ -66,7 +66,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No lighter week needed': 'لا حاجة إلى أسبوع تخفيف',
   'Time for a lighter week': 'حان وقت أسبوع تخفيف',
   '{part}: a workout took its place this week': '{part}: حلّ تمرين محلها، فليست مطلوبة هذا الأسبوع',
-  'First week with every workout done': 'أول أسبوع أتممت فيه كل تمارينك',
+  'First full week with every workout done': 'أول أسبوع كامل أتممت كل تمارينه',
   '25 completed workouts': '٢٥ تمرينًا مكتملًا',
   '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'little energy today': 'طاقتك منخفضة اليوم',
@@ -497,6 +497,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. وهذا التغيير يساعدك على التقدم من جديد.',
+  "A lighter week (half the sets, weights about 10% lighter) gives your body a rest before it gets tired, and you lose no muscle. It's up to you.":
+    'أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يريح جسمك قبل أن يتعب، دون أن تخسر عضلات. القرار لك.',
   "A lighter week (half the sets, weights about 10% lighter) helps your strength and energy come back, and you lose no muscle. It's up to you.":
     'أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يساعدك على استعادة قوتك وطاقتك دون أن تخسر عضلات. القرار لك.',
   "An estimate: your max is dropping about {value1}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.":
@@ -689,4 +691,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sets: {sets} • {next} to the next level': 'مجموعات: {sets} • المتبقي للمستوى القادم: {next}',
   'Working sets': 'المجموعات الأساسية',
   'Working sets: {sets}': 'المجموعات الأساسية: {sets}',
+  'Your next goal is the next stage in Care mode.': 'هدفك التالي هو المرحلة التالية في وضع العناية.',
+  'Your stages in Care mode': 'مراحلك في وضع العناية',
+  'See your stages': 'اعرض مراحلك',
 };

@@ -1,5 +1,9 @@
 /** What the coach answers to what everybody asks in their first months. */
 export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
+  'After it. Before the workout, move for 5 minutes and do one or two light sets of the first exercise, and keep long stretches for the end.':
+    'بعده. قبل التمرين تحرّك ٥ دقائق وأدِّ مجموعة خفيفة أو اثنتين من أول حركة، واترك الإطالة الطويلة للنهاية.',
+  'Better not: a muscle needs at least a day of rest after each time. Twice a week for each muscle is enough for most people, and your plan spreads the muscles over your days.':
+    'الأفضل ألا تفعل: تحتاج العضلة إلى يوم راحة على الأقل بعد كل مرة. ومرتان في الأسبوع لكل عضلة تكفيان معظم الناس، وخطتك توزّع العضلات على أيامك.',
   'heart disease or diabetes in your family': 'أمراض القلب والسكري في العائلة',
   'whether you have to do a light session': 'التمرين الخفيف: ضروري أم لا',
   'your first day at the gym': 'يومك الأول في النادي',

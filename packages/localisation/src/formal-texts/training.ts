@@ -168,6 +168,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نجرّب أوزانًا أثقل: تكرارات أقل، ووزن يزيد تدريجيًا انطلاقًا مما سجّلته.',
   'Your strength has dropped, so you do fewer sets for a while before we ask more of you.':
     'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
+  "No clear trend right now. Strength goes up in steps, weeks apart. If this exercise stalls, we'll tell you here.":
+    'لا يوجد اتجاه واضح الآن. تزيد القوة خطوة كل بضعة أسابيع، وإن توقف تقدّمك في هذا التمرين فسنخبرك هنا.',
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين أخرى للمقارنة قبل أن تتغير الخطة.',
   'You may have stopped getting stronger in this exercise. Check your log and your sleep first.':
@@ -663,8 +665,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "One file didn't download.": 'بقي ملف واحد لم يكتمل تنزيله.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
-  'You do the same exercises with about half the sets and about 10% less weight, and stop each set while you could still do about 4 more reps. You can end the lighter week any time.':
-    'التمارين نفسها بنصف المجموعات تقريبًا وبوزن أقل بنحو ١٠٪، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على نحو ٤ تكرارات أخرى. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
+  'You do the same exercises, and stop each set while you could still do about 4 more reps. You can end the lighter week any time.':
+    'التمارين نفسها، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على نحو ٤ تكرارات أخرى. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
   'Done this week. Nice.': 'اكتملت المهمة. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'ما سيتغيّر:',
@@ -886,4 +888,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Est. max': 'أقصى وزن متوقع',
   'Full-body basics': 'تمارين أساسية للجسم كله',
   'Front of the body': 'عضلات الجسم الأمامية',
+  "This workout is optional: if you leave it out, you won't miss anything.":
+    'هذا التمرين اختياري: إن تركته فلن يفوتك شيء.',
 };

@@ -240,13 +240,14 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'المجموعة الأولى: أكثر من {reps} إن استطعت، ثم اكتب العدد',
   "If a machine is busy, you'll find an alternative next to the exercise.":
     'إن كان أحد الأجهزة مشغولًا، فستجد بديله بجانب التمرين.',
-  'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
+  'Previous best: {best}': 'أفضل رقم سابق: {best}',
+  'You did all your reps, so the weight goes up.': 'أكملت التكرارات، فزدنا الوزن.',
   'Do as many reps as you just did. If the weight was too heavy, go lighter.':
     'المجموعة القادمة بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
   'Do as many as you just did. If that was too hard, swap the exercise.':
     'أدِّ العدد نفسه في المجموعة التالية. إن كان التمرين صعبًا، فاستبدله.',
   "You're doing fewer reps this time, so the weight is higher.": 'التكرارات هذه المرة أقل، لذلك الوزن أكبر.',
-  'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
+  'The last set felt easy, so the weight goes up.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر.',
   'The next set has fewer reps, so that you stop while you could still do a few more.':

@@ -16,6 +16,7 @@ import { isVeryShortSession } from './short-sessions';
 import {
   daysInstead,
   FOR_SPARE_TIME,
+  musclesBesideLegs,
   musclesForSpareTime,
   musclesOfDay,
   type SlotOfTheDay,
@@ -74,7 +75,14 @@ const ownExercises = ({ plan }: PlannedWorkout, { slot }: SlotOfTheDay): number 
 function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorkout | null {
   const demand = demandOf(today);
   const suitability = suitabilityFor(today, demand);
-  const needs = muscleNeeds(today, musclesOfDay(slot, today));
+  const needs = [
+    ...muscleNeeds(today, musclesOfDay(slot, today)),
+    ...muscleNeeds(today, musclesBesideLegs(slot, today)).map((need) => ({
+      ...need,
+      isWished: false,
+      isDue: true,
+    })),
+  ];
   const secondsMissing = 60 * minutesMissing(today);
   // Whatever somebody wants more of, a day begins with what it is for.
   const needsForSpareTime = muscleNeeds(today, musclesForSpareTime(slot, today))

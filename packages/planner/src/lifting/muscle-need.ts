@@ -17,6 +17,8 @@ export type MuscleNeed = {
   readonly ownSets: number;
   /** Whether it is due for one today that only some goals owe it. */
   readonly isDue: boolean;
+  /** Whether the week owes it an exercise as much as it owes the trunk one, though it's a small muscle. */
+  readonly isOwed: boolean;
   /** Whether it moves the arms of somebody who wants them bigger. */
   readonly isForSize: boolean;
   /** Whether light drills are all that the place has for it. */

@@ -1,4 +1,5 @@
-import { type CareArea, MS_PER_DAY, type MuscleId, onceEach } from '@velmo/contracts';
+import { type CareArea, MS_PER_DAY, type MuscleId, onceEach, type SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   estimateReadiness,
@@ -17,8 +18,9 @@ import { isStrengthWork, isWeighed } from './lift-kinds';
 import type { MuscleNeed } from './muscle-need';
 import { isPillar, PULL, PUSH } from './pillars';
 import { timesAWeekOf } from './room-in-week';
+import { isShortSession } from './short-sessions';
 import { ownSetsThisWeek, setsOfTheWeek } from './week-of-sets';
-import { wishFor } from './wishes';
+import { isBesideWish, wishFor } from './wishes';
 
 /** Sets a week for muscles that the user's targets don't name; the front of the shoulders has a press of its own. */
 const UNNAMED_WEEKLY_SETS = { big: 6, small: 4 };
@@ -71,6 +73,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
         wasServed: servedBy(muscleId).some((id) => served.has(id)),
         ownSets: served.get(muscleId) ?? 0,
         isDue: dueToday.includes(muscleId),
+        isOwed: muscleId === 'calves' && profile.goal === 'stability' && !served.has(muscleId),
         isForSize: profile.goal === 'hypertrophy' && ARMS.includes(muscleId),
         hasNoLift,
         state: isSore ? 'sore' : isTaxed ? 'taxed' : 'fresh',
@@ -85,19 +88,41 @@ const SMALL_FOR_SIZE: readonly MuscleId[] = ['deltoid_lateral', ...ARMS];
 const MINUTES_FOR_SMALL = 45;
 
 /**
- * What the goal asks for each week beside the big lifts; calves that run are raised with a weight, too, and a firm trunk is half
- * of standing steady.
+ * What the goal asks for each week beside the big lifts. Calves that run are raised with a weight, too; who stands steadily does
+ * so on strong ones, and on a firm trunk, which waits for a day when both are due. Nobody goes without them for long.
  */
 function musclesDue(today: Today, muscles: readonly MuscleId[]): readonly MuscleId[] {
-  const isForCalves = trainsToRun(today.profile) && !ownSetsThisWeek(today).has('calves');
-  const isForTrunk = today.profile.goal === 'stability';
+  const isForBalance = today.profile.goal === 'stability';
+  const isForCalves =
+    ((isForBalance || trainsToRun(today.profile)) && !ownSetsThisWeek(today).has('calves')) ||
+    (!isShortSession(today.profile.durationMinutes) && isForgotten('calves', today));
   return [
     ...musclesDueForSize(today, muscles),
     ...muscles.filter(
-      (muscleId) => (isForCalves && muscleId === 'calves') || (isForTrunk && muscleId === 'abs'),
+      (muscleId) =>
+        (isForCalves && muscleId === 'calves') ||
+        (isForBalance && !isForCalves && muscleId === 'abs') ||
+        (isBesideWish(muscleId, today) && (ownSetsThisWeek(today).get(muscleId) ?? 0) < SETS_BESIDE_WISH),
     ),
   ];
 }
+/** Two days of them. */
+const SETS_BESIDE_WISH = 4;
+
+/** Whether somebody who has trained for longer had no exercise for a muscle of late. */
+function isForgotten(muscleId: MuscleId, { log, now }: Today): boolean {
+  const sinceMs = Date.parse(now) - DAYS_WITHOUT * MS_PER_DAY;
+  const sets = performedSets(log, now);
+  const isFor = ({ exerciseId }: SetEvent) => {
+    const exercise = exerciseById(exerciseId);
+    return exercise !== undefined && isStrengthWork(exercise) && mainMuscle(exercise) === muscleId;
+  };
+  const [first] = sets;
+  return (
+    first !== undefined && Date.parse(first.occurredAtUtc) < sinceMs && !setsSince(sets, sinceMs).some(isFor)
+  );
+}
+const DAYS_WITHOUT = 14;
 
 /** Who wants size trains arms and the side of the shoulders each week, some on each of their days, the neglected first. */
 function musclesDueForSize(today: Today, muscles: readonly MuscleId[]): readonly MuscleId[] {

@@ -46,6 +46,8 @@ const PILLARS_BEFORE_WISHES = 2;
 /** After these the trunk has its turn, in a week in which each pillar has had an exercise and it hasn't. */
 const PILLARS_BEFORE_TRUNK = 2;
 
+const FEW_PRESSES = 6;
+
 /** Muscles that nobody misses wait until the others have had their turn. */
 const WORTH_A_TURN = 0.75;
 
@@ -90,7 +92,10 @@ export function nextMuscle(
   if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
   if (pillars.length > 0) {
     const isTrunkLast = pillars.every((need) => need.hasNoLift || isPillarServed(need, needs));
-    if (trunk && isTrunkLast && picks.length >= PILLARS_BEFORE_TRUNK) return trunk;
+    // Who trains for balance has that turn for the calves on one of its days.
+    const calves = isVeryShort ? undefined : needs.find(({ isOwed }) => isOwed);
+    const small = calves ? (turnsOf('calves', picks) === 0 ? calves : undefined) : trunk;
+    if (small && isTrunkLast && picks.length >= PILLARS_BEFORE_TRUNK) return small;
     // What somebody wants more of is forgotten as long as it only helps others.
     const isLeftOut = ({ muscleId, wasServed, weight }: MuscleNeed) =>
       weight > 1 && !wasServed && turnsOf(muscleId, picks) === 0;
@@ -108,6 +113,14 @@ export function nextMuscle(
   }
 
   if (trunk && !isFocusDay) return trunk;
+  // A day for the whole body has one press, and the others bring more.
+  const isForLegs = [...needs, ...picks.map(({ need }) => need)].some(
+    ({ muscleId }) => muscleId === 'quadriceps',
+  );
+  // A chest that had one press this week has another on a day for the upper body, before any curls.
+  const chest = open.find(({ muscleId }) => muscleId === 'chest');
+  const isPressedOnce = chest !== undefined && turnsOf('chest', picks) === 0 && chest.ownSets < FEW_PRESSES;
+  if (isPressedOnce && !isForLegs && !chest.isSpared && lack(chest) > 0) return chest;
   const forGoal = open.find((need) => isOwedByGoal(need, picks));
   if (forGoal) return forGoal;
   // After a row and a pulldown a second press comes before the arms, or the next day would have to make up for it; and so does a
@@ -134,10 +147,6 @@ export function nextMuscle(
       lack(need) +
       IMPORTANCE[need.muscleId] -
       (need.isWished ? TURN_OF_WISHED : TURN) * Math.max(0, turnsTaken(need)),
-  );
-  // A day for the whole body has one press, and the others bring more.
-  const isForLegs = [...needs, ...picks.map(({ need }) => need)].some(
-    ({ muscleId }) => muscleId === 'quadriceps',
   );
   const isPressOwed = isOwed && !isForLegs;
   return inTurns((next && neglectedFor(next, open, picks, isPressOwed)) ?? next, open, picks);

@@ -22,6 +22,7 @@ const NEED: MuscleNeed = {
   ownSets: 0,
   isDue: false,
   isForSize: false,
+  isOwed: false,
   hasNoLift: false,
   state: 'fresh',
   reasons: [],

@@ -1,5 +1,5 @@
 import { clamp } from '@velmo/contracts';
-import { REPS_JUST_SHORT, repsAgain, repsLeaving } from '@velmo/training-engine';
+import { REPS_JUST_SHORT, RIR_OF_CAREFUL, repsAgain, repsLeaving } from '@velmo/training-engine';
 import type { Demand } from './demand';
 import type { PastSession } from './past-sessions';
 
@@ -126,6 +126,17 @@ const repsOnceEased = (session: PastSession, targetRir: number): number | undefi
 export const wasForcedAtOnce = ({ firstRir }: PastSession, targetRir: number): boolean =>
   firstRir !== null && targetRir - firstRir >= MOST_RIR_SHORT;
 
+/**
+ * Whether somebody could do far less than the time before. Nobody becomes so much weaker within a few days: the first such day
+ * tells nothing, unless they are always to be careful.
+ */
+function wasBadDay([last, before]: readonly PastSession[], targetRir: number): boolean {
+  if (!last || !before || last.firstRir === null || before.firstRir === null) return false;
+  const possible = ({ firstReps, firstRir }: PastSession) => firstReps + (firstRir ?? 0);
+  return targetRir < RIR_OF_CAREFUL && possible(before) - possible(last) >= REPS_FAR_LESS;
+}
+const REPS_FAR_LESS = 4;
+
 type JudgedSession = PastSession & {
   /** Whether nothing with this load went before it. */
   readonly isFirst: boolean;
@@ -155,6 +166,7 @@ function repsAfter(
   // come near it, and fell far short of what was due, may have had a bad day.
   const wasFarOver =
     last !== undefined &&
+    !wasBadDay(telling, targetRir) &&
     targetRir - (last.rir ?? targetRir) >= MOST_RIR_SHORT &&
     (targetRir > MOST_RIR_SHORT || last.firstReps >= due - REPS_JUST_SHORT);
   const isFromElsewhere = last?.isImported === true;

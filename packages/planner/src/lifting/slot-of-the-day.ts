@@ -33,6 +33,7 @@ import { isPillar } from './pillars';
 import { tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
 import { isTraining } from './stand-ins';
+import { hasUsualDays, partOfUsualDay, startOfRound } from './usual-days';
 import { isWished, withWishes } from './wishes';
 
 export type SlotOfTheDay = { readonly slot: SplitSlot; readonly reasons: readonly ReasonToken[] };
@@ -165,7 +166,9 @@ export function slotOfTheDay(today: Today): SlotOfTheDay | undefined {
   );
   const parts = trained.length > 1 ? trained : (halvesOfNeighbours(today, lifting) ?? trained);
   const sessions = lastSessions(lifting);
-  const next = parts.length > 1 ? parts[nextIndex(parts, sessions)] : parts[0];
+  const next = hasUsualDays(today, parts)
+    ? partOfUsualDay(today, parts, daysOfParts(parts, lifting, today))
+    : parts[nextIndex(parts, sessions)];
   const slot = wishedAtStart(parts, sessions, today) ?? next;
   return slot && { slot, reasons: [whyPart(today)] };
 }
@@ -181,18 +184,16 @@ function wishedAtStart(
 ): SplitSlot | undefined {
   const { date, profile } = today;
   const [one, other] = halves;
-  const days = [...new Set(profile.scheduledWeekdays)].sort((a, b) => a - b);
-  if (!one || !other || halves.length > 2 || days.length % 2 === 0) return undefined;
-  const restBefore = days.map((day, place) => (day - (days.at(place - 1) ?? day) + 7) % 7);
-  const longestRest = Math.max(...restBefore);
-  const isStart = weekdayOf(date) === days[restBefore.indexOf(longestRest)];
+  const days = new Set(profile.scheduledWeekdays).size;
+  if (!one || !other || halves.length > 2 || days % 2 === 0) return undefined;
+  const { weekday, daysBefore } = startOfRound(profile);
   const isOnLadders = LADDER_STYLES.includes(styleOf(today));
   const wishes = ({ muscles }: SplitSlot) =>
     muscles.filter((muscle) => isWished(muscle, today)).length +
     // Pull-ups, dips and what is held on the hands are what somebody comes to the bar for.
     (isOnLadders && muscles.some((muscle) => PULLING_MUSCLES.includes(muscle)) ? HALF_A_WISH : 0);
   const difference = wishes(one) - wishes(other);
-  if (!isStart || longestRest <= 1 || difference === 0) return undefined;
+  if (weekdayOf(date) !== weekday || daysBefore <= 1 || difference === 0) return undefined;
   const [wished, rest] = difference > 0 ? [one, other] : [other, one];
   const isRestDue =
     sessions.length > 1 &&
@@ -255,6 +256,19 @@ export function musclesOfDay(day: SplitSlot, today: Today): readonly MuscleId[] 
     ]),
   ];
 }
+
+/**
+ * Arms and shoulders that somebody wants more of than their days have time for have some on a day for the legs, if they may rest
+ * after it.
+ */
+export function musclesBesideLegs({ muscles }: SplitSlot, today: Today): readonly MuscleId[] {
+  const { date, now, profile } = today;
+  const week = planTrainingWeek(profile, now);
+  const isFollowed = [1, 2].some((days) => week[weekdayOf(shiftDate(date, days))]?.kind === 'lift');
+  if (profile.split === 'custom' || !muscles.includes('quadriceps') || isFollowed) return [];
+  return SMALL_OF_UPPER_DAYS.filter((muscle) => !muscles.includes(muscle) && isWished(muscle, today));
+}
+const SMALL_OF_UPPER_DAYS: readonly MuscleId[] = ['biceps', 'triceps', 'deltoid_lateral'];
 
 const HALF_A_WISH = 0.5;
 
@@ -325,15 +339,30 @@ const setsLately = ({ log, now }: Today): readonly SetEvent[] =>
   setsSince(performedSets(log, now), Date.parse(now) - MEMORY_DAYS * MS_PER_DAY);
 
 /** The muscles that each of the last lifting sessions aimed at, the latest first. */
-function lastSessions(lifting: readonly SetEvent[]): ReadonlySet<MuscleId>[] {
-  const sets = lifting.filter(({ kind }) => kind === 'working');
-  return [...groupBy(sets, ({ sessionId }) => sessionId).values()]
-    .map(
-      (session) => new Set(session.flatMap(({ exerciseId }) => liftedMuscles(exerciseId)).filter(tellsOfDay)),
-    )
-    .filter((muscles) => muscles.size > 0)
+const lastSessions = (lifting: readonly SetEvent[]): ReadonlySet<MuscleId>[] =>
+  sessionsOf(lifting)
+    .map(({ muscles }) => muscles)
     .reverse()
     .slice(0, SESSIONS_COMPARED);
+
+/** On which days the parts of a split were trained, each session being of the one that it is most like. */
+function daysOfParts(parts: readonly SplitSlot[], lifting: readonly SetEvent[], { request }: Today) {
+  const dayOf = workoutDays(request.timezone);
+  return sessionsOf(lifting).flatMap(({ first, muscles }) => {
+    const [part] = [...parts].sort((one, other) => likeness(other, muscles) - likeness(one, muscles));
+    return part ? [{ date: dayOf(first), part }] : [];
+  });
+}
+
+function sessionsOf(lifting: readonly SetEvent[]) {
+  const sets = lifting.filter(({ kind }) => kind === 'working');
+  return [...groupBy(sets, ({ sessionId }) => sessionId).values()].flatMap((session) => {
+    const muscles = new Set(
+      session.flatMap(({ exerciseId }) => liftedMuscles(exerciseId)).filter(tellsOfDay),
+    );
+    const [first] = session;
+    return first && muscles.size > 0 ? [{ first, muscles }] : [];
+  });
 }
 
 function liftedMuscles(exerciseId: string): MuscleId[] {

@@ -5,9 +5,12 @@ import { withoutCareSessions } from '../care-session';
 import type { Today } from '../today';
 import { isStrengthWork } from './lift-kinds';
 
-/** The sets of the last six days, which with today make a week. */
-const loggedThisWeek = onceEach(({ log, now, date, request }: Today) => {
-  const lastWeek = shiftDate(date, -7);
+/**
+ * The sets of the last six days, which with today make a week. Where a muscle has a day of its own, that is a whole one though the
+ * last stood a day late.
+ */
+const loggedThisWeek = onceEach(({ log, now, date, profile, request }: Today) => {
+  const lastWeek = shiftDate(date, profile.split === 'bro' ? -6 : -7);
   const sets = setsSince(performedSets(log, now), Date.parse(now) - 8 * MS_PER_DAY);
   return sets.filter(({ occurredAtUtc }) => dayOrUtcDay(occurredAtUtc, request.timezone) > lastWeek);
 });

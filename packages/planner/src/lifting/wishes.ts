@@ -33,6 +33,10 @@ const BESIDE: Readonly<Partial<Record<MuscleId, MuscleId>>> = {
   tibialis: 'calves',
 };
 
+/** Whoever wants more of their glutes means the side of the hip too, which neither squats nor thrusts train. */
+export const isBesideWish = (muscleId: MuscleId, asked: Asked): boolean =>
+  muscleId === 'hip_abductors' && isWished('glutes', asked);
+
 /** A day with what somebody wants more of that no split has a day for. */
 export function withWishes(slot: SplitSlot, asked: Asked): SplitSlot {
   if (asked.profile.split === 'custom') return slot;
@@ -40,7 +44,7 @@ export function withWishes(slot: SplitSlot, asked: Asked): SplitSlot {
     (muscleId) =>
       !slot.muscles.includes(muscleId) &&
       slot.muscles.some((each) => each === BESIDE[muscleId]) &&
-      isWished(muscleId, asked),
+      (isWished(muscleId, asked) || isBesideWish(muscleId, asked)),
   );
   return more.length > 0 ? { ...slot, muscles: [...slot.muscles, ...more] } : slot;
 }

@@ -69,6 +69,9 @@ const isHingeWithDumbbells = ({ loadSemantics, pattern }: ExerciseRecord): boole
 const BACK_RESTS_MS = 36 * MS_PER_HOUR;
 
 const FEWEST_SUPPORTS = 2;
+/** Openers are lifted in these, and nothing beside them is to be felt on the platform. */
+const DAYS_WITH_FEW_SUPPORTS = 14;
+const RIR_BEFORE_MEET = 4;
 
 const NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = {
   squat: { ar: 'سكوات', en: 'squat' },
@@ -83,6 +86,9 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const { block, resolved } = lifter;
   // The nearer a meet, the less may tire the lifts for it.
   const isNearMeet = block.source === 'meet' && block.phase === 'peak';
+  const isAlmostMeet =
+    isNearMeet &&
+    (daysToMeet(today.date, today.profile) ?? Number.POSITIVE_INFINITY) <= DAYS_WITH_FEW_SUPPORTS;
   const isForSize = resolved.emphasis === 'powerbuilding';
   // After the heavy lift everything is as for who lifts for size alone.
   const beside: Today = isForSize ? { ...today, profile: { ...today.profile, goal: 'hypertrophy' } } : today;
@@ -90,6 +96,10 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
     ...lifter.demand,
     ...(isForSize && { formula: demandOf(beside).formula }),
     fewerSets: lifter.demand.fewerSets + Number(isNearMeet),
+    ...(isAlmostMeet && {
+      rir: Math.max(RIR_BEFORE_MEET, lifter.demand.rir),
+      heavyRir: Math.max(RIR_BEFORE_MEET, lifter.demand.heavyRir),
+    }),
   };
   const isPossible = (lift: PowerliftingLift) =>
     !lifter.painful.has(lift) && chosenLift({ lift, work: 'heavy' }, lifter, today) !== undefined;
@@ -155,7 +165,8 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
       const session = { today: beside, demand, suitability, needs: open, lifts, seconds: left, planned };
       return fillSession({ ...session, needsForSpareTime }).slice(0, most);
     };
-    const most = hasSupports ? (isForSize ? MOST_FOR_SIZE : MOST_EXERCISES) - planned.length : 0;
+    const usualSupports = hasSupports ? (isForSize ? MOST_FOR_SIZE : MOST_EXERCISES) - planned.length : 0;
+    const most = isAlmostMeet ? Math.min(FEWEST_SUPPORTS, usualSupports) : usualSupports;
     const first = supportsFor(muscles, planned, most);
     // After presses the row comes before any crunches.
     const hasPull = (some: readonly PlannedLift[]) => some.some(({ exercise }) => isFor(PULL, exercise));

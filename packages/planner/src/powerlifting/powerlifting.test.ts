@@ -205,6 +205,19 @@ describe('a meet', () => {
     expect([14, 17, 20].flatMap(patternsOf)).not.toContain('lunge');
   });
 
+  it('leaves two easy exercises at most beside the lifts in the week before its own', () => {
+    const besideLifts = (daysAway: number) =>
+      week(daysAway)
+        .slice(0, 5)
+        .flatMap((plan) => (plan ? [plan.blocks.filter(({ role, setPlan }) => !role && !setPlan)] : []))
+        .filter(({ length }) => length > 0);
+    const [before, far] = [besideLifts(13), besideLifts(27)];
+    expect(Math.max(...far.map(({ length }) => length))).toBeGreaterThan(2);
+    expect(before.length).toBeGreaterThan(2);
+    expect(Math.max(...before.map(({ length }) => length))).toBe(2);
+    expect(before.flat().filter(({ targetRir }) => targetRir < 4)).toEqual([]);
+  });
+
   it('lets each lift come before it once more, the deadlift first', () => {
     const lifts = week(7).flatMap((plan) => plan?.blocks.map(({ exerciseId }) => exerciseId) ?? []);
     expect(lifts.filter((id) => id.startsWith('barbell'))).toEqual([

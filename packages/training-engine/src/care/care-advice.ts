@@ -31,8 +31,8 @@ export function careTodayAdjustment(
   return careDayAdjustment({ painBefore: checkIn.painBefore, checkIns, sets, now, sessionId });
 }
 
-export const carePainTrendFor = ({ careCheckIns }: CheckInState, now: string): CarePainTrend =>
-  carePainTrend({ checkIns: careCheckIns, now });
+export const carePainTrendFor = ({ careCheckIns, profile }: CareState, now: string): CarePainTrend =>
+  carePainTrend({ checkIns: careCheckIns, now, profile });
 
 /** Nothing while care mode is off. */
 export function careReferral({ profile, careCheckIns }: CareState, now: string): CareReferralReason[] {

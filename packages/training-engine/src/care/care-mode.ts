@@ -23,6 +23,13 @@ export function withCareStage(care: CareMode, area: CareArea, stage: CareStage, 
   };
 }
 
+/** Care mode as the user leaves it: what it looked after has hard sets again only some weeks later. */
+export const careSwitchedOff = (care: CareMode, now: string): CareMode => ({
+  ...care,
+  enabled: false,
+  switchedOffAtUtc: now,
+});
+
 /** Care mode as a first set-up makes it, with the safety questions answered `now`. */
 export function newCareMode({
   areas,

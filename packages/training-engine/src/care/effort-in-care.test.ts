@@ -1,6 +1,6 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { expect, test } from 'vitest';
-import { newCareMode, withCareStage } from './care-mode';
+import { careSwitchedOff, newCareMode, withCareStage } from './care-mode';
 import { fewestRepsInCare, rirInCare } from './effort-in-care';
 
 test('a shoulder that has become strong gets its reserve back first, and fewer reps some weeks later', () => {
@@ -20,4 +20,8 @@ test('a shoulder that has become strong gets its reserve back first, and fewer r
   expect(effortOn('2026-04-02T10:00:00.000Z')).toEqual([2, 8]);
   expect(effortOn('2026-04-20T10:00:00.000Z')).toEqual([2, 8]);
   expect(effortOn('2026-04-23T10:00:00.000Z')).toEqual([0, 0]);
+  // Whoever switches care off has as long.
+  const left = careSwitchedOff(settled, '2026-03-20T10:00:00.000Z');
+  expect(effortOn('2026-03-21T10:00:00.000Z', left)).toEqual([2, 8]);
+  expect(effortOn('2026-04-11T10:00:00.000Z', left)).toEqual([0, 0]);
 });

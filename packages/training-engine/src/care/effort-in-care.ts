@@ -1,8 +1,8 @@
-import type { CareArea, TrainingProfile } from '@velmo/contracts';
+import type { CareArea, CareMode, TrainingProfile } from '@velmo/contracts';
 import { type BodyDemand, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { daysPassed } from '../basics/days';
 import { activeCareMode } from './active-care-mode';
-import { type CareStage, careStage } from './care-mode';
+import { type CareStage, careStage, withCareStage } from './care-mode';
 import { demands } from './exercise-demands';
 
 const ARMS = 'armWork';
@@ -54,7 +54,7 @@ const DAYS_TO_FULL_EFFORT = 21;
 
 /** Of all areas that an exercise puts to work, the one that bears the least decides. */
 function effortInCare(exercise: Pick<ExerciseRecord, 'demands'>, { profile, now }: Cared): EffortInCare {
-  const care = activeCareMode(profile);
+  const care = activeCareMode(profile) ?? careLeftBehind(profile);
   const efforts = (care?.areas ?? []).flatMap((area) => {
     if (!care || !worksArea(area, exercise)) return [];
     const stage = careStage(care, area);
@@ -62,6 +62,16 @@ function effortInCare(exercise: Pick<ExerciseRecord, 'demands'>, { profile, now 
     return stage === 3 && days < DAYS_TO_FULL_EFFORT ? EFFORT_AT_FIRST : EFFORT[stage];
   });
   return efforts.reduce((least, each) => (each.rir > least.rir ? each : least), EFFORT[3]);
+}
+
+/** Care that was switched off leaves its areas where the last stage begins. */
+function careLeftBehind({ careMode }: Pick<TrainingProfile, 'careMode'>): CareMode | null {
+  const { switchedOffAtUtc } = careMode ?? {};
+  if (!careMode || careMode.enabled || switchedOffAtUtc === undefined) return null;
+  return careMode.areas.reduce(
+    (care, area) => (careStage(care, area) === 3 ? care : withCareStage(care, area, 3, switchedOffAtUtc)),
+    careMode,
+  );
 }
 
 type Cared = { readonly profile: Pick<TrainingProfile, 'careMode'>; readonly now: string };

@@ -1,10 +1,10 @@
-import type { CareCheckIn } from '@velmo/contracts';
+import { type CareCheckIn, dayOrUtcDay, shiftDate, type Weeks, weekStartOf } from '@velmo/contracts';
 import { DAY_MS, round1 } from '../basics/numbers';
 import { painReports } from './check-ins';
 
 /** How pain at rest, as reported before sessions, has moved. */
 export type CarePainTrend = {
-  /** The mean of each seven days, oldest first; null where nothing was reported. */
+  /** The mean of each week, oldest first; null where nothing was reported. */
   readonly weekly: readonly (number | null)[];
   /** The reports of the whole period. */
   readonly sessions: number;
@@ -14,7 +14,6 @@ export type CarePainTrend = {
   readonly direction: 'better' | 'worse' | 'same' | 'unknown';
 };
 
-const WEEK_MS = 7 * DAY_MS;
 /** What a direction takes. */
 const MIN_REPORTS = 4;
 const MIN_SPAN_DAYS = 7;
@@ -23,15 +22,22 @@ export function carePainTrend({
   checkIns,
   now,
   weeks = 6,
+  profile = { timezone: 'UTC' },
 }: {
   readonly checkIns?: readonly CareCheckIn[] | undefined;
   readonly now: string;
   readonly weeks?: number;
+  /** Where the user is, and the weekday with which weeks begin there. */
+  readonly profile?: Weeks & { readonly timezone: string };
 }): CarePainTrend {
-  const weeksAgo = ({ atUtc }: CareCheckIn) => (Date.parse(now) - Date.parse(atUtc)) / WEEK_MS;
-  const reports = painReports(checkIns).filter((report) => weeksAgo(report) >= 0 && weeksAgo(report) < weeks);
-  const weekly = Array.from({ length: weeks }, (_, index) =>
-    meanRestingPain(reports.filter((report) => Math.floor(weeksAgo(report)) === weeks - 1 - index)),
+  const weekOf = (atUtc: string) => weekStartOf(dayOrUtcDay(atUtc, profile.timezone), profile);
+  const starts = [weekOf(now)];
+  while (starts.length < weeks) starts.unshift(weekStartOf(shiftDate(starts[0] ?? now, -1), profile));
+  const reports = painReports(checkIns).filter(
+    ({ atUtc }) => Date.parse(atUtc) <= Date.parse(now) && starts.includes(weekOf(atUtc)),
+  );
+  const weekly = starts.map((start) =>
+    meanRestingPain(reports.filter(({ atUtc }) => weekOf(atUtc) === start)),
   );
   const firstAvg = meanRestingPain(reports.slice(0, 3));
   const lastAvg = meanRestingPain(reports.slice(-3));

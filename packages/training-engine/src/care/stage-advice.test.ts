@@ -173,11 +173,16 @@ test('the trend has a mean for each week, and leaves out warning signs and what 
     [43, 9, 9],
   );
   expect(carePainTrend({ checkIns: reports, now })).toMatchObject({
-    weekly: [4.5, 8, null, null, null, 1.5],
-    sessions: 5,
-    firstAvg: 5.7,
+    weekly: [6.5, null, null, null, null, 1.5],
+    sessions: 4,
+    firstAvg: 4.7,
     lastAvg: 3.7,
   });
+  // Day 35 is the Sunday before, with which weeks begin for some.
+  const profile = { timezone: 'UTC', weekStarts: ['2026-01-04'] };
+  expect(carePainTrend({ checkIns: checkIns([34, 6, 5], [35, 4, 3]), now: day(41), profile }).weekly).toEqual(
+    [null, null, null, null, 6, 4],
+  );
   expect(carePainTrend({ now, weeks: 2 })).toEqual({
     weekly: [null, null],
     sessions: 0,

@@ -13,6 +13,7 @@ export { careEntryForBlock, careNoteForBlock, stageOfCareBlock, suitsBed } from 
 export {
   type CareStage,
   careStage,
+  careSwitchedOff,
   continuedCareMode,
   newCareMode,
   withCareStage,

@@ -213,6 +213,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'محتاجين شوية تمارين كمان نقارن بيها قبل ما نغيّر الخطة.',
     en: 'We need a few more workouts to compare before the plan changes.',
   },
+  NO_CLEAR_TREND_YET: {
+    ar: 'مفيش اتجاه واضح دلوقتي. القوة بتزيد خطوة كل كام أسبوع، ولو التمرين ده وقف هنقولك هنا.',
+    en: "No clear trend right now. Strength goes up in steps, weeks apart. If this exercise stalls, we'll tell you here.",
+  },
   ADHERENCE_OR_DELOAD_CONTEXT: {
     ar: 'تمارينك الأخيرة كانت أخف عن قصد. هنقارن تاني لما أوزانك ترجع لطبيعتها.',
     en: "Your last workouts were lighter on purpose. We'll compare again once your weights are back to normal.",

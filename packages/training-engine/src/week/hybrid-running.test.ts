@@ -15,14 +15,14 @@ const week = (request: Partial<Parameters<typeof planHybridWeek>[0]>) =>
   }).map(({ run, order }) => [run, order].filter(Boolean).join(' '));
 
 it.each<[object, string[]]>([
-  [{}, ['', '', '', 'easy', '', 'long', '']],
-  // Who squats on both sides of it needs the only day with rest after it for the long run, not for a hard one.
-  [{ runDays: 3 }, ['', 'easy', '', 'easy', '', 'long', '']],
+  // No long run on legs that have squatted the day before, while another day is free.
+  [{}, ['', '', '', 'easy', '', '', 'long']],
+  [{ runDays: 3 }, ['', 'easy', '', 'easy', '', '', 'long']],
   [{ runDays: 3, focus: 'run' }, ['', 'long', '', 'easy', '', 'quality', '']],
-  [{ experience: 'beginner' }, ['', '', '', 'easy', '', 'long', '']],
+  [{ experience: 'beginner' }, ['', '', '', 'easy', '', '', 'long']],
   // Heavy legs find no long run on their eve, nor a hard one anywhere.
   [{ liftDays: [0, 1, 3, 4], focus: 'strength' }, ['', '', 'easy', '', '', 'long', '']],
-  [{ liftDays: [1, 4], runDays: 3 }, ['easy', '', 'long', '', '', 'quality', '']],
+  [{ liftDays: [1, 4], runDays: 3 }, ['long', '', '', 'easy', '', 'quality', '']],
   // The long run has the day with rest around it, and no leg day on both its sides while there is another.
   [{ liftDays: [1, 4] }, ['', '', 'quality', '', '', '', 'long']],
   [{ liftDays: [1, 2, 4] }, ['long', '', '', '', '', 'quality', '']],

@@ -261,7 +261,7 @@ const LOAD: Readonly<Record<Run, number>> = { long: 2, quality: 1, easy: 0.3 };
 /** What is worse depends on what comes first: to run on legs that have lifted, or to lift on legs that have run. */
 const WORSE: Readonly<Record<RunningProgram['focus'], { readonly run: number; readonly lift: number }>> = {
   run: { run: 2, lift: 1 },
-  balanced: { run: 1, lift: 1.5 },
+  balanced: { run: 1.5, lift: 1 },
   strength: { run: 1, lift: 2 },
 };
 const NO_MATTER = { run: 1, lift: 1 };

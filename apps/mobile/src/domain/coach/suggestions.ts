@@ -1,11 +1,11 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
-import { isStuck } from '@velmo/training-engine';
+import { type DeloadAssessment, isStuck } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { partsOf } from '../../state/parts-of';
 import { rememberedAnswer, withinTheHour } from '../basics/remembered-answer';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { isBodySpared, type ToldPregnancy } from '../person/body/pregnancy';
-import { needsLighterWeek, type TiredBody } from '../progress/readiness/tiredness';
+import { deloadNeed, needsLighterWeek, type TiredBody } from '../progress/readiness/tiredness';
 import { type AdjustedState, proposalFor } from './adjustments/adjustment-inputs';
 import type { RecommendationCard } from './cards/recommendation-card';
 import { deriveRecommendations, logRecommendations, type Recommendations } from './cards/recommendations';
@@ -16,6 +16,8 @@ import { deriveWeeklyReview, type WeeklyReview } from './review/weekly-review';
 export type Suggestions = {
   readonly result: Recommendations;
   readonly review: WeeklyReview;
+  /** Whether a lighter week is due. */
+  readonly deload: DeloadAssessment;
   /** Changes of the program that wait for the user's yes. */
   readonly proposals: readonly ProgramAdjustmentProposal[];
   /** The days whose food log the user has confirmed as complete. */
@@ -58,7 +60,8 @@ export const suggestionsOf = rememberedAnswer(
     const all = deriveRecommendations({ ...question, recalibration });
     const result = { ...all, cards: suited(all.cards, state, now) };
     // Whoever is pregnant isn't asked to train more, or harder.
-    return { result, review, proposals: isSpared ? [] : proposalsOf(state, result, now), completeDays };
+    const proposals = isSpared ? [] : proposalsOf(state, result, now);
+    return { result, review, deload: deloadNeed(state, now), proposals, completeDays };
   },
   withinTheHour,
 );

@@ -80,6 +80,15 @@ export const EMPTY_STATES = Object.freeze({
     primary: { ar: 'حط هدف', en: 'Set a goal' },
     secondary: { ar: 'تحدي جديد', en: 'New challenge' },
   },
+  goalsInCare: {
+    mood: 'idle',
+    body: {
+      ar: 'هدفك الجاي هو المرحلة الجاية في وضع العناية.',
+      en: 'Your next goal is the next stage in Care mode.',
+    },
+    primary: { ar: 'شوف مراحلك', en: 'See your stages' },
+    secondary: { ar: 'تحدي جديد', en: 'New challenge' },
+  },
   challenges: {
     mood: 'wave',
     body: {

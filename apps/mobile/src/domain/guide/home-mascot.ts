@@ -250,8 +250,8 @@ const OF_FREE_DAY: Lines = [
     en: 'The day is yours. A little movement is good, and so is rest.',
   },
   {
-    ar: 'يومك زحمة؟ سيب التمرين الخفيف ده. تمرينك الجاي في ميعاده.',
-    en: 'Busy day? Skip this light workout. Your next one stays where it is.',
+    ar: 'النهارده مش من أيام تمرينك. التمرين الخفيف ده لو نفسك تتحرك.',
+    en: "Today isn't one of your workout days. This light one is for when you feel like moving.",
   },
 ];
 

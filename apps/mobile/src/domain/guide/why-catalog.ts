@@ -31,7 +31,6 @@ const ENTRIES = {
   },
   level: {
     title: { ar: 'المستوى ده يعني إيه؟', en: 'What is this level?' },
-    subtitle: { ar: 'الالتزام، مش القوة', en: 'Consistency, not strength' },
     body: {
       ar: 'مستواك بيعلى بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى محتاج أكتر شوية). بيقيس الالتزام، مش القوة.',
       en: 'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.',
@@ -39,10 +38,9 @@ const ENTRIES = {
   },
   streak: {
     title: { ar: 'أسابيع الالتزام بتتحسب إزاي؟', en: 'How is the streak counted?' },
-    subtitle: { ar: 'أسابيع التزام ورا بعض', en: 'Full weeks in a row' },
     body: {
-      ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك. الأسبوع بيتحسب أول ما تكمّله. لو بدأت في نصه وما لحقتش كل أيامك، العدّ بيبدأ من الأسبوع اللي بعده. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
-      en: '🔥 counts the weeks in a row in which you did all your workouts. This week counts once you complete it. If you began midweek, with too few days left for all your workouts, the count starts with the next week. Cardio and mobility between workouts earn gems, and rest days never break a streak.',
+      ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك. الأسبوع بيتحسب أول ما تكمّله. أول أسبوع بيتحسب من يوم ما بدأت. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
+      en: '🔥 counts the weeks in a row in which you did all your workouts. This week counts once you complete it. Your first week counts from the day you began. Cardio and mobility between workouts earn gems, and rest days never break a streak.',
     },
     learnMore: { href: '/goals', label: { ar: 'أهدافك', en: 'Your goals' } },
   },
@@ -111,8 +109,8 @@ const ENTRIES = {
   e1rm: {
     title: { ar: 'أقصى وزن متوقع لعدّة واحدة', en: 'Estimated max' },
     body: {
-      ar: 'بنقدّر أقصى وزن ترفعه من مجموعاتك اللي فيها ١٢ عدّة أو أقل (معادلة Epley)، من غير ما تختبره. بنقارن نفس التمرين على نفس الجهاز بس.',
-      en: 'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.',
+      ar: 'بنقدّر أقصى وزن ترفعه من وزن المجموعة وعدّاتها (معادلة Epley)، من غير ما تختبره. أي مجموعة أطول من ١٢ عدّة بنحسبها ١٢. بنقارن نفس التمرين على نفس الجهاز بس.',
+      en: 'We estimate your max from the weight and reps of your sets (the Epley formula), so you never have to test it. A set of more than 12 reps counts as 12. We only compare the same exercise on the same machine.',
     },
   },
   deload: {

@@ -27,6 +27,14 @@ export function blockAsAsked(block: PlanBlock, sets: readonly SetEvent[]): PlanB
 
 export type AskedBlock = PlanBlock & Pick<ToldReasons, 'ofLess'>;
 
+/** The same for an exercise that may come into a plan. */
+export const blockToBegin = (
+  block: PlanBlock,
+  plan: SessionPlan,
+  state: Parameters<typeof planAsAsked>[1],
+  now: string,
+): PlanBlock => planAsAsked({ ...plan, blocks: [block] }, state, now).blocks[0] ?? block;
+
 /** A plan with what its sets would ask for if it were begun now, so that a preview promises and says the same. */
 export function planAsAsked(
   plan: SessionPlan,

@@ -1,4 +1,4 @@
-import { withCareMode } from '@velmo/training-engine';
+import { careSwitchedOff, withCareMode } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { useAppActions } from '../../store/app-context';
@@ -25,7 +25,7 @@ export function CareOptions({ onEdit }: { readonly onEdit: () => void }) {
     isSaved(
       update((state) => {
         const { careMode } = state.profile;
-        return careMode ? withCareMode(state, { ...careMode, enabled: false }) : state;
+        return careMode ? withCareMode(state, careSwitchedOff(careMode, new Date().toISOString())) : state;
       }),
     );
   };

@@ -51,8 +51,8 @@ export function LevelTab({ exercise, sessions }: LevelTabProps) {
       <LastSessions sessions={sessions} />
       <Label subtle size={13}>
         {text(
-          'المستوى ده من سجلك بس، وبيقارنك بنفسك، مش بحد تاني. وبنقدّر أقصى وزن متوقع بمعادلة Epley.',
-          "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.",
+          'إتقان الحركة من سجلك بس، وبيقارنك بنفسك، مش بحد تاني. وبنقدّر أقصى وزن متوقع بمعادلة Epley.',
+          "Movement mastery comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.",
         )}
       </Label>
     </>

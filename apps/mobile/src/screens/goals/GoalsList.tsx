@@ -1,5 +1,6 @@
 import { muscleText } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
+import { isCareFirst } from '@velmo/training-engine';
 import { Fragment } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { exerciseTitle } from '../../domain/basics/exercise-names';
@@ -34,6 +35,7 @@ export function GoalsList({ onNewGoal, onNewChallenge }: GoalsListProps) {
   const goals = useGoalRows();
   const weightGoal = useAppState(weightGoalNow);
   const wished = useAppState(wishedWeight);
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const n = goals.length + Number(weightGoal !== undefined || wished !== undefined);
   return (
     <>
@@ -41,13 +43,13 @@ export function GoalsList({ onNewGoal, onNewChallenge }: GoalsListProps) {
         size={20}
         title={filled('أهدافك ({n})', 'Your goals ({n})', { n })}
         action={text('+ هدف جديد', '+ New goal')}
-        onAction={onNewGoal}
+        onAction={isInCare ? undefined : onNewGoal}
       />
       {n === 0 ? (
         <EmptyState
-          copy={EMPTY_STATES.goals}
+          copy={isInCare ? EMPTY_STATES.goalsInCare : EMPTY_STATES.goals}
           icon="flag"
-          onPrimary={onNewGoal}
+          onPrimary={isInCare ? linkTo('/care') : onNewGoal}
           onSecondary={onNewChallenge}
         />
       ) : (

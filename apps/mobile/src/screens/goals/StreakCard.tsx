@@ -66,8 +66,8 @@ export function StreakCard() {
           <Icon name="bulb" size={20} color={success} />
           <Label size={14} style={{ flex: 1 }}>
             {text(
-              '«أسابيع التزام»: أسابيع ورا بعض خلّصت فيها كل تمارينك. «أيام التزامك بالخطة»: أيام اتمرنت أو ارتحت فيها زي ما الخطة بتقول؛ ولو فاتك يوم واحد في الشهر، العدّ بيكمّل.',
-              '“Week streak”: weeks in a row in which you did all your workouts. “Days on plan”: days when you trained or rested as planned. If you miss one day in a month, your count carries on.',
+              '«أسابيع التزام»: أسابيع ورا بعض خلّصت فيها كل تمارينك، وأول أسبوع بيتحسب من يوم ما بدأت. «أيام التزامك بالخطة»: أيام اتمرنت أو ارتحت فيها زي ما الخطة بتقول؛ ولو فاتك يوم واحد في الشهر، العدّ بيكمّل.',
+              '“Week streak”: weeks in a row in which you did all your workouts, the first from the day you began. “Days on plan”: days when you trained or rested as planned. If you miss one day in a month, your count carries on.',
             )}
           </Label>
         </Row>

@@ -14,12 +14,14 @@ export type FiltersProps = {
 };
 
 /** Narrows the suggestions to what they are about. */
-export function Filters({ suggestions: { open, proposals }, hasFood, filter, onFilter }: FiltersProps) {
+export function Filters({ suggestions, hasFood, filter, onFilter }: FiltersProps) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
+  const { open, proposals, offersLighterWeek } = suggestions;
   const countOf = (id: Filter) =>
     open.filter(({ category, asksNothing }) => !asksNothing && (id === 'all' || id === category)).length +
-    (id === 'all' || id === 'training' ? proposals.length : 0);
+    (id === 'all' || id === 'training' ? proposals.length : 0) +
+    (offersLighterWeek && (id === 'all' || id === 'recovery') ? 1 : 0);
   // These cards stand below without waiting for anyone, and "(0)" would deny them.
   const titleOf = (id: Filter) => {
     const title = id === 'all' ? text('الكل', 'All') : name(CATEGORIES[id].title);

@@ -17,6 +17,7 @@ import { EmptyState } from '../../ui/guide/EmptyState';
 import { GroupHeading } from '../../ui/menu/GroupHeading';
 import { linkTo } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
+import { DeloadCard } from '../../ui/progress/DeloadCard';
 import { Label } from '../../ui/text/Label';
 import type { Filter } from './categories';
 import { Filters } from './Filters';
@@ -29,7 +30,7 @@ import { WeekReview } from './WeekReview';
 
 export function Suggestions({ suggestions }: { readonly suggestions: ShownSuggestions }) {
   const { text } = useDisplay();
-  const { now, result, review, proposals, open } = suggestions;
+  const { now, result, review, deload, proposals, open, offersLighterWeek } = suggestions;
   const { update } = useAppActions();
   const hasFood = useAppState((state) => state.nutritionEnabled);
   const hasApplied = useAppState(({ programAdjustments = [] }) =>
@@ -63,7 +64,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
       {error !== '' && <Notice tone="error" text={error} />}
       <Intro result={result} />
       <Filters suggestions={suggestions} hasFood={hasFood} filter={filter} onFilter={setFilter} />
-      {proposals.length + open.length === 0 && (
+      {proposals.length + open.length === 0 && !offersLighterWeek && (
         <EmptyState
           copy={EMPTY_STATES.recommendations}
           icon="checkmark-circle"
@@ -71,6 +72,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
           onSecondary={linkTo('/coach')}
         />
       )}
+      {(filter === 'all' || filter === 'recovery') && <DeloadCard advice={deload} />}
       {areProposalsShown && (
         <View style={{ gap: 12 }}>
           <Pill icon="hand-left" title={text('محتاج موافقتك', 'Needs your OK')} />

@@ -60,7 +60,7 @@ export function Recovery() {
       />
       <PainSection />
       {!isStopped && <LightMovement readiness={readiness} />}
-      {!isStopped && <DeloadCard advice={deload} />}
+      <DeloadCard advice={deload} />
       <AllMusclesSheet
         visible={listsAll}
         readiness={readiness}

@@ -178,12 +178,12 @@ function ChangeNote({
 
 const CHANGES = {
   heavier: {
-    ar: 'آخر مجموعة كانت سهلة، فزوّدنا الوزن شوية.',
-    en: 'The last set felt easy, so the weight goes up a little.',
+    ar: 'آخر مجموعة كانت سهلة، فزوّدنا الوزن.',
+    en: 'The last set felt easy, so the weight goes up.',
   },
   allDone: {
-    ar: 'كمّلت العدّات، فزوّدنا الوزن شوية.',
-    en: 'You did all your reps, so the weight goes up a little.',
+    ar: 'كمّلت العدّات، فزوّدنا الوزن.',
+    en: 'You did all your reps, so the weight goes up.',
   },
   outdone: {
     ar: 'المجموعة دي بتقول إنك تقدر على وزن أتقل.',

@@ -16,7 +16,8 @@ export function CarePainTrendCard() {
   const display = useDisplay();
   const { text } = display;
   const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
-  const trend = carePainTrendFor({ careCheckIns }, useNow());
+  const profile = useAppState((state) => state.profile);
+  const trend = carePainTrendFor({ careCheckIns, profile }, useNow());
   const isOfAccount = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   const hasAccount = useAccountId() !== null || isOfAccount;
   if (trend.sessions === 0) return null;

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { RecommendationCard } from '../../domain/coach/cards/recommendation-card';
 import { type Suggestions, suggestionFields, suggestionsOf } from '../../domain/coach/suggestions';
+import { lighterWeekKey } from '../../domain/progress/readiness/tiredness';
 import { useAppState } from '../../store/app-context';
 
 export type ShownSuggestions = Suggestions & {
@@ -8,6 +9,8 @@ export type ShownSuggestions = Suggestions & {
   readonly now: string;
   /** The cards that the user hasn't put aside. */
   readonly open: readonly RecommendationCard[];
+  /** A lighter week is offered, and wasn't put off. */
+  readonly offersLighterWeek: boolean;
   readonly refresh: () => void;
 };
 
@@ -28,6 +31,10 @@ export function useSuggestions(): ShownSuggestions | undefined {
     if (!asked) return undefined;
     const suggestions = suggestionsOf(asked.state, asked.now);
     const open = suggestions.result.cards.filter(({ id }) => !dismissed.includes(id));
-    return { ...suggestions, now: asked.now, open, refresh };
+    const { deload } = suggestions;
+    const offersLighterWeek =
+      ['consider', 'recommended'].includes(deload.level) &&
+      !dismissed.includes(lighterWeekKey(deload, asked.now));
+    return { ...suggestions, now: asked.now, open, offersLighterWeek, refresh };
   }, [asked, dismissed, refresh]);
 }

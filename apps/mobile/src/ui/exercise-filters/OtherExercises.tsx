@@ -5,6 +5,7 @@ import { useDisplay } from '../../display/display-context';
 import type { ExerciseFilters } from '../../domain/training/exercises/exercise-filters';
 import { swapForChosen } from '../../domain/training/plans/swaps';
 import { blockSummary } from '../../domain/training/session-plan/block-summary';
+import { blockToBegin } from '../../domain/workout/asked-dose';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { ExerciseRow } from '../plan/ExerciseRow';
@@ -69,10 +70,11 @@ function Result({ plan, blockIndex, onChoose, exercise, now }: ResultProps) {
     [current, plan, blockIndex, exercise, now],
   );
   if (!swap) return null;
+  const asked = blockToBegin(swap.block, plan, current(), now);
   return (
     <ExerciseRow
       exerciseId={exercise.id}
-      subtitle={[blockSummary(swap.block, text, locale, unit), swap.suggestion && name(swap.suggestion.label)]
+      subtitle={[blockSummary(asked, text, locale, unit), swap.suggestion && name(swap.suggestion.label)]
         .filter(Boolean)
         .join(' • ')}
       onPress={() => onChoose(exercise.id, swap.plan)}

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { aimsOfCare, whyRestToday, whyThisWorkout } from '../../domain/guide/why-today';
+import { isOptional } from '../../domain/training/plans/optional-session';
 import { REST_PAUSE } from '../../domain/training/plans/pause-texts';
 import { isPainRest } from '../../domain/training/plans/unplaced-pain';
 import { partsOf } from '../../state/parts-of';
@@ -47,7 +48,17 @@ export function TodayWhySheet({ visible, onClose, reasons, plan }: TodayWhySheet
   const planned = plan ? reasons.find(({ code }) => code.endsWith('_DAY_PLANNED')) : painOf(reasons);
   const why = care.length > 0 ? undefined : planned;
   const ownDays = visible && !planned && (plan ? whyThisWorkout(known, plan, now) : whyRestToday(known, now));
-  const answer = why ? reasonLines([why], text)[0] : care.join('\n');
+  const mayBeLeft = plan && isOptional(plan, known.profile, now);
+  const answer = [
+    why ? reasonLines([why], text)[0] : care.join('\n'),
+    mayBeLeft &&
+      text(
+        'التمرين ده اختياري: لو سبته، مفيش حاجة هتفوتك.',
+        "This workout is optional: if you leave it out, you won't miss anything.",
+      ),
+  ]
+    .filter(Boolean)
+    .join(' ');
   return (
     <WhySheet
       visible={visible}

@@ -1,7 +1,13 @@
 import { localDay } from '@velmo/localisation';
-import { type DeloadAssessment, endDeloadWeek, startDeloadWeek } from '@velmo/training-engine';
+import {
+  type DeloadAssessment,
+  endDeloadWeek,
+  isTrainingStopped,
+  startDeloadWeek,
+} from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { fortnightOf, withDismissed } from '../../domain/basics/dismissed-cards';
+import { withDismissed } from '../../domain/basics/dismissed-cards';
+import { lighterWeekKey } from '../../domain/progress/readiness/tiredness';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
@@ -25,15 +31,15 @@ export function DeloadCard({ advice }: { readonly advice: DeloadAssessment }) {
   const filled = useFilledText();
   const { update } = useAppActions();
   const now = useHour();
-  const { timezone, dismissed } = useAppState((state) => ({
+  const { timezone, dismissed, isStopped } = useAppState((state) => ({
     timezone: state.timezone,
     dismissed: state.recommendationsDismissed,
+    isStopped: isTrainingStopped(state),
   }));
   const { level, title, message, activeUntilUtc } = advice;
-  // Put off for two weeks, unless it becomes more urgent.
-  const key = `deload:${level}:${fortnightOf(now)}`;
+  const key = lighterWeekKey(advice, now);
   const isActive = level === 'active';
-  if (level === 'none' || (!isActive && dismissed.includes(key))) return null;
+  if (isStopped || level === 'none' || (!isActive && dismissed.includes(key))) return null;
 
   const change = (action: string, next: (state: AppState) => AppState) => {
     // The store tells of a failure.
@@ -104,12 +110,14 @@ export function DeloadCard({ advice }: { readonly advice: DeloadAssessment }) {
           </>
         )}
       </Row>
-      <Label subtle size={13}>
-        {text(
-          'نفس تمارينك بحوالي نص المجموعات، ووزن أقل بحوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وتقدر توقّف أسبوع التخفيف في أي وقت.',
-          'You do the same exercises with about half the sets and about 10% less weight, and stop each set while you could still do about 4 more reps. You can end the lighter week any time.',
-        )}
-      </Label>
+      {!isActive && (
+        <Label subtle size={13}>
+          {text(
+            'التمارين هي هي، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وتقدر توقّف أسبوع التخفيف في أي وقت.',
+            'You do the same exercises, and stop each set while you could still do about 4 more reps. You can end the lighter week any time.',
+          )}
+        </Label>
+      )}
     </Section>
   );
 }

@@ -48,6 +48,11 @@ export const BY_BODY: Judges = {
     const isFirst = isNew && choice.today.profile.experience === 'beginner';
     return isFirst && pattern === 'hip_extension' && unilateral ? -2 : 0;
   },
+  /** Who learns to stand steadily keeps a hand free for the chair, as long as the own weight is work for the calves. */
+  handOnChair: ({ loadSemantics, pattern }, { today: { profile }, isBeginner, isOlder }) => {
+    const isUnsteady = profile.goal === 'stability' || (isBeginner && isOlder);
+    return isUnsteady && pattern === 'plantar_flexion' && loadSemantics === 'perDumbbell' ? -2 : 0;
+  },
   /** Knees that carry a lot bend less deep in a split squat than in long steps. */
   longSteps: ({ demands, pattern }, choice) =>
     choice.isBeginner && pattern === 'lunge' && demands.includes('deepKneeBend') && isHeavy(choice) ? -3 : 0,

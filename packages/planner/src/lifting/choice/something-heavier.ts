@@ -59,6 +59,7 @@ function onceOutgrown(exercise: ExerciseRecord, choice: Choice): number {
   if (!isOutgrownHere(exercise, choice)) return 0;
   // What has become easy is just right for a sore joint, unless it is no work at all.
   if (worksSoreArea(exercise, choice.today)) return isFarTooEasy(exercise, choice) ? STILL_WORK : 0;
+  if (isFirstPlateOfOnly(exercise, choice)) return 0;
   const isForEndurance = choice.today.profile.goal === 'endurance' && isWeighed(exercise);
   // Thirty swings, set after set, are what lasting longer is made of; twenty slow squats that are easy too aren't.
   if (isForEndurance && exercise.demands.includes('explosive')) return 0;
@@ -74,6 +75,17 @@ function onceOutgrown(exercise: ExerciseRecord, choice: Choice): number {
   return exercise.unilateral && !isOneByOne(exercise) && (pace === null || pace === 'spent')
     ? OUTGROWN + TWICE_FOR_NOTHING
     : OUTGROWN;
+}
+
+/** Whether the next plate of the only weight that a muscle has is still to be tried. */
+function isFirstPlateOfOnly(exercise: ExerciseRecord, { today, demand }: Choice): boolean {
+  const muscle = mainMuscle(exercise);
+  const sessions = pastSessions(exercise, today, demand);
+  return (
+    exercise.loadSemantics === 'machineStack' &&
+    sessions.every(({ kg }) => kg === sessions[0]?.kg) &&
+    !today.lifts.some((each) => each !== exercise && isWeighed(each) && mainMuscle(each) === muscle)
+  );
 }
 
 /** Whether the most was left that can be told. */

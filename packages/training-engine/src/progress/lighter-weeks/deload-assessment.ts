@@ -113,6 +113,7 @@ export function assessDeloadNeed({
     driftExerciseIds: effortDrift(lifted, exercises, nowMs),
     declineExerciseIds: liftsThat('performanceDecline'),
     plateauExerciseIds: liftsThat('possiblePerformancePlateau'),
+    risingExerciseIds: liftsThat('improving'),
   };
   const signals = signalsOf(found, feedback);
   const level = levelOf(signals, found.declineExerciseIds.length);
@@ -134,6 +135,7 @@ function nothingFound(profile: TrainingProfile, now: string): DeloadFindings {
     driftExerciseIds: [],
     declineExerciseIds: [],
     plateauExerciseIds: [],
+    risingExerciseIds: [],
     activeUntilUtc: null,
   };
 }
@@ -237,7 +239,8 @@ function signalsOf(found: DeloadFindings, feedback: Feedback | undefined): reado
     longBlock: found.hardWeeks >= found.blockWeeks,
     effortDrift: found.driftExerciseIds.length >= 2,
     performanceDecline: found.declineExerciseIds.length >= 1,
-    manyPlateaus: found.plateauExerciseIds.length >= 3,
+    // Tiredness holds nearly all lifts back: where others rise, some that stand still are no sign of it.
+    manyPlateaus: found.plateauExerciseIds.length >= Math.max(3, 2 * found.risingExerciseIds.length),
     poorSleep: (feedback?.poorSleepNights ?? 0) >= 2,
     lowEnergy: feedback?.energy === 'low',
   };

@@ -19,6 +19,8 @@ export type DeloadFindings = {
   readonly driftExerciseIds: readonly string[];
   readonly declineExerciseIds: readonly string[];
   readonly plateauExerciseIds: readonly string[];
+  /** On which the user gets stronger. */
+  readonly risingExerciseIds: readonly string[];
   /** Only while a lighter week runs. */
   readonly activeUntilUtc: string | null;
 };

@@ -19,6 +19,11 @@ const OFFER: LocalizedText = {
   en: "A lighter week (half the sets, weights about 10% lighter) helps your strength and energy come back, and you lose no muscle. It's up to you.",
 };
 
+const OFFER_BEFORE_TIRED: LocalizedText = {
+  ar: 'أسبوع تخفيف (نص المجموعات، ووزن أخف بحوالي ١٠٪) بيريّح جسمك قبل ما يتعب، من غير ما تخسر عضل. القرار ليك.',
+  en: "A lighter week (half the sets, weights about 10% lighter) gives your body a rest before it gets tired, and you lose no muscle. It's up to you.",
+};
+
 const NONE: LocalizedText = { ar: 'كمّل على برنامجك.', en: 'Keep going with your plan.' };
 
 export const deloadTexts = (findings: DeloadFindings) => ({
@@ -32,10 +37,11 @@ function messageFor(findings: DeloadFindings): LocalizedText {
   const lines = findings.signals.map((signal) => LINES[signal](findings));
   // Weeks of training make nobody tired by themselves.
   const isTired = findings.signals.some((signal) => signal !== 'longBlock');
+  const offer = isTired ? OFFER : OFFER_BEFORE_TIRED;
   const reasons = lines.map(({ en }) => en).join(', ');
   return {
-    ar: `${lines.map(({ ar }) => ar).join('، ')}. ${OFFER.ar}`,
-    en: `${isTired ? `Signs of tiredness: ${reasons}` : reasons}. ${OFFER.en}`,
+    ar: `${lines.map(({ ar }) => ar).join('، ')}. ${offer.ar}`,
+    en: `${isTired ? `Signs of tiredness: ${reasons}` : reasons}. ${offer.en}`,
   };
 }
 

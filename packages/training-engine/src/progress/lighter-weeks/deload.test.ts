@@ -145,6 +145,24 @@ describe('the need for a lighter week', () => {
     expect(assess(events)).toMatchObject({ level, signals });
   });
 
+  it('is urged by lifts that stand still only where few others rise', () => {
+    const standing =
+      (...rising: string[]) =>
+      (lift: string, daysAgo: number) =>
+        rising.includes(lift) ? { loadKg: 100 - daysAgo / 2 } : {};
+    expect(assess(training(9, standing('barbell_bench')))).toMatchObject({
+      level: 'recommended',
+      signals: ['longBlock', 'manyPlateaus'],
+    });
+    const lifts = [...LIFTS, 'lat_pulldown', 'leg_press'];
+    expect(assess(training(9, standing('barbell_bench', 'barbell_squat'), lifts))).toMatchObject({
+      level: 'recommended',
+    });
+    expect(assess(training(9, standing('barbell_bench', 'barbell_squat', 'leg_press'), lifts))).toMatchObject(
+      { level: 'consider', signals: ['longBlock'] },
+    );
+  });
+
   it('never comes from a tired day alone, which adds to other signs', () => {
     const tired = { poorSleepNights: 2, energy: 'low' as const };
     expect(assess(training(5, falling()), {}, tired)).toMatchObject({

@@ -15,7 +15,7 @@ const CARDIO_WEEK_SECONDS = 150 * 60;
 /** What can be earned. */
 export const ACHIEVEMENT_TITLES = {
   'sessions-1': { ar: 'أول تمرين خلّصته', en: 'First workout' },
-  'goal-week': { ar: 'أول أسبوع خلّصت فيه كل تمارينك', en: 'First week with every workout done' },
+  'goal-week': { ar: 'أول أسبوع كامل خلّصت كل تمارينه', en: 'First full week with every workout done' },
   'first-mobility': { ar: 'أول جلسة مرونة', en: 'First mobility session' },
   'first-cardio': { ar: 'أول كارديو', en: 'First cardio session' },
   'sessions-10': { ar: 'خلّصت ١٠ تمارين', en: '10 completed workouts' },

@@ -241,7 +241,7 @@ function trendOf(sets: readonly SetEvent[], context: PerformanceContext): Trend 
   // Between rising and standing still lies a time in which nothing is told, so that no day denies the one before.
   const steadyDays = change < -FLAT_CHANGE ? DECLINE_DAYS : (context.standstillDays ?? STANDSTILL_DAYS);
   const isUntold = change > FLAT_CHANGE || hasNewBest(all, steadyDays) || isHeldByPlan(sessions);
-  if (!isRising && isUntold) return { ...UNTOLD, sessions, spanDays };
+  if (!isRising && isUntold) return { ...UNTOLD, reason: 'NO_CLEAR_TREND_YET', sessions, spanDays };
   const [status, reason] = judge(isRising, change);
   return { status, reason, sessions, spanDays, change };
 }

@@ -102,8 +102,8 @@ const INCOMPLETE: CardText = {
   category: 'nutrition',
   title: { ar: 'محتاجين ٣ أيام كاملة', en: 'We need 3 full days' },
   detail: {
-    ar: 'الأيام اللي سجّلت فيها كل أكلك، أكّدها تحت، وهنقارنها بهدفك.',
-    en: "Confirm below the days when you logged all your food, and we'll compare them with your target.",
+    ar: 'أكّد الأيام اللي سجّلت فيها كل أكلك، وهنقارنها بهدفك.',
+    en: "Confirm the days when you logged all your food, and we'll compare them with your target.",
   },
   action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'See your food log' } },
 };

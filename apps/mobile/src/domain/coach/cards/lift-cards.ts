@@ -1,13 +1,12 @@
-import { arabicDigits, type LocalizedText, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
-import { EXERCISES } from '@velmo/exercise-catalog';
+import { type LocalizedText, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
 import {
   assessProgressRecommendations,
   countedText,
   type PerformanceRecommendation,
-  textList,
 } from '@velmo/training-engine';
 import type { LiftAssessment } from '../../progress/strength/lift-assessments';
 import { filledText } from '../lines/filled-text';
+import { namesOfLifts } from '../lines/names-of-lifts';
 import type { RecommendationCard } from './recommendation-card';
 
 type LiftQuestion = {
@@ -26,7 +25,7 @@ export function liftCards(question: LiftQuestion): RecommendationCard[] {
   if (reviews.length > 0) return reviews.map((review) => reviewCard(review, question));
   const improving = assessments.filter(({ assessment }) => assessment.status === 'improving');
   if (improving.length > 0) {
-    const evidence = namesOf(improving.map(({ exerciseId }) => exerciseId));
+    const evidence = namesOfLifts(improving.map(({ exerciseId }) => exerciseId));
     return [{ ...IMPROVING, id: `performance-improving:${day}`, evidence }];
   }
   // Later on, what can't be compared is the plan's doing, such as a lighter week, or a holiday.
@@ -37,17 +36,6 @@ export function liftCards(question: LiftQuestion): RecommendationCard[] {
 
 /** So long it takes until lifts can be compared. */
 const FIRST_DAYS = 28;
-
-const MOST_NAMES = 4;
-
-/** The first few; the rest is a number. */
-function namesOf(exerciseIds: readonly string[]): LocalizedText {
-  const names = EXERCISES.filter(({ id }) => exerciseIds.includes(id)).map(({ name }) => name);
-  const others = names.length - MOST_NAMES;
-  if (others < 2) return textList(names);
-  const first = textList(names.slice(0, MOST_NAMES));
-  return { ar: `${first.ar} و${arabicDigits(others)} كمان`, en: `${first.en} and ${others} more` };
-}
 
 /** Waved off, it comes back once one of its exercises is logged again. */
 function reviewCard(
@@ -65,7 +53,7 @@ function reviewCard(
   return {
     ...text,
     // One lift that stalls says nothing of the others, which may well go up.
-    title: filledText(text.title, { name: namesOf(exerciseIds) }),
+    title: filledText(text.title, { name: namesOfLifts(exerciseIds) }),
     id: `${id}:${lastSet?.occurredAtUtc ?? day}`,
     evidence: filledText(
       {
@@ -73,7 +61,7 @@ function reviewCard(
         en: '{names}: done at least {times} in {span}, without progress.',
       },
       {
-        names: namesOf(exerciseIds),
+        names: namesOfLifts(exerciseIds),
         times: countedText(exposures, 'times'),
         span: countedText(spanDays, 'days'),
       },

@@ -602,8 +602,8 @@ it.each([
   'هل آخذ أسبوع تخفيف أم لا؟',
   'a3mel deload wala la2?',
   'should I deload or not?',
-])('tells whether a lighter week is due, and offers it: %j', (message) => {
+])('tells that no lighter week is due, and offers none: %j', (message) => {
   const said = answerOnPhone(initialState(), { message, now: '2027-10-30T09:00:00.000Z', forCloud: false });
-  expect(said?.reply.en).toMatch(/^No lighter week needed\./);
-  expect(said?.review.engine?.action.kind).toBe('deloadStart');
+  expect(said?.reply.en).toMatch(/^No, you don't need a lighter week now\./);
+  expect(said?.review.engine ?? null).toBeNull();
 });

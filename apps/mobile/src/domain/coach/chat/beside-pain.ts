@@ -13,6 +13,7 @@ import { wantsAnswer } from './questions';
 import { BROKEN } from './readers/broken-bones';
 import { readInjury, readPain } from './readers/pain';
 import { readSparedPart } from './readers/spared-part';
+import { isOfNextSteps } from './readers/usual-pains';
 import { type Found, type Message, readWith } from './reading';
 import { asksForMuscles } from './wanted-parts';
 import { rankedWishes } from './wishes/likeliest-wish';
@@ -47,7 +48,9 @@ function doneBesidePain(part: Message): Found | undefined {
 /** What stands together is told apart as in any other message. */
 export function partsBesidePain(message: Message): readonly Part[] {
   const pieces = piecesIn(message.text);
-  const areAsking = pieces.map(({ text }) => asksBesidePain(partOf(message, text)));
+  const areAsking = pieces.map(
+    ({ text }) => !isOfNextSteps(text, message.text) && asksBesidePain(partOf(message, text)),
+  );
   const runs = pieces.flatMap(({ start }, place) => {
     if (!areAsking[place] || areAsking[place - 1]) return [];
     const next = areAsking.indexOf(false, place);

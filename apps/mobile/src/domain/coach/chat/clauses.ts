@@ -13,7 +13,7 @@ const BREAKS = new RegExp(
     String.raw`\s*[,،;!?؟\n]+\s*(?:(?:and|but|also|then|و)\s+)?`,
     String.raw`\s*(?<!${DIGIT})(?<!\b[ap](?:\.m)?)\.+\s*`,
     String.raw`\s*(?<=${DIGIT})\.+(?!${DIGIT})\s*`,
-    String.raw`\s+(?:and|but|also|plus|then|w(?=\s+[a-z]*[2-9][a-z])|و|وكمان|بس كمان|وبعدين)\s+(?!(?:an? )?(?:half|quarter)|نص|ربع|[تث]لت)`,
+    String.raw`\s+(?:and|but|also|plus|then|w(?=\s+[a-z]*[2-9][a-z])|(?!(?<=[a-z\d]\s+)و\s+[a-z])و|وكمان|بس كمان|وبعدين)\s+(?!(?:an? )?(?:half|quarter)|نص|ربع|[تث]لت)`,
     String.raw`\s+و(?=${NEW_WISH}(?!\p{L}))`,
     String.raw`\s+بس\s+(?=${NEW_WISH}(?!\p{L}))`,
   ].join('|'),

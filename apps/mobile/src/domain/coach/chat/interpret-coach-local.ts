@@ -30,6 +30,7 @@ import { lookedForOnce } from './looked-for-once';
 import { wantsAnswer } from './questions';
 import { readAgainToday } from './readers/again-today';
 import { forTheirAge } from './readers/minors';
+import { isOfNextSteps } from './readers/usual-pains';
 import { type Found, type Message, messageOf, nothingFound, readWith } from './reading';
 import { isUnderstood, resultOf } from './result-of';
 import { dangersIn, isOfDanger, painWithWishes } from './ways/dangers';
@@ -87,7 +88,11 @@ function isDoneWith(found: Found, typed: string, message: Message): boolean {
   if (saysNoMore(folded, message.text)) return true;
   // "It's a stress fracture" tells of the danger that was answered.
   const isAnswered =
-    tellsOfWound(folded) || tellsOfIllness(folded) || asksWhatNow(folded) || asksIfSafe(folded);
+    tellsOfWound(folded) ||
+    tellsOfIllness(folded) ||
+    asksWhatNow(folded) ||
+    asksIfSafe(folded) ||
+    isOfNextSteps(folded, message.text);
   if ((found.safetyFlags.length > 0 && isAnswered) || tellsOfOccasion(folded)) return true;
   const result = resultOf(found, message);
   // "Big deadline this week": so long it holds.

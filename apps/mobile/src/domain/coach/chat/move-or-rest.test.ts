@@ -40,3 +40,14 @@ it.each(['أنا باخد دوا للضغط، التمارين دي أمان؟',
     expect(answer).not.toContain('“');
   },
 );
+
+it.each([
+  ['ركبتي بتوجعني من زمان، ينفع أطلع السلم؟', /^Yes, if it only hurts a little\. On the stairs/],
+  ['my knee hurts, can I walk?', /^Yes, if it only hurts a little\. Walk slowly/],
+  ['my knee hurts, is it bad to walk?', /^Walk slowly/],
+  ['my knee hurts really badly, can I walk?', /^(?!Yes)/],
+])('"%s" is answered once, with yes where it may be', (message, begins) => {
+  const answer = answerAfter(3, message);
+  expect(answer).toMatch(begins);
+  expect(answer).not.toMatch(/Still to answer|7,000/);
+});

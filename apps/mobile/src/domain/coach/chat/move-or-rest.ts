@@ -1,8 +1,12 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { LocalizedText, PainRegion } from '@velmo/contracts';
 import { activeCareMode, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { hurtLately } from '../../guide/done-today';
 import { regionsIn } from './body-words';
+import { clausesOf } from './clauses';
+import { GOOD_FOR_KNEES } from './heard/subjects/first-week-questions';
+import { wantsAnswer } from './questions';
+import { joinTexts } from './reading';
 
 const MOVE = '(?:walk|move|exercise|train|[اهن]?تمشي|[اهن]?مشي|[اهن]?تحرك|[اهن]?تمرن)';
 const REST = String.raw`(?:rest|[اهن]?ريح\p{L}*|[اهن]?رتاح)`;
@@ -14,10 +18,63 @@ const MOVE_OR_REST = new RegExp(
 
 /** "Shall I walk today, or rest my knee?" While care mode looks after a joint, he says what its page says. */
 export function moveOrRest(state: AppState, folded: string, now: string): LocalizedText | undefined {
-  const isAsked = MOVE_OR_REST.test(folded) && regionsIn(folded).length > 0;
-  if (!isAsked || !activeCareMode(state.profile) || isTrainingStopped(state)) return undefined;
-  return hurtLately(state, now) ? REST_TODAY : MOVE_GENTLY;
+  const [region, ...others] = regionsIn(folded);
+  if (!region || isTrainingStopped(state)) return undefined;
+  const isInCare = activeCareMode(state.profile) !== null;
+  const restsToday = isInCare && hurtLately(state, now);
+  if (isInCare && MOVE_OR_REST.test(folded)) return restsToday ? REST_TODAY : MOVE_GENTLY;
+  if (asksIfLighter(folded)) return LIGHTER;
+  const good = others.length === 0 && asksIfGood(folded) ? GOOD_FOR[region] : undefined;
+  return good && joinTexts([...yesOrNo(folded), good, ...(restsToday ? [REST_TODAY] : [])]);
 }
+
+/** "Will my knee feel better if I lose weight?" */
+export const asksIfLighter = (folded: string): boolean =>
+  regionsIn(folded).some((region) => GOOD_FOR[region] !== undefined) &&
+  /[?؟]/.test(folded) &&
+  OWN_WEIGHT.test(folded) &&
+  FEELS_IT.test(folded) &&
+  clausesOf(folded).length === 1;
+const OWN_WEIGHT =
+  /(?<!\p{L})(?:(?:my|los(?:e|ing)|lost|extra|body) ?(?:some )?weight|وزني|(?:ال)?وزن (?:ال)?زايد|[اه]?خسي?ت?|[اه]خس|نحفت|[اه]نحف)(?!\p{L})/u;
+const FEELS_IT =
+  /(?<!\p{L})(?:better|less|helps?|affects?|relie\p{L}+|easier|(?:[هبيتن]{1,2})(?:رتاح|اثر|فرق|ساعد|خف|تحسن|ضر|تعب)\p{L}{0,2})(?!\p{L})/u;
+const LIGHTER: LocalizedText = {
+  ar: 'لو وزنك زيادة، أيوه: كل كيلو بينزل بيخفف الحمل على المكان ده في كل خطوة. انزل بالراحة، ومع تمارين تقوّي العضل اللي حواليه.',
+  en: 'If you have weight to lose, yes: each kilo less takes load off that joint with every step. Lose it slowly, and train the muscles around the joint.',
+};
+
+/** "Is walking good for my knee, or does it harm it?" */
+const asksIfGood = (folded: string): boolean =>
+  EASY_CARDIO.test(folded) &&
+  (IS_GOOD.test(folded) || IS_BAD.test(folded)) &&
+  (wantsAnswer(folded) || /[?؟]/.test(folded)) &&
+  clausesOf(folded).length === 1;
+const EASY_CARDIO =
+  /(?<!\p{L})(?:walk(?:ing|s)?|swim(?:ming)?|cycling|biking|(?:ال)?(?:مشي|سباحه|عوم|عجله?|دراجه))(?!\p{L})/u;
+const IS_GOOD =
+  /(?<!\p{L})(?:good|ok|okay|fine|safe|healthy|helps?|كويسه?|حلوه?|زينه?|منيحه?|مفيده?|امنه?|امان|صح|ينفع|[بيت]{0,2}فيد\p{L}*)(?!\p{L})/u;
+const IS_BAD =
+  /(?<!\p{L})(?:bad(?! (?:backs?|knees?|hips?|ankles?)(?!\p{L}))|harm(?:s|ful)?|hurts?|damages?|ruins?|wears?|worse|وحشه?|غلط|خطر|مضره?|[هبيت]{1,3}(?:ضر|اذي|اثر|وجع|بوظ|تعب)\p{L}{0,3})(?!\p{L})/u;
+
+/** Who asks for one of them hears it first. */
+function yesOrNo(folded: string): readonly LocalizedText[] {
+  const [isGood, isBad] = [IS_GOOD.test(folded), IS_BAD.test(folded)];
+  return isGood === isBad ? [] : [isGood ? YES : NO];
+}
+const YES: LocalizedText = { ar: 'أيوه.', en: 'Yes.' };
+const NO: LocalizedText = { ar: 'لأ.', en: 'No.' };
+
+const GOOD_THERE: LocalizedText = {
+  ar: 'المشي والعجلة والسباحة على مهلك غالباً بيفيدوا المكان ده. ابدأ بـ١٠ دقايق، وزوّد شوية كل أسبوع. وجع خفيف لحد ٣ من ١٠ مقبول، لو راح تاني يوم. لو بيزيد أو بينزل لرجلك، روح لدكتور.',
+  en: "Easy walking, cycling and swimming usually help there. Begin with 10 minutes and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If it gets worse or runs down your leg, see a doctor.",
+};
+const GOOD_FOR: Readonly<Partial<Record<PainRegion, LocalizedText>>> = {
+  knee: GOOD_FOR_KNEES,
+  lower_back: GOOD_THERE,
+  hip: GOOD_THERE,
+  ankle: GOOD_THERE,
+};
 
 const REST_TODAY: LocalizedText = {
   ar: 'النهارده ريّح المكان اللي بيوجعك. الجلسة الجاية هتبدأ بسؤال عن ألمك.',

@@ -1,24 +1,17 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { exerciseById, muscleText } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import { asWritten, textList } from '@velmo/training-engine';
 import { filledText } from '../lines/filled-text';
+import { namesOfLifts } from '../lines/names-of-lifts';
 import type { WeekFigures } from './week-figures';
-
-const MOST_NAMES = 3;
 
 /** The week in a few sentences, the news first. */
 export function reviewLines(figures: WeekFigures): LocalizedText[] {
   const { sessions, goal, workoutsLeft, hasMissed, improving, stalled, belowTarget, protein } = figures;
-  const names = (exerciseIds: readonly string[]) =>
-    textList(
-      exerciseIds
-        .slice(0, MOST_NAMES)
-        .map((exerciseId) => exerciseById(exerciseId)?.name ?? asWritten(exerciseId)),
-    );
   const lines = [headline(figures)];
   if (!figures.hasTrained) lines.push(figures.isFirstDay ? NEW_WEEK : NO_WORKOUT);
-  if (improving.length > 0) lines.push(filledText(IMPROVING, { names: names(improving) }));
-  if (stalled.length > 0) lines.push(filledText(STALLED, { names: names(stalled) }));
+  if (improving.length > 0) lines.push(filledText(GETTING_STRONGER, { names: namesOfLifts(improving) }));
+  if (stalled.length > 0) lines.push(filledText(STALLED, { names: namesOfLifts(stalled) }));
   if (belowTarget.length > 0) {
     const isOfAbs = belowTarget.some(({ muscleId }) => muscleId === 'abs');
     const list = textList(belowTarget.map(setsOfTarget));
@@ -73,7 +66,7 @@ const NEW_WEEK: LocalizedText = {
   ar: 'أسبوع جديد، وكل تمارينه لسه قدامك.',
   en: 'A new week, with all its workouts still ahead.',
 };
-const IMPROVING: LocalizedText = { ar: 'بيتحسّن: {names}.', en: 'Getting stronger: {names}.' };
+export const GETTING_STRONGER: LocalizedText = { ar: 'بيتحسّن: {names}.', en: 'Getting stronger: {names}.' };
 const STALLED: LocalizedText = { ar: 'ثابت أو نازل: {names}.', en: 'Stalled or going down: {names}.' };
 const FEW_SETS: LocalizedText = {
   ar: 'عضلات محتاجة مجموعات أكتر (متوسط ٣ أسابيع): {list}.',

@@ -102,6 +102,7 @@ export const NAMED_FOODS = Object.freeze({
   ],
   powderFoods: [{ id: 'whey-protein', ar: 'البروتين البودرة', en: 'protein powder' }],
   milkFoods: [MILK, YOGURT, { id: 'milk-soy', ar: 'لبن صويا', en: 'soy milk' }],
+  lowCarbFoods: [EGGS, CHICKEN, FISH, COTTAGE_CHEESE],
   fillingFoods: [BEANS, EGGS, YOGURT, VEGETABLES, OATS],
   quickFoods: [YOGURT, BANANA, OATS],
   snackFoods: [

@@ -58,7 +58,9 @@ export function assessLoggedDays(
   const ofWhole = assessMicronutrients({ days: intakes.filter(({ day }) => whole.includes(day)), ...person });
   return ofWhole.map((known, place) => {
     const all = ofAll[place] ?? known;
-    return known.status === 'not_enough_data' && !TOO_LITTLE.includes(all.status) ? all : known;
+    if (known.status !== 'not_enough_data') return known;
+    // What was logged is shown all the same.
+    return TOO_LITTLE.includes(all.status) ? { ...all, status: 'not_enough_data' } : all;
   });
 }
 

@@ -20,6 +20,9 @@ export function nutrientsToWatch(
 ): readonly MicronutrientAssessment['nutrient'][] | null {
   const week = insightWeek(today);
   const assessed = assessLoggedDays(state, week, referencePerson(state, today));
-  if (assessed.every(({ status }) => status === 'not_enough_data')) return null;
-  return assessed.filter(({ status }) => WORTH_WATCHING.includes(status)).map(({ nutrient }) => nutrient);
+  const toWatch = assessed.filter(({ status }) => WORTH_WATCHING.includes(status));
+  const unknown = assessed.filter(({ status }) => status === 'not_enough_data');
+  // The salt of some meals that is fine says nothing of the rest.
+  if (toWatch.length === 0 && 2 * unknown.length >= assessed.length) return null;
+  return toWatch.map(({ nutrient }) => nutrient);
 }

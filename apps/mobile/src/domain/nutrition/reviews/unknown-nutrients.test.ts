@@ -58,14 +58,17 @@ it.each<[string, (state: AppState) => unknown]>([
 });
 
 it('calls nothing too little on days of which only half is logged', () => {
-  const half = week.map((meal) => ({
-    ...meal,
-    components: meal.components
-      .filter(({ foodId }) => foodId === 'eg-white-rice')
-      .map((rice) => ({ ...rice, nutrientSnapshot: { ...rice.nutrientSnapshot, sodiumMg: 5000 } })),
-  }));
-  const asked = { ...eater, targets: { ...eater.targets, energyKcal: 2 * KCAL }, meals: half };
+  const half = (sodiumMg: number) =>
+    week.map((meal) => ({
+      ...meal,
+      components: meal.components
+        .filter(({ foodId }) => foodId === 'eg-white-rice')
+        .map((rice) => ({ ...rice, nutrientSnapshot: { ...rice.nutrientSnapshot, sodiumMg } })),
+    }));
+  const asked = { ...eater, targets: { ...eater.targets, energyKcal: 2 * KCAL }, meals: half(5000) };
   expect(nutrientsToWatch({ ...eater, meals: week }, TODAY)).toContain('calciumMg');
+  // Nor does a little salt make all the rest good.
+  expect(nutrientsToWatch({ ...asked, meals: half(500) }, TODAY)).toBeNull();
   // Too much is too much on half a day.
   expect(nutrientsToWatch(asked, TODAY)).toEqual(['sodiumMg']);
   expect(weeklyInsights(asked, TODAY, NOW).risks.map(({ nutrient }) => nutrient)).toEqual(['sodiumMg']);

@@ -2,6 +2,7 @@ import { MS_PER_DAY, remembered } from '@velmo/contracts';
 import { assessDeloadNeed, type DeloadAssessment } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { CheckInFeedback } from '../../../state/records/check-in-feedback';
+import { fortnightOf } from '../../basics/dismissed-cards';
 import { isBodySpared } from '../../person/body/pregnancy';
 import { type CheckedIn, freshFeedback } from '../../person/health/check-in';
 import type { LiftingLog } from '../strength/lift-assessments';
@@ -52,6 +53,10 @@ const needOf = remembered(
       plannedEffort: plannedEffort(sessions),
     }),
 );
+
+/** Where the offer is put off: for two weeks, unless it becomes more urgent. */
+export const lighterWeekKey = ({ level }: Pick<DeloadAssessment, 'level'>, now: string): string =>
+  `deload:${level}:${fortnightOf(now)}`;
 
 /** Whether now is the time to offer less work. */
 export const needsLighterWeek = (body: TiredBody, now: string): boolean =>

@@ -165,6 +165,7 @@ export function withCareSetup(
     ...newCareMode({ ...choices, now }),
     enabled,
     ...(clearedSigns.length > 0 && { clearedSigns }),
+    ...(existing && !enabled && { switchedOffAtUtc: existing.switchedOffAtUtc ?? now }),
   };
   const { careCheckIns: checkIns } = state;
   const cared = enabled ? withoutPainTold(state, choices.areas) : state;

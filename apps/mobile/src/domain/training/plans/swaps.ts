@@ -56,17 +56,23 @@ export function swapForChosen(
   const from = plan.blocks[blockIndex];
   const exercise = exerciseById(exerciseId);
   if (!from || !exercise || isTrainingStopped(state)) return null;
-  // Nobody holds a plank for as long as a walk.
-  const like = isCountedLike(exercise, from)
-    ? blockInPlaceOf(from, exercise, state, now)
-    : blockForAddedExercise(state, exerciseId, now).block;
-  const block = ledUpToLike(from, asAddedByUser(like), state);
+  // One that is offered, too, is the same wherever it is found.
+  const offered = swapBlock(state, { plan, blockIndex, replacementId: exerciseId, now });
+  const block = asAddedByUser(offered?.block ?? blockLikeOther(state, from, exercise, now));
   const swapped = swapFromAlternative(plan, blockIndex, {
     exerciseId: exercise.id,
     kind: 'variation',
     block,
   });
   return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
+}
+
+function blockLikeOther(state: AppState, from: PlanBlock, exercise: ExerciseRecord, now: string): PlanBlock {
+  // Nobody holds a plank for as long as a walk.
+  const block = isCountedLike(exercise, from)
+    ? blockInPlaceOf(from, exercise, state, now)
+    : blockForAddedExercise(state, exercise.id, now).block;
+  return ledUpToLike(from, block, state);
 }
 
 /** Whether the sets and the time of one say anything about another. */

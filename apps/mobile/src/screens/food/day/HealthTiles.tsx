@@ -83,7 +83,7 @@ function ProteinTile() {
       sub={
         totalG > 0 && usableG === undefined
           ? text('مفيش بيانات كفاية', 'Not enough data')
-          : text('اللي جسمك بيستفيد منه', 'What your body can use')
+          : text('اللي جسمك يقدر يستفيد منه', 'What your body can use')
       }
     />
   );

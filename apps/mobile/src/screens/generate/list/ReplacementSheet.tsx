@@ -2,6 +2,7 @@ import { useDisplay } from '../../../display/display-context';
 import { swapOptions } from '../../../domain/training/plans/swap-options';
 import { swapBlock } from '../../../domain/training/plans/swaps';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
+import { blockToBegin } from '../../../domain/workout/asked-dose';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { OtherExercises } from '../../../ui/exercise-filters/OtherExercises';
 import { Sheet } from '../../../ui/page/Sheet';
@@ -43,7 +44,7 @@ function Replacements({ plan, index, onEdit }: Omit<BlockSheetProps, 'visible' |
           subtitle={
             swap
               ? [
-                  blockSummary(swap.block, text, locale, unit),
+                  blockSummary(blockToBegin(swap.block, plan, state, request.now), text, locale, unit),
                   ...(swap.suggestion ? [name(swap.suggestion.label)] : []),
                 ].join(' • ')
               : undefined

@@ -38,7 +38,7 @@ export function ChallengeForm({ draft, onChange }: GoalFormProps) {
         }
       />
       <Choices
-        label={text('الهدف', 'Target')}
+        label={`${text('الهدف', 'Target')}: ${name(CHALLENGE_KINDS[kind].title)}`}
         values={CHALLENGE_KINDS[kind].targets}
         chosen={target}
         titleOf={(one) => number(one, locale)}

@@ -1,4 +1,4 @@
-import { createPersonalChallenge } from '@velmo/training-engine';
+import { createPersonalChallenge, isCareFirst } from '@velmo/training-engine';
 import { useState } from 'react';
 import { randomUUID } from '../../../device/random';
 import { useDisplay } from '../../../display/display-context';
@@ -9,6 +9,7 @@ import {
   draftedMuscle,
   FIRST_GOAL_DRAFT,
   type GoalDraft,
+  hasLiftsToAimAt,
   hasTooFewDays,
   MOST_GOALS,
 } from '../../../domain/progress/goals/new-goal';
@@ -45,13 +46,13 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
     setAsked(tab);
     if (tab) setWanted(tab);
   }
-  const { areLiftsPaused } = useGoalsUnderWay();
   const canAimAtWeight = useAppState((state) => mayAimAtWeight(state) && !isAfterWeight(state));
   const aimAtWeight = () => {
     onClose();
     openPath('/weight', { goal: '1' });
   };
-  const shown = areLiftsPaused && wanted === 'lift' ? 'muscle' : wanted;
+  const tabs = useGoalTabs();
+  const shown = tabs.find(({ id }) => id === wanted)?.id ?? tabs[0]?.id ?? 'challenge';
   const form = {
     draft,
     onChange: (changes: Partial<GoalDraft>) => setDraft((latest) => ({ ...latest, ...changes })),
@@ -63,7 +64,7 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
   return (
     <Sheet
       visible={tab !== undefined}
-      title={text('هدف جديد', 'New goal')}
+      title={tabs.length > 1 ? text('هدف جديد', 'New goal') : text('تحدي جديد', 'New challenge')}
       onClose={onClose}
       footer={
         <>
@@ -75,21 +76,25 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
       {canAimAtWeight && (
         <TextLink atStart icon="scale" title={text('هدف الوزن', 'Weight goal')} onPress={aimAtWeight} />
       )}
-      <Segmented
-        onCard
-        value={shown}
-        options={[
-          ...(areLiftsPaused ? [] : [{ id: 'lift' as const, title: text('هدف رفعة', 'Goal for a lift') }]),
-          { id: 'muscle', title: text('هدف لعضلة', 'Muscle goal') },
-          { id: 'challenge', title: text('تحدي', 'Challenge') },
-        ]}
-        onChange={setWanted}
-      />
+      {tabs.length > 1 && <Segmented onCard value={shown} options={tabs} onChange={setWanted} />}
       {shown === 'lift' && <LiftForm {...form} />}
       {shown === 'muscle' && <MuscleForm {...form} />}
       {shown === 'challenge' && <ChallengeForm {...form} />}
     </Sheet>
   );
+}
+
+/** Who lifts nothing has no load to aim at, and a joint that is looked after sets the pace of the muscles around it. */
+function useGoalTabs(): readonly { readonly id: GoalTab; readonly title: string }[] {
+  const { text } = useDisplay();
+  const { areLiftsPaused } = useGoalsUnderWay();
+  const hasLifts = useAppState(hasLiftsToAimAt) && !areLiftsPaused;
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
+  return [
+    ...(hasLifts ? [{ id: 'lift' as const, title: text('هدف رفعة', 'Goal for a lift') }] : []),
+    ...(isInCare ? [] : [{ id: 'muscle' as const, title: text('هدف لعضلة', 'Muscle goal') }]),
+    { id: 'challenge', title: text('تحدي', 'Challenge') },
+  ];
 }
 
 type SaveButtonProps = {

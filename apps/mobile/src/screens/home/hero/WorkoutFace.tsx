@@ -26,7 +26,7 @@ import { useIsTight } from '../../../ui/text/use-is-tight';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
-import { HeroLine, HeroLinks, HeroTitle } from './HeroParts';
+import { HERO_BUTTON, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
 import { MakeUp } from './MakeUp';
 
 export type WorkoutFaceProps = {
@@ -116,7 +116,8 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
           }
           icon="play"
           testID="home.start"
-          style={{ marginTop: 14 }}
+          secondary={isExtra}
+          style={isExtra ? HERO_BUTTON : { marginTop: 14 }}
           onPress={start}
         />
         {isBetweenWorkouts && isSoon && <MakeUp />}

@@ -96,8 +96,8 @@ function TooFewDays({ days }: { readonly days: number }) {
       <Label>
         {days === 0
           ? text(
-              'الأكل المتسجّل لسه مش كفاية للمقارنة. محتاجين ٣ أيام على الأقل.',
-              'Not enough food logged to compare yet. We need at least 3 days.',
+              'عشان نقارن، محتاجين ٣ أيام على الأقل كل أكلها متسجّل. اليوم اللي سعراته أقل بكتير من هدفك مش بيتحسب، والنهارده بيتحسب لما يخلص.',
+              "To compare, we need at least 3 days with all your food logged. A day far below your calorie target doesn't count, and today counts once it's over.",
             )
           : filled(
               'الأيام اللي أكلها متسجّل كفاية: {days}. محتاجين ٣ على الأقل عشان نقارن، وحتى ساعتها مش هنقدر نقول أكلك المعتاد فيه كفاية من كل عنصر ولا لأ.',

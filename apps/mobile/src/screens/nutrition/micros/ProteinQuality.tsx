@@ -20,8 +20,8 @@ export function ProteinQuality() {
       </Label>
       <Label size={15}>
         {text(
-          'جودة البروتين بتعتمد على أحماضه الأمينية وسهولة هضمه. الرقم ده مش بيقيس جسمك استفاد قد إيه.',
-          "A protein's quality depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.",
+          'جودة البروتين بتعتمد على أحماضه الأمينية وسهولة هضمه. والرقم اللي في صفحة الأكل تقدير للي جسمك يقدر يستفيد منه، مش قياس.',
+          "A protein's quality depends on its amino acids and on how well you digest it. The number on the Food page is an estimate of how much your body can use, not a measurement.",
         )}
       </Label>
       <Label subtle size={13}>

@@ -94,9 +94,9 @@ it('puts what needs a look first, and offers no food that may hold an allergen',
 });
 
 it.each([
-  ['nothing logged', 0, 1990, 'Not enough food logged to compare yet. We need at least 3 days.'],
+  ['nothing logged', 0, 1990, /^To compare, we need at least 3 days/],
   ['one day', 1, 1990, /^Your food log is complete enough on only 1 day\./],
-  ['a child', 3, 2015, 'Not enough food logged to compare yet. We need at least 3 days.'],
+  ['a child', 3, 2015, /^To compare, we need at least 3 days/],
 ])('says with %s that it can’t compare yet', async (_, days, birthYear, message) => {
   await openInApp(<NutritionMicros />, ate(days, birthYear));
   expect(screen.getByText(message)).toBeDefined();

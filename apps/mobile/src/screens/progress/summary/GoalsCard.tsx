@@ -1,5 +1,6 @@
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
+import { isCareFirst } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/basics/exercise-names';
 import { isAfterWeight } from '../../../domain/person/body/weight-goal';
@@ -33,8 +34,15 @@ export function GoalsCard() {
   const hasQuest = asksForMore(quest);
   const hasWeightGoal = useAppState(({ weightGoal }) => weightGoal !== undefined);
   const wantsOtherWeight = useAppState(isAfterWeight);
+  // The next stage is what they train for.
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const hasNoGoal = goals.length === 0 && !hasWeightGoal;
   const asksForGoal = hasNoGoal && (wantsOtherWeight || !underWay.areLiftsPaused);
+  const first = wantsOtherWeight
+    ? { title: text('حط هدف لوزنك', 'Set a weight goal'), link: '/weight?goal=1' as const }
+    : isInCare
+      ? { title: text('مراحلك في وضع العناية', 'Your stages in Care mode'), link: '/care' as const }
+      : { title: text('حط أول هدف', 'Set your first goal'), link: '/goals?new=1' as const };
   return (
     <>
       <SectionTitle
@@ -55,17 +63,7 @@ export function GoalsCard() {
           />
         ))}
         {asksForGoal && (
-          <Button
-            compact
-            variant="ghost"
-            icon="flag"
-            title={
-              wantsOtherWeight
-                ? text('حط هدف لوزنك', 'Set a weight goal')
-                : text('حط أول هدف', 'Set your first goal')
-            }
-            onPress={linkTo(wantsOtherWeight ? '/weight?goal=1' : '/goals?new=1')}
-          />
+          <Button compact variant="ghost" icon="flag" title={first.title} onPress={linkTo(first.link)} />
         )}
       </Section>
     </>

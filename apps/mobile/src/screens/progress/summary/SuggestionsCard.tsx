@@ -24,7 +24,7 @@ export function SuggestionsCard() {
   const [isOpen, setIsOpen] = useState(false);
   const first = suggestions?.open[0];
   const waiting = suggestions?.open.filter(({ asksNothing }) => !asksNothing).length ?? 0;
-  const count = waiting + (suggestions?.proposals.length ?? 0);
+  const count = waiting + (suggestions?.proposals.length ?? 0) + (suggestions?.offersLighterWeek ? 1 : 0);
   return (
     <Section>
       <Row>

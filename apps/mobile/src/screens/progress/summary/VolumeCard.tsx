@@ -27,7 +27,8 @@ export function VolumeCard() {
   const hasLifted = totalVolumeKgReps > 0;
   const values = rows.map(({ volumeKgReps }) => volumeKgReps);
   // As each workout's own page rounds them.
-  const minutes = rows.reduce((sum, row) => sum + Math.round(row.minutes ?? 0), 0);
+  const timed = rows.flatMap((row) => (row.minutes ? [Math.round(row.minutes)] : []));
+  const minutes = timed.reduce((sum, each) => sum + each, 0);
   const burned = rows.flatMap(({ calories }) => (calories ? [calories] : []));
   const kcal = Math.round(burned.reduce((total, each) => total + each, 0));
   const weight = useWeight();
@@ -78,10 +79,10 @@ export function VolumeCard() {
               : filled('{hours} س', '{hours} h', { hours: number(minutes / 60, locale, 1) })
           }
           caption={
-            // The calories beside it can be those of fewer workouts.
-            kcal > 0 && burned.length < rows.length
+            // Of a workout that was ticked off at once nobody knows it, and the calories beside it can be those of fewer, too.
+            timed.length < rows.length || (kcal > 0 && burned.length < rows.length)
               ? filled('مدة {workouts}', 'Duration of {workouts}', {
-                  workouts: countMessage('workouts', rows.length, locale),
+                  workouts: countMessage('workouts', timed.length, locale),
                 })
               : text('المدة', 'Duration')
           }

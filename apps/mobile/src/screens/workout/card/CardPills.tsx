@@ -46,7 +46,7 @@ export function CardPills({ card }: { readonly card: FactsBesideSets }) {
       {best && exercise.logging === 'repsLoad' && (
         <QuietPill
           icon="trophy-outline"
-          title={filled('الأحسن: {best}', 'Best: {best}', {
+          title={filled('الأحسن قبل كده: {best}', 'Previous best: {best}', {
             best: `${bestLoad} ${unitWord(unit, text)} × ${best.reps === null ? '' : number(best.reps, locale)}`,
           })}
         />

@@ -170,7 +170,7 @@ export function reserveText(
             'fewer reps: stop when you could still do {count} more',
           )
         : text(
-            'اعمل {reps}. سهلة؟ كمّل، ووقّف وانت لسه تقدر على {more} كمان. اكتب عملت كام',
+            'اعمل {reps}. سهلة؟ كمّل لحد ما تقدر على {more} كمان بس. اكتب عملت كام',
             'do {reps}. Easy? Go on until you could do only {count} more, and type how many you did',
           );
   const values = { count: targetRir, more: countMessage('reps', targetRir, locale) };

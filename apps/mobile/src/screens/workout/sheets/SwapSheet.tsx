@@ -7,6 +7,7 @@ import { hasWeightBeside } from '../../../domain/person/places/own-weights';
 import { swapOptions } from '../../../domain/training/plans/swap-options';
 import { swapBlock } from '../../../domain/training/plans/swaps';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
+import { blockToBegin } from '../../../domain/workout/asked-dose';
 import { possiblyMissing } from '../../../domain/workout/live/replace-exercise';
 import { canBeMeant, SWAP_REASONS, type SwapReason } from '../../../domain/workout/live/swap-reasons';
 import type { AppState } from '../../../state/app-state';
@@ -233,9 +234,9 @@ function useSwapOptions({ plan, exerciseId, reason, equipment }: SwapSheetProps,
     if (blockIndex < 0) return [];
     const state = { ...current(), equipment };
     const now = new Date().toISOString();
-    return swapOptions(state, { plan, blockIndex, reason, missing, now }).map((id) => ({
-      id,
-      preview: swapBlock(state, { plan, blockIndex, replacementId: id, now }),
-    }));
+    return swapOptions(state, { plan, blockIndex, reason, missing, now }).map((id) => {
+      const swap = swapBlock(state, { plan, blockIndex, replacementId: id, now });
+      return { id, preview: swap && { ...swap, block: blockToBegin(swap.block, plan, state, now) } };
+    });
   }, [current, plan, exerciseId, reason, equipment, missing]);
 }

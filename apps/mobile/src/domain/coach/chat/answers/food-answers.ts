@@ -18,6 +18,7 @@ import { foodAsked } from '../figures/food-facts';
 import { fiberEaten, saltEaten } from '../figures/food-figures';
 import { foodWithGluten } from '../figures/food-judged';
 import { foodsWithNutrient, supplementsForVegan } from '../figures/nutrient-foods';
+import { mealAfter } from '../figures/used-up';
 import { foldMessage } from '../fold-message';
 import { ASKS } from '../heard/asks';
 import { isNutritionRequest } from '../nutrition-words';
@@ -59,6 +60,7 @@ export function foodAdvice(
       saltEaten(state, folded, now) ??
       supplementsForVegan(state, folded, now) ??
       rawFood(folded) ??
+      mealAfter(state, folded, now) ??
       goodOfFood(state, folded, now) ??
       insteadOfFood(state, folded, now));
   return said && answer(said, { place: '/food' });

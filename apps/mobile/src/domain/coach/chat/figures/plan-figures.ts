@@ -343,6 +343,9 @@ export function loadToCome(
 }
 
 const ASKS_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|علاش)(?!\p{L})/u;
+/** "Why has my bench been stuck at 80 kg?" asks for no plan's reasons. */
+const IS_STUCK =
+  /(?<!\p{L})(?:stuck|stall\p{L}*|plateau\p{L}*|(?:not|n't) (?:going up|moving|improving)|(?:ال)?واقفه?|ثابته?|معلقه?|(?:مش|مو|ما) (?:راضي )?[بي]?[بيت]?(?:زيد|طلع|تحرك|تقدم|علي))(?!\p{L})/u;
 /** "90 kg", "80 × 8", and a bare "90", but no reps, minutes or days. */
 const LOAD =
   /(?<![\p{N}.:])(?<load>\p{N}{1,3}(?:\.\p{N}+)?)(?![\p{N}:%]|\.\p{N}| ?(?:reps?|sets?|min\p{L}*|days?|weeks?|times|عد[هات]\p{L}*|مجموع\p{L}*|دقي\p{L}*|يوم|ايام|اسبوع|اسابيع|مر[هات]\p{L}*)(?!\p{L}))(?: ?(?:(?<lb>lbs?|pounds?|رطل|باوند)|(?<kg>kgs?|kilos?|كيلو|كجم)))?/gu;
@@ -354,7 +357,7 @@ const DAYS_BACK = 7;
  * days' or the next one. Undefined where none did.
  */
 export function plannedLoadAsked(state: AppState, folded: string, now: string): LocalizedText | undefined {
-  const exerciseIds = ASKS_WHY.test(folded) ? exercisesIn(folded) : [];
+  const exerciseIds = ASKS_WHY.test(folded) && !IS_STUCK.test(folded) ? exercisesIn(folded) : [];
   const figures = [...folded.matchAll(LOAD)].map(({ groups: { load, lb, kg } = {} }) =>
     toKg(Number(load), lb ? 'lb' : kg ? 'kg' : state.unit),
   );

@@ -12,6 +12,7 @@ import { wishWith } from './wishes';
  * will I gain weight?" Its halves are like other wishes, and speak of none.
  */
 export const asksOneThing = remembering((text): boolean => {
+  if (GOES_ON_INSTEAD.test(text)) return true;
   const { wish, score, lead } = likeliestWish(text);
   if (!wish.startsWith('talk:ask:') || score < AS_OTHERS_ASK || lead < FAR_AHEAD) return false;
   return partsOf(text).every((part) => {
@@ -26,6 +27,9 @@ export const asksOneThing = remembering((text): boolean => {
     return own.score < (isRequest ? AS_PLAIN_REQUEST : PLAINLY_ANOTHER);
   });
 });
+/** "Can I stay on my Upper A and Lower A instead of your plan?" */
+const GOES_ON_INSTEAD =
+  /^(?:(?:هل|هو) )?(?:can i|could i|may i|is it (?:ok|okay|fine) to|ينفع|ممكن|اقدر|عادي|يمكنني|يصير)(?: ان)? (?:still |just )?(?:keep|stay|stick|continue|carry on|go on|follow|[اأ]?(?:كمل|فضل|مشي|ستمر|ظل|ضل|بقي|تابع|واصل))(?!\p{L})[^،,.;!؟?\n]* (?:instead of|rather than|بدل|بدال|بدلا من|مكان)(?!\p{L})[^،,.;!؟?\n]*[؟?. ]*$/u;
 const AS_OTHERS_ASK = 0.05;
 const FAR_AHEAD = 0.25;
 const PLAINLY_ANOTHER = 0.45;

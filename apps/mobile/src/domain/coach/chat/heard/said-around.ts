@@ -14,6 +14,7 @@ import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
 import { equipmentIn } from '../equipment-names';
 import { usualExercisesIn } from '../exercise-nicknames';
+import { USED_UP } from '../figures/used-up';
 import { foldMessage } from '../fold-message';
 import { painIn } from '../pain-words';
 import { anyOf } from '../phrases';
@@ -307,6 +308,8 @@ function asksPlainly(said: readonly Word[]): boolean {
 /** "The bench is packed, swap it with something": what a wish is about may be named beside it. */
 function isMeantBy({ said }: Sentence, told: Sentence): boolean {
   const [text, beside] = [textOf(said), textOf(told.said)];
+  // "I finished my carbs at breakfast, what's for lunch?"
+  if (USED_UP.test(beside)) return true;
   const { wish } = likeliestWish(text);
   const isOfExercise = wish === 'sets' || wishWith(wish)?.uses.includes('exercises') === true;
   return isOfExercise && usualExercisesIn(beside).length > 0 && usualExercisesIn(text).length === 0;
@@ -355,8 +358,8 @@ function withoutJoinedSo(sentence: Sentence, place: number): Sentence {
 const JOINED_SO = /^فـ*(?=\p{L}{2})/u;
 const SO = /^(?:so|therefore|hence|and|ف|و|لذلك|لذا|فلذلك)$/u;
 const FOLLOWS = /^(?:so|therefore|hence|لذلك|لذا|فلذلك|ف.*)$/u;
-/** "فعايز اكل سريع" */
-const JOINED = /^[وف]ـ*(?=\p{L}{3})/u;
+/** "فعايز اكل سريع", but not "فيها كام سعره" */
+const JOINED = /^(?!في(?:ها|هم|نا|كم)(?!\p{L}))[وف]ـ*(?=\p{L}{3})/u;
 
 /** "I don't mean the whole plan, just the squats", "would that work?" */
 const isNotMeant = (text: string): boolean =>

@@ -13,6 +13,7 @@ import { equipmentIn } from '../equipment-names';
 import { foldMessage } from '../fold-message';
 import { LAUGHS, onlyAsks } from '../heard/asks';
 import type { MeantWish } from '../local-result';
+import { asksIfLighter } from '../move-or-rest';
 import { anyOf } from '../phrases';
 import { minutesIn } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
@@ -165,7 +166,8 @@ export function askedInDoubt(typed: string): Asked | undefined {
   const { wish, score, lead } = likeliestWish(folded);
   const isAsked = wish.startsWith('talk:ask:') && score >= AS_OTHERS_ASK;
   const isPlain = onlyAsks(folded) && !soundsLikeEatingIll(folded);
-  if (isAsked || sorrowIn(folded) || isPlain || onlyForbids(folded)) return undefined;
+  if (isAsked || asksIfLighter(folded) || sorrowIn(folded) || isPlain || onlyForbids(folded))
+    return undefined;
   // A misspelled word may stand for one of danger, and a sign that may pass by itself for more.
   const guessed = emergencyIn(folded);
   const isSign =

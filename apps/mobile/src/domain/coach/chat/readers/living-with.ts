@@ -59,7 +59,7 @@ const HAS_DIABETES = /diabet|insulin|سكري|انسولين|(?:عند|لد|مع
 const DIET_ILLNESS = anyOf(
   /(?<!\p{L})(?:(?:my )?(?:hb)?a1c(?: is)?(?: \p{N}(?:\.\p{N})?)?|(?:ال)?سكر(?:ي)? (?:ال)?تراكمي(?: \p{N}(?:\.\p{N})?)?)(?![\p{L}\p{N}])/u,
   /(?<!\p{L})(?:diabet\p{L}*|(?:my )?(?:blood )?sugar (?:is|runs|was) (?:\p{L}+ )?high|high (?:blood )?sugar|(?:high )?(?:blood )?pressure|hypertension|(?:high )?cholesterol|gout)(?!\p{L})/u,
-  /(?<!\p{L})(?:(?:عند\p{L}* )?(?:ال)?نقرس(?!\p{L})|(?:عند|لد|معا|مريض)\p{L}* (?:مرض )?(?:ال|ب|بال)?(?:سكر|ضغط|كوليسترول)\p{L}*(?: (?:عالي|مرتفع))?|(?:لل|ل)?(?:مريض|مرضي|مرض) (?:ال)?(?:سكر|ضغط)\p{L}*|ضغطي (?:عالي|مرتفع|علي)|(?:ال|لل)?سكري)(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:عند\p{L}* )?(?:ال)?نقرس(?!\p{L})|(?:عند|لد|معا|مريض)\p{L}* (?:مرض )?(?:ال|ب|بال)?(?:سكر|ضغط|كوليسترول)\p{L}*(?: (?:عالي|مرتفع))?(?: و(?:ال)?(?:سكر|ضغط|كوليسترول)(?!\p{L}))*|(?:لل|ل)?(?:مريض|مرضي|مرض) (?:ال)?(?:سكر|ضغط)\p{L}*|ضغطي (?:عالي|مرتفع|علي)|(?:ال|لل)?سكري)(?!\p{L})/u,
 );
 /** A question without the illness that decides over what is eaten: "عندي السكر" names no sugar. */
 export const withoutDietIllness = (text: string): string => without(text, DIET_ILLNESS);
@@ -139,7 +139,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   [
     anyOf(
       /diabet|insulin|metformin|sugar type|type (?:1|2|one|two) sugar/,
-      /(?<!\p{L})(?:ال)?سكري?(?!\p{L})|انسولين/u,
+      /(?<!\p{L})(?:(?<=ضغط )و)?(?:ال)?سكري?(?!\p{L})|انسولين/u,
     ),
     {
       line: {

@@ -35,7 +35,7 @@ import { SPARE_IT } from './pain';
 import { COMFORT, freeDays, SOME_DAYS, TWO_WEEKS, weeksOff } from './sorrow';
 import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
 import { untilSeen } from './until-help-comes';
-import { hurtsOnStairs } from './usual-pains';
+import { nextSteps } from './usual-pains';
 
 /** Whoever has no strength left, or doesn't see what for. */
 export const isLow = (text: string): boolean =>
@@ -78,8 +78,8 @@ export const readMedical: Reader = (message) => {
     return cautioned(['medical'], ...livingWith(told).map(({ line }) => line));
   const isWounded = tellsOfWound(serious);
   const slims = slimsForTwo(text);
-  // A period, a young age and a knee on the stairs have answers of their own.
-  const hasOwnAnswer = PERIOD.test(told) || minorIn(text) !== undefined || hurtsOnStairs(told);
+  // A period, a young age and a bad knee on its way have answers of their own.
+  const hasOwnAnswer = PERIOD.test(told) || minorIn(text) !== undefined || nextSteps(told) !== undefined;
   const isHeard = !hasOwnAnswer && hears('doctor');
   const isIll = tellsOfIllness(serious) || tellsOfFrail(text) || slims || isHeard;
   if (hasDisorder || isWounded || slims || (isIll && !asksOften(text)))

@@ -39,7 +39,7 @@ import { INTENSE_WORDS, MILD_WORDS } from '../session-words';
 import { parseWeeks, withoutFrequency } from '../time-words';
 import { besideWantedParts } from '../wanted-parts';
 import { asksOfPain } from './asks-of-pain';
-import { hurtsOnStairs, UP_THE_STAIRS, usualPain } from './usual-pains';
+import { nextSteps, usualPain } from './usual-pains';
 
 const REST_WEEKS = 2;
 /** Of those that are called as the one that hurts, which tell of the movement. */
@@ -65,7 +65,7 @@ export const readInjury: Reader = (message) => {
       safetyFlags: [flag],
       hints: { painRegions },
       // What is proposed stands below, in the same words.
-      lines: [SPARE_IT, isSwollen(serious) ? HAVE_IT_SEEN : SEE_SOMEONE],
+      lines: [...(isInjury ? [] : stepsIn(text)), SPARE_IT, isSwollen(serious) ? HAVE_IT_SEEN : SEE_SOMEONE],
     };
   if (!isInjury) return undefined;
   return painRegions.length > 0
@@ -105,15 +105,15 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
   const isMild = MILD_WORDS.test(told) && !INTENSE_WORDS.test(told);
   const restsToday =
     context.restsToday?.() === true || (isMild && painPattern !== null && !isAhead(painPattern, context));
-  const onStairs = hurtsOnStairs(text) ? [UP_THE_STAIRS] : [];
+  const onFoot = stepsIn(text);
   if (isCare && (restsToday || isStrong(text))) {
     return {
       kind: 'safety',
       safetyFlags: ['pain'],
-      lines: [...onStairs, STILL.test(text) ? STILL_RESTING_CARE : RESTING_CARE],
+      lines: [...onFoot, STILL.test(text) ? STILL_RESTING_CARE : RESTING_CARE],
     };
   }
-  const usual = isCare || onStairs.length > 0 ? undefined : usualPain(text, painRegions);
+  const usual = isCare || onFoot.length > 0 ? undefined : usualPain(text, painRegions);
   // Who reads twice in one answer when to see a doctor no longer reads it.
   const isDoctorNamed = usual?.en.includes('doctor') === true;
   const asksForGentle = !isCare && painRegions.length > 0 && ASKS_FOR_MOVES.test(text) && !INSTEAD.test(text);
@@ -123,7 +123,7 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
     // After today's workout, and on a day of rest, nothing of today is left to change.
     ...(!restsToday && { hints: { painRegions, painPattern } }),
     lines: [
-      ...onStairs,
+      ...onFoot,
       ...(usual ? [usual] : []),
       ...(asksForGentle ? [GENTLE_MOVES] : []),
       // Where care is all there is, the lighter session stands below.
@@ -177,6 +177,9 @@ export const readPain: Reader = ({ text, context, now, profile }) => {
       : restFor(calledSo(alike, context), finding, meant, held);
   return { ...finding, ...spared };
 };
+/** With a strong pain nobody is told to walk on. */
+const stepsIn = (text: string): readonly LocalizedText[] =>
+  isStrong(text) ? [] : [nextSteps(text) ?? []].flat();
 /** "Squats hurt me" names no part of the body, and so sounds like no danger. */
 const hurtsInExercise = (text: string): boolean =>
   SAYS_IT_HURTS.test(text) && usualExercisesIn(text).length > 0;

@@ -2,8 +2,7 @@ import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { AIM_WORDS } from '../../../training/style/training-labels';
 import { type EndlessChange, trialMuscles } from '../../actions/endless-changes';
 import type { CoachEngineDraft } from '../../engine/engine-draft';
-
-import type { Finding, Message } from '../reading';
+import { type Finding, joinTexts, type Message } from '../reading';
 import { foundAt, placeWith } from './app-places';
 import { UNDO_IS_BELOW } from './questions';
 
@@ -24,14 +23,21 @@ export function goalBecomes(goal: Goal): Finding {
 }
 
 /** No adjustment runs for these muscles, but a trial may. */
-export function endTrial({ text, muscles, profile, context: { events = [], before } }: Message): Finding {
+export function endTrial({
+  text,
+  muscles,
+  profile,
+  context: { events = [], before, said = text },
+}: Message): Finding {
   const tried = trialMuscles(profile);
   const isMeant = muscles.length === 0 ? tried.length > 0 : muscles.some((muscle) => tried.includes(muscle));
   if (isMeant) return endDrafted('trial');
   // Who brought their log along may mean the program that they followed until then.
-  const isFromElsewhere = muscles.length === 0 && events.some(({ source }) => source === 'imported');
+  const isOld = muscles.length === 0 && OLD.test(said);
+  const isFromElsewhere = isOld && events.some(({ source }) => source === 'imported');
   const routines = isFromElsewhere ? placeWith('routines') : undefined;
-  if (routines) return foundAt(routines, OLD_PROGRAM);
+  if (routines && IS_BETTER.test(said)) return foundAt(routines, OURS_OR_OLD);
+  if (routines) return foundAt(routines, MAY_I.test(said) ? joinTexts([YES, OLD_PROGRAM]) : OLD_PROGRAM);
   // "Put my old plan back": he can't know which change is meant.
   const program = muscles.length === 0 && !before && PROGRAM.test(text) ? placeWith('program') : undefined;
   return program ? foundAt(program, UNDO_IS_BELOW) : { kind: 'clarify', clarification: NOTHING_TO_END };
@@ -40,10 +46,18 @@ export function endTrial({ text, muscles, profile, context: { events = [], befor
 const PROGRAM =
   /(?<!\p{L})(?:plan|program(?:me)?|schedule|routine|(?:ال)?(?:جدول|برنامج|خطه|روتين)(?:ي|تي)?)(?!\p{L})/u;
 
+const OLD = /(?<!\p{L})(?:old|former|previous|own|(?:ال)?(?:قديمه?|سابقه?|اولاني)|بتاع[يت]ي?)(?!\p{L})/u;
+const MAY_I = /(?<!\p{L})(?:(?:can|could|may) i|ينفع|ممكن|اقدر|عادي|يصير|يمكنني|استطيع)(?!\p{L})/u;
 const OLD_PROGRAM: LocalizedText = {
-  ar: 'برنامجك من التطبيق القديم مش بييجي مع السجل، بس تقدر تعمل هنا روتين لكل يوم من أيامه: {path}. ولو تقصد تعديل مؤقت في برنامجك هنا، مفيش تعديل شغّال دلوقتي.',
-  en: "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean a temporary change to your program, there isn't one right now.",
+  ar: 'تقدر تكمّل على برنامجك القديم. هو مش بييجي مع السجل، فاعمل روتين لكل يوم من أيامه هنا: {path}.',
+  en: "You can stay on your old program. It doesn't come over with your log, so make a routine for each of its days here: {path}.",
 };
+const IS_BETTER = /(?<!\p{L})(?:better|worse|احسن|افضل)(?!\p{L})[^\n]*[?؟]/u;
+const OURS_OR_OLD: LocalizedText = {
+  ar: 'الأحسن ليك هو اللي أوزانك بتزيد عليه. البرنامج هنا بيتغيّر مع اللي بتسجّله، والقديم تقدر تكمّل عليه بروتين لكل يوم: {path}.',
+  en: 'The better one is the one on which your weights go up. The program here changes with what you log, and you can go on with your old one as a routine for each day: {path}.',
+};
+const YES: LocalizedText = { ar: 'أيوه.', en: 'Yes.' };
 
 export const endDrafted = (change: EndlessChange): Finding => ({
   kind: 'proposal',

@@ -4,6 +4,7 @@ import { regionsIn } from '../body-words';
 import { clausesOf } from '../clauses';
 import { ON_STAIRS } from '../heard/subjects/first-week-questions';
 import { wantsAnswer } from '../questions';
+import { joinTexts } from '../reading';
 
 /** What is normal there, or where it mostly comes from in somebody's first months, and what eases it. */
 const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
@@ -51,13 +52,36 @@ export const usualPain = (text: string, regions: readonly PainRegion[]): Localiz
   return region && others.length === 0 && isAsked ? USUAL[region] : undefined;
 };
 
-/** "My knee hurts when I climb the stairs": the next ones are there today, whatever a workout leaves out. */
-export const hurtsOnStairs = (text: string): boolean =>
-  ON_STAIRS.test(text) && regionsIn(text).some((region) => CARRIES.has(region));
+/**
+ * "My knee hurts, can I climb the stairs?" The next ones are there today, whatever a workout leaves out, and so is the way
+ * to the shop.
+ */
+export function nextSteps(text: string): LocalizedText | undefined {
+  const hurtsToStand = regionsIn(text).some((region) => CARRIES.has(region));
+  if (!hurtsToStand) return undefined;
+  const isAllowed = MAY_I.test(text) && !HOW_OR_WHETHER.test(text) ? [IF_MILD] : [];
+  if (ON_STAIRS.test(text)) return joinTexts([...isAllowed, UP_THE_STAIRS]);
+  const isAsked = isAllowed.length > 0 || HOW_OR_WHETHER.test(text);
+  return isAsked && WALKS.test(text) ? joinTexts([...isAllowed, A_SHORT_WALK]) : undefined;
+}
+/** Whether a part of such a message asks for no more than that. */
+export const isOfNextSteps = (part: string, whole: string): boolean =>
+  (ON_STAIRS.test(part) || WALKS.test(part)) && nextSteps(whole) !== undefined;
 const CARRIES: ReadonlySet<PainRegion> = new Set(['knee', 'hip', 'ankle']);
-export const UP_THE_STAIRS: LocalizedText = {
+const MAY_I =
+  /(?<!\p{L})(?:(?:can|may|could|should) i|(?:is|are) [^?]{0,20}(?:ok|okay|fine|safe|good)|ينفع|ممكن|يمكن\p{L}*|[اب]?قدر|عادي|يصير|مسموح|كويسه?|مفيده?)(?!\p{L})/u;
+/** How far, or whether it does harm: no yes answers that. */
+const HOW_OR_WHETHER =
+  /(?<!\p{L})(?:how (?:much|far|long|many)|bad|harmful|قد ايه|كام|كم|غلط|خطر|مضر|[هبي]{1,2}ضر\p{L}{0,2})(?!\p{L})/u;
+const WALKS = /(?<!\p{L})(?:walk(?:ing)?|(?:ال)?مشي|[اتني]?تمشي|[اتني]?مشي)(?!\p{L})/u;
+const IF_MILD: LocalizedText = { ar: 'أيوه، لو الوجع خفيف.', en: 'Yes, if it only hurts a little.' };
+const UP_THE_STAIRS: LocalizedText = {
   ar: 'على السلّم امسك الدرابزين، درجة درجة: اطلع برجلك السليمة الأول، وانزل باللي بتوجعك الأول.',
   en: 'On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first.',
+};
+const A_SHORT_WALK: LocalizedText = {
+  ar: 'امشي على مهلك ١٠ دقايق على أرض مستوية، وارتاح لو بتعرج.',
+  en: 'Walk slowly for 10 minutes on flat ground, and rest if you limp.',
 };
 
 /** "My neck hurts in crunches" wants to know what to do about it. */

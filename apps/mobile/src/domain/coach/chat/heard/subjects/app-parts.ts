@@ -28,8 +28,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'streak fire flame number weeks row ستريك النار شعلة الرقم جنب متتالية ورا بعض',
     says: /streak|fire|flame|🔥|week|in a row|ستريك|(?<!\p{L})(?:ال)?نار(?!\p{L})|شعل|اسبوع|اسابيع|ورا بعض|متتالي|رقم/u,
     answer: {
-      ar: 'النار 🔥 بتعدّ كام أسبوع ورا بعض خلّصت فيهم كل تمارينك، وأيام الراحة مش بتقطعها. وأول أسبوع مش بيتحسب لو بدأت متأخر وباقي أيامه ما كفّتش التمارين كلها. هتلاقيها هنا مع أوسمتك:',
-      en: "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if you started too late to fit in all its workouts. You'll find it here, with your badges:",
+      ar: 'النار 🔥 بتعدّ كام أسبوع ورا بعض خلّصت فيهم كل تمارينك، وأيام الراحة مش بتقطعها. وأول أسبوع بيتحسب من يوم ما بدأت. هتلاقيها هنا مع أوسمتك:',
+      en: "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week counts from the day you began. You'll find it here, with your badges:",
     },
     placeId: 'goals',
   },

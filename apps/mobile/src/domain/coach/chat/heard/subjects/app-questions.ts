@@ -8,6 +8,13 @@ export const ON_NEW_PHONE: LocalizedText = {
   en: 'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:',
 };
 
+export const HAS_NO_MAIL =
+  /(?<!\p{L})(?:no|without(?: an?)?|(?:don'?t|do not|doesn'?t) (?:have|use)(?: an?| any)?) e-?mail|(?<!\p{L})و?(?:ما?عن?ديش|ما ?عندي|مش عندي|مليش|ماليش|ليس لدي|مفيش|من غير|بدون) (?:اي )?(?:ال)?(?:ايميل|اميل|ميل|بريد)(?!\p{L})/u;
+export const WITHOUT_MAIL: LocalizedText = {
+  ar: 'الحساب محتاج إيميل، بس مش لازم حساب: تقدر تتمرن وتسجّل أكلك من غيره. ولو عايز حساب، خلّي حد تثق فيه يعملك إيميل الأول.',
+  en: "An account needs an email address, but you don't need an account: you can train and log food without one. If you'd like one, ask somebody you trust to set up an email address for you first.",
+};
+
 /** How the app itself works: what a button does, what is kept, who sees it. */
 export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   waterlog: {
@@ -81,6 +88,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'التمرين وتسجيل الأكل شغّالين من غير حساب. ولو عملت حساب، هتشوف كمان تمارين الأسبوع كله من أوله، وهيبقى ليك نسخة احتياطية من بياناتك، وتقدر تضيف صحابك. اعمله من هنا:',
       en: "You can train and log food without an account. With one, you also see the whole week's workouts ahead, get a backup of your data, and can add friends. If you want an account, create it here:",
     },
+    rather: [{ says: HAS_NO_MAIL, answer: WITHOUT_MAIL }],
     placeId: 'account',
   },
   silentrest: {
@@ -255,6 +263,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'الإيميل عشان تدخل حسابك من أي موبايل، وتغيّر كلمة السر لو نسيتها. ولو مالكش حساب، مش محتاجين إيميلك. حسابك هنا:',
       en: "Your email lets you sign in on any phone and set a new password if you forget yours. If you don't have an account, we don't need your email. Your account is here:",
     },
+    rather: [{ says: HAS_NO_MAIL, answer: WITHOUT_MAIL }],
     placeId: 'account',
   },
   whichphones: {

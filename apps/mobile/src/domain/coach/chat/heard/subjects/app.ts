@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { RIR_WORDS, RPE_WORD } from '../../actions/app-requests';
 import type { Reading } from '../../actions/reading';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
+import { regionsIn } from '../../body-words';
 import type { AskedFigure } from '../../figures/asked-figure';
 import { howItIsDone } from '../../how-it-is-done';
 import { anyOf } from '../../phrases';
@@ -15,7 +16,8 @@ import { directions } from '../directions';
 import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
 import { APP_PARTS } from './app-parts';
-import { ON_NEW_PHONE } from './app-questions';
+import { HAS_NO_MAIL, ON_NEW_PHONE, WITHOUT_MAIL } from './app-questions';
+import { answerAbout } from './common-questions';
 import { goodPlate, placeOfDishes, weightInFigures } from './food';
 import { aboutNotices } from './notices';
 import { PRACTICAL_QUESTIONS } from './practical-questions';
@@ -166,7 +168,7 @@ function wayTo(id: string, place: string): Wish[] {
       uses: ['foods', 'amount', 'when', 'exercises', 'muscles', 'kit', 'minutes', 'days', 'weeks', 'change'],
       // "Can others see my photos?" speaks of others and asks for the page all the same.
       isTold: true,
-      does({ exercises, change }, { text, context }) {
+      does({ exercises, change }, { text, context, profile }) {
         // "Who won, Qadsia or Al-Arabi?"
         if (OF_ELSEWHERE.test(text)) return undefined;
         // "Swap Sunday's workout with Monday's."
@@ -189,11 +191,15 @@ function wayTo(id: string, place: string): Wish[] {
             ? context.proteinFoods?.()
             : undefined;
         if (foods) return { ...explained(foods), place: (placeOfDishes(context) ?? found).href };
+        const ofJoint = id === 'whattoeat' && regionsIn(context.said || text).length > 0;
+        if (ofJoint) return answerAbout('jointfood', profile);
         if (id === 'whattoeat') return goodPlate(context);
         if (place === 'notifications') return aboutNotices(text) ?? foundAt(found);
         const account = placeWith('account');
         if (account && KEEPS_DATA.has(place) && NEW_PHONE.test(text))
           return { ...explained(ON_NEW_PHONE), place: account.href };
+        if (place === 'account' && HAS_NO_MAIL.test(context.said || text))
+          return { ...explained(WITHOUT_MAIL), place: found.href };
         const trainer = placeWith('humanCoach');
         if (trainer && place === 'friends' && OF_TRAINER.test(text)) return foundAt(trainer);
         const search = placeWith('foodSearch');

@@ -50,6 +50,13 @@ const WORKS_NIGHTS =
   /night shifts?|work(?:ing)? nights|(?<!\p{L})(?:ورديه?|شيفت|دوام\p{L}?|شغل\p{L}?|نوبه) (?:ال)?(?:ليل|ليليه?|بالليل|بليل)(?!\p{L})|wardeyet leel/u;
 const CHAIR = /(?<!\p{L})(?:chairs?|(?:ب?ال|ل|ب)?(?:كرسي|كراسي)|korsy|korsi)(?!\p{L})/u;
 
+const WARM_UP: LocalizedText = {
+  ar: 'اتحرك ٥ دقايق، وبعدها ابدأ أول حركة بمجموعة أو مجموعتين خفاف: التقيل بيبقى أسهل، واحتمال الإصابة أقل. مستعجل؟ مجموعة خفيفة واحدة كفاية. والإطالة الطويلة خلّيها بعد التمرين.',
+  en: "Move for 5 minutes, then do one or two light sets of your first exercise: your heavy sets will feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.",
+};
+const MUST_I =
+  /^(?!.*(?<!\p{L})(?:or|ولا|او)(?!\p{L})).*(?<!\p{L})(?:do i (?:\p{L}+ )?(?:have|need) to|must i|is it (?:\p{L}+ )?necessary|لازم|ضروري)(?!\p{L})/u;
+
 /** What nearly everybody asks a coach once. */
 const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...NEWCOMERS_QUESTIONS,
@@ -281,10 +288,17 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   warmup: {
     name: { ar: 'التسخين والإطالة', en: 'warming up and stretching' },
-    answer: {
-      ar: 'اتحرك ٥ دقايق، وبعدها ابدأ أول حركة بمجموعة أو مجموعتين خفاف: التقيل بيبقى أسهل، واحتمال الإصابة أقل. مستعجل؟ مجموعة خفيفة واحدة كفاية. والإطالة الطويلة خلّيها بعد التمرين.',
-      en: "Move for 5 minutes, then do one or two light sets of your first exercise: your heavy sets will feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.",
-    },
+    answer: WARM_UP,
+    rather: [
+      { says: MUST_I, answer: joinTexts([{ ar: 'أيوه.', en: 'Yes.' }, WARM_UP]) },
+      {
+        says: /(?<!\p{L})(?:stretch\p{L}*|(?:ال)?(?:ا?طاله|استرتش)).*(?:before or after|after or before|قبل (?:ولا|او|ام) بعد|بعد (?:ولا|او|ام) قبل)/u,
+        answer: {
+          ar: 'بعده. قبل التمرين اتحرك ٥ دقايق واعمل مجموعة خفيفة أو اتنين من أول حركة، وسيب الإطالة الطويلة للآخر.',
+          en: 'After it. Before the workout, move for 5 minutes and do one or two light sets of the first exercise, and keep long stretches for the end.',
+        },
+      },
+    ],
   },
   breathe: {
     name: { ar: 'التنفس في التمرين', en: 'breathing while you train' },
@@ -307,7 +321,6 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'الطقطقة من غير وجع مش خطر، في الركبة أو في أي مفصل. لو معاها وجع أو تورّم، أو المفصل بيعلّق، اسأل دكتور.',
       en: 'Joints that click without pain are fine, knees included. If one also hurts, swells or gets stuck, ask a doctor.',
     },
-    inCare: CARE_SESSIONS,
   },
   home: {
     name: { ar: 'ترجع للرئيسية', en: 'getting back to Home' },

@@ -18,9 +18,9 @@ export const ON_STAIRS = /(?<!\p{L})(?:stairs?|staircase|(?:ال)?(?:سلم|سل
 
 const WALKS_OR_SWIMS =
   /^(?!.*(?:stairs|steps|kneel|سلم|سلالم|درج|اركع)).*(?:walk|swim|cycl|bik(?:e|ing)|مشي|سباح|عوم|عجل|دراج)/u;
-const GOOD_FOR_KNEES: LocalizedText = {
-  ar: 'المشي والعجلة والسباحة مش بيبوّظوا الركبة، وغالباً بيفيدوا الركبة التعبانة. ابدأ بـ١٠ دقايق على أرض مستوية، وزوّد شوية كل أسبوع. وجع خفيف لحد ٣ من ١٠ مقبول، لو راح تاني يوم. لو ركبتك وارمة أو بتخونك، روح لدكتور الأسبوع ده؛ ولو مش شايلاك، روح النهارده. تمارين هادية للركبة هنا:',
-  en: "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:",
+export const GOOD_FOR_KNEES: LocalizedText = {
+  ar: 'المشي والعجلة والسباحة كويسين للركبة: مش بيبوّظوها، وغالباً بيفيدوها لو تعبانة. ابدأ بـ١٠ دقايق على أرض مستوية، وزوّد شوية كل أسبوع. وجع خفيف لحد ٣ من ١٠ مقبول، لو راح تاني يوم. لو ركبتك وارمة أو بتخونك، روح لدكتور الأسبوع ده؛ ولو مش شايلاك، روح النهارده. تمارين هادية للركبة هنا:',
+  en: "Walking, cycling and swimming are good for a knee: they don't wear it out, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:",
 };
 
 export const IRON_FOODS: LocalizedText = {

@@ -571,7 +571,7 @@ const refused = (id: string, text: string): ReadonlySet<string> =>
   ]);
 
 const SAME_ONES =
-  /^(?!.*(?:bor(?:ed|ing)|tired|sick of|again|always|why|زهق|تعبت|سيمت|سءمت|ملل|مليت|طفش|ممل|ضجر|دايما|ليه|ليش)).*(?<!not the )(?:same (?:exercises|moves|workouts?)|نفس (?:ال)?(?:تمارين|حركات))/;
+  /^(?!.*(?:bor(?:ed|ing)|tired|sick of|again|always|why|زا?هق|تعبت|سيمت|سءمت|ملل|مليت|طا?فش|ممل|ضجر|دايما|ليه|ليش)).*(?<!not the )(?:same (?:exercises|moves|workouts?)|نفس (?:ال)?(?:تمارين|حركات))/;
 const TWO_SETS = /(?:مجموعت|سيت)ين(?!\p{L})/u;
 const RANGE = /(?<!\p{N})[0-9٠-٩]{1,2} ?(?:-|–|to|and|ل|الي|لحد|و) ?[0-9٠-٩]{1,2}(?!\p{N})/u;
 const SETS_BY_REPS =

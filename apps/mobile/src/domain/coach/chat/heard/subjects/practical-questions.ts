@@ -42,6 +42,15 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'مرتين في الأسبوع لكل عضلة أحسن لأغلب الناس من مرة واحدة، وبينهم يوم راحة للعضلة على الأقل. وتلات مرات ماشي لو كل مرة مجموعات أقل. خطتك بتوزّع العضلات على أيامك.',
       en: 'Twice a week for each muscle suits most people better than once, with at least a day of rest for that muscle in between. Three times is fine with fewer sets each time. Your plan spreads the muscles over your days.',
     },
+    rather: [
+      {
+        says: /every ?day|daily|كل يوم|يوميا/u,
+        answer: {
+          ar: 'الأحسن لأ: العضلة محتاجة يوم راحة على الأقل بعد كل مرة. مرتين في الأسبوع لكل عضلة كفاية لأغلب الناس، وخطتك بتوزّع العضلات على أيامك.',
+          en: 'Better not: a muscle needs at least a day of rest after each time. Twice a week for each muscle is enough for most people, and your plan spreads the muscles over your days.',
+        },
+      },
+    ],
   },
   familyillness: {
     name: { ar: 'أمراض القلب والسكر في العيلة', en: 'heart disease or diabetes in your family' },

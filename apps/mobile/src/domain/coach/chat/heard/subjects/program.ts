@@ -1,5 +1,5 @@
 import type { LocalizedText, TrainingExperience } from '@velmo/contracts';
-import { isCareFirst, resolveTrainingFormula } from '@velmo/training-engine';
+import { resolveTrainingFormula } from '@velmo/training-engine';
 import { endOf } from '../../../actions/endless-changes';
 import { experienceRequest, levelBecomes } from '../../actions/experience-requests';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
@@ -19,19 +19,11 @@ import { directions } from '../directions';
 import { refusedMusclesIn } from '../muscle-ways';
 import { asDone } from '../together';
 import { type Done, wish } from '../wish';
+import { howHardCareIs } from './care-program';
 import { PAUSES } from './goals';
 import { ONE_LENGTH } from './time';
 
 const SPLITS = { fullbody: 'full_body', upperlower: 'upper_lower', ppl: 'ppl', brosplit: 'bro' } as const;
-
-const GENTLER_CARE: LocalizedText = {
-  ar: 'جلسات العناية ماشية مع ألمك: لو زاد، الجلسة الجاية بتبقى أهدى لوحدها. وفي الجلسة نفسها ممكن تغيّر رقم العدّات، أو تدوس «بيوجعني، تخطّاه».',
-  en: 'Care sessions follow your pain: if it goes up, the next one is automatically gentler. During a session, you can change the number of reps, or tap “It hurts, skip it”.',
-};
-const HARDER_CARE: LocalizedText = {
-  ar: 'جلسات العناية بتصعب مع كل مرحلة، على قد ما ألمك يسمح. مرحلتك هنا:',
-  en: 'Care sessions get harder with each stage, at the pace that your pain allows. You can see your stage here:',
-};
 
 /** What a reader makes of the message's own numbers. */
 function readBy(reader: Reader, message: Message): Done | undefined {
@@ -89,10 +81,10 @@ export const PROGRAM = [
       const [isEasier, isHarder] = [EASIER.test(text), HARDER.test(text)];
       // "Make it harder, it's become so easy" has both.
       const isEased = isEasier === isHarder ? id === 'allhard' : isEasier;
-      // The settings of lifting change nothing in care sessions.
-      if (isCareFirst(profile))
-        return isEased ? explained(GENTLER_CARE) : { ...explained(HARDER_CARE), place: '/care' };
-      return formulaBecomes(isEased ? eased(formula) : hardened(formula), formula);
+      return (
+        howHardCareIs(profile, isEased) ??
+        formulaBecomes(isEased ? eased(formula) : hardened(formula), formula)
+      );
     },
   }),
   wish({

@@ -17,6 +17,7 @@ import { ASKS_WHY_NOT } from '../../telling';
 import { ASKS_WHICH, THIS_EXERCISE } from '../../this-exercise';
 import type { Details } from '../details';
 import { type Done, wish } from '../wish';
+import { howHardCareIs } from './care-program';
 import { answerAbout } from './common-questions';
 import { settings } from './goals';
 import { turnOf } from './questions';
@@ -40,7 +41,10 @@ const ALL =
 /** Who names no exercise speaks of all. */
 function allOf({ profile, now, text }: Message, isEasy: boolean): Done {
   const formula = resolveTrainingFormula(profile, now);
-  return formulaBecomes(isEasy ? hardened(formula) : LOAD.test(text) ? MANY_REPS : eased(formula), formula);
+  return (
+    howHardCareIs(profile, !isEasy) ??
+    formulaBecomes(isEasy ? hardened(formula) : LOAD.test(text) ? MANY_REPS : eased(formula), formula)
+  );
 }
 
 /** With no exercise open, the word stands for the workout as well. */

@@ -1,0 +1,22 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { isCareFirst } from '@velmo/training-engine';
+import { explained } from '../../readers/questions';
+import type { Done } from '../wish';
+
+/** For who trains nothing but a sore joint: the settings of lifting would change nothing in their sessions. */
+export function howHardCareIs(
+  profile: Parameters<typeof isCareFirst>[0],
+  isEased: boolean,
+): Done | undefined {
+  if (!isCareFirst(profile)) return undefined;
+  return isEased ? explained(GENTLER_CARE) : { ...explained(HARDER_CARE), place: '/care' };
+}
+
+const GENTLER_CARE: LocalizedText = {
+  ar: 'جلسات العناية ماشية مع ألمك: لو زاد، الجلسة الجاية بتبقى أهدى لوحدها. وفي الجلسة نفسها ممكن تغيّر رقم العدّات، أو تدوس «بيوجعني، تخطّاه».',
+  en: 'Care sessions follow your pain: if it goes up, the next one is automatically gentler. During a session, you can change the number of reps, or tap “It hurts, skip it”.',
+};
+const HARDER_CARE: LocalizedText = {
+  ar: 'جلسات العناية بتصعب مع كل مرحلة، على قد ما ألمك يسمح. مرحلتك هنا:',
+  en: 'Care sessions get harder with each stage, at the pace that your pain allows. You can see your stage here:',
+};
