@@ -5,7 +5,13 @@ import {
   shiftDate,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, exerciseById, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
+import {
+  EXERCISES,
+  type ExerciseRecord,
+  exerciseById,
+  isUnloaded,
+  RECOMMENDED_CORE,
+} from '@velmo/exercise-catalog';
 import { leavesOut } from '@velmo/planner';
 import {
   adaptiveReasons,
@@ -132,8 +138,13 @@ function likeThis(exercise: ExerciseRecord): readonly ExerciseRecord[] {
       ({ pattern, reviewStatus }) => pattern === SKILL_LIFT && reviewStatus === exercise.reviewStatus,
     );
   }
+  // Nobody jumps into a muscle-up because a pulldown has become too easy.
+  const leaps = ({ demands }: ExerciseRecord) => demands.includes('explosive');
   const usual = USUAL.filter(
-    (other) => kindOf(other) === kindOf(exercise) && mainMuscle(other) === mainMuscle(exercise),
+    (other) =>
+      kindOf(other) === kindOf(exercise) &&
+      mainMuscle(other) === mainMuscle(exercise) &&
+      (isUnloaded(exercise) || leaps(exercise) || !leaps(other)),
   );
   return exercise.modality === 'cardio'
     ? [...usual, ...ROOM_CARDIO.flatMap((id) => exerciseById(id) ?? [])]
