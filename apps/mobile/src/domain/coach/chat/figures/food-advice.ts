@@ -110,8 +110,7 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
   const isEaten = IS_EATEN.test(asked);
   const isAsked = isEaten || ASKS_IF_FINE.test(question);
   const isKnown = lifeContext(state) === 'pregnancy';
-  const feedsTwo = isNamed || lifeContext(state) !== 'none' || NURSES.test(question);
-  if (feedsTwo && KETO.test(question)) return NO_STRICT_DIET;
+  if (lifeContext(state) !== 'none' && KETO.test(question)) return NO_STRICT_DIET;
   // "A medium rare burger?", "I want sushi today".
   if (isKnown && !isNamed && !isAsked && WANTS_IT.test(question)) return harmfulToBaby(state, question, now);
   const isHers = isNamed || (isKnown && isAsked);
