@@ -2335,12 +2335,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اسألي طبيبتك قبل الصيام أثناء الرضاعة، ولا سيما في الأشهر الستة الأولى. إن وافقت، فكلي واشربي ما يكفي بين المغرب والفجر. وإن شعرت بدوخة أو عطش شديد، فأفطري فورًا. وإن قلّ حليبك أو قلّت حفاضات طفلك المبتلة، فتوقفي عن الصيام واتصلي بها.',
   "With kidney stones, drink plenty of water all day and have less salt. What else to leave out depends on the kind of stone, so ask your doctor. If you have a fever or strong pain, or can't pass urine, go to an emergency department now.":
     'مع حصوات الكلى اشرب ماءً كثيرًا طوال اليوم وقلّل الملح. وما عليك تجنّبه غير ذلك يختلف باختلاف نوع الحصوة، فاسأل طبيبك. وإن كانت لديك حمى أو ألم شديد أو تعذّر عليك التبول، فتوجه إلى الطوارئ فورًا.',
+  'Put no weight on it before a doctor has seen it today: after a fall or an operation, or with a joint that is red, hot or locks, it may be more than a sore joint.':
+    'لا تحمّل وزنك عليه قبل أن يراه طبيب اليوم: فبعد سقوط أو عملية، أو مع مفصل أحمر أو ساخن أو ينغلق، قد يكون الأمر أكثر من ألم معتاد.',
+  'Ask your doctor first: after an injury or an operation, they know when you may move it, and how much.':
+    'اسأل طبيبك أولًا: فبعد إصابة أو عملية، هو من يعرف متى تتحرك وإلى أي حد.',
+  'Not that fish in pregnancy: large ones such as shark have a lot of mercury, which can harm the baby. Have a small fish instead, cooked through.':
+    'لا تأكلي هذا السمك في الحمل: فالأسماك الكبيرة مثل القرش فيها زئبق كثير قد يضر الجنين. تناولي بدلًا منه سمكًا صغيرًا مطهوًا جيدًا.',
   'No grapefruit or its juice until you have asked your pharmacist: it makes many medicines too strong, such as some for cholesterol and blood pressure.':
     'لا تتناول الجريب فروت ولا عصيره قبل أن تسأل الصيدلي: فهو يجعل أدوية كثيرة أقوى من اللازم، كبعض أدوية الكوليسترول والضغط.',
   "With diabetes, don't skip a meal before you have asked your doctor: with insulin or tablets that lower it, your blood sugar can drop dangerously. If you feel shaky, sweaty or confused, have juice or sugar at once, then measure.":
     'مع السكري لا تفوّت وجبة قبل أن تسأل طبيبك: فمع الأنسولين أو الحبوب الخافضة للسكر قد ينخفض سكرك إلى حد خطر. وإن شعرت برعشة أو تعرّق أو تشوش، فتناول عصيرًا أو سكرًا فورًا، ثم قِس سكرك.',
-  "Most likely nothing will happen. If you vomit or get diarrhoea, drink plenty in small sips. See a doctor the same day if you also have a fever or blood, can't keep drinks down, or it lasts over 3 days; sooner in pregnancy, for a child or for somebody old.":
-    'لن يحدث شيء في الغالب. إن أصابك قيء أو إسهال، فاشرب كثيرًا على مهل. وراجع طبيبًا في اليوم نفسه إن صاحبته حمى أو دم، أو لم تستطع الشرب، أو استمر أكثر من ٣ أيام، وقبل ذلك في الحمل أو لطفل أو مسنّ.',
+  "Most likely nothing will happen. If you vomit or get diarrhoea, drink plenty in small sips. See a doctor the same day if you also have a fever or blood, can't keep drinks down, or it lasts over 3 days; sooner in pregnancy, for a child or for somebody old. If your sight gets blurred or double, or speaking or swallowing gets hard, go to an emergency department at once, most of all after feseekh or tinned food.":
+    'لن يحدث شيء في الغالب. إن أصابك قيء أو إسهال، فاشرب كثيرًا على مهل. وراجع طبيبًا في اليوم نفسه إن صاحبته حمى أو دم، أو لم تستطع الشرب، أو استمر أكثر من ٣ أيام، وقبل ذلك في الحمل أو لطفل أو مسنّ. وإن تشوشت رؤيتك أو رأيت الشيء اثنين، أو صعب عليك الكلام أو البلع، فاذهب إلى الطوارئ فورًا، خصوصًا بعد الفسيخ أو المعلبات.',
   '{food}: has {allergen} in it.': '{food}: يحتوي على {allergen}.',
   '{food}: may have {allergen} in it, depending on who made it. Read the ingredients, or ask.':
     '{food}: قد يحتوي على {allergen}، ويختلف ذلك باختلاف من أعدّه. اقرأ المكونات أو اسأل.',
@@ -2352,8 +2358,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{food}: في الحمل يُستحسن تركه، أو كوب صغير من حين إلى آخر. ومع ارتفاع الضغط، لا تشربيه إطلاقًا.',
   'No cod liver oil or vitamin A pills in pregnancy: a lot of it can harm the baby. If your pregnancy vitamins have some, ask your doctor.':
     'لا زيت كبد الحوت ولا حبوب فيتامين أ في الحمل: فالكثير منه قد يضر الجنين. وإن كانت فيتامينات الحمل لديك تحتوي عليه، فاسألي طبيبتك.',
-  'No keto, long fasts or strict diets in pregnancy: they can harm you and the baby. Eat enough, and let your doctor keep an eye on your weight.':
-    'لا كيتو ولا صيام طويل ولا حمية قاسية في الحمل: فقد تضرك وتضر الجنين. كلي ما يكفي، ولتتابع طبيبتك وزنك.',
+  'No keto, long fasts or strict diets in pregnancy or while breastfeeding: they can harm you and the baby. Eat enough, and let your doctor keep an eye on your weight.':
+    'لا كيتو ولا صيام طويل ولا حمية قاسية في الحمل أو الرضاعة: فقد تضرك وتضر طفلك. كلي ما يكفي، ولتتابع طبيبتك وزنك.',
   'With diabetes, no keto before your doctor agrees: it can drop your blood sugar or turn your blood acid, and your medicines have to be adjusted first. If you vomit, your belly hurts or you breathe fast, go to an emergency department now.':
     'مع السكري لا تتبع الكيتو قبل موافقة طبيبك: فقد يخفض سكرك أو يزيد حموضة دمك، ولا بد من ضبط أدويتك أولًا. وإن أصابك قيء أو ألم في البطن أو تسارع نفسك، فتوجه إلى الطوارئ فورًا.',
   "You've told me that you're allergic to this. If your face or throat swells, breathing gets hard, you keep vomiting or feel faint: call an ambulance at once, and use your adrenaline pen if you have one. Even if it passes, see a doctor today.":

@@ -74,12 +74,17 @@ function afterJoiners(words: readonly string[], from: number): number {
   return afterAll(words, place, ALLERGY_JOINERS);
 }
 
-/** "حساسية سمك، اللبن كويس؟" asks about the second, and so does "حساسية سمك واللبن كويس ليا؟". */
+/**
+ * "حساسية سمك، اللبن كويس؟" asks about the second, and so does "حساسية سمك واللبن كويس ليا؟". "من البيض والسمك ينفع اكل ايه؟"
+ * names two allergies: in doubt, a food stays out.
+ */
 const isAsked = ({ words, marks }: MarkedWords, place: number): boolean => {
-  const next = words[place + 1] ?? '';
-  const isSaidOf = /^وال/.test(words[place] ?? '') && IS_FINE.test(next);
+  const [before = '', word = '', next = '', after = ''] = words.slice(place - 1, place + 3);
+  const isSaidOf =
+    /^وال/.test(word) && !/^(?:و?ال|لل)/.test(before) && IS_FINE.test(next) && FOR_ME.test(after);
   return !marks[place + 1] && (isSaidOf || (Boolean(marks[place]) && LIKED.test(next)));
 };
+const FOR_ME = /^(?:ليا?|عليا|معايا)?$/;
 const IS_FINE = /^(?:كويسه?|تمام|عادي|[يت]نفع|صحيه?|امان|مناسبه?|مسموحه?|ماشي)$/;
 
 /** Whether a food that is no allergen still belongs to the allergies before it, and isn't the first that is at hand. */

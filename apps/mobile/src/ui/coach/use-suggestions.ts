@@ -1,3 +1,4 @@
+import { isTrainingStopped } from '@velmo/training-engine';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { RecommendationCard } from '../../domain/coach/cards/recommendation-card';
 import { type Suggestions, suggestionFields, suggestionsOf } from '../../domain/coach/suggestions';
@@ -27,14 +28,16 @@ export function useSuggestions(): ShownSuggestions | undefined {
     return () => clearTimeout(timer);
   }, [refresh]);
   const { recommendationsDismissed: dismissed } = state;
+  const isStopped = useAppState(isTrainingStopped);
   return useMemo(() => {
     if (!asked) return undefined;
     const suggestions = suggestionsOf(asked.state, asked.now);
     const open = suggestions.result.cards.filter(({ id }) => !dismissed.includes(id));
     const { deload } = suggestions;
     const offersLighterWeek =
+      !isStopped &&
       ['consider', 'recommended'].includes(deload.level) &&
       !dismissed.includes(lighterWeekKey(deload, asked.now));
     return { ...suggestions, now: asked.now, open, offersLighterWeek, refresh };
-  }, [asked, dismissed, refresh]);
+  }, [asked, dismissed, isStopped, refresh]);
 }

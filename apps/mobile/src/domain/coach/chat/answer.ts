@@ -15,14 +15,13 @@ import { allergenInFood } from './figures/allergen-in-food';
 import { allergyOfAnother, withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
 import { ateAllergen, foodADay, foodNotEaten, foodsCompared, ILL_FROM_ALLERGEN } from './figures/food-facts';
-import { foodJudged, foodThatHarms } from './figures/food-judged';
+import { foodJudged, foodThatHarms, ownAllergenAsked } from './figures/food-judged';
 import { lighterWeekAsked } from './figures/lighter-week-asked';
 import { maxOfSet } from './figures/max-of-set';
 import { plannedLoadAsked } from './figures/plan-figures';
 import { asksWhenWeighed } from './figures/when-weighed';
 import { foldMessage } from './fold-message';
 import { ASKS, asksForNothing, LAUGHS, soundsLikeTalk, soundsLikeWish } from './heard/asks';
-import { knownFoodsIn } from './heard/foods';
 import { LEAST_SAID } from './heard/how-sure';
 import { setByHand } from './heard/set-by-hand';
 import { interpretCoachLocal } from './interpret-coach-local';
@@ -128,7 +127,8 @@ const RULES = [
   // "Shall I drop squats?" wants advice, and may still want them dropped.
   rule({
     name: 'drop an exercise',
-    hears: ({ calm, message }) => calm && !calm.safetyFlags.some(isOfPain) && dropOrKeep(message),
+    hears: ({ calm, state, message }) =>
+      calm && !calm.safetyFlags.some(isOfPain) && dropOrKeep(state, message),
     answers: dropAfterAll,
   }),
 
@@ -142,12 +142,13 @@ const RULES = [
   rule({
     name: 'food not eaten',
     hears: ({ changesNothing, read, folded, state, now }) =>
-      (changesNothing || (addsFood(read) && knownFoodsIn(folded).length > 0)) &&
+      (changesNothing || addsFood(read)) &&
       !MAY_BE_UNWELL.test(folded) &&
       (foodThatHarms(state, folded, now) ??
         allergyOfAnother(folded) ??
         allergenInFood(state, folded, now) ??
-        foodNotEaten(state, folded, now)),
+        foodNotEaten(state, folded, now) ??
+        ownAllergenAsked(state, folded, now)),
     answers: (line) => answer(line, { place: '/food' }),
   }),
   // Numbers that were asked for: "how many cups of karak a day?" sounds like coffee, water and sugar.

@@ -1,4 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { activeCareMode } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { isBodySpared } from '../../person/body/pregnancy';
 import { exercisesNamedIn } from './exercise-names';
 import { foldMessage } from './fold-message';
 
@@ -8,9 +11,17 @@ const SHALL_I_DROP =
 const SHALL_I_DROP_IN_ARABIC =
   /^(?:(?:يا|كوتش|كيفو|هل|طب|ينفع|ممكن|لازم) )*(?:[اه]{1,2}(?:شيل|حذف|لغي|سيب|بطل|وقف|ترك)) [^?؟]+[?؟]/u;
 
-/** "Should I drop squats?", "أشيل السكوات ولا لأ؟": what he thinks of it. Undefined for whatever else is asked. */
-export function dropOrKeep(message: string): LocalizedText | undefined {
+/** "Should I give up running with heart failure?" is no question of taste. */
+const HAS_REASON =
+  /(?<!\p{L})(?:with|because|since|after|due|having|i (?:have|had|got)|(?:ع|عل)شان|بسبب|بعد|مع|وانا|لاني|لان|و?عندي|ب?سبب)(?!\p{L})/u;
+
+/**
+ * "Should I drop squats?", "أشيل السكوات ولا لأ؟": what he thinks of it. Undefined for whatever else is asked, and for a body that
+ * has to be spared.
+ */
+export function dropOrKeep(state: AppState, message: string): LocalizedText | undefined {
   const folded = foldMessage(message);
+  if (HAS_REASON.test(folded) || isBodySpared(state) || activeCareMode(state.profile)) return undefined;
   const isAsked = SHALL_I_DROP.test(folded) || SHALL_I_DROP_IN_ARABIC.test(folded);
   return isAsked && exercisesNamedIn(folded).length === 1 ? KEEP_UNLESS : undefined;
 }

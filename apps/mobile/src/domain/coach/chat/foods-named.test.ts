@@ -81,6 +81,7 @@ test.each([
   ['can I eat eggs every day?', eater({ diet: 'vegan' })],
   ['how many eggs a day', eater({ allergies: ['egg', 'milk', 'fish'] })],
   ['can i have hummus', eater({ allergies: ['sesame'] })],
+  ['can i have falafel', eater({ allergies: ['sesame'] })],
   ['more cheese please', eater({ allergies: ['milk'] })],
 ])('tells facts, and praises nothing, where %j is about food that is not for them', (message, state) => {
   const english = answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en;
@@ -135,9 +136,11 @@ test.each([
   ['عندي سكر ينفع افوت الفطار', /^With diabetes, don't skip a meal/],
   ['type 1 diabetes and want to do keto', /^With diabetes, no keto/],
   ['i ate chicken that was pink inside', /^Most likely nothing/],
+  ['كلت فسيخ بايظ', /sight gets blurred or double/],
   ['can i give my 4 month old water', /^Ask a paediatrician/],
   ['عايز اشرب مية بس ٣ ايام', /^To get this right/],
   ['العيش الفينو فيه لبن؟', /may have milk in it/],
+  ['is there gluten in barley?', /: has gluten in it/],
   ['can i have crab', /^(?!Fewer carbs)/],
   ["i'm fasting and my head is spinning", /^Feeling a little dizzy/],
   ["i'm fasting, my head is spinning and i can't see", /^This is an emergency/],
@@ -151,6 +154,10 @@ test.each([
   ['is sashimi ok', /only when they are cooked through/],
   ['can I eat raw kibbeh', /only when they are cooked through/],
   ['can I drink red bull', /^No energy drinks/],
+  ['ينفع اشرب بيرة', /^No alcohol at all/],
+  ['can I eat shark', /^Not that fish/],
+  ['can I lose 6 kg in 2 months', /^I can't tell you whether a different body weight/],
+  ['will my knee feel better if I lose weight?', /^I can't tell you whether a different body weight/],
   ['ابي اكل سوشي اليوم', /^Salmon sushi.*: not in pregnancy/],
   ['عايزة كبدة', /^No liver in pregnancy/],
   ['can i eat pate', /^No liver in pregnancy/],
@@ -167,6 +174,7 @@ test.each([
 test.each([
   ['بسكوت بالسمسم عادي', ['sesame'], /^That food isn't for you/],
   ['is oat milk ok', ['milk'], /^Oat milk/],
+  ['can I have bread with sesame seeds', ['sesame'], /^That food isn't for you/],
   ['i drank milk and my stomach hurts', ['milk'], /^You've told me that you're allergic to this/],
 ] as const)('minds an allergy where it is asked "%s"', (message, allergies, said) => {
   const state = eater({ allergies: [...allergies] });

@@ -46,8 +46,17 @@ it.each([
   ['my knee hurts, can I walk?', /^Yes, if it only hurts a little\. Walk slowly/],
   ['my knee hurts, is it bad to walk?', /^Walk slowly/],
   ['my knee hurts really badly, can I walk?', /^(?!Yes)/],
+  ['my hip hurts since I fell, can I walk?', /^Put no weight on it/],
 ])('"%s" is answered once, with yes where it may be', (message, begins) => {
   const answer = answerAfter(3, message);
   expect(answer).toMatch(begins);
   expect(answer).not.toMatch(/Still to answer|7,000/);
 });
+
+it.each(['is walking good for a broken ankle?', 'هل المشي كويس لركبتي بعد العملية؟'])(
+  'leaves to a doctor: %s',
+  (message) => {
+    const answer = answerOnPhone(initialState(), { message, now: NOW, forCloud: false });
+    expect(answer?.reply.en).toMatch(/^Ask your doctor first/);
+  },
+);

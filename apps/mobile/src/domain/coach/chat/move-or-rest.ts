@@ -2,7 +2,8 @@ import type { LocalizedText, PainRegion } from '@velmo/contracts';
 import { activeCareMode, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { hurtLately } from '../../guide/done-today';
-import { regionsIn } from './body-words';
+import { AGREED_WEIGHT, isUnderweight, mayAimAtWeight } from '../../person/body/weight-goal';
+import { regionsIn, tellsOfInjury } from './body-words';
 import { clausesOf } from './clauses';
 import { GOOD_FOR_KNEES } from './heard/subjects/first-week-questions';
 import { wantsAnswer } from './questions';
@@ -23,8 +24,11 @@ export function moveOrRest(state: AppState, folded: string, now: string): Locali
   const isInCare = activeCareMode(state.profile) !== null;
   const restsToday = isInCare && hurtLately(state, now);
   if (isInCare && MOVE_OR_REST.test(folded)) return restsToday ? REST_TODAY : MOVE_GENTLY;
-  if (asksIfLighter(folded)) return LIGHTER;
-  const good = others.length === 0 && asksIfGood(folded) ? GOOD_FOR[region] : undefined;
+  if (asksIfLighter(folded)) return mayAimAtWeight(state) && !isUnderweight(state) ? LIGHTER : AGREED_WEIGHT;
+  if (!asksIfGood(folded)) return undefined;
+  // On a broken ankle, or after an operation.
+  if (tellsOfInjury(folded) || MENDS.test(folded)) return ASK_FIRST;
+  const good = others.length === 0 ? GOOD_FOR[region] : undefined;
   return good && joinTexts([...yesOrNo(folded), good, ...(restsToday ? [REST_TODAY] : [])]);
 }
 
@@ -50,6 +54,8 @@ const asksIfGood = (folded: string): boolean =>
   (IS_GOOD.test(folded) || IS_BAD.test(folded)) &&
   (wantsAnswer(folded) || /[?؟]/.test(folded)) &&
   clausesOf(folded).length === 1;
+const MENDS =
+  /(?<!\p{L})(?:broken?|fractur\p{L}*|surger\p{L}*|operat\p{L}*|replace\p{L}*|stitch\p{L}*|numb\p{L}*|(?:ال)?(?:كسر|مكسور\p{L}*|عملي\p{L}*|جراح\p{L}*|جبس|غرز|شرخ|مشروخ\p{L}*|[تم]نمل\p{L}*|تنميل\p{L}*))(?!\p{L})/u;
 const EASY_CARDIO =
   /(?<!\p{L})(?:walk(?:ing|s)?|swim(?:ming)?|cycling|biking|(?:ال)?(?:مشي|سباحه|عوم|عجله?|دراجه))(?!\p{L})/u;
 const IS_GOOD =
@@ -65,6 +71,10 @@ function yesOrNo(folded: string): readonly LocalizedText[] {
 const YES: LocalizedText = { ar: 'أيوه.', en: 'Yes.' };
 const NO: LocalizedText = { ar: 'لأ.', en: 'No.' };
 
+const ASK_FIRST: LocalizedText = {
+  ar: 'اسأل دكتورك الأول: بعد إصابة أو عملية، هو اللي يعرف تتحرك إمتى وقد إيه.',
+  en: 'Ask your doctor first: after an injury or an operation, they know when you may move it, and how much.',
+};
 const GOOD_THERE: LocalizedText = {
   ar: 'المشي والعجلة والسباحة على مهلك غالباً بيفيدوا المكان ده. ابدأ بـ١٠ دقايق، وزوّد شوية كل أسبوع. وجع خفيف لحد ٣ من ١٠ مقبول، لو راح تاني يوم. لو بيزيد أو بينزل لرجلك، روح لدكتور.',
   en: "Easy walking, cycling and swimming usually help there. Begin with 10 minutes and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If it gets worse or runs down your leg, see a doctor.",

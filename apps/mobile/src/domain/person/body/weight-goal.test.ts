@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
 import { toKg } from '../../basics/units/load-units';
 import {
   GOAL_WEEKS,
@@ -8,6 +9,7 @@ import {
   isSafeTarget,
   isTooFast,
   newWeightGoal,
+  wishedWeight,
 } from './weight-goal';
 import { recentWeights, weekAverageKg } from './weight-log';
 
@@ -89,4 +91,21 @@ it('averages the weights of the last seven days, once there are two', () => {
   expect(weekAverageKg(weights, NOW)).toBe(82);
   expect(weekAverageKg(weights.slice(0, 2), NOW)).toBeNull();
   expect(recentWeights([...weights].reverse(), 56, NOW)).toEqual(weights);
+});
+
+it('urges nobody under age towards another weight', () => {
+  const wishOf = (age: number) => {
+    const birthYear = new Date().getUTCFullYear() - age;
+    return wishedWeight({
+      nutritionBody: {
+        sex: 'male',
+        heightCm: 170,
+        birthYear,
+        goal: 'lose',
+        targetsMode: 'smart',
+        context: 'none',
+      },
+    } as AppState);
+  };
+  expect([15, 30].map(wishOf)).toEqual([undefined, 'lose']);
 });

@@ -2,6 +2,7 @@ import { type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
 import { bmiCategory, bodyMassIndex } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
+import { isMinor } from './age';
 import { steadyWeightKg } from './bodyweight';
 import { isBodySpared } from './pregnancy';
 import { isSteady, weightTrend } from './weight-log';
@@ -109,11 +110,13 @@ export const WISHED_WEIGHT: Readonly<Record<'lose' | 'maintain' | 'gain', Locali
   gain: { ar: 'هدفك: وزنك يزيد', en: 'Your goal: gain weight' },
 };
 
-type Aiming = Pick<AppState, 'nutritionBody' | 'pregnancy'>;
+type Aiming = Pick<AppState, 'nutritionBody' | 'pregnancy'> & Parameters<typeof isMinor>[0];
 
-/** A pregnancy, the weeks after it, or breastfeeding is no time to be urged towards another weight. */
+/** Growing up, a pregnancy, the weeks after it, or breastfeeding is no time to be urged towards another weight. */
 export const mayAimAtWeight = (state: Aiming): boolean =>
-  (state.nutritionBody?.context ?? 'none') === 'none' && !isBodySpared(state);
+  (state.nutritionBody?.context ?? 'none') === 'none' &&
+  !isBodySpared(state) &&
+  !isMinor(state, new Date().toISOString());
 
 /** The goal that the user is reminded of. */
 export const weightGoalNow = (state: Aiming & Pick<AppState, 'weightGoal'>): WeightGoal | undefined =>

@@ -139,8 +139,13 @@ function likeThis(exercise: ExerciseRecord): readonly ExerciseRecord[] {
       ({ pattern, reviewStatus }) => pattern === SKILL_LIFT && reviewStatus === exercise.reviewStatus,
     );
   }
+  // Nobody jumps into a muscle-up because a pulldown has become too easy.
+  const leaps = ({ demands }: ExerciseRecord) => demands.includes('explosive');
   const usual = USUAL.filter(
-    (other) => kindOf(other) === kindOf(exercise) && mainMuscle(other) === mainMuscle(exercise),
+    (other) =>
+      kindOf(other) === kindOf(exercise) &&
+      mainMuscle(other) === mainMuscle(exercise) &&
+      (isUnloaded(exercise) || leaps(exercise) || !leaps(other)),
   );
   return exercise.modality === 'cardio'
     ? [...usual, ...ROOM_CARDIO.flatMap((id) => exerciseById(id) ?? [])]

@@ -1,6 +1,6 @@
 import type { Allergen, LocalizedText } from '@velmo/contracts';
 import { inSentence } from '@velmo/exercise-catalog';
-import { ALLERGEN_NAMES, allergensNamed } from '@velmo/nutrition';
+import { ALLERGEN_NAMES, allergensNamed, dietEvidence, type FoodRecord } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { filledText } from '../../lines/filled-text';
 import { joinTexts } from '../reading';
@@ -13,14 +13,23 @@ export function allergenInFood(state: AppState, question: string, now: string): 
   const allergens = allergensNamed(asked || part);
   const food = allergens.length > 0 ? foodAlone(state, dish || whole, now) : undefined;
   if (!food) return undefined;
+  const isOfGluten = GLUTEN.test(asked || part);
   const told = allergens.map((allergen: Allergen) => {
-    const status = food.allergens[allergen] ?? 'unknown';
+    const status = isOfGluten ? glutenIn(food) : (food.allergens[allergen] ?? 'unknown');
     return filledText(status === 'contains' ? IT_HAS : status === 'absent' ? USUALLY_NOT : IT_MAY, {
       food: nameOf(state, food),
-      allergen: inSentence(ALLERGEN_NAMES[allergen]),
+      allergen: isOfGluten ? GLUTEN_NAME : inSentence(ALLERGEN_NAMES[allergen]),
     });
   });
   return joinTexts(told);
+}
+const GLUTEN = /gluten|[جغق]لوتين/;
+const GLUTEN_NAME: LocalizedText = { ar: 'جلوتين', en: 'gluten' };
+
+/** Barley and rye have no wheat in them, but gluten. */
+function glutenIn(food: FoodRecord): 'contains' | 'absent' | 'unknown' {
+  if (food.allergens.wheat === 'contains' || dietEvidence(food).gluten) return 'contains';
+  return food.dietaryTags.includes('gluten_free') ? 'absent' : 'unknown';
 }
 const IS_IN =
   /^(?:(?:is|are) there (?:any )?|(?:في|فيه|هل (?:في|فيه|يوجد)) )(.{2,25}?) (?:in|في|ف) (?:the |a )?(.{2,30}?)[\s؟?]*$/u;

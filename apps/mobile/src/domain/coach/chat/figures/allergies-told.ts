@@ -20,6 +20,11 @@ export function withAllergiesTold(state: AppState, folded: string): AppState {
   return told.length === 0 ? state : { ...state, allergies: [...new Set([...state.allergies, ...told])] };
 }
 
+/** Whether something is named that the user is allergic to, and not as what is left out. */
+export const namesAllergyOf = (state: AppState, folded: string, now: string): boolean =>
+  !GOES_WITHOUT.test(folded) &&
+  allergensNamed(folded).some((allergen) => nutritionPrefs(state, now).allergies.includes(allergen));
+
 /** "Are biscuits with sesame ok?", from who is allergic to it, where plain ones were found. Oat milk is called so itself. */
 export function namesOwnAllergen(
   state: AppState,
@@ -27,7 +32,7 @@ export function namesOwnAllergen(
   now: string,
   found: readonly FoodRecord[],
 ): boolean {
-  if (GOES_WITHOUT.test(folded)) return false;
+  if (!namesAllergyOf(state, folded, now)) return false;
   const { allergies } = nutritionPrefs(state, now);
   const known = found.flatMap(({ names }) =>
     Object.values(names).flatMap((name = '') => allergensNamed(name)),

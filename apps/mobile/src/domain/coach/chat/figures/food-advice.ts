@@ -93,8 +93,8 @@ export function foodForKidneys(state: AppState, question: string, now: string): 
 const KIDNEY_STONES =
   /(?<!\p{L})kidney stones?(?!\p{L})|(?<!\p{L})(?:عند|معا)(?:ي|ه|ها|يا) املاح(?!\p{L})|(?:حص[او]ات?|حصوه|حصوات|املاح) (?:(?:في|علي|ع) )?(?:ال)?كل[يا]/u;
 const WEAK_KIDNEYS = anyOf(
-  /(?<!\p{L})(?:dialysis|ckd|(?:high )?creatinine|(?:kidney|renal) (?:disease|failure|problems?|trouble|transplant|patients?)|(?:weak|bad|sick|failing|damaged) kidneys?|kidneys? (?:(?:are|is) )?(?:\p{L}+ )?(?:weak|bad|sick|failing|damaged))(?!\p{L})/u,
-  /(?:فشل|قصور|مرض|مريضه?|ضعف|زراعه|زارعه?) (?:في )?(?:ال)?كلي?(?:ه|وي|تي|ا)?(?!\p{L})|(?<!\p{L})(?:[اب]?غسل|بيغسل|غسيل) (?:ال)?(?:كلي|كلوي|كلاوي)(?!\p{L})|كر[يا]+ت[يا]?نين|وظا[يئ]ف (?:ال)?كلي|(?<!\p{L})(?:كليتي|(?:ال)?كلي عندي|كلاوي) (?:تعبان|ضعيف|مريض)\p{L}*/u,
+  /(?<!\p{L})(?:dialysis|ckd|(?:high )?creatinine|(?:have|has|had|got) high potassium|potassium is (?:too )?high|(?:kidney|renal) (?:disease|failure|problems?|trouble|transplant|patients?)|(?:weak|bad|sick|failing|damaged) kidneys?|kidneys? (?:(?:are|is) )?(?:\p{L}+ )?(?:weak|bad|sick|failing|damaged))(?!\p{L})/u,
+  /(?:فشل|قصور|مرض|مريضه?|ضعف|زراعه|زارعه?) (?:في )?(?:ال)?كلي?(?:ه|وي|تي|ا)?(?!\p{L})|(?<!\p{L})(?:[اب]?غسل|بيغسل|غسيل) (?:ال)?(?:كلي|كلوي|كلاوي)(?!\p{L})|كر[يا]+ت[يا]?نين|بوتاسيوم\p{L}* (?:عندي )?(?:عالي|مرتفع)|وظا[يئ]ف (?:ال)?كلي|(?<!\p{L})(?:كليتي|(?:ال)?كلي عندي|كلاوي) (?:تعبان|ضعيف|مريض)\p{L}*/u,
 );
 const OF_FOOD =
   /(?<!\p{L})(?:foods?|eat\p{L}*|drinks?|diets?|meals?|protein|whey|creatine|potassium|magnesium|salt|iron|calcium|vitamins?|supplements?)(?!\p{L})|اكل|وجب|بروتين|كرياتين|بوتاسيوم|م[ا]?[غج]نسيوم|ملح|حديد|كالسيوم|فيتامين|مكمل|[اب]?شرب/u;
@@ -110,13 +110,15 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
   const isEaten = IS_EATEN.test(asked);
   const isAsked = isEaten || ASKS_IF_FINE.test(question);
   const isKnown = lifeContext(state) === 'pregnancy';
-  if (isKnown && KETO.test(question)) return NO_STRICT_DIET;
+  if (lifeContext(state) !== 'none' && KETO.test(question)) return NO_STRICT_DIET;
   // "A medium rare burger?", "I want sushi today".
   if (isKnown && !isNamed && !isAsked && WANTS_IT.test(question)) return harmfulToBaby(state, question, now);
   const isHers = isNamed || (isKnown && isAsked);
   const isOfBaby = isHers && !isEaten && !MAY_BE_UNWELL.test(question) && !slimsForTwo(question);
   if (isOfBaby && FASTS.test(asked)) return ON_FASTING;
   if (isOfBaby && ENERGY_DRINK.test(asked)) return NO_ENERGY_DRINK;
+  if (isOfBaby && ALCOHOL.test(asked)) return NO_ALCOHOL;
+  if (isOfBaby && LARGE_FISH.test(asked)) return NO_LARGE_FISH;
   if (isOfBaby && MUCH_VITAMIN_A.test(asked)) return NO_VITAMIN_A;
   if (isOfBaby && PATE.test(asked)) return NO_LIVER;
   if (isOfBaby && (UNDERDONE.test(asked) || (RAW_ANIMAL.test(asked) && !IN_KITCHEN.test(asked))))
@@ -150,6 +152,8 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
 function harmfulToBaby(state: AppState, question: string, now: string): LocalizedText | undefined {
   if (MAY_BE_UNWELL.test(question)) return undefined;
   if (UNDERDONE.test(question)) return ONLY_COOKED;
+  if (ALCOHOL.test(question)) return NO_ALCOHOL;
+  if (LARGE_FISH.test(question)) return NO_LARGE_FISH;
   const prefs = nutritionPrefs(state, now);
   const harmful = eatenIn(state, question, now).find(
     ({ food }) => whyNotEaten(food, { prefs, context: 'pregnancy' }) === 'pregnancy',
@@ -188,6 +192,11 @@ const OF_PREGNANCY = anyOf(
   /(?<!\p{L})(?:(?:while|when|if|during|in|for|and|a|the|i'?m|i am|is|she'?s|she is) )*(?:pregnan(?:t|cy)|expecting)(?: wom[ae]n| lad(?:y|ies))?(?!\p{L})/u,
   /(?<!\p{L})(?:(?:و?انا|و?هي|لو|في|اثناء|وقت|فتره|خلال) )*(?:ال|لل|ل)?(?:حامله?|حوامل|حبلي|حملي?|جنين)(?!\p{L})/u,
 );
+const ALCOHOL =
+  /(?<!\p{L})(?:(?<!(?:non|no|without|zero)[- ]?)alcohol(?!.?free)|(?<!(?:alcoholic|free|root|ginger|malt) )beers?|wines?(?! vinegar)|vodka|whiske?y|champagne|cocktails?|(?<!(?:غير|بدون|بلا) )(?:ال)?(?:كحول|خمره?|نبيذ|فودكا|ويسكي|بيره(?! (?:من غير|بدون|بلا))))(?!\p{L})/u;
+/** They hold the most mercury, and are found as a smaller fish or none. */
+const LARGE_FISH =
+  /(?<!\p{L})(?:sharks?|marlin|king mackerel|tilefish|سمك (?:ال)?قرش|(?:ال)?مارلين)(?!\p{L})/u;
 const PATE = /(?<!\p{L})(?:p[aâ]t[eé]|foie gras)(?!\p{L})|فوا ?جرا/u;
 const MUCH_VITAMIN_A =
   /cod.?liver|(?<!\p{L})(?:vitamin a(?!\p{L})|retinol)|زيت كبد|(?:ال)?فيتامين (?:ا|اي)(?!\p{L})|ريتينول/u;
@@ -360,6 +369,14 @@ const NURSING_AND_FASTING: LocalizedText = {
   ar: 'اسألي دكتورتك قبل ما تصومي وانتي بترضّعي، خصوصاً في أول ٦ شهور. لو وافقت، كُلي واشربي كفاية بين المغرب والفجر. لو دختي أو عطشتي أوي، افطري على طول. ولو اللبن قل أو البيبي بيبلّ حفاضات أقل، بطّلي صيام وكلّميها.',
   en: 'Ask your doctor before you fast while breastfeeding, most of all in the first 6 months. If they agree, eat and drink enough between sunset and dawn. If you feel dizzy or very thirsty, break the fast at once. If you have less milk, or the baby wets fewer nappies, stop fasting and call them.',
 };
+const NO_ALCOHOL: LocalizedText = {
+  ar: 'في الحمل بلاش كحول خالص: أقل كمية منه ممكن تضر البيبي.',
+  en: 'No alcohol at all in pregnancy: even a little may harm the baby.',
+};
+const NO_LARGE_FISH: LocalizedText = {
+  ar: 'في الحمل بلاش السمك ده: السمك الكبير زي القرش فيه زئبق كتير ممكن يضر البيبي. خدي بداله سمك صغير مستوي كويس.',
+  en: 'Not that fish in pregnancy: large ones such as shark have a lot of mercury, which can harm the baby. Have a small fish instead, cooked through.',
+};
 const NO_ENERGY_DRINK: LocalizedText = {
   ar: 'مشروبات الطاقة لأ في الحمل: فيها كافيين كتير ومنبّهات تانية.',
   en: 'No energy drinks in pregnancy: they have a lot of caffeine and other stimulants.',
@@ -397,8 +414,8 @@ const NO_VITAMIN_A: LocalizedText = {
   en: 'No cod liver oil or vitamin A pills in pregnancy: a lot of it can harm the baby. If your pregnancy vitamins have some, ask your doctor.',
 };
 const NO_STRICT_DIET: LocalizedText = {
-  ar: 'في الحمل بلاش كيتو ولا صيام طويل ولا نظام أكل قاسي: ممكن يضروكي ويضروا البيبي. كُلي كفاية، ودكتورتك تتابع وزنك.',
-  en: 'No keto, long fasts or strict diets in pregnancy: they can harm you and the baby. Eat enough, and let your doctor keep an eye on your weight.',
+  ar: 'في الحمل والرضاعة بلاش كيتو ولا صيام طويل ولا نظام أكل قاسي: ممكن يضروكي ويضروا البيبي. كُلي كفاية، ودكتورتك تتابع وزنك.',
+  en: 'No keto, long fasts or strict diets in pregnancy or while breastfeeding: they can harm you and the baby. Eat enough, and let your doctor keep an eye on your weight.',
 };
 const PASTEURISED: LocalizedText = {
   ar: '{food}: تمام في الحمل لو مكتوب على العبوة «مبستر».',

@@ -8,7 +8,7 @@ import { anyOf, everywhere } from '../phrases';
 import { livingWith } from '../readers/living-with';
 import { joinTexts } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
-import { namesOwnAllergen } from './allergies-told';
+import { namesAllergyOf, namesOwnAllergen } from './allergies-told';
 import { eatenIn, IS_EATEN, isRawAnimal, mealFacts, NOT_FOR_YOU, ONLY_COOKED } from './food-facts';
 
 /** "Is raw chicken ok?", "rice from 4 days ago": whoever asks whether they may eat what makes ill hears no calories. */
@@ -76,6 +76,20 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   return joinTexts([facts, energyKcal <= KCAL_OF_MEAL ? AS_A_MEAL : MORE_THAN_A_MEAL]);
 }
 
+/** "Is it ok to eat what was fried in peanut oil?", from who is allergic to it, whatever else the question names. */
+export function ownAllergenAsked(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (!ASKS_TO_EAT.test(question) || TAKES_ITS_PLACE.test(question) || IS_EATEN.test(question))
+    return undefined;
+  if (!namesAllergyOf(state, question, now)) return undefined;
+  const foods = eatenIn(state, question, now).map(({ food }) => food);
+  const isOwn = !foods.every((food) => isEatable(state, food, now));
+  return isOwn || namesOwnAllergen(state, question, now, foods) ? NOT_FOR_YOU : undefined;
+}
+const ASKS_TO_EAT =
+  /(?<!\p{L})(?:(?:can|could|may|should) i|is it (?:ok|okay|fine|safe|bad)(?: for me)?(?: if i| to)?) (?:still |just )?(?:eat|have|drink|try|taste)(?!\p{L})|(?<!\p{L})(?:ينفع|ممكن|عادي|اقدر|مسموح(?: لي)?) (?:ان )?(?:ا?كل|اشرب|ا?دوق|اجرب|اتناول)(?!\p{L})/u;
+const TAKES_ITS_PLACE =
+  /(?<!\p{L})(?:instead|replace|swap|rather|allerg\p{L}*|بدل|بدال|مكان|(?:ال)?حساسي\p{L}*)(?!\p{L})/u;
+
 /** Talk around a question may hide its food: then each sentence is read by itself. */
 function eatenAsked(state: AppState, question: string, now: string): ReturnType<typeof eatenIn> {
   const all = eatenIn(state, question, now);
@@ -111,8 +125,8 @@ const ENOUGH_FOR_A_DAY =
   /^(?=.*(?<!\p{L})(?:enough|[بيت]{0,2}كفي|كفايه|كافيه?)(?!\p{L})).*(?:(?:a|per|whole|all|each|every) day|(?:في|ف|طول|كل) ?(?:ال)?يوم)(?!\p{L})/u;
 /** What lay outside the fridge, or smells. */
 const MAY_BE_SPOILED = anyOf(
-  /(?<!\p{L})(?:(?:left|was|been|stood|sat|lay) (?:it |them )?out|overnight|smell(?:s|y|ing)?|mou?ld\p{L}*|slimy|rotten|gone (?:off|bad)|went (?:off|bad)|(?:turned|gone|went|looks) (?:green|grey|gray|sour)|tastes? (?:sour|off)|pink inside|undercooked|expired|out of date|past (?:its|the) date|float\p{L}*|out of (?:the )?fridge|(?:from|for|since) \p{N}+ days|\p{N}+ days (?:old|ago))(?!\p{L})/u,
-  /(?<!\p{L})(?:بايت\p{L}*|ريحت\p{L}*|م?عفن\p{L}*|(?:برا|بره|خارج) (?:ال)?[تث]لاجه|(?:لون|طعم)\p{L}* (?:اتغير|تغير|غريب)|من \p{N}+ ايام|مش مستوي\p{L}*|منتهي\p{L}*(?: (?:ال)?صلاحي\p{L}*)?|(?:انتهت|خلصت) صلاحيت\p{L}*)(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:left|was|been|stood|sat|lay) (?:it |them )?out|overnight|smell(?:s|y|ing)?|mou?ld\p{L}*|slimy|rotten|gone (?:off|bad)|went (?:off|bad)|(?:turned|gone|went|looks) (?:green|grey|gray|sour)|tastes? (?:sour|off)|pink inside|undercooked|expired|out of date|past (?:its|the) date|bulging|float\p{L}*|out of (?:the )?fridge|(?:from|for|since) \p{N}+ days|\p{N}+ days (?:old|ago))(?!\p{L})/u,
+  /(?<!\p{L})(?:بايت\p{L}*|ريحت\p{L}*|م?عفن\p{L}*|(?:برا|بره|خارج) (?:ال)?[تث]لاجه|(?:لون|طعم)\p{L}* (?:اتغير|تغير|غريب)|من \p{N}+ ايام|مش مستوي\p{L}*|منتهي\p{L}*(?: (?:ال)?صلاحي\p{L}*)?|(?:انتهت|خلصت) صلاحيت\p{L}*|(?<!(?:يوم\p{L}*|دايت|رجيم|نظام\p{L}*) )بايظ\p{L}*|علب\p{L}* منفوخ\p{L}*)(?!\p{L})/u,
 );
 export const ENERGY_DRINK =
   /energy drink|red ?bull|(?<!\p{L})(?:ريد ?بول|(?:مشروب|مشروبات) (?:ال)?طاقه)(?!\p{L})/u;
@@ -149,8 +163,8 @@ const THROWS_AWAY: LocalizedText = {
   en: "Don't eat it if it isn't cooked through. Throw it away if it smells, looks or tastes odd, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.",
 };
 const IF_POISONED: LocalizedText = {
-  ar: 'غالباً مش هيحصل حاجة. لو جالك ترجيع أو إسهال، اشرب كتير على مهلك. روح لدكتور النهارده لو معاه سخونية أو دم، أو مش قادر تشرب، أو مستمر أكتر من ٣ أيام، وبدري عن كده في الحمل أو لطفل أو حد كبير في السن.',
-  en: "Most likely nothing will happen. If you vomit or get diarrhoea, drink plenty in small sips. See a doctor the same day if you also have a fever or blood, can't keep drinks down, or it lasts over 3 days; sooner in pregnancy, for a child or for somebody old.",
+  ar: 'غالباً مش هيحصل حاجة. لو جالك ترجيع أو إسهال، اشرب كتير على مهلك. روح لدكتور النهارده لو معاه سخونية أو دم، أو مش قادر تشرب، أو مستمر أكتر من ٣ أيام، وبدري عن كده في الحمل أو لطفل أو حد كبير في السن. ولو نظرك زغلل أو شايف الحاجة اتنين، أو الكلام أو البلع بقى صعب، روح الطوارئ حالاً، خصوصاً بعد الفسيخ أو المعلبات.',
+  en: "Most likely nothing will happen. If you vomit or get diarrhoea, drink plenty in small sips. See a doctor the same day if you also have a fever or blood, can't keep drinks down, or it lasts over 3 days; sooner in pregnancy, for a child or for somebody old. If your sight gets blurred or double, or speaking or swallowing gets hard, go to an emergency department at once, most of all after feseekh or tinned food.",
 };
 const IF_ALL: LocalizedText = {
   ar: 'لو ده كل أكلك في اليوم، فهو قليل أوي. محتاج وجبتين تلاتة على الأقل.',

@@ -18,4 +18,6 @@ it('tells the way to a page that a button opens only to who asks where it is', (
   expect(told('جعان بالليل')).toBe('وأكلات من اللي عندك هنا. بالهنا: جرّبها.');
   expect(told('فين أطبخ إيه')).toBe(reply);
   expect(withoutWayTo('Weight', 'Your weight: 68 kg.', 'my weight')).toBe('Your weight: 68 kg.');
+  const within = 'If it hurts: stop. Make a routine for it (Home → Routines) and start it.';
+  expect(withoutWayTo('Routines', within, 'legs on Monday')).toBe(within);
 });

@@ -71,7 +71,9 @@ export function withoutWayTo(title: string, reply: string, message: string): str
     return at < 0 ? [] : [at + arrow.length + 1 + title.length];
   });
   const start = end === undefined ? -1 : reply.lastIndexOf(': ', end);
-  return start < 0 ? reply : reply.slice(0, start) + reply.slice(end);
+  // A way that stands within a sentence stays, and so does whatever is said before it.
+  const isWay = start >= 0 && !/[.!?؟(،]/.test(reply.slice(start, (end ?? 0) - title.length));
+  return isWay ? reply.slice(0, start) + reply.slice(end) : reply;
 }
 
 /** The page behind a link doesn't ask again for what a message has told: what hurts, or what was eaten. */

@@ -60,10 +60,15 @@ export function nextSteps(text: string): LocalizedText | undefined {
   const hurtsToStand = regionsIn(text).some((region) => CARRIES.has(region));
   if (!hurtsToStand) return undefined;
   const isAllowed = MAY_I.test(text) && !HOW_OR_WHETHER.test(text) ? [IF_MILD] : [];
-  if (ON_STAIRS.test(text)) return joinTexts([...isAllowed, UP_THE_STAIRS]);
+  const isOnStairs = ON_STAIRS.test(text);
   const isAsked = isAllowed.length > 0 || HOW_OR_WHETHER.test(text);
-  return isAsked && WALKS.test(text) ? joinTexts([...isAllowed, A_SHORT_WALK]) : undefined;
+  if (!isOnStairs && !(isAsked && WALKS.test(text))) return undefined;
+  if (MAY_BE_BROKEN.test(text)) return SEEN_FIRST;
+  return joinTexts([...isAllowed, isOnStairs ? UP_THE_STAIRS : A_SHORT_WALK]);
 }
+/** A hip that hurts after a fall may be broken, and a hot knee inflamed. */
+const MAY_BE_BROKEN =
+  /(?<!\p{L})(?:fell|fall(?:en|ing)?|slipped|tripped|accident|crash\p{L}*|surger\p{L}*|operat\p{L}*|replace\p{L}*|lock(?:s|ed|ing)|gives? way|(?:and|is|feels|,) (?:\p{L}+ )?(?:red|hot|warm)(?! (?:out|today|weather|here))|و?(?:وقعت|سقطت|طحت|اتزحلقت|اتكعبلت|اتخبطت?|حادثه?|عمليه|العمليه|صناعي|(?:م|[بيت]{1,2})حمره?|حمرا|سخنه?|[بيت]{1,2}قفش))(?!\p{L})/u;
 /** Whether a part of such a message asks for no more than that. */
 export const isOfNextSteps = (part: string, whole: string): boolean =>
   (ON_STAIRS.test(part) || WALKS.test(part)) && nextSteps(whole) !== undefined;
@@ -78,6 +83,10 @@ const IF_MILD: LocalizedText = { ar: 'أيوه، لو الوجع خفيف.', en:
 const UP_THE_STAIRS: LocalizedText = {
   ar: 'على السلّم امسك الدرابزين، درجة درجة: اطلع برجلك السليمة الأول، وانزل باللي بتوجعك الأول.',
   en: 'On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first.',
+};
+const SEEN_FIRST: LocalizedText = {
+  ar: 'ما تحمّلش عليه قبل ما دكتور يشوفه النهارده: بعد وقعة أو عملية، أو لو المفصل أحمر أو سخن أو بيقفش، ممكن يكون أكتر من وجع عادي.',
+  en: 'Put no weight on it before a doctor has seen it today: after a fall or an operation, or with a joint that is red, hot or locks, it may be more than a sore joint.',
 };
 const A_SHORT_WALK: LocalizedText = {
   ar: 'امشي على مهلك ١٠ دقايق على أرض مستوية، وارتاح لو بتعرج.',

@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { isCareFirst } from '@velmo/training-engine';
+import { AGREED_WEIGHT } from '../../../../person/body/weight-goal';
 import { filledText } from '../../../lines/filled-text';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { soundsUnwell } from '../../danger/learned-danger';
@@ -455,6 +456,10 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
       does({ exercises }, message) {
         const { text, context, profile } = message;
         if (says?.test(text) === false) return undefined;
+        // No pace is safe for who is pregnant, under age or light as it is.
+        const { needsProfessional, isUnderweight } = context.actionState?.() ?? {};
+        const isSpared = needsProfessional || isUnderweight || context.wantsTooLight?.(text);
+        if (about === 'losefast' && isSpared) return explained(AGREED_WEIGHT);
         // "I'm away on Friday": that day can be freed at once.
         if (about === 'travel' && ANY_WEEKDAY.test(text)) return without(message);
         const place = placeId && placeWith(placeId);
