@@ -5,7 +5,7 @@ import { dislikeName } from '../planning/dislike-presets';
 import { withoutArticles } from '../planning/disliked-words';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { wordIndex } from '../search/word-index';
-import { allergensNamed, isAllergenOfTwo, namesAllergen } from './allergen-words';
+import { allergensMeant, isAllergenOfTwo, namesAllergen } from './allergen-words';
 import { foodPhraseAt, wordForms } from './food-phrases';
 import type { Rule } from './nutrition-request';
 import {
@@ -96,7 +96,7 @@ export function dislikedIn(typed: string): string[] {
 /** The allergens among the foods that somebody can't have: "eggs make me sick", "ممنوع عليا السمك". */
 export function allergensRefused(typed: string): readonly Allergen[] {
   const text = normalizeKeepingDecimals(typed);
-  return tellsOfRefused(text) ? allergensNamed(dislikedIn(typed).join(' ')) : [];
+  return tellsOfRefused(text) ? allergensMeant(dislikedIn(typed).join(' ')) : [];
 }
 
 export function removalLine(foods: readonly string[]): LocalizedText {

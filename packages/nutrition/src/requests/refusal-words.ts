@@ -8,7 +8,7 @@ export const NOT_TOLERATED =
 /** What stands before a food that somebody can't have, whatever the reason. */
 const CANNOT_HAVE = [
   NOT_TOLERATED,
-  "(?:can't|can ?not) (?:eat|drink|have)|(?:shouldn't|should not|mustn't|must not|never) (?:eat|have|drink)|avoid(?:ing)?|(?:not allowed|forbidden|not supposed)(?: to (?:eat|have|drink))?|(?:stay|keep|kept)(?: me)? (?:away from|off)|(?:banned|forbade|forbids)(?: me)?(?: from)?(?: eating)?|(?:stopped|quit) eating|(?:i'm|i am|we're) off|(?:gave|given|giving) up",
+  "(?:can't|can ?not) (?:eat|drink|have)|(?:shouldn't|should not|mustn't|must not|never) (?:eat|have|drink)|avoid(?:ing)?|(?:not allowed|forbidden|not supposed)(?: to (?:eat|have|drink))?|(?:stay|keep|kept)(?: me)? (?:away from|off)|(?:banned|forbade|forbids)(?: me)?(?: from)?(?: eating)?|(?:stopped|quit) eating|(?:i'm|i am|we're) off|(?:gave|given) up",
   '(?:مش |ما ?|م)[بت]?[يت]نفع(?:ش|ني|ليا)? (?:ا?كل|اشرب|اخد)|(?:مش|ما|مو|لا) ب?[يت]ناسبني|(?:ب?[يت](?:تعب|وجع|نفخ)ني|مغص|انتفاخ|غازات) (?:من|بعد|لما ا?كل)|(?:لازم )?(?:ب?ا?تجنب|ا?بعد عن|ابتعد عن)',
   '(?:ممنوعه?|محرومه?|mamno+u?3a?)(?: (?:من(?: ال(?= ))?|عليا|علي|عني|عليه))?(?: (?:اكل|اشرب))?|(?:منع|حرم)(?:و?ني من| عن[يه]|وا عني)',
   '(?:مش بقدر|ما? ?ب?قدرش|ما ا?ب?قدر) (?:اكل|اشرب|علي)|لا (?:استطيع|اقدر|يمكنني) (?:اكل|شرب|تناول)',
