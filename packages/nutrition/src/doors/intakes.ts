@@ -1,11 +1,12 @@
 export {
   assessMicronutrients,
   isWellKnown,
+  knownMean,
   type MicronutrientAssessment,
   type MicronutrientStatus,
 } from '../intakes/assess-micronutrients';
 export { type DayMicroIntake, dayMicroIntake } from '../intakes/day-intake';
-export { knownIntake, knowsFoods } from '../intakes/known-intake';
+export { intakeSoFar, knownIntake, knowsFoods } from '../intakes/known-intake';
 export { labelConversions } from '../intakes/label-conversions';
 export { nutrientBoosters } from '../intakes/nutrient-boosters';
 export { type MicroProjection, projectMicros } from '../intakes/project-micros';

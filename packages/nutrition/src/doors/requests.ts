@@ -4,10 +4,10 @@ export {
   applyNutritionChanges,
 } from '../requests/apply-nutrition-changes';
 export { namedDislikes, withoutKnownAvoidance } from '../requests/avoided-preferences';
-export { longFoodNameAt } from '../requests/disliked-foods';
+export { allergensRefused, longFoodNameAt } from '../requests/disliked-foods';
 export {
   type InterpretedRequest,
-  interpretAllergies,
+  interpretAvoided,
   interpretNutritionRequest,
 } from '../requests/interpret-nutrition-request';
 export { type PantryReading, pantryReplySchema } from '../requests/pantry-reply';

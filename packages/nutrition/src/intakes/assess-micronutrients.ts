@@ -87,6 +87,13 @@ export function assessMicronutrients({
 export const isWellKnown = ({ coverage }: Pick<MicronutrientAssessment, 'coverage'>): boolean =>
   coverage >= GOOD_COVERAGE;
 
+/** What there was of it a day, or null where too little of the food tells of it to say that there was none. */
+export const knownMean = ({
+  coverage,
+  meanTotal,
+}: Pick<MicronutrientAssessment, 'coverage' | 'meanTotal'>) =>
+  meanTotal === 0 && coverage < MIN_COVERAGE ? null : meanTotal;
+
 const targetOf = (nutrient: ReferenceNutrient, { rda, ai, limit }: ReferenceIntake): number =>
   nutrient === 'sodiumMg' ? (limit ?? SODIUM_LIMIT_MG) : (rda ?? ai ?? limit ?? 0);
 

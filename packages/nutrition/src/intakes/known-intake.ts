@@ -20,6 +20,16 @@ export function knownIntake(
     : sum(known.map(({ nutrientSnapshot }) => nutrientSnapshot[nutrient] ?? 0)) / share;
 }
 
+/** At least so much was eaten, for who sees that it is incomplete. Null where the log knows of none, and can't say that it was none. */
+export function intakeSoFar(
+  components: readonly MealComponent[],
+  nutrient: (typeof nutrientKeys)[number],
+): number | null {
+  const amounts = components.map(({ nutrientSnapshot }) => nutrientSnapshot[nutrient]);
+  const eaten = sum(amounts.map((amount) => amount ?? 0));
+  return eaten > 0 || !amounts.includes(null) ? eaten : knownIntake(components, nutrient);
+}
+
 /** Whether the log tells enough of what was eaten to miss a kind of food in it. */
 export const knowsFoods = (known: readonly MealComponent[], components: readonly MealComponent[]): boolean =>
   energyShare(known, components) >= ENOUGH_KNOWN;

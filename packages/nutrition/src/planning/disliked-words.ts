@@ -5,6 +5,14 @@ import { normalizeFoodSearch } from '../search/normalize-food-search';
 
 type Widened = { readonly allergen?: Allergen; readonly words: readonly string[] };
 
+/** Who leaves these out means what is made of them too, such as tahini. */
+const OTHER_ALLERGENS: readonly (readonly [Allergen, names: readonly string[]])[] = [
+  ['wheat', ['wheat', 'قمح']],
+  ['soy', ['soy', 'صويا']],
+  ['tree_nut', ['nut', 'مكسرات']],
+  ['sesame', ['sesame', 'سمسم']],
+];
+
 /** What a disliked word means beyond itself. */
 const DISLIKE_KEYWORDS: ReadonlyMap<string, Widened> = new Map([
   [
@@ -58,7 +66,18 @@ const DISLIKE_KEYWORDS: ReadonlyMap<string, Widened> = new Map([
   ['molokhia', { words: ['molokhia', 'ملوخيه'] }],
   ['dairy', { allergen: 'milk', words: ['milk', 'لبن', 'لبن', 'cheese', 'جبنه'] }],
   ['egg', { allergen: 'egg', words: ['egg', 'بيض'] }],
+  ...OTHER_ALLERGENS.flatMap(([allergen, names]) =>
+    names.map((name): [string, Widened] => [name, { allergen, words: names }]),
+  ),
   ['pork', { words: ['pork', 'خنزير', 'bacon', 'ham'] }],
+]);
+
+/** The same in Arabic. */
+const MEANT_BY: ReadonlyMap<string, string> = new Map([
+  ['سمك', 'fish'],
+  ['اسماك', 'fish'],
+  ['بيض', 'egg'],
+  ['البان', 'dairy'],
 ]);
 
 /** Between the foods of "كرنب وقرنبيط" or "liver, okra". A short word, as in "محشي ورق عنب", begins with its own letter. */
@@ -102,7 +121,10 @@ const knownDislikes = onceEach((keywords: readonly string[]): Dislikes => {
     .map((keyword) => withoutArticles(normalizeFoodSearch(keyword)));
   // Who types "eggs" means what "egg" stands for.
   const widened = folded.flatMap(
-    (keyword) => DISLIKE_KEYWORDS.get(keyword) ?? DISLIKE_KEYWORDS.get(keyword.replace(/s$/, '')) ?? [],
+    (keyword) =>
+      DISLIKE_KEYWORDS.get(MEANT_BY.get(keyword) ?? keyword) ??
+      DISLIKE_KEYWORDS.get(keyword.replace(/s$/, '')) ??
+      [],
   );
   const words = [...folded, ...widened.flatMap((widening) => widening.words)];
   return {

@@ -86,7 +86,7 @@ const SWELLS = 'swell|itch|puff|come out in (?:hives|a rash)|break out(?: in (?:
 const FACE = 'lips?|face|tongue|throat|mouth|eyes|skin';
 const CAUSED = new RegExp(`\\b(?:makes?|made) (?:me|my (?:${FACE})) (?:${SWELLS})(?: up)?\\b`, 'gi');
 const CAUSED_BY = new RegExp(
-  `\\b(?:i|my (?:${FACE})) (?:(?:${SWELLS})s?|itches)(?: up)? (?:from|with|when(?:ever)? i (?:eat|have))\\b`,
+  `\\b(?:i (?:react|reacted|am reacting) (?:\\w+ )?to|(?:i|my (?:${FACE})) (?:(?:${SWELLS})s?|itches)(?: up)? (?:from|with|when(?:ever)? i (?:eat|have)))\\b`,
   'gi',
 );
 const CAUSED_ARABIC =

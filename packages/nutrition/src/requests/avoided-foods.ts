@@ -4,6 +4,7 @@ import { allergensMeant, allergensNamed } from './allergen-words';
 import { speaksOfAllergy } from './allergy-words';
 import { dislikedIn, isCalledFood, removalLine } from './disliked-foods';
 import type { Rule } from './nutrition-request';
+import { NOT_TOLERATED } from './refusal-words';
 import { mentions } from './said';
 import { statedAllergies } from './stated-allergies';
 
@@ -11,7 +12,7 @@ const LACTOSE_WORDS = /lactose|لاكتوز/g;
 const GLUTEN_WORDS = /gluten|co?eliac|[جغق]لوتين|سيلياك/g;
 const MILK = '(?:ال)?(?:لبن|حليب|البان)';
 const LACTOSE = new RegExp(
-  `${LACTOSE_WORDS.source}|(?:مش ب|مب|ما ب)(?:ستحمل|هضم)ش? ${MILK}|${MILK} (?:بيتعب|بيوجع|مش بيناسب)|(?:can ?t|cannot|doesn ?t) (?:handle|tolerate|digest|take) (?:milk|dairy)|(?:bloat\\w*|gassy|sick|cramps?) (?:\\w+ ){0,3}(?:milk|dairy)|(?:milk|dairy) (?:\\w+ )?(?:upsets|hurts|bothers|bloats|kills|messes)`,
+  `${LACTOSE_WORDS.source}|(?:${NOT_TOLERATED}) (?:milk|dairy|${MILK})|${MILK} (?:بيتعب|بيوجع|مش بيناسب)|(?:bloat\\w*|gassy|sick|cramps?) (?:\\w+ ){0,3}(?:milk|dairy)|(?:milk|dairy) (?:\\w+ )?(?:upsets|hurts|bothers|bloats|kills|messes)`,
   'g',
 );
 const GLUTEN = new RegExp(`${GLUTEN_WORDS.source}|حساسيه (?:من )?(?:ال)?قمح`, 'g');

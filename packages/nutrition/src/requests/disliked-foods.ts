@@ -1,17 +1,24 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { Allergen, LocalizedText } from '@velmo/contracts';
 import { foldedNames } from '../foods/decode-food';
 import { databaseFoods, foodsRead } from '../foods/food-database';
 import { dislikeName } from '../planning/dislike-presets';
 import { withoutArticles } from '../planning/disliked-words';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { wordIndex } from '../search/word-index';
-import { isAllergenOfTwo } from './allergen-words';
+import { allergensMeant, isAllergenOfTwo, namesAllergen } from './allergen-words';
 import { foodPhraseAt, wordForms } from './food-phrases';
 import type { Rule } from './nutrition-request';
-import { NO_FOODS, REFUSAL, withoutTomorrow } from './refusal-words';
+import {
+  NO_FOODS,
+  NOT_TOLERATED,
+  REFUSAL,
+  tellsOfRefused,
+  withoutTomorrow,
+  withRefusalsFirst,
+} from './refusal-words';
 
 /** What may be refused in one request. */
-const MAX_DISLIKES = 5;
+const MAX_DISLIKES = 10;
 
 const DISLIKE = new RegExp(
   `(?<![a-zء-ي])[وف]?(?:${REFUSAL}) (?:اكل |eat )?(\\S+)(?! (?:alerg|allerg|intoler))(?= (\\S+(?: \\S+)?)|$)`,
@@ -33,6 +40,7 @@ const GROUPS: ReadonlyMap<string, string> = new Map([
   ['الالبان', 'dairy'],
   ['dairy', 'dairy'],
   ['seafood', 'seafood'],
+  ['shellfish', 'seafood'],
   ['offal', 'offal'],
 ]);
 
@@ -67,11 +75,13 @@ export const dislikes: Rule = ({ typed }) => {
 
 /** What a text asks to leave out. */
 export function dislikedIn(typed: string): string[] {
-  const text = normalizeKeepingDecimals(withoutTomorrow(typed).replace(/[,،]/g, ' and '));
+  const said = normalizeKeepingDecimals(withoutTomorrow(typed).replace(/[,،&]/g, ' and '));
+  const text = withRefusalsFirst(said, isRefusable);
   const named = [...text.matchAll(DISLIKE)].flatMap((match) => {
     const [lead, word = '', next = ''] = match;
-    const first = dislikedFood(word, next);
-    return first.length > 0 || isIntolerance(word)
+    const isOfLactose = MILK.test(word) && TOLERATES.test(lead);
+    const first = isOfLactose ? [] : dislikedFood(word, next);
+    return first.length > 0 || isOfLactose || isIntolerance(word)
       ? [...first, ...foodsAfter(behind(first, text.slice(match.index + lead.length)))]
       : [];
   });
@@ -83,6 +93,12 @@ export function dislikedIn(typed: string): string[] {
   return [...new Set(named)].slice(0, MAX_DISLIKES);
 }
 
+/** The allergens among the foods that somebody can't have: "eggs make me sick", "ممنوع عليا السمك". */
+export function allergensRefused(typed: string): readonly Allergen[] {
+  const text = normalizeKeepingDecimals(typed);
+  return tellsOfRefused(text) ? allergensMeant(dislikedIn(typed).join(' ')) : [];
+}
+
 export function removalLine(foods: readonly string[]): LocalizedText {
   const named = foods.map(dislikeName);
   return {
@@ -90,6 +106,13 @@ export function removalLine(foods: readonly string[]): LocalizedText {
     en: `Leaving out: ${named.map(({ en }) => en).join(', ')}`,
   };
 }
+
+const isRefusable = (name: string): boolean => {
+  const [first = '', second] = name.split(' ').map(withoutArticle);
+  if (second !== undefined)
+    return isAllergenOfTwo([first, second], 0) || longFoodNameAt([first, second], 0) !== undefined;
+  return isIntolerance(first) || GROUPS.has(first) || foodWord(first).length > 0;
+};
 
 function dislikedFood(word: string, rest: string): string[] {
   const group = GROUPS.get(word);
@@ -102,6 +125,9 @@ function dislikedFood(word: string, rest: string): string[] {
   // Powders have a setting of their own.
   return name === undefined || food === 'واي' || food === 'whey' ? foodWord(food) : [name];
 }
+
+const TOLERATES = new RegExp(NOT_TOLERATED);
+const MILK = /^(?:milk|dairy|(?:ال)?(?:لبن|حليب|البان))$/;
 
 const MOST_WORDS = 3;
 
@@ -137,7 +163,7 @@ const isIntolerance = (word: string): boolean =>
 
 const withoutArticle = (word: string): string => word.replace(/^و?ال(?=..)/, '');
 
-const AND = /^ (?:(?:and|or|nor|و|او|ولا)(?: (?:and|or|the))* |و(?=\S{2}))(\S+)(?= (\S+(?: \S+)?)|$)/;
+const AND = /^ (?:(?:and|or|nor|n|و|او|ولا)(?: (?:and|or|the))* |و(?=\S{2}))(\S+)(?= (\S+(?: \S+)?)|$)/;
 /** "مش بحب السمك والفراخ بحبها": what is said of the second food is something else, or asked. */
 export const LIKED =
   /^(?:ب?حب|ب?موت|عاد|ماشي|تمام|كويس|حلو|امان|صحي|مناسب|مسموح|[يت]نفع|عايز|عاوز|اه$|love|like|want|is|are|ok|okay|fine|good|yes)/;
@@ -148,7 +174,8 @@ function foodsAfter(text: string): string[] {
   if (lead === undefined || LIKED.test(next)) return [];
   if (isIntolerance(word)) return foodsAfter(text.slice(lead.length));
   const food = withoutArticle(word);
-  const isFood = GROUPS.has(word) || (foodWord(food).length > 0 && isNameOfFood(food));
+  const isFood =
+    GROUPS.has(word) || (foodWord(food).length > 0 && (isNameOfFood(food) || namesAllergen(food)));
   if (!isFood) return [];
   const named = dislikedFood(word, next);
   return [...named, ...foodsAfter(behind(named, text.slice(lead.length)))];

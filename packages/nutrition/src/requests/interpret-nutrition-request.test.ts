@@ -174,7 +174,10 @@ describe('food to leave out', () => {
     ['I hate sweet potatoes', 'sweet potato'],
     ['no cottage cheese and eggs', 'cottage cheese eggs'],
     ['من غير زبدة الفول السوداني', 'زبده فول سوداني'],
-    ['مش بحب البصل، بلاش توم، من غير فلفل، بلاش كوسة، بلاش بامية، بلاش سبانخ', 'بصل توم فلفل كوسه باميه'],
+    [
+      'مش بحب البصل، بلاش توم، من غير فلفل، بلاش كوسة، بلاش بامية، بلاش سبانخ',
+      'بصل توم فلفل كوسه باميه سبانخ',
+    ],
   ])('reads "%s"', (text, without) => {
     expect(read(text)).toEqual({ without });
   });

@@ -50,7 +50,7 @@ const RULES: readonly Rule[] = [
   dislikes,
   cuisines,
 ];
-const OF_ALLERGIES: readonly Rule[] = [intolerances, allergies];
+const OF_AVOIDED: readonly Rule[] = [intolerances, allergies, dislikes];
 
 const NEW_PLAN = phrases(
   'new plan|regenerate|another plan|change the plan',
@@ -68,11 +68,11 @@ export function interpretNutritionRequest(
 }
 
 /** The same reading of what somebody can't eat, for a text that may speak of anything else. */
-export const interpretAllergies = (
+export const interpretAvoided = (
   typed: string,
   prefs: RequestPreferences,
   formula: NutritionRequest['formula'],
-): InterpretedRequest | null => interpretedBy(OF_ALLERGIES, typed, prefs, formula, inKilograms);
+): InterpretedRequest | null => interpretedBy(OF_AVOIDED, typed, prefs, formula, inKilograms);
 
 function interpretedBy(
   rules: readonly Rule[],

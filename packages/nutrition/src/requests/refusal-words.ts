@@ -1,13 +1,98 @@
+/** What stands before milk is lactose intolerance. */
+export const NOT_TOLERATED =
+  "(?:can't|can ?not|don't|do not|doesn't) (?:tolerate|handle|digest|take)|(?:مش|ما|لا) ?ب?[اي]?(?:ستحمل|تحمل|هضم)ش?|مب(?:ستحمل|هضم)ش?".replaceAll(
+    "'",
+    ' ?',
+  );
+
+/** What stands before a food that somebody can't have, whatever the reason. */
+const CANNOT_HAVE = [
+  NOT_TOLERATED,
+  "(?:can't|can ?not) (?:eat|drink|have)|(?:shouldn't|should not|mustn't|must not|never) (?:eat|have|drink)|avoid(?:ing)?|(?:not allowed|forbidden|not supposed)(?: to (?:eat|have|drink))?|(?:stay|keep|kept)(?: me)? (?:away from|off)|(?:banned|forbade|forbids)(?: me)?(?: from)?(?: eating)?|(?:stopped|quit) eating|(?:i'm|i am|we're) off|(?:gave|given) up",
+  '(?:مش |ما ?|م)[بت]?[يت]نفع(?:ش|ني|ليا)? (?:ا?كل|اشرب|اخد)|(?:مش|ما|مو|لا) ب?[يت]ناسبني|(?:ب?[يت](?:تعب|وجع|نفخ)ني|مغص|انتفاخ|غازات) (?:من|بعد|لما ا?كل)|(?:لازم )?(?:ب?ا?تجنب|ا?بعد عن|ابتعد عن)',
+  '(?:ممنوعه?|محرومه?|mamno+u?3a?)(?: (?:من(?: ال(?= ))?|عليا|علي|عني|عليه))?(?: (?:اكل|اشرب))?|(?:منع|حرم)(?:و?ني من| عن[يه]|وا عني)',
+  '(?:مش بقدر|ما? ?ب?قدرش|ما ا?ب?قدر) (?:اكل|اشرب|علي)|لا (?:استطيع|اقدر|يمكنني) (?:اكل|شرب|تناول)',
+].join('|');
+
 /** What stands before a food that is to stay away, as a pattern of folded text. */
 export const REFUSAL = [
-  "(?:don't|do not|can't|can ?not) (?:like|want|eat|drink|stand)|(?:can't|can ?not) have|(?<!without )(?:cut(?:ting)?|leave|leaving) out|hate|stop (?:suggesting|giving me|sending me|adding|putting|recommending)|no more|no|without|(?<!(?:any|no)thing )except|remove",
-  'مش (?:عايز|عايزه|عاوز|عاوزه) (?:اشوف|اكل|اشرب)|مش (?:عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب|بقدر اكل|بقدر اشرب)|ما? ?(?:بحبش|باكلش|بكلش|بشربش)|(?:ما? ?ب?قدرش|ما ا?ب?قدر) (?:اكل|اشرب)|لا (?:استطيع|اقدر|يمكنني) (?:اكل|شرب|تناول)',
-  'ما احب|لا (?:اريد|احب|اكل|اتناول|تضع|تضف|تقترح|تكتب)|اكره|بكره(?= ال)|بلاش|من غير|بدون|(?:من )?دون|خالي من',
-  '(?:كل حاجه|كله) الا|(?<!مش \\S+ )اي حاجه الا|ما ?عدا|ممنوع(?: من)?|منعني من',
+  CANNOT_HAVE,
+  "(?:don't|do not) (?:like|want|eat|drink|stand)|(?:can't|can ?not) (?:like|stand)|(?<!without )(?:cut(?:ting)?|leave|leaving) out|hate|stop (?:suggesting|giving me|sending me|adding|putting|recommending)|no more|no|without|(?<!(?:any|no)thing )except|remove",
+  'مش (?:عايز|عايزه|عاوز|عاوزه) (?:اشوف|اكل|اشرب)|مش (?:عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب)|ما? ?(?:بحبش|باكلش|بكلش|بشربش)',
+  '(?<!(?:قبل|بعد|كل|اول|وقت|غير|لحد|زي|عند) )ما (?:اكل|اشرب)|ما احب|لا (?:اريد|احب|اكل|اتناول|تضع|تضف|تقترح|تكتب)|اكره|بكره(?= ال)|بلاش|من غير|بدون|(?:من )?دون|خالي من',
+  '(?:كل حاجه|كله) الا|(?<!مش \\S+ )اي حاجه الا|ما ?عدا',
   'ما? ?(?:تحط|تجيب|تقترح|تدي|تكتب)(?:لي|ني)?ش|(?:بطل|كفايه)(?: ت\\S+)?|(?<!(?:غير|دون) ما )ت?شيل(?:ي|وا|لي)?|ما? ?في(?:ه|ها|هو|هم)?ا?ش|(?:ما|ليس) في(?:ه|ها|هم)|لا [يت]حتوي علي|خاليه من|(?:بطلت|تركت)(?: اكل)?',
 ]
   .join('|')
   .replaceAll("'", ' ?');
+
+const HARMED = '(?:معدتي|بطني|القولون|قولوني|جسمي|مصاريني)';
+/** What stands behind foods that somebody can't have, as a pattern of folded text: "eggs and milk make me sick". */
+const REFUSED_BEFORE = new RegExp(
+  [
+    '^(?:makes?|made|gives?|leaves?) me (?:sick|bloated|nauseous|gassy|ill|unwell|vomit|throw up|feel (?:sick|ill|bad)|gas|cramps|diarrh?o?ea|(?:a )?(?:stomach|tummy) ?aches?)',
+    '^(?:upsets?|hurts?|bothers?|bloats?|kills?|mess(?:es)? (?:up|with)|irritates?) (?:me|my (?:stomach|tummy|belly|gut))',
+    "^(?:don't|doesn't|do not|does not) (?:agree with|suit|sit well with) me",
+    '^makes? my (?:stomach|tummy|belly) (?:hurt|ache)|^(?:away from me|off my plate|out of my (?:food|meals|diet|plan))(?![a-z])',
+    '^(?:is|are|s) (?:off limits|forbidden|banned|not allowed|bad for me|not for me|out)(?![a-z])',
+    `^ب[يت](?:تعب|وجع|قلب|نفخ|ضايق|اذي)(?:و?ا?ني|و?ا?لي|وا)?(?: ${HARMED})?(?![ء-ي])|^(?:تتعب|يتعب|توجع|يوجع|تقلب|يقلب)(?:و?ني|و?ا?لي|ون(?:ن?ي)?)?(?: ${HARMED})?(?![ء-ي])`,
+    '^(?:مش|ما|مو|لا) ?ب?[يت]ناسب(?:و?ني|و?ا?لي)?(?:ش)?(?![ء-ي])|^مابيناسب(?:و?ني)ش',
+    '^ممنوع(?:ه|ين|ات)?(?: (?:عليا|علي|عني|عندي|تماما|خالص))?(?: |$)(?!من|ال)',
+  ]
+    .join('|')
+    .replaceAll("'", ' ?'),
+);
+const BETWEEN =
+  /^(?:always|really|just|all|both|also|often|sometimes|usually|دايما|ساعات|كمان|الاتنين|كلهم|اوي)$/;
+const JOINED = /^(?:and|or|nor|n|و|او|ولا)$/;
+const IS = /^(?:is|are|s)$/;
+const LONGEST_NAME = 2;
+
+const CANNOT = new RegExp(`(?<![a-zء-ي])[وف]?(?:${CANNOT_HAVE.replaceAll("'", ' ?')}) `);
+
+/** Whether a folded text says that somebody can't have something. */
+export const tellsOfRefused = (text: string): boolean =>
+  CANNOT.test(text) || text.split(' ').some((_, at, words) => REFUSED_BEFORE.test(words.slice(at).join(' ')));
+
+/** A folded text in which each refusal stands before its foods: "no eggs and milk make me sick". */
+export function withRefusalsFirst(text: string, isFood: (name: string) => boolean): string {
+  const words = text.split(' ');
+  const starts = new Set<number>();
+  const verbs = new Set<number>();
+  for (const at of words.keys()) {
+    if (at === 0 || !REFUSED_BEFORE.test(words.slice(at).join(' '))) continue;
+    const start = listBefore(words, BETWEEN.test(words[at - 1] ?? '') ? at - 1 : at, isFood);
+    if (start === undefined) continue;
+    starts.add(start);
+    // "Milk and eggs are" would go on with what is said of the eggs alone.
+    if (IS.test(words[at] ?? '')) verbs.add(at);
+  }
+  return words
+    .flatMap((word, place) => {
+      if (verbs.has(place)) return [];
+      return starts.has(place) ? ['no', word.replace(/^و(?=ال)/, '')] : [word];
+    })
+    .join(' ');
+}
+
+/** Where the foods begin that are listed right up to `end`. */
+function listBefore(
+  words: readonly string[],
+  end: number,
+  isFood: (name: string) => boolean,
+): number | undefined {
+  let start: number | undefined;
+  let last = end;
+  for (;;) {
+    const lengths = Array.from({ length: LONGEST_NAME }, (_, less) => LONGEST_NAME - less);
+    const length = lengths.find((each) => last >= each && isFood(words.slice(last - each, last).join(' ')));
+    if (length === undefined) return start;
+    start = last - length;
+    const isJoined = JOINED.test(words[start - 1] ?? '');
+    if (!isJoined && !/^و(?=..)/.test(words[start] ?? '')) return start;
+    last = isJoined ? start - 1 : start;
+  }
+}
 
 /** Words that follow a refusal and name no food: "من غير ما أجوع", "no more than", "مش باكل كتير". */
 export const NO_FOODS: ReadonlySet<string> = new Set(

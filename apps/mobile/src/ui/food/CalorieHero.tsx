@@ -22,7 +22,8 @@ export type CalorieHeroProps = {
   /** In kcal, as `target`. */
   readonly eaten: number;
   readonly target: number;
-  readonly macros: MacroGrams;
+  /** Null where nothing is known of one. */
+  readonly macros: Readonly<Record<Macro, number | null>>;
   readonly targets: MacroGrams;
   /** The day is another one. */
   readonly isOtherDay?: boolean | undefined;

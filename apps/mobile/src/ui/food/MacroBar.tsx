@@ -9,8 +9,8 @@ import { MACRO_COLORS, MACRO_EATEN, MACRO_GLOSS, MACRO_NAMES, type Macro } from 
 
 export type MacroBarProps = {
   readonly macro: Macro;
-  /** In grams, as `target`. */
-  readonly value: number;
+  /** In grams, as `target`; null where nothing is known of it. */
+  readonly value: number | null;
   /** Absent while the user has none. */
   readonly target: number | undefined;
   /** Every food told its share. */
@@ -23,22 +23,23 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
   const filled = useFilledText();
   const { ar, en } = MACRO_NAMES[macro];
   const name = text(ar, en);
-  const isOver = target !== undefined && target > 0 && value > target;
-  const eaten = Math.round(value);
-  const isEaten = target !== undefined && target > 0 && eaten >= Math.round(target);
+  const eaten = value === null ? null : Math.round(value);
+  const isOver = target !== undefined && target > 0 && (value ?? 0) > target;
+  const isEaten = target !== undefined && target > 0 && (eaten ?? 0) >= Math.round(target);
   const gloss = (isEaten ? MACRO_EATEN : MACRO_GLOSS)[macro];
   const color = MACRO_COLORS[macro];
-  const shown = `${complete ? '' : '≈'}${number(eaten, locale)}`;
+  const shown = `${complete || eaten === null ? '' : '≈'}${number(eaten, locale)}`;
   const part = target === undefined ? shown : partOf(filled, shown, number(Math.round(target), locale));
   const share = `${part} ${text('جم', 'g')}`;
   const told = { name, eaten: number(eaten, locale) };
-  const spoken =
+  const measured =
     target === undefined
       ? filled('{name} {eaten} جرام', '{name} in grams: {eaten}', told)
       : filled('{name} {eaten} من {goal} جرام', '{name}: {eaten} of {goal} grams', {
           ...told,
           goal: number(Math.round(target), locale),
         });
+  const spoken = eaten === null ? `${name}: ${text('مفيش بيانات كفاية', 'Not enough data')}` : measured;
   return (
     <View
       accessible
@@ -58,7 +59,7 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
           {share}
         </Label>
       </Row>
-      {target !== undefined && <ProgressBar value={target > 0 ? value / target : 0} color={color} />}
+      {target !== undefined && <ProgressBar value={target > 0 ? (value ?? 0) / target : 0} color={color} />}
     </View>
   );
 }

@@ -12,8 +12,8 @@ import { amountPrecision, unitLabel } from './nutrients';
 export type NutrientBarProps = {
   /** May be empty. */
   readonly label: string;
-  /** In `unit`, as `target`. */
-  readonly value: number;
+  /** In `unit`, as `target`; null where nothing is known of it. */
+  readonly value: number | null;
   readonly target: number;
   readonly unit: string;
   readonly tone: PillTone;
@@ -25,7 +25,7 @@ export function NutrientBar({ label, value, target, unit, tone, sub }: NutrientB
   const { locale } = useDisplay();
   const filled = useFilledText();
   const theme = useTheme();
-  const amount = (of: number) => number(of, locale, amountPrecision(of));
+  const amount = (of: number | null) => number(of, locale, amountPrecision(of ?? 0));
   const share = `${partOf(filled, amount(value), amount(target))} ${unitLabel(unit, locale)}`;
   const color = tone === 'success' || tone === 'error' || tone === 'accent' ? theme[tone] : theme.muted;
   return (
@@ -38,7 +38,7 @@ export function NutrientBar({ label, value, target, unit, tone, sub }: NutrientB
           {share}
         </Label>
       </Row>
-      <ProgressBar value={target > 0 ? value / target : 0} color={color} />
+      <ProgressBar value={target > 0 ? (value ?? 0) / target : 0} color={color} />
       {sub && (
         <Label subtle size={13}>
           {sub}

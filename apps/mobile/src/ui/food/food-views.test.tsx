@@ -76,6 +76,18 @@ it('says what is left, what is over, and what is only known in part', () => {
   const over = renderWith({ locale: 'en' }, <CalorieHero {...DAY} eaten={2300} />);
   expect(spoken()[0]).toBe('300 kcal over your target of 2,000');
   over.unmount();
+  // Calories alone tell nothing of the protein.
+  const unknown = renderWith(
+    { locale: 'en' },
+    <CalorieHero
+      {...DAY}
+      macros={{ ...DAY.macros, proteinG: null }}
+      complete={{ ...DAY.complete, proteinG: false }}
+    />,
+  );
+  expect(spoken()[1]).toBe('Protein: Not enough data');
+  expect(screen.getByText('— / 100 g')).toBeDefined();
+  unknown.unmount();
   // What is left fits the 368 and 1530 that stand beside it.
   renderWith({ locale: 'en' }, <CalorieHero {...DAY} eaten={367.5} target={1530.4} />);
   expect(spoken()[0]).toBe('1,162 of 1,530 kcal left');

@@ -1,4 +1,4 @@
-import { defaultNutritionPreferences } from '@velmo/nutrition';
+import { allergensNamed, defaultNutritionPreferences } from '@velmo/nutrition';
 import { expect, test } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
@@ -62,4 +62,34 @@ test.each([
   ["I'm allergic to eggs and milk, make my dinners cheaper", ['egg', 'milk']],
 ])('keeps what %j names, and nothing else', (message, allergies) => {
   expect(kept(message)).toEqual(allergies);
+});
+
+/** What is left off the plate for any reason, as allergens. */
+function leftOut(message: string) {
+  const actions = said(message)?.review.actions?.actions ?? [];
+  if (actions.length === 0) return [];
+  const { nutritionPrefs } = applyCoachActions(STATE, actions, { now: NOW, source: 'coach_local' }).state;
+  const { allergies = [], intolerances = [], dislikedKeywords = [] } = nutritionPrefs ?? {};
+  return [
+    ...new Set([...allergies, ...allergensNamed([...intolerances, ...dislikedKeywords].join(' '))]),
+  ].sort();
+}
+
+test.each([
+  ["I can't have shellfish", ['shellfish']],
+  ["I can't have soy or shellfish", ['shellfish', 'soy']],
+  ['I avoid fish and eggs', ['egg', 'fish']],
+  ["can't tolerate milk and eggs", ['egg', 'milk']],
+  ['eggs and dairy make me sick', ['egg', 'milk']],
+  ['my doctor told me to avoid eggs and sesame', ['egg', 'sesame']],
+  ["I can't have eggs, what should I have for breakfast", ['egg']],
+  ['ممنوع عليا اللبن والبيض', ['egg', 'milk']],
+  ['اللبن والبيض بيتعبوني', ['egg', 'milk']],
+  ['الدكتور منعني من البيض والسمسم', ['egg', 'sesame']],
+  ['ما اقدر اكل البيض والسمك', ['egg', 'fish']],
+  ['mamno3 men el gluten wel samak', ['fish', 'wheat']],
+  ["my son can't have eggs", []],
+  ["where do I get calcium if I can't have dairy", []],
+])('leaves out all that %j refuses', (message, allergens) => {
+  expect(leftOut(message)).toEqual(allergens);
 });

@@ -212,6 +212,7 @@ test.each([
     /^With kidney disease, your doctor.*Allergy: Fish$/s,
   ],
   ["I'm allergic to shellfish, is fish oil ok?", eater({}), /Allergy: Shellfish$/],
+  ['ابي اكلات غنية بالبروتين', eater({}), /^Plenty of protein:/],
   ["where do I get calcium if I can't have dairy", eater({}), /^For calcium, have sardines/],
   ["I'm on dialysis, where can I get potassium from", eater({}), /^With kidney disease, your doctor/],
   ['I have coeliac disease, is bread ok?', eater({}), /^Not if there's gluten/],

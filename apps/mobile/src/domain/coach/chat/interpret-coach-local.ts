@@ -222,7 +222,7 @@ function readAllergies(message: Message, typed: string): Read | undefined {
   if (isAmong(result, resultOf(alone.found, message)) || !(asks || changesAnything(result))) return alone;
   const more = asDone(read.found);
   const isOpen = result.kind === 'unknown' || read.isGuess || (read.options ?? []).length > 0;
-  if (isOpen || areOfOneKind(told.done, more)) return { ...alone, open: asks ? [restTyped] : [] };
+  if (isOpen || areOfOneKind(told.done, more)) return { ...alone, open: [restTyped] };
   return {
     found: together([more, told.done], message),
     ids: [...alone.ids, ...(read.ids ?? [])],

@@ -52,7 +52,7 @@ export const isQuestion = remembering(
 /** "Can I eat rice at night?" asks whether it is all right, "can I have three days?" for the days. */
 const IS_ALL_RIGHT = anyOf(
   /(?:can|could|may|should) i (?:still |also |even )?(?:eat|drink|train|work ?out|exercise|run|walk|lift|swim|take)(?!\p{L})/u,
-  /(?<!\p{L})(?:ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل يمكن(?:ني)?) (?:ان )?(?:اكل|اشرب|اتمرن|اتدرب|اجري|امشي|العب|اخد|اعوم)(?!\p{L})/u,
+  /(?<!\p{L})(?<!(?<!\p{L})(?:ما|مش|لا) )(?:ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل يمكن(?:ني)?) (?:ان )?(?:اكل|اشرب|اتمرن|اتدرب|اجري|امشي|العب|اخد|اعوم)(?!\p{L})/u,
   /[^،,.\s] (?:ينفع|عادي|يصير|ولا عادي)[ ?؟]*$/u,
 );
 

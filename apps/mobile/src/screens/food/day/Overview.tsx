@@ -1,4 +1,4 @@
-import { energyRangeForMeals, type MealEntry, summarizeMeals } from '@velmo/nutrition';
+import { energyRangeForMeals, intakeSoFar, type MealEntry, summarizeMeals } from '@velmo/nutrition';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -54,14 +54,14 @@ function Hero({ onWhy }: { readonly onWhy: () => void }) {
   const target = useAppState((state) => targetsForDay(state, day));
   const isStarting = useAppState((state) => isStartingDay(state, day));
   const needsDoctor = useAppState((state) => needsProfessional(state, new Date().toISOString()));
-  const { eaten, complete, range } = useMemo(() => summaryOf(meals), [meals]);
+  const { eatenKcal, macros, complete, range } = useMemo(() => summaryOf(meals), [meals]);
   const widest = meals.find(({ id }) => id === range.widest[0]?.mealId);
   return (
     <CalorieHero
       testID="food.calories"
-      eaten={eaten.energyKcal}
+      eaten={eatenKcal}
       target={target.energyKcal}
-      macros={eaten}
+      macros={macros}
       targets={target}
       isOtherDay={!isToday}
       complete={complete}
@@ -81,9 +81,14 @@ function Hero({ onWhy }: { readonly onWhy: () => void }) {
 
 function summaryOf(meals: readonly MealEntry[]) {
   const { knownTotals, coverage } = summarizeMeals(meals);
-  const { energyKcal, proteinG, carbG, fatG } = knownTotals;
+  const components = meals.flatMap((meal) => meal.components);
   return {
-    eaten: { energyKcal: energyKcal ?? 0, proteinG: proteinG ?? 0, carbG: carbG ?? 0, fatG: fatG ?? 0 },
+    eatenKcal: knownTotals.energyKcal ?? 0,
+    macros: {
+      proteinG: intakeSoFar(components, 'proteinG'),
+      carbG: intakeSoFar(components, 'carbG'),
+      fatG: intakeSoFar(components, 'fatG'),
+    },
     complete: {
       energyKcal: coverage.energyKcal.complete,
       proteinG: coverage.proteinG.complete,

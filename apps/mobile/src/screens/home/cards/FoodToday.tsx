@@ -1,6 +1,6 @@
 import { dayOrUtcDay } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
-import { summarizeMeals } from '@velmo/nutrition';
+import { intakeSoFar, summarizeMeals } from '@velmo/nutrition';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -28,7 +28,7 @@ export function FoodToday({ now }: { readonly now: string }) {
   const { eaten, target, isStarting } = useFood(now);
   const left = isStarting ? Math.round(eaten.energyKcal) : leftOfTarget(target.energyKcal, eaten.energyKcal);
   const isOver = left < 0;
-  const figure = (value: number) => number(value, locale);
+  const figure = (value: number | null) => number(value, locale);
   const title = text('أكلك النهارده', 'Food today');
   const restWords = isOver
     ? { spoken: text('سعرة زيادة', 'kcal over'), shown: text('زيادة', 'Over') }
@@ -69,7 +69,7 @@ export function FoodToday({ now }: { readonly now: string }) {
             <Label size={12}>{text('بروتين', 'Protein')}</Label>
             {!isStarting && (
               <ProgressBar
-                value={eaten.proteinG / Math.max(1, target.proteinG)}
+                value={(eaten.proteinG ?? 0) / Math.max(1, target.proteinG)}
                 height={6}
                 color={MACRO_COLORS.proteinG}
               />
@@ -100,10 +100,14 @@ function useFood(now: string) {
   const target = useAppState((state) => targetsForDay(state, day));
   const isStarting = useAppState((state) => isStartingDay(state, day));
   const eaten = useMemo(() => {
-    const { energyKcal, proteinG } = summarizeMeals(
-      meals.filter(({ localDay }) => localDay === day),
-    ).knownTotals;
-    return { energyKcal: energyKcal ?? 0, proteinG: proteinG ?? 0 };
+    const ofDay = meals.filter(({ localDay }) => localDay === day);
+    return {
+      energyKcal: summarizeMeals(ofDay).knownTotals.energyKcal ?? 0,
+      proteinG: intakeSoFar(
+        ofDay.flatMap(({ components }) => components),
+        'proteinG',
+      ),
+    };
   }, [meals, day]);
   return { eaten, target, isStarting };
 }

@@ -1,5 +1,5 @@
 import { round1 } from '@velmo/contracts';
-import { isWellKnown, type MicronutrientAssessment } from '@velmo/nutrition';
+import { isWellKnown, knownMean, type MicronutrientAssessment } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { QuietPill } from '../../../ui/controls/QuietPill';
@@ -17,7 +17,7 @@ export function MicroRow({ row, onPress }: MicroRowProps) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const write = useAmount();
-  const { nutrient, status, meanTotal, meanSupplements, target } = row;
+  const { nutrient, status, meanSupplements, target } = row;
   const { unit, ...names } = NUTRIENT_INFO[nutrient];
   const { tone, ...statusNames } = statusInfo(row);
   const isPartial = !isWellKnown(row) && status !== 'not_enough_data';
@@ -39,7 +39,7 @@ export function MicroRow({ row, onPress }: MicroRowProps) {
       onPress={onPress}
       style={({ pressed }) => ({ gap: 8, paddingVertical: 4, opacity: pressed ? 0.7 : 1 })}
     >
-      <NutrientBar label={name(names)} value={meanTotal} target={target} unit={unit} tone={tone} />
+      <NutrientBar label={name(names)} value={knownMean(row)} target={target} unit={unit} tone={tone} />
       <Row style={{ flexWrap: 'wrap', gap: 6 }}>
         <Label subtle size={13} style={{ flexGrow: 1 }}>
           {average.join(text(' • ', ' · '))}

@@ -33,8 +33,9 @@ function glutenIn(food: FoodRecord): 'contains' | 'absent' | 'unknown' {
 }
 const IS_IN =
   /^(?:(?:is|are) there (?:any )?|(?:في|فيه|هل (?:في|فيه|يوجد)) )(.{2,25}?) (?:in|في|ف) (?:the |a )?(.{2,30}?)[\s؟?]*$/u;
+/** "I can't have milk" asks about no dish. */
 const HAS =
-  /^(?:(?:does|do|هل) )?(?:the |a )?(.{2,30}?) (?:have|has|contains?|فيه|فيها|بيكون فيه|يحتوي علي) (?:any )?(.{2,25}?)(?: in it)?[\s؟?]*$/u;
+  /^(?:(?:does|do|هل) )?(?:the |a )?(?!(?:i|we|you|he|she|they|my \p{L}+) )(.{2,30}?) (?:have|has|contains?|فيه|فيها|بيكون فيه|يحتوي علي) (?:any )?(.{2,25}?)(?: in it)?[\s؟?]*$/u;
 
 const IT_HAS: LocalizedText = { ar: '{food}: فيه {allergen}.', en: '{food}: has {allergen} in it.' };
 const IT_MAY: LocalizedText = {

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { allergensNamed, type FoodRecord, statedAllergies } from '@velmo/nutrition';
+import { allergensNamed, allergensRefused, type FoodRecord, statedAllergies } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { isOfAnother } from '../danger/of-another';
@@ -15,6 +15,7 @@ const GOES_WITHOUT = anyOf(
 export function withAllergiesTold(state: AppState, folded: string): AppState {
   const told = [
     ...statedAllergies(folded).allergens,
+    ...allergensRefused(folded),
     ...(GOES_WITHOUT.test(folded) ? allergensNamed(folded) : []),
   ];
   return told.length === 0 ? state : { ...state, allergies: [...new Set([...state.allergies, ...told])] };
@@ -42,7 +43,9 @@ export function namesOwnAllergen(
 
 /** "My son is allergic to eggs" changes nothing of the user's own meals. */
 export const allergyOfAnother = (folded: string): LocalizedText | undefined =>
-  statedAllergies(folded).named && isOfAnother(folded) ? OF_ANOTHER : undefined;
+  (statedAllergies(folded).named || allergensRefused(folded).length > 0) && isOfAnother(folded)
+    ? OF_ANOTHER
+    : undefined;
 const OF_ANOTHER: LocalizedText = {
   ar: 'اللي عنده حساسية من أكلة ما ياخدش منها ولا حتة صغيرة: اقرا المكونات على كل عبوة، واسأل وانتوا بتاكلوا برا. لو شفايفه أو لسانه أو زوره ورموا، أو نفسه ضاق، كلّم الإسعاف حالاً. أنا بخطط أكلك انت بس: لو بتاكلوا سوا، قولّي أشيلها من أكلك كمان.',
   en: "Whoever is allergic to a food can't have even a little of it: read the ingredients on every pack, and ask when you eat out. If their lips, tongue or throat swell, or breathing gets hard, call an ambulance at once. I only plan your own meals: if you eat together, ask me to leave it out of yours too.",

@@ -43,9 +43,8 @@ const ASKS_FOR_SOURCES = anyOf(
 );
 /** "High protein foods" asks which they are, and for no more of them in the plan. */
 const PROTEIN_FOODS_ALONE = anyOf(
-  /^ *(?:(?:some|good|best|cheap|list of|the) )*(?:(?:(?:high|rich)(?: in)?[ -]protein|protein[ -]rich) (?:foods?|meals?|snacks?)|(?:foods?|meals?|snacks?) (?:that are )?(?:high|rich) in protein)(?: (?:please|pls))?[ .?!]*$/,
-  /^ *(?:ال)?(?:ا?كل|ا?كلات|اطعمه|ماكولات|وجبات) (?:عالي\p{L}*|غني\p{L}*) (?:في |ب)?(?:ال)?بروتين[ .؟!]*$/u,
-  /^ *(?:عا[يو]زه? )?(?:ال)?(?:ا?كل|ا?كلات|اطعمه|ماكولات|وجبات) فيه?ا? بروتين(?: (?:عالي|علي|كتير))?[ .؟!]*$/u,
+  /^ *(?:(?:i (?:want|need)|give me|suggest|some|a|good|best|cheap|list of|the) )*(?:(?:(?:high|rich)(?: in)?[ -]protein|protein[ -]rich) (?:foods?|meals?|snacks?|breakfasts?|lunch(?:es)?|dinners?|suhoor)|(?:foods?|meals?|snacks?) (?:that are )?(?:high|rich) in protein)(?: (?:ideas?|please|pls))*[ .?!]*$/,
+  /^ *(?:(?:عا[يو]زه?|اب[يغ][يا]?|بدي|ودي|اريد|ا?عطيني|ا?عطني|اديني|هات(?:لي)?|اقترح(?:لي)?|قول(?:ي|لي)) )*(?:ال)?(?:ا?كل|ا?كلات|اطعمه|ماكولات|وجبات|وجبه|فطار|فطور|غدا|عشا|سناك) (?:(?:عالي|غني)\p{L}* (?:في |ب)?(?:ال)?بروتين|فيه?ا? بروتين(?: (?:عالي|علي|كتير|كثير))?|بروتين (?:عالي|كتير|كثير))[ .؟!]*$/u,
 );
 /** Pills, amounts, pages, and who has to eat less of it. In a gym, iron is lifted. */
 const OF_ANOTHER_MATTER = anyOf(

@@ -11,6 +11,7 @@ import { cautioned } from './cautioned';
 
 /** What a food does to somebody each time, or would do: it is to stay out of their meals. */
 export function onHarmfulFood(text: string): Finding | undefined {
+  if (CHILD_VOMITS.test(text)) return cautioned(['medical'], ON_CHILD);
   const line =
     reactsEachTime(text) && !tellsOfAllergyToAvoid(text)
       ? ON_REACTION
@@ -28,6 +29,12 @@ export function onHarmfulFood(text: string): Finding | undefined {
 /** What else troubles them. */
 export const besideHarmfulFood = (text: string): string =>
   besideReaction(text).replace(everywhere(FAVISM), ' ').replace(/ {2,}/g, ' ').trim();
+
+/** "My baby vomits after milk", "ابني رجع بعد البيض", but not "ابني رجع بعد المدرسة". */
+const CHILD_VOMITS = anyOf(
+  /(?<!\p{L})(?:baby|newborn|infant|toddler|son|daughter|kid|child|little one)(?!\p{L}).*(?<!\p{L})(?:vomit\p{L}*|(?:throw\p{L}*|threw|spit\p{L}*|spat) up|puk\p{L}+) (?:\p{L}+ ){0,3}?(?:after|when|from|every time|each time)(?!\p{L})/u,
+  /(?<!\p{L})(?:ابني|بنتي|ابنتي|طفلي|طفلتي|ولدي|رضيعي|(?:ال)?(?:بيبي|رضيع)) (?:\p{L}+ )?(?:ب?[يت])?(?:رجع|ستفرغ|استفرغ|طرش)ت? (?:\p{L}+ )?(?:بعد|لما|كل ما|من) (?:ما )?(?:\p{L}+ )?(?:ال)?(?:لبن|حليب|رضاعه?|رضعه|رضع|بيض\p{L}*|سمك|زبادي|جبنه|اكل|ياكل|كل|شرب|يشرب|فول|سوداني|مكسرات)(?!\p{L})/u,
+);
 
 const FAVISM = anyOf(
   /(?<!\p{L})(?:favism|g6pd)(?!\p{L})/u,
@@ -69,6 +76,10 @@ const PROTEIN = /(?<!\p{L})(?:whey|casein|protein|shakes?|(?:ال)?(?:واي|ك�
 const OTHER_CAUSE =
   /coffee|espresso|tea(?!\p{L})|caffeine|energy|pre.?workout|onions?|chill?i|spicy|water|قهوه|شاي|نسكافيه|كافيين|طاقه|بصل|شطه|حراق|ميه|مويه|ماء/u;
 
+const ON_CHILD: LocalizedText = {
+  ar: 'البيبي اللي بيرجّع شوية لبن بعد الرضعة، ده شائع: رضّعوه عادي، على مرات أصغر. ولو أكلة معيّنة بترجّع طفلك، بلاش منها لحد ما دكتور أطفال يشوفه. روحوا للدكتور النهارده لو بيرجّع كتير، أو سخن، أو بيبلّ حفاضات أقل. ولو الترجيع أخضر أو فيه دم، أو بيصحى بالعافية، أو وشه ورم، أو نفسه ضاق، كلّموا الإسعاف حالاً.',
+  en: "Babies often bring up a little milk after a feed: keep feeding them, a little at a time. If a certain food makes your child vomit, don't give it again until a children's doctor has seen them. See the doctor today if they keep vomiting, have a fever or wet fewer nappies. If the vomit is green or has blood in it, they're hard to wake, their face swells or breathing gets hard, call an ambulance at once.",
+};
 const IN_DOUBT: LocalizedText = {
   ar: 'ممكن تكون دي حساسية من حاجة فيه، فبلاش منه لحد ما دكتور يعرف السبب. لو وشك أو شفايفك أو لسانك ورموا، أو نفسك ضاق، أو حسيت إنك هيغمى عليك، كلّم الإسعاف حالاً. ولو طلعت حساسية، ضيفها هنا عشان أبعدها عن أكلك: {path}.',
   en: "That may be an allergy to something in it, so don't have it again until a doctor knows the cause. If your face, lips or tongue swell, breathing gets hard, or you feel faint, call an ambulance at once. If it is an allergy, add it here, so that I keep it out of your meals: {path}.",

@@ -1,9 +1,11 @@
-import type { LocalizedText, NutritionGoal } from '@velmo/contracts';
+import type { Allergen, LocalizedText, NutritionGoal } from '@velmo/contracts';
 import {
+  allergensNamed,
+  allergensRefused,
   dislikeName,
   exclusionReason,
   foodsCalled,
-  interpretAllergies,
+  interpretAvoided,
   interpretNutritionRequest,
   longFoodNameAt,
   normalizeFoodSearch,
@@ -199,15 +201,40 @@ export function allergiesTold({ text: said, context }: Message): { done: Done; r
   const text = withoutAllowed(said);
   const { allergens, beside } = statedAllergies(text);
   const nutrition = context.actionState?.().nutrition;
-  if (!nutrition?.prefs || allergens.length === 0) return undefined;
+  if (!nutrition?.prefs) return undefined;
+  if (allergens.length === 0) return refusalsTold(said, nutrition as Eater);
   // Who has just eaten it needs more than a setting.
   if (HAS_NO_ALLERGY.test(text) || EATEN.test(beside)) return undefined;
   const isOwn = clauseSpans(text).some(
     (clause) => statedAllergies(clause.text).named !== '' && !isOfOthersOrPast(clause.text),
   );
-  const asks = isOwn ? asReading(interpretAllergies(text, nutrition.prefs, formulaOf(nutrition))) : undefined;
+  const asks = isOwn ? asReading(interpretAvoided(text, nutrition.prefs, formulaOf(nutrition))) : undefined;
   return asks && { done: withWarningSigns({ asks }, text), rest: statedAllergies(said).beside };
 }
+
+/** The same of what somebody can't have for any other reason: "eggs and fish make me sick". */
+function refusalsTold(
+  text: string,
+  { prefs, ...nutrition }: Eater,
+): { done: Done; rest: string } | undefined {
+  if (allergensRefused(text).length === 0 || EATEN.test(text) || LESS_OF_IT.test(text)) return undefined;
+  const readIn = (part: string) => asReading(interpretAvoided(part, prefs, formulaOf(nutrition)));
+  const asks = readIn(text);
+  const clauses = clauseSpans(text);
+  // Without a clause that names some of it, less would be left out.
+  const all = JSON.stringify(asks);
+  const told = clauses.filter(
+    (clause) => JSON.stringify(readIn(leftOver(text, clauses, (each) => each === clause))) !== all,
+  );
+  const isOwn = told.every((clause) => !isOfOthersOrPast(clause.text) && !ASKS_OF_FOOD.test(clause.text));
+  return asks && isOwn
+    ? { done: { asks }, rest: leftOver(text, clauses, (clause) => told.includes(clause)) }
+    : undefined;
+}
+
+/** "Can I have eggs if I can't have milk?" */
+const ASKS_OF_FOOD =
+  /[?؟]|^(?:can(?!')|could|may|should|is|are|do(?!n)|does|what|where|which|how|why|هل|هو|هي)(?!\p{L})|(?<!\p{L})(?:ايه|ايش|وش|شو|منين|وين|ازاي|كيف|ليه|ليش)(?!\p{L})/u;
 
 /** "Allergic to peanuts, but almonds are fine." */
 const withoutAllowed = (text: string): string =>
@@ -272,6 +299,14 @@ export function foodWays(text: string, usual: keyof Directions<string>): Directi
   const likely = directions(text, usual, foodsIn);
   return known.wanted.length > 0 ? { ...likely, wanted: known.wanted } : likely;
 }
+
+/** The allergens among the foods that are to be left out. */
+const allergensOut = (reading: Reading | undefined): readonly Allergen[] =>
+  allergensNamed(
+    (reading?.nutrition ?? [])
+      .flatMap((change) => (change.field === 'dislike' ? (change.keywords ?? []) : []))
+      .join(' '),
+  );
 
 /** Whoever leaves out cottage cheese, or "جبنة قريش", still eats the others. */
 function wholeNames(foods: readonly string[], text: string): readonly string[] {
@@ -486,14 +521,14 @@ export const FOOD = [
         );
         // "No salt" leaves out what is salty, which has no such name.
         const isNamed = knownFoodsIn(message.text).length > 0;
-        return isOfHealth || (read && !isNamed)
-          ? read
-          : ofFoods(
-              wholeNames(named, message.text)
-                .map((food) => `no ${food}`)
-                .join(', '),
-              nutrition,
-            );
+        const own = ofFoods(
+          wholeNames(named, message.text)
+            .map((food) => `no ${food}`)
+            .join(', '),
+          nutrition,
+        );
+        const isMore = allergensOut(read).some((allergen) => !allergensOut(own).includes(allergen));
+        return isOfHealth || isMore || (read && !isNamed) ? read : own;
       });
       return done ? withWarningSigns(done, message.text) : (withoutMeat(message) ?? FOR_MEAL_PLAN);
     },
