@@ -388,6 +388,18 @@ it('follows one leg curl with no other for the sake of weak bones, nor each row 
   expect(timesOf('vertical_pull').filter(Boolean).length).toBeGreaterThanOrEqual(6);
 });
 
+it('trains the muscles beside a weak spine each week', () => {
+  const adaptiveLimits = { seatedOnly: false, osteoporosis: true };
+  const body = person({
+    profile: { goal: 'strength', birthYear: 1960, durationMinutes: 45, adaptiveLimits },
+  });
+  const isForSpine = (id: string) => exerciseById(id)?.pattern === 'trunk_extension';
+  const weeks = trainedDays(body, { ...ATHLETE, benchKg: 28, bodyKg: 58 }, 4).flatMap(({ week, workout }) =>
+    workout?.plan.blocks.some(({ exerciseId, role }) => !role && isForSpine(exerciseId)) ? [week] : [],
+  );
+  expect([...new Set(weeks)]).toEqual([0, 1, 2, 3]);
+});
+
 it('has weak bones carry a weight on their feet each week, once they have trained for two', () => {
   const profile = {
     goal: 'general',

@@ -24,7 +24,7 @@ import type { Demand } from './demand';
 import { fewestWithoutStrain } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import type { MuscleNeed } from './muscle-need';
-import { slowReps } from './outgrown';
+import { mostSlowReps, slowReps } from './outgrown';
 import { type RepDay, repDayOf, repsOfDay } from './rep-days';
 import { isShortSession, isVeryShortSession } from './short-sessions';
 
@@ -102,7 +102,11 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const isSlow = slowReps(exercise, today, demand) !== null;
   const leastRir = Math.max(careRir, isSore ? SORE_RIR : 0);
   const targetRir = Math.max(leastRir, rir);
-  const range = repRangeOf(exercise, usual.repRange, today, demand);
+  const [low, high] = repRangeOf(exercise, usual.repRange, today, demand);
+  // Slow reps end earlier, and so take less time than as many quick ones would at that pace.
+  const range: [number, number] = isSlow
+    ? [low, Math.min(high, Math.max(low, mostSlowReps(exercise)))]
+    : [low, high];
   // Without anything heavier there are no heavy days.
   const nextRepDay = isSlow ? undefined : repDayOf(exercise, range, targetRir, today, demand);
   // Nor has anybody one on the day after a long run.

@@ -122,7 +122,7 @@ export function heavierLoad(
   const isBeyondScale = isNoWork(last) && tried.filter(isNoWork).length >= TIMES_EASY_TO_TRY;
   const isOftenFull = timesFull >= TIMES_FULL_TO_TRY && !isForMoreReps;
   const ease = { kg, rir, isTooEasy, isOftenFull, isBeyondScale };
-  const fewestToGo = isForEndurance ? FEWEST_REPS_OF_SMALL : FEWEST_REPS;
+  const fewestToGo = isForEndurance || (isSmall && isForMoreReps) ? FEWEST_REPS_OF_SMALL : FEWEST_REPS;
   const hasGone = ({ kg: triedKg }: PastSession) =>
     tried.some((session) => session.kg === triedKg && session.firstReps >= fewestToGo);
   const failed = tried.filter((session) => !hasGone(session));

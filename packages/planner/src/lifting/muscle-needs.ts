@@ -102,10 +102,14 @@ function musclesDue(today: Today, muscles: readonly MuscleId[]): readonly Muscle
       (muscleId) =>
         (isForCalves && muscleId === 'calves') ||
         (isForBalance && !isForCalves && muscleId === 'abs') ||
+        (isForUprightSpine(muscleId, today) && !ownSetsThisWeek(today).has(muscleId)) ||
         (isBesideWish(muscleId, today) && (ownSetsThisWeek(today).get(muscleId) ?? 0) < SETS_BESIDE_WISH),
     ),
   ];
 }
+/** Weak vertebrae lean on the muscles beside them, which rows and presses hardly train. */
+const isForUprightSpine = (muscleId: MuscleId, { profile }: Today): boolean =>
+  muscleId === 'spinal_erectors' && profile.adaptiveLimits?.osteoporosis === true;
 /** Two days of them. */
 const SETS_BESIDE_WISH = 4;
 

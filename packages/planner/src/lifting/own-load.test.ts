@@ -915,6 +915,16 @@ it('gives who wants to last longer the next dumbbells once the lightest are no w
   expect(kgAfter([2.5, 20, 20], [2.5, 27, 27], [5, 4, 4])).toBe(2.5);
 });
 
+it('raises no load with which reps were missed because somebody has done fewer of them since', () => {
+  const log = logOf('leg_press', [
+    [110, 8, 8, 8],
+    [120, 6, 6, 5],
+    [120, 5, 5, 5],
+    [120, 6, 6, 6],
+  ]);
+  expect(afterAsked(log, 8, 8, 5, 6)).toEqual([120, 6]);
+});
+
 it('finds a load that is far too light the faster, the longer nothing that is asked for is missed', () => {
   const after = (...reps: readonly number[]) =>
     afterAsked(

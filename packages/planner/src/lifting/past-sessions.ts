@@ -95,7 +95,11 @@ function withoutWhim(session: PastSession, place: number, all: readonly PastSess
   // Who falls short twice from the first set on has become weaker: only a later workout shows that they haven't.
   const isWeaker = isShort(session) && [all[place - 1], all[place + 1]].some(isShort);
   const sessionsBefore = isWeaker ? 0 : SESSIONS_BEFORE;
-  const around = all.slice(Math.max(0, place - SESSIONS_BEFORE), place + sessionsBefore + 1);
+  // The fewer reps that are asked for after a miss show nothing of those that were missed.
+  const after = all
+    .slice(Math.max(0, place - SESSIONS_BEFORE), place)
+    .filter((later) => later.fewestReps >= askedReps);
+  const around = [...after, ...all.slice(place, place + sessionsBefore + 1)];
   const best = around.reduce(
     (most, other) =>
       other.kg >= kg && other.rir === null && other.fewestReps > most.fewestReps ? other : most,

@@ -233,7 +233,7 @@ function halvesOfNeighbours(today: Today, lifting: readonly SetEvent[]): readonl
 }
 
 /**
- * Where nothing can be pulled, the back gets at least its extensions, and where the belly can't bend, the sides of the trunk
+ * Where nothing can be pulled, and where bones are weak, the back gets its extensions, and where the belly can't bend, the sides of the trunk
  * hold it. What has a day without big muscles, as arms often do, waits for it.
  */
 export function musclesOfDay(day: SplitSlot, today: Today): readonly MuscleId[] {
@@ -249,10 +249,11 @@ export function musclesOfDay(day: SplitSlot, today: Today): readonly MuscleId[] 
     (exercise) => isStrengthWork(exercise) && PULLING_MUSCLES.includes(mainMuscle(exercise)),
   );
   const canBend = lifts.some((exercise) => mainMuscle(exercise) === 'abs');
+  const hasWeakBones = today.profile.adaptiveLimits?.osteoporosis === true;
   return [
     ...new Set<MuscleId>([
       ...muscles.map((muscle) => (muscle === 'abs' && !canBend ? 'obliques' : muscle)),
-      ...(isBackDay && !canPull ? (['spinal_erectors'] as const) : []),
+      ...(isBackDay && (!canPull || hasWeakBones) ? (['spinal_erectors'] as const) : []),
     ]),
   ];
 }

@@ -73,7 +73,12 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
       : allows(exercise, loaded.has(exercise.pattern) ? undefined : 'intermediate');
   const weighed = new Set(lifts.filter(isWeighed).map(({ pattern }) => pattern));
   // What a sore area may do for the trunk is for its own sessions to say.
-  const needsBed = noFloor === true && activeCareMode(profile) === null && !lifts.some(isForTrunkMuscles);
+  const hasIdleTrunk = activeCareMode(profile) === null && !lifts.some(isForTrunkMuscles);
+  const seatedForTrunk =
+    hasIdleTrunk && (seatedOnly || noFloor || arm)
+      ? SEATED_FOR_TRUNK.filter((each) => allows(each, 'intermediate'))
+      : [];
+  const needsBed = hasIdleTrunk && noFloor === true && seatedForTrunk.length === 0;
   return [
     ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
     ...WITH_WEIGHT_AT_HAND.filter((each) => !weighed.has(each.pattern) && isDue(each)),
@@ -111,9 +116,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
     ...sparingExercises(request.profile, now).filter((each) => allows(each)),
     ...(profile.adaptiveLimits ? forIdleLegs(lifts, allows) : []),
-    ...(seatedOnly && !lifts.some(isForTrunkMuscles) && activeCareMode(profile) === null
-      ? SEATED_FOR_TRUNK.filter((each) => allows(each, 'intermediate'))
-      : []),
+    ...seatedForTrunk,
     ...(seatedOnly || leg ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate')) : []),
     ...oneArmPulls,
   ];

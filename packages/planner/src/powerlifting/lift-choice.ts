@@ -1,6 +1,6 @@
 import type { PowerliftingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, POWERLIFTING_MOVEMENTS } from '@velmo/exercise-catalog';
-import { isForMeet, type ReasonToken } from '@velmo/training-engine';
+import { activeCareMode, careStage, isForMeet, type ReasonToken } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Lifter } from './lifter';
 import type { LiftPart } from './lifting-days';
@@ -23,13 +23,19 @@ const USUAL_VARIATIONS: Readonly<Record<PowerliftingLift, readonly string[]>> = 
 export function chosenLift(
   { lift, work }: LiftPart,
   lifter: Lifter,
-  { isFirst, request }: Today,
+  { isFirst, profile, request }: Today,
 ): ChosenLift | undefined {
   const { block, resolved, weakPoints, isSuitable } = lifter;
   const own = exerciseById(resolved.competitionIds[lift]);
   const ownIsPossible = own !== undefined && isSuitable(own);
   const region = weakPoints[lift];
   const variations = variationsOf(lift).filter(({ exercise }) => isSuitable(exercise));
+
+  // A shoulder that hurts isn't turned back under a bar while the place has one with handles in front.
+  const withHandles = variations.find(({ exercise }) => exercise.id === 'safety_bar_squat');
+  if (withHandles && lift === 'squat' && hasSoreShoulder(profile)) {
+    return { ...withHandles, reason: { code: 'PL_STAND_IN' } };
+  }
 
   // In the last days before a meet only the lifts themselves count.
   if (work === 'variation' && !resolved.beginner && !isForMeet(block)) {
@@ -52,6 +58,12 @@ export function chosenLift(
     .sort((one, other) => one.axial - other.axial);
   return standIn && { ...standIn, reason: { code: 'PL_STAND_IN' } };
 }
+
+const LAST_STAGE = 3;
+const hasSoreShoulder = (profile: Today['profile']): boolean => {
+  const care = activeCareMode(profile);
+  return care?.areas.includes('shoulder') === true && careStage(care, 'shoulder') < LAST_STAGE;
+};
 
 type Variation = {
   readonly exercise: ExerciseRecord;

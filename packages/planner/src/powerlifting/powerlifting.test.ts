@@ -1,6 +1,12 @@
 import { MS_PER_DAY, type PlanBundleRequest, type PowerliftingSettings } from '@velmo/contracts';
 import { createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
-import { OFF_TRAINING_MIX, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
+import {
+  newCareMode,
+  OFF_TRAINING_MIX,
+  type PlanBlock,
+  type ReasonToken,
+  withCareStage,
+} from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import { trainedDays } from '../people/athlete.testing';
 import { type LoggedSession, logged } from '../people/history.testing';
@@ -67,6 +73,17 @@ it.each(['beginner', 'intermediate'] as const)(
     expect(squat?.suggestedLoadKg).toBeGreaterThanOrEqual(80);
   },
 );
+
+it('turns no sore shoulder back under a bar where one with handles stands', () => {
+  const choices = { plan: 'alongside', sessionsPerWeek: 2, sessionMinutes: 15, now: NOW } as const;
+  const careMode = withCareStage(newCareMode({ areas: ['shoulder'], ...choices }), 'shoulder', 2, NOW);
+  const squats = daysOf(lifter({}, { profile: { careMode } }))
+    .flatMap(({ plan }) => plan.blocks)
+    .flatMap(({ exerciseId, setPlan }) =>
+      setPlan && exerciseById(exerciseId)?.pattern === 'squat' ? [exerciseId] : [],
+    );
+  expect(new Set(squats)).toEqual(new Set(['safety_bar_squat']));
+});
 
 it('asks for the same pounds again, though they are kept as kilograms', () => {
   const kg = 235 * 0.453_592_37;

@@ -73,7 +73,7 @@ test.each<[string, Limits, string, string]>([
     'one usable arm',
     { arm: 'left' },
     'pause_deadlift cambered_bar_squat axle_deadlift log_press smith_bench inverted_row freestanding_hspu yoke_carry ' +
-      'wger_1246 wger_927 wger_616 wger_1103 wger_1556 circus_db_press dataset_0527 single_db_row',
+      'wger_1246 wger_927 wger_616 wger_1103 wger_1556 circus_db_press dataset_0527 single_db_row db_side_bend',
     'db_bench leg_press cable_row chest_press bodyweight_squat farmer_carry',
   ],
   [

@@ -3,6 +3,7 @@ import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   demands,
   fromOwnChair,
+  isArmMove,
   isImpact,
   isLegMove,
   isOnKnees,
@@ -25,7 +26,7 @@ export function adaptiveExcluded(exercise: ExerciseRecord, limits: AdaptiveLimit
     (limits.noFloor === true &&
       (needsFloor(exercise) || exercise.pattern === 'lunge') &&
       exercise.modality !== 'rehab') ||
-    (limits.arm !== undefined && needsTwoHands(exercise)) ||
+    (limits.arm !== undefined && (needsTwoHands(exercise) || bendsFromEitherHand(exercise))) ||
     (limits.leg !== undefined && needsBothLegs(exercise))
   );
 }
@@ -75,6 +76,14 @@ function worksSeated(exercise: ExerciseRecord, canTransfer: boolean): boolean {
   if (needsFloor(exercise) && !(isDrill && canTransfer)) return false;
   return canTransfer || isDrill || fromOwnChair(exercise);
 }
+
+/** A weight in one hand works the other side of the trunk: with a single hand, one side would never get its turn. */
+const bendsFromEitherHand = (exercise: ExerciseRecord): boolean =>
+  exercise.unilateral &&
+  !isLegMove(exercise) &&
+  !isArmMove(exercise) &&
+  (exercise.loadSemantics === 'perDumbbell' ||
+    (exercise.pattern === 'trunk_lateral_flexion' && exercise.loadSemantics !== 'bodyweightOnly'));
 
 const needsBothLegs = (exercise: ExerciseRecord): boolean =>
   needsStanding(exercise) ||

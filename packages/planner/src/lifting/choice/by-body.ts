@@ -8,6 +8,7 @@ import {
   stageOfWorkedArea,
 } from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
+import { pastSessions } from '../past-sessions';
 import { bodyKgOf, mostKg } from '../too-heavy';
 import { type Choice, isForYoungBacks, type Judges, NEVER } from './choice';
 
@@ -38,14 +39,18 @@ export const BY_BODY: Judges = {
    * Who begins late, or with a lot to carry, falls sooner: for weeks they do on both legs what can be done so, be it slowly. Who
    * can't get up again from the floor always does.
    */
-  onOneLeg: ({ demands, pattern, unilateral }, choice) => {
+  onOneLeg: (exercise, choice) => {
+    const { demands, pattern, unilateral } = exercise;
     if (choice.today.profile.adaptiveLimits?.noFloor && demands.includes('onOneLeg')) return NEVER;
     const isUnsteady = choice.isBeginner && (choice.isOlder || isHeavy(choice));
     if (!isUnsteady) return 0;
     const isNew = daysTrained(choice) < DAYS_ON_BOTH_LEGS;
     if (demands.includes('onOneLeg')) return isNew ? -5 : -1.2;
     // Nobody falls from a bridge, which one leg holds once both do so with ease.
-    const isFirst = isNew && choice.today.profile.experience === 'beginner';
+    const isFirst =
+      isNew &&
+      choice.today.profile.experience === 'beginner' &&
+      pastSessions(exercise, choice.today, choice.demand).length === 0;
     return isFirst && pattern === 'hip_extension' && unilateral ? -2 : 0;
   },
   /** Who learns to stand steadily keeps a hand free for the chair, as long as the own weight is work for the calves. */

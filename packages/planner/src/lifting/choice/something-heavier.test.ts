@@ -1,7 +1,7 @@
 import { createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 import { type LoggedSession, logged } from '../../people/history.testing';
-import { NOW, PERSON_ID, person } from '../../people/people.testing';
+import { NOW, PERSON_ID, person, placeWith } from '../../people/people.testing';
 import { readPlanningRequest } from '../../planning-request';
 import { todayOf } from '../../today';
 import { demandOf } from '../demand';
@@ -78,4 +78,18 @@ it('has nobody pull themselves up who pulls down less than most weigh, though th
 it('bridges without a weight with nobody who thrusts one up', () => {
   const suits = (session: LoggedSession) => suitabilityOf(session, ['glute_bridge'])[0] ?? 0;
   expect(suits({ barbell_hip_thrust: [80, 10] })).toBeLessThan(suits({ barbell_bench: [80, 10] }) - 1);
+});
+
+it('bridges on one leg with who has outgrown the only dumbbell on both', () => {
+  const events = logged(PERSON_ID, NOW, 3, [[3, { db_hip_thrust: [16, 20] }]]);
+  const equipment = { ...placeWith('dumbbells', 'bench'), availableLoadsKg: { dumbbells: [16] } };
+  const body = person({ events, equipment, profile: { experience: 'intermediate' } });
+  const request = readPlanningRequest(body);
+  const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
+  const suitability = suitabilityFor(today, demandOf(today));
+  const [one = 0, both = 0] = ['single_leg_glute_bridge', 'db_hip_thrust'].flatMap((id) => {
+    const exercise = exerciseById(id);
+    return exercise ? suitability(exercise, []) : [];
+  });
+  expect(one).toBeGreaterThan(both + 1);
 });

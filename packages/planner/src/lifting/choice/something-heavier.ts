@@ -8,6 +8,7 @@ import {
   isRushed,
   mainMuscle,
   performedSets,
+  stageOfWorkedArea,
   takesExternalLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
@@ -57,8 +58,9 @@ export const somethingHeavier: Judge = (exercise, choice) => {
 /** What is lost by twenty easy ones with nothing heavier to take. */
 function onceOutgrown(exercise: ExerciseRecord, choice: Choice): number {
   if (!isOutgrownHere(exercise, choice)) return 0;
-  // What has become easy is just right for a sore joint, unless it is no work at all.
-  if (worksSoreArea(exercise, choice.today)) return isFarTooEasy(exercise, choice) ? STILL_WORK : 0;
+  // What has become easy is just right for a sore joint, unless it is no work at all, or the joint has become strong.
+  if ((stageOfWorkedArea(exercise, choice.today.profile) ?? LAST_STAGE) < LAST_STAGE)
+    return isFarTooEasy(exercise, choice) ? STILL_WORK : 0;
   if (isFirstPlateOfOnly(exercise, choice)) return 0;
   const isForEndurance = choice.today.profile.goal === 'endurance' && isWeighed(exercise);
   // Thirty swings, set after set, are what lasting longer is made of; twenty slow squats that are easy too aren't.
@@ -76,6 +78,8 @@ function onceOutgrown(exercise: ExerciseRecord, choice: Choice): number {
     ? OUTGROWN + TWICE_FOR_NOTHING
     : OUTGROWN;
 }
+
+const LAST_STAGE = 3;
 
 /** Whether the next plate of the only weight that a muscle has is still to be tried. */
 function isFirstPlateOfOnly(exercise: ExerciseRecord, { today, demand }: Choice): boolean {
@@ -178,17 +182,19 @@ function isLeftBehind(exercise: ExerciseRecord, choice: Choice): boolean {
     loadSemantics === 'bodyweightOnly' &&
     skillTier === 'beginner' &&
     (pattern === 'squat' || !doneIds(choice).has(exercise.id));
-  // A push-up moves more than a pair of small dumbbells; a squat moves the body with them and without.
+  // A push-up moves more than a pair of small dumbbells, and so does a hip on one leg; a squat moves the body with them and without.
   const ownKg =
-    pattern === 'horizontal_push'
+    pattern === 'horizontal_push' || (exercise.unilateral && BEHIND.includes(pattern))
       ? bodyKgOf(choice.today.request) * (exercise.bodyweightFraction ?? 0)
       : Number.NEGATIVE_INFINITY;
   const tells = (other: ExerciseRecord) => !other.unilateral || isOneByOne(other);
+  const heldKg = ({ exercise: { oneImplement }, kg }: Loaded) => (oneImplement ? 1 : 2) * kg;
   return (
     isEasy &&
-    hasLoad(exercise, choice, (each) => each.isOutgrown && tells(each.exercise) && ownKg < 2 * each.kg)
+    hasLoad(exercise, choice, (each) => each.isOutgrown && tells(each.exercise) && ownKg < heldKg(each))
   );
 }
+const BEHIND: readonly ExerciseRecord['pattern'][] = ['hinge', 'hip_extension'];
 
 /** Of dumbbells that have become light; after those a squat has its harder form on one leg, a hinge hardly any. */
 const AS_HEAVY_AS_BANDS_KG: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
