@@ -34,6 +34,6 @@ it('begins with the time that the plan was said to take, and ends with none, wha
   expect(left([...sets, testSet(6, 'db_curl', isOpen)])).toBe(1500);
   expect(left(sets.map((set) => (set.exerciseId === 'db_curl' ? skipped(set) : set)))).toBe(750);
   expect(left(sets.map((set) => (set.exerciseId === 'db_curl' ? skipped(set) : done(set))))).toBe(0);
-  // Nobody gets warm again for the second exercise.
-  expect(left(sets.map((set) => (set.exerciseId === 'db_curl' ? set : done(set))))).toBe(380);
+  // Nobody gets warm again for the second exercise, which has no lighter sets either.
+  expect(left(sets.map((set) => (set.exerciseId === 'db_curl' ? set : done(set))))).toBe(351.5);
 });
