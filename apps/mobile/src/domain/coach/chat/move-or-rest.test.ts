@@ -51,3 +51,11 @@ it.each([
   expect(answer).toMatch(begins);
   expect(answer).not.toMatch(/Still to answer|7,000/);
 });
+
+it.each([
+  ['أمشي قد إيه في اليوم؟', /^Walking does you good, as long as you walk slowly/],
+  ['How much should I walk a day?', /^Walking does you good, as long as you walk slowly/],
+  ['المشي ولا الجري أحسن؟', /^No running or jumping/],
+])('"%s" is answered for the knee that care mode looks after', (message, begins) => {
+  expect(answerAfter(3, message)).toMatch(begins);
+});
