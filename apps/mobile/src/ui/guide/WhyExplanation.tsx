@@ -91,7 +91,8 @@ export function WhyExplanation({
         testID="why-sheet.ask"
         onPress={() => {
           onClose();
-          openPath('/coach', { prompt: title });
+          // The coach explains the catalog's own titles in the very words that were just read.
+          openPath('/coach', title === shown(WHY_CATALOG[id].title) ? undefined : { prompt: title });
         }}
       />
       {learnMore && learnMore.href !== here && (
