@@ -53,7 +53,8 @@ it.each([
 });
 
 it.each([
-  ['أمشي قد إيه في اليوم؟', /^Walking does you good, as long as you walk slowly/],
+  ['الدكتور قالي اتحركي بس بالراحة، أمشي قد إيه في اليوم؟', /^Walking does you good/],
+  ['أمشي قد إيه النهارده؟', /^Walking does you good, as long as you walk slowly/],
   ['How much should I walk a day?', /^Walking does you good, as long as you walk slowly/],
   ['المشي ولا الجري أحسن؟', /^No running or jumping/],
 ])('"%s" is answered for the knee that care mode looks after', (message, begins) => {
