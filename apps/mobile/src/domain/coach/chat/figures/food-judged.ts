@@ -72,7 +72,8 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   if (IS_EATEN.test(question)) return joinTexts([facts, IS_OVER]);
   if (ENOUGH_FOR_A_DAY.test(question) && energyKcal < LEAST_KCAL_A_DAY) return joinTexts([facts, IF_ALL]);
   // Whether somebody may eat it hangs on more than its calories.
-  if (!TOO_MUCH.test(question)) return verdictOn({ state, question, now }, energyKcal, facts);
+  if (!TOO_MUCH.test(question))
+    return needsProfessional(state, now) ? facts : verdictOn({ state, question, now }, energyKcal, facts);
   return joinTexts([facts, energyKcal <= KCAL_OF_MEAL ? AS_A_MEAL : MORE_THAN_A_MEAL]);
 }
 
