@@ -643,4 +643,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "I'll be there": 'سأحضر',
   "Today isn't one of your workout days. This light one is for when you feel like moving.":
     'اليوم ليس من أيام تمرينك. هذا التمرين الخفيف لك إن رغبت في الحركة.',
+  "That's enough for today. Your next session starts with a question about your pain.":
+    'هذا يكفي اليوم. تبدأ الجلسة القادمة بسؤال عن ألمك.',
 };

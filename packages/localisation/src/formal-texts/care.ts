@@ -667,8 +667,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بقي الألم خفيفًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
     'أتممت المراحل الثلاث بألم خفيف. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تحافظ على جلسة عناية أو جلستين في الأسبوع.',
-  'Pain went up after recent sessions.': 'زاد الألم بعد الجلسات الأخيرة.',
-  'You had a lot of pain after your last sessions.': 'كان الألم شديدًا بعد جلساتك الأخيرة.',
+  'Pain went up in one of your last sessions.': 'زاد الألم في إحدى جلساتك الأخيرة.',
+  'You had a lot of pain after one of your last sessions.': 'كان الألم شديدًا بعد إحدى جلساتك الأخيرة.',
   'Your pain before sessions is higher than it was the week before.':
     'الألم قبل الجلسة أشد منه في الأسبوع الماضي.',
   'Several exercises hurt in your last session.': 'آلمتك عدة تمارين في جلستك الأخيرة.',

@@ -2414,8 +2414,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'one side that is stronger': 'جانب أقوى من الآخر',
   "If you like, take 3 days off, and I won't remind you to train.":
     'استرح ٣ أيام إن أردت، دون تذكير بالتمرين.',
-  '{food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today. Have a smaller one and enjoy it.':
-    '{food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}. خذ حصة أصغر، وبالهناء والشفاء.',
+  'Yes, but a smaller serving. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.':
+    'نعم، لكن حصة أصغر. {food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}.',
+  'Yes, but a smaller serving.': 'نعم، لكن حصة أصغر.',
+  "No, don't skip it.": 'لا، لا تفوّت وجبتك.',
+  'Walking does you good, as long as you walk slowly and on flat ground. Begin with 10 minutes a day and add a little each week. If the sore part hurts, make the walk shorter. If it got worse today, rest until tomorrow.':
+    'المشي مفيد لك، على أن تمشي ببطء وعلى أرض مستوية. ابدأ بعشر دقائق في اليوم، وزِد قليلًا كل أسبوع. إن آلمك الموضع المتعب فقصّر المشي. وإن زاد ألمه اليوم فاسترح إلى الغد.',
+  'No running or jumping for now. Easy cardio is enough for your heart, and the bike and swimming are kindest to your joints.':
+    'لا تجرِ ولا تقفز الآن. يكفي قلبك الكارديو الهادئ، والدراجة والسباحة أخف على مفاصلك.',
+  'Confirm your days': 'أكّد أيامك',
+  "After 3 fully logged days we'll compare what you eat with your target.":
+    'بعد ٣ أيام مسجّلة كاملة سنقارن أكلك بهدفك.',
   '{day}: no food logged.': '{day}: لم تسجّل أي طعام.',
   '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.':
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم بروتين.',

@@ -113,8 +113,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'راحة التمارين الكبيرة كالسكوات دقيقتان، والصغيرة كثني الذراعين ٩٠ ثانية. وإن كان هدفك القوة، فهي ٣ دقائق للكبيرة ودقيقتان للصغيرة. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغيير هذه المدد.',
   'You do one set of the first exercise, one of the second right after it, and then rest. It saves time when the two train different muscles.':
     'مجموعة من التمرين الأول، ثم مجموعة من الثاني مباشرة، ثم الراحة. هذا يوفّر الوقت حين يمرّن كل منهما عضلات مختلفة.',
-  'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your body needs fat to make hormones. The numbers are a starting estimate you can edit.':
-    'تأتي سعراتك من البروتين والكربوهيدرات والدهون. البروتين يبني العضلات، والكربوهيدرات طاقة التمرين، والهرمونات تحتاج إلى الدهون. الأرقام تقدير أولي يمكنك تعديله.',
+  "Protein, carbs and fat are where your calories come from. What counts most is the day's calories, and then protein. Going over on carbs or fat is fine while your calories fit, so you can still have bread. The numbers are a starting estimate you can edit.":
+    'تأتي سعراتك من البروتين والكربوهيدرات والدهون. الأهم سعرات اليوم كله، وبعدها البروتين. لا بأس إن زادت الكربوهيدرات أو الدهون ما دامت سعراتك مضبوطة: الخبز ليس ممنوعًا. الأرقام تقدير أولي يمكنك تعديله.',
   "We calculate it from your age, height, weight, activity and goal, using a standard equation and staying within safe limits. It's a starting estimate: adjust it if your weight isn't moving towards your goal.":
     'نحسبه من عمرك وطولك ووزنك ونشاطك وهدفك، بمعادلة معروفة وضمن حدود آمنة. هذا تقدير للبداية: عدّله إن لم يتجه وزنك نحو هدفك.',
   "Food in Velmo is halal: we never show or suggest food with pork, with more than a trace of alcohol (0.5 g per 100 g), or with gelatine of unknown source. This is fixed and can't be turned off.":

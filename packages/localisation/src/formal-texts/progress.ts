@@ -463,8 +463,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقيس تقدمك بما سجّلته، لا بتوقعات عن نمو العضلات.',
   "Log a steady walk or run of at least 10 minutes with its distance and your average heart rate, and add your birth year. Then we'll estimate your fitness. It isn't a lab test.":
     'لنقدّر لياقتك، سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك. هذا تقدير، وليس قياسًا في مختبر.',
-  "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.":
-    'كل رقم هنا محسوب مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
+  "Every number here comes from what you logged. Where there's a “?” next to one, tap it to see how it's calculated.":
+    'كل رقم هنا مما سجّلته. إن كان بجانبه «؟» فاضغط عليها لتعرف كيف حُسب.',
+  'Choose a weight to reach': 'اختر وزنًا تصل إليه',
   'Effort, and how many more reps you could have done': 'الجهد والتكرارات الاحتياطية',
   'How much you trained each muscle • muscles that need more work':
     'مقدار تمرين كل عضلة • عضلات تحتاج إلى تمرين أكثر',

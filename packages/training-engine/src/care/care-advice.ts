@@ -16,7 +16,8 @@ export function careAdvice(
   now: string,
 ): CareStageAdvice | null {
   const care = activeCareMode(profile);
-  return care && careStageAdvice({ care, area, checkIns: careCheckIns, events: sets, now });
+  const { timezone } = profile;
+  return care && careStageAdvice({ care, area, checkIns: careCheckIns, events: sets, now, timezone });
 }
 
 /** What to make of the running session; null before its check-in, and after one that stops it. */

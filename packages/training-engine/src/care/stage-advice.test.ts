@@ -47,8 +47,9 @@ test('a stage needs six sessions and two weeks', () => {
     daysNeeded: 11,
     action: 'stay',
   });
-  expect(advice(day(13.9), ...SIX_GREEN)).toMatchObject({ daysNeeded: 1, action: 'stay' });
-  expect(advice(day(14), ...SIX_GREEN)).toMatchObject({ daysNeeded: 0, action: 'advance' });
+  // The last day needs no full 24 hours.
+  expect(advice(day(13.5), ...SIX_GREEN)).toMatchObject({ daysNeeded: 1, action: 'stay' });
+  expect(advice(day(13.9), ...SIX_GREEN)).toMatchObject({ daysNeeded: 0, action: 'advance' });
   expect(advice(day(14), ...SIX_GREEN.slice(1))).toMatchObject({ sessionsNeeded: 1, action: 'stay' });
   const last = withCareStage(care, 'knee', 3, START);
   expect(

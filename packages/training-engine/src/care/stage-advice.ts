@@ -1,4 +1,12 @@
-import { type CareArea, type CareCheckIn, type CareMode, remembered, type SetEvent } from '@velmo/contracts';
+import {
+  type CareArea,
+  type CareCheckIn,
+  type CareMode,
+  dayOrUtcDay,
+  daysBetween,
+  remembered,
+  type SetEvent,
+} from '@velmo/contracts';
 import { DAY_MS } from '../basics/numbers';
 import { type CareStage, careStage } from './care-mode';
 import {
@@ -41,21 +49,25 @@ export function careStageAdvice({
   checkIns,
   events = [],
   now,
+  timezone = 'UTC',
 }: {
   readonly care: CareMode;
   readonly area: CareArea;
   readonly checkIns?: readonly CareCheckIn[] | undefined;
   readonly events?: readonly SetEvent[] | undefined;
   readonly now: string;
+  /** Days are counted by the user's calendar. */
+  readonly timezone?: string | undefined;
 }): CareStageAdvice {
   const stage = careStage(care, area);
-  const startedMs = Date.parse(care.stageStartedAtUtc[area] ?? care.startedAtUtc);
+  const startedAt = care.stageStartedAtUtc[area] ?? care.startedAtUtc;
+  const startedMs = Date.parse(startedAt);
   const completed = completedCareSessions(checkIns);
   const painful = painfulDrills(events);
   const brief = briefSessions(events);
   const inStage = completed.filter(({ atUtc }) => Date.parse(atUtc) >= startedMs);
   const sessionsInStage = inStage.filter(({ sessionId }) => !brief.has(sessionId)).length;
-  const daysInStage = Math.max(0, Math.floor((Date.parse(now) - startedMs) / DAY_MS));
+  const daysInStage = Math.max(0, daysBetween(dayOrUtcDay(startedAt, timezone), dayOrUtcDay(now, timezone)));
   const sessionsNeeded = Math.max(0, CARE_ADVANCE_MIN_SESSIONS - sessionsInStage);
   const daysNeeded = Math.max(0, CARE_ADVANCE_MIN_DAYS - daysInStage);
   const reports = painReports(checkIns);

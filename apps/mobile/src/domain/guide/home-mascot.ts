@@ -82,6 +82,13 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     );
   }
   if (activeWorkout) return { mood: 'curl', line: keepGoing(moment.exercisesLeft ?? 0) };
+  if (doneToday && moment.isHurt && moment.isInCare) {
+    return greeting(
+      'concern',
+      'كفاية كده النهارده. الجلسة الجاية هتبدأ بسؤال عن ألمك.',
+      "That's enough for today. Your next session starts with a question about your pain.",
+    );
+  }
   if (doneToday && moment.isHurt) {
     return greeting(
       'concern',

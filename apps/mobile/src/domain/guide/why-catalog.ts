@@ -145,8 +145,8 @@ const ENTRIES = {
   macros: {
     title: { ar: 'ليه بروتين وكارب ودهون؟', en: 'Why protein, carbs and fat?' },
     body: {
-      ar: 'سعراتك بتيجي من البروتين والكارب والدهون. البروتين بيبني العضل، والكارب طاقة التمرين، والهرمونات محتاجة الدهون. الأرقام تقدير للبداية، وتقدر تعدّلها.',
-      en: 'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your body needs fat to make hormones. The numbers are a starting estimate you can edit.',
+      ar: 'سعراتك بتيجي من البروتين والكارب والدهون. الأهم سعرات اليوم كله، وبعدها البروتين. لو الكارب أو الدهون زادوا، عادي طول ما سعراتك مظبوطة: العيش مش ممنوع. الأرقام تقدير للبداية، وتقدر تعدّلها.',
+      en: "Protein, carbs and fat are where your calories come from. What counts most is the day's calories, and then protein. Going over on carbs or fat is fine while your calories fit, so you can still have bread. The numbers are a starting estimate you can edit.",
     },
   },
   targets: {

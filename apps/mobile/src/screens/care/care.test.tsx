@@ -283,7 +283,7 @@ it.each([
 ])('%s', async (_what, later, warnings) => {
   route.params = { area: 'lower_back' };
   await open({ careMode: CARE, careCheckIns: [checkIn(6, { painAfter: 5 }), ...later] });
-  expect(screen.queryAllByText(/^Pain went up after recent sessions/)).toHaveLength(warnings);
+  expect(screen.queryAllByText(/^Pain went up in one of your last sessions/)).toHaveLength(warnings);
 });
 
 it('lets who has finished all stages return to the gym', async () => {

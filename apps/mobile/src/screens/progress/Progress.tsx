@@ -1,3 +1,4 @@
+import { isCareFirst } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
 import { readinessThisHour } from '../../domain/progress/readiness/current-readiness';
 import { progressionReview } from '../../domain/progress/strength/progression-review';
@@ -21,6 +22,8 @@ export function Progress() {
   const { text } = useDisplay();
   const { shown, choose } = useProgressTab();
   const isLater = useLater();
+  // What care counts has nothing to explain.
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   return (
     <Page gap={16} edges={['top', 'left', 'right']} header={<Header />}>
       <Segmented
@@ -36,10 +39,10 @@ export function Progress() {
       />
       <InlineTip
         id="progress.first"
-        when={shown === 'summary' || shown === 'strength'}
+        when={!isInCare && (shown === 'summary' || shown === 'strength')}
         body={text(
-          'كل رقم هنا من اللي سجّلته. دوس على «؟» جنبه عشان تعرف اتحسب إزاي.',
-          "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.",
+          'كل رقم هنا من اللي سجّلته. لو جنبه «؟»، دوس عليها عشان تعرف اتحسب إزاي.',
+          "Every number here comes from what you logged. Where there's a “?” next to one, tap it to see how it's calculated.",
         )}
       />
       {shown === 'summary' && isLater && <Summary />}

@@ -51,16 +51,20 @@ function FoodDay({ day, onConfirm }: FoodDayProps) {
     <View style={{ gap: 8, paddingTop: 12, borderTopWidth: 1, borderTopColor: line }}>
       <Row style={{ justifyContent: 'space-between' }}>
         <Label bold>{formatDayOnly(day.day, locale)}</Label>
-        <Label subtle size={13}>
-          {filled('أصناف مسجّلة: {n}', 'Entries: {n}', { n: entries })}
-        </Label>
+        {entries > 0 && (
+          <Label subtle size={13}>
+            {filled('أصناف مسجّلة: {n}', 'Entries: {n}', { n: entries })}
+          </Label>
+        )}
       </Row>
-      <Label size={14}>
-        {filled('{energy} سعرة • {protein} جم بروتين', '{energy} kcal • {protein} g protein', {
-          energy: number(energyKcal, locale),
-          protein: number(proteinG, locale),
-        })}
-      </Label>
+      {entries > 0 && (
+        <Label size={14}>
+          {filled('{energy} سعرة • {protein} جم بروتين', '{energy} kcal • {protein} g protein', {
+            energy: number(energyKcal, locale),
+            protein: number(proteinG, locale),
+          })}
+        </Label>
+      )}
       {entries > 0 ? (
         <Row>
           <Chip

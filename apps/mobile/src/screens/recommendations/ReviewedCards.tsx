@@ -8,11 +8,14 @@ import { Section } from '../../ui/controls/Section';
 import { TextLink } from '../../ui/controls/TextLink';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
-import { actionOf } from './ask-coach';
+import { actionOf, type CardActions } from './ask-coach';
 import { CategoryLine } from './CategoryLine';
 
 /** What the user has put aside. It still holds, and still leads somewhere. */
-export function ReviewedCards({ cards }: { readonly cards: readonly RecommendationCard[] }) {
+export function ReviewedCards({
+  cards,
+  ...actions
+}: CardActions & { readonly cards: readonly RecommendationCard[] }) {
   const { text } = useDisplay();
   const filled = useFilledText();
   const [isOpen, setIsOpen] = useState(false);
@@ -32,14 +35,14 @@ export function ReviewedCards({ cards }: { readonly cards: readonly Recommendati
         expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
       />
-      {isOpen && cards.map((card) => <ReviewedCard key={card.id} card={card} />)}
+      {isOpen && cards.map((card) => <ReviewedCard key={card.id} card={card} {...actions} />)}
     </View>
   );
 }
 
-function ReviewedCard({ card }: { readonly card: RecommendationCard }) {
+function ReviewedCard({ card, ...actions }: CardActions & { readonly card: RecommendationCard }) {
   const { name, text } = useDisplay();
-  const act = actionOf(card, name);
+  const act = actionOf(card, name, actions);
   return (
     <Section style={{ gap: 8, opacity: 0.75 }}>
       <CategoryLine category={card.category}>

@@ -8,10 +8,10 @@ import { CategoryLine } from './CategoryLine';
 import type { SuggestionProps } from './TopCard';
 
 /** One of the further suggestions. */
-export function SuggestionCard({ card, onDismiss }: SuggestionProps) {
+export function SuggestionCard({ card, onDismiss, onFoodDays }: SuggestionProps) {
   const { name, text } = useDisplay();
   const { action, category, title, detail, evidence } = card;
-  const act = actionOf(card, name);
+  const act = actionOf(card, name, { onFoodDays });
   return (
     <Section style={{ gap: 8 }}>
       <CategoryLine category={category} />

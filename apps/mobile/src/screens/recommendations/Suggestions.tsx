@@ -21,6 +21,7 @@ import { DeloadCard } from '../../ui/progress/DeloadCard';
 import { Label } from '../../ui/text/Label';
 import type { Filter } from './categories';
 import { Filters } from './Filters';
+import { FoodDaysSheet } from './FoodDaysSheet';
 import { FoodTools } from './FoodTools';
 import { Intro } from './Intro';
 import { ReviewedCards } from './ReviewedCards';
@@ -38,6 +39,8 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
   );
   const [filter, setFilter] = useState<Filter>('all');
   const [error, setError] = useState('');
+  const [areDaysOpen, setAreDaysOpen] = useState(false);
+  const openDays = () => setAreDaysOpen(true);
   const change = async (next: (state: AppState) => AppState, failure: string) => {
     setError((await isSaved(update(next))) ? '' : failure);
   };
@@ -87,20 +90,30 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
           </Label>
         </View>
       )}
-      {top && <TopCard card={top} onDismiss={dismiss} />}
+      {top && <TopCard card={top} onDismiss={dismiss} onFoodDays={openDays} />}
       {others.length > 0 && (top || areProposalsShown) && (
         <GroupHeading title={text('اقتراحات تانية', 'More suggestions')} />
       )}
       {others.map((card) => (
-        <SuggestionCard key={card.id} card={card} onDismiss={dismiss} />
+        <SuggestionCard key={card.id} card={card} onDismiss={dismiss} onFoodDays={openDays} />
       ))}
       {hasFood && (filter === 'all' || filter === 'nutrition') && (
-        <FoodTools days={result.nutritionDays} onConfirm={confirmDay} />
+        <FoodTools
+          days={result.nutritionDays}
+          areDaysAsked={visible.some(({ asksOfFoodDays }) => asksOfFoodDays)}
+          onFoodDays={openDays}
+        />
       )}
+      <FoodDaysSheet
+        visible={areDaysOpen}
+        days={result.nutritionDays}
+        onConfirm={confirmDay}
+        onClose={() => setAreDaysOpen(false)}
+      />
       <WeekReview review={review} />
       {hasApplied && <GroupHeading title={text('تعديلات شغّالة', 'Active adjustments')} />}
       <ActiveAdjustments now={now} />
-      <ReviewedCards cards={result.cards.filter((card) => !open.includes(card))} />
+      <ReviewedCards cards={result.cards.filter((card) => !open.includes(card))} onFoodDays={openDays} />
       <Button
         secondary
         icon="calendar"

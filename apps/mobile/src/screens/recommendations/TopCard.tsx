@@ -9,20 +9,20 @@ import { Label } from '../../ui/text/Label';
 import { accentEdge } from '../../ui/theme/edges';
 import { radius } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/use-theme';
-import { actionOf } from './ask-coach';
+import { actionOf, type CardActions } from './ask-coach';
 import { CategoryLine } from './CategoryLine';
 
-export type SuggestionProps = {
+export type SuggestionProps = CardActions & {
   readonly card: RecommendationCard;
   readonly onDismiss: (cardId: string) => void;
 };
 
 /** The suggestion that matters most, with its reason. */
-export function TopCard({ card, onDismiss }: SuggestionProps) {
+export function TopCard({ card, onDismiss, onFoodDays }: SuggestionProps) {
   const { name, text } = useDisplay();
   const theme = useTheme();
   const { action, category, title, evidence, detail } = card;
-  const act = actionOf(card, name);
+  const act = actionOf(card, name, { onFoodDays });
   // What the coach is asked for he proposes; the rest is advice, and only leads somewhere.
   const isChange = action.prompt !== undefined;
   return (

@@ -5,8 +5,11 @@ import { linkTo, openPath } from '../../ui/open-path';
 /** Opens the chat with something to say. */
 export const askCoach = (prompt: string) => (): void => openPath('/coach', { prompt });
 
+export type CardActions = { readonly onFoodDays: () => void };
+
 /** What a card leads to. */
 export const actionOf = (
-  { action: { path, prompt } }: RecommendationCard,
+  { action: { path, prompt }, asksOfFoodDays }: RecommendationCard,
   name: (text: LocalizedText) => string,
-): (() => void) => (prompt ? askCoach(name(prompt)) : linkTo(path));
+  { onFoodDays }: CardActions,
+): (() => void) => (asksOfFoodDays ? onFoodDays : prompt ? askCoach(name(prompt)) : linkTo(path));

@@ -90,7 +90,7 @@ it('lets the user call a food day complete', async () => {
     timezone: 'UTC',
     meals: [{ ...sampleMeal(1), localDay: day }],
   });
-  await pressOnceThere(/^Confirm the days when you logged all your food/);
+  await pressOnceThere('Confirm your days');
   await pressOnceThere('All food for this day is logged');
   await screen.findByText('Confirmed as fully logged');
   expect(Object.keys(current().nutritionReview?.confirmations ?? {})).toEqual([day]);

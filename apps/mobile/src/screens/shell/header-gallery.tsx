@@ -42,14 +42,7 @@ function EngagementWhy() {
   const [id, setId] = useState<WhyId>('level');
   return (
     <Section>
-      <WhyExplanation
-        {...useEngagementWhy()}
-        id={id}
-        title=""
-        onSelect={setId}
-        onOk={nothing}
-        onClose={nothing}
-      />
+      <WhyExplanation {...useEngagementWhy()} id={id} onSelect={setId} onOk={nothing} onClose={nothing} />
     </Section>
   );
 }

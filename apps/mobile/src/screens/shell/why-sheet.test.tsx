@@ -22,11 +22,11 @@ it('explains what the caller asked for at each opening, with figures for each ta
   expect(selected()).toBe('🏆 Level');
 });
 
-it('asks the coach what stands over the explanation', async () => {
+it('leads to the coach, who is not asked again what was just explained', async () => {
   await openInApp(<WhyLink id="weight" sheet={{ title: 'Why 60 kg?' }} />);
   fireEvent.click(screen.getByTestId('why-link.weight'));
   fireEvent.click(screen.getByTestId('why-sheet.ask'));
-  expect(router.push).toHaveBeenCalledWith({ pathname: '/coach', params: { prompt: 'Why 60 kg?' } });
+  expect(router.push).toHaveBeenCalledWith('/coach');
 });
 
 function Level() {

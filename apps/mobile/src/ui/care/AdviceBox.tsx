@@ -164,7 +164,10 @@ function Advice({
 function easeInWords(reason: EaseReason | undefined, { text }: DisplayContextValue): string {
   switch (reason) {
     case 'high':
-      return text('الألم كان عالي بعد جلساتك الأخيرة.', 'You had a lot of pain after your last sessions.');
+      return text(
+        'الألم كان عالي بعد جلسة من جلساتك الأخيرة.',
+        'You had a lot of pain after one of your last sessions.',
+      );
     case 'higherBefore':
       return text(
         'الألم قبل الجلسة أكتر من الأسبوع اللي فات.',
@@ -173,7 +176,7 @@ function easeInWords(reason: EaseReason | undefined, { text }: DisplayContextVal
     case 'drills':
       return text('كذا حركة وجعتك في آخر جلسة.', 'Several exercises hurt in your last session.');
     default:
-      return text('الألم زاد بعد آخر كام جلسة.', 'Pain went up after recent sessions.');
+      return text('الألم زاد في جلسة من جلساتك الأخيرة.', 'Pain went up in one of your last sessions.');
   }
 }
 

@@ -38,7 +38,6 @@ export type WhyContent = {
 
 export type WhyExplanationProps = WhyContent & {
   readonly id: WhyId;
-  readonly title: string;
   readonly tabs: readonly WhyId[];
   readonly onSelect: (id: WhyId) => void;
   readonly onOk: () => void;
@@ -49,7 +48,6 @@ export type WhyExplanationProps = WhyContent & {
 /** What the sheet says: of the shown entry, and of the user. */
 export function WhyExplanation({
   id,
-  title,
   tabs,
   answer,
   numbers,
@@ -91,7 +89,8 @@ export function WhyExplanation({
         testID="why-sheet.ask"
         onPress={() => {
           onClose();
-          openPath('/coach', { prompt: title });
+          // What stands over the sheet has just been answered: the next question is the user's own.
+          openPath('/coach');
         }}
       />
       {learnMore && learnMore.href !== here && (

@@ -34,7 +34,6 @@ export function WhySheet({ visible, onClose, id, tabs = [], title, ...content }:
       <WhyExplanation
         {...content}
         id={shownId}
-        title={sheetTitle}
         tabs={tabs}
         onSelect={setSelected}
         onOk={close}

@@ -46,7 +46,6 @@ export function GuideGallery() {
         <Section>
           <WhyExplanation
             id="weight"
-            title={sample('Why this weight?', 'ليه الوزن ده؟')}
             tabs={[]}
             numbers={[
               { label: sample('Last time', 'المرة اللي فاتت'), value: sample('60 kg × 8', '٦٠ كجم × ٨') },

@@ -31,8 +31,8 @@ export function foodCards(
   const cards: RecommendationCard[] = [];
   if (complete.length < FEWEST_DAYS) {
     const evidence = logEvidence(logged.length, complete.length);
-    const title = logged.length === 0 ? NOTHING_LOGGED : INCOMPLETE.title;
-    cards.push({ ...INCOMPLETE, title, id: `nutrition-completeness:${today}`, evidence });
+    const asked = logged.length === 0 ? NOTHING_LOGGED : INCOMPLETE;
+    cards.push({ ...asked, id: `nutrition-completeness:${today}`, evidence });
   }
   if (protein && isBelow(protein, 0.9)) {
     cards.push({
@@ -99,16 +99,26 @@ type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
 
 const INCOMPLETE: CardText = {
   asksNothing: true,
+  asksOfFoodDays: true,
   category: 'nutrition',
   title: { ar: 'محتاجين ٣ أيام كاملة', en: 'We need 3 full days' },
   detail: {
     ar: 'أكّد الأيام اللي سجّلت فيها كل أكلك، وهنقارنها بهدفك.',
     en: "Confirm the days when you logged all your food, and we'll compare them with your target.",
   },
-  action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'See your food log' } },
+  action: { path: '/food', label: { ar: 'أكّد أيامك', en: 'Confirm your days' } },
 };
 
-const NOTHING_LOGGED: LocalizedText = { ar: 'سجّل أكلك كام يوم', en: 'Log your food for a few days' };
+const NOTHING_LOGGED: CardText = {
+  asksNothing: true,
+  category: 'nutrition',
+  title: { ar: 'سجّل أكلك كام يوم', en: 'Log your food for a few days' },
+  detail: {
+    ar: 'بعد ٣ أيام متسجّلين كاملين، هنقارن أكلك بهدفك.',
+    en: "After 3 fully logged days we'll compare what you eat with your target.",
+  },
+  action: { path: '/food', label: { ar: 'سجّل أكلك', en: 'Log food' } },
+};
 
 const PROTEIN: CardText = {
   category: 'nutrition',

@@ -5,6 +5,7 @@ import type { RecommendationQuestion } from './recommendation-question';
 /** What the user logged on a day. */
 export type NutritionDay = {
   readonly day: string;
+  /** The foods in its meals. */
   readonly entries: number;
   /** The user has confirmed that nothing is missing. */
   readonly completeDayConfirmed: boolean;
@@ -37,7 +38,7 @@ export function nutritionDays({
     const isLogged = eaten.length > 0;
     return {
       day,
-      entries: eaten.length,
+      entries: eaten.flatMap(({ components }) => components).length,
       completeDayConfirmed: isLogged && completeNutritionDays.includes(day),
       energyKcal: isLogged ? energyKcal : null,
       proteinG: isLogged ? proteinG : null,

@@ -12,6 +12,8 @@ export type RecommendationCard = {
   readonly evidence: LocalizedText;
   /** Good news, or a log that is still too short for more than this word on it: nothing waits for the user. */
   readonly asksNothing?: true;
+  /** Which days of the food log are whole is asked right there, and on no other page. */
+  readonly asksOfFoodDays?: true;
   /** Several lifts stand still: of that a lighter week speaks too, where one is offered. */
   readonly isOfWideStall?: true;
   readonly action: {

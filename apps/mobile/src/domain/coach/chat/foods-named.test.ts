@@ -1,4 +1,4 @@
-import { defaultNutritionPreferences } from '@velmo/nutrition';
+import { defaultNutritionPreferences, quickAddComponent } from '@velmo/nutrition';
 import { expect, test } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
@@ -290,5 +290,21 @@ test.each([
   }));
   const state = { ...eater({}), meals: [{ ...meal, localDay: '2021-02-10', components }] };
   const message = 'how much fibre did I eat today';
+  expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
+});
+
+test.each([
+  ['can I have bread again today?', 500, /^Yes\. Baladi bread/],
+  ['ينفع آكل عيش تاني النهارده؟', 1850, /^Yes, but a smaller serving\. Baladi bread/],
+  ['خلصت سعراتي النهارده، يعني مش هتعشى؟', 1850, /^No, don't skip it\. If you're hungry/],
+  ['my carbs are used up, can I still have dinner?', 1850, /^Yes\. With your carbs used up/],
+])('begins with yes or no where "%s" is asked (%s kcal eaten)', (message, kcal, said) => {
+  const meal = {
+    ...sampleMeal(1),
+    localDay: '2021-02-10',
+    components: [quickAddComponent({ kcal, now: NOW })],
+  };
+  const fresh = eater({});
+  const state = { ...fresh, targets: { ...fresh.targets, energyKcal: 1900 }, meals: [meal] };
   expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
 });

@@ -60,3 +60,12 @@ it.each(['is walking good for a broken ankle?', 'هل المشي كويس لرك
     expect(answer?.reply.en).toMatch(/^Ask your doctor first/);
   },
 );
+
+it.each([
+  ['الدكتور قالي اتحركي بس بالراحة، أمشي قد إيه في اليوم؟', /^Walking does you good/],
+  ['أمشي قد إيه النهارده؟', /^Walking does you good, as long as you walk slowly/],
+  ['How much should I walk a day?', /^Walking does you good, as long as you walk slowly/],
+  ['المشي ولا الجري أحسن؟', /^No running or jumping/],
+])('"%s" is answered for the knee that care mode looks after', (message, begins) => {
+  expect(answerAfter(3, message)).toMatch(begins);
+});

@@ -3,9 +3,10 @@ import { activeCareMode, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { hurtLately } from '../../guide/done-today';
 import { AGREED_WEIGHT, isUnderweight, mayAimAtWeight } from '../../person/body/weight-goal';
+import { isSoreToWalk } from '../../training/care/told-pain';
 import { regionsIn, tellsOfInjury } from './body-words';
 import { clausesOf } from './clauses';
-import { GOOD_FOR_KNEES } from './heard/subjects/first-week-questions';
+import { EASY_WALKS, GOOD_FOR_KNEES } from './heard/subjects/first-week-questions';
 import { wantsAnswer } from './questions';
 import { joinTexts } from './reading';
 
@@ -20,7 +21,9 @@ const MOVE_OR_REST = new RegExp(
 /** "Shall I walk today, or rest my knee?" While care mode looks after a joint, he says what its page says. */
 export function moveOrRest(state: AppState, folded: string, now: string): LocalizedText | undefined {
   const [region, ...others] = regionsIn(folded);
-  if (!region || isTrainingStopped(state)) return undefined;
+  if (isTrainingStopped(state)) return undefined;
+  // What hurts is known: nobody has to tell it anew.
+  if (!region) return asksHowFar(folded) && isSoreToWalk(state.profile, now) ? EASY_WALKS : undefined;
   const isInCare = activeCareMode(state.profile) !== null;
   const restsToday = isInCare && hurtLately(state, now);
   if (isInCare && MOVE_OR_REST.test(folded)) return restsToday ? REST_TODAY : MOVE_GENTLY;
@@ -31,6 +34,13 @@ export function moveOrRest(state: AppState, folded: string, now: string): Locali
   const good = others.length === 0 ? GOOD_FOR[region] : undefined;
   return good && joinTexts([...yesOrNo(folded), good, ...(restsToday ? [REST_TODAY] : [])]);
 }
+
+/** "The doctor says to move, how much should I walk?" What was walked, and what it burns, is asked of the log. */
+const asksHowFar = (folded: string): boolean =>
+  HOW_MUCH.test(folded) && WALKS.test(folded) && !OF_FIGURES.test(folded);
+const HOW_MUCH = /(?<!\p{L})(?:how (?:much|far|long|many)|قد ايه|قديش|قداش|كام|كم)(?!\p{L})/u;
+const WALKS = /(?<!\p{L})(?:walk|[اتن]?تمشي|[اني]?مشي|(?:ال)?مشي)(?!\p{L})/u;
+const OF_FIGURES = /(?<!\p{L})(?:did|have) i(?!\p{L})|calor|kcal|burn|سعر|حرق/u;
 
 /** "Will my knee feel better if I lose weight?" */
 export const asksIfLighter = (folded: string): boolean =>

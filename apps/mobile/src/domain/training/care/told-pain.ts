@@ -1,5 +1,10 @@
 import type { CareArea, PainRegion, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
-import { AREA_OF_REGION, activeProgramAdjustments, newProgramAdjustment } from '@velmo/training-engine';
+import {
+  AREA_OF_REGION,
+  activeCareMode,
+  activeProgramAdjustments,
+  newProgramAdjustment,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { withProfilePatch } from '../profile-patch';
 
@@ -24,6 +29,22 @@ export const areasHurting = (profile: Adjusted, now: string): CareArea[] => [
       .flatMap(areasOf),
   ),
 ];
+
+/** Whether something hurts, or is in the care of care mode, that each step loads. */
+export const isSoreToWalk = (profile: TrainingProfile, now: string): boolean =>
+  [...(activeCareMode(profile)?.areas ?? []), ...areasHurting(profile, now)].some((area) =>
+    STEPPED_ON.has(area),
+  );
+const STEPPED_ON: ReadonlySet<CareArea> = new Set([
+  'lower_back',
+  'sciatica',
+  'stenosis',
+  'hip',
+  'sacroiliac',
+  'thigh',
+  'knee',
+  'ankle_foot',
+]);
 
 /** Whether the setup heard that something hurts, be it known what or not. */
 export const saysPain = (

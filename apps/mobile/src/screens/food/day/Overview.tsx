@@ -3,6 +3,8 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import { leftOfTarget } from '../../../domain/nutrition/targets/left-of-target';
+import { LEAST_MEAL_KCAL, LIGHT_MEAL } from '../../../domain/nutrition/targets/past-target';
 import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
 import { needsProfessional } from '../../../domain/nutrition/targets/special-care';
 import { isStartingDay } from '../../../domain/nutrition/targets/starting-targets';
@@ -11,7 +13,9 @@ import { formatFullDay } from '../../../ui/dates';
 import { CalorieHero } from '../../../ui/food/CalorieHero';
 import { DaySwitcher } from '../../../ui/food/DaySwitcher';
 import { TargetWhySheet } from '../../../ui/food/TargetWhySheet';
+import { useNamedFoods } from '../../../ui/food/use-named-foods';
 import { linkTo } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
 import { InlineTourSlot } from '../../../ui/tour/TourAnchor';
 import { editMeal } from '../edit-meal';
 import { FIRST_OFFSET, LAST_OFFSET, useShownDay } from '../shown-day';
@@ -28,6 +32,7 @@ export function Overview({ onDay }: { readonly onDay: (offset: number) => void }
       <View style={{ gap: 8 }}>
         <Switcher onDay={onDay} />
         <Hero onWhy={() => setIsWhyOpen(true)} />
+        <StillHungry />
       </View>
       {!isFuture && <LogArea />}
       <TargetWhySheet day={day} visible={isWhyOpen} onClose={() => setIsWhyOpen(false)} />
@@ -76,6 +81,23 @@ function Hero({ onWhy }: { readonly onWhy: () => void }) {
           : undefined
       }
     />
+  );
+}
+
+/** Who has used up the day's calories before dinner. */
+function StillHungry() {
+  const { day, isToday, meals } = useShownDay();
+  const target = useAppState((state) => targetsForDay(state, day).energyKcal);
+  const isMeasured = useAppState(
+    (state) => !isStartingDay(state, day) && !needsProfessional(state, new Date().toISOString()),
+  );
+  const lightMeal = useNamedFoods(LIGHT_MEAL);
+  const left = leftOfTarget(target, summaryOf(meals).eatenKcal);
+  if (!isToday || !isMeasured || left >= LEAST_MEAL_KCAL) return null;
+  return (
+    <Label subtle size={14}>
+      {lightMeal}
+    </Label>
   );
 }
 

@@ -39,7 +39,7 @@ export function GoalsCard() {
   const hasNoGoal = goals.length === 0 && !hasWeightGoal;
   const asksForGoal = hasNoGoal && (wantsOtherWeight || !underWay.areLiftsPaused);
   const first = wantsOtherWeight
-    ? { title: text('حط هدف لوزنك', 'Set a weight goal'), link: '/weight?goal=1' as const }
+    ? { title: text('اختار وزن توصله', 'Choose a weight to reach'), link: '/weight?goal=1' as const }
     : isInCare
       ? { title: text('مراحلك في وضع العناية', 'Your stages in Care mode'), link: '/care' as const }
       : { title: text('حط أول هدف', 'Set your first goal'), link: '/goals?new=1' as const };

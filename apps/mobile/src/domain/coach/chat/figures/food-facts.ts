@@ -193,6 +193,21 @@ export function foodFits(state: AppState, question: string, now: string): Locali
   const values = { food: nameOf(state, food), energyKcal, leftKcal: Math.max(0, leftKcal) };
   return ifEatable(state, food, now, filledText(energyKcal <= leftKcal ? FITS : TOO_MUCH, values));
 }
+/** Whether those foods fit, with what they hold: "can I have more bread?" */
+export function verdictOn(
+  { state, question, now }: { readonly state: AppState; readonly question: string; readonly now: string },
+  energyKcal: number,
+  facts: LocalizedText,
+): LocalizedText {
+  const isAsked = ASKS_TO_EAT.test(question) && !OF_ANOTHER_MATTER.test(question);
+  const leftKcal = isAsked ? kcalLeftToday(state, now) : undefined;
+  if (leftKcal === undefined) return facts;
+  const left = filledText(LEFT, { leftKcal: Math.max(0, leftKcal) });
+  return joinTexts([energyKcal <= leftKcal ? YES : YES_BUT_LESS, facts, left]);
+}
+const YES: LocalizedText = { ar: 'أيوه.', en: 'Yes.' };
+const YES_BUT_LESS: LocalizedText = { ar: 'أيوه، بس حصة أصغر.', en: 'Yes, but a smaller serving.' };
+
 const ASKS_TO_EAT = anyOf(
   /(?:can|could|may|should) i (?:still |just )?(?:eat|have|get)(?!\p{L})|(?<!\p{L})(?:does|will|would) (?:\p{L}+ ){1,3}fit(?!\p{L})|is (?:it|that|one) (?:ok|okay|fine|allowed)/u,
   /(?<!\p{L})(?:i'?m|im) craving(?!\p{L})|(?<!\p{L})if i (?:eat|have|get)(?!\p{L})|(?<!\p{L})(?:لو|اذا) (?:ا?كلت|ا?كل)(?!\p{L})/u,
@@ -407,8 +422,8 @@ const FITS: LocalizedText = {
   en: 'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.',
 };
 const TOO_MUCH: LocalizedText = {
-  ar: '{food}: الحصة فيها {energyKcal} سعرة، وفاضلك النهارده {leftKcal}. خد حصة أصغر، وبالهنا والشفا.',
-  en: '{food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today. Have a smaller one and enjoy it.',
+  ar: 'ينفع، بس حصة أصغر. {food}: الحصة فيها {energyKcal} سعرة، وفاضلك النهارده {leftKcal}.',
+  en: 'Yes, but a smaller serving. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.',
 };
 const GRADED: LocalizedText = {
   ar: '{food}، تقييم {grade}: {label}.',

@@ -9,7 +9,7 @@ import { livingWith } from '../readers/living-with';
 import { joinTexts } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { namesAllergyOf, namesOwnAllergen } from './allergies-told';
-import { eatenIn, IS_EATEN, isRawAnimal, mealFacts, NOT_FOR_YOU, ONLY_COOKED } from './food-facts';
+import { eatenIn, IS_EATEN, isRawAnimal, mealFacts, NOT_FOR_YOU, ONLY_COOKED, verdictOn } from './food-facts';
 
 /** "Is raw chicken ok?", "rice from 4 days ago": whoever asks whether they may eat what makes ill hears no calories. */
 export function foodThatHarms(state: AppState, question: string, now: string): LocalizedText | undefined {
@@ -72,7 +72,8 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   if (IS_EATEN.test(question)) return joinTexts([facts, IS_OVER]);
   if (ENOUGH_FOR_A_DAY.test(question) && energyKcal < LEAST_KCAL_A_DAY) return joinTexts([facts, IF_ALL]);
   // Whether somebody may eat it hangs on more than its calories.
-  if (!TOO_MUCH.test(question)) return facts;
+  if (!TOO_MUCH.test(question))
+    return needsProfessional(state, now) ? facts : verdictOn({ state, question, now }, energyKcal, facts);
   return joinTexts([facts, energyKcal <= KCAL_OF_MEAL ? AS_A_MEAL : MORE_THAN_A_MEAL]);
 }
 
@@ -116,7 +117,7 @@ const TOO_MUCH =
 const IS_IT_FINE = anyOf(
   TOO_MUCH,
   /(?<!\p{L})(?:(?:is|are|was|it'?s|that)(?!\p{L})[^.,\n]* (?:ok|okay|fine|bad|allowed|good|suitable)|how bad|(?:ruin|destroy|break|mess)(?:s|ed|ing|es)?|(?:can|could|may|should) i (?:still |just )?(?:eat|have|drink|get))(?!\p{L})/u,
-  /(?<!\p{L})(?:ينفع|عادي|مناسبه?|مسموح\p{L}*|غلط|تمام|ب?[يت]?(?:بوظ|خرب)\p{L}*|بوظت|خربت|[انب]{0,2}قدر (?:ا|ن)(?:ا?كل|شرب))(?!\p{L})/u,
+  /(?<!\p{L})(?:ينفع|عادي|مناسبه?|مسموح\p{L}*|غلط|تمام|ب?[يت]?(?:بوظ|خرب)\p{L}*|بوظت|خربت|(?:[انب]{0,2}قدر|ممكن) (?:ا|ن)(?:ا?كل|شرب))(?!\p{L})/u,
 );
 const HOW_OFTEN =
   /(?<!\p{L})(?:(?:once|twice|\p{N} times|one time|every|each)(?: (?:a|per|every|each|one|in|the))* (?:week|day|month|morning|night)|(?:كل|مره|مرتين|\p{N} مرات)(?: (?:في|ف|كل))* (?:ال|بال|فال)?(?:اسبوع|يوم|شهر))(?!\p{L})/u;

@@ -1,16 +1,29 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
 import { withNamedFoods } from '../../../nutrition/foods/named-foods';
+import { LIGHT_MEAL } from '../../../nutrition/targets/past-target';
+import { joinTexts } from '../reading';
 
 /** "I finished my carbs at breakfast, what's for lunch?": what the next meal is made of then. */
 export function mealAfter(state: AppState, question: string, now: string): LocalizedText | undefined {
   const used = USED_UP.exec(question);
-  if (!used || !WHAT_TO_EAT.test(question)) return undefined;
+  const isWhether = WHETHER_TO_EAT.test(question) && /[?؟]|(?<!\p{L})(?:ولا|or)(?!\p{L})/u.test(question);
+  if (!used || !(isWhether || WHAT_TO_EAT.test(question))) return undefined;
   const [, meal] = MEALS.find(([nutrient]) => nutrient.test(used[0])) ?? [];
-  return meal && withNamedFoods(meal, state, now);
+  if (!meal) return undefined;
+  const verdict = isWhether && !WHAT_TO_EAT.test(question) ? [WITHOUT.test(question) ? DO_EAT : YES] : [];
+  return withNamedFoods(joinTexts([...verdict, meal]), state, now);
 }
 
-const NUTRIENT = String.raw`(?:carbs?|carbohydrates?|fats?|protein|calories|kcal|(?:ال)?(?:كارب|كربوهيدرات|نشويات|دهون|بروتين|سعرات))(?!\p{L})`;
+/** "So no dinner?", "can I still eat?" Whoever names a food asks about that. */
+const WHETHER_TO_EAT =
+  /(?<!\p{L})(?:dinner|supper|lunch|snack|hungry|starve|[هح]?[اتن]?(?:تعش[يا]|تغد[يا]|تسحر)ش?|عشا|غدا|جعانه?)(?!\p{L})|(?<!\p{L})(?:eat|[هح]?[اتن]?ا?كلش?)(?: (?:something|anything|more|again|today|now|حاجه|تاني|النهارده|دلوقتي))*(?= *(?:[?؟,،.]|$|ولا|or))/u;
+const WITHOUT =
+  /(?<!\p{L})(?:no|not|skip|without|starve|مش|مو|ما|من غير|بدون|بلا|بلاش|[اتن]?فوت|جعانه?)(?!\p{L})(?! لا)/u;
+const YES: LocalizedText = { ar: 'أيوه.', en: 'Yes.' };
+const DO_EAT: LocalizedText = { ar: 'لأ، ما تفوّتش أكلك.', en: "No, don't skip it." };
+
+const NUTRIENT = String.raw`(?:carbs?|carbohydrates?|fats?|protein|calories|kcal|(?:ال)?(?:كارب|كربوهيدرات|نشويات|دهون|بروتين|سعرات)ي?)(?!\p{L})`;
 /** What the day's target held of a nutrient is eaten. */
 export const USED_UP = new RegExp(
   String.raw`(?<!\p{L})(?:(?:finished|hit|reached|ate|eaten|used(?: up)?|out of|over|no more)(?: (?:all|up|of|my|the|for|today'?s))* ${NUTRIENT}|${NUTRIENT}(?: \p{L}+)? (?:are|is) (?:finished|used up|done|full|gone)|(?:خلصت|خلص|كملت|كمل|عديت|قفلت|وصلت)(?: (?:كل|هدف))* ${NUTRIENT}|${NUTRIENT}(?: (?:بتاعي|حقي|تبعي|النهارده|اليوم))* (?:خلصت?|كملت?))`,
@@ -41,11 +54,5 @@ const MEALS: readonly (readonly [RegExp, LocalizedText])[] = [
       en: 'With your protein done, eat what you like within the calories you have left, with plenty of vegetables.',
     },
   ],
-  [
-    /calorie|kcal|سعرات/,
-    {
-      ar: 'لو جعان، كُل وجبة خفيفة: خضار ومعاه {lowCarbFoods}. زيادة بسيطة في يوم مش مشكلة.',
-      en: "If you're hungry, have something light: vegetables with {lowCarbFoods}. Going a little over on one day is no problem.",
-    },
-  ],
+  [/calorie|kcal|سعرات/, LIGHT_MEAL],
 ];

@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { isCareFirst } from '@velmo/training-engine';
 import { AGREED_WEIGHT } from '../../../../person/body/weight-goal';
+import { isSoreToWalk } from '../../../../training/care/told-pain';
 import { filledText } from '../../../lines/filled-text';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { soundsUnwell } from '../../danger/learned-danger';
@@ -16,7 +17,7 @@ import { APP_QUESTIONS } from './app-questions';
 import { without } from './days';
 import { DOUBTS_QUESTIONS } from './doubts-questions';
 import { FIRST_MONTHS_QUESTIONS } from './first-months-questions';
-import { FIRST_WEEK_QUESTIONS, SEATED } from './first-week-questions';
+import { EASY_WALKS, FIRST_WEEK_QUESTIONS, SEATED } from './first-week-questions';
 import { termIn, whatItTrains } from './gym-terms';
 import { IS_IT_NORMAL_QUESTIONS } from './is-it-normal-questions';
 import { IS_IT_TRUE_QUESTIONS } from './is-it-true-questions';
@@ -162,6 +163,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، ومع الأكل المظبوط بيساعدك تتحكم في وزنك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. وضيف تمارين قوة مرتين في الأسبوع.',
       en: 'A brisk walk of half an hour on most days is great for your heart. Together with the right food, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.',
     },
+    whenSore: EASY_WALKS,
     ifUnwell: {
       ar: 'لو مفصل أو عضلة بتوجعك، امشي أبطأ ولمسافة أقصر. ولو صدرك وجعك، وقّف وكلّم الإسعاف.',
       en: 'If a joint or muscle hurts, walk more slowly, and not as far. If your chest hurts, stop and call an ambulance.',
@@ -427,6 +429,7 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
       ifUnwell,
       rather,
       inCare = usual,
+      whenSore,
       placeId,
       says,
       figure,
@@ -454,7 +457,7 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
       ],
       isTold: true,
       does({ exercises }, message) {
-        const { text, context, profile } = message;
+        const { text, context, profile, now } = message;
         if (says?.test(text) === false) return undefined;
         // No pace is safe for who is pregnant, under age or light as it is.
         const { needsProfessional, isUnderweight } = context.actionState?.() ?? {};
@@ -465,7 +468,8 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         const place = placeId && placeWith(placeId);
         const other = rather?.find((each) => each.says.test(context.said || text));
         if (other) return withDoor(other.answer, other.placeId ?? placeId);
-        const answer = isCareFirst(profile) ? inCare : usual;
+        const isSore = whenSore && isSoreToWalk(profile, now);
+        const answer = isSore ? whenSore : isCareFirst(profile) ? inCare : usual;
         const term = about === 'words' || MEANS.test(text) ? termIn(text) : undefined;
         // "What does plateau mean?"
         if (about === 'words' && !term && !SETS_OR_REPS.test(text)) return undefined;

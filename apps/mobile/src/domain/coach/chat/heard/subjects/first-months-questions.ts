@@ -8,6 +8,7 @@ import {
   ON_SLIMMING_MEDICINE,
   ON_SLOW_HORMONES,
 } from '../health-answers';
+import { EASY_CARDIO } from './first-week-questions';
 import type { CommonQuestion } from './newcomers-questions';
 
 const ON_ALCOHOL: LocalizedText = {
@@ -94,6 +95,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
       ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي دقيقتين، لمدة ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، وخلّي سرعتك هادية تقدر تتكلم معاها. هتحس بالفرق بعد شهر، وممكن تجري ٥ كيلومتر بعد شهرين تلاتة.',
       en: "Two or three times a week, run for a minute, walk for two, and go on like that for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and after two or three you may be able to run 5 km.",
     },
+    whenSore: EASY_CARDIO,
     ifUnwell: {
       ar: 'لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
       en: 'If small efforts that used to be easy now leave you breathless, see a doctor this week.',
@@ -301,6 +303,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
       ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات (شوية بسرعة وشوية بالراحة) بتوفّر وقت، بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة في الأسبوع بمجهود متوسط، أو ٧٥ بمجهود عالي. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
       en: "The best cardio is the one you like and keep doing: walking uphill, the bike, swimming, jumping rope or running. Intervals (a short fast part, then an easy one, and again) take less time, but they aren't better; do them twice a week at most. Aim for 150 moderate minutes a week, or 75 hard ones. The bike and swimming are kinder to your knees.",
     },
+    whenSore: EASY_CARDIO,
   },
   dailychallenge: {
     name: { ar: 'نفس التمرين كل يوم', en: 'the same exercise every day' },

@@ -23,6 +23,17 @@ export const GOOD_FOR_KNEES: LocalizedText = {
   en: "Walking, cycling and swimming are good for a knee: they don't wear it out, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if you can't put your weight on it, see one today. Gentle exercises for it are here:",
 };
 
+/** How much to walk, for who can't be told to walk briskly. */
+export const EASY_WALKS: LocalizedText = {
+  ar: 'المشي مفيد ليك، بس على مهلك وعلى أرض مستوية. ابدأ بـ١٠ دقايق في اليوم، وزوّد شوية كل أسبوع. لو المكان اللي بيتعبك وجعك، قصّر المشي. ولو وجعه زاد النهارده، ارتاح لبكرة.',
+  en: 'Walking does you good, as long as you walk slowly and on flat ground. Begin with 10 minutes a day and add a little each week. If the sore part hurts, make the walk shorter. If it got worse today, rest until tomorrow.',
+};
+const NO_RUNNING: LocalizedText = {
+  ar: 'بلاش جري ونط دلوقتي. الكارديو الهادي كفاية لقلبك، والعجلة والسباحة أخف على مفاصلك.',
+  en: 'No running or jumping for now. Easy cardio is enough for your heart, and the bike and swimming are kindest to your joints.',
+};
+export const EASY_CARDIO = joinTexts([NO_RUNNING, EASY_WALKS]);
+
 export const IRON_FOODS: LocalizedText = {
   ar: 'للحديد: {ironFoods}، ومع ليمون جسمك بياخد منه أكتر.',
   en: 'For iron, have {ironFoods}, with lemon to help your body absorb it.',
@@ -182,6 +193,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'الكارديو بيقوّي قلبك وتنفّسك، وبيخليك ترتاح أسرع بين المجموعات. مش لازم تجري: المشي السريع نص ساعة في أغلب الأيام كفاية. مش عايزه؟ قولّي «من غير كارديو».',
       en: "Cardio is good for your heart and your breathing, and you recover faster between sets. You don't have to run: a brisk half-hour walk on most days is enough. Don't want it? Tell me “no cardio”.",
     },
+    whenSore: EASY_CARDIO,
   },
   uneven: {
     name: { ar: 'ناحية أقوى من ناحية', en: 'one side that is stronger' },

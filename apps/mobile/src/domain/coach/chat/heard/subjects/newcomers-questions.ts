@@ -19,6 +19,8 @@ export type CommonQuestion = {
   readonly ifUnwell?: LocalizedText;
   /** For who trains in care mode: what hurts them is no healthy joint. */
   readonly inCare?: LocalizedText;
+  /** For whose knee, hip, foot or back is sore, whatever they train. */
+  readonly whenSore?: LocalizedText;
   /** Where there is more of it. */
   readonly placeId?: string;
   /** What is said before it: their own numbers, or how often to eat the food that is named. */
