@@ -168,14 +168,13 @@ function timesBelieved(other: ExerciseRecord, times: number, exercise: ExerciseR
 }
 
 /**
- * What a machine's number weighs in the hands depends on its pulleys and levers, so between the two only what goes on most
- * machines is believed: the first set shows the rest. Whoever pushes or pulls much is held on its way there, which makes up for it.
+ * What a machine's number weighs in the hands depends on its pulleys and levers. A small muscle has no strength to spare for that,
+ * so between the two only what goes on most machines is believed: the first set shows the rest.
  */
 function shareAcrossKit(other: ExerciseRecord, exercise: ExerciseRecord): number {
   if (isOnMachine(other) === isOnMachine(exercise)) return 1;
   if (!isBigLift(exercise)) return SHARE_ACROSS_KIT;
-  if (isOnMachine(exercise)) return 1;
-  return exercise.loadSemantics === 'barTotal' ? SHARE_WITHOUT_RAILS : SHARE_ACROSS_KIT;
+  return exercise.loadSemantics === 'barTotal' ? SHARE_WITHOUT_RAILS : 1;
 }
 const isOnMachine = ({ loadSemantics }: ExerciseRecord): boolean => MACHINES.includes(loadSemantics);
 const MACHINES: readonly LoadSemantics[] = ['machineStack', 'plateLoadedPerSide'];

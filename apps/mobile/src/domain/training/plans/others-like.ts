@@ -5,8 +5,14 @@ import {
   shiftDate,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, exerciseById, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
-import { leavesOut } from '@velmo/planner';
+import {
+  EXERCISES,
+  type ExerciseRecord,
+  exerciseById,
+  isUnloaded,
+  RECOMMENDED_CORE,
+} from '@velmo/exercise-catalog';
+import { firstDose, leavesOut } from '@velmo/planner';
 import {
   adaptiveReasons,
   adaptiveSide,
@@ -31,6 +37,7 @@ import { isTimedExercise } from '../exercises/how-to-log';
 import { isTechniquePractice } from '../session-plan/wod-rows';
 import { bodyToday } from './body-today';
 import { loadForAdded } from './first-loads';
+import { requestNow } from './request-now';
 import { harmNow } from './spared-day';
 
 /** Enough for each machine that people run, ride or row on. */
@@ -173,9 +180,14 @@ export function blockInPlaceOf(
   const added = { exerciseId: exercise.id, events, now, repRange, targetRir };
   const loadSuggestion = loadForAdded(state, added);
   const limits = state.profile.adaptiveLimits;
+  // Push-ups aren't made lighter for the many reps that small dumbbells had.
+  const ownBody =
+    isUnloaded(exercise) && !isTimedExercise(exercise)
+      ? firstDose(exercise.id, requestNow(state, now))?.repRange
+      : undefined;
   const block = {
     ...{ exerciseId: exercise.id, sets, restSeconds, targetRir },
-    repRange: loadSuggestion?.source === 'history' ? loadSuggestion.repRange : repRange,
+    repRange: ownBody ?? (loadSuggestion?.source === 'history' ? loadSuggestion.repRange : repRange),
     suggestedLoadKg: loadSuggestion?.loadKg ?? null,
     durationSeconds: isTimedExercise(exercise) ? (durationSeconds ?? exercise.defaultDurationSeconds) : null,
     sidePolicy: adaptiveSide(exercise, limits).sidePolicy,
