@@ -60,10 +60,12 @@ const MONTHS: LocalizedText = {
   ar: 'أكتر من ٣ شهور تمرين من غير تخفيف',
   en: 'more than 3 months without a lighter week',
 };
+export const weeksWithoutLighter = (hardWeeks: number): LocalizedText =>
+  hardWeeks > MOST_WEEKS ? MONTHS : countedText(hardWeeks, 'hardWeeks');
 
 const LINES: Readonly<Record<DeloadSignal, (findings: DeloadFindings) => LocalizedText>> = {
   longBlock: ({ hardWeeks }) => {
-    const { ar, en } = hardWeeks > MOST_WEEKS ? MONTHS : countedText(hardWeeks, 'hardWeeks');
+    const { ar, en } = weeksWithoutLighter(hardWeeks);
     return { ar: `بقالك ${ar}`, en };
   },
   effortDrift: ({ driftExerciseIds }) => {
