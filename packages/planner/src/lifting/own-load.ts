@@ -625,7 +625,7 @@ function loadByProgress(lift: Lift): NextLoad {
   if (last.rir !== null && repsWithReserve(atStandstill, targetRir, demand) < FEWEST_REPS) {
     const reps = Math.max(low, FEWEST_REPS);
     const kg = Math.min(last.kg, loadForReps(reps, targetRir, latest, exercise, today, demand));
-    if (kg < last.kg) return { kg, repRange: [reps, high], reason: FROM_HISTORY };
+    if (kg < last.kg) return { kg, repRange: [reps, high], reason: { code: 'LITTLE_RESERVE_LIGHTER_LOAD' } };
   }
   // Who comes with sets below the range gets there rep by rep, since nothing tells how many more would have gone.
   const asLogged = (session: PastSession) => ({ ...session, fewestReps: session.fewestDone });
