@@ -20,6 +20,8 @@ it('hears who wants to go on with the exercises that they know, and offers it un
     'عايز نفس التمارين',
     'كمل تماريني',
     'Can I keep my phone on?',
+    'Can I keep my exercises with a sore shoulder?',
+    'بعد الإصابة ينفع أكمل على تماريني؟',
   ]) {
     expect(asked(message)).toBeUndefined();
   }

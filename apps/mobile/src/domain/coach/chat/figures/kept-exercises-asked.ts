@@ -1,13 +1,23 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { describeCoachSettingsChange } from '../../lines/settings-lines';
 import type { CoachSettingsDraft } from '../local-result';
-import { EVERY_TIME } from '../settings/settings-words';
 
-/** "Can I keep my own exercises?", in a folded message, which may have lost its «ممكن». To do the same ones each day is another question. */
-const MAY_I_KEEP =
-  /(?<!\p{L})(?:(?:can|could|may) i (?:just )?(?:keep|stay|continue|stick)|(?:ينفع|ممكن|اقدر|عادي|يصير|يمكنني|استطيع) (?:اني )?(?:ا?كمل|افضل|استمر|اثبت|اظل|ابقي|امشي)|^(?:اكمل|افضل|استمر)(?= علي ))(?!\p{L})/u;
-const OWN_EXERCISES =
-  /(?<!\p{L})(?:(?:same|my(?: own| old)?) exercises|ب?نفس (?:ال)?تمارين(?:ي)?|ب?تماريني)(?!\p{L})/u;
+/**
+ * "Can I keep my own exercises?", in a folded message, which may have lost its «ممكن». With anything beside it, such as a sore shoulder
+ * or "every day", it is another question.
+ */
+const MAY_I_KEEP = new RegExp(
+  [
+    /^(?:(?:هو|هل|انا|طيب|طب|so|ok) )*/,
+    /(?:(?:can|could|may) i (?:just )?(?:keep|stay|continue|stick)|(?:(?:ينفع|ممكن|اقدر|عادي|يصير|يمكنني|استطيع) (?:اني )?)?(?:اكمل|افضل|استمر|اثبت|اظل|ابقي|امشي))/,
+    /(?: (?:doing|with|to|on|using|the|علي|في))*/,
+    / (?:(?:same|my(?: own| old)?) exercises|ب?نفس (?:ال)?تمارين(?:ي)?|ب?تماريني)/,
+    /(?: (?:القديمه|السابقه|بتاعتي|دي|هنا|here|as before|i did before))*[\s?؟.!]*$/,
+  ]
+    .map(({ source }) => source)
+    .join(''),
+  'u',
+);
 
 const YES_MOSTLY: LocalizedText = {
   ar: 'أيوه. تمارينك اللي في سجلك بتدخل في خطتك، ومعاها جديد من وقت للتاني. لو عايزها تفضل نفسها أغلب الوقت، أكّد التغيير ده.',
@@ -28,7 +38,7 @@ export function keptExercisesAsked(
   { varietyPreference }: Pick<TrainingProfile, 'varietyPreference'>,
   folded: string,
 ): KeptExercises | undefined {
-  if (!MAY_I_KEEP.test(folded) || !OWN_EXERCISES.test(folded) || EVERY_TIME.test(folded)) return undefined;
+  if (!MAY_I_KEEP.test(folded)) return undefined;
   if (varietyPreference === 'consistent') return { line: YES_ALREADY, settings: null };
   const change = { varietyPreference: 'consistent' } as const;
   return {
