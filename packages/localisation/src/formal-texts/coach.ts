@@ -1,6 +1,10 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
+  'Yes. The exercises in your log are part of your plan, with a new one now and then. To keep them the same most of the time, confirm this change.':
+    'نعم. تدخل تمارين سجلك في خطتك، ومعها تمرين جديد من وقت إلى آخر. لتبقى كما هي في أغلب الأوقات، أكّد هذا التغيير.',
+  'Yes. Your program keeps mostly the same exercises. If a new one comes up, you can swap it for one of yours.':
+    'نعم. يبقي برنامجك التمارين نفسها في أغلب الأوقات. وإن ظهر تمرين جديد عليك، فيمكنك استبداله بأحد تمارينك.',
   'Once the machine is back, tell me its name, like “the cable is back”, and its exercises return to your plan.':
     'حين يعود الجهاز أخبرني باسمه، مثل «الكيبل عاد»، وستعود تمارينه إلى خطتك.',
   'This changes all your meals, not just one. To swap a single meal, go here: {path}.':

@@ -102,6 +102,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} full weeks in a row. Keep it going!': 'أسابيع التزامك على التوالي: {value1}. واصل!',
   'Rest is part of the plan; coming back after it is what counts.':
     'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام.',
+  'more than 3 months without a lighter week': 'أكثر من ٣ أشهر من التمرين دون تخفيف',
   'From your log: {value1} weeks without a lighter one, how your lifts are going, and how you feel. Once in each training block.':
     'من سجلك: الأسابيع دون تخفيف ({value1})، وكيف تسير رفعاتك، وكيف تشعر. مرة واحدة في كل مرحلة.',
   'From your log: 1 week without a lighter one, how your lifts are going, and how you feel. Once in each training block.':

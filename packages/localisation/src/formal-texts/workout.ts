@@ -236,8 +236,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
   'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
-  'first set: more than {reps} if you can, then type how many':
-    'المجموعة الأولى: أكثر من {reps} إن استطعت، ثم اكتب العدد',
+  'your first set decides the others: more than {reps} if you can, then type how many':
+    'المجموعة الأولى تضبط ما بعدها: أكثر من {reps} إن استطعت، ثم اكتب العدد',
   "If a machine is busy, you'll find an alternative next to the exercise.":
     'إن كان أحد الأجهزة مشغولًا، فستجد بديله بجانب التمرين.',
   'Previous best: {best}': 'أفضل رقم سابق: {best}',

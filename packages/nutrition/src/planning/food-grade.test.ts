@@ -84,6 +84,15 @@ describe('gradeFood', () => {
     expect('reasons' in unknown && unknown.reasons.map(({ code }) => code)).toContain('HIGH_SUGAR');
   });
 
+  it('calls no drink dense that has less energy than most food', () => {
+    const reasonsOf = (kcal: number) => {
+      const graded = gradeFood(drink('Oat milk', { kcal }));
+      return 'reasons' in graded && graded.reasons.map(({ code }) => code);
+    };
+    expect(reasonsOf(45)).not.toContain('ENERGY_DENSE');
+    expect(reasonsOf(120)).toContain('ENERGY_DENSE');
+  });
+
   it('knows how sure it is', () => {
     const known = food('x', 'grains');
     const confidence = (changes: Partial<FoodRecord>) => gradeFood({ ...known, ...changes });

@@ -63,6 +63,7 @@ const LAST_STEP: Step = {
 };
 
 const MAX_REASONS = 4;
+const FEWEST_KCAL_OF_DENSE = 100;
 const PLAIN_DRINK_SCORE = -5;
 
 /** 0 for A to 4 for E. */
@@ -91,7 +92,7 @@ export function gradeFood(food: FoodRecord): FoodGrade {
     frequency,
     label,
     reasons: reasons
-      .filter((reason) => isWorthTelling(reason, grade))
+      .filter((reason) => isWorthTelling(reason, grade, graded))
       .sort((one, other) => other.points - one.points)
       .slice(0, MAX_REASONS),
     confidence: confidenceIn(graded),
@@ -103,7 +104,13 @@ export function gradeFood(food: FoodRecord): FoodGrade {
  * Grilled chicken has more energy than a cucumber, which counts, but nobody would call it a lot. Nor is there a lot of
  * sugar in an apple, though what little there is helps to explain a bad grade.
  */
-function isWorthTelling({ code, points }: GradeReason, grade: GradeLetter): boolean {
+function isWorthTelling(
+  { code, points }: GradeReason,
+  grade: GradeLetter,
+  { energyKcal, isDrink }: GradedFood,
+): boolean {
+  // Milk counts by the glass, and yet holds less than most food.
+  if (code === 'ENERGY_DENSE' && isDrink && energyKcal < FEWEST_KCAL_OF_DENSE) return false;
   const isGoodFood = gradeRank(grade) <= gradeRank('B');
   return points >= 3 || !(code === 'ENERGY_DENSE' || (isGoodFood && code.startsWith('HIGH_')));
 }

@@ -367,6 +367,21 @@ it('asks whoever stood still in a log from elsewhere for fewer reps where some a
   expect(askedAfter([80, 6, 6, 6], [80, 7, 7, 7], [80, 8, 8, 8])).toBe(9);
 });
 
+it('asks whoever stood still at a few reps for those with a lighter load, and for fewer where nothing is lighter', () => {
+  const deadlifts = logOf('barbell_deadlift', [
+    [130, 5, 5, 4],
+    [130, 5, 4, 4],
+    [130, 4, 5, 4],
+  ]).map(brought);
+  const block = blockAfter(deadlifts, 'advanced', { repRange: [5, 8], targetRir: 2 });
+  expect(block).toMatchObject({ suggestedLoadKg: 125, repRange: [5, 8] });
+  const pulls = [8, 7, 8].flatMap((first, place) =>
+    logOf('pullup', [[0], [0], [0], [0]].with(place, [0, first, 8, 7])).map(brought),
+  );
+  const asked = { repRange: [4, 10] as [number, number], targetRir: 2 };
+  expect(blockAfter(pulls, 'advanced', asked).repRange[0]).toBeLessThan(7);
+});
+
 it('tells nobody that they missed reps which another log never asked for', () => {
   const missed = logOf('barbell_bench', [
     [97.5, 7, 6, 5],

@@ -11,12 +11,10 @@ import {
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
-  RIR_AT_STANDSTILL,
   repsAtLoad,
   repsLeaving,
   repsThatTell,
   setRir,
-  stoodStill,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -140,7 +138,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     : done.map((session, place) =>
         withOpenEnd(session, done[place + 1], dose.targetRir, mostRirTold(today.request.events)),
       );
-  const sessions = withEndOfImported(withUntoldReserve(told, exercise, dose, today, demand));
+  const sessions = withUntoldReserve(told, exercise, dose, today, demand);
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
@@ -316,17 +314,6 @@ function withOpenEnd(
 const mostRirTold = remembered((events: readonly SetEvent[]): number =>
   events.reduce((most, set) => Math.max(most, setRir(set) ?? 0), MOST_RIR_TOLD),
 );
-
-/** Whoever got no further with a load time after time, in the log that they brought along, went near their end in it. */
-function withEndOfImported(sessions: readonly PastSession[]): readonly PastSession[] {
-  const imported = sessions.filter(({ isImported, rir }) => isImported && rir === null);
-  if (!stoodStill(imported)) return sessions;
-  return sessions.map((session) =>
-    imported.includes(session)
-      ? { ...session, rir: RIR_AT_STANDSTILL, firstRir: RIR_AT_STANDSTILL }
-      : session,
-  );
-}
 
 /**
  * Who brings their log from elsewhere begins no heavier than they left off, since it hardly tells how hard the sets were;
@@ -633,6 +620,13 @@ function loadByProgress(lift: Lift): NextLoad {
   const isDue = isClear || (wasFarTooEasy && !isReturn) || (timesFull >= timesAsked && !isKept);
   if (isDue) return loadAfterFullRange(lift, shown, policy.incrementMultiplier);
   if (!last.isImported) return sameLoad(lift, [low, high]);
+  // Who stood still at a few reps does still fewer with more left: those go with a lighter load.
+  const atStandstill = { ...last, fewestReps: last.firstReps };
+  if (last.rir !== null && repsWithReserve(atStandstill, targetRir, demand) < FEWEST_REPS) {
+    const reps = Math.max(low, FEWEST_REPS);
+    const kg = Math.min(last.kg, loadForReps(reps, targetRir, latest, exercise, today, demand));
+    if (kg < last.kg) return { kg, repRange: [reps, high], reason: { code: 'LITTLE_RESERVE_LIGHTER_LOAD' } };
+  }
   // Who comes with sets below the range gets there rep by rep, since nothing tells how many more would have gone.
   const asLogged = (session: PastSession) => ({ ...session, fewestReps: session.fewestDone });
   const fewest = clamp(last.fewestDone + 1, FEWEST_REPS, Math.max(low, FEWEST_REPS));

@@ -3,10 +3,12 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   type PlanBlock,
   REPS_UNCOUNTED,
+  RIR_AT_STANDSTILL,
   RIR_OF_CAREFUL,
   repsAtLoad,
   repsThatTell,
   setRir,
+  stoodStill,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -117,7 +119,7 @@ export function withUntoldReserve(
   // After a break, or in another place, they begin anew with less.
   const lighter = open.findIndex(({ kg }, place) => kg < (open[place + 1]?.kg ?? 0));
   const first = lighter < 0 ? open.at(-1) : open[lighter];
-  return sessions.map((session, place) => {
+  const known = sessions.map((session, place) => {
     if (session.rir !== null) return session;
     if (!first || place > open.indexOf(first))
       return withToldReserve(session, sessions.slice(place + 1), targetRir);
@@ -128,6 +130,18 @@ export function withUntoldReserve(
     const spare = possible - session.fewestReps;
     return spare > 0 ? { ...session, rir: targetRir + spare } : session;
   });
+  return withEndOfImported(known);
+}
+
+/** Whoever got no further with a load time after time, in the log that they brought along, went near their end in it. */
+function withEndOfImported(sessions: readonly PastSession[]): readonly PastSession[] {
+  const imported = sessions.filter(({ isImported, rir }) => isImported && rir === null);
+  if (!stoodStill(imported)) return sessions;
+  return sessions.map((session) =>
+    imported.includes(session)
+      ? { ...session, rir: RIR_AT_STANDSTILL, firstRir: RIR_AT_STANDSTILL }
+      : session,
+  );
 }
 
 /** Longer ago somebody was weaker. */

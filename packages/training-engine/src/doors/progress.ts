@@ -8,6 +8,7 @@ export {
   type DeloadAssessment,
   isNearMeet,
 } from '../progress/lighter-weeks/deload-assessment';
+export { weeksWithoutLighter } from '../progress/lighter-weeks/deload-texts';
 export { DELOAD_WEEK_DAYS, endDeloadWeek, startDeloadWeek } from '../progress/lighter-weeks/deload-week';
 export { BLOCK_TEXT, type LiftingBlock, personalizedBlocks } from '../progress/lighter-weeks/lifting-blocks';
 export { type ExerciseMastery, exerciseMastery } from '../progress/mastery/exercise-mastery';

@@ -205,7 +205,9 @@ function leftUntold(last: readonly SetEvent[], recent: readonly SetEvent[]): num
   );
   const done = [...workouts.values()].reverse().map((sets) => {
     const kg = Math.max(...sets.map(({ load }) => loadToKg(load) ?? 0));
-    return { kg, firstReps: sets.find(({ load }) => (loadToKg(load) ?? 0) === kg)?.reps ?? 0 };
+    const heaviest = sets.filter(({ load }) => (loadToKg(load) ?? 0) === kg);
+    const [firstReps = 0] = noWeakerThanLater(heaviest.map(({ side, reps }) => ({ side, reps: reps ?? 0 })));
+    return { kg, firstReps };
   });
   return stoodStill(done) ? RIR_AT_STANDSTILL : null;
 }

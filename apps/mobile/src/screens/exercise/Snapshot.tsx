@@ -1,10 +1,11 @@
+import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { exerciseMastery } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { fromKg } from '../../domain/basics/units/load-units';
-import { exerciseRecords } from '../../domain/progress/history/exercise-history';
+import { exerciseRecords, type HistorySet } from '../../domain/progress/history/exercise-history';
 import { isTimedSet } from '../../domain/workout/history/history-draft';
 import { displayLoad } from '../../domain/workout/loads/load-texts';
 import { useAppActions } from '../../store/app-context';
@@ -64,11 +65,21 @@ export function Snapshot({ exercise, sessions, onProgress }: SnapshotProps) {
   );
 }
 
-/** The last working set: "62.5 × 8", or what it came to without a load. */
+/** Later sets are tired ones, and tell less of where somebody stands. */
+function bestSet(last: Sessions[number] | undefined): SetEvent | undefined {
+  const done = last?.sets.filter(({ event }) => event.kind !== 'warmup') ?? [];
+  const worthOf = ({ e1rm, event }: HistorySet) => e1rm ?? event.reps ?? event.durationSeconds ?? 0;
+  return done.reduce<HistorySet | undefined>(
+    (best, set) => (best && worthOf(best) >= worthOf(set) ? best : set),
+    undefined,
+  )?.event;
+}
+
+/** The best working set of the last workout: "62.5 × 8", or what it came to without a load. */
 function useLastTime(sessions: Sessions): string {
   const { locale, text } = useDisplay();
   const { unit } = useFigures();
-  const event = sessions[0]?.sets.findLast((set) => set.event.kind !== 'warmup')?.event;
+  const event = bestSet(sessions[0]);
   if (!event) return '—';
   const { load, reps } = event;
   const hasLoad = load.value !== null && load.unit !== null && load.bandId == null;

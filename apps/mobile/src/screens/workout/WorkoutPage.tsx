@@ -1,5 +1,5 @@
 import type { WorkoutSession } from '@velmo/training-engine';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { effectiveEquipment } from '../../domain/person/places/equipment-status';
@@ -18,7 +18,7 @@ import { useTheme } from '../../ui/theme/use-theme';
 import { ExerciseCard } from './card/ExerciseCard';
 import { DoneEarlier } from './DoneEarlier';
 import { FirstSave } from './FirstSave';
-import { useLiveWorkout } from './live-workout';
+import { useLiveWorkout, useWorkoutActions } from './live-workout';
 import { PassingNotice } from './Notices';
 import { PageEnd } from './PageEnd';
 import { PageTop } from './PageTop';
@@ -43,6 +43,7 @@ export type WorkoutPageProps = {
 export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPageProps) {
   const { bg } = useTheme();
   const { scroll, isCare } = useLiveWorkout();
+  const { endRest } = useWorkoutActions();
   const sets = useLiveSets(session);
   const equipment = useEquipment(session.id);
   const isCrowded = useAppState((state) => isGymCrowded(state, new Date().toISOString()));
@@ -53,6 +54,10 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
   const isAnyDone = doneCount > 0;
   const isAllDone = isAnyDone && next === undefined;
   useNextInSight(next, doneCount, focusNext);
+  // What the rest was for may have been skipped or removed since.
+  useEffect(() => {
+    if (isAllDone) endRest();
+  }, [isAllDone, endRest]);
 
   return (
     <View style={{ flex: 1, backgroundColor: bg }}>

@@ -439,6 +439,19 @@ const CARE_FIRST = newCareMode({
   now: new Date().toISOString(),
 });
 
+it('ends the rest once what it was for is skipped', async () => {
+  const { current, startWorkout } = await openInApp(<WorkoutScreen />, { unit: 'kg' });
+  await screen.findByText('No active workout');
+  const stretch = testBlock('cobra_stretch', { role: 'cooldown', sets: 1 });
+  await startWorkout(testPlan([row, stretch], { createdAtUtc: new Date().toISOString() }));
+  const rowed = await waitFor(() => current().sets.find(({ exerciseId }) => exerciseId === row.exerciseId));
+  fireEvent.click(await screen.findByTestId(`complete-${rowed?.id}`));
+  await screen.findByTestId('workout.rest-panel');
+  expect(current().sessions.at(-1)?.restEndsAt).not.toBeNull();
+  await press(/^Skip .*stretch/i);
+  await waitFor(() => expect(current().sessions.at(-1)?.restEndsAt).toBeNull());
+});
+
 it('keeps the time and the rest of a set that was only taken back for a moment', async () => {
   const { tick, setOf, current } = await train();
   const restEnds = () => Date.parse(current().sessions.at(-1)?.restEndsAt ?? '');
@@ -583,7 +596,7 @@ const HURT_SHOULDER: Partial<TrainingProfile> = {
 };
 
 it.each([
-  ['anybody', {}, 'leg_press', [], /first set: more than 12 reps if you can/],
+  ['anybody', {}, 'leg_press', [], /first set decides the others: more than 12 reps if you can/],
   ['who is older', { birthYear: 1950 }, 'leg_press', [], /up to 12 reps in the first set/],
   ['who swings a weight', {}, 'kettlebell_swing', [], /up to 12 reps in the first set/],
   [

@@ -32,6 +32,11 @@ function Forecast({ forecast }: { readonly forecast: WorkoutForecast }) {
   const asked = usePlanAsAsked(plan);
   // Every workout warms up alike, so that tells nothing of this one.
   const blocks = liftingBlocks(asked);
+  const shown = blocks.slice(0, SHOWN);
+  const whyOf = ({ ofLess }: AskedBlock) => reasonLines(ofLess, text);
+  // What holds for several of them is said once, below.
+  const why = shown.flatMap(whyOf);
+  const shared = new Set(why.filter((line, place) => why.indexOf(line) !== place));
   const date = useForecastDay(forecast);
   return (
     <Section testID="upcoming-workout">
@@ -49,10 +54,19 @@ function Forecast({ forecast }: { readonly forecast: WorkoutForecast }) {
       <Label bold size={20}>
         {name(plan.title)}
       </Label>
-      {blocks.slice(0, SHOWN).map((block) => (
-        <PlannedExercise key={block.exerciseId} block={block} />
+      {shown.map((block) => (
+        <PlannedExercise
+          key={block.exerciseId}
+          block={block}
+          why={whyOf(block).filter((line) => !shared.has(line))}
+        />
       ))}
       <MoreExercises count={blocks.length - SHOWN} />
+      {shared.size > 0 && (
+        <Label subtle size={13}>
+          {[...shared].join(' ')}
+        </Label>
+      )}
       <Label subtle size={12}>
         {isOfBefore
           ? text(
@@ -68,7 +82,7 @@ function Forecast({ forecast }: { readonly forecast: WorkoutForecast }) {
   );
 }
 
-function PlannedExercise({ block }: { readonly block: AskedBlock }) {
+function PlannedExercise({ block, why }: { readonly block: AskedBlock; readonly why: readonly string[] }) {
   const { locale, text, name } = useDisplay();
   const unit = useAppState((state) => state.unit);
   return (
@@ -81,9 +95,9 @@ function PlannedExercise({ block }: { readonly block: AskedBlock }) {
         <Label subtle size={13}>
           {blockSummary(block, text, locale, unit)}
         </Label>
-        {block.ofLess.length > 0 && (
+        {why.length > 0 && (
           <Label subtle size={12}>
-            {reasonLines(block.ofLess, text).join(' ')}
+            {why.join(' ')}
           </Label>
         )}
       </View>

@@ -1,5 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { countedLifts, countedText } from '../../basics/counted-text';
+import { asWritten, listedTexts } from '../../basics/text-list';
 import type { DeloadFindings, DeloadSignal } from './deload-findings';
 
 const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
@@ -45,21 +47,37 @@ function messageFor(findings: DeloadFindings): LocalizedText {
   };
 }
 
+/** Few are told by name, many by their number. */
+const MOST_NAMED = 4;
+const namedLifts = (exerciseIds: readonly string[]): LocalizedText =>
+  exerciseIds.length > MOST_NAMED
+    ? countedLifts(exerciseIds.length)
+    : listedTexts(exerciseIds.map((id) => exerciseById(id)?.name ?? asWritten(id)));
+
+/** Beyond three months nobody counts weeks, and next to those of a streak the number would only confuse. */
+const MOST_WEEKS = 13;
+const MONTHS: LocalizedText = {
+  ar: 'أكتر من ٣ شهور تمرين من غير تخفيف',
+  en: 'more than 3 months without a lighter week',
+};
+export const weeksWithoutLighter = (hardWeeks: number): LocalizedText =>
+  hardWeeks > MOST_WEEKS ? MONTHS : countedText(hardWeeks, 'hardWeeks');
+
 const LINES: Readonly<Record<DeloadSignal, (findings: DeloadFindings) => LocalizedText>> = {
   longBlock: ({ hardWeeks }) => {
-    const { ar, en } = countedText(hardWeeks, 'hardWeeks');
+    const { ar, en } = weeksWithoutLighter(hardWeeks);
     return { ar: `بقالك ${ar}`, en };
   },
   effortDrift: ({ driftExerciseIds }) => {
-    const { ar, en } = countedLifts(driftExerciseIds.length);
+    const { ar, en } = namedLifts(driftExerciseIds);
     return { ar: `نفس الأوزان بقت أصعب في ${ar}`, en: `the same weights feel harder on ${en}` };
   },
   performanceDecline: ({ declineExerciseIds }) => {
-    const { ar, en } = countedLifts(declineExerciseIds.length);
+    const { ar, en } = namedLifts(declineExerciseIds);
     return { ar: `الأداء نزل في ${ar}`, en: `your strength dropped on ${en}` };
   },
   manyPlateaus: ({ plateauExerciseIds }) => {
-    const { ar, en } = countedLifts(plateauExerciseIds.length);
+    const { ar, en } = namedLifts(plateauExerciseIds);
     return { ar: `التقدّم واقف في ${ar}`, en: `you've stalled on ${en}` };
   },
   poorSleep: () => ({ ar: 'نوم قليل كذا ليلة', en: 'several nights of little sleep' }),

@@ -16,6 +16,7 @@ import { allergyOfAnother, withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
 import { ateAllergen, foodADay, foodNotEaten, foodsCompared, ILL_FROM_ALLERGEN } from './figures/food-facts';
 import { foodJudged, foodThatHarms, ownAllergenAsked } from './figures/food-judged';
+import { keptExercisesAsked } from './figures/kept-exercises-asked';
 import { lighterWeekAsked } from './figures/lighter-week-asked';
 import { maxOfSet } from './figures/max-of-set';
 import { plannedLoadAsked } from './figures/plan-figures';
@@ -267,10 +268,12 @@ function keepAllergy(read: CoachLocalResult, heard: Heard): CoachAnswer {
   return { ...said, reply: paragraphs(ofFood, said.reply) };
 }
 
-/** Whether a lighter week is due, and why a load was planned. */
+/** Whether a lighter week is due, whether one's exercises may stay, and why a load was planned. */
 function planAsked(state: AppState, folded: string, now: string): CoachAnswer | undefined {
   const lighter = lighterWeekAsked(state, folded, now);
   if (lighter) return answer(lighter.line, { engine: lighter.engine });
+  const kept = keptExercisesAsked(state.profile, folded);
+  if (kept) return answer(kept.line, { settings: kept.settings });
   const load = plannedLoadAsked(state, folded, now);
   return load && answer(load);
 }

@@ -1,6 +1,5 @@
 import { type LocalizedText, MS_PER_DAY, mondayOf } from '@velmo/contracts';
-import { countMessage } from '@velmo/localisation';
-import { isTrainingStopped } from '@velmo/training-engine';
+import { isTrainingStopped, weeksWithoutLighter } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
@@ -35,8 +34,8 @@ export function deloadNotice(state: AppState, now: string, at: LocalTime): Notic
 const reasonFor = (hardWeeks: number): LocalizedText =>
   hardWeeks > 0
     ? {
-        ar: `من سجلك: ${countMessage('hardWeeks', hardWeeks, 'ar-EG')}، واتجاه أوزانك، وإحساسك. التنبيه ده بييجي مرة بالكتير في كل مرحلة.`,
-        en: `From your log: ${countMessage('hardWeeks', hardWeeks, 'en')}, how your lifts are going, and how you feel. You get this notice at most once in each training block.`,
+        ar: `من سجلك: ${weeksWithoutLighter(hardWeeks).ar}، واتجاه أوزانك، وإحساسك. التنبيه ده بييجي مرة بالكتير في كل مرحلة.`,
+        en: `From your log: ${weeksWithoutLighter(hardWeeks).en}, how your lifts are going, and how you feel. You get this notice at most once in each training block.`,
       }
     : {
         ar: 'من سجلك: اتجاه أوزانك وإحساسك بالتمرين. التنبيه ده بييجي مرة بالكتير في كل مرحلة.',

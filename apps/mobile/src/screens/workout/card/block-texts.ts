@@ -147,8 +147,8 @@ export function firstSetText(sets: readonly SetEvent[], { locale, text }: Words,
   const reps = countMessage('reps', first, locale);
   const line = isFree
     ? text(
-        'أول مجموعة: تقدر على أكتر من {reps}؟ كمّل واكتبهم',
-        'first set: more than {reps} if you can, then type how many',
+        'أول مجموعة بتظبط اللي بعدها: تقدر على أكتر من {reps}؟ كمّل واكتبهم',
+        'your first set decides the others: more than {reps} if you can, then type how many',
       )
     : text('أول مجموعة لحد {reps}، عشان تظبط الوزن', 'up to {reps} in the first set, to find the weight');
   return interpolateMessage(line, { reps }, locale);

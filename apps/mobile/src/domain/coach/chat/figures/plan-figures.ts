@@ -369,7 +369,7 @@ export function plannedLoadAsked(state: AppState, folded: string, now: string): 
       const days = daysBetween(localDay(startedAt, state.timezone), localDay(now, state.timezone));
       return status === 'completed' && days >= 0 && days <= DAYS_BACK;
     })
-    .map(({ startedAt, plan }) => ({ at: startedAt, plan }))
+    .map(({ startedAt, plan }) => ({ at: startedAt, plan: planAsAsked(plan, state, startedAt) }))
     .reverse();
   const next = coming ? [{ at: coming.at, plan: planAsAsked(coming.plan, state, now) }] : [];
   const workouts = isToday ? [...next, ...done] : [...done, ...next];
