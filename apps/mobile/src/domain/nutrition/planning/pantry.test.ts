@@ -53,7 +53,7 @@ it('has no more calories in a meal than a request allows', () => {
   const most = (pantry: PantryState) =>
     Math.max(
       ...pantryMeals(pantry, { ...EGYPT, ...eater({}) }).suggestions.map(
-        ({ nutrients }) => nutrients.energyKcal,
+        ({ nutrients }) => nutrients.energyKcal ?? 0,
       ),
     );
   expect(most(asked)).toBeGreaterThan(0);
