@@ -520,6 +520,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أجبتك عن {value1} أولًا. بقي: {value2}. أرسله مرة أخرى لنكمل.',
   'Move gently: an easy walk on flat ground is fine today. If the pain gets worse, stop and rest.':
     'تحرّك بهدوء: المشي الخفيف على أرض مستوية مناسب لك اليوم. إن زاد الألم، فتوقف واسترح.',
+  "I'm not sure I got this: {value1}.": 'لست متأكدًا أنني فهمت هذا: {value1}.',
   "I'm not sure I got this: {value1}. Try it in other words.":
     'لست متأكدًا أنني فهمت هذا: {value1}. قله بكلمات أخرى.',
   "Couldn't check your consent · try again": 'لم نتمكن من معرفة حالة موافقتك · حاول مجددًا',

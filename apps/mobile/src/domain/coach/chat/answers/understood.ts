@@ -193,13 +193,15 @@ const GOES_ON_ASKING = /^[^،,.!\n]*[?؟]/;
 const TELLS_OF_ONESELF =
   /^(?:(?:and|but|so|because|بس|عشان|لان) |و)?(?:(?:i(?! (?:want|wanna|need|would|don'?t (?:want|eat|drink|like)))|i'?(?:m|ve)|my|it'?s|if i|لسه|فاضلي|باقيلي|بقالي|صارلي|كنت|لو)(?!\p{L})|(?:انا|عندي|معايا?) (?!عا[يو]ز|محتاج|حاب|ا?ب[يغ]ي|بدي|ودي)|ب(?:خلص|نام|لعب|تمرن|ا?كل|شرب|روح|صحي|شتغل|ذاكر|حس|تعب|جوع)(?!\p{L}))/u;
 
-const notSureOf = (parts: readonly string[], isAsking = false): LocalizedText | undefined =>
-  parts.length > 0
-    ? {
-        ar: `مش متأكد إني فهمت ده: ${inArabic(parts)}.${isAsking ? '' : ' قوله بكلام تاني.'}`,
-        en: `I'm not sure I got this: ${inEnglish(parts)}.${isAsking ? '' : ' Try it in other words.'}`,
-      }
-    : undefined;
+const notSureOf = (parts: readonly string[], isAsking = false): LocalizedText | undefined => {
+  if (parts.length === 0) return undefined;
+  return isAsking
+    ? { ar: `مش متأكد إني فهمت ده: ${inArabic(parts)}.`, en: `I'm not sure I got this: ${inEnglish(parts)}.` }
+    : {
+        ar: `مش متأكد إني فهمت ده: ${inArabic(parts)}. قوله بكلام تاني.`,
+        en: `I'm not sure I got this: ${inEnglish(parts)}. Try it in other words.`,
+      };
+};
 
 const stillOpen = (
   parts: readonly string[],
