@@ -524,6 +524,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أجبتك عن {value1} أولًا. بقي: {value2}. أرسله مرة أخرى لنكمل.',
   'Move gently: an easy walk on flat ground is fine today. If the pain gets worse, stop and rest.':
     'تحرّك بهدوء: المشي الخفيف على أرض مستوية مناسب لك اليوم. إن زاد الألم، فتوقف واسترح.',
+  "I'm not sure I got this: {value1}.": 'لست متأكدًا أنني فهمت هذا: {value1}.',
   "I'm not sure I got this: {value1}. Try it in other words.":
     'لست متأكدًا أنني فهمت هذا: {value1}. قله بكلمات أخرى.',
   "Couldn't check your consent · try again": 'لم نتمكن من معرفة حالة موافقتك · حاول مجددًا',
@@ -938,8 +939,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
   'what Velmo costs': 'سعر فيلمو',
   alcohol: 'الكحول',
-  "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. But a heavy meal right before bed may upset your stomach and your sleep. If you take medicine for diabetes, ask your doctor before you skip a meal.":
-    'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، فالعبرة بطعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك وتقلق نومك. وإن كنت تتناول دواءً للسكري، فاسأل طبيبك قبل أن تفوّت وجبة.',
+  "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. Hungry at night? Yoghurt, a boiled egg, cucumber or an apple fills you up for few calories. But a heavy meal right before bed may upset your stomach and your sleep. If you take medicine for diabetes, ask your doctor before you skip a meal.":
+    'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، فالعبرة بطعام اليوم كله. أتجوع ليلًا؟ الزبادي أو بيضة مسلوقة أو الخيار أو تفاحة تشبعك بسعرات قليلة. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك وتقلق نومك. وإن كنت تتناول دواءً للسكري، فاسأل طبيبك قبل أن تفوّت وجبة.',
   'when to eat': 'مواعيد الأكل',
   'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each uses their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
     'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف وأنت ما زلت قادرًا على تكرارين آخرين. وإن كنتما اثنين فليرفع كل منكما الوزن الذي يناسبه. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
@@ -1476,8 +1477,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هل وقتك ضيق هذه الفترة؟ من الأسهل أن تلتزم بتمرين أقصر.',
   '{recent} in the last two weeks, {earlier} in the four weeks before that.':
     '{recent} في آخر أسبوعين، مقابل {earlier} في الأسابيع الأربعة السابقة.',
-  'Weights about 10% lighter, then your usual plan comes back by itself':
-    'أوزان أخف بنحو ١٠٪، ثم تعود خطتك المعتادة من تلقاء نفسها',
+  'If you lift weights, they get about 10% lighter; then your usual plan comes back by itself':
+    'إن كنت ترفع أوزانًا فستخف بنحو ١٠٪، ثم تعود خطتك المعتادة من تلقاء نفسها',
   'Your normal plan is back. If you still feel tired, tell me.': 'عادت خطتك المعتادة. إن بقي التعب فقل لي.',
   "Still hungry, or too much food? Tell me and I'll adjust it.":
     'هل ما زلت جائعًا، أم أن الطعام كثير؟ قل لي وسأعدّله.',
@@ -2163,8 +2164,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'غالبًا من ٤ إلى ٧ تمارين، حسب وقتك. تجدها بالترتيب قبل أن تبدأ. وإن أردت أقل، فقل لي «٤ تمارين فقط».',
   'Yes, play what you like, music or TV. Just focus on the movement during heavy sets.':
     'نعم، شغّل ما تحب من موسيقى أو تلفاز. لكن ركّز على الحركة في المجموعات الثقيلة.',
-  "You're right: my Arabic has one form for everybody, and it means you too. Your workouts and calories are made for you.":
-    'أنتِ على حق. أخاطب الجميع بصيغة واحدة، وأنتِ مقصودة بها أيضًا. تمارينك وسعراتك محسوبة لكِ أنتِ.',
+  "You're right: most of my Arabic has one form for everybody, and it means you too. Your workouts and calories are made for you.":
+    'أنتِ على حق. أخاطب الجميع غالبًا بصيغة واحدة، وأنتِ مقصودة بها أيضًا. تمارينك وسعراتك محسوبة لكِ أنتِ.',
   "There's no cardio in your plan right now: no cardio days, and none at the end of workouts.":
     'لا يوجد كارديو في خطتك الآن: لا في أيام خاصة به ولا في نهاية التمارين.',
   'A mesocycle is a block of a few weeks: the effort rises each week, and the last week is lighter. Your plan raises the effort by itself, and I suggest the lighter week when you need it.':

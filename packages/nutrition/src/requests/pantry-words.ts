@@ -43,7 +43,7 @@ const DUAL_WORDS: ReadonlyMap<string, Amount> = new Map([
 export const FILLER_WORDS: ReadonlySet<string> = new Set(
   `i have only just got some and with the of at home make me a meal what can cook for to want need breakfast lunch
   dinner snack big small large medium fresh
-  عندي معايا بس فقط و في البيت اعمل ايه اكل اكله وجبه ممكن من عايز عاوز حاجه شويه اطبخ بيه بيهم دول ده دي فطار فطور غدا
+  عندي معايا بس فقط و في البيت اعمل ايه اكل اكله وجبه ممكن من عايز عايزه عاوز عاوزه محتاج محتاجه نفسي حابب حابه حاجه شويه اطبخ بيه بيهم دول ده دي فطار فطور غدا
   غداء عشا عشاء سناك عشان علشان كبير كبيره صغير صغيره وسط
   an ve my our we has am is are there in fridge can cans tin tins pack packs slice slices انا لدي عنده عندها عندنا اعاني فيه اريد التلاجه الثلاجه كمان برضه الا علبه علب كيس اكياس باكت شريحه شرايح
   few couple leftover leftovers cooked frozen sliced minced chopped old white bag bags pot pots jar jars box bunch bottle مع باقي بايت بايته امبارح`.split(

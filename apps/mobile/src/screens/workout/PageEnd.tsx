@@ -63,7 +63,7 @@ export const PageEnd = memo(function PageEnd({
           style={HALF}
         />
         <Button
-          secondary={!isAllDone}
+          secondary
           icon="flag"
           title={text('خلّص التمرين', 'Finish workout')}
           onPress={onFinish}

@@ -511,6 +511,22 @@ it('asks no longer for a weight that was said meanwhile', async () => {
   expect(screen.queryByText(/^What was the weight/)).toBeNull();
 });
 
+it('goes on counting a walk down while the app is closed', async () => {
+  const walk = testBlock('walking', { sets: 1, durationSeconds: 1200, estimatedSeconds: 1200 });
+  const app = await openInApp(<WorkoutScreen />);
+  await screen.findByText('No active workout');
+  await app.startWorkout(testPlan([walk], { createdAtUtc: new Date().toISOString() }));
+  fireEvent.click(await screen.findByText(/^Countdown: /));
+  await screen.findByText('Start again');
+  await waitFor(() => expect(Object.values(app.current().typedSets ?? {})).toHaveLength(1));
+  const left = app.current();
+  cleanup();
+  await closeApp();
+  await openInApp(<WorkoutScreen />, left);
+  await screen.findByText('Start again');
+  expect(screen.queryByText(/^Countdown: /)).toBeNull();
+});
+
 it('makes a walk as long as there is time, and as long as it was again', async () => {
   const walk = testBlock('walking', { sets: 1, durationSeconds: 1800, estimatedSeconds: 1800 });
   const app = await openInApp(<WorkoutScreen />);

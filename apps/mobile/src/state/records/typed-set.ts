@@ -7,9 +7,12 @@ export type TypedSet = {
   readonly reps?: string;
   readonly effort?: { readonly text: string; readonly scale: 'rir' | 'rpe' };
   readonly bandId?: string | null;
+  /** The clock that counts a walk down, and for how long it was set. */
+  readonly countdown?: { readonly seconds: number; readonly endsAt: number };
 };
 
 export const isTypedSet = (typed: Damaged<TypedSet> | undefined): boolean =>
   isRecord(typed) &&
   [typed.load, typed.reps].every((text) => text === undefined || typeof text === 'string') &&
-  (typed.effort === undefined || typeof typed.effort?.text === 'string');
+  (typed.effort === undefined || typeof typed.effort?.text === 'string') &&
+  (typed.countdown === undefined || typeof typed.countdown?.endsAt === 'number');

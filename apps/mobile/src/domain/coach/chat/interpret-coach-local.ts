@@ -8,7 +8,7 @@ import { usualExercisesIn } from './exercise-nicknames';
 import { foldMessage } from './fold-message';
 import { readApart } from './heard/apart';
 import { askedIn } from './heard/asked';
-import { ASKS } from './heard/asks';
+import { ASKS, asksAnything } from './heard/asks';
 import { optionsBeside, pickedBeside } from './heard/beside';
 import { withEveryPart } from './heard/every-part';
 import { LEAST_UNNAMED } from './heard/how-sure';
@@ -18,7 +18,7 @@ import { tellsOfBusyTime } from './heard/lent-time';
 import { tellsOfOccasion } from './heard/occasions';
 import { saysNoMore } from './heard/one-question';
 import { doneForOwnWords } from './heard/own-words';
-import { asTyped, bare, keepsOthers, refersBack } from './heard/parts';
+import { asTyped, BEGINS_ASKING, bare, keepsOthers, refersBack, SAYS_HOW } from './heard/parts';
 import { allergiesTold } from './heard/subjects/food';
 import { type Sureness, surenessOf } from './heard/sureness';
 import { areOfOneKind, asDone, together } from './heard/together';
@@ -99,6 +99,10 @@ function isDoneWith(found: Found, typed: string, message: Message): boolean {
   if (result.end !== undefined && tellsOfBusyTime(folded) && !ASKS.test(folded)) return true;
   const part = askedIn(partOf(message, folded));
   const { found: alone, options } = understand(part);
+  if (result.kind === 'explain') {
+    const isWish = alone !== undefined && changesAnything(resultOf(alone, part));
+    if (belongsToQuestion(folded, message.text, isWish)) return true;
+  }
   // "Take out squats and put leg press in their place" is one change.
   if (alone && leavesOutSwapped(resultOf(alone, part), result)) return true;
   // "The bench is taken, give me something else."
@@ -109,6 +113,18 @@ function isDoneWith(found: Found, typed: string, message: Message): boolean {
     ? isAmong(resultOf(alone, part), result)
     : options.some((option) => changesAnything(option.result) && isAmong(option.result, result));
 }
+
+/** "I have 320 kcal left, what's for lunch?": what is told beside a question, or asked of its answer, waits for nothing. */
+function belongsToQuestion(part: string, whole: string, isWish: boolean): boolean {
+  // An order is no part of it, whatever it speaks of.
+  if (BEGINS_ASKING.test(part) && !ONLY_WANTS.test(part) && !SAYS_HOW.test(part)) return false;
+  if (refersBack(part)) return true;
+  if (asksAnything(part)) return false;
+  // "I want to put it in my bio, since when do I train?"
+  return !ASKS.test(part) || (!isWish && asksAnything(whole));
+}
+
+const ONLY_WANTS = /^(?:i|can|could|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|نفسي|اريد|اود|ممكن)(?!\p{L})/u;
 
 const PAINLESS = /^(?:no|without|مفيش|معنديش|ما عندي|من غير|بدون) (?:\p{L}+ )?(?:pain|وجع|الم)(?!\p{L})/u;
 

@@ -38,7 +38,7 @@ export const LIGHTER_WEEK_LINES: readonly [LocalizedText, LocalizedText] = [
     en: '7 days: half the sets, and you stop each one while you could still do about 4 more reps',
   },
   {
-    ar: 'الأوزان أخف بحوالي ١٠٪، وبعدها خطتك العادية بترجع لوحدها',
-    en: 'Weights about 10% lighter, then your usual plan comes back by itself',
+    ar: 'لو بتشيل أوزان، بتبقى أخف بحوالي ١٠٪؛ وبعدها خطتك العادية بترجع لوحدها',
+    en: 'If you lift weights, they get about 10% lighter; then your usual plan comes back by itself',
   },
 ];

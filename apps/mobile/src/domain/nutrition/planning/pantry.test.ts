@@ -47,6 +47,20 @@ it('takes over what a request says, and leaves the rest as it is', () => {
   expect(unreadable).toMatchObject({ basket: second.basket, understanding: { failed: true } });
 });
 
+it('has no more calories in a meal than a request allows', () => {
+  const asked = withRequestRead(EMPTY_PANTRY, 'عندي بيض وطماطم وتونة وعيش، عايزة أقل من ٣٢٠ سعرة');
+  expect(asked.understanding?.unrecognized).toEqual([]);
+  const most = (pantry: PantryState) =>
+    Math.max(
+      ...pantryMeals(pantry, { ...EGYPT, ...eater({}) }).suggestions.map(
+        ({ nutrients }) => nutrients.energyKcal ?? 0,
+      ),
+    );
+  expect(most(asked)).toBeGreaterThan(0);
+  expect(most(asked)).toBeLessThanOrEqual(320);
+  expect(most(withGoalTyped(asked, 'kcal', '320'))).toBeGreaterThan(320);
+});
+
 it('keeps a weight that can’t be in its field alone', () => {
   const eggs = withFoodToggled(EMPTY_PANTRY, 'egg-boiled');
   for (const typed of ['', '20001', 'two']) {

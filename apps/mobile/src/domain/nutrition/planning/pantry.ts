@@ -17,6 +17,8 @@ export type PantryState = {
   /** What stands in the grams fields, by food, where it was typed. */
   readonly typedGrams: Readonly<Record<string, string>>;
   readonly goals: PantryGoals;
+  /** "Less than 320 kcal": no meal may have more than the aim. */
+  readonly isMostKcal: boolean;
   /** Named in requests, beside those that are saved. */
   readonly allergies: readonly Allergen[];
   readonly excludedFoodIds: readonly string[];
@@ -61,6 +63,7 @@ export const EMPTY_PANTRY: PantryState = Object.freeze({
     kcal: String(GOALS.kcal.usual),
     minutes: String(GOALS.minutes.usual),
   },
+  isMostKcal: false,
   allergies: [],
   excludedFoodIds: [],
   understanding: undefined,
@@ -92,6 +95,7 @@ export function withGramsTyped(pantry: PantryState, foodId: string, typed: strin
 export const withGoalTyped = (pantry: PantryState, goal: keyof PantryGoals, typed: string): PantryState => ({
   ...pantry,
   goals: { ...pantry.goals, [goal]: typed },
+  isMostKcal: pantry.isMostKcal && goal !== 'kcal',
   isAsked: false,
 });
 
@@ -136,11 +140,13 @@ export function withReading(
   const accepted = resolution.resolved.filter(
     ({ foodId }) => !resolution.excludedFoodIds.includes(foodId) && pantryFood(foodId) !== undefined,
   );
+  const { targetCalories, maxCalories } = textIntent;
   const weighed = accepted.flatMap(({ foodId, grams }) => (grams === null ? [] : [foodId]));
   return {
     basket: accepted.reduce(withAmount, pantry.basket),
     typedGrams: without(pantry.typedGrams, weighed),
     goals: { ...pantry.goals, ...goalsIn(textIntent) },
+    isMostKcal: targetCalories === null && (maxCalories !== null || pantry.isMostKcal),
     allergies: union(pantry.allergies, textIntent.allergies),
     excludedFoodIds: union(pantry.excludedFoodIds, resolution.excludedFoodIds),
     understanding: {
@@ -182,7 +188,7 @@ function goalsIn({
 
 /** Meals that the basket makes, without anything that the user had better not eat. */
 export function pantryMeals(
-  { basket, goals, excludedFoodIds }: PantryState,
+  { basket, goals, isMostKcal, excludedFoodIds }: PantryState,
   { countries, ...eater }: EaterRules & { readonly countries: readonly string[] },
 ): PantryAnswer {
   const aim = (goal: keyof PantryGoals) =>
@@ -195,6 +201,7 @@ export function pantryMeals(
     pantryOnly: true,
     targetProteinG: aim('proteinG'),
     targetCalories: aim('kcal'),
+    ...(isMostKcal && { maxCalories: aim('kcal') }),
     maxMinutes: aim('minutes'),
     allergies: eater.prefs.allergies,
     ...(excludedFoodIds.length > 0 && { excludedFoodIds }),

@@ -117,7 +117,7 @@ export const CardioSetRow = memo(function CardioSetRow({
         hasError={fault !== undefined}
         below={
           <>
-            {countsDown && <HoldTimer key={seconds} seconds={seconds} showRow={show} />}
+            {countsDown && <HoldTimer key={seconds} seconds={seconds} setId={event.id} showRow={show} />}
             {hasDetails || isOpened ? (
               <Row style={{ gap: 6 }}>
                 {detail('incline', text('ميل ٪', 'Incline %'))}

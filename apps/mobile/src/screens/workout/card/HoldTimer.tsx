@@ -8,24 +8,31 @@ import { InlineAction } from '../../../ui/controls/InlineAction';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { useWorkoutActions } from '../live-workout';
+import { useLiveWorkout } from '../live-workout';
 
 type HoldTimerProps = {
   readonly seconds: number;
+  /** The set whose clock goes on while the app is closed: a walk outlasts it. */
+  readonly setId?: string;
   /** Brings the set's row into sight, with the clock below it. */
   readonly showRow: () => void;
 };
 
 /** Counts a hold or a walk down, for who stands on one leg and can't watch a clock. The user logs the set. */
-export function HoldTimer({ seconds, showRow }: HoldTimerProps) {
+export function HoldTimer({ seconds, setId, showRow }: HoldTimerProps) {
   const { locale } = useDisplay();
   const filled = useFilledText();
-  const [endsAt, setEndsAt] = useState<number>();
-  const { endRest } = useWorkoutActions();
+  const { actions, typedSets } = useLiveWorkout();
+  const [endsAt, setEndsAt] = useState(() => {
+    const kept = setId === undefined ? undefined : typedSets.of(setId)?.countdown;
+    return kept?.seconds === seconds ? kept.endsAt : undefined;
+  });
   const start = () => {
     // Two clocks at once would leave it open which one counts.
-    endRest();
-    setEndsAt(Date.now() + seconds * 1000);
+    actions.endRest();
+    const end = Date.now() + seconds * 1000;
+    setEndsAt(end);
+    if (setId !== undefined) typedSets.keep(setId, { countdown: { seconds, endsAt: end } });
   };
   if (endsAt !== undefined) {
     return <Running key={endsAt} endsAt={endsAt} showRow={showRow} onRestart={start} />;

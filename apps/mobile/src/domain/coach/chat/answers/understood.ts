@@ -7,6 +7,7 @@ import { daysOff, IS_TO_REST } from '../days-off';
 import { foldMessage, foldSurely } from '../fold-message';
 import { beginsLine, endLine } from '../for-some-time';
 import { ofFreeDays, timeOffIn } from '../heard/asked';
+import { asksAnything } from '../heard/asks';
 import { setByHand } from '../heard/set-by-hand';
 import { ON_ITS_OWN_DAY } from '../heard/when-meant';
 import { wishAndPart } from '../heard/wish';
@@ -87,7 +88,7 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
     end === undefined
       ? undefined
       : endLine(end, actions?.actions ?? [], tellsLater(state, actions?.actions ?? [])),
-    notActedOn(unhandled),
+    ...notActedOn(unhandled, message, left.length > 0),
     byHand.line,
     lacksMealPlan ? NO_MEAL_PLAN : undefined,
     left.length > 0 ? THESE : choices.length > 0 ? OR_THESE : undefined,
@@ -169,10 +170,38 @@ const spoken = (text: LocalizedText): LocalizedText | undefined => (text.ar || t
 const inArabic = (parts: readonly string[]) => parts.map((part) => `«${part}»`).join('، ');
 const inEnglish = (parts: readonly string[]) => parts.map((part) => `“${part}”`).join(', ');
 
-const notActedOn = (parts: readonly string[]): LocalizedText | undefined =>
-  parts.length > 0
-    ? { ar: `ده ما اتعملش: ${inArabic(parts)}.`, en: `I haven't done this: ${inEnglish(parts)}.` }
-    : undefined;
+/** Only what was to be done can be left undone: a question has no answer yet, and what is told needs none. */
+function notActedOn(
+  parts: readonly string[],
+  message: string,
+  isAsking: boolean,
+): readonly (LocalizedText | undefined)[] {
+  const open = parts.filter((part) => !TELLS_OF_ONESELF.test(foldMessage(part)));
+  // "Are 10 minutes enough?": of a question, a few words may be left.
+  const asked = open.filter(
+    (part) => asksAnything(foldMessage(part)) || GOES_ON_ASKING.test(message.split(part)[1] ?? ''),
+  );
+  const ordered = open.filter((part) => !asked.includes(part));
+  return [
+    ordered.length > 0
+      ? { ar: `ده ما اتعملش: ${inArabic(ordered)}.`, en: `I haven't done this: ${inEnglish(ordered)}.` }
+      : undefined,
+    notSureOf(asked, isAsking),
+  ];
+}
+const GOES_ON_ASKING = /^[^،,.!\n]*[?؟]/;
+const TELLS_OF_ONESELF =
+  /^(?:(?:and|but|so|because|بس|عشان|لان) |و)?(?:(?:i(?! (?:want|wanna|need|would|don'?t (?:want|eat|drink|like)))|i'?(?:m|ve)|my|it'?s|if i|لسه|فاضلي|باقيلي|بقالي|صارلي|كنت|لو)(?!\p{L})|(?:انا|عندي|معايا?) (?!عا[يو]ز|محتاج|حاب|ا?ب[يغ]ي|بدي|ودي)|ب(?:خلص|نام|لعب|تمرن|ا?كل|شرب|روح|صحي|شتغل|ذاكر|حس|تعب|جوع)(?!\p{L}))/u;
+
+const notSureOf = (parts: readonly string[], isAsking = false): LocalizedText | undefined => {
+  if (parts.length === 0) return undefined;
+  return isAsking
+    ? { ar: `مش متأكد إني فهمت ده: ${inArabic(parts)}.`, en: `I'm not sure I got this: ${inEnglish(parts)}.` }
+    : {
+        ar: `مش متأكد إني فهمت ده: ${inArabic(parts)}. قوله بكلام تاني.`,
+        en: `I'm not sure I got this: ${inEnglish(parts)}. Try it in other words.`,
+      };
+};
 
 const stillOpen = (
   parts: readonly string[],
@@ -213,12 +242,7 @@ function saidOfRest(
       false,
       isOfPain,
     ),
-    unclear.length > 0
-      ? {
-          ar: `مش متأكد إني فهمت ده: ${inArabic(unclear)}. قوله بكلام تاني.`,
-          en: `I'm not sure I got this: ${inEnglish(unclear)}. Try it in other words.`,
-        }
-      : undefined,
+    notSureOf(unclear),
   ];
 }
 

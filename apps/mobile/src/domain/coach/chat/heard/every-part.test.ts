@@ -187,3 +187,21 @@ it.each([
   const { review, reply } = answer(message) ?? notUnderstood(message, 'consent', STATE);
   expect(`${reply.en} ${review.choices.map(({ name }) => name.en)}`).toMatch(offer);
 });
+
+it.each([
+  'فاتني تمرين امبارح، كده بوّظت الأسبوع؟',
+  'فاضلي ٣٢٠ سعرة بس النهارده، أتغدى إيه؟',
+  'البنطلون ضيق، وزني زاد قد ايه؟',
+  "i'm doing 16:8, should i train before my first meal?",
+])('answers the question of %j, and leaves nothing of it open', (message) => {
+  const said = answer(message);
+  expect(said?.reply.en).toBeTruthy();
+  expect(said?.review).toMatchObject({ unhandled: [], choices: [] });
+});
+
+it.each([
+  ['صورت الغدا، احسبلي فيه كام', /not sure I got this: “احسبلي فيه كام”/],
+  ['أضف تمارين إطالة في نهاية الحصة واختصر الإحماء', /haven't done this: “واختصر الإحماء”/],
+])('calls only an order undone: %j', (message, line) => {
+  expect(answer(message)?.reply.en).toMatch(line);
+});

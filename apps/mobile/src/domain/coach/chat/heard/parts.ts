@@ -459,6 +459,8 @@ const ASKS_OF_THE_REST = new RegExp(
     'what (?:will|would|can) you (?:change|swap|do)(?: (?:for me|then|about it))?',
     '(?:(?:ايه|وش|شو|ايش|ماذا) )?[هس]?ا?[تي]غير(?:ل[يك])?(?: لي)?(?: (?:ايه|وش|شو|ايش))?',
     "(?:so )?(?:what (?:now|next|(?:should|do|can) i do)|where do i (?:start|begin)|any (?:tips|advice|ideas?)|why|is (?:that|this|it) (?:ok|okay|normal|bad|fine|worth it)|(?:(?:is (?:that|this|it) )?a )?(?:good|bad|smart) idea|yes or no|what'?s (?:wrong|the solution))",
+    '(?:so )?(?:did i|have i) (?:just )?(?:ruin|mess|spoil|blow|wast)\\p{L}*(?: up)?(?: \\p{L}+){0,3}',
+    '(?:كده|كدا|هيك|يعني) (?:انا )?(?:بوظت|خربت|ضيعت|ضاع|باظ|خرب|راح)\\p{L}*(?: \\p{L}+){0,2}',
     '(?:طب |و)?(?:(?:المفروض )?(?:ا?عمل|ا?سوي|افعل) (?:ايه|eh|ايش|شو)|(?:ايش|وش|شو|ماذا|ما) (?:ا?سوي|ا?عمل|افعل|العمل|الحل)|(?:ايه|وش|شو|ما) (?:هو )?الحل|ابدا (?:منين|بايه|من وين|من اين)|ليه|لماذا|ليش|(?:هو )?(?:ده |دا |هذا |هل هذا |هل هي |دي )?(?:عادي|طبيعي|صح|غلط|فكره (?:كويسه|حلوه|جيده|زينه))(?: ولا لا)?)',
   ].join('|')})[\\s؟?!.]*$`,
   'u',

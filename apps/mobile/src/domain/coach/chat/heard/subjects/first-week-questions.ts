@@ -284,8 +284,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     // "I'm a burden" sounds like "I'm a woman".
     says: /(?<!\p{L})(?:m[ae]n|males?|guys?|boys?|girls?|wom[ae]n|lady|ladies|females?|feminine|masculine|she)(?!\p{L})|بنت|بنات|(?<!\p{L})ست(?!\p{L})|سيده|مدام|انث|انتي|ا?مرا[ةه]|م[وءؤ]?نث|مذكر|راجل|رجال|رجل(?!ي)|ولد|وحش|بطل[هة]/u,
     answer: {
-      ar: 'معاكي حق. كلامي بصيغة واحدة للكل، وانتي كمان مقصودة بيها. تمارينك وسعراتك محسوبة ليكي انتي.',
-      en: "You're right: my Arabic has one form for everybody, and it means you too. Your workouts and calories are made for you.",
+      ar: 'معاكي حق. أغلب كلامي بصيغة واحدة للكل، وانتي كمان مقصودة بيها. تمارينك وسعراتك محسوبة ليكي انتي.',
+      en: "You're right: most of my Arabic has one form for everybody, and it means you too. Your workouts and calories are made for you.",
     },
   },
   overtarget: {
