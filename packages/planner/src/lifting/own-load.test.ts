@@ -351,18 +351,9 @@ it('asks after a log from elsewhere for one rep more, however many today’s ran
 });
 
 it('asks whoever stood still in a log from elsewhere for fewer reps where some are to be left', () => {
-  const askedAfter = (...sessions: readonly (readonly [number, ...number[]])[]) =>
-    blockAfter(
-      logOf(
-        'barbell_bench',
-        sessions.map((each) => [...each]),
-      ).map(brought),
-      'advanced',
-      {
-        repRange: [6, 11],
-        targetRir: 2,
-      },
-    ).repRange[0];
+  const asked = { repRange: [6, 11] as [number, number], targetRir: 2 };
+  const askedAfter = (...sessions: readonly Session[]) =>
+    blockAfter(logOf('barbell_bench', sessions).map(brought), 'advanced', asked).repRange[0];
   expect(askedAfter([80, 8, 8, 8], [80, 8, 8, 8], [80, 8, 8, 8])).toBe(7);
   expect(askedAfter([80, 6, 6, 6], [80, 7, 7, 7], [80, 8, 8, 8])).toBe(9);
 });
@@ -375,8 +366,9 @@ it('asks whoever stood still at a few reps for those with a lighter load, and fo
   ]).map(brought);
   const block = blockAfter(deadlifts, 'advanced', { repRange: [5, 8], targetRir: 2 });
   expect(block).toMatchObject({ suggestedLoadKg: 125, repRange: [5, 8] });
+  const noPulls: readonly Session[] = [[0], [0], [0], [0]];
   const pulls = [8, 7, 8].flatMap((first, place) =>
-    logOf('pullup', [[0], [0], [0], [0]].with(place, [0, first, 8, 7])).map(brought),
+    logOf('pullup', noPulls.with(place, [0, first, 8, 7])).map(brought),
   );
   const asked = { repRange: [4, 10] as [number, number], targetRir: 2 };
   expect(blockAfter(pulls, 'advanced', asked).repRange[0]).toBeLessThan(7);
