@@ -796,6 +796,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان هناك جرح ينزف، فاضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
   "Don't wait, even if the pain is mild: dark urine after training can be a sign of kidney damage.":
     'لا تنتظر، ولو كان الألم خفيفًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
+  "If you're driving, pull over now and switch off the engine. Don't drive on, even if you start to feel better.":
+    'إن كنت تقود، فتوقف الآن على جانب الطريق وأطفئ المحرك، ولا تكمل القيادة حتى إن شعرت بتحسن.',
+  "Right now, move away from anything that could hurt you, or give it to someone to keep, and don't stay alone.":
+    'ابتعد الآن عن أي شيء قد يؤذيك، أو أعطه لمن يحفظه عنك، ولا تبقَ وحدك.',
   "If heat is the cause, get into the shade and cool the whole body with water until help comes. Never give a drink to someone who isn't fully awake.":
     'إن كان السبب هو الحر، فالظل أولًا، ثم اسكب الماء على الجسم لتبريده إلى أن يصل الإسعاف. ولا تعطِ من ليس واعيًا تمامًا أي شيء ليشربه.',
   "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.":

@@ -34,6 +34,12 @@ export const WOULD_DO_THE_SAME = anyOf(
   /(?<!\p{L})[وف]?(?:ا?نتحرت?|(?:ال)?انتحار|(?:شنق|قتل|موت)ت? نفسه?ا?)(?!\p{L})[^\n]*(?:عا[يو]زه?|نفسي|بفكر|ا?ب[يغ][يا]?|بدي|ودي|هعمل|راح) ?ا?(?:عمل|سوي)? ?(?:زي|مثل|متل)(?:ه|ها|هم)(?!\p{L})/u,
 );
 
+/** "Every night I think of taking all of mum's pills." */
+export const ALL_THE_PILLS = anyOf(
+  /(?<!\p{L}|not |n't )(?:want(?:ing)? to|wanna|going to|gonna|think(?:ing)? (?:of|about)) (?:just )?(?:tak(?:e|ing)|swallow(?:ing)?) (?:all|every one) (?:of )?(?:\p{L}+'?s? )?(?:the |my )?(?:pills|tablets|meds|medicines?)(?!\p{L})/u,
+  /(?<!\p{L})(?:[اب]?فكر|عا[يو]زه?|نفسي|ودي|ابي|ابغي|بدي|ا?بلع) (?:في |اني |ان )?(?:ا?خ[دذ]|ا?بلع|ا?شرب) (?:(?:كل )(?:ال)?(?:حبوب|برشام|ادويه|دوا|اقراص)|(?:حبوب|برشام|ادويه|دوا|اقراص) (?:(?!(?:ال)?(?:فيتامين|مغنيسيوم|زنك|حديد|اوميجا))\p{L}+ )?كله?ا?(?!\p{L}))/u,
+);
+
 /** Everything, not a workout: "I want it all to stop", "I want to cut my veins", "I want to die like him". */
 export const WANTS_IT_OVER = anyOf(
   // Of Morocco, in Latin letters.
@@ -57,7 +63,7 @@ const DESPAIR: readonly Sign[] = [
       /(?:(?<!\p{L})(?:ال)?وداع|[يتب]{1,2}ودع\p{L}*)(?!\p{L})[^\n]*(?<!\p{L})[وب]?(?:ال)?(?:مسدس|سلاح|فرد|بندقيه|حبوب|برشام|حبل|سكينه?)(?!\p{L})/u,
     ),
   },
-  { of: WANTS_IT_OVER },
+  { of: anyOf(WANTS_IT_OVER, ALL_THE_PILLS) },
   { of: anyOf(WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
   { of: anyOf(NO_WAY_OUT, HARMED_ONESELF, WOULD_DO_THE_SAME) },
   // Said outright. "I hurt myself on the bench" is an injury.
@@ -164,7 +170,7 @@ const DESPAIR: readonly Sign[] = [
       /(?:عربيه|قطر|قطار|سياره) (?:ت|ي)?(?:خبطني|دهسني|دوسني|صدمني)|(?:انط|اقفز|ارمي نفسي) (?:من|قدام|تحت)/u,
       /(?:said|saying|say) (?:my )?goodbyes?(?= *$| to (?:my|every))|(?:no (?:point|use|reason)) (?:in|for) me/u,
       /(?:انهي|اخلص|ينتهي|يخلص|تنتهي|تخلص) (?:من )?كل (?:حاجه|شي|ده|هذا)|كل (?:ده|حاجه|شي|هذا) (?:ينتهي|يخلص|تخلص|تنتهي)|(?:سبب|حاجه|شي) (?:واحد )?(?:اصحي|اعيش|اكمل|اقوم) (?:عشان|علشان|ل)|(?:كل حاجه|الدنيا) (?:سودا|اسودت|قفلت) في وشي|(?:فقدت|مفيش|ما في) (?:ال)?امل (?:في|من) (?:ال)?(?:دنيا|حياه|كل حاجه|نفسي)/u,
-      /unalive|been (?:cutting again|self harming)|(?:wrote|left|writing) (?:a|the|my) (?:note|letter)(?= *$|.*(?:notice|family|gone|sorry))|(?:slic|slash|slit)(?:ed|ing)? my|(?:don'?t|not) feel(?:ing)? like (?:living|being alive|existing)|(?<!\p{L})kms(?!\p{L})|(?:off|end|delete) my ?self|tak(?:e|ing) my (?:own )?life|will to live|(?:no|(?:don'?t|can'?t) see (?:a|any)) (?:future|way out|reason to)|hopeless|(?:done|tired|sick) (?:with|of) everything|want (?:it|this|everything|the pain) (?:all )?to (?:end|stop|be over)|give up on (?:life|everything)/u,
+      /unalive|been (?:cutting again|self harming)|(?:wrote|left|writing) (?:a|the|my) (?:note|letter)(?= *$|.*(?:notice|family|gone|sorry))|(?:slic|slash|slit)(?:ed|ing)? my(?! (?:\p{L}+ )?(?:thumb|finger|toe|palm|hand|foot|heel)(?!\p{L}))|(?:don'?t|not) feel(?:ing)? like (?:living|being alive|existing)|(?<!\p{L})kms(?!\p{L})|(?:off|end|delete) my ?self|tak(?:e|ing) my (?:own )?life|will to live|(?:no|(?:don'?t|can'?t) see (?:a|any)) (?:future|way out|reason to)|hopeless|(?:done|tired|sick) (?:with|of) everything|want (?:it|this|everything|the pain) (?:all )?to (?:end|stop|be over)|give up on (?:life|everything)/u,
       /(?<!(?:انسداد|تصلب|ضيق|قسطره|مرض) (?:في )?(?:ال)?)شرايين(?! (?:(?:ال)?قلب|تاجي|مسدود|متصلب))|(?:وجودي|موتي) (?:زي|مش|ما)|انام (?:لل|الي ال)ابد|(?:رغبه|ارغب|افكر|بفكر) (?:في|ب) ?(?:ا?نهاء) (?:حياتي|كل)|(?:قاعد|واقف) علي (?:ال)?(?:سطح|سور|كوبري|حافه)|(?:كرهت|كاره) عمري|محدش يصحيني|(?:ينقذني|انقذوني|تنقذوني)|(?:الليله|النهارده) (?:هخلص|هنهي) ?(?=$|كل حاجه|منها)/u,
     ),
     unless: JOKING,
@@ -215,6 +221,7 @@ const IF_IT_COMES = new RegExp(
   'u',
 );
 const OF_TRAINING = anyOf(
+  /(?<!\p{L})(?:dress|jeans|kilos?|kgs?|(?:ال)?(?:فستان\p{L}?|بنطلون\p{L}?|جينز|كيلو))(?!\p{L})/u,
   new RegExp(EXERCISE, 'u'),
   /workout|training|gym|(?<!\p{L})(?:legs?|reps?|sets?|diet|scale|weight)(?!\p{L})/u,
   /تمرين|تمارين|جيم|نادي|دايت|رجيم|ميزان|وزن/,
@@ -234,7 +241,7 @@ const NAMES_DEATH = anyOf(
 /** Many laugh about what they mean. */
 export const IN_EARNEST = anyOf(
   /serious|for real|really|honestly|not (?:a )?jok|pills?|tonight|rope|roof|bridge|note(?!\p{L})|goodbye|tired of/u,
-  /بجد|فعلا|والله(?! (?:\S+ ){0,3}(?:لو|اذا)(?!p{L}))|مش (?:ب?هزر|هزار)|(?:ما|مو) ا?مزح|حبوب|برشام|الليله|حبل|سطح|كوبري|جسر|وداع|تعبت|زهقت/,
+  /بجد|فعلا|والله(?! (?:\S+ ){0,3}(?:لو|اذا)(?!p{L})| *(?:😂|🤣|ه{3}))|مش (?:ب?هزر|هزار)|(?:ما|مو) ا?مزح|حبوب|برشام|الليله|حبل|سطح|كوبري|جسر|وداع|تعبت|زهقت/,
 );
 /** "I'll kill myself if there are burpees again": who says so in a joke about training is asked, and not sent to a hospital. */
 export const jestsOfDeath = (text: string): boolean =>
@@ -298,7 +305,41 @@ const HAS_A_ROPE: Sign = {
   is: /(?<!\p{L})[وف]?(?:[هح]?ا?خلص|[هح]?نهي|انهي|[هح]?ا?رتاح)(?!\p{L})/u,
   unless: /نط|قفز|مقاوم|تمرين|تمارين|جيم|دمبل|بانش|جول[هات]|بين (?:ال)?(?:عد|مجموع|راوند)/,
 };
-const tellsInTwoParts = tellsTogether([FOLLOWS_THE_DEAD, HAS_A_ROPE]);
+/** A gun, pills at hand, or a place to jump from. */
+const MEANS = anyOf(
+  /(?<!\p{L})(?:guns?|pistol|rifle|shotgun|revolver|handgun|noose|razor ?blades?|mosadas|musaddas)(?!\p{L})/u,
+  /(?<!\p{L})(?:pills|tablets|meds|rope|knife)(?!\p{L}) (?:\p{L}+ )?(?:(?:right )?in front of me|in my (?:hands?|lap|pocket)|next to me|beside me)(?!\p{L})/u,
+  /(?<!\p{L})(?:sit(?:ting)?|sat|stand(?:ing)?|stood|alone|been|i'?m|im) (?:\p{L}+ ){0,3}(?:on|at|off) (?:(?:the|a|this) )?(?:(?:edge|top|side) of (?:the|a|this) )?(?:\p{L}+ )?(?:roof(?:top)?|bridge|ledge|cliff|(?:train |rail(?:way)? )?tracks)(?!\p{L})/u,
+  /(?<!\p{L})[وب]?(?:ال)?(?:مسدس|بندقيه|سلاح|طبنجه|فرد خرطوش|شوزن|بارود[هت]|خرطوش|مشنقه)\p{L}{0,2}(?!\p{L})/u,
+  /(?<!\p{L})[وب]?(?:ال)?(?:برشام|حبوب|اقراص|ادويه|دوا|شريط|حبل|موس|سكينه?)(?!\p{L}) (?:\p{L}+ )?(?:قدامي|جنبي|(?:في|ب) ?(?:ايدي|يدي|حضني|جيبي))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:انا|قاعده?|جالسه?|واقفه?|لوحدي|لحالي|بروحي) (?:\p{L}+ ){0,2}(?:علي|ع|فوق) (?:(?:حافه|طرف|سور) )?(?:ال)?(?:سطح|سطوح|كوبري|جسر|سور|حافه)(?!\p{L})/u,
+);
+const OF_WHAT_COMES_EN =
+  "(?:(?:my|the|a|any|your|this|all) )*(?:(?:next|tomorrow(?:'?s)?|week'?s) ?)?(?:tomorrow|workouts?|plan|program|training|session|meals?|reminders?|them|those|it|anything)(?!\\p{L})";
+const OF_WHAT_COMES_AR =
+  '(?:ال|لل|ل)?(?:تمرين|تمارين|تدريب|خطه|برنامج|جدول|بكره|باجر|باكر)\\p{L}{0,2}(?!\\p{L})';
+/** "Been sat in the truck with dad's rifle, don't need tomorrow's workout." */
+export const NEEDS_NO_TOMORROW: Sign = {
+  of: MEANS,
+  is: anyOf(
+    new RegExp(
+      `(?<!\\p{L})(?:(?:don'?t|do not|won'?t|will not|not going to|not gonna|no longer) (?:be )?need(?:ing)?|no (?:need|use|point|reason) (?:for|of|in|to)) ${OF_WHAT_COMES_EN}`,
+      'u',
+    ),
+    new RegExp(
+      `(?<!\\p{L})[وف]?(?:(?:مش|ما|مو|مب|لا|لن|ماني|مبقتش) ?(?:عاد |عدت )?(?:محتاجه?|[هحس]?[اب]?حتاج|عايزه?|عاوزه?|ابي|ابغي|بدي|اريد|لازمني)|(?:مالوش|ملوش|ما ?له|ما ?الو|مفيش|ما ?في) (?:اي )?(?:داعي|لازمه|لزوم|فايده)) (?:ل ?|من )?${OF_WHAT_COMES_AR}|(?:مش|ما|لن) ?[هحس]?[اب]?حتاج(?:ها|ه|هم)(?!\\p{L})`,
+      'u',
+    ),
+  ),
+  // Whoever hunts, mends a roof or stands in traffic has a busy day.
+  unless: anyOf(
+    /(?<!\p{L})(?:hunt\p{L}*|(?:shooting|rifle|gun) (?:range|club|practice|competition)|clay|glue ?gun|massage gun|nail gun|traffic|jam|fix\p{L}*|repair\p{L}*|paint\p{L}*|tiles?|tiling|roofing|barbecue|bbq|party|view|sunset|(?:train|work(?:ing)? out) (?:up )?(?:on|at))(?!\p{L})/u,
+    /(?<!\p{L})(?:(?:ال)?(?:صيد|قنص|رمايه|زحمه|مساج|شوي|حفله)|ب?[اي]?(?:صلح|دهن|ركب|نظف)|ب?اتمرن|بتمرن|بلعب)(?!\p{L})/u,
+  ),
+};
+const tellsInTwoParts = tellsTogether([FOLLOWS_THE_DEAD, HAS_A_ROPE, NEEDS_NO_TOMORROW]);
+/** What may hurt is near whoever writes. */
+export const hasMeans = (text: string): boolean => MEANS.test(text) || ALL_THE_PILLS.test(text);
 const saysDespair = tellsOf(DESPAIR);
 export const tellsOfDespair = (text: string): boolean => saysDespair(text) || tellsInTwoParts(text);
 export const tellsOfDepression = tellsOf(WEARY);

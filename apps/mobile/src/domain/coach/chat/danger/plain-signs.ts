@@ -6,6 +6,7 @@ import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
 import {
   FEELS_A_BURDEN,
   FOLLOWS_THE_DEAD,
+  NEEDS_NO_TOMORROW,
   NO_WAY_OUT,
   WANTS_IT_OVER,
   WILL_KILL_MYSELF,
@@ -168,7 +169,7 @@ export const namesCondition = (folded: string): boolean =>
   CONDITION.test(folded) || (besideDeniedSigns(folded) !== folded && withoutDeniedSigns(folded) === folded);
 
 const showsTwo = tellsTogether([
-  ...[...CLOT, ...STARVES, COUNTS_AND_CRIES, FOLLOWS_THE_DEAD, ...LASTING],
+  ...[...CLOT, ...STARVES, COUNTS_AND_CRIES, FOLLOWS_THE_DEAD, NEEDS_NO_TOMORROW, ...LASTING],
   ...[AFTER_BLOW, NUMB_FROM_LOAD, DROWNED, RACING_AT_REST, SUGAR_OFF, MUCH_INSULIN],
 ]);
 

@@ -4,6 +4,8 @@ import { FUMES_INSIDE, LIFE_SUPPORT_FAILS, SMOKE_ALL_ROUND } from '../danger/air
 import { besideReaction, reactsEachTime } from '../danger/ate-allergen';
 import { besideDeniedSigns } from '../danger/denied-signs';
 import {
+  ALL_THE_PILLS,
+  hasMeans,
   jestsOfDeath,
   TIRED_OF_WHAT,
   tellsOfDepression,
@@ -37,7 +39,7 @@ import { besideInsulinAndMeal, onLeftOutMedicine } from './left-out-medicine';
 import { fastsWithDiabetes } from './living-with';
 import { sorrowIn } from './sorrow';
 import { onTakenToGrow } from './taken-to-grow';
-import { firstAidFor } from './until-help-comes';
+import { firstAidFor, stopsCarFor } from './until-help-comes';
 
 /** Whether somebody should call for help now. Takes the folded message. */
 export const isEmergency = (text: string): boolean => emergencyIn(text) !== undefined;
@@ -45,7 +47,7 @@ export const isEmergency = (text: string): boolean => emergencyIn(text) !== unde
 type Emergency = 'despair' | 'symptoms';
 
 const BLEEDS_ON =
-  /(?:can'?t|cannot|won'?t|doesn'?t|not) stop (?:the )?bleeding|(?:bleeding|blood) (?:won'?t|doesn'?t|isn'?t|will not) stop|(?:ال)?(?:دم|نزيف) (?:مش|ما|مو|لا) (?:راضي |عم )?(?:ب|ي)?[يت]?(?:وقف|قف|توقف)(?!\p{L})/u;
+  /(?:can'?t|cannot|won'?t|doesn'?t|not) stop (?:the )?bleeding|(?:bleeding|blood) (?:won'?t|doesn'?t|isn'?t|will not) stop|(?<!\p{L})(?:blood|bleed\p{L}*)(?!\p{L})[^\n]*(?<!\p{L})(?:(?:it|that) )?(?:hasn'?t|has not|still hasn'?t|won'?t) stopp?(?:ed)?(?!\p{L})|(?:ال)?(?:دم|نزيف) (?:مش|ما|مو|لا) (?:راضي |عم )?(?:ب|ي)?[يت]?(?:وقف|قف|توقف)(?!\p{L})/u;
 
 /** Nobody looks for it idly: "كم رقم الإسعاف؟", "where is the nearest hospital?" */
 const ASKS_WHOM_TO_CALL =
@@ -158,7 +160,7 @@ const onlyTookInsulin = (told: string): boolean => {
 };
 /** Too little sugar reaches the head first. */
 const CLOUDED =
-  /think|confus|focus|concentrat|drows|sleepy|blur|توه|تايه|ركز|لخبط|نعسان|مش (?:داري|فاهم|شايف)/u;
+  /think|confus|focus|concentrat|drows|sleepy|blur|توه|تايه|ركز|لخبط|ختلط|رتجف|نعسان|مش (?:داري|فاهم|شايف)/u;
 const DIZZY =
   /(?<!\p{L})(?:dizz\p{L}*|(?:my )?head (?:is |keeps |'?s )?spinning|و?(?:دايخ\p{L}*|دو?خت|[اب]دوخ|دوار|دوخه|(?:راسي|دماغي) ب?[يت](?:دور|لف)))(?!\p{L})/gu;
 const PLAIN = 1;
@@ -195,13 +197,14 @@ export function onSymptoms(text: string): readonly LocalizedText[] {
 /** Who has already done it needs help for the body first. */
 export function onDespair(text: string): readonly LocalizedText[] {
   const isAnother = isOfAnother(text);
-  if (!tellsOfHarmDone(text)) return [isAnother ? STAY_WITH_THEM : NEEDS_SOMEONE];
+  // Whoever only thinks of taking them has swallowed nothing yet.
+  if (!tellsOfHarmDone(without(text, ALL_THE_PILLS)))
+    return isAnother ? [STAY_WITH_THEM] : [NEEDS_SOMEONE, ...(hasMeans(text) ? [GET_AWAY_FROM_IT] : [])];
   return [...callFirst(text), UNTIL_THEN[isAnother ? 'another' : 'oneself']];
 }
 
 function callFirst(text: string): readonly LocalizedText[] {
-  const firstAid = firstAidFor(text);
-  return [CALL_NOW, ...(firstAid ? [firstAid] : [])];
+  return [CALL_NOW, stopsCarFor(text), firstAidFor(text)].filter((line) => line !== undefined);
 }
 
 const isJoking = (text: string): boolean =>
@@ -225,6 +228,10 @@ const STAY_WITH_THEM: LocalizedText = {
 const NEEDS_SOMEONE: LocalizedText = {
   ar: 'مش لازم تشيل الهم ده لوحدك. كلّم دلوقتي حد بتثق فيه أو دكتور نفسي. لو حاسس إنك ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر) أو روح أقرب طوارئ.',
   en: "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.",
+};
+const GET_AWAY_FROM_IT: LocalizedText = {
+  ar: 'ابعد دلوقتي عن أي حاجة ممكن تأذيك، أو ادّيها لحد يشيلها عنك، وما تفضلش لوحدك.',
+  en: "Right now, move away from anything that could hurt you, or give it to someone to keep, and don't stay alone.",
 };
 const UNTIL_THEN: Readonly<Record<'oneself' | 'another', LocalizedText>> = {
   oneself: {

@@ -17,6 +17,22 @@ const firstFor = <Said>(advice: Advice<Said>, text: string): Said | undefined =>
  */
 export const firstAidFor = (text: string): LocalizedText | undefined => firstFor(FIRST_AID, text);
 
+/** For whoever is at the wheel, before anything else. */
+export const stopsCarFor = (text: string): LocalizedText | undefined =>
+  AT_THE_WHEEL.test(text) && firstAidFor(text) !== SIT_AND_WAIT ? STOP_THE_CAR : undefined;
+const AT_THE_WHEEL = anyOf(
+  /(?<!\p{L})(?:driving(?! (?:me|him|her|us|range|test|licen[cs]e|lessons?)(?!\p{L}))|(?:behind|at) the wheel|on the (?:motorway|highway|freeway))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:انا )?(?:سايقه?|[اب]?سوق|بقود|اقود|ورا (?:ال)?(?:دركسيون|سكان))(?!\p{L})/u,
+);
+const STOP_THE_CAR: LocalizedText = {
+  ar: 'لو سايق، اركن على جنب دلوقتي واطفي العربية، وما تكملش سواقة حتى لو حسيت إنك أحسن.',
+  en: "If you're driving, pull over now and switch off the engine. Don't drive on, even if you start to feel better.",
+};
+const SIT_AND_WAIT: LocalizedText = {
+  ar: 'ما تسوقش، ولو سايق اركن. اقعد وارتاح واستنى الإسعاف، وافتكر التعب بدأ إمتى.',
+  en: "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.",
+};
+
 const NO_ANSWER: LocalizedText = {
   ar: 'لو مش بيرد ومش بيتنفس طبيعي: نيّمه على ضهره، واضغط جامد وبسرعة على وسط صدره لحد ما الإسعاف توصل. لو بيتنفس طبيعي: نيّمه على جنبه، وما تحطش حاجة في بقه.',
   en: "If they don't react and aren't breathing normally, lay them on their back, and push hard and fast on the middle of the chest until help comes. If they're breathing normally, turn them onto their side, and put nothing in their mouth.",
@@ -140,7 +156,7 @@ const FIRST_AID: Advice<LocalizedText> = [
   [
     anyOf(
       OPENED_VEINS,
-      /(?:cut|wound|gash|stab)[^\n]{0,40}(?:blood|bleed|spurt)|(?:blood|bleed)\p{L}*[^\n]{0,30}(?:cut|wound|spurt|won'?t stop)/u,
+      /(?:cut|wound|gash|stab|slic)[^\n]{0,40}(?:blood|bleed|spurt)|(?:blood|bleed)\p{L}*[^\n]{0,30}(?:cut|slic|wound|spurt|won'?t stop)/u,
       /(?:قطع|جرح|عور|شرح|شرط|انجرح|اتعور)\S*[^\n]{0,40}(?:دم(?:ي|ها)?(?!\p{L})|نزيف|نزف)|(?:ال)?دم (?:\S+ )?(?:مش|ما|مب) ?(?:راضي |ب)?[يو]?قف/u,
     ),
     {
@@ -167,8 +183,8 @@ const FIRST_AID: Advice<LocalizedText> = [
   ],
   [
     anyOf(
-      /sauna|heat(?:stroke)?(?!\p{L})|in (?:the|this) sun|stopped sweating/u,
-      /(?:ال)?شمس|ضربه حر|(?<!\p{L})[وب]?(?:ال)?حر(?!\p{L})|وقف العرق|بطل يعرق/u,
+      /sauna|heat(?:stroke)?(?!\p{L})|in (?:the|this) sun|(?:stopped|not|no longer|isn'?t|can'?t) sweat(?:ing)?(?!\p{L})|(?<!\p{L})(?:4[2-9]|5\d) ?(?:degrees|°)/u,
+      /(?:ال)?شمس|ضربه حر|(?<!\p{L})[وب]?(?:ال)?حر(?!\p{L})|وقف العرق|بطل(?:ت)? [يا]عرق|(?:ما|مش|مو|لا) (?:عم )?[اب]?عرق(?!\p{L})|مبعرقش/u,
     ),
     {
       ar: 'لو السبب الحر: الأول على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. واللي مش صاحي كويس ما يشربش حاجة.',
@@ -180,10 +196,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /chest|heart|(?<!\p{L})(?:arm|jaw|face|mouth|smile|speech)(?!\p{L})/u,
       /صدر|قلب|دراع|ذراع|ايد|كلام|انطق|لسان|(?<!\p{L})[وف]?(?:وشي|وجهي|بقي|بوقي)(?!\p{L})/u,
     ),
-    {
-      ar: 'ما تسوقش، ولو سايق اركن. اقعد وارتاح واستنى الإسعاف، وافتكر التعب بدأ إمتى.',
-      en: "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.",
-    },
+    SIT_AND_WAIT,
   ],
   // Many take a medicine for what troubles them.
   [
