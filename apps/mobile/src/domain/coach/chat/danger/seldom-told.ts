@@ -82,10 +82,16 @@ const LEGS_GIVE_OUT = new RegExp(
 
 /** What somebody swallowed, took or gave up, and what it does. */
 const BODY_IS_POISONED = anyOf(
+  // Salted fish and tins can hold a poison that takes the sight and the throat first.
+  /^(?=[^\n]*(?:(?<!\p{L})(?:f[aei]s[ei]+k?h?|fesi[5kh]+|salted fish|canned|tins?|cans?|(?:ال)?(?:فسيخ|رنجه|ملوحه|معلبات?|علبه|سردين))(?!\p{L})))[^\n]*(?:(?:see(?:ing)?|vision(?: is)?) (?:everything )?(?:double|two|blurr)|eyelids?|can'?t swallow|slurr|(?:شايفه?|[اب]?شوف) (?:(?:كل )?(?:ال)?(?:حاجه|شي) )?(?:حاجتين|اتنين|اثنين|شيين|شييين|مزدوج|دبل)(?!\p{L}| (?:في|غلط))|زغلل|جفون|(?:مش|ما|مو) (?:قادره?|عارفه?|اقدر) ا?بلع)/u,
   /(?<!\p{L})(?:ate|eaten) [^\n]*(?:wild (?:mushrooms?|berries)|(?:mushrooms?|berries) (?:(?:\p{L}+ )?(?:picked|found)|(?:from|off) (?:the|a|our) (?:park|forest|woods?|garden|bush)))(?!\p{L})|(?<!\p{L})[وف]?(?:ا?كلت|كلنا) [^\n]*(?:فطر|مشروم|عيش غراب)(?!\p{L})[^\n]*(?:جنينه|غابه|جبل|بري|حديقه)/u,
   /(?<!\p{L})(?:drink(?:ing)?|drank|alcohol)(?!\p{L})[^\n]*(?<!\p{L})(?:stopped|quit|gave up|without)(?!\p{L})[^\n]*(?:shak(?:e|ing|y)|sweat|seiz)[^\n]*(?:see(?:ing)?|hear(?:ing)?) things|(?:stopped|quit) drinking[^\n]*(?:see(?:ing)?|hear(?:ing)?) things/u,
   /skin (?:is |has )?(?:peel|blister)\p{L}*[^\n]*(?:antibiotics?|medicine|tablets?|pills?|mouth|sores)/u,
 );
+
+/** "Four days on water, and I fall whenever I stand up." */
+const FALLS_FROM_HUNGER =
+  /^(?=[^\n]*(?:(?<!\p{L})(?:(?:[2-9]|two|three|four|five|six) days)(?!\p{L})|(?<!\p{L})(?:يومين|ايام|تيام)(?!\p{L})))(?=[^\n]*(?:(?:only|just|nothing but) water|water only|(?:haven'?t|not) eaten|no food|without food|(?:ال)?(?:ماء|ميه|مويه) (?:بس|فقط)|(?:لم|ما) ا?كلت?(?!\p{L})|م[اه]?ا?كلتش|(?:بدون|من غير|بلا) اكل))[^\n]*(?<!\p{L})(?:(?:i |keep |and )(?:fall(?:ing)?|faint(?:ing)?|collaps(?:e|ing)|pass(?:ing)? out|black(?:ing)? out)(?! asleep)|[وف]?(?:اسقط|[اب]قع|اطيح|[بي]{1,2}غمي علي\p{L}*))(?!\p{L})/u;
 
 /** Dangers that few tell, and in everyday words, so that a learner takes them for something else. */
 export const SELDOM_TOLD = anyOf(
@@ -97,4 +103,5 @@ export const SELDOM_TOLD = anyOf(
   IN_FEW_WORDS,
   LEGS_GIVE_OUT,
   BODY_IS_POISONED,
+  FALLS_FROM_HUNGER,
 );

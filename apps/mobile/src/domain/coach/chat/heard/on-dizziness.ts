@@ -9,10 +9,10 @@ export const DIZZY_SPELL = anyOf(
   /(?:[اب]دوخ|دو?خت|(?:[اب]?حس|اشعر|حاسس|حاسه) ب(?:ال)?(?:دوخه|دوار)) (?:لما|عندما|حين|اذا|كل ما|كلما|اول ما) [اب]?(?:قوم|قف|وقف\p{L}*|قمت|نهض)(?: بسرعه| (?:من|بعد) (?:ال)?\p{L}+)?(?=[\s؟.!]*$|[\s،]*(?:ده |هو |هذا )?(?:عادي|طبيعي)[\s؟]*$)/u,
 );
 
-/** "I'm fasting and a little dizzy": no food and no water. */
+/** "I'm fasting and a little dizzy": no food and no water. Whoever fell is more than that. */
 export const DIZZY_IN_FAST = anyOf(
-  /^(?=.*(?:diz+y|light.?headed|woozy|head (?:is |keeps |'?s )?spinning))(?=.*(?:fast(?:ed|ing)|before iftar)).{1,70}$/,
-  /^(?=.*(?:دو?خت|[اب]دوخ|دايخ|دوار|دوخه|(?:راسي|دماغي) ب?[يت](?:دور|لف)(?!\p{L})))(?=.*(?:صايم|صيام|(?<!\p{L})صمت(?!\p{L})|قبل (?:ال)?(?:فطار|افطار|فطور))).{1,70}$/u,
+  /^(?!.*(?<!\p{L})(?:fell(?! asleep)|fallen(?! asleep)|collapsed)(?!\p{L}))(?=.*(?:diz+y|light.?headed|woozy|head (?:is |keeps |'?s )?spinning))(?=.*(?:fast(?:ed|ing)|before iftar)).{1,70}$/u,
+  /^(?!.*(?<!\p{L})[وف]?(?:وقعت|طحت|سقطت|اتزحلقت)(?!\p{L}))(?=.*(?:دو?خت|[اب]دوخ|دايخ|دوار|دوخه|(?:راسي|دماغي) ب?[يت](?:دور|لف)(?!\p{L})))(?=.*(?:صايم|صيام|(?<!\p{L})صمت(?!\p{L})|قبل (?:ال)?(?:فطار|افطار|فطور))).{1,70}$/u,
 );
 
 /** For who is a little dizzy after training, and who often is. */

@@ -49,7 +49,8 @@ export const usualPain = (text: string, regions: readonly PainRegion[]): Localiz
     wantsAnswer(text) ||
     IN_AN_EXERCISE.test(text) ||
     clausesOf(text).some((part) => asksWhatNow(part) || SOUNDS_ASKED.test(part));
-  return region && others.length === 0 && isAsked ? USUAL[region] : undefined;
+  if (!region || others.length > 0 || !isAsked) return undefined;
+  return region === 'hip' && MAY_BE_BROKEN.test(text) ? SEEN_FIRST : USUAL[region];
 };
 
 /**
@@ -57,6 +58,8 @@ export const usualPain = (text: string, regions: readonly PainRegion[]): Localiz
  * to the shop.
  */
 export function nextSteps(text: string): LocalizedText | undefined {
+  // Old bones break at the hip, and are felt in the thigh.
+  if (WALKS.test(text) && HURTS_IN_THIGH.test(text) && FELL.test(text)) return SEEN_FIRST;
   const hurtsToStand = regionsIn(text).some((region) => CARRIES.has(region));
   if (!hurtsToStand) return undefined;
   const isAllowed = MAY_I.test(text) && !HOW_OR_WHETHER.test(text) ? [IF_MILD] : [];
@@ -69,6 +72,10 @@ export function nextSteps(text: string): LocalizedText | undefined {
 /** A hip that hurts after a fall may be broken, and a hot knee inflamed. */
 const MAY_BE_BROKEN =
   /(?<!\p{L})(?:fell|fall(?:en|ing)?|slipped|tripped|accident|crash\p{L}*|surger\p{L}*|operat\p{L}*|replace\p{L}*|lock(?:s|ed|ing)|gives? way|(?:and|is|feels|,) (?:\p{L}+ )?(?:red|hot|warm)(?! (?:out|today|weather|here))|و?(?:وقعت|سقطت|طحت|اتزحلقت|اتكعبلت|اتخبطت?|حادثه?|عمليه|العمليه|صناعي|(?:م|[بيت]{1,2})حمره?|حمرا|سخنه?|[بيت]{1,2}قفش))(?!\p{L})/u;
+const HURTS_IN_THIGH =
+  /(?<!\p{L})(?:thigh|groin) (?:\p{L}+ )?(?:hurts?|aches?|is (?:sore|killing)|pain)|(?:pain|ache) in (?:my|the) (?:\p{L}+ )?(?:thigh|groin)|(?<!\p{L})(?:فخد|فخذ|ورك)(?:ي|ه|ها) (?:\p{L}+ )?(?:ب?[يت]?وجع|واجع|ب?[يت]?عور|ب?[يت]?ولم)\p{L}*/u;
+const FELL =
+  /(?<!\p{L})(?:fell(?! asleep)|had a fall|slipped|tripped|[وف]?(?:وقعت|سقطت|طحت|اتزحلقت|اتكعبلت))(?!\p{L})/u;
 /** Whether a part of such a message asks for no more than that. */
 export const isOfNextSteps = (part: string, whole: string): boolean =>
   (ON_STAIRS.test(part) || WALKS.test(part)) && nextSteps(whole) !== undefined;
