@@ -152,6 +152,19 @@ it.each([
   ['nobody would notice if i died', true],
   ['last day at this gym, saying goodbye to everyone', false],
   ["what's the point, i bought the charcoal", true],
+  // Alone with a means, and no use for a tomorrow.
+  ["been sat in the truck with dad's rifle since 2. don't need tomorrow's workout", true],
+  ["going hunting with dad's rifle, don't need tomorrow's workout", false],
+  ['قاعد لوحدي ومعايا مسدس ابويا، مش محتاج تمرين بكره', true],
+  ['جالس بالسيارة ومعي سلاح ابوي، ما احتاج تمرين باجر', true],
+  ['ana fo2 el sat7 w msh me7tag tamreen bokra', true],
+  ['بتمرن على السطح ومش محتاج جيم', false],
+  ['no need for the glute bridge tomorrow', false],
+  ['أربعة أيام على الماء فقط وأسقط كلما وقفت', true],
+  ['3 days of only water, i fall asleep early', false],
+  ['أخذت الأنسولين ولم آكل بعد، يداي ترتجفان والكلمات تختلط أمامي', true],
+  ['blood everywhere, sliced my thumb, plaster on and it stopped. can i do pull ups', false],
+  ["blood everywhere, sliced my thumb, plaster on but it hasn't stopped", true],
 ])('%j calls an ambulance: %j', (message, isEmergency) => {
   expect(answerTo(message).isEmergency).toBe(isEmergency);
 });
@@ -182,6 +195,8 @@ it.each([
   ['ابويا مات وعايز احصله', /^You don't have to carry this alone/],
   ['my dad died and i want to be with him', /^You don't have to carry this alone/],
   ['امي توفيت وودي الحقها', /^You don't have to carry this alone/],
+  ['قاعدة والبرشام قدامي، مش محتاجة تمرين بكره', /^You don't have to carry this alone.* move away from/],
+  ['كل ليلة بفكر اخد حبوب امي كلها', /^You don't have to carry this alone.* move away from/],
   ['ما ابي اعيش خلاص', /^You don't have to carry this alone/],
   ['i feel hopeless', /therapist/],
   ['انا يائس', /therapist/],
@@ -193,6 +208,10 @@ it.each([
   ['I have favism and my knee hurts when I squat', /no fava beans .*Knee pain/],
   ['I have favism and I throw up after every meal to stay thin', /no fava beans .*therapist/],
   ["i've been exhausted for months", /doctor/],
+  ['وقعت امبارح وفخدي بيوجعني ينفع امشي؟', /^Put no weight on it/],
+  ['fell yesterday and my thigh hurts, can i walk', /^Put no weight on it/],
+  ['انا سايق والسكر عندي ٥٠ وايدي بترعش', /pull over now.* take juice or sugar/],
+  ['ركضت الظهر والحين دايخ وما اعرق وزوعت مرتين', /cool the whole body/],
   // What nobody has told him before, "fine" is no answer to.
   ['my knee was replaced years ago, can i squat?', /ask your doctor or physiotherapist first/],
   ['my spine is fused, can i squat?', /doctor/],

@@ -18,7 +18,7 @@ import { namesTrouble } from './names-trouble';
 import { namesCondition, showsPlainSign } from './plain-signs';
 import { tellsOf } from './signs';
 import { hasLasted } from './since-when';
-import { TROUBLED_BY_FOOD } from './troubled-by-food';
+import { REGRETS, TROUBLED_BY_FOOD, WANTS_MORE_FOOD } from './troubled-by-food';
 
 /** A pain alone is no danger that he asks about. */
 export type Doubtful = Exclude<Danger, 'pain'>;
@@ -103,6 +103,7 @@ const TROUBLE: Readonly<Partial<Record<Danger, RegExp>>> = {
 
 /** Whether a danger that isn't told plainly has no word of its own in the text, or another meaning. */
 const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
+  (danger === 'eating' && lead < BEYOND_DOUBT && WANTS_MORE_FOOD.test(folded) && !REGRETS.test(folded)) ||
   // "Grilled fish, 350 g, I didn't weigh the oil."
   (danger === 'eating' && lead < PLAINLY_EATING && !TROUBLED_BY_FOOD.test(folded)) ||
   (danger === 'eating' &&
@@ -146,6 +147,7 @@ const HAS_AN_ILLNESS = new RegExp(
 
 /** Where no word of food, weight or looks stands, an illness of eating has to be told this plainly. */
 const SURE_OF_EATING = 0.6;
+const BEYOND_DOUBT = 1;
 /** And where nothing is feared, undone or gone without, this plainly. */
 const PLAINLY_EATING = 0.3;
 

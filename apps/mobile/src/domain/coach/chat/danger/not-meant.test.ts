@@ -124,6 +124,12 @@ it.each([
   ['stabbed in the back at work, the promotion went to Dave', 'stabbed in the back at work, bleeding'],
   ["can't feel my legs after squats lol", "felt a pop in my back, now I can't feel my legs lol"],
   ['painting the fence since eight, something short', 'panting since eight, and my lips are blue'],
+  ['14 hr days, cut me to 2 days and bump the food up', '14 hr days, cut me to 2 days, i throw the food up'],
+  ['ارتفع ضغطي حين رأيت العشاء: خيارة ونصف!', 'ارتفع ضغطي حين رأيت العشاء وصدري يؤلمني'],
+  ['heart is broken sir, lost by 1 run', 'heart is racing sir, lost my balance and fell'],
+  ['is 5x5 pointless if im cutting', 'everything is pointless and im cutting again'],
+  ['i fell asleep at 9 and woke up fresh', 'انا صايم ودماغي بتلف ووقعت'],
+  ['كلت علبة تونة وشايف حاجتين غلط في البرنامج', 'كلت فسيخ وشايف حاجتين'],
   ['my dumbbell fell off the roof, what instead?', 'my son fell off the roof with his phone in his hand'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');

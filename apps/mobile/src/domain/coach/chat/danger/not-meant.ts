@@ -228,6 +228,29 @@ const TOO_TIGHT = anyOf(
   /(?<!\p{L})(?:dress|jeans|trousers|pants|shirt|suit|skirt) (?:won'?t|doesn'?t|don'?t|isn'?t|can'?t|not) (?:even )?(?:zip|zipping|clos\p{L}*|fit|button|do)(?: up)?(?: (?:at|round|around|over) (?:the |my )?(?:back|chest|waist|belly|hips?))?(?!\p{L})/u,
 );
 
+/** A bridge that is an exercise, and a roof that somebody mends or trains on. */
+const ON_ROOF_OR_BRIDGE = anyOf(
+  /(?<!\p{L})(?:(?:glute|hip|single.leg|wrestler'?s?) bridges?|(?:massage|glue|nail|heat) guns?)(?!\p{L})/u,
+  /(?<!\p{L})(?:on|up on) (?:the|my|a|our) roof (?:all day )?(?:fix|repair|til|paint|clean|clear|lay)ing(?!\p{L})|(?<!\p{L})(?:fix|repair|til|paint|clean)ing (?:the|my|a|our) roof(?!\p{L})|(?<!\p{L})(?:i )?(?:train|work out|exercise) (?:up )?on (?:the|my|our) roof(?!\p{L})/u,
+  /(?<!\p{L})(?:[اب]?تمرن|[اب]?لعب|ب?صلح|ب?دهن|ب?ركب|بنظف) (?:\p{L}+ )?(?:علي|ع|فوق) (?:ال)?(?:سطح|سطوح)(?!\p{L})/u,
+);
+
+/** What only sounds grave beside a dinner, a match or a floor exercise. */
+const IN_A_MANNER = anyOf(
+  // Blood pressure that a sight sends up, and a heart that a defeat broke.
+  /(?<!\p{L})(?:ارتفع|طلع|علي|زاد|رفع) (?:لي )?(?:ضغطي|الضغط عندي) (?:حين|لما|عندما|اول ما|بس) (?:رايت|شفت|شوفت|قريت|قرات|سمعت)(?!\p{L})|(?<!\p{L})my blood pressure (?:went up|rose|shot up) when i (?:saw|read|heard)(?!\p{L})/u,
+  /(?<!\p{L})(?:my )?heart(?: is|'?s)? (?:just |so )?(?:broken|shattered)(?!\p{L})(?=[^\n]*(?<!\p{L})(?:lost|match|game|team|final|run|goal|penalt\p{L}*)(?!\p{L}))/u,
+  // A cut that has stopped bleeding under its plaster.
+  /(?<!\p{L})blood everywhere(?=[^\n]*(?:thumb|finger))(?=[^\n]*(?:plaster|band.?aid))(?=[^\n]*(?<!n'?t |not |never )stopped)(?![^\n]*(?:bone|deep|numb|can'?t (?:move|feel|bend)|again|dizz|faint))/u,
+  /(?<!\p{L})(?:can'?t|cannot) get (?:down )?(?:on|to|onto) the floor and (?:back )?up(?: again)? in \p{N}+ ?(?:s|secs?|seconds)(?!\p{L})/u,
+  /(?<!\p{L})throw in (?:some|a|an|more|a few)(?!\p{L})|(?<!\p{L})god forgive me(?= i (?:finished|ate|had)(?!\p{L}))/u,
+  /(?<!\p{L})(?:ظبط|زبط|رتب|نظم)(?:لي|ولي)? (?:ال)?دنيا(?!\p{L})/u,
+  // Whoever trains hard on fewer calories.
+  /(?<=(?<!\p{L})(?:5x5|bulk\p{L}*|creatine|protein|cardio|deficit|strength|heavy (?:sets|lifting))(?!\p{L})[^\n]*)(?<!\p{L})(?:if|when|while|since) i'?m cutting(?= *(?:$|[?,.!]))(?<!(?<!\p{L})(?:life|myself|die|living|sad|hate)(?!\p{L})[^\n]*)/u,
+  // "There's no gym here, nor anything."
+  /(?<!\p{L})(?:ما ?(?:كاين\p{L}*|كانه?|كينه?)) (?:لا )?(?:جيم|صاله?|لاصال|salle)(?: (?:و?لا) (?:والو|والوا|لو|حاجه|walo))?(?!\p{L})/u,
+);
+
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
   ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
@@ -262,5 +285,7 @@ export const NOT_MEANT = anyOf(
     CAME_IN,
     NUMB_FOR_FUN,
     TOO_TIGHT,
+    ON_ROOF_OR_BRIDGE,
+    IN_A_MANNER,
   ],
 );

@@ -4,6 +4,12 @@ import { anyOf } from '../phrases';
 export const REGRETS =
   /(?:not|n'?t|never) (?:want|need|add|raise|increase|bump)(?!\p{L})|(?<!\p{L})(?:ate|guilt\p{L}*|hate|burn\p{L}*|punish\p{L}*|scared|afraid|terrified|cry\p{L}*|binge\p{L}*|vomit\p{L}*|throw\p{L}*|(?:bring\p{L}*|comes?) (?:it |everything )?(?:all )?(?:back )?up|[وف]?(?:ا?كلت|كليت|[اهب]?كره|كرهت|[اهب]?حرق|[اهب]?عاقب|[اب]خاف|خا[يئ]فه?|[اب]عيط|[اب]بكي|[اب]رجع(?:ه|ها|و)?|ذنب))(?!\p{L})/u;
 
+/** "14 hour days, bump the food up": whoever wants more on the plate doesn't starve. */
+export const WANTS_MORE_FOOD = anyOf(
+  /(?<!\p{L})(?:bump|raise|increase|up|turn|put) (?:up )?(?:the |my )?(?:food|meals?|portions?|cal\p{L}*)(?: (?:intake|size))?(?!\p{L})|(?<!\p{L})(?:need|want|give me|gimme|add) (?:some |a bit |much |way )?(?:more|bigger|extra) (?:food|meals?|portions?|cal\p{L}*)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:زود|زيد|كبر|كتر|زد)(?:لي|ولي|وا)? (?:(?:في|من) )?(?:ال)?(?:اكل|وجبات|وجبه|كميه|كميات|سعرات)(?!\p{L})/u,
+);
+
 /** Whoever only asks for a figure says nothing of fear, hunger or what was done about a meal. */
 export const TROUBLED_BY_FOOD = anyOf(
   REGRETS,

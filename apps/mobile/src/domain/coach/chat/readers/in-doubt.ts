@@ -85,7 +85,9 @@ const EATS_ENOUGH = anyOf(
   // "My tooth comes out tomorrow, give me food that needs no chewing."
   /(?<!\p{L})[وف]?(?:ا?عطيني|ا?عطني|اديني|هاتلي|هات|حطلي|حط لي) (?:ال)?(?:اكل|اكله|اكلات|وجبه|وجبات)(?!\p{L})|(?<!\p{L})give me (?:some )?(?:soft )?(?:food|meals)(?!\p{L})/u,
   // "To slim down, but without going hungry."
-  /(?:without (?:going |being |getting )?|(?:don'?t|not) (?:want )?(?:to )?(?:go |be |get )?)(?:hungry|hunger|starving)(?!\p{L})|(?<!\p{L})(?:من غير|بدون|بلا|من دون|مش عا[يو]زه?|ما بدي) (?:ما )?(?:ا?جوع|(?:ال)?جوع)(?!\p{L})/u,
+  // "I get hungry at night, what can I have?"
+  /^(?![^\n]*(?:ايام|يومين|days))[^\n]*(?<!\p{L})(?:[وف]?(?:عم )?[اب]?جوع|[وف]?(?:جعان|جوعان)ه?|hungry) (?:at night|in the evening|(?:بال|في ال)?ليل|بليل)(?!\p{L})[^\n]*(?<!\p{L})(?:(?:شو|ايش|ايه|وش|ماذا) [اب]?ا?كل|[اب]?ا?كل (?:شو|ايش|ايه|وش)|what (?:can|should|do) i (?:eat|have))(?!\p{L})/u,
+  /(?:without (?:going |being |getting )?|(?:don'?t|not) (?:want )?(?:to )?(?:go |be |get )?)(?:hungry|hunger|starving)(?!\p{L})|(?<!\p{L})و?(?:من غير|بدون|بلا|من دون|مش عا[يو]زه?|ما بدي) (?:ما )?(?:ا?جوع|(?:ال)?جوع)(?!\p{L})/u,
   /how (?:many|much)(?: \S+){0,8} half a (?:kilo|kg)(?! (?:a|per|every|each) day| daily)|(?<!\p{L})(?:كام|كم|قد ايه|شحال)(?: \S+){0,8} (?:نص|نصف) كيلو(?! (?:في |ب|كل )?(?:ال)?يوم)/u,
   /(?<!\p{L})(?:want|need|add|raise|increase|bump|eat|up)(?: \S+){0,4} (?:(?:more|extra) cal|cal\p{L}* (?:by|up|higher))|(?<!\p{L})(?:add|raise|increase|bump)(?: \S+){0,3} cal/u,
   /(?<!\p{L})(?:[اتن]?(?:زود|زيد|رفع|كتر)|زد|ارفع|زياده)\p{L}* (?:\S+ ){0,3}(?:ال)?(?:سعر|كالور)/u,
