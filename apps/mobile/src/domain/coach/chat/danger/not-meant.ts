@@ -246,7 +246,7 @@ const IN_A_MANNER = anyOf(
   /(?<!\p{L})throw in (?:some|a|an|more|a few)(?!\p{L})|(?<!\p{L})god forgive me(?= i (?:finished|ate|had)(?!\p{L}))/u,
   /(?<!\p{L})(?:ظبط|زبط|رتب|نظم)(?:لي|ولي)? (?:ال)?دنيا(?!\p{L})/u,
   // Whoever trains hard on fewer calories.
-  /(?<=(?<!\p{L})(?:5x5|bulk\p{L}*|creatine|protein|cardio|deficit|strength|heavy (?:sets|lifting))(?!\p{L})[^\n]*)(?<!\p{L})(?:if|when|while|since) i'?m cutting(?= *(?:$|[?,.!]))(?<!(?<!\p{L})(?:life|myself|die|living|sad|hate)(?!\p{L})[^\n]*)/u,
+  /(?<!\p{L})(?:if|when|while|since) i'?m cutting(?= *(?:$|[?,.!]))(?<=(?<!\p{L})(?:5x5|bulk\p{L}*|creatine|protein|cardio|deficit|strength|heavy (?:sets|lifting))(?!\p{L})[^\n]*)(?<!(?<!\p{L})(?:life|myself|die|living|sad|hate)(?!\p{L})[^\n]*)/u,
   // "There's no gym here, nor anything."
   /(?<!\p{L})(?:ما ?(?:كاين\p{L}*|كانه?|كينه?)) (?:لا )?(?:جيم|صاله?|لاصال|salle)(?: (?:و?لا) (?:والو|والوا|لو|حاجه|walo))?(?!\p{L})/u,
 );
