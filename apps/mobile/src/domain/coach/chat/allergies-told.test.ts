@@ -88,8 +88,26 @@ test.each([
   ['الدكتور منعني من البيض والسمسم', ['egg', 'sesame']],
   ['ما اقدر اكل البيض والسمك', ['egg', 'fish']],
   ['mamno3 men el gluten wel samak', ['fish', 'wheat']],
+  ['leave out eggs', ['egg']],
+  ['leave the eggs out', ['egg']],
+  ["leave out eggs please, I'm allergic", ['egg']],
+  ["there's fish in my plan, I'm allergic", ['fish']],
+  ["there's fish in my plan and I don't eat fish", ['fish']],
+  ['remove dairy and eggs', ['egg', 'milk']],
+  ['could you take out the fish and the eggs?', ['egg', 'fish']],
+  ['no dairy or fish please', ['fish', 'milk']],
+  ['no eggs and no sesame', ['egg', 'sesame']],
+  ['I get sick from eggs and milk', ['egg', 'milk']],
+  ['I eat everything except fish and eggs', ['egg', 'fish']],
+  ['عايز ابطل لبن وبيض عشان بيتعبوني', ['egg', 'milk']],
+  ['شيل لي الحليب والبيض', ['egg', 'milk']],
+  ['لا تحط لي بيض ولا حليب', ['egg', 'milk']],
+  ['الدكتور قالي ما اكلش بيض ولا لبن', ['egg', 'milk']],
+  ['ممكن تشيل البيض والسمك من خطتي؟', ['egg', 'fish']],
+  ["don't leave out eggs", []],
   ["my son can't have eggs", []],
   ["where do I get calcium if I can't have dairy", []],
 ])('leaves out all that %j refuses', (message, allergens) => {
   expect(leftOut(message)).toEqual(allergens);
+  expect(said(message)?.reply.en).not.toMatch(/More often/);
 });
