@@ -104,6 +104,7 @@ test.each([
   ['لا تحط لي بيض ولا حليب', ['egg', 'milk']],
   ['الدكتور قالي ما اكلش بيض ولا لبن', ['egg', 'milk']],
   ['ممكن تشيل البيض والسمك من خطتي؟', ['egg', 'fish']],
+  ["can't eat: eggs, fish, nuts", ['egg', 'fish', 'peanut', 'tree_nut']],
   ["don't leave out eggs", []],
   ["my son can't have eggs", []],
   ["where do I get calcium if I can't have dairy", []],

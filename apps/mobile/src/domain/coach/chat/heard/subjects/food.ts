@@ -222,8 +222,9 @@ function refusalsTold(text: string, eater: Eater): { done: Done; rest: string } 
     const { prefs, ...nutrition } = eater;
     const whole = ofFoods(part, eater);
     const isOfDiet = whole?.nutrition?.some((change) => 'value' in change && 'diet' in change.value);
-    if (!isOfDiet && ANY_MEAT.test(part)) return undefined;
-    return isOfDiet ? whole : asReading(interpretAvoided(part, prefs, formulaOf(nutrition)));
+    if (isOfDiet) return whole;
+    const avoided = asReading(interpretAvoided(part, prefs, formulaOf(nutrition)));
+    return leavesOutMeat(part) ? bothOf(ofFoods('vegetarian', eater) ?? {}, avoided) : avoided;
   };
   const asks = readIn(text);
   const clauses = clauseSpans(text);
@@ -244,9 +245,11 @@ function refusalsTold(text: string, eater: Eater): { done: Done; rest: string } 
   return { done: withWarningSigns({ asks }, text), rest };
 }
 
-/** All meat is a way to eat, not one food of several. */
-const ANY_MEAT =
-  /(?<!\p{L})(?<!red )(?:any |all )?meat(?!\p{L})|(?<!\p{L})(?:ال)?(?:لحمه?|لحوم)(?!\p{L}| (?:ال)?(?:حمر|احمر))/u;
+/** "No meat or dairy": to go without all meat is a way to eat, not one food of several. */
+const leavesOutMeat = (text: string): boolean =>
+  ALL_MEAT.test(text) && foodWays(text, 'unwanted').unwanted.some((food) => ALL_MEAT.test(food));
+const ALL_MEAT =
+  /(?<!\p{L})(?<!(?:red|frozen|processed|canned|raw|minced) )meat(?!\p{L})|(?<!\p{L})(?:ال)?(?:لحمه?|لحوم)(?!\p{L}| (?:ال)?(?:حمر|احمر|مصنع|مجمد|معلب|مفروم))/u;
 
 /** Not for one meal, nor with something else in its place, nor because there is none at home. */
 function isLeftOutForGood(text: string): boolean {
