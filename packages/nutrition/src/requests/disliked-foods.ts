@@ -56,6 +56,7 @@ const HATED = new RegExp(
 const RED_MEAT = new RegExp(
   `(?:${REFUSAL}) (?:اكل |eat )?(?:any )?(?:red meat|(?:ال)?لحم\\S* (?:ال)?(?:حمرا|احمر))`,
 );
+const RED = /(?<![a-z])red (meat)(?![a-z])|((?<![ء-ي])(?:ال)?لحم\S*) (?:ال)?(?:حمرا|حمراء|احمر)(?![ء-ي])/g;
 const LESS_SPICY =
   /(?:less|not (?:so |too |that )?|can ?t (?:eat|handle|stand)|no) spicy|(?:مش|ما|لا|من غير|بلاش|بدون|اقل) (?:\S+ ){0,3}(?:حراق|الحراق|حار|الحار|الحامي|شطه|الشطه)(?![ء-ي])/;
 
@@ -77,12 +78,14 @@ export const dislikes: Rule = ({ typed }) => {
 export function dislikedIn(typed: string): string[] {
   const said = normalizeKeepingDecimals(withoutTomorrow(typed).replace(/[,،&]/g, ' and '));
   const text = withRefusalsFirst(said, isRefusable);
-  const named = [...text.matchAll(DISLIKE)].flatMap((match) => {
+  // "No red meat or eggs" goes on behind both words.
+  const listed = text.replace(RED, '$1$2');
+  const named = [...listed.matchAll(DISLIKE)].flatMap((match) => {
     const [lead, word = '', next = ''] = match;
     const isOfLactose = MILK.test(word) && TOLERATES.test(lead);
     const first = isOfLactose ? [] : dislikedFood(word, next);
     return first.length > 0 || isOfLactose || isOfOtherRule(word)
-      ? [...first, ...foodsAfter(behind(first, text.slice(match.index + lead.length)))]
+      ? [...first, ...foodsAfter(behind(first, listed.slice(match.index + lead.length)))]
       : [];
   });
   const hated = HATED.exec(text);

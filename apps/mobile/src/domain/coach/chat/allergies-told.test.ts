@@ -105,6 +105,8 @@ test.each([
   ['الدكتور قالي ما اكلش بيض ولا لبن', ['egg', 'milk']],
   ['ممكن تشيل البيض والسمك من خطتي؟', ['egg', 'fish']],
   ["can't eat: eggs, fish, nuts", ['egg', 'fish', 'peanut', 'tree_nut']],
+  ['no red meat or eggs', ['egg']],
+  ['بلاش لحمة حمرا وبيض', ['egg']],
   ["don't leave out eggs", []],
   ["my son can't have eggs", []],
   ["where do I get calcium if I can't have dairy", []],
