@@ -254,10 +254,17 @@ const ALL_MEAT =
 /** Not for one meal, nor with something else in its place, nor because there is none at home. */
 function isLeftOutForGood(text: string): boolean {
   const said = text.replace(EATS_ALL, ' ');
-  if (allergensLeftOut(said).length === 0 || asksOfFood(said)) return false;
+  const allergens = allergensLeftOut(said);
+  if (allergens.length === 0 || asksOfFood(said) || JOINS_ORDER.test(said)) return false;
+  // One food that is named once needs nobody to read a list.
+  const isNamedAgain = clausesOf(said).filter((clause) => allergensNamed(clause).length > 0).length > 1;
+  if (allergens.length === 1 && !isNamedAgain && !/meat|لحم/.test(said)) return false;
   if (ONLY_NOW.test(said) || sessionDayIn(said) !== null) return false;
   return said.replace(ALLOWED, ' ') === said && foodWays(said, 'unwanted').wanted.length === 0;
 }
+/** "No eggs or milk, and make my workouts shorter." */
+const JOINS_ORDER =
+  /(?<!\p{L})(?:and (?:make|set|move|remind|give|add|put|shorten|change|my)|و(?:خلي|خل|اعمل|زود|غير|ضيف|حط|قلل|ذكرني|فكرني|انقل|عا[يو]ز)\p{L}*)(?!\p{L})/u;
 const EATS_ALL =
   /(?<!\p{L})(?:i (?:can |do )?eat(?= (?:every|any)thing)|ب?اكل(?= (?:كل|اي) حاجه| (?:من )?كله))(?!\p{L})/gu;
 const ONLY_NOW =
