@@ -65,6 +65,16 @@ const DISLIKE_KEYWORDS: ReadonlyMap<string, Widened> = new Map([
   ['okra', { words: ['okra', 'بامية', 'bamya'] }],
   ['molokhia', { words: ['molokhia', 'ملوخيه'] }],
   ['dairy', { allergen: 'milk', words: ['milk', 'لبن', 'لبن', 'cheese', 'جبنه'] }],
+  // Cheese and yogurt may stay, but not what is mostly milk.
+  [
+    'milk',
+    {
+      words: [
+        ...['milk', 'حليب', 'cappuccino', 'mocha', 'frappe', 'ice cream', 'creme caramel'],
+        ...['لاتيه', 'كاسترد', 'رز بلبن', 'مهلبيه', 'سحلب', 'ام علي'],
+      ],
+    },
+  ],
   ['egg', { allergen: 'egg', words: ['egg', 'بيض'] }],
   ...OTHER_ALLERGENS.flatMap(([allergen, names]) =>
     names.map((name): [string, Widened] => [name, { allergen, words: names }]),
@@ -78,6 +88,8 @@ const MEANT_BY: ReadonlyMap<string, string> = new Map([
   ['اسماك', 'fish'],
   ['بيض', 'egg'],
   ['البان', 'dairy'],
+  ['لبن', 'milk'],
+  ['حليب', 'milk'],
 ]);
 
 /** Between the foods of "كرنب وقرنبيط" or "liver, okra". A short word, as in "محشي ورق عنب", begins with its own letter. */

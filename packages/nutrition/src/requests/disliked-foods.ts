@@ -21,7 +21,7 @@ import {
 const MAX_DISLIKES = 10;
 
 const DISLIKE = new RegExp(
-  `(?<![a-zء-ي])[وف]?(?:${REFUSAL}) (?:اكل |eat )?(\\S+)(?! (?:alerg|allerg|intoler))(?= (\\S+(?: \\S+)?)|$)`,
+  `(?<![a-zء-ي])[وف]?(?:${REFUSAL}) (?:اكل |eat )?(?:the |my )?(\\S+)(?! (?:alerg|allerg|intoler))(?= (\\S+(?: \\S+)?)|$)`,
   'g',
 );
 
@@ -56,6 +56,7 @@ const HATED = new RegExp(
 const RED_MEAT = new RegExp(
   `(?:${REFUSAL}) (?:اكل |eat )?(?:any )?(?:red meat|(?:ال)?لحم\\S* (?:ال)?(?:حمرا|احمر))`,
 );
+const RED = /(?<![a-z])red (meat)(?![a-z])|((?<![ء-ي])(?:ال)?لحم\S*) (?:ال)?(?:حمرا|حمراء|احمر)(?![ء-ي])/g;
 const LESS_SPICY =
   /(?:less|not (?:so |too |that )?|can ?t (?:eat|handle|stand)|no) spicy|(?:مش|ما|لا|من غير|بلاش|بدون|اقل) (?:\S+ ){0,3}(?:حراق|الحراق|حار|الحار|الحامي|شطه|الشطه)(?![ء-ي])/;
 
@@ -77,12 +78,14 @@ export const dislikes: Rule = ({ typed }) => {
 export function dislikedIn(typed: string): string[] {
   const said = normalizeKeepingDecimals(withoutTomorrow(typed).replace(/[,،&]/g, ' and '));
   const text = withRefusalsFirst(said, isRefusable);
-  const named = [...text.matchAll(DISLIKE)].flatMap((match) => {
+  // "No red meat or eggs" goes on behind both words.
+  const listed = text.replace(RED, '$1$2');
+  const named = [...listed.matchAll(DISLIKE)].flatMap((match) => {
     const [lead, word = '', next = ''] = match;
     const isOfLactose = MILK.test(word) && TOLERATES.test(lead);
     const first = isOfLactose ? [] : dislikedFood(word, next);
-    return first.length > 0 || isOfLactose || isIntolerance(word)
-      ? [...first, ...foodsAfter(behind(first, text.slice(match.index + lead.length)))]
+    return first.length > 0 || isOfLactose || isOfOtherRule(word)
+      ? [...first, ...foodsAfter(behind(first, listed.slice(match.index + lead.length)))]
       : [];
   });
   const hated = HATED.exec(text);
@@ -98,6 +101,10 @@ export function allergensRefused(typed: string): readonly Allergen[] {
   const text = normalizeKeepingDecimals(typed);
   return tellsOfRefused(text) ? allergensMeant(dislikedIn(typed).join(' ')) : [];
 }
+
+/** The allergens among all that somebody asks to leave out, for whatever reason. */
+export const allergensLeftOut = (typed: string): readonly Allergen[] =>
+  allergensMeant(dislikedIn(typed).join(' '));
 
 export function removalLine(foods: readonly string[]): LocalizedText {
   const named = foods.map(dislikeName);
@@ -161,6 +168,10 @@ const behind = ([named = '']: readonly string[], text: string): string =>
 const isIntolerance = (word: string): boolean =>
   /^(?:gluten|lactose|[جغق]لوتين|لاكتوز)$/.test(withoutArticle(word));
 
+/** "Neither meat nor eggs." */
+const isOfOtherRule = (word: string): boolean =>
+  isIntolerance(word) || /^(?:meat|لحمه?|لحوم)$/.test(withoutArticle(word));
+
 const withoutArticle = (word: string): string => word.replace(/^و?ال(?=..)/, '');
 
 const AND = /^ (?:(?:and|or|nor|n|و|او|ولا)(?: (?:and|or|the))* |و(?=\S{2}))(\S+)(?= (\S+(?: \S+)?)|$)/;
@@ -172,7 +183,7 @@ export const LIKED =
 function foodsAfter(text: string): string[] {
   const [lead, word = '', next = ''] = AND.exec(text) ?? [];
   if (lead === undefined || LIKED.test(next)) return [];
-  if (isIntolerance(word)) return foodsAfter(text.slice(lead.length));
+  if (isOfOtherRule(word)) return foodsAfter(text.slice(lead.length));
   const food = withoutArticle(word);
   const isFood =
     GROUPS.has(word) || (foodWord(food).length > 0 && (isNameOfFood(food) || namesAllergen(food)));

@@ -8,7 +8,7 @@ export const NOT_TOLERATED =
 /** What stands before a food that somebody can't have, whatever the reason. */
 const CANNOT_HAVE = [
   NOT_TOLERATED,
-  "(?:can't|can ?not) (?:eat|drink|have)|(?:shouldn't|should not|mustn't|must not|never) (?:eat|have|drink)|avoid(?:ing)?|(?:not allowed|forbidden|not supposed)(?: to (?:eat|have|drink))?|(?:stay|keep|kept)(?: me)? (?:away from|off)|(?:banned|forbade|forbids)(?: me)?(?: from)?(?: eating)?|(?:stopped|quit) eating|(?:i'm|i am|we're) off|(?:gave|given) up",
+  "(?:can't|can ?not) (?:eat|drink|have)|(?:shouldn't|should not|mustn't|must not|never) (?:eat|have|drink)|avoid(?:ing)?|(?:not allowed|forbidden|not supposed)(?: to (?:eat|have|drink))?|(?:stay|keep|kept)(?: me)? (?:away from|off)|(?:banned|forbade|forbids)(?: me)?(?: from)?(?: eating)?|(?:stopped|quit) eating|(?:i'm|i am|we're) off|(?:gave|given) up|(?:get|got|feel|felt) (?:sick|bloated|ill|nauseous) (?:from|after|when i (?:eat|drink|have))",
   '(?:مش |ما ?|م)[بت]?[يت]نفع(?:ش|ني|ليا)? (?:ا?كل|اشرب|اخد)|(?:مش|ما|مو|لا) ب?[يت]ناسبني|(?:ب?[يت](?:تعب|وجع|نفخ)ني|مغص|انتفاخ|غازات) (?:من|بعد|لما ا?كل)|(?:لازم )?(?:ب?ا?تجنب|ا?بعد عن|ابتعد عن)',
   '(?:ممنوعه?|محرومه?|mamno+u?3a?)(?: (?:من(?: ال(?= ))?|عليا|علي|عني|عليه))?(?: (?:اكل|اشرب))?|(?:منع|حرم)(?:و?ني من| عن[يه]|وا عني)',
   '(?:مش بقدر|ما? ?ب?قدرش|ما ا?ب?قدر) (?:اكل|اشرب|علي)|لا (?:استطيع|اقدر|يمكنني) (?:اكل|شرب|تناول)',
@@ -17,11 +17,11 @@ const CANNOT_HAVE = [
 /** What stands before a food that is to stay away, as a pattern of folded text. */
 export const REFUSAL = [
   CANNOT_HAVE,
-  "(?:don't|do not) (?:like|want|eat|drink|stand)|(?:can't|can ?not) (?:like|stand)|(?<!without )(?:cut(?:ting)?|leave|leaving) out|hate|stop (?:suggesting|giving me|sending me|adding|putting|recommending)|no more|no|without|(?<!(?:any|no)thing )except|remove",
-  'مش (?:عايز|عايزه|عاوز|عاوزه) (?:اشوف|اكل|اشرب)|مش (?:عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب)|ما? ?(?:بحبش|باكلش|بكلش|بشربش)',
-  '(?<!(?:قبل|بعد|كل|اول|وقت|غير|لحد|زي|عند) )ما (?:اكل|اشرب)|ما احب|لا (?:اريد|احب|اكل|اتناول|تضع|تضف|تقترح|تكتب)|اكره|بكره(?= ال)|بلاش|من غير|بدون|(?:من )?دون|خالي من',
+  "(?:don't|do not) (?:like|want|eat|drink|stand)|(?:can't|can ?not) (?:like|stand)|(?<!without )(?:cut(?:ting)?|leave|leaving|take|taking) out|drop|skip|hate|stop (?:suggesting|giving me|sending me|adding|putting|recommending)|no more|no|without|(?<!(?:any|no)thing )except|everything but|remove",
+  'مش (?:عايز|عايزه|عاوز|عاوزه) (?:اشوف|اكل|اشرب)|مش (?:عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب)|ما? ?(?:بحبش|ب?اكلش|بكلش|ب?اشربش|بشربش)',
+  '(?<!(?:قبل|بعد|كل|اول|وقت|غير|لحد|زي|عند) )ما (?:اكل|اشرب)|ما احب|لا (?:اريد|احب|اكل|اتناول|تضع|تضف|تقترح|تكتب)|لا (?:تحط|تجيب|تعطي)(?:ي|ون?|لي|ني| لي)?|اكره|بكره(?= ال)|بلاش|من غير|بدون|(?:من )?دون|خالي من',
   '(?:كل حاجه|كله) الا|(?<!مش \\S+ )اي حاجه الا|ما ?عدا',
-  'ما? ?(?:تحط|تجيب|تقترح|تدي|تكتب)(?:لي|ني)?ش|(?:بطل|كفايه)(?: ت\\S+)?|(?<!(?:غير|دون) ما )ت?شيل(?:ي|وا|لي)?|ما? ?في(?:ه|ها|هو|هم)?ا?ش|(?:ما|ليس) في(?:ه|ها|هم)|لا [يت]حتوي علي|خاليه من|(?:بطلت|تركت)(?: اكل)?',
+  'ما? ?(?:تحط|تجيب|تقترح|تدي|تكتب)(?:لي|ني)?ش|(?:بطل|كفايه)(?: ت\\S+)?|ا?وقف|ابطل(?: ا(?:كل|شرب))?|(?<!(?:غير|دون) ما )[تا]?شيل(?:ي|وا|لي| لي)?|ما? ?في(?:ه|ها|هو|هم)?ا?ش|(?:ما|ليس) في(?:ه|ها|هم)|لا [يت]حتوي علي|خاليه من|(?:بطلت|تركت)(?: اكل)?',
 ]
   .join('|')
   .replaceAll("'", ' ?');
@@ -33,6 +33,7 @@ const REFUSED_BEFORE = new RegExp(
     '^(?:makes?|made|gives?|leaves?) me (?:sick|bloated|nauseous|gassy|ill|unwell|vomit|throw up|feel (?:sick|ill|bad)|gas|cramps|diarrh?o?ea|(?:a )?(?:stomach|tummy) ?aches?)',
     '^(?:upsets?|hurts?|bothers?|bloats?|kills?|mess(?:es)? (?:up|with)|irritates?) (?:me|my (?:stomach|tummy|belly|gut))',
     "^(?:don't|doesn't|do not|does not) (?:agree with|suit|sit well with) me",
+    '^out(?=$| (?:please|and|of (?:my|the)|from)(?![a-z]))',
     '^makes? my (?:stomach|tummy|belly) (?:hurt|ache)|^(?:away from me|off my plate|out of my (?:food|meals|diet|plan))(?![a-z])',
     '^(?:is|are|s) (?:off limits|forbidden|banned|not allowed|bad for me|not for me|out)(?![a-z])',
     `^ب[يت](?:تعب|وجع|قلب|نفخ|ضايق|اذي)(?:و?ا?ني|و?ا?لي|وا)?(?: ${HARMED})?(?![ء-ي])|^(?:تتعب|يتعب|توجع|يوجع|تقلب|يقلب)(?:و?ني|و?ا?لي|ون(?:ن?ي)?)?(?: ${HARMED})?(?![ء-ي])`,

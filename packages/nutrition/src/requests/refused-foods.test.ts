@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { databaseFood } from '../foods/food-database';
+import { databaseFood, databaseFoods } from '../foods/food-database';
 import { exclusionReason } from '../planning/food-exclusions';
 import { defaultNutritionPreferences } from '../planning/food-preferences';
 import { applyNutritionChanges } from './apply-nutrition-changes';
@@ -53,3 +53,15 @@ it.each([...ENGLISH.trim().split(/[|\n]/), ...ARABIC.trim().split(/[|\n]/)].map(
     expect(lost).toEqual([]);
   },
 );
+
+it.each(['milk', 'لبن', 'حليب'])('leaves out what is mostly milk with "%s", and keeps cheese', (keyword) => {
+  const prefs = { ...PREFS, dislikedKeywords: [keyword] };
+  const isOut = (name: string) => {
+    const food = databaseFoods().find(({ names }) => names.en === name);
+    return food && exclusionReason(food, prefs) === 'disliked';
+  };
+  expect(['Cappuccino', 'Vanilla ice cream', 'Caffe latte', 'Custard'].map(isOut)).toEqual(
+    Array(4).fill(true),
+  );
+  expect(['Fresh mozzarella', 'Custard apple (cherimoya)'].map(isOut)).toEqual([false, false]);
+});

@@ -37,7 +37,8 @@ export function FoodToday({ now }: { readonly now: string }) {
   const words = isStarting
     ? { spoken: text('سعرة أكلتها', 'kcal eaten'), shown: text('سعرة', 'kcal') }
     : restWords;
-  const eatenG = figure(eaten.proteinG);
+  const about = eaten.isProteinWhole || eaten.proteinG === null ? '' : '≈';
+  const eatenG = `${about}${figure(eaten.proteinG)}`;
   const share = isStarting ? eatenG : partOf(filled, eatenG, figure(target.proteinG));
   const protein = `${share} ${text('جم', 'g')}`;
   return (
@@ -101,8 +102,10 @@ function useFood(now: string) {
   const isStarting = useAppState((state) => isStartingDay(state, day));
   const eaten = useMemo(() => {
     const ofDay = meals.filter(({ localDay }) => localDay === day);
+    const { knownTotals, coverage } = summarizeMeals(ofDay);
     return {
-      energyKcal: summarizeMeals(ofDay).knownTotals.energyKcal ?? 0,
+      energyKcal: knownTotals.energyKcal ?? 0,
+      isProteinWhole: coverage.proteinG.complete,
       proteinG: intakeSoFar(
         ofDay.flatMap(({ components }) => components),
         'proteinG',

@@ -51,7 +51,8 @@ import { wishWith } from './wishes';
 
 type Word = { readonly text: string; readonly place: number };
 
-const ENDS_SENTENCE = /[،,.;:!؟?…]+$|^[-–—]+$/u;
+/** "Can't eat: eggs, fish." */
+const ENDS_SENTENCE = /^(?!(?:eat|have|avoid|out|to|from|no|اكل|آكل|من|بلاش):$).*[،,.;:!؟?…]+$|^[-–—]+$/u;
 const bareWord = (word: string): string => word.replace(/[^\p{L}\p{N}']+/gu, '');
 const textOf = (run: readonly Word[]): string => run.map(({ text }) => text).join(' ');
 

@@ -1,5 +1,6 @@
 import type { Allergen, LocalizedText, NutritionGoal } from '@velmo/contracts';
 import {
+  allergensLeftOut,
   allergensNamed,
   allergensRefused,
   dislikeName,
@@ -33,6 +34,7 @@ import { everywhere } from '../../phrases';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { type Finding, joinTexts, type Message } from '../../reading';
+import { sessionDayIn } from '../../session-day';
 import { isOfOthersOrPast } from '../../telling';
 import { ALLOWED, type Directions, directions, withoutKept } from '../directions';
 import { foodsIn, knownFoodsIn } from '../foods';
@@ -202,7 +204,7 @@ export function allergiesTold({ text: said, context }: Message): { done: Done; r
   const { allergens, beside } = statedAllergies(text);
   const nutrition = context.actionState?.().nutrition;
   if (!nutrition?.prefs) return undefined;
-  if (allergens.length === 0) return refusalsTold(said, nutrition as Eater);
+  if (allergens.length === 0 || IS_ALLERGIC.test(text)) return refusalsTold(said, nutrition as Eater);
   // Who has just eaten it needs more than a setting.
   if (HAS_NO_ALLERGY.test(text) || EATEN.test(beside)) return undefined;
   const isOwn = clauseSpans(text).some(
@@ -212,13 +214,18 @@ export function allergiesTold({ text: said, context }: Message): { done: Done; r
   return asks && { done: withWarningSigns({ asks }, text), rest: statedAllergies(said).beside };
 }
 
-/** The same of what somebody can't have for any other reason: "eggs and fish make me sick". */
-function refusalsTold(
-  text: string,
-  { prefs, ...nutrition }: Eater,
-): { done: Done; rest: string } | undefined {
-  if (allergensRefused(text).length === 0 || EATEN.test(text) || LESS_OF_IT.test(text)) return undefined;
-  const readIn = (part: string) => asReading(interpretAvoided(part, prefs, formulaOf(nutrition)));
+/** The same of what is to be left out for any other reason: "eggs and fish make me sick", "leave out eggs". */
+function refusalsTold(text: string, eater: Eater): { done: Done; rest: string } | undefined {
+  const isRefused = allergensRefused(text).length > 0 || isLeftOutForGood(text) || IS_ALLERGIC.test(text);
+  if (!isRefused || EATEN.test(text) || LESS_OF_IT.test(text)) return undefined;
+  const readIn = (part: string) => {
+    const { prefs, ...nutrition } = eater;
+    const whole = ofFoods(part, eater);
+    const isOfDiet = whole?.nutrition?.some((change) => 'value' in change && 'diet' in change.value);
+    if (isOfDiet) return whole;
+    const avoided = asReading(interpretAvoided(part, prefs, formulaOf(nutrition)));
+    return leavesOutMeat(part) ? bothOf(ofFoods('vegetarian', eater) ?? {}, avoided) : avoided;
+  };
   const asks = readIn(text);
   const clauses = clauseSpans(text);
   // Without a clause that names some of it, less would be left out.
@@ -226,12 +233,50 @@ function refusalsTold(
   const told = clauses.filter(
     (clause) => JSON.stringify(readIn(leftOver(text, clauses, (each) => each === clause))) !== all,
   );
-  const isOwn = told.every((clause) => !isOfOthersOrPast(clause.text) && !ASKS_OF_FOOD.test(clause.text));
-  return asks && isOwn
-    ? { done: { asks }, rest: leftOver(text, clauses, (clause) => told.includes(clause)) }
-    : undefined;
+  const isOwn = told.every((clause) => !isOfOthersOrPast(clause.text) && !asksOfFood(clause.text));
+  if (!asks || !isOwn) return undefined;
+  const refused = told.flatMap((clause) => allergensNamed(clause.text));
+  /** "There's fish in my plan, and I don't eat fish." */
+  const isOfRefused = (said: string) => {
+    const named = allergensNamed(said);
+    return named.length > 0 && named.every((one) => refused.includes(one)) && !asksOfFood(said);
+  };
+  const rest = leftOver(text, clauses, (clause) => told.includes(clause) || isOfRefused(clause.text));
+  return { done: withWarningSigns({ asks }, text), rest };
 }
 
+/** "No meat or dairy": to go without all meat is a way to eat, not one food of several. */
+const leavesOutMeat = (text: string): boolean =>
+  ALL_MEAT.test(text) && foodWays(text, 'unwanted').unwanted.some((food) => ALL_MEAT.test(food));
+const ALL_MEAT =
+  /(?<!\p{L})(?<!(?:red|frozen|processed|canned|raw|minced) )meat(?!\p{L})|(?<!\p{L})(?:ال)?(?:لحمه?|لحوم)(?!\p{L}| (?:ال)?(?:حمر|احمر|مصنع|مجمد|معلب|مفروم))/u;
+
+/** Not for one meal, nor with something else in its place, nor because there is none at home. */
+function isLeftOutForGood(text: string): boolean {
+  const said = text.replace(EATS_ALL, ' ');
+  const allergens = allergensLeftOut(said);
+  if (allergens.length === 0 || asksOfFood(said) || JOINS_ORDER.test(said)) return false;
+  // One food that is named once needs nobody to read a list.
+  const isNamedAgain = clausesOf(said).filter((clause) => allergensNamed(clause).length > 0).length > 1;
+  if (allergens.length === 1 && !isNamedAgain && !/meat|لحم/.test(said)) return false;
+  if (ONLY_NOW.test(said) || sessionDayIn(said) !== null) return false;
+  return said.replace(ALLOWED, ' ') === said && foodWays(said, 'unwanted').wanted.length === 0;
+}
+/** "No eggs or milk, and make my workouts shorter." */
+const JOINS_ORDER =
+  /(?<!\p{L})(?:and (?:make|set|move|remind|give|add|put|shorten|change|my)|و(?:خلي|خل|اعمل|زود|غير|ضيف|حط|قلل|ذكرني|فكرني|انقل|عا[يو]ز)\p{L}*)(?!\p{L})/u;
+const EATS_ALL =
+  /(?<!\p{L})(?:i (?:can |do )?eat(?= (?:every|any)thing)|ب?اكل(?= (?:كل|اي) حاجه| (?:من )?كله))(?!\p{L})/gu;
+const ONLY_NOW =
+  /(?<!\p{L})(?:without|at home|fridge|left|breakfast|lunch|dinner|snack|recipe|مفيش|مافيش|ما في|مافي|معنديش|(?:ال)?(?:بيت|تلاجه|ثلاجه|فطار|فطور|غدا|غداء|عشا|عشاء|سناك|وصفه))(?!\p{L})/u;
+
+/** "There's fish in my plan, I'm allergic." */
+const IS_ALLERGIC =
+  /(?<!\p{L})(?:i'?m|i am) (?:(?:very|really|so|badly|severely) )?allergic(?= *(?:$|[,.!]|and))|(?<!\p{L})عندي حساسيه(?: من(?:ه|ها|هم))?(?= *(?:$|[،,.!]))/u;
+
+const asksOfFood = (text: string): boolean => ASKS_OF_FOOD.test(text) && !ASKS_FOR_IT.test(text);
+/** "Could you leave out eggs?" */
+const ASKS_FOR_IT = /^(?:(?:can|could|would|will) you|(?:ممكن|تقدري?) ت)/u;
 /** "Can I have eggs if I can't have milk?" */
 const ASKS_OF_FOOD =
   /[?؟]|^(?:can(?!')|could|may|should|is|are|do(?!n)|does|what|where|which|how|why|هل|هو|هي)(?!\p{L})|(?<!\p{L})(?:ايه|ايش|وش|شو|منين|وين|ازاي|كيف|ليه|ليش)(?!\p{L})/u;
