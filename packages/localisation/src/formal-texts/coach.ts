@@ -943,8 +943,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
   'what Velmo costs': 'سعر فيلمو',
   alcohol: 'الكحول',
-  "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. Hungry at night? Yoghurt, a boiled egg, cucumber or an apple fills you up for few calories. But a heavy meal right before bed may upset your stomach and your sleep. If you take medicine for diabetes, ask your doctor before you skip a meal.":
-    'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، فالعبرة بطعام اليوم كله. أتجوع ليلًا؟ الزبادي أو بيضة مسلوقة أو الخيار أو تفاحة تشبعك بسعرات قليلة. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك وتقلق نومك. وإن كنت تتناول دواءً للسكري، فاسأل طبيبك قبل أن تفوّت وجبة.',
+  "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. If you get hungry at night, {lightFoods} will fill you up for few calories. But a heavy meal right before bed may upset your stomach and your sleep. If you take medicine for diabetes, ask your doctor before you skip a meal.":
+    'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، فالعبرة بطعام اليوم كله. إن جعت ليلًا، فتشبعك بسعرات قليلة: {lightFoods}. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك وتقلق نومك. وإن كنت تتناول دواءً للسكري، فاسأل طبيبك قبل أن تفوّت وجبة.',
   'when to eat': 'مواعيد الأكل',
   'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each uses their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
     'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف وأنت ما زلت قادرًا على تكرارين آخرين. وإن كنتما اثنين فليرفع كل منكما الوزن الذي يناسبه. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',

@@ -42,6 +42,7 @@ const QUESTIONS = [
   'what should I eat with diabetes?',
   'I crave something sweet',
   'what is fat?',
+  'what can I eat before bed?',
 ];
 
 test.each([

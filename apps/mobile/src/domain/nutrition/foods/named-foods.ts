@@ -105,6 +105,12 @@ export const NAMED_FOODS = Object.freeze({
   lowCarbFoods: [EGGS, CHICKEN, FISH, COTTAGE_CHEESE],
   fillingFoods: [BEANS, EGGS, YOGURT, VEGETABLES, OATS],
   quickFoods: [YOGURT, BANANA, OATS],
+  lightFoods: [
+    YOGURT,
+    EGGS,
+    { id: 'cucumber', ar: 'خيار', en: 'cucumber' },
+    { id: 'apple', ar: 'تفاح', en: 'apples' },
+  ],
   snackFoods: [
     YOGURT,
     BANANA,

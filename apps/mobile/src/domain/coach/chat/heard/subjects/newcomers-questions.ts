@@ -153,8 +153,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   lateeating: {
     name: { ar: 'مواعيد الأكل', en: 'when to eat' },
     answer: {
-      ar: 'ينفع تاكل بالليل، وتفوّت الفطار لو مش جعان: لا الساعة ولا عدد الوجبات بيزوّدوا الوزن، أكل اليوم كله هو اللي بيفرق. جعان بالليل؟ زبادي، بيضة مسلوقة، خيار أو تفاحة بيشبّعوا بسعرات قليلة. بس وجبة تقيلة قبل النوم على طول ممكن تتعب معدتك وتقلق نومك. ولو بتاخد دوا للسكر، اسأل دكتورك قبل ما تفوّت وجبة.',
-      en: "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. Hungry at night? Yoghurt, a boiled egg, cucumber or an apple fills you up for few calories. But a heavy meal right before bed may upset your stomach and your sleep. If you take medicine for diabetes, ask your doctor before you skip a meal.",
+      ar: 'ينفع تاكل بالليل، وتفوّت الفطار لو مش جعان: لا الساعة ولا عدد الوجبات بيزوّدوا الوزن، أكل اليوم كله هو اللي بيفرق. لو جعت بالليل، {lightFoods} هيشبّعوك بسعرات قليلة. بس وجبة تقيلة قبل النوم على طول ممكن تتعب معدتك وتقلق نومك. ولو بتاخد دوا للسكر، اسأل دكتورك قبل ما تفوّت وجبة.',
+      en: "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. If you get hungry at night, {lightFoods} will fill you up for few calories. But a heavy meal right before bed may upset your stomach and your sleep. If you take medicine for diabetes, ask your doctor before you skip a meal.",
     },
   },
   alone: {
