@@ -4,7 +4,7 @@ export {
   applyNutritionChanges,
 } from '../requests/apply-nutrition-changes';
 export { namedDislikes, withoutKnownAvoidance } from '../requests/avoided-preferences';
-export { allergensLeftOut, allergensRefused, longFoodNameAt } from '../requests/disliked-foods';
+export { allergensLeftOut, allergensRefused, dislikedIn, longFoodNameAt } from '../requests/disliked-foods';
 export {
   type InterpretedRequest,
   interpretAvoided,

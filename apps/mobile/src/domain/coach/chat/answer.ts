@@ -257,7 +257,7 @@ const addsFood = (read: CoachLocalResult | undefined): boolean =>
 function keepAllergy(read: CoachLocalResult, heard: Heard): CoachAnswer {
   const { folded, state, now, context, answerAlone } = heard;
   const { beside } = statedAllergies(folded);
-  const eater = withAllergiesTold(state, folded);
+  const eater = withAllergiesTold(state, folded, now);
   const ofFood = isQuestion(beside)
     ? (foodNotEaten(eater, beside, now) ?? foodAdvice(eater, beside, now, false)?.reply)
     : undefined;

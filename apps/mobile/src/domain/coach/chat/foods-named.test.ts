@@ -76,6 +76,16 @@ test.each([
 });
 
 test.each([
+  ['i hate eggs, what can i have for breakfast?', /^Leaving out: eggs\. Have beans(?!.*\beggs)/],
+  ["i don't like eggs, breakfast ideas?", /^Leaving out: eggs\. Have beans(?!.*\beggs)/],
+  ['ما احب البيض، وش افطر؟', /^Leaving out: eggs\. Have beans(?!.*\beggs)/],
+  ["I don't eat cheese or yogurt, what should i have for breakfast", /Have beans or eggs(?!.*yogurt)/],
+  ['مباكلش جبنة ولا بيض افطر ايه', /^Have beans or yogurt/],
+])('names nothing that %j refuses', (message, expected) => {
+  expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
+});
+
+test.each([
   ['is peanut butter healthy?', eater({ allergies: ['peanut'] })],
   ['الزبادي صحي؟', eater({ allergies: ['milk'] })],
   ['how much protein in chicken', eater({ diet: 'vegan' })],

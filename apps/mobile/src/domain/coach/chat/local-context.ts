@@ -50,7 +50,7 @@ export const localContext = (
   currentExerciseId?: string,
   earlier: readonly string[] = [],
   message = '',
-  eater: AppState = withAllergiesTold(state, foldMessage(message)),
+  eater: AppState = withAllergiesTold(state, foldMessage(message), now),
 ): CoachLocalContext => ({
   now,
   said: foldMessage(message),

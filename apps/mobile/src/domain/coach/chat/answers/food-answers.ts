@@ -37,7 +37,7 @@ export function foodAdvice(
   isOfHealth: boolean,
 ): CoachAnswer | undefined {
   const folded = foldMessage(message);
-  const state = withAllergiesTold(kept, folded);
+  const state = withAllergiesTold(kept, folded, now);
   const ofKidneys = foodForKidneys(state, folded, now);
   if (ofKidneys) return answer(ofKidneys, { place: '/food' });
   const ofPregnancy = foodInPregnancy(state, folded, now);

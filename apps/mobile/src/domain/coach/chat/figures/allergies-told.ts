@@ -1,5 +1,11 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { allergensNamed, allergensRefused, type FoodRecord, statedAllergies } from '@velmo/nutrition';
+import {
+  allergensNamed,
+  allergensRefused,
+  dislikedIn,
+  type FoodRecord,
+  statedAllergies,
+} from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { isOfAnother } from '../danger/of-another';
@@ -11,14 +17,26 @@ const GOES_WITHOUT = anyOf(
   /(?<!\p{L})(?:من غير|بدون|بلا|غير|ممنوع\p{L}*|(?:مش|ما|لا|مو|مب) ?ب?[انت]?(?:اكل|كل|شرب|قدر|ستحمل)\p{L}*|مبا?(?:كل|شرب)\p{L}*)(?!\p{L})/u,
 );
 
-/** What a folded message tells of allergies, and does without, counts before it is kept: nothing of it is to be advised. */
-export function withAllergiesTold(state: AppState, folded: string): AppState {
+/** What a folded message tells of allergies, does without or dislikes counts before it is kept: nothing of it is to be advised. */
+export function withAllergiesTold(state: AppState, folded: string, now: string): AppState {
   const told = [
     ...statedAllergies(folded).allergens,
     ...allergensRefused(folded),
     ...(GOES_WITHOUT.test(folded) ? allergensNamed(folded) : []),
   ];
-  return told.length === 0 ? state : { ...state, allergies: [...new Set([...state.allergies, ...told])] };
+  const disliked = dislikedIn(folded);
+  if (told.length === 0 && disliked.length === 0) return state;
+  const prefs = nutritionPrefs(state, now);
+  return {
+    ...state,
+    ...(told.length > 0 && { allergies: [...new Set([...state.allergies, ...told])] }),
+    ...(disliked.length > 0 && {
+      nutritionPrefs: {
+        ...prefs,
+        dislikedKeywords: [...new Set([...prefs.dislikedKeywords, ...disliked])],
+      },
+    }),
+  };
 }
 
 /** Whether something is named that the user is allergic to, and not as what is left out. */
