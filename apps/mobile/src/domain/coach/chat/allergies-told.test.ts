@@ -107,10 +107,22 @@ test.each([
   ["can't eat: eggs, fish, nuts", ['egg', 'fish', 'peanut', 'tree_nut']],
   ['no red meat or eggs', ['egg']],
   ['بلاش لحمة حمرا وبيض', ['egg']],
+  ['without eggs and fish please', ['egg', 'fish']],
+  ['dinner without eggs and fish please', ['egg', 'fish']],
+  ["i'm vegetarian and i don't eat eggs", ['egg']],
+  ["vegetarian, don't eat dairy", ['milk']],
+  ["i'm vegetarian but i eat eggs", []],
   ["don't leave out eggs", []],
   ["my son can't have eggs", []],
   ["where do I get calcium if I can't have dairy", []],
 ])('leaves out all that %j refuses', (message, allergens) => {
   expect(leftOut(message)).toEqual(allergens);
   expect(said(message)?.reply.en).not.toMatch(/More often/);
+});
+
+test('keeps the diet that is told beside a refused food, and the food that is asked for', () => {
+  expect(said("i'm vegetarian and i don't eat eggs")?.reply.en).toMatch(/^Vegetarian\. Leaving out: eggs/);
+  expect(said('without eggs, fish please')?.reply.en).toMatch(
+    /^Leaving out: eggs\. More often in your meals: Fish/,
+  );
 });

@@ -232,7 +232,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   for (const [place, { text: said, start, isClause }] of others.entries()) {
     const cost =
       (isUnfinished(pieces[place]?.text ?? '') && !isSwapToday(pieces[place]?.text ?? '', said)) ||
-      (ENDS_IN_NONE.test(pieces[place]?.text ?? '') && listsFoods(said)) ||
+      (ENDS_IN_NONE.test(pieces[place]?.text ?? '') && listsFoods(said) && !ASKS_FOR_LAST.test(text)) ||
       (TRADES_DAY.test(pieces[place]?.text ?? '') && BEGINS_WITH_DAY.test(said)) ||
       (ENDS_IN_MEAL.test(pieces[place]?.text ?? '') && SAYS_WITHOUT.test(said)) ||
       (MAKES_IT_SO_LONG.test(said) && likeliestWish(pieces[place]?.text ?? '').wish === 'restlength') ||
@@ -283,8 +283,11 @@ const listsFoods = (text: string): boolean =>
     .split(/[^\p{L}]+/u)
     .every(
       (word) =>
-        /^(?:|and|or|nor|any|و|او|ولا|dairy|meat|البان|الالبان)$/.test(word) || knownFoodsIn(word).length > 0,
+        /^(?:|and|or|nor|any|please|pls|plz|و|او|ولا|dairy|meat|البان|الالبان)$/.test(word) ||
+        knownFoodsIn(word).length > 0,
     );
+/** "Without eggs, fish please", but not "without eggs and fish please". */
+const ASKS_FOR_LAST = /[,،] *\p{L}+ (?:please|pls|plz)(?!\p{L})/u;
 /** "Swap Thursday and Friday." */
 const TRADES_DAY = new RegExp(
   `(?<!\\p{L})(?:swap|switch|exchange|trade)(?: \\S+){0,2} (?:${ANY_WEEKDAY.source})$`,

@@ -258,7 +258,7 @@ function isLeftOutForGood(text: string): boolean {
   if (allergens.length === 0 || asksOfFood(said) || JOINS_ORDER.test(said)) return false;
   // One food that is named once needs nobody to read a list.
   const isNamedAgain = clausesOf(said).filter((clause) => allergensNamed(clause).length > 0).length > 1;
-  if (allergens.length === 1 && !isNamedAgain && !/meat|لحم/.test(said)) return false;
+  if (allergens.length === 1 && !isNamedAgain && !/meat|لحم|vegetarian|vegan|نباتي/.test(said)) return false;
   if (ONLY_NOW.test(said) || sessionDayIn(said) !== null) return false;
   return said.replace(ALLOWED, ' ') === said && foodWays(said, 'unwanted').wanted.length === 0;
 }
