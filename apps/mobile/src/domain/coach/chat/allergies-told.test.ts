@@ -112,6 +112,7 @@ test.each([
   ["i'm vegetarian and i don't eat eggs", ['egg']],
   ["vegetarian, don't eat dairy", ['milk']],
   ["i'm vegetarian but i eat eggs", []],
+  ['ما ابغى بيض ولا حليب', ['egg', 'milk']],
   ["don't leave out eggs", []],
   ["my son can't have eggs", []],
   ["where do I get calcium if I can't have dairy", []],
