@@ -48,14 +48,16 @@ export function sharePropsFromResult(
   return {
     ...(volumeKgReps > 0 && { volumeKg: volumeKgReps }),
     ...(best && exercise && { pr: { exerciseName: name(exercise.name), kg: best.kg, reps: best.reps } }),
-    ...(primary.length > 0 && { muscles: { primary, secondary: helpingMuscles(result, primary) } }),
+    ...(primary.length > 0 && { muscles: { primary, secondary: helpingMuscles(result) } }),
   };
 }
 
-function helpingMuscles({ sets }: WorkoutResult, primary: readonly MuscleId[]): readonly MuscleId[] {
+/** Those that worked along with the muscles that the workout was for. */
+export function helpingMuscles({ sets, muscles }: WorkoutResult): readonly MuscleId[] {
+  const primary = muscles.map(({ id }) => id);
   const trained = new Set(sets.filter(({ kind }) => kind !== 'warmup').map(({ exerciseId }) => exerciseId));
   const helping = EXERCISES.filter(({ id }) => trained.has(id))
-    .flatMap(({ muscles }) => muscles)
+    .flatMap((exercise) => exercise.muscles)
     .filter(({ role, muscleId }) => role === 'indirect' && !primary.includes(muscleId))
     .map(({ muscleId }) => muscleId);
   return [...new Set(helping)];
