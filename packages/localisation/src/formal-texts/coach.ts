@@ -381,6 +381,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your next WOD will be {value1}.': 'الـWOD القادم: {value1}.',
   'Your next workout is {value1} at your level{value2}.':
     'سيكون تمرينك القادم {value1} بما يناسب مستواك{value2}.',
+  'Within {limitKcal} kcal: {meals}. Still hungry? Add vegetables.':
+    'في حدود {limitKcal} سعرة: {meals}. وإن بقيت جائعًا فزد الخضار.',
   'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.':
     'نعم. {food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}.',
   "I'm so sorry for your loss. It's good that you're back. Start gently with your next workout.":
