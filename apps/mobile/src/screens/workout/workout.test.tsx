@@ -326,7 +326,7 @@ it('goes on asking for the effort for as long as it is told, also the next time'
 });
 
 it.each([
-  ['intermediate', /^how many more reps could you have done/],
+  ['intermediate', /^After the set: how many more reps/],
   ['beginner', /Stop as soon as a rep gets slower/],
 ] as const)(
   'asks how many more pull-ups would have gone the first time, but no newcomer: %s',
@@ -336,7 +336,7 @@ it.each([
     await screen.findByText('No active workout');
     await app.startWorkout(testPlan([testBlock('pullup')], { createdAtUtc: new Date().toISOString() }));
     await screen.findByText(said);
-    expect(screen.queryAllByText(/^How many more reps|Stop as soon as/)).toHaveLength(1);
+    expect(screen.queryAllByText(/how many more reps|Stop as soon as/)).toHaveLength(1);
   },
 );
 
