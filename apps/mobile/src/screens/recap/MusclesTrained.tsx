@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { helpingMuscles } from '../../domain/workout/result/share-card';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { MuscleMap } from '../../ui/body-map/MuscleMap';
 import { QuietPill } from '../../ui/controls/QuietPill';
@@ -11,9 +10,8 @@ import { Label } from '../../ui/text/Label';
 
 export function MusclesTrained({ result }: { readonly result: WorkoutResult }) {
   const { largeMode, text, name } = useDisplay();
-  const { muscles } = result;
+  const { muscles, helping } = result;
   const ids = useMemo(() => muscles.map(({ id }) => id), [muscles]);
-  const helping = useMemo(() => helpingMuscles(result), [result]);
   const legend = { primary: text('اشتغلت', 'Trained'), secondary: text('ساعدت', 'Helped') };
   return (
     <>
