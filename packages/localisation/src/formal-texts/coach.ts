@@ -1185,6 +1185,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّلنا البطولة، والوقت المتبقي: {value1}. سيجهّزك البرنامج ليومها (قوة ← ذروة ← تخفيف).',
   'Easier than {value1}, for the same muscles: {value2}.': 'أسهل من {value1}، للعضلات نفسها: {value2}.',
   'In place of {value1}, for the same muscles: {value2}.': 'بدلًا من {value1}، للعضلات نفسها: {value2}.',
+  '{name} takes the place of {other} in your plan. You can undo it.':
+    'حلّ {name} محل {other} في خطتك. يمكنك التراجع.',
+  'What you pick takes its place in your plan.': 'ما تختاره يحل محله في خطتك.',
   'Pick one, and it will come up more often in your plan.': 'اختر تمرينًا وسيتكرر أكثر في خطتك.',
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
