@@ -609,6 +609,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
     'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نتجنب الضغط عليها لفترة.',
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
+  'There are fewer reps when the weight goes up, and because you stop while you could still do 2 or 3 more. That is enough for muscle to grow. Too easy? Do more and log them, and the plan goes on from there.':
+    'تقل التكرارات حين يزيد الوزن، ولأنك تتوقف وما زلت قادرًا على تكرارين أو ثلاثة. وهذا كافٍ لنمو العضل. سهلة عليك؟ أدِّ أكثر واكتبها، وستكمل الخطة منها.',
   'Once you confirm, your goal becomes {value1}, and your reps and rest times change with it.':
     'بعد موافقتك، سيصبح هدفك {value1} ويتغير معه عدد التكرارات ووقت الراحة.',
   'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',
