@@ -381,6 +381,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your next WOD will be {value1}.': 'الـWOD القادم: {value1}.',
   'Your next workout is {value1} at your level{value2}.':
     'سيكون تمرينك القادم {value1} بما يناسب مستواك{value2}.',
+  'You have {limitKcal} kcal left today. For example: {meals}. Still hungry? Add vegetables.':
+    'بقي لك اليوم {limitKcal} سعرة. مثلًا: {meals}. وإن بقيت جائعًا فزد الخضار.',
   'Within {limitKcal} kcal: {meals}. Still hungry? Add vegetables.':
     'في حدود {limitKcal} سعرة: {meals}. وإن بقيت جائعًا فزد الخضار.',
   'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.':

@@ -90,7 +90,7 @@ test.each([
   ['فاضلي ٣٢٠ سعرة بس النهارده، أتغدى إيه؟', 320, 3],
   ['a dinner under 500 calories', 500, 3],
   ['100 calorie snack', 100, 3],
-  ['فاضلي ١٬١٠٠ سعرة، أتغدى إيه؟', 1100, 2],
+  ['فاضلي ١٬١٠٠ سعرة، أتغدى إيه؟', 1100, 3],
   ['I ate 900 calories at lunch, what should I have for dinner?', 0, 0],
   ['عايز آكل ٢٠٠٠ سعرة في اليوم', 0, 0],
 ])('answers %j with meals that hold no more', (message, limitKcal, count) => {

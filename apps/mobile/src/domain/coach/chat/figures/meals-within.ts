@@ -9,14 +9,17 @@ import { anyOf } from '../phrases';
 import { COMMAS, joinTexts } from '../reading';
 import { withAllergiesTold } from './allergies-told';
 import { nameOf } from './food-facts';
+import { kcalLeftToday } from './food-figures';
 import { WHAT_TO_EAT } from './used-up';
 
 /** "I have 320 kcal left, what's for lunch?", "a dinner of 400 calories": what people eat there that holds no more. */
 export function mealsWithin(state: AppState, question: string, now: string): LocalizedText | undefined {
-  const limitKcal = Number(KCAL.exec(question)?.[1] ?? 0);
+  const told = Number(KCAL.exec(question)?.[1] ?? 0);
+  const leftKcal = told === 0 && WHAT_IS_LEFT.test(question) ? kcalLeftToday(state, now) : undefined;
+  const limitKcal = Math.round(leftKcal ?? told);
   const isOfMeal = [WHAT_TO_EAT, A_MEAL, WANTS_TO_EAT].some((said) => said.test(question));
   if (!state.nutritionEnabled || !isOfMeal || OF_ANOTHER_MATTER.test(question)) return undefined;
-  if (limitKcal > MOST_KCAL) return undefined;
+  if (limitKcal < LEAST_KCAL || told > MOST_KCAL) return undefined;
   const eater = withAllergiesTold(state, question, now);
   const asked = SLOTS.find(([said]) => said.test(question))?.[1] ?? slotNow(state, now);
   const slot = limitKcal < LEAST_MEAL_KCAL ? 'snack' : asked;
@@ -35,7 +38,9 @@ export function mealsWithin(state: AppState, question: string, now: string): Loc
     }))
     .filter(
       ({ energyKcal, proteinG }) =>
-        energyKcal <= limitKcal && energyKcal >= LEAST_SHARE * limitKcal && proteinG >= leastProteinG,
+        energyKcal <= limitKcal &&
+        energyKcal >= LEAST_SHARE * Math.min(limitKcal, LARGE_MEAL_KCAL) &&
+        proteinG >= leastProteinG,
     )
     .filter(({ food }) => ['A', 'B'].includes(gradeFood(food).grade ?? ''))
     .sort(
@@ -45,7 +50,7 @@ export function mealsWithin(state: AppState, question: string, now: string): Loc
   const kinds = meals.map(({ food }) => mainIngredientOf(food) ?? food.meta?.group);
   const named = meals.filter((_, place) => kinds.indexOf(kinds[place]) === place).slice(0, MOST_NAMED);
   if (named.length === 0) return undefined;
-  return filledText(WITHIN, {
+  return filledText(leftKcal === undefined ? WITHIN : WITHIN_LEFT, {
     limitKcal,
     meals: joinTexts(
       named.map(({ food, energyKcal }) => filledText(SO_MUCH, { food: nameOf(state, food), energyKcal })),
@@ -59,6 +64,9 @@ const inServing = (food: FoodRecord, nutrient: 'energyKcal' | 'proteinG'): numbe
 
 const KCAL =
   /(?<![\p{N}.,])(\p{N}{2,4}) ?(?:k?cals?|calories?|calorie|(?:ال)?سعر\p{L}*|كالوري\p{L}*)(?!\p{L})/u;
+/** "With the calories I have left". */
+const WHAT_IS_LEFT =
+  /(?<!\p{L})(?:(?:calories|kcals?) (?:\p{L}+ ){0,3}(?:left|remaining)|(?:remaining|rest of my) (?:calories|kcals?)|ب?(?:ال)?سعرات\p{L}* (?:اللي |ال)?(?:فاضل|باقي|متبقي)\p{L}*|ب?(?:فاضل|باقي|متبقي)\p{L}* (?:من )?(?:ال)?سعرات\p{L}*)(?!\p{L})/u;
 /** "A lunch of", "dinner under". */
 const A_MEAL = anyOf(
   /(?<!\p{L})(?:breakfast|lunch|dinner|supper|snack|meal|dish|recipe)s?(?: idea| ideas)?(?: (?:of|with|under|below|within|for|around|about|at|most|max|less|than|only|up|to|that|has|is))* \p{N}|\p{N} ?(?:k?cal|calories?)(?: \p{L}+)? (?:breakfast|lunch|dinner|supper|snack|meal)/u,
@@ -85,6 +93,8 @@ const SNACK: Kind = { roles: ['snack', 'fruit', 'dairy'], proteinG: 0 };
 /** What has fewer is a snack at any hour. */
 const LEAST_MEAL_KCAL = 200;
 const MOST_KCAL = 1200;
+const LEAST_KCAL = 50;
+const LARGE_MEAL_KCAL = 800;
 /** Nobody is full of a tenth of it. */
 const LEAST_SHARE = 0.6;
 const MOST_NAMED = 3;
@@ -92,5 +102,9 @@ const MOST_NAMED = 3;
 const WITHIN: LocalizedText = {
   ar: 'في حدود {limitKcal} سعرة: {meals}. لو لسه جعان، زوّد خضار.',
   en: 'Within {limitKcal} kcal: {meals}. Still hungry? Add vegetables.',
+};
+const WITHIN_LEFT: LocalizedText = {
+  ar: 'فاضلك النهارده {limitKcal} سعرة. مثلاً: {meals}. لو لسه جعان، زوّد خضار.',
+  en: 'You have {limitKcal} kcal left today. For example: {meals}. Still hungry? Add vegetables.',
 };
 const SO_MUCH: LocalizedText = { ar: '{food} ({energyKcal})', en: '{food} ({energyKcal})' };
