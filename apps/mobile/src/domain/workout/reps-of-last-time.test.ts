@@ -190,6 +190,13 @@ it('leads a set that fell short of the range back into it rep by rep', () => {
   expect(askedReps(begun(last, 4, block))).toEqual([8, 8, 6]);
 });
 
+it('goes on from what the plan knows after a lighter week, rather than rep by rep from its few', () => {
+  const bench = (repRange: [number, number], targetRir: number) =>
+    testBlock('barbell_bench', { sets: 2, suggestedLoadKg: 60, targetRir, repRange });
+  const last = finished(begun(initialState(), 2, bench([6, 10], 4)), () => ({}));
+  expect(askedReps(begun(last, 4, bench([12, 13], 2)))).toEqual([12, 12]);
+});
+
 it('asks a set that last time hadn’t for as many as the one before it', () => {
   const bench = (sets: number) =>
     testBlock('barbell_bench', { sets, suggestedLoadKg: 60, repRange: [8, 12] });

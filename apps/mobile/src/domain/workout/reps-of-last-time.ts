@@ -80,9 +80,10 @@ function withRepsOfLastTime(
         missing > 0
           ? Math.max(previous.reps - missing, Math.min(previous.reps - 1, nearer))
           : Math.max(previous.reps, Math.min(previous.reps + 1, nearer));
-      // A tired set that fell short of the range is led back into it rep by rep.
+      // A tired set that fell short of its range is led back into it rep by rep; in a lighter week fewer were asked for.
       const [fewest, most] = repRange;
-      const wished = clamp(possible, Math.min(fewest, previous.reps + 1), most);
+      const wasShort = previous.reps < (then?.repRange[0] ?? fewest);
+      const wished = clamp(possible, wasShort ? Math.min(fewest, previous.reps + 1) : fewest, most);
       asked.set(set.side, wished);
       reps.set(set.id, wished);
     }
