@@ -23,6 +23,7 @@ import {
   plannedLoadStepKg,
   type ReasonToken,
   reasonsThatHold,
+  repsEased,
   sameStartingLiftMovement,
   smartWarmupCount,
   startingLiftPrescription,
@@ -40,7 +41,7 @@ import { mostHeldInCare } from './most-held';
 import { asDone } from './outgrown';
 import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
-import { lastLoadKg } from './past-sessions';
+import { lastLoadKg, pastSessions } from './past-sessions';
 import type { PlannedLift } from './planned-lift';
 import { loadLikeTold, relatedLoad } from './related-load';
 import type { RepDay } from './rep-days';
@@ -238,7 +239,23 @@ function warmupSetsOf(
     : warmupSets;
 }
 
+/** Who is tired does a rep less with the load of any other day, rather than as many with a lighter one. */
 function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {
+  const isEased = demand.heavyRir > demand.rir && dose.targetRir === demand.heavyRir;
+  if (!isEased) return usualLoad(exercise, dose, today, demand);
+  const usual = usualLoad(exercise, { ...dose, targetRir: demand.rir }, today, demand);
+  const last = pastSessions(exercise, today, demand).find(({ kg }) => kg === (usual.kg ?? 0));
+  const [low, high] = usual.repRange;
+  const repRange: [number, number] = [repsEased(low, last?.fewestReps), repsEased(high)];
+  const { targetRir } = dose;
+  return {
+    ...usual,
+    repRange,
+    ...(usual.suggestion && { suggestion: { ...usual.suggestion, repRange, targetRir } }),
+  };
+}
+
+function usualLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {
   if (dose.durationSeconds !== null && !takesExternalLoad(exercise)) {
     return { kg: null, repRange: dose.repRange, reasons: [] };
   }
