@@ -15,6 +15,7 @@ import {
   emptyBarKg,
   estimateBlockSeconds,
   FREE_WEIGHT_STEP_KG,
+  groupedByExercise,
   isBigLift,
   type LoadSuggestion,
   mainMuscle,
@@ -38,7 +39,7 @@ import { type Dose, doseSeconds } from './dose';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds, warmupLoadAtHand } from './loads-at-hand';
 import { mostHeldInCare } from './most-held';
-import { asDone } from './outgrown';
+import { asDone, isOutgrown } from './outgrown';
 import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
 import { lastLoadKg, pastSessions } from './past-sessions';
@@ -73,7 +74,7 @@ export function loadedBlocks(
   before: readonly PlannedLift[] = [],
 ): PlanBlock[] {
   return picks.map(({ exercise, dose }, index) => {
-    const block = loadedBlock(exercise, dose, today, demand);
+    const block = withPlaceTold(loadedBlock(exercise, dose, today, demand), exercise, picks, today, demand);
     const done = [...before, ...picks.slice(0, index)];
     if (!isLedUpTo(exercise, done)) return block;
     const { suggestedLoadKg, reasons } = block;
@@ -82,6 +83,33 @@ export function loadedBlocks(
     return ledUpTo(block, exercise, besideOthers(warmupSets, done, demand));
   });
 }
+
+/** Whoever did the most with the heaviest that they have would wonder where that lift has gone. */
+function withPlaceTold(
+  block: PlanBlock,
+  exercise: ExerciseRecord,
+  picks: readonly PlannedLift[],
+  today: Today,
+  demand: Demand,
+): PlanBlock {
+  const { now, request } = today;
+  const sinceMs = Date.parse(now) - DAYS_TO_WONDER * MS_PER_DAY;
+  const done = groupedByExercise(performedSets(request.events, now));
+  if (done.has(exercise.id)) return block;
+  const [goneId = ''] =
+    [...done].find(([id, sets]) => {
+      const other = exerciseById(id);
+      const isGone = !picks.some((pick) => pick.exercise.id === id);
+      const isLate = Date.parse(sets.at(-1)?.occurredAtUtc ?? '') >= sinceMs;
+      const isAlike = other !== undefined && isBigLift(other) && mainMuscle(other) === mainMuscle(exercise);
+      return isAlike && isGone && isLate && isOutgrown(other, today, demand);
+    }) ?? [];
+  const name = exerciseById(goneId)?.name;
+  if (!name) return block;
+  const reason = { code: 'IN_PLACE_OF_EASY_LIFT', args: { nameAr: name.ar, nameEn: name.en } };
+  return { ...block, reasons: [...block.reasons, reason] };
+}
+const DAYS_TO_WONDER = 14;
 
 /** On a lighter day a body that is warm already has no more sets before the few easy ones than one. */
 const besideOthers = (
