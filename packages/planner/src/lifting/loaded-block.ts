@@ -17,6 +17,7 @@ import {
   FREE_WEIGHT_STEP_KG,
   groupedByExercise,
   isBigLift,
+  isEasedToday,
   type LoadSuggestion,
   mainMuscle,
   type PlanBlock,
@@ -269,9 +270,8 @@ function warmupSetsOf(
 
 /** Who is tired does a rep less with the load of any other day, rather than as many with a lighter one. */
 function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {
-  const isEased = demand.heavyRir > demand.rir && dose.targetRir === demand.heavyRir;
-  if (!isEased) return usualLoad(exercise, dose, today, demand);
-  const usual = usualLoad(exercise, { ...dose, targetRir: demand.rir }, today, demand);
+  if (!isEasedToday(dose.reasons)) return usualLoad(exercise, dose, today, demand);
+  const usual = usualLoad(exercise, { ...dose, targetRir: dose.targetRir - 1 }, today, demand);
   const last = pastSessions(exercise, today, demand).find(({ kg }) => kg === (usual.kg ?? 0));
   const [low, high] = usual.repRange;
   const repRange: [number, number] = [repsEased(low, last?.fewestReps), repsEased(high)];

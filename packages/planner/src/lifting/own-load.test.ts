@@ -702,6 +702,23 @@ it('leads up to a kettlebell at home only with others that were used there', () 
   expect(warmupsAfter(createDefaultEquipment(), [16, 10, 10])).toEqual([7.5]);
 });
 
+it('says which lift has become easy where a new one takes its place, and not beside it', () => {
+  const equipment = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [6, 10, 16] } };
+  const events = logOf('goblet_squat', [[16, 20, 20, 20]]);
+  const request = readPlanningRequest(person({ events, equipment }));
+  const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
+  const demand = demandOf(today);
+  const reasonsOfFirst = (...ids: readonly string[]) => {
+    const picks = ids.map((id) => {
+      const exercise = exerciseById(id) as ExerciseRecord;
+      return { exercise, need: NEED, dose: doseOf(exercise, NEED, today, demand) };
+    });
+    return loadedBlocks(picks, today, demand)[0]?.reasons.map(({ code }) => code);
+  };
+  expect(reasonsOfFirst('db_walking_lunge')).toContain('IN_PLACE_OF_EASY_LIFT');
+  expect(reasonsOfFirst('db_walking_lunge', 'goblet_squat')).not.toContain('IN_PLACE_OF_EASY_LIFT');
+});
+
 it('leads up to the next dumbbell as to any, though few reps are asked with it at first', () => {
   const exercise = exerciseById('db_floor_press');
   const events = logOf('db_floor_press', [[12, 13, 12, 12]]);
@@ -1106,7 +1123,7 @@ it('goes by what each set would have had, not by the fewest reps and the hardest
     blockAfter(toldLog('leg_extension', session, left), 'intermediate', { targetRir: 2, repRange: [8, 15] })
       .repRange[0];
   // The first set was the hardest one, and left the others fewer reps than they could have had.
-  expect(askedAfter([40, 12, 9, 9], 1, 3, 3)).toBe(10);
+  expect(askedAfter([40, 12, 9, 9], 1, 3, 3)).toBe(9);
   expect(askedAfter([40, 12, 9, 9], 1, 1, 1)).toBe(8);
 });
 

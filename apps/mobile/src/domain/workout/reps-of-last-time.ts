@@ -2,6 +2,7 @@ import { clamp, type EquipmentProfile, groupBy, MS_PER_DAY, type SetEvent } from
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
+  isEasedToday,
   isLoweredSlowly,
   loadToKg,
   MOST_REPS,
@@ -55,7 +56,7 @@ function withRepsOfLastTime(
     sessions.find(({ id }) => id === sessionId)?.plan.blocks.find((block) => block.exerciseId === exerciseId);
   for (const block of blocks) {
     const { exerciseId, reasons, setPlan, tempo } = block;
-    const isEased = reasons.some(({ code }) => code === 'HEAVY_LIFT_EASED_TODAY');
+    const isEased = isEasedToday(reasons);
     const { repRange, targetRir } = isEased ? asUsual(block) : block;
     const planned = sets.find((set) => set.exerciseId === exerciseId && set.kind === 'working');
     const last = lastLike(planned, past.of(exerciseId));
