@@ -15,6 +15,7 @@ import {
   newCareMode,
   OFF_TRAINING_MIX as OFF,
   RECOMMENDED_TRAINING_MIX,
+  withCareStage,
   wodOfPlan,
 } from '@velmo/training-engine';
 import { expect, it, test } from 'vitest';
@@ -1496,6 +1497,21 @@ it.each([
     .flat()
     .filter(isFor('plantar_flexion'));
   expect(raises.length).toBeGreaterThan(1);
+});
+
+it('turns arms that hurt back under no bar that they knew, as long as a machine is as heavy', () => {
+  const choices = { plan: 'alongside', sessionsPerWeek: 2, sessionMinutes: 15, now: NOW } as const;
+  const care = newCareMode({ areas: ['shoulder'], ...choices });
+  const events = logged(PERSON_ID, NOW, 4, [[3, { barbell_squat: [80, 6], leg_press: [140, 8] }]]);
+  const squatsIn = (stage: 2 | 3) => {
+    const careMode = withCareStage(care, 'shoulder', stage, NOW);
+    const profile = { goal: 'strength', experience: 'intermediate', careMode } as const;
+    return planDays(readPlanningRequest(person({ profile, events })))
+      .flatMap(({ decision }) => ('plan' in decision ? (decision.plan?.blocks ?? []) : []))
+      .filter(({ exerciseId }) => exerciseId === 'barbell_squat').length;
+  };
+  expect(squatsIn(2)).toBe(0);
+  expect(squatsIn(3)).toBeGreaterThan(0);
 });
 
 it('asks for as many reps after one tired day as before it', () => {
