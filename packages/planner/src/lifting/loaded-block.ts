@@ -34,6 +34,7 @@ import { holdOnReasons } from '../steadiness';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
+import { FEWEST_REPS } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds, warmupLoadAtHand } from './loads-at-hand';
 import { mostHeldInCare } from './most-held';
@@ -249,7 +250,10 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
   }
   const own = ownLoad(exercise, dose, today, demand);
   if (own) {
-    const repRange = isAnotherTry(own, today) ? dose.repRange : own.repRange;
+    const [low, high] = dose.repRange;
+    const repRange: Load['repRange'] = isAnotherTry(own, today)
+      ? [Math.min(low, FEWEST_REPS), high]
+      : own.repRange;
     return {
       kg: own.kg,
       repRange,
