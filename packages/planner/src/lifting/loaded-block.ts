@@ -37,16 +37,18 @@ import { holdOnReasons } from '../steadiness';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
+import { FEWEST_REPS } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds, warmupLoadAtHand } from './loads-at-hand';
 import { mostHeldInCare } from './most-held';
 import { asDone, isOutgrown } from './outgrown';
-import { ownLoad } from './own-load';
+import { type OwnLoad, ownLoad } from './own-load';
 import { ownReps } from './own-reps';
 import { lastLoadKg, pastSessions } from './past-sessions';
 import type { PlannedLift } from './planned-lift';
 import { loadLikeTold, relatedLoad } from './related-load';
 import type { RepDay } from './rep-days';
+import { HOPELESS_REPS, RETRY_DAYS } from './reps-lately';
 import { hasHealedSince } from './time-away';
 import { dumbbellsUsed, mayHaveOneWeight } from './weights-at-home';
 
@@ -293,17 +295,21 @@ function usualLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: D
   }
   const own = ownLoad(exercise, dose, today, demand);
   if (own) {
+    const [low, high] = dose.repRange;
+    const repRange: Load['repRange'] = isAnotherTry(own, today)
+      ? [Math.min(low, FEWEST_REPS), high]
+      : own.repRange;
     return {
       kg: own.kg,
-      repRange: own.repRange,
+      repRange,
       reasons: [own.reason],
       suggestion: {
-        ...suggestionFor(exercise, { ...dose, repRange: own.repRange }, own.kg, 'history', {
+        ...suggestionFor(exercise, { ...dose, repRange }, own.kg, 'history', {
           loadKg: own.last.kg,
           // The most tired set may be one more than are planned, and isn't shown beside them.
           reps: asDone(own.last).firstReps,
         }),
-        ...(own.isSought && own.repRange[1] <= dose.repRange[1] && { confidence: 'low' as const }),
+        ...(own.isSought && repRange[1] <= dose.repRange[1] && { confidence: 'low' as const }),
       },
     };
   }
@@ -315,6 +321,10 @@ function usualLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: D
     }
   );
 }
+
+/** What hardly went once, and has waited until its user got stronger, tells nothing of how often it goes now. */
+const isAnotherTry = ({ kg, last }: OwnLoad, { now }: Today): boolean =>
+  kg >= last.kg && last.firstReps < HOPELESS_REPS && Date.parse(now) - last.atMs >= RETRY_DAYS * MS_PER_DAY;
 
 type Asked = Pick<Dose, 'repRange' | 'targetRir'>;
 

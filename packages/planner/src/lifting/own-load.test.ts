@@ -831,6 +831,16 @@ it('goes further up from what was as easy as can be told for the second time, th
   expect(kgAfter([15, 15, 15, 15], [17.5, 15, 15, 15])).toBe(22.5);
 });
 
+it('asks no more of the next weight than somebody has told of, however easy the last one was', () => {
+  const twice: readonly Session[] = [
+    [15, 20, 20],
+    [15, 20, 20],
+  ];
+  const log = logOf('seated_leg_curl', twice).map((set) => ({ ...set, rir: 5 }));
+  const next = blockAfter(log, 'intermediate', { repRange: [8, 12], targetRir: 2 });
+  expect([next.suggestedLoadKg, next.repRange]).toEqual([20, [8, 12]]);
+});
+
 /** The next load of an exercise and its fewest reps, by sessions and what their plans had asked of each set. */
 const afterAsked = (events: readonly SetEvent[], ...asked: readonly number[]) =>
   afterAskedOf('beginner', events, asked);

@@ -312,6 +312,10 @@ function withOpenEnd(
     : session;
 }
 
+/** What may be left beyond the scale is good for a heavier load, but for no more reps with it than somebody has told of. */
+const asTold = (session: PastSession): PastSession =>
+  session.rir === null ? session : { ...session, rir: Math.min(session.rir, MOST_RIR_TOLD) };
+
 /** Whoever has told of more than five reps in reserve means five by a five. */
 const mostRirTold = remembered((events: readonly SetEvent[]): number =>
   events.reduce((most, set) => Math.max(most, setRir(set) ?? 0), MOST_RIR_TOLD),
@@ -527,7 +531,8 @@ function loadByProgress(lift: Lift): NextLoad {
         : loadForReps(wishedReps, targetRir, latest, exercise, today, demand, mostAbove);
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : isNextLoad(kg, last.kg, exercise, today)) {
-      const reps = repsWithLoad(kg, targetRir, latest.map(withoutLuck), exercise, demand) - LOST_REPS;
+      const known = latest.map(withoutLuck).map(kg > last.kg ? asTold : (session) => session);
+      const reps = repsWithLoad(kg, targetRir, known, exercise, demand) - LOST_REPS;
       // Before a big step there were more of them than usual.
       const possible = clamp(reps, low, Math.max(high, MOST_REPS));
       const isKnown = pastSessions(exercise, today, demand).some((session) => session.kg === kg);
@@ -715,7 +720,8 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   const lost = last.fewestReps > high ? LOST_REPS : MOST_REPS_LOST;
   // Who is to leave many each week has left far more than that before such a step.
   const least = isAlwaysCareful(demand) ? FEWEST_REPS_WITHOUT_STRAIN : FEWEST_REPS;
-  const fewest = reps >= low - 1 ? clamp(reps - lost, low, high) : Math.max(Math.min(low, least), reps);
+  const toldReps = next.repsFrom(withSpare(asTold(last), targetRir).fewestReps);
+  const fewest = reps >= low - 1 ? clamp(toldReps - lost, low, high) : Math.max(Math.min(low, least), reps);
   const most = fewest < low ? fewest + EXTRA_REPS : high;
   if (next.repsBefore === high || isSure) {
     const args = { reps: clamp(reps, fewest, high) };

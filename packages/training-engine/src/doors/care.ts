@@ -26,6 +26,7 @@ export {
   isBarredByCare,
   isCareForAll,
   loadsRegion,
+  turnsSoreArmsBack,
 } from '../care/care-restrictions';
 export {
   careCheckInFor,
