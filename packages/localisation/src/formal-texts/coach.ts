@@ -1,8 +1,8 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
-  'Yes. The exercises in your log are part of your plan, with a new one now and then. To keep them the same most of the time, confirm this change.':
-    'نعم. تدخل تمارين سجلك في خطتك، ومعها تمرين جديد من وقت إلى آخر. لتبقى كما هي في أغلب الأوقات، أكّد هذا التغيير.',
+  'Yes. Your plan has exercises of yours, and new ones that you can swap. To keep mostly the same exercises, confirm this change.':
+    'نعم. في خطتك بعض تمارينك، ومعها تمارين جديدة عليك يمكنك استبدالها. لتبقى تمارينك كما هي في أغلب الأوقات، أكّد هذا التغيير.',
   'Yes. Your program keeps mostly the same exercises. If a new one comes up, you can swap it for one of yours.':
     'نعم. يبقي برنامجك التمارين نفسها في أغلب الأوقات. وإن ظهر تمرين جديد عليك، فيمكنك استبداله بأحد تمارينك.',
   'Once the machine is back, tell me its name, like “the cable is back”, and its exercises return to your plan.':
@@ -381,6 +381,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your next WOD will be {value1}.': 'الـWOD القادم: {value1}.',
   'Your next workout is {value1} at your level{value2}.':
     'سيكون تمرينك القادم {value1} بما يناسب مستواك{value2}.',
+  'Within {limitKcal} kcal: {meals}. Still hungry? Add vegetables.':
+    'في حدود {limitKcal} سعرة: {meals}. وإن بقيت جائعًا فزد الخضار.',
   'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.':
     'نعم. {food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}.',
   "I'm so sorry for your loss. It's good that you're back. Start gently with your next workout.":
@@ -607,6 +609,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
     'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نتجنب الضغط عليها لفترة.',
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
+  'There are fewer reps when the weight goes up, and because you stop while you could still do 2 or 3 more. That is enough for muscle to grow. Too easy? Do more and log them, and the plan goes on from there.':
+    'تقل التكرارات حين يزيد الوزن، ولأنك تتوقف وما زلت قادرًا على تكرارين أو ثلاثة. وهذا كافٍ لنمو العضل. سهلة عليك؟ أدِّ أكثر واكتبها، وستكمل الخطة منها.',
   'Once you confirm, your goal becomes {value1}, and your reps and rest times change with it.':
     'بعد موافقتك، سيصبح هدفك {value1} ويتغير معه عدد التكرارات ووقت الراحة.',
   'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',
@@ -1183,6 +1187,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّلنا البطولة، والوقت المتبقي: {value1}. سيجهّزك البرنامج ليومها (قوة ← ذروة ← تخفيف).',
   'Easier than {value1}, for the same muscles: {value2}.': 'أسهل من {value1}، للعضلات نفسها: {value2}.',
   'In place of {value1}, for the same muscles: {value2}.': 'بدلًا من {value1}، للعضلات نفسها: {value2}.',
+  '{name} takes the place of {other} in your plan. You can undo it.':
+    'حلّ {name} محل {other} في خطتك. يمكنك التراجع.',
+  'What you pick takes its place in your plan.': 'ما تختاره يحل محله في خطتك.',
   'Pick one, and it will come up more often in your plan.': 'اختر تمرينًا وسيتكرر أكثر في خطتك.',
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':

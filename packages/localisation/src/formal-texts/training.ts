@@ -36,8 +36,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'قبل رفع الأثقال: تمرينان قصيران للمنطقة التي تعتني بها.',
   'An easy walk to finish: one of the best things for your joints and your health.':
     'مشي مريح في النهاية، وهو من أفضل ما تقدمه لمفاصلك وصحتك.',
-  'Your last sets of this exercise were close to your limit, so the weight comes down a little.':
-    'كانت مجموعاتك في المرات الأخيرة قريبة من أقصى ما تستطيع، لذلك خففنا الوزن قليلًا.',
+  'Your last sets of this exercise were probably close to your limit, so the weight comes down a little.':
+    'كانت مجموعاتك في المرات الأخيرة قريبة غالبًا من أقصى ما تستطيع، لذلك خففنا الوزن قليلًا.',
   "It's fewer reps than last time, because you stop a little earlier.":
     'ستتوقف هذه المرة أبكر قليلًا من المرة السابقة، لذلك التكرارات أقل.',
   "This exercise has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for 1 second.":

@@ -306,8 +306,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You managed only a few reps with your band. Use a thicker one: it helps you more.',
   },
   LITTLE_RESERVE_LIGHTER_LOAD: {
-    ar: 'آخر كام مرة مجموعاتك كانت قريبة من آخرك، فنزّلنا الوزن شوية.',
-    en: 'Your last sets of this exercise were close to your limit, so the weight comes down a little.',
+    ar: 'آخر كام مرة غالباً كنت قريب من آخرك، فنزّلنا الوزن شوية.',
+    en: 'Your last sets of this exercise were probably close to your limit, so the weight comes down a little.',
   },
   LITTLE_RESERVE_FEWER_REPS: {
     ar: 'المرة دي هتوقّف أبدر شوية من آخر مرة، عشان كده العدّات أقل.',

@@ -84,7 +84,7 @@ export function unhandledParts(
 function isDoneWith(found: Found, typed: string, message: Message): boolean {
   const folded = foldMessage(typed);
   // "No chest pain or anything" asks for nothing.
-  if (PAINLESS.test(folded)) return true;
+  if (PAINLESS.test(folded) || ASKS_HOW_ALONE.test(folded)) return true;
   if (saysNoMore(folded, message.text)) return true;
   // "It's a stress fracture" tells of the danger that was answered.
   const isAnswered =
@@ -125,6 +125,10 @@ function belongsToQuestion(part: string, whole: string, isWish: boolean): boolea
 }
 
 const ONLY_WANTS = /^(?:i|can|could|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|نفسي|اريد|اود|ممكن)(?!\p{L})/u;
+
+/** "I want a 100 kg bench, what should I do?" asks for nothing more. */
+const ASKS_HOW_ALONE =
+  /^(?:(?:so|then|and|طيب|طب|يعني|و) ?)*(?:what (?:should|can|do|shall|could) i do|how|any (?:tips|advice|ideas?)|(?:ا?عمل|ا?سوي|ندير) (?:ايه|ايش|وش|شو)|(?:ايش|وش|شو) (?:ا?سوي|ا?عمل)|ازاي|كيف)[\s?؟.!]*$/u;
 
 const PAINLESS = /^(?:no|without|مفيش|معنديش|ما عندي|من غير|بدون) (?:\p{L}+ )?(?:pain|وجع|الم)(?!\p{L})/u;
 
