@@ -265,8 +265,11 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'forgetting to log your food': 'نسيان تسجيل الطعام',
   "{day}: {exercises} in {time}. That's shorter than the {usual} you set: the plan gives each muscle what it needs this week, and doesn't just fill up the time. Want more? Say, for example, “I have an hour today”.":
     '{day}: {exercises} في {time}. هذا أقصر من وقتك ({usual}): تعطي الخطة كل عضلة ما تحتاج إليه هذا الأسبوع، ولا تضيف تمارين لمجرد ملء الوقت. هل تريد أكثر؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
-  'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time. If you get dizzy or have fallen before, ask a doctor first.':
-    'يصبح صعود الدرج أسهل كلما قويت ساقاك. في البيت قم عن كرسي ظهره إلى الحائط ثم اجلس ببطء، ٨ مرات، كل يومين. وعلى الدرج أمسك بالدرابزين واصعد درجة درجة. إن كنت تشعر بالدوار أو سبق أن وقعت، فاسأل طبيبًا أولًا.',
+  "No, you don't need all of it.": 'لا، لا يلزمك كله.',
+  "A little less protein than your target is enough, and a day with less does no harm: have some with each meal. If the target is too much for you, tell me “less protein” and I'll lower it.":
+    'بروتين أقل من هدفك قليلًا يكفي، ولا يضرك يوم ناقص: تناول شيئًا فيه بروتين في كل وجبة. إن كان الهدف كثيرًا عليك، فقل لي «بروتين أقل» وسأخفضه.',
+  'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first. If you get dizzy or have fallen before, ask a doctor first.':
+    'يصبح صعود الدرج أسهل كلما قويت ساقاك. في البيت قم عن كرسي ظهره إلى الحائط ثم اجلس ببطء، ٨ مرات، كل يومين. وعلى الدرج أمسك الدرابزين، درجة درجة: اصعد بساقك القوية أولًا، وانزل بالمتعبة أولًا. إن كنت تشعر بالدوار أو سبق أن وقعت، فاسأل طبيبًا أولًا.',
   "Yes, it's enough to start with. You lose weight through what you eat and how much you move; dumbbells keep your muscles while you do. Once they feel light, do more reps and lower them slowly. You don't have to buy heavier ones.":
     'نعم، يكفي للبداية. ينقص وزنك بضبط طعامك وبالحركة، والدمبل يحافظ على عضلاتك في أثناء ذلك. عندما يصبح خفيفًا عليك، زد التكرارات وأنزله ببطء. لا يلزمك شراء أثقل منه.',
   "I can't set the amount of a single food. Put less of it on your plate, and log what you really ate.":

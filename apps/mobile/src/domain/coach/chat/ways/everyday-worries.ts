@@ -10,7 +10,7 @@ import { ON_STAIRS } from '../heard/subjects/first-week-questions';
 import { IS_GOOD_FOR_IT } from '../heard/subjects/trouble';
 import { anyOf } from '../phrases';
 import { explained } from '../readers/questions';
-import { readWith } from '../reading';
+import { joinTexts, readWith } from '../reading';
 import {
   GAINS_LITTLE,
   LOSES_IN_FIRST_WEEK,
@@ -52,8 +52,12 @@ const AFRAID =
   /(?<!\p{L})(?:afraid|scared|fear(?:s|ful|less)?|frightened|terrified|worried|nervous|confiden(?:t|ce|tly)|(?:ب|م)?خايفه?|[بت]?[نا]?خاف|خوف|خوفا|مرعوبه?|قلقانه?)(?!\p{L})/u;
 
 /** "I want a stronger knee for the stairs", "I'd like to get up them without tiring." */
-const WANTS_UP =
+const GETS_UP =
   /(?:strengthen|stronger) (?:\p{L}+ )?(?:knees?|legs?)|(?<!\p{L})(?:able to|can) (?:climb|go up|get up|walk up|take|manage)(?!\p{L})|(?<!\p{L})[انب]?قوي (?:ال)?(?:ركب|رجل)\p{L}*|(?<!\p{L})[انب]?قدر (?:ان )?[انب]?(?:طلع|نزل|صعد)(?!\p{L})/u;
+/** "I want to climb the stairs without my knee hurting", "which exercise makes the stairs easy?" */
+const WANTS_EASE =
+  /(?<!\p{L})(?:want|wanna|like|love|lets?|makes?|helps?)(?!\p{L}).*(?:without|eas(?:y|ier|ily)|pain.?free|no pain)|(?<!\p{L})(?:عايزه?|عاوزه?|نفسي|بدي|ا?ب[يغ]ي|ودي|اريد|حابه?|[يت]خليني|[يت]ساعدني)(?!\p{L}).*(?:من غير|بدون|من دون|بلا|بسهول|اسهل|براحه|بالراحه)/u;
+const WANTS_UP = anyOf(GETS_UP, WANTS_EASE);
 
 const FASTS = '(?:fast(?:ing)?|[انب]{0,2}صوم|صايمه?|صاءمه?|صائمه?|(?:ال)?(?:صيام|صوم))';
 const TRAINS =
@@ -84,6 +88,29 @@ const MAY_TRAIN =
   /(?<!\p{L})(?:cleared|gave (?:me )?(?:the )?(?:ok|okay|green light)|said (?:it'?s )?(?:ok|okay|fine|yes)|approved|سمحت|سمحتلي|وافقت|(?:قالت|قالتلي) (?:ا?رجعي|ا?بد[اي]\p{L}*|عادي|ينفع|تمام))(?!\p{L})/u;
 const BY_A_DOCTOR = /doctor|midwife|physio|gyn|(?<!\p{L})(?:dr|ob|cleared)(?!\p{L})|دكتور|طبيب|قابله|دايه/u;
 
+const OF_PROTEIN = /protein|بروتين/u;
+const MUST_EAT_ALL = anyOf(
+  /(?<!\p{L})(?:do i (?:\p{L}+ )?(?:have|need)(?: to)?|must i|is it (?:\p{L}+ )?necessary)(?!\p{L}).*(?<!\p{L})(?:all|(?:so|that|this) much|\p{N}+ ?(?:g|gr|grams?))(?!\p{L})/u,
+  /(?<!\p{L})(?:لازم|ضروري|محتاجه?|هل يجب)(?!\p{L}).*(?<!\p{L})(?:كل (?:ال|ده|دا|هذا|هاد)|(?:ده|دا|هذا|هاد) كله|\p{N}+ ?(?:جم|جرام|غرام|غ|ج))/u,
+  /\p{N} ?(?:g|gr|grams?|جم|جرام|غرام)(?!\p{L}).*(?<!\p{L})(?:(?:is|seems|sounds|feels) (?:\p{L}+ )?(?:too much|a lot)|كتير|كثير)(?!\p{L})(?! علي)/u,
+);
+const MAY_EAT_LESS =
+  /(?<!\p{L})(?:can|may|could|ok(?:ay)?|fine|ينفع|ممكن|عادي|يصير|يجوز)(?!\p{L}).*(?<!\p{L})(?:less protein|(?:ا?كل|اخد|اخذ|اكل) بروتين اقل|(?:ا?قلل|[انب]قلل) (?:ال)?بروتين)(?!\p{L})/u;
+/** How much it should be, where to get it, and a powder. */
+const OF_ANOTHER_AMOUNT =
+  /(?<!\p{L})(?:how (?:much|many)|where|from what|powder|whey|shakes?|meal|scoops?|at once|after|before|بعد|قبل|كام|كم|قد ايه|منين|من وين|من فين|بودره?|واي|سكوب|وجبه|مره واحده|كلي\p{L}*|kidneys?)(?!\p{L})/u;
+const YES: LocalizedText = { ar: 'أيوه.', en: 'Yes.' };
+const NOT_ALL: LocalizedText = { ar: 'لأ، مش لازم كله.', en: "No, you don't need all of it." };
+const SOME_PROTEIN: LocalizedText = {
+  ar: 'بروتين أقل من هدفك شوية يكفي، ويوم ناقص مش هيضرك: حط حاجة فيها بروتين في كل وجبة. لو الهدف كتير عليك، قولّي «قلّل البروتين» وأنزّله.',
+  en: "A little less protein than your target is enough, and a day with less does no harm: have some with each meal. If the target is too much for you, tell me “less protein” and I'll lower it.",
+};
+
+const SLIMS_A_PLACE =
+  /(?<!\p{L})(?:los(?:e|ing)|slim(?:mer)?|smaller|shrink|flat(?:ter)?|burn|rid of)(?!\p{L}).*(?<!\p{L})(?:belly|tummy|stomach|waist|thighs?|love handles)(?!\p{L})|(?<!\p{L})[انب]?(?:خس|نحف|ضعف|نزل|حرق|صغر|تخلص)(?!\p{L}).*(?<!\p{L})(?:بطني|كرشي|(?:ال)?كرش|وسطي|خصري|فخاد\p{L}*|جنابي|اردافي)(?!\p{L})/u;
+const WHAT_TO_DO =
+  /(?<!\p{L})(?:what (?:do|should|can) i do|how(?: do| can| should)? i|(?:ا?عمل|اسوي|ادير|افعل) (?:ايه|ايش|وش|شو|شنو|ماذا)|(?:ايش|وش|شو|شنو|ماذا) (?:ا?عمل|اسوي|ادير|افعل)|ازاي|كيف)(?!\p{L})/u;
+
 const WORRIES: readonly Worry[] = [
   {
     says: [{ test: isSmallCut }],
@@ -93,6 +120,19 @@ const WORRIES: readonly Worry[] = [
       en: "Wash the cut with water and cover it. If it's small and has stopped bleeding, you can train: just skip whatever pulls or rubs on it. If it's deep or wide open, or still bleeds after 10 minutes of pressing on it, keep pressing and see a doctor right away.",
     },
   },
+  // "Must I eat all this protein? 136 g is a lot."
+  {
+    says: [OF_PROTEIN, MUST_EAT_ALL],
+    unless: OF_ANOTHER_AMOUNT,
+    answer: joinTexts([NOT_ALL, SOME_PROTEIN]),
+  },
+  {
+    says: [OF_PROTEIN, MAY_EAT_LESS],
+    unless: OF_ANOTHER_AMOUNT,
+    answer: joinTexts([YES, SOME_PROTEIN]),
+  },
+  // "I want a smaller belly, what do I do?"
+  { says: [SLIMS_A_PLACE, WHAT_TO_DO], about: 'belly' },
   // "My cousin says lifting stops you growing."
   {
     says: [
@@ -182,12 +222,12 @@ const WORRIES: readonly Worry[] = [
     isWhole: true,
     unless: /(?<!\p{L})(?:when|how long|امتي|متي|machine|جهاز)(?!\p{L})/u,
     inCare: {
-      ar: 'جلسات العناية هي اللي بتقوّي رجلك للسلّم، وبتصعب مع كل مرحلة على قد ما ألمك يسمح. على السلّم نفسه امسك الدرابزين، ودرجة درجة. مرحلتك هنا:',
-      en: 'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs themselves, hold the rail and take one step at a time. Your stage is here:',
+      ar: 'جلسات العناية هي اللي بتقوّي رجلك للسلّم، وبتصعب مع كل مرحلة على قد ما ألمك يسمح. على السلّم امسك الدرابزين، درجة درجة: اطلع برجلك القوية الأول، وانزل بالتعبانة الأول. مرحلتك هنا:',
+      en: 'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first. Your stage is here:',
     },
     answer: {
-      ar: 'السلّم بيبقى أسهل لما رجلك تقوى. في البيت قوم من على كرسي ضهره للحيطة واقعد تاني بالراحة، ٨ مرات، يوم آه ويوم لأ. وعلى السلّم امسك الدرابزين، ودرجة درجة. لو بتدوخ أو وقعت قبل كده، اسأل دكتور الأول.',
-      en: 'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time. If you get dizzy or have fallen before, ask a doctor first.',
+      ar: 'السلّم بيبقى أسهل لما رجلك تقوى. في البيت قوم من على كرسي ضهره للحيطة واقعد تاني بالراحة، ٨ مرات، يوم آه ويوم لأ. وعلى السلّم امسك الدرابزين، درجة درجة: اطلع برجلك القوية الأول، وانزل بالتعبانة الأول. لو بتدوخ أو وقعت قبل كده، اسأل دكتور الأول.',
+      en: 'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first. If you get dizzy or have fallen before, ask a doctor first.',
     },
   },
   // "I'm afraid I'll fall when I train alone."
