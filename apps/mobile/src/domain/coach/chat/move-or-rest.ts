@@ -4,6 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import { hurtLately } from '../../guide/done-today';
 import { AGREED_WEIGHT, isUnderweight, mayAimAtWeight } from '../../person/body/weight-goal';
 import { isSoreToWalk } from '../../training/care/told-pain';
+import { withoutPointer } from './answers/nearest';
 import { regionsIn, tellsOfInjury } from './body-words';
 import { clausesOf } from './clauses';
 import { EASY_WALKS, GOOD_FOR_KNEES } from './heard/subjects/first-week-questions';
@@ -32,7 +33,9 @@ export function moveOrRest(state: AppState, folded: string, now: string): Locali
   // On a broken ankle, or after an operation.
   if (tellsOfInjury(folded) || MENDS.test(folded)) return ASK_FIRST;
   const good = others.length === 0 ? GOOD_FOR[region] : undefined;
-  return good && joinTexts([...yesOrNo(folded), good, ...(restsToday ? [REST_TODAY] : [])]);
+  return (
+    good && joinTexts([...yesOrNo(folded), ...(restsToday ? [NOT_TODAY, withoutPointer(good)] : [good])])
+  );
 }
 
 /** "The doctor says to move, how much should I walk?" What was walked, and what it burns, is asked of the log. */
@@ -99,6 +102,10 @@ const GOOD_FOR: Readonly<Partial<Record<PainRegion, LocalizedText>>> = {
 const REST_TODAY: LocalizedText = {
   ar: 'النهارده ريّح المكان اللي بيوجعك. الجلسة الجاية هتبدأ بسؤال عن ألمك.',
   en: 'Let the painful part rest today. Your next session starts with a question about your pain.',
+};
+const NOT_TODAY: LocalizedText = {
+  ar: 'النهارده ريّح المكان اللي بيوجعك. ولما يهدى:',
+  en: 'Let the painful part rest today. Once it has calmed down:',
 };
 const MOVE_GENTLY: LocalizedText = {
   ar: 'اتحرّك على مهلك: المشي الهادي على أرض مستوية ينفعك النهارده. لو الألم زاد، وقّف وارتاح.',

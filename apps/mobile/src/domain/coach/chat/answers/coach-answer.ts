@@ -43,7 +43,7 @@ export const answer = (
 ): CoachAnswer => ({ reply, tone, review: { ...NO_REVIEW, ...review } });
 
 export function paragraphs(...texts: readonly (LocalizedText | undefined)[]): LocalizedText {
-  const said = texts.filter((text) => text !== undefined);
+  const said = texts.filter((text) => text !== undefined).filter(({ ar }) => ar !== '');
   return { ar: said.map(({ ar }) => ar).join('\n\n'), en: said.map(({ en }) => en).join('\n\n') };
 }
 

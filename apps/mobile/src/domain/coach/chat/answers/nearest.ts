@@ -70,7 +70,7 @@ export const withoutPointer = ({ ar, en }: LocalizedText): LocalizedText => ({
   ar: ar.replace(POINTER, ''),
   en: en.replace(POINTER, ''),
 });
-const POINTER = /(?<=[.!?؟]) [^.!?؟\n]*:$/u;
+const POINTER = /(?:(?<=[.!?؟]) |^)[^.!?؟\n]*(?::|(?:هنا|here): [^.!?؟\n]*[←→][^.!\n]*\.?)$/u;
 
 const NEAREST: LocalizedText = {
   ar: 'مش متأكد إني فهمتك. أقرب حاجة عندي: {name}.',
