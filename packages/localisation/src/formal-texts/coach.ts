@@ -1,8 +1,8 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
-  'Yes. The exercises in your log are part of your plan, with a new one now and then. To keep them the same most of the time, confirm this change.':
-    'نعم. تدخل تمارين سجلك في خطتك، ومعها تمرين جديد من وقت إلى آخر. لتبقى كما هي في أغلب الأوقات، أكّد هذا التغيير.',
+  'Yes. Your plan has exercises of yours, and new ones that you can swap. To keep mostly the same exercises, confirm this change.':
+    'نعم. في خطتك بعض تمارينك، ومعها تمارين جديدة عليك يمكنك استبدالها. لتبقى تمارينك كما هي في أغلب الأوقات، أكّد هذا التغيير.',
   'Yes. Your program keeps mostly the same exercises. If a new one comes up, you can swap it for one of yours.':
     'نعم. يبقي برنامجك التمارين نفسها في أغلب الأوقات. وإن ظهر تمرين جديد عليك، فيمكنك استبداله بأحد تمارينك.',
   'Once the machine is back, tell me its name, like “the cable is back”, and its exercises return to your plan.':
@@ -381,6 +381,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your next WOD will be {value1}.': 'الـWOD القادم: {value1}.',
   'Your next workout is {value1} at your level{value2}.':
     'سيكون تمرينك القادم {value1} بما يناسب مستواك{value2}.',
+  'Within {limitKcal} kcal: {meals}. Still hungry? Add vegetables.':
+    'في حدود {limitKcal} سعرة: {meals}. وإن بقيت جائعًا فزد الخضار.',
   'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.':
     'نعم. {food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}.',
   "I'm so sorry for your loss. It's good that you're back. Start gently with your next workout.":

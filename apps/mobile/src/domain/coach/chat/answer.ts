@@ -20,6 +20,7 @@ import { foodJudged, foodThatHarms, ownAllergenAsked } from './figures/food-judg
 import { keptExercisesAsked } from './figures/kept-exercises-asked';
 import { lighterWeekAsked } from './figures/lighter-week-asked';
 import { maxOfSet } from './figures/max-of-set';
+import { mealsWithin } from './figures/meals-within';
 import { plannedLoadAsked } from './figures/plan-figures';
 import { asksWhenWeighed } from './figures/when-weighed';
 import { foldMessage } from './fold-message';
@@ -173,6 +174,13 @@ const RULES = [
       (foodADay(state, folded, now) ??
         foodsCompared(state, folded, now) ??
         (MAY_BE_UNWELL.test(folded) ? undefined : foodJudged(state, foldMessage(typed), now))),
+    answers: (line) => answer(line, { place: '/food' }),
+  }),
+
+  rule({
+    name: 'meals within calories',
+    hears: ({ calm, folded, state, now }) =>
+      calm && !MAY_BE_UNWELL.test(folded) && mealsWithin(state, folded, now),
     answers: (line) => answer(line, { place: '/food' }),
   }),
 
