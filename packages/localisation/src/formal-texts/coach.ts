@@ -2743,6 +2743,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Priority for the big lifts': 'أولوية التمارين المركبة',
   'Once your blood pressure is under control and your doctor agrees, your care exercises and easy walks are fine. Breathe out on the hard part and never hold your breath; stop if you feel dizzy or your chest hurts.':
     'إذا كان ضغطك منضبطًا ووافق طبيبك، فتمارين العناية والمشي الهادئ مناسبان لك. أخرج الزفير عند الجهد ولا تحبس نفسك أبدًا، وتوقف إن شعرت بدوار أو آلمك صدرك.',
+  '{day}: {exercises} in {time}. You chose how long care sessions take ({usual}), and they get shorter when the pain is up. You can change it in Care mode.':
+    '{day}: {exercises} في {time}. أنت اخترت مدة جلسة العناية ({usual})، وتقصر إن زاد ألمك. يمكنك تغييرها من وضع العناية.',
+  'Let the painful part rest today. Once it has calmed down:': 'أرح اليوم الموضع الذي يؤلمك. وعندما يهدأ:',
   'On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first.':
     'على الدرج أمسك الدرابزين، درجة درجة: اصعد بساقك السليمة أولًا، وانزل بالتي تؤلمك أولًا.',
   'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first. Your stage is here:':

@@ -265,6 +265,18 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'forgetting to log your food': 'نسيان تسجيل الطعام',
   "{day}: {exercises} in {time}. That's shorter than the {usual} you set: the plan gives each muscle what it needs this week, and doesn't just fill up the time. Want more? Say, for example, “I have an hour today”.":
     '{day}: {exercises} في {time}. هذا أقصر من وقتك ({usual}): تعطي الخطة كل عضلة ما تحتاج إليه هذا الأسبوع، ولا تضيف تمارين لمجرد ملء الوقت. هل تريد أكثر؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
+  "The Velmo team wrote them: gentle movements, and each session adapts to your pain. No physiotherapist has reviewed them yet, so if you're seeing one, or a doctor, show them first. If the pain is sharp or gets worse, or you notice swelling or numbness, stop and see a doctor.":
+    'كتبها فريق فيلمو: حركات هادئة، وكل جلسة تتكيف مع ألمك. لم يراجعها اختصاصي علاج طبيعي بعد، فإن كنت تتابع مع طبيب أو اختصاصي فاعرضها عليه أولًا. وإن كان الألم حادًا أو يزداد، أو ظهر تورّم أو خدر، فتوقف وراجع طبيبًا.',
+  'For most people, yes.': 'لأغلب الناس نعم.',
+  "For most people, yes: your exercises suit your level and what you've told me about your health. Stop if you feel sharp pain, get dizzy or your chest hurts. If you have an illness or injury, ask your doctor first.":
+    'لأغلب الناس نعم: تمارينك تناسب مستواك وما أخبرتني به عن صحتك. توقف إن شعرت بألم حاد أو دوار أو ألم في صدرك. وإن كان لديك مرض أو إصابة، فاسأل طبيبك أولًا.',
+  'I choose them by rules that the Velmo team wrote, from your goal, your level, your equipment and what you log.':
+    'أختار تمارينك بقواعد كتبها فريق فيلمو، حسب هدفك ومستواك وأجهزتك وما تسجّله.',
+  'Yes, as far as it feels comfortable. If kneeling bothers your knees, put a soft cushion under them, or pray on a chair until they settle. If a joint is swollen or the pain gets worse, see a doctor.':
+    'نعم، بقدر ما يريحك. إن كان السجود يتعب ركبتيك، فضع تحتهما وسادة لينة، أو صلِّ على كرسي حتى تهدآ. وإن كان المفصل متورمًا أو الألم يزداد، فراجع طبيبًا.',
+  "Yes, if you're not hungry: what counts for your weight is the whole day's food, not the number of meals. But don't starve yourself to lose weight. If you take medicine for diabetes, ask your doctor first.":
+    'نعم، إن لم تكن جائعًا: المهم لوزنك طعام اليوم كله، لا عدد الوجبات. لكن لا تجوّع نفسك لتنقص وزنك. وإن كنت تتناول دواءً للسكري، فاسأل طبيبك أولًا.',
+  'Yes, you can walk on any day, rest days too.': 'نعم، المشي مناسب في أي يوم، حتى يوم الراحة.',
   "No, you don't need all of it.": 'لا، لا يلزمك كله.',
   "A little less protein than your target is enough, and a day with less does no harm: have some with each meal. If the target is too much for you, tell me “less protein” and I'll lower it.":
     'بروتين أقل من هدفك قليلًا يكفي، ولا يضرك يوم ناقص: تناول شيئًا فيه بروتين في كل وجبة. إن كان الهدف كثيرًا عليك، فقل لي «بروتين أقل» وسأخفضه.',

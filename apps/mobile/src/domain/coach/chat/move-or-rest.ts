@@ -24,7 +24,11 @@ export function moveOrRest(state: AppState, folded: string, now: string): Locali
   const [region, ...others] = regionsIn(folded);
   if (isTrainingStopped(state)) return undefined;
   // What hurts is known: nobody has to tell it anew.
-  if (!region) return asksHowFar(folded) && isSoreToWalk(state.profile, now) ? EASY_WALKS : undefined;
+  if (!region) {
+    if (!isSoreToWalk(state.profile, now)) return undefined;
+    if (MAY_I_WALK.test(folded)) return hurtLately(state, now) ? REST_TODAY : joinTexts([YES, EASY_WALKS]);
+    return asksHowFar(folded) ? EASY_WALKS : undefined;
+  }
   const isInCare = activeCareMode(state.profile) !== null;
   const restsToday = isInCare && hurtLately(state, now);
   if (isInCare && MOVE_OR_REST.test(folded)) return restsToday ? REST_TODAY : MOVE_GENTLY;
@@ -44,6 +48,10 @@ const asksHowFar = (folded: string): boolean =>
 const HOW_MUCH = /(?<!\p{L})(?:how (?:much|far|long|many)|قد ايه|قديش|قداش|كام|كم)(?!\p{L})/u;
 const WALKS = /(?<!\p{L})(?:walk|[اتن]?تمشي|[اني]?مشي|(?:ال)?مشي)(?!\p{L})/u;
 const OF_FIGURES = /(?<!\p{L})(?:did|have) i(?!\p{L})|calor|kcal|burn|سعر|حرق/u;
+
+/** "May I walk today?", and nothing else. */
+export const MAY_I_WALK =
+  /^(?:(?:can|may|should) i (?:go for a )?walk|is it ok(?:ay)? to walk|(?:هو |هل )?(?:ينفع|ممكن|اقدر|عادي|يصير) (?:ان )?[ا]?(?:تمشي|مشي))(?: (?:today|now|tomorrow|every day|a bit|النهارده|اليوم|دلوقتي|بكره|كل يوم|شويه))*[\s?؟.]*$/u;
 
 /** "Will my knee feel better if I lose weight?" */
 export const asksIfLighter = (folded: string): boolean =>

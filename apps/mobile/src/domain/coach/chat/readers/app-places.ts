@@ -68,7 +68,10 @@ export function withoutWayTo(title: string, reply: string, message: string): str
   if (LOOKS_FOR.test(foldMessage(message))) return reply;
   const [end] = ['← ', '→ ', 'هنا: ', 'here: '].flatMap((before) => {
     const at = reply.indexOf(before + title);
-    return at < 0 ? [] : [at + before.length + title.length];
+    const end = at + before.length + title.length;
+    // The settings are long: which of them is meant is told all the same.
+    const goesOn = before.endsWith(': ') && /^ [←→]/.test(reply.slice(end));
+    return at < 0 || goesOn ? [] : [end];
   });
   const start = end === undefined ? -1 : reply.lastIndexOf(': ', end);
   // A way that stands within a sentence stays, and so does whatever is said before it.

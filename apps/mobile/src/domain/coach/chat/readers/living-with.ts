@@ -298,10 +298,13 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   [
     anyOf(
       new RegExp(
-        `${NOT_INFLAMED}(?:surger|operation|(?:had|got) (?:my |the )?\\p{L}+ (?:out|removed)(?!\\p{L}))`,
+        `${NOT_INFLAMED}(?:(?<!(?:without|avoid|no|not need|instead of)(?: an?| the| any| having)? )(?:surger|operation)|(?:had|got) (?:my |the )?\\p{L}+ (?:out|removed)(?!\\p{L}))`,
         'u',
       ),
-      new RegExp(`${NOT_INFLAMED}(?:عمليه|عملت (?:ال)?(?:مراره|زايده|لوز|رباط|ركبه|فتق))`, 'u'),
+      new RegExp(
+        `${NOT_INFLAMED}(?:(?<!(?:من غير|بدون|بلا|دون|بدل|محتاجه?) (?:اي )?(?:ال)?)عمليه|عملت (?:ال)?(?:مراره|زايده|لوز|رباط|ركبه|فتق))`,
+        'u',
+      ),
     ),
     {
       line: {

@@ -8,6 +8,7 @@ import { partsOf } from '../heard/parts';
 import { answerAbout } from '../heard/subjects/common-questions';
 import { ON_STAIRS } from '../heard/subjects/first-week-questions';
 import { IS_GOOD_FOR_IT } from '../heard/subjects/trouble';
+import { MAY_I_WALK } from '../move-or-rest';
 import { anyOf } from '../phrases';
 import { explained } from '../readers/questions';
 import { joinTexts, readWith } from '../reading';
@@ -111,7 +112,73 @@ const SLIMS_A_PLACE =
 const WHAT_TO_DO =
   /(?<!\p{L})(?:what (?:do|should|can) i do|how(?: do| can| should)? i|(?:ا?عمل|اسوي|ادير|افعل) (?:ايه|ايش|وش|شو|شنو|ماذا)|(?:ايش|وش|شو|شنو|ماذا) (?:ا?عمل|اسوي|ادير|افعل)|ازاي|كيف)(?!\p{L})/u;
 
+const EXERCISES_SAID =
+  /(?<!\p{L})(?:exercis\p{L}*|workouts?|sessions?|movements?|(?:ال)?(?:تمارين|تمرين|حركات|جلسات?))(?!\p{L})/u;
+const ARE_SAFE =
+  /(?<!\p{L})(?:safe|dangerous|harmful|risky|امنه?|امان|خطر|خطيره?|مضره?|[بيت]{1,2}ضر\p{L}{0,2})(?!\p{L})/u;
+const WHO_WROTE =
+  /(?<!\p{L})(?:who (?:\p{L}+ )?(?:wrote|made|designed|reviewed|checked|chose|picks?)|(?:مين|منو|من) (?:اللي |الي )?(?:كتب|عمل|حط|راجع|اختار|صمم)\p{L}*)(?!\p{L})/u;
+const PRAYS =
+  /(?<!\p{L})(?:pray(?:ing)?|prostrat\p{L}*|[انب]{0,2}(?:صلي|سجد|ركع)|(?:ال)?(?:سجود|ركوع))(?!\p{L})/u;
+const MAY_OR_HOW = /(?<!\p{L})(?:can|may|should|how|ok(?:ay)?|ينفع|ممكن|اقدر|عادي|ازاي|كيف)(?!\p{L})/u;
+const EACH_DAY = /(?<!\p{L})(?:every ?day|daily|a lot|كل يوم|يوميا|كتير)(?!\p{L})/u;
+const SKIPS_A_MEAL =
+  /(?<!\p{L})skip(?:ping)?(?: \p{L}+)? (?:dinner|lunch|breakfast|meal)(?!\p{L})|(?<!\p{L})(?:[انب]?(?:لغي|فوت|سيب)(?: وجبه)? (?:ال)?(?:عشاء?|غداء?|فطار|فطور|وجبه)|ما ?(?:اتعشاش|اتغداش|افطرش))(?!\p{L})/u;
+const OF_CARE: LocalizedText = {
+  ar: 'كتبها فريق فيلمو: حركات هادية، وكل جلسة بتتظبط على ألمك. لسه ما راجعهاش أخصائي علاج طبيعي، فلو بتتابع مع دكتور أو أخصائي، وريهاله الأول. ولو الألم حاد أو بيزيد، أو ظهر تورّم أو تنميل، وقّف وروح لدكتور.',
+  en: "The Velmo team wrote them: gentle movements, and each session adapts to your pain. No physiotherapist has reviewed them yet, so if you're seeing one, or a doctor, show them first. If the pain is sharp or gets worse, or you notice swelling or numbness, stop and see a doctor.",
+};
+const MOSTLY: LocalizedText = { ar: 'لأغلب الناس أيوه.', en: 'For most people, yes.' };
+
 const WORRIES: readonly Worry[] = [
+  // "Are these exercises safe?" An illness that is named has its own answer.
+  {
+    says: [EXERCISES_SAID, ARE_SAFE],
+    unless: /\p{N}|مش امان|(?<!\p{L})(?:alone|home|لوحدي|سكوات|squats?|deadlifts?|ديدلفت)(?!\p{L})/u,
+    inCare: joinTexts([MOSTLY, OF_CARE]),
+    answer: {
+      ar: 'لأغلب الناس أيوه: تمارينك متظبطة على مستواك، وعلى اللي قلته عن صحتك. وقّف لو الألم حاد، أو دوخت، أو صدرك وجعك. ولو عندك مرض أو إصابة، اسأل دكتورك الأول.',
+      en: "For most people, yes: your exercises suit your level and what you've told me about your health. Stop if you feel sharp pain, get dizzy or your chest hurts. If you have an illness or injury, ask your doctor first.",
+    },
+  },
+  {
+    says: [EXERCISES_SAID, WHO_WROTE],
+    inCare: OF_CARE,
+    answer: {
+      ar: 'أنا بختار تمارينك بقواعد كتبها فريق فيلمو، على حسب هدفك ومستواك وأجهزتك واللي بتسجّله.',
+      en: 'I choose them by rules that the Velmo team wrote, from your goal, your level, your equipment and what you log.',
+    },
+  },
+  // "May I pray on a chair?"
+  {
+    says: [PRAYS, MAY_OR_HOW],
+    unless:
+      /(?<!\p{L})(?:before|after|times?|remind\p{L}*|notif\p{L}*|قبل|بعد|ميعاد|مواعيد|وقت|فكرني|تنبيه\p{L}*|تمرين|[انب]?تمرن)(?!\p{L})/u,
+    answer: {
+      ar: 'أيوه، على قد ما يريّحك. لو السجود بيتعب ركبتك، حط مخدة طرية تحتها، أو صلّي على كرسي لحد ما تهدى. ولو المفصل وارم أو الوجع بيزيد، روح لدكتور.',
+      en: 'Yes, as far as it feels comfortable. If kneeling bothers your knees, put a soft cushion under them, or pray on a chair until they settle. If a joint is swollen or the pain gets worse, see a doctor.',
+    },
+  },
+  {
+    says: [ON_STAIRS, MAY_OR_HOW, EACH_DAY],
+    unless: /(?<!\p{L})(?:machine|cardio|جهاز|كارديو)(?!\p{L})/u,
+    about: 'stairs',
+  },
+  {
+    says: [SKIPS_A_MEAL, MAY_OR_HOW],
+    unless: /(?<!\p{L})(?:train\p{L}*|work ?out|gym|[انب]?تمرن|(?:ال)?(?:تمرين|جيم))(?!\p{L})/u,
+    answer: {
+      ar: 'أيوه، لو مش جعان: أكل اليوم كله هو اللي بيفرق في وزنك، مش عدد الوجبات. بس ما تجوّعش نفسك عشان تخس. ولو بتاخد دوا للسكر، اسأل دكتورك الأول.',
+      en: "Yes, if you're not hungry: what counts for your weight is the whole day's food, not the number of meals. But don't starve yourself to lose weight. If you take medicine for diabetes, ask your doctor first.",
+    },
+  },
+  {
+    says: [MAY_I_WALK],
+    answer: {
+      ar: 'أيوه، المشي ينفع في أي يوم، حتى يوم الراحة.',
+      en: 'Yes, you can walk on any day, rest days too.',
+    },
+  },
   {
     says: [{ test: isSmallCut }],
     tellsCause: true,
