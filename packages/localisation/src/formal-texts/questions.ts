@@ -277,6 +277,14 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Yes, if you're not hungry: what counts for your weight is the whole day's food, not the number of meals. But don't starve yourself to lose weight. If you take medicine for diabetes, ask your doctor first.":
     'نعم، إن لم تكن جائعًا: المهم لوزنك طعام اليوم كله، لا عدد الوجبات. لكن لا تجوّع نفسك لتنقص وزنك. وإن كنت تتناول دواءً للسكري، فاسأل طبيبك أولًا.',
   'Yes, you can walk on any day, rest days too.': 'نعم، المشي مناسب في أي يوم، حتى يوم الراحة.',
+  'You choose how long your care sessions take in Care mode, from 10 to 30 minutes. Change it here:':
+    'تختار مدة جلسات العناية في وضع العناية، من ١٠ دقائق إلى ٣٠. غيّرها من هنا:',
+  'Wait 2 or 3 hours after a big meal, and an hour after something light. An easy walk is fine right away.':
+    'انتظر ساعتين أو ثلاثًا بعد وجبة كبيرة، وساعة بعد شيء خفيف. والمشي الهادئ مناسب فورًا.',
+  "It may feel more comfortable when you walk, but it doesn't strengthen your muscles: your exercises do. If a doctor gave you one, wear it as they said. Take it off if it's tight or you feel tingling.":
+    'قد تريحك قليلًا في المشي، لكنها لا تقوي العضلات: التمارين هي التي تقويها. إن وصفها لك طبيب فارتدها كما قال. وإن كانت تضغط أو شعرت بوخز، فاخلعها.',
+  'It can be: after very little food or fast weight loss, hair may fall out some months later, and usually grows back. Eat all your calories for the day, with protein in each meal. If it goes on, a doctor can test your iron and thyroid.':
+    'هذا ممكن: بعد طعام قليل جدًا أو نقص سريع في الوزن قد يتساقط الشعر بعد أشهر، وغالبًا ينمو من جديد. تناول سعرات يومك كلها، وبروتينًا في كل وجبة. وإن استمر، فقد يطلب الطبيب تحليل الحديد والغدة.',
   "No, you don't need all of it.": 'لا، لا يلزمك كله.',
   "A little less protein than your target is enough, and a day with less does no harm: have some with each meal. If the target is too much for you, tell me “less protein” and I'll lower it.":
     'بروتين أقل من هدفك قليلًا يكفي، ولا يضرك يوم ناقص: تناول شيئًا فيه بروتين في كل وجبة. إن كان الهدف كثيرًا عليك، فقل لي «بروتين أقل» وسأخفضه.',

@@ -61,7 +61,8 @@ export function onlyNearest(
       asks ? withoutPointer(reply) : reply,
       asks ? OR_THESE : undefined,
     ),
-    review: { ...review, choices, unhandled: [message] },
+    // What the answer itself asks about keeps its buttons.
+    review: { ...review, choices: asks ? choices : review.choices, unhandled: [message] },
   };
 }
 

@@ -124,6 +124,8 @@ const MAY_OR_HOW = /(?<!\p{L})(?:can|may|should|how|ok(?:ay)?|ينفع|ممكن|
 const EACH_DAY = /(?<!\p{L})(?:every ?day|daily|a lot|كل يوم|يوميا|كتير)(?!\p{L})/u;
 const SKIPS_A_MEAL =
   /(?<!\p{L})skip(?:ping)?(?: \p{L}+)? (?:dinner|lunch|breakfast|meal)(?!\p{L})|(?<!\p{L})(?:[انب]?(?:لغي|فوت|سيب)(?: وجبه)? (?:ال)?(?:عشاء?|غداء?|فطار|فطور|وجبه)|ما ?(?:اتعشاش|اتغداش|افطرش))(?!\p{L})/u;
+const TRAINS_AFTER_FOOD =
+  /(?:train|work ?out|exercise|gym|run) (?:\p{L}+ )?(?:right |straight |just )?after (?:eating|food|a meal|lunch|dinner|breakfast)|(?<!\p{L})(?:[انب]{0,2}(?:تمرن|تدرب|جري)|(?:ال)?تمرين) (?:علي طول )?بعد (?:ال)?(?:ا?كل|غدا|عشا|فطار|وجبه)(?!\p{L})/u;
 const OF_CARE: LocalizedText = {
   ar: 'كتبها فريق فيلمو: حركات هادية، وكل جلسة بتتظبط على ألمك. لسه ما راجعهاش أخصائي علاج طبيعي، فلو بتتابع مع دكتور أو أخصائي، وريهاله الأول. ولو الألم حاد أو بيزيد، أو ظهر تورّم أو تنميل، وقّف وروح لدكتور.',
   en: "The Velmo team wrote them: gentle movements, and each session adapts to your pain. No physiotherapist has reviewed them yet, so if you're seeing one, or a doctor, show them first. If the pain is sharp or gets worse, or you notice swelling or numbness, stop and see a doctor.",
@@ -171,6 +173,31 @@ const WORRIES: readonly Worry[] = [
       ar: 'أيوه، لو مش جعان: أكل اليوم كله هو اللي بيفرق في وزنك، مش عدد الوجبات. بس ما تجوّعش نفسك عشان تخس. ولو بتاخد دوا للسكر، اسأل دكتورك الأول.',
       en: "Yes, if you're not hungry: what counts for your weight is the whole day's food, not the number of meals. But don't starve yourself to lose weight. If you take medicine for diabetes, ask your doctor first.",
     },
+  },
+  // "May I train right after lunch?"
+  {
+    says: [TRAINS_AFTER_FOOD, MAY_OR_HOW],
+    unless: /(?<!\p{L})(?:رمضان|ramadan|iftar|صيام|صايمه?|سكري?|diabet\p{L}*)(?!\p{L})/u,
+    answer: {
+      ar: 'استنى ساعتين أو تلاتة بعد وجبة كبيرة، وساعة بعد حاجة خفيفة. المشي الهادي ينفع على طول.',
+      en: 'Wait 2 or 3 hours after a big meal, and an hour after something light. An easy walk is fine right away.',
+    },
+  },
+  // "Should I wear a knee brace?"
+  {
+    says: [
+      /(?<!\p{L})(?:(?:knee|back) (?:brace|support|sleeves?)|ركبه طبيه|(?:دعامه|مشد|رباط) (?:ال|لل)?(?:ركبه|ضهر|ظهر)|حزام (?:طبي|(?:ال|لل)?(?:ضهر|ظهر)))(?!\p{L})/u,
+    ],
+    unless: /(?<!\p{L})(?:اتقطع|مقطوع|قطع|عمليه|torn?|tear|surger\p{L}*|heavy|تقيل|belt)(?!\p{L})/u,
+    answer: {
+      ar: 'ممكن تريّحك شوية وانت ماشي، بس مش بتقوّي العضل: التمارين هي اللي بتقوّيه. لو دكتور كتبهالك، البسها زي ما قال. ولو بتضغط أو بتنمّل، اقلعها.',
+      en: "It may feel more comfortable when you walk, but it doesn't strengthen your muscles: your exercises do. If a doctor gave you one, wear it as they said. Take it off if it's tight or you feel tingling.",
+    },
+  },
+  {
+    says: [/(?<!\p{L})(?:collagen|glucosamine|(?:ال)?(?:كولاجين|كولاچين|جلوكوزامين))(?!\p{L})/u],
+    unless: /(?<!\p{L})(?:skin|hair|بشر\p{L}*|شعر\p{L}*)(?!\p{L})/u,
+    about: 'jointfood',
   },
   {
     says: [MAY_I_WALK],
