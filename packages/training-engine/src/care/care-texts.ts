@@ -58,8 +58,8 @@ const CHECK_WITH_HERNIA: LocalizedText = Object.freeze({
 
 /** What is left to say of it to who has agreed to the whole. */
 export const CARE_REMINDER: LocalizedText = Object.freeze({
-  ar: 'وضع العناية مش علاج ومش تشخيص. لو الألم شديد أو بيزيد، وقّف وروح لدكتور أو أخصائي علاج طبيعي.',
-  en: 'Care mode is not treatment or a diagnosis. If the pain is severe or gets worse, stop and see a doctor or physiotherapist.',
+  ar: 'وضع العناية مش علاج ومش تشخيص. لو الألم شديد أو مستمر، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: 'Care mode is not treatment or a diagnosis. If the pain is severe or lasts, see a doctor or physiotherapist.',
 });
 
 export const CARE_DISCLAIMER: LocalizedText = Object.freeze({
