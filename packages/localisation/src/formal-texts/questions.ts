@@ -285,6 +285,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'قد تريحك قليلًا في المشي، لكنها لا تقوي العضلات: التمارين هي التي تقويها. إن وصفها لك طبيب فارتدها كما قال. وإن كانت تضغط أو شعرت بوخز، فاخلعها.',
   'It can be: after very little food or fast weight loss, hair may fall out some months later, and usually grows back. Eat all your calories for the day, with protein in each meal. If it goes on, a doctor can test your iron and thyroid.':
     'هذا ممكن: بعد طعام قليل جدًا أو نقص سريع في الوزن قد يتساقط الشعر بعد أشهر، وغالبًا ينمو من جديد. تناول سعرات يومك كلها، وبروتينًا في كل وجبة. وإن استمر، فقد يطلب الطبيب تحليل الحديد والغدة.',
+  'Yes: even 20 minutes make a difference, and half an hour to an hour is plenty. What counts is training every week.':
+    'نعم: حتى ٢٠ دقيقة تصنع فرقًا، ومن نصف ساعة إلى ساعة يكفي تمامًا. المهم أن تتدرب كل أسبوع.',
   "No, you don't need all of it.": 'لا، لا يلزمك كله.',
   "A little less protein than your target is enough, and a day with less does no harm: have some with each meal. If the target is too much for you, tell me “less protein” and I'll lower it.":
     'بروتين أقل من هدفك قليلًا يكفي، ولا يضرك يوم ناقص: تناول شيئًا فيه بروتين في كل وجبة. إن كان الهدف كثيرًا عليك، فقل لي «بروتين أقل» وسأخفضه.',

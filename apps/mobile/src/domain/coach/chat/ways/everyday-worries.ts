@@ -108,7 +108,7 @@ const SOME_PROTEIN: LocalizedText = {
 };
 
 const SLIMS_A_PLACE =
-  /(?<!\p{L})(?:los(?:e|ing)|slim(?:mer)?|smaller|shrink|flat(?:ter)?|burn|rid of)(?!\p{L}).*(?<!\p{L})(?:belly|tummy|stomach|waist|thighs?|love handles)(?!\p{L})|(?<!\p{L})[انب]?(?:خس|نحف|ضعف|نزل|حرق|صغر|تخلص)(?!\p{L}).*(?<!\p{L})(?:بطني|كرشي|(?:ال)?كرش|وسطي|خصري|فخاد\p{L}*|جنابي|اردافي)(?!\p{L})/u;
+  /(?<!\p{L})(?:los(?:e|ing)|slim(?:mer)?|smaller|shrink|flat(?:ter)?|burn|rid of)(?!\p{L}).*(?<!\p{L})(?:belly|tummy|stomach|waist|thighs?|love handles)(?!\p{L})|(?<!\p{L})[انب]?(?:خس|نحف|ضعف|نزل|حرق|صغر|تخلص)(?!\p{L}).*(?<!\p{L})(?:بطني|كرشي|(?:ال)?كرش|وسطي|خصري|فخاد\p{L}*|جنابي|اردافي|وشي|وجهي)(?!\p{L})|(?<!\p{L})(?:بطني|كرشي|وسطي|وشي|وجهي) [يت]?(?:خس|نحف|نزل|صغر)(?!\p{L})/u;
 const WHAT_TO_DO =
   /(?<!\p{L})(?:what (?:do|should|can) i do|how(?: do| can| should)? i|(?:ا?عمل|اسوي|ادير|افعل) (?:ايه|ايش|وش|شو|شنو|ماذا)|(?:ايش|وش|شو|شنو|ماذا) (?:ا?عمل|اسوي|ادير|افعل)|ازاي|كيف)(?!\p{L})/u;
 
@@ -126,6 +126,15 @@ const SKIPS_A_MEAL =
   /(?<!\p{L})skip(?:ping)?(?: \p{L}+)? (?:dinner|lunch|breakfast|meal)(?!\p{L})|(?<!\p{L})(?:[انب]?(?:لغي|فوت|سيب)(?: وجبه)? (?:ال)?(?:عشاء?|غداء?|فطار|فطور|وجبه)|ما ?(?:اتعشاش|اتغداش|افطرش))(?!\p{L})/u;
 const TRAINS_AFTER_FOOD =
   /(?:train|work ?out|exercise|gym|run) (?:\p{L}+ )?(?:right |straight |just )?after (?:eating|food|a meal|lunch|dinner|breakfast)|(?<!\p{L})(?:[انب]{0,2}(?:تمرن|تدرب|جري)|(?:ال)?تمرين) (?:علي طول )?بعد (?:ال)?(?:ا?كل|غدا|عشا|فطار|وجبه)(?!\p{L})/u;
+const A_LENGTH =
+  /\p{N} ?(?:min\p{L}*|دقيق\p{L}*|دقاي?ق|د)(?!\p{L})|(?<!\p{L})(?:half an hour|an hour|نص ساعه|ساعه)(?!\p{L})/u;
+const IS_ENOUGH = /(?<!\p{L})(?:enough|كفايه|كافيه?|[بيت]{1,2}كفي|[بيت]{1,2}كفوا)(?!\p{L})/u;
+const OF_ANOTHER_LENGTH =
+  /(?<!\p{L})(?:cardio|walk\p{L}*|run\p{L}*|sleep|rest|warm\p{L}*|كارديو|(?:ال)?مشي|جري|نوم|راحه|احماء|تسخين|عشان|علشان|to)(?!\p{L})/u;
+const ENOUGH_TIME: LocalizedText = {
+  ar: 'أيوه: حتى ٢٠ دقيقة بتفرق، ومن نص ساعة لساعة كفاية جداً. المهم تتمرن كل أسبوع.',
+  en: 'Yes: even 20 minutes make a difference, and half an hour to an hour is plenty. What counts is training every week.',
+};
 const OF_CARE: LocalizedText = {
   ar: 'كتبها فريق فيلمو: حركات هادية، وكل جلسة بتتظبط على ألمك. لسه ما راجعهاش أخصائي علاج طبيعي، فلو بتتابع مع دكتور أو أخصائي، وريهاله الأول. ولو الألم حاد أو بيزيد، أو ظهر تورّم أو تنميل، وقّف وروح لدكتور.',
   en: "The Velmo team wrote them: gentle movements, and each session adapts to your pain. No physiotherapist has reviewed them yet, so if you're seeing one, or a doctor, show them first. If the pain is sharp or gets worse, or you notice swelling or numbness, stop and see a doctor.",
@@ -225,6 +234,8 @@ const WORRIES: readonly Worry[] = [
     unless: OF_ANOTHER_AMOUNT,
     answer: joinTexts([YES, SOME_PROTEIN]),
   },
+  // "Is half an hour enough?", of a workout.
+  { says: [A_LENGTH, IS_ENOUGH, EXERCISES_SAID], unless: OF_ANOTHER_LENGTH, answer: ENOUGH_TIME },
   // "I want a smaller belly, what do I do?"
   { says: [SLIMS_A_PLACE, WHAT_TO_DO], about: 'belly' },
   // "My cousin says lifting stops you growing."
