@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { statedAllergies } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { AppLink } from '../../basics/navigation/paths';
+import { hurtLately } from '../../guide/done-today';
 import { isPhysiqueRequest } from '../../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
 import { answer, type CoachAnswer, paragraphs, type Question, THESE, WHICH } from './answers/coach-answer';
@@ -117,7 +118,8 @@ const RULES = [
   rule({
     name: 'sore joint',
     hears: ({ calm, state, folded, now }) => calm && moveOrRest(state, folded, now),
-    answers: (line) => answer(line, { place: '/care' }),
+    // Today's session is over for who has to rest.
+    answers: (line, { state, now }) => answer(line, { place: hurtLately(state, now) ? null : '/care' }),
   }),
   // Whoever is in pain isn't told why the load is right.
   rule({

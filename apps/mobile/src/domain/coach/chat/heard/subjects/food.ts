@@ -636,7 +636,7 @@ export function goodPlate(context: Message['context']): Finding | undefined {
   const place = placeOfDishes(context);
   const plate = context.wantsToGain?.() ? A_FULL_PLATE : A_GOOD_PLATE;
   const dishes = place && foundAt(place, isPlanned ? DISHES_OF_PLAN : DISHES_AT_HOME);
-  return dishes && { ...dishes, lines: [plate, ...(isPlanned ? [] : [FOR_EXAMPLE]), ...dishes.lines] };
+  return dishes && { ...dishes, lines: [plate, ...dishes.lines] };
 }
 
 const A_FULL_PLATE: LocalizedText = {
@@ -645,8 +645,8 @@ const A_FULL_PLATE: LocalizedText = {
 };
 
 const A_GOOD_PLATE: LocalizedText = {
-  ar: 'نص طبقك خضار، وربعه بروتين، وربعه نشويات: كده تشبع من غير سعرات زيادة. النشويات يعني {starchFoods}.',
-  en: 'Make half your plate vegetables, a quarter protein and a quarter starch: that fills you up without too many calories. Starch means {starchFoods}.',
+  ar: 'نص طبقك خضار، وربعه بروتين، وربعه نشويات: كده تشبع من غير سعرات زيادة. البروتين: {plateFoods}. النشويات: {energyFoods}.',
+  en: 'Make half your plate vegetables, a quarter protein and a quarter starch: that fills you up without too many calories. For protein, have {plateFoods}. For starch, {energyFoods}.',
 };
 
 const DISHES_OF_PLAN: LocalizedText = {
@@ -654,8 +654,7 @@ const DISHES_OF_PLAN: LocalizedText = {
   en: 'Dishes that suit you are here: {path}.',
 };
 
-const FOR_EXAMPLE: LocalizedText = { ar: 'مثلاً: {fillingFoods}.', en: 'For example: {fillingFoods}.' };
 const DISHES_AT_HOME: LocalizedText = {
-  ar: 'وأكلات من اللي عندك في البيت هنا: {path}.',
+  ar: 'وشوف أكلات من اللي عندك في البيت هنا: {path}.',
   en: 'Find dishes with what you have at home here: {path}.',
 };
