@@ -869,7 +869,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم تسجّل وزنك بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
   "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight.":
-    'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن.',
+    'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You'll get there around {date}: your calorie target aims for {month} a month.":
     'ستبلغه في حدود {date}: سعراتك محسوبة على أن يتغير وزنك {month} في الشهر.',
   "Your calorie target aims for {month} a month, so you'll get there in about {weeks}.":
@@ -1700,8 +1700,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المدة: {time}، وبعدها أخبرني لأعيد كل شيء كما كان.',
   "That can only be changed for all exercises together. To choose a day's exercises, with the sets and reps of each, make a routine of your own here: {path}.":
     'لا يتغير هذا إلا لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
-  "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it ({path}) and start it on that day.":
-    'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا من {path}، وابدأه في ذلك اليوم.',
+  "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here: {path}, and start it on that day.":
+    'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا هنا: {path}، وابدأه في ذلك اليوم.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد تمارين مرونة أو إطالة في خطتك الآن.',
   'You do fewer sets today. Stop each one a rep earlier than usual.':
     'مجموعاتك اليوم أقل. توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
@@ -1976,12 +1976,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Log only your own share, and judge it by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:":
     'قدّر بعينك ما تأكله أنت وحدك: كم ملعقة أرز، وكم قطعة لحم، وكم رغيفًا. اكتبه بكلماتك في «اكتب ما أكلته»، ولا حاجة إلى ميزان. وإن كنتم تأكلون من طبق واحد، فضع نصيبك في طبق خاص بك أولًا. سجّله هنا:',
   'Dishes that suit you are here: {path}.': 'أطباق تناسبك هنا: {path}.',
-  'For example: {fillingFoods}.': 'مثلًا: {fillingFoods}.',
-  'Find dishes with what you have at home here: {path}.': 'وأطباق مما لديك في البيت هنا: {path}.',
+  'Find dishes with what you have at home here: {path}.': 'واختر أطباقًا مما لديك في البيت هنا: {path}.',
   "You don't have a meal plan yet. Open the page and we'll make one.":
     'لا توجد خطة طعام بعد. افتح الصفحة لنعدّها.',
-  'Make half your plate vegetables, a quarter protein and a quarter starch: that fills you up without too many calories. Starch means {starchFoods}.':
-    'نصف طبقك خضار، وربعه بروتين، وربعه نشويات: هكذا تشبع دون سعرات زائدة. والنشويات هي {starchFoods}.',
+  'Make half your plate vegetables, a quarter protein and a quarter starch: that fills you up without too many calories. For protein, have {plateFoods}. For starch, {energyFoods}.':
+    'نصف طبقك خضار، وربعه بروتين، وربعه نشويات: هكذا تشبع دون سعرات زائدة. البروتين: {plateFoods}. النشويات: {energyFoods}.',
   "No, Velmo doesn't listen and doesn't use the microphone. If you talk instead of typing, your phone's own keyboard writes it down.":
     'لا، لا يستمع فيلمو إليك ولا يستخدم الميكروفون. إن تكلمت بدل الكتابة، فلوحة مفاتيح هاتفك هي التي تكتب كلامك.',
   'From your latest photo check-in': 'من آخر صور المتابعة',
@@ -2751,10 +2750,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Priority for the big lifts': 'أولوية التمارين المركبة',
   'Once your blood pressure is under control and your doctor agrees, your care exercises and easy walks are fine. Breathe out on the hard part and never hold your breath; stop if you feel dizzy or your chest hurts.':
     'إذا كان ضغطك منضبطًا ووافق طبيبك، فتمارين العناية والمشي الهادئ مناسبان لك. أخرج الزفير عند الجهد ولا تحبس نفسك أبدًا، وتوقف إن شعرت بدوار أو آلمك صدرك.',
+  '{day}: {exercises} in {time}. You chose how long care sessions take ({usual}), and they get shorter when the pain is up. You can change it in Care mode.':
+    '{day}: {exercises} في {time}. أنت اخترت مدة جلسة العناية ({usual})، وتقصر إن زاد ألمك. يمكنك تغييرها من وضع العناية.',
+  'Let the painful part rest today. Once it has calmed down:': 'أرح اليوم الموضع الذي يؤلمك. وعندما يهدأ:',
   'On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first.':
     'على الدرج أمسك الدرابزين، درجة درجة: اصعد بساقك السليمة أولًا، وانزل بالتي تؤلمك أولًا.',
-  'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs themselves, hold the rail and take one step at a time. Your stage is here:':
-    'جلسات العناية هي التي تقوي ساقيك للدرج، وتزداد صعوبة مع كل مرحلة بقدر ما يسمح ألمك. وعلى الدرج نفسه أمسك الدرابزين، درجة درجة. مرحلتك هنا:',
+  'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first. Your stage is here:':
+    'جلسات العناية هي التي تقوي ساقيك للدرج، وتزداد صعوبة مع كل مرحلة بقدر ما يسمح ألمك. على الدرج أمسك الدرابزين، درجة درجة: اصعد بساقك القوية أولًا، وانزل بالمتعبة أولًا. مرحلتك هنا:',
   'This workout': 'التمرين الحالي',
   'stopping something': 'إيقاف شيء',
   'If your chest hurts, stop and call an ambulance.': 'وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',

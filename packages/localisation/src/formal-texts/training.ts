@@ -145,6 +145,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
   "A new exercise to try, for variety. If you don't like it, swap it.":
     'تمرين جديد تجربه في هذه المرحلة للتنويع. إن لم يعجبك فاستبدله.',
+  "This replaces {nameEn}: it has become easy, and there's no heavier weight that suits you.":
+    'هذا بدلًا من {nameAr}: أصبح سهلًا، ولا يوجد وزن أثقل مناسب.',
   'This version is harder, or lets you add weight, so you keep getting stronger.':
     'هذا البديل أصعب، أو يمكنك إضافة وزن إليه، لتزداد قوتك باستمرار.',
   'This exercise trains the same muscles with different equipment or from a different angle.':

@@ -157,6 +157,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'تمرين جديد تجرّبه الفترة دي للتنويع. مش عاجبك؟ بدّله.',
     en: "A new exercise to try, for variety. If you don't like it, swap it.",
   },
+  IN_PLACE_OF_EASY_LIFT: {
+    ar: 'ده بدل {nameAr}: بقى سهل ومفيش وزن أتقل مناسب.',
+    en: "This replaces {nameEn}: it has become easy, and there's no heavier weight that suits you.",
+  },
   SWAP_HARDER_PROGRESSION: {
     ar: 'البديل ده أصعب، أو تقدر تزوّد عليه وزن، عشان قوتك تفضل تزيد.',
     en: 'This version is harder, or lets you add weight, so you keep getting stronger.',

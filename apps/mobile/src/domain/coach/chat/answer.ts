@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { statedAllergies } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { AppLink } from '../../basics/navigation/paths';
+import { hurtLately } from '../../guide/done-today';
 import { isPhysiqueRequest } from '../../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
 import { answer, type CoachAnswer, paragraphs, type Question, THESE, WHICH } from './answers/coach-answer';
@@ -117,7 +118,8 @@ const RULES = [
   rule({
     name: 'sore joint',
     hears: ({ calm, state, folded, now }) => calm && moveOrRest(state, folded, now),
-    answers: (line) => answer(line, { place: '/care' }),
+    // Today's session is over for who has to rest.
+    answers: (line, { state, now }) => answer(line, { place: hurtLately(state, now) ? null : '/care' }),
   }),
   // Whoever is in pain isn't told why the load is right.
   rule({
@@ -139,7 +141,7 @@ const RULES = [
     name: 'food for this body',
     hears: ({ read, picked, isEmergency, state, message, now }) =>
       read && picked === undefined && !isEmergency && foodAdvice(state, message, now, read.kind === 'safety'),
-    answers: (said) => said,
+    answers: withFoodsLeftOut,
   }),
   rule({
     name: 'food not eaten',
@@ -259,6 +261,19 @@ const addsFood = (read: CoachLocalResult | undefined): boolean =>
           change.field === 'dislike' ||
           (change.field === 'preferences' && (change.value.allergies || change.value.intolerances)),
       ),
+  );
+
+/** "I have diabetes and don't eat eggs": what is refused beside the illness stays off the plate all the same. */
+function withFoodsLeftOut(advice: CoachAnswer, heard: Heard): CoachAnswer {
+  const { calm, folded } = heard;
+  const isRefused = calm && leavesFoodsOut(calm) && !isQuestion(folded);
+  if (!isRefused) return advice;
+  const said = answerOf(calm, heard);
+  return { ...said, reply: paragraphs(advice.reply, said.reply) };
+}
+const leavesFoodsOut = ({ actions }: CoachLocalResult): boolean =>
+  (actions?.actions ?? []).some(
+    (action) => action.kind === 'nutrition' && action.changes.some(({ field }) => field === 'dislike'),
   );
 
 /** What somebody is allergic to is kept, and what he asks about food beside it is answered with that in mind. */

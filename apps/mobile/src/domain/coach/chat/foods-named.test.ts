@@ -81,7 +81,7 @@ test.each([
   ["i don't like eggs, breakfast ideas?", /^Leaving out: eggs\. Have beans(?!.*\beggs)/],
   ['ما احب البيض، وش افطر؟', /^Leaving out: eggs\. Have beans(?!.*\beggs)/],
   ["I don't eat cheese or yogurt, what should i have for breakfast", /Have beans or eggs(?!.*yogurt)/],
-  ['مباكلش جبنة ولا بيض افطر ايه', /^Have beans or yogurt/],
+  ['مباكلش جبنة ولا بيض افطر ايه', /^Leaving out: cheese, eggs\. Have beans or yogurt/],
 ])('names nothing that %j refuses', (message, expected) => {
   expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
 });

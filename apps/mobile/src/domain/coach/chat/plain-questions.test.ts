@@ -216,6 +216,13 @@ test.each([
   ["i'm not giving up pasta", /^All right, nothing changes/],
   ['عندي كرسي بس في البيت ينفع أتمرن بيه', /^Yes\. Under “Workout”.*“Chair workout”/],
   ['فين خطتي', /^Your plan isn't on this phone yet/],
+  ['لازم آكل كل البروتين ده؟ ١٣٦ جرام كتير أوي', /^No, you don't need all of it/],
+  ['عايزة أخس من بطني، أعمل إيه؟', /^You can't lose fat in one place only/],
+  ['عايزة أطلع السلم من غير ما ركبتي توجعني، أعمل إيه؟', /^Stairs get easier/],
+  ['can i walk today?', /^Yes, you can walk on any day/],
+  ['التمارين دي آمنة؟', /^For most people, yes: your exercises/],
+  ['ينفع أصلي على الكرسي؟', /^Yes, as far as it feels comfortable/],
+  ['ينفع ألغي العشا؟', /^Yes, if you're not hungry/],
 ])('answers "%s" and changes nothing', (question, answer) => {
   const { reply, review } = answerTo(question);
   expect(reply.en).toMatch(answer);
@@ -382,6 +389,8 @@ it.each([
   ['ركبتي بتطقطق وانا بطلع السلم، التمرين ده كويس ليها؟', /^Your Care mode sessions are made for the area/],
   ['ركبتي وجعتني شوية بعد التمرين، ده طبيعي؟', /^Mild pain up to 3 .* “It hurts, skip it”/],
   ['مش بعرف أنزل على الأرض، ينفع أعمل التمرين على السرير؟', /on a bed with a firm mattress/],
+  ['إيه التمرين اللي يخليني أطلع السلم بسهولة؟', /^Your care sessions make your legs strong for the stairs/],
+  ['مين كتب التمارين دي؟', /^The Velmo team wrote them.* No physiotherapist has reviewed them yet/],
   [
     'عايزة أخس بطني من غير ما أتعب ركبتي',
     /^You can't lose fat in one place only.* Your plan is made for that goal/,

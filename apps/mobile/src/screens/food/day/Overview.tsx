@@ -1,4 +1,10 @@
-import { energyRangeForMeals, intakeSoFar, type MealEntry, summarizeMeals } from '@velmo/nutrition';
+import {
+  energyRangeForMeals,
+  intakeSoFar,
+  type MealEntry,
+  mealsKcal,
+  summarizeMeals,
+} from '@velmo/nutrition';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -111,10 +117,10 @@ function StillHungry() {
 }
 
 function summaryOf(meals: readonly MealEntry[]) {
-  const { knownTotals, coverage } = summarizeMeals(meals);
+  const { coverage } = summarizeMeals(meals);
   const components = meals.flatMap((meal) => meal.components);
   return {
-    eatenKcal: knownTotals.energyKcal ?? 0,
+    eatenKcal: mealsKcal(meals),
     macros: {
       proteinG: intakeSoFar(components, 'proteinG'),
       carbG: intakeSoFar(components, 'carbG'),

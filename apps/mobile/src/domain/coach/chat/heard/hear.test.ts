@@ -502,7 +502,7 @@ it.each(['جعانة بالليل، أتعشى إيه من غير ما أتخن�
   'names foods to who has no meal plan: "%s"',
   (message) => {
     const { reply, review } = answer(message) ?? {};
-    expect(reply?.en).toMatch(/^Make half your plate vegetables.* For example: /);
+    expect(reply?.en).toMatch(/^Make half your plate vegetables.* For protein, have chicken, /);
     expect(review?.place).toBe('/pantry');
   },
 );
