@@ -2361,6 +2361,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{food}: has {allergen} in it.': '{food}: يحتوي على {allergen}.',
   '{food}: may have {allergen} in it, depending on who made it. Read the ingredients, or ask.':
     '{food}: قد يحتوي على {allergen}، ويختلف ذلك باختلاف من أعدّه. اقرأ المكونات أو اسأل.',
+  '{food}: no peanuts, but lupin sets off many peanut allergies. If you have one, leave it out.':
+    '{food}: لا يحتوي على فول سوداني، لكن الترمس يثير الحساسية لدى كثير ممن لديهم حساسية منه. إن كانت هذه حساسيتك، فتجنبه.',
   '{food}: usually made without {allergen}. If you are allergic, read the ingredients, or ask.':
     '{food}: يُعد عادةً من دون {allergen}. إن كانت لديك حساسية، فاقرأ المكونات أو اسأل.',
   '{food}: in pregnancy, heat it until it steams, and never eat it cold.':

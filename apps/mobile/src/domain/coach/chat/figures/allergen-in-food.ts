@@ -1,6 +1,6 @@
 import type { Allergen, LocalizedText } from '@velmo/contracts';
 import { inSentence } from '@velmo/exercise-catalog';
-import { ALLERGEN_NAMES, allergensNamed, dietEvidence, type FoodRecord } from '@velmo/nutrition';
+import { ALLERGEN_NAMES, allergensNamed, dietEvidence, type FoodRecord, isOfLupin } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { filledText } from '../../lines/filled-text';
 import { joinTexts } from '../reading';
@@ -15,6 +15,7 @@ export function allergenInFood(state: AppState, question: string, now: string): 
   if (!food) return undefined;
   const isOfGluten = GLUTEN.test(asked || part);
   const told = allergens.map((allergen: Allergen) => {
+    if (allergen === 'peanut' && isOfLupin(food)) return filledText(IS_ALIKE, { food: nameOf(state, food) });
     const status = isOfGluten ? glutenIn(food) : (food.allergens[allergen] ?? 'unknown');
     return filledText(status === 'contains' ? IT_HAS : status === 'absent' ? USUALLY_NOT : IT_MAY, {
       food: nameOf(state, food),
@@ -41,6 +42,10 @@ const IT_HAS: LocalizedText = { ar: '{food}: فيه {allergen}.', en: '{food}: h
 const IT_MAY: LocalizedText = {
   ar: '{food}: ممكن يكون فيه {allergen}، وده بيختلف من مكان لمكان. اقرا المكونات أو اسأل اللي عمله.',
   en: '{food}: may have {allergen} in it, depending on who made it. Read the ingredients, or ask.',
+};
+const IS_ALIKE: LocalizedText = {
+  ar: '{food}: مفيهوش فول سوداني، بس كتير من اللي عندهم حساسية منه بيتعبوا من الترمس كمان. لو دي حساسيتك، بلاش منه.',
+  en: '{food}: no peanuts, but lupin sets off many peanut allergies. If you have one, leave it out.',
 };
 const USUALLY_NOT: LocalizedText = {
   ar: '{food}: في العادي من غير {allergen}. لو عندك حساسية، اقرا المكونات أو اسأل اللي عمله.',
