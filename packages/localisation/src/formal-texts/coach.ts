@@ -2369,6 +2369,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{food}: has {allergen} in it.': '{food}: يحتوي على {allergen}.',
   '{food}: may have {allergen} in it, depending on who made it. Read the ingredients, or ask.':
     '{food}: قد يحتوي على {allergen}، ويختلف ذلك باختلاف من أعدّه. اقرأ المكونات أو اسأل.',
+  '{food}: not for you, it has {allergen} in it.': '{food}: لا يناسبك، ففيه {allergen}.',
+  '{food}: no peanuts, but lupin sets off many peanut allergies. If you have one, leave it out.':
+    '{food}: لا يحتوي على فول سوداني، لكن الترمس يثير الحساسية لدى كثير ممن لديهم حساسية منه. إن كانت هذه حساسيتك، فتجنبه.',
   '{food}: usually made without {allergen}. If you are allergic, read the ingredients, or ask.':
     '{food}: يُعد عادةً من دون {allergen}. إن كانت لديك حساسية، فاقرأ المكونات أو اسأل.',
   '{food}: in pregnancy, heat it until it steams, and never eat it cold.':
@@ -2729,6 +2732,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's no more than a normal meal.": 'هذه كمية وجبة عادية أو أقل.',
   'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. No crunches or jumping in the first 3 months, and ease off if anything pulls or feels heavy down below.':
     'ابدئي بعشر دقائق في اليوم: المشي، والتنفس العميق نحو البطن، وقبض خفيف لقاع الحوض. وبعد أسبوعين أضيفي النهوض من على كرسي وأوزانًا خفيفة. وتجنبي تمارين البطن القوية والقفز في الأشهر الثلاثة الأولى، وخففي إذا شعرتِ بشد أو بثقل في الأسفل.',
+  "That food isn't for you: it doesn't fit the way you eat.": 'هذا الطعام لا يناسبك: ليس ضمن نظام أكلك.',
+  "That food isn't for you: you're allergic to {allergen}.":
+    'هذا الطعام لا يناسبك: لديك حساسية من {allergen}.',
   "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.":
     'هذا الطعام لا يناسبك، حسب ما ذكرته عن حساسيتك وصحتك ونظام أكلك.',
   "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.":

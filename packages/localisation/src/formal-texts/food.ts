@@ -874,8 +874,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا توجد خطة بعد',
-  'On this budget, protein is below your target on {days}. Choose the next higher budget.':
-    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية التي تليها.',
+  'On this budget, protein is more than 10% below your target on {days}. Choose the next higher budget.':
+    'بهذه الميزانية يقل البروتين عن هدفك بأكثر من ١٠٪ في {days}. اختر الميزانية التي تليها.',
   'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
   'Have more {plantFoods}, and less starch.': 'أكثر من {plantFoods}، وقلّل النشويات.',
   'With kidney disease, your doctor decides how much protein, potassium, salt and water is right for you. Ask before you eat more of anything or take a supplement.':
@@ -918,15 +918,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'بقي لك اليوم {leftKcal} سعرة من {energyKcal}. والبروتين فيما سجّلته غير معروف، وهدفك {proteinG} جم.',
   "You logged {eatenKcal} kcal, and your target is {energyKcal}. That's {overKcal} kcal over, which is fine for one day. The protein isn't known.":
     'سجّلت {eatenKcal} سعرة، وهدفك {energyKcal}، أي بزيادة {overKcal} سعرة، ولا بأس بذلك في يوم واحد. أما البروتين فغير معروف.',
-  "It's hard to reach your protein target with plants alone: the plan is below it on {days}.":
-    'يصعب أن تبلغ هدف البروتين من النباتات وحدها: الخطة أقل منه في {days}.',
+  "It's hard to reach your protein target with plants alone: the plan is more than 10% below it on {days}.":
+    'يصعب أن تبلغ هدف البروتين من النباتات وحدها: الخطة أقل منه بأكثر من ١٠٪ في {days}.',
   'On this budget, the plan has less calcium than you need. Add {calciumFoods} when you can.':
     'بهذه الميزانية يقل الكالسيوم في الخطة عما تحتاج إليه. أضف {calciumFoods} متى استطعت.',
   'You get vitamin D from {vitaminDFoods}.': 'تجد فيتامين د في {vitaminDFoods}.',
   "For iron, have {ironFoods}, with lemon to help your body absorb it. Don't drink tea with your meals.":
     'للحديد: {ironFoods}، ومع الليمون يمتص جسمك منه أكثر. ولا تشرب الشاي مع الطعام.',
-  'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
-    'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّلها بكلماتك».',
+  'Protein is more than 10% below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
+    'البروتين أقل من هدفك بأكثر من ١٠٪ في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّلها بكلماتك».',
   'Where your target comes from': 'مصدر هدفك',
   'No change suggested yet': 'لم نقترح تعديلًا بعد',
   'Change saved.': 'حُفظ التعديل.',
@@ -986,7 +986,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Food details': 'تفاصيل الطعام',
   'Calories in what you cook': 'احسب سعرات ما تطبخه',
   'Contains {allergen}': 'يحتوي على {allergen}',
-  'May contain {allergen}': 'قد يحتوي على {allergen}',
+  'Careful: {allergen} allergy': 'انتبه: حساسية {allergen}',
   'The label says it contains {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total may be higher.':
     'السعرات في كل غرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت خانة فارغة، فقد يكون المجموع الحقيقي أعلى.',

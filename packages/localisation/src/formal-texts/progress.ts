@@ -471,7 +471,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'مقدار تمرين كل عضلة • عضلات تحتاج إلى تمرين أكثر',
   'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps.':
     'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: وزنها وتكراراتها.',
-  'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
+  'The 7 days before today, compared with the week before':
+    'الأيام السبعة قبل اليوم مقارنةً بالأسبوع الذي قبلها',
+  'You logged much less than your target.': 'ما سجّلته أقل بكثير من هدفك.',
+  'You ate more than your target.': 'أكلت أكثر من هدفك.',
+  'If you ate more than this, log the rest. If not, eat closer to your target: too little food costs you muscle.':
+    'إن كنت أكلت أكثر من ذلك، فسجّل الباقي. وإلا فاقترب من هدفك: قلة الأكل الشديدة تُفقدك العضلات.',
+  'On average, {kcal} of {targetKcal} kcal a day.': 'في المتوسط: {kcal} من {targetKcal} سعرة في اليوم.',
+  'On average, {kcal} of {targetKcal} kcal and {protein} of {targetProtein} g of protein a day.':
+    'في المتوسط: {kcal} من {targetKcal} سعرة، و{protein} من {targetProtein} جم بروتين في اليوم.',
   'Looking at your photos…': 'جارٍ فحص صورك…',
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد حفظ أول صور متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',

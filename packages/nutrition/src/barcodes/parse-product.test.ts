@@ -65,7 +65,7 @@ describe('reading a product', () => {
       basis: 'per100ml',
       per100: { kcal: 42, protein: 0.2, carbs: 10.1, fat: 0, fiber: null, sodiumMg: 10 },
       micros: { sugarG: 9.8, vitCMg: 20 },
-      allergens: { milk: 'contains', tree_nut: 'may_contain' },
+      allergens: { milk: 'contains', tree_nut: 'may_contain', peanut: 'may_contain' },
       plausible: true,
       energyDerived: false,
       source: { url: `https://world.openfoodfacts.org/product/${CODE}`, retrievedAt: now },

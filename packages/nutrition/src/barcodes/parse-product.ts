@@ -129,6 +129,9 @@ function allergensOf(product: ReplyRecord): Allergens {
     }
   };
   note(product.traces_tags, 'may_contain');
+  // Many who are allergic to peanuts react to lupin as well.
+  const named = [...textsIn(product.traces_tags), ...textsIn(product.allergens_tags)];
+  if (named.includes('en:lupin')) allergens.peanut = 'may_contain';
   note(product.allergens_tags, 'contains');
   return allergens;
 }

@@ -1,5 +1,6 @@
 import type { Allergen } from '@velmo/contracts';
 import type { Allergens, FoodRecord } from '../foods/food';
+import { isOfLupin } from '../guards/diet-evidence';
 import type { FoodTableRow, Recipe } from './tables';
 
 const IN_BAKING: readonly Allergen[] = ['milk', 'egg', 'wheat', 'soy', 'tree_nut', 'peanut', 'sesame'];
@@ -61,7 +62,9 @@ export function allergensInRecipes(
 
 /** The food with a doubt wherever an allergen would be called absent, and without the claims that a doubt refutes. */
 export function withDoubts(food: FoodRecord, doubtful: readonly Allergen[]): FoodRecord {
-  const unsaid = [...doubtful, ...nutsBeside(food, doubtful)].filter(
+  // Many who are allergic to peanuts react to lupin as they do to those.
+  const alike: readonly Allergen[] = isOfLupin(food) ? ['peanut'] : [];
+  const unsaid = [...doubtful, ...nutsBeside(food, doubtful), ...alike].filter(
     (name) => food.allergens[name] === 'absent',
   );
   const doubts = Object.fromEntries(unsaid.map((name) => [name, 'may_contain']));

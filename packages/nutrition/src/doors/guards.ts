@@ -1,4 +1,4 @@
-export { dietEvidence } from '../guards/diet-evidence';
+export { dietEvidence, isOfLupin } from '../guards/diet-evidence';
 export { guardDietTags } from '../guards/diet-tags';
 export {
   ALCOHOL_TRACE_G,

@@ -54,6 +54,7 @@ const hasSoy = holds(...terms.SOY);
 const hasSesame = holds(...terms.SESAME);
 const hasTreeNut = holds(...terms.TREE_NUT);
 const hasPeanut = holds(...terms.PEANUT);
+const hasLupin = holds(...terms.LUPIN);
 const hasFish = holds(...terms.FISH);
 const hasShellfish = holds(...terms.SHELLFISH);
 const hasMeat = holds(...terms.MEAT);
@@ -90,6 +91,9 @@ export function dietEvidence(food: NamedFood): DietEvidence {
         (hasArabicBacon(withoutLikeArabicBacon(text)) && !isPorkFreeName(en))),
   };
 }
+
+/** Lupin beans, their flour, and what is made with them. */
+export const isOfLupin = (food: NamedFood): boolean => hasLupin(evidenceText(food));
 
 /** A food's names and those of its ingredients, in one text. */
 export function evidenceText({ names, meta }: NamedFood): string {

@@ -129,6 +129,7 @@ export const TREE_NUT = [
   'فستق(?! سوداني)',
 ];
 export const PEANUT = [words('peanuts?|groundnuts?|satay|goobers?'), 'فول سوداني', 'فستق سوداني'];
+export const LUPIN = [words('lupine?s?|lupini|termes|tirmis'), 'ترمس'];
 
 export const LIKE_FISH = [words('fish[- ]free|vegan fish')];
 export const FISH = [

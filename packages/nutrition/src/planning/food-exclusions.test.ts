@@ -131,6 +131,15 @@ describe('exclusionReason', () => {
     expect(withoutOffal.length).toBeGreaterThan(10);
   });
 
+  it('keeps lupin from who is allergic to peanuts, and from nobody else', () => {
+    const reasonFor = (allergies: Wishes['allergies'] = []) =>
+      ['lupin-boiled', 'lupin-dry'].map((id) =>
+        exclusionReason(databaseFood(id) ?? sampleFood({}), { ...prefs, allergies }),
+      );
+    expect(reasonFor(['peanut'])).toEqual(['allergy', 'allergy']);
+    expect(reasonFor(['tree_nut', 'soy'])).toEqual([null, null]);
+  });
+
   it('leaves enough to eat', () => {
     const vegan = { ...prefs, diet: 'vegan' as const };
     expect(databaseFoods().filter((food) => foodAllowed(food, prefs)).length).toBeGreaterThan(1000);

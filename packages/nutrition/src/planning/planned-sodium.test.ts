@@ -8,9 +8,9 @@ it('tells the days with as much salt as the log warns of, and what brings it', (
     sampleDay(day, [
       sampleMeal('lunch', [sampleItem({ foodId: 'rice-white-cooked' }), sampleItem({ foodId, grams })]),
     ]);
-  const { count, foods } = saltyDays(
+  const { days, foods } = saltyDays(
     [dayWith('2026-03-05', 'feseekh', 150), dayWith('2026-03-06', 'egg-hard-boiled', 150)],
     databaseFood,
   );
-  expect([count, foods.map(({ id }) => id)]).toEqual([1, ['feseekh']]);
+  expect([days, foods.map(({ id }) => id)]).toEqual([['2026-03-05'], ['feseekh']]);
 });

@@ -7,19 +7,22 @@ export const sodiumIn = (food: FoodRecord | undefined, grams: number): number =>
 
 /** Planned days with as much salt as the log warns of, and the foods that bring the most of it. */
 export function saltyDays(
-  days: readonly Pick<NutritionPlanDay, 'meals'>[],
+  days: readonly Pick<NutritionPlanDay, 'day' | 'meals'>[],
   foodOf: (id: string) => FoodRecord | undefined,
-): { readonly count: number; readonly foods: readonly FoodRecord[] } {
+): { readonly days: readonly string[]; readonly foods: readonly FoodRecord[] } {
   const salty = days
-    .map(({ meals }) =>
-      meals
+    .map(({ day, meals }) => ({
+      day,
+      items: meals
         .flatMap(({ items }) => items)
         .map(({ foodId, grams }) => ({ foodId, sodiumMg: sodiumIn(foodOf(foodId), grams) })),
-    )
-    .filter((items) => items.reduce((sum, { sodiumMg }) => sum + sodiumMg, 0) > nutritionPolicy.sodiumHighMg);
-  const saltiest = salty.map((items) =>
+    }))
+    .filter(
+      ({ items }) => items.reduce((sum, { sodiumMg }) => sum + sodiumMg, 0) > nutritionPolicy.sodiumHighMg,
+    );
+  const saltiest = salty.map(({ items }) =>
     items.reduce((one, other) => (other.sodiumMg > one.sodiumMg ? other : one)),
   );
   const ids = [...new Set(saltiest.map(({ foodId }) => foodId))];
-  return { count: salty.length, foods: ids.flatMap((id) => foodOf(id) ?? []) };
+  return { days: salty.map(({ day }) => day), foods: ids.flatMap((id) => foodOf(id) ?? []) };
 }

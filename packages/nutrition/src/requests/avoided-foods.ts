@@ -43,9 +43,10 @@ export const allergies: Rule = ({ typed, prefs }) => {
   const { affirmed, named, foods: called, saidBefore } = statedAllergies(typed);
   if (!named && !speaksOfAllergy(affirmed)) return undefined;
   // A word that only follows an allergen would take every food away that has its letters.
-  const foods = called.filter(isCalledFood);
+  const said = withoutWishes(affirmed);
+  const foods = called.filter((food) => isCalledFood(food) && said.includes(food));
   const stated = allergensMeant(withoutIntolerances(named));
-  const others = allergensNamed(withoutIntolerances(stated.length > 0 ? withoutWishes(affirmed) : affirmed));
+  const others = allergensNamed(withoutIntolerances(stated.length > 0 ? said : affirmed));
   const refused = named ? allergensNamed(dislikedIn(typed).join(' ')) : [];
   const isOfTaste = (allergen: Allergen) =>
     refused.includes(allergen) && !allergensNamed(saidBefore).includes(allergen);
@@ -57,7 +58,8 @@ export const allergies: Rule = ({ typed, prefs }) => {
     return stated.includes(allergen) && !NO_MILK_ALLERGY.test(affirmed);
   };
   const found = allergenSchema.options.filter(isMeant);
-  if (found.length === 0) return isLactose || mentions(affirmed, GLUTEN) ? undefined : 'unclear';
+  if (found.length === 0 && foods.length === 0)
+    return isLactose || mentions(affirmed, GLUTEN) ? undefined : 'unclear';
 
   const added = found.filter((allergen) => !prefs.allergies.includes(allergen));
   const lines = found.map((allergen) => ({

@@ -247,7 +247,13 @@ describe('food to leave out', () => {
   });
 
   it('passes a whole request on when it cannot tell what the allergy is to', () => {
-    expect(read('عندي حساسية من الفراولة وعايز أرخص')).toBeNull();
+    expect(read('عندي حساسية من الغبار وعايز أرخص')).toBeNull();
+  });
+
+  it('leaves out what else the user is allergic to, and nothing that they only ask about', () => {
+    expect(read("I'm allergic to strawberries")).toEqual({ without: 'strawberries' });
+    expect(read('عندي حساسية من الفراولة والبيض')).toEqual({ allergies: ['egg'], without: 'فراوله' });
+    expect(read('I have an allergy, is pizza ok?')).toBeNull();
   });
 });
 

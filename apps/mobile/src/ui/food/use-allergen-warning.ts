@@ -6,7 +6,10 @@ import { allergensIn } from '../../domain/nutrition/foods/allergens';
 import { useAppState } from '../../store/app-context';
 import { useFilledText } from '../text/use-filled-text';
 
-/** "Contains milk", of foods that have, or may have, what the user is allergic to. Empty for others. */
+/**
+ * "Contains milk", of foods that have, or may have, what the user is allergic to, or that sets off the same allergy, as
+ * lupin does for peanuts. Empty for others.
+ */
 export function useAllergenWarning(foods: readonly Pick<FoodRecord, 'allergens'>[]): string {
   const { name, text } = useDisplay();
   const filled = useFilledText();
@@ -20,7 +23,7 @@ export function useAllergenWarning(foods: readonly Pick<FoodRecord, 'allergens'>
   return [
     ...(contains.length > 0 ? [filled('فيه {allergen}', 'Contains {allergen}', named(contains))] : []),
     ...(mayContain.length > 0
-      ? [filled('ممكن يكون فيه {allergen}', 'May contain {allergen}', named(mayContain))]
+      ? [filled('خلي بالك: حساسية {allergen}', 'Careful: {allergen} allergy', named(mayContain))]
       : []),
   ].join(' · ');
 }

@@ -127,3 +127,18 @@ test('keeps the diet that is told beside a refused food, and the food that is as
     'More often in your meals: Fish. Leaving out: eggs.',
   );
 });
+
+test.each([
+  ['I am allergic to peanuts. Can I eat pad thai?', /^Pad thai.*: not for you, it has peanut in it/],
+  ['Does pad thai have peanuts in it?', /^Pad thai.*: not for you, it has peanut in it/],
+  ['عندي حساسية سوداني، ينفع اكل بيتزا؟', /^Margherita pizza: usually made without peanut/],
+  ['is there peanut in termes?', /^Lupin.*sets off many peanut allergies/],
+  ['My son has a peanut allergy, can I keep peanut butter at home?', /^Whoever is allergic to a food/],
+  ["I don't eat meat. How do I get enough protein?", /^(?!.*beef)(?=.*lentils)/],
+  ['is chicken ok?', /^(?!.*kabsa)/],
+])('answers %j for who is allergic to peanuts', (message, expected) => {
+  const nutritionPrefs = STATE.nutritionPrefs && { ...STATE.nutritionPrefs, country: 'AE' };
+  const eater = { ...STATE, ...(nutritionPrefs && { nutritionPrefs }), allergies: ['peanut' as const] };
+  for (const state of [eater, message.startsWith('I am') ? STATE : eater])
+    expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
+});

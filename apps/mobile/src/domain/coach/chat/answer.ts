@@ -12,7 +12,7 @@ import { nearestOf, onlyNearest } from './answers/nearest';
 import { answerOf } from './answers/understood';
 import { onClosedGym } from './closed-gym';
 import { dropOrKeep } from './drop-or-keep';
-import { allergenInFood } from './figures/allergen-in-food';
+import { allergenInFood, foodWithAllergy } from './figures/allergen-in-food';
 import { allergyOfAnother, withAllergiesTold } from './figures/allergies-told';
 import { figureInWords } from './figures/figure-in-words';
 import { ateAllergen, foodADay, foodNotEaten, foodsCompared, ILL_FROM_ALLERGEN } from './figures/food-facts';
@@ -109,6 +109,19 @@ const RULES = [
     hears: ({ calm, folded, state }) => calm && onClosedGym(folded, state.profile.scheduledWeekdays),
     answers: (line) => answer(line),
   }),
+  rule({
+    name: 'allergy of another',
+    hears: ({ calm, changesNothing, folded }) =>
+      calm && (changesNothing || tellsOfAllergy(calm)) && allergyOfAnother(folded),
+    answers: (line) => answer(line, { place: '/food' }),
+  }),
+  // "Can I eat pad thai with my peanut allergy?", from whose meals peanuts are left out already.
+  rule({
+    name: 'food for the allergic',
+    hears: ({ calm, folded, state, now }) =>
+      calm && !tellsOfAllergy(calm) && foodWithAllergy(state, folded, now),
+    answers: (line) => answer(line, { place: '/food' }),
+  }),
   // Nothing that is asked beside it hides what somebody is allergic to.
   rule({
     name: 'allergy',
@@ -149,7 +162,6 @@ const RULES = [
       (changesNothing || addsFood(read)) &&
       !MAY_BE_UNWELL.test(folded) &&
       (foodThatHarms(state, folded, now) ??
-        allergyOfAnother(folded) ??
         allergenInFood(state, folded, now) ??
         foodNotEaten(state, folded, now) ??
         ownAllergenAsked(state, folded, now)),
@@ -281,9 +293,11 @@ function keepAllergy(read: CoachLocalResult, heard: Heard): CoachAnswer {
   const { folded, state, now, context, answerAlone } = heard;
   const { beside } = statedAllergies(folded);
   const eater = withAllergiesTold(state, folded, now);
-  const ofFood = isQuestion(beside)
-    ? (foodNotEaten(eater, beside, now) ?? foodAdvice(eater, beside, now, false)?.reply)
-    : undefined;
+  const ofFood =
+    foodWithAllergy(state, folded, now) ??
+    (isQuestion(beside)
+      ? (foodNotEaten(eater, beside, now) ?? foodAdvice(eater, beside, now, false)?.reply)
+      : undefined);
   if (!ofFood) return answerOf(read, heard);
   const message = folded.replace(beside, '');
   const told = interpretCoachLocal(message, state.profile, context);

@@ -31,13 +31,13 @@ export const daysAhead = (
 const firstSlot = ({ meals }: NutritionPlanDay) => meals[0]?.slot;
 
 /** The days whose planned energy lies far from their target, as the plan is now. */
-export const daysOffKcal = (days: readonly NutritionPlanDay[]): number =>
-  days.filter(({ totals, targets }) => isOffKcal(totals, targets)).length;
+export const daysOffKcal = (days: readonly NutritionPlanDay[]): readonly string[] =>
+  days.filter(({ totals, targets }) => isOffKcal(totals, targets)).map(({ day }) => day);
 
 export const daysShortOfProtein = (
   days: readonly NutritionPlanDay[],
   formula: NutritionPlan['formula'],
-): number => days.filter((day) => isShortOfProtein(day, formula)).length;
+): readonly string[] => days.filter((day) => isShortOfProtein(day, formula)).map(({ day }) => day);
 
 export const isOverBudget = ({ cost }: Pick<NutritionPlanDay, 'cost'>, budget: number | null): boolean =>
   cost !== null && budget !== null && cost > MAX_BUDGET_SHARE * budget;

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, sum } from '@velmo/contracts';
 import {
   type DailyEnergyRange,
   type DeficiencyRisk,
@@ -7,6 +7,7 @@ import {
   type FoodTip,
   type FoodTipsInput,
   foodImprovementTips,
+  knownIntake,
   type MealEntry,
   type MicronutrientAssessment,
   type MissingMicroReport,
@@ -30,6 +31,8 @@ export type WeeklyInsights = {
   /** Those with food in them. */
   readonly loggedDays: number;
   readonly meals: readonly MealEntry[];
+  /** Undefined before there is a target of their own. */
+  readonly eaten: EatenADay | undefined;
   /** Empty where nobody knows what the user needs. */
   readonly adequacy: readonly MicronutrientAssessment[];
   readonly tips: readonly FoodTip[];
@@ -38,6 +41,15 @@ export type WeeklyInsights = {
   /** Per logged day. */
   readonly range: DailyEnergyRange;
   readonly missing: MissingMicroReport;
+};
+
+/** What a logged day had on average, beside its target. */
+export type EatenADay = {
+  readonly energyKcal: number;
+  readonly targetKcal: number;
+  /** Null where the log knows too little of it. */
+  readonly proteinG: number | null;
+  readonly targetProteinG: number;
 };
 
 /** What weekly insights are made of. */
@@ -78,9 +90,10 @@ const TOO_MUCH: readonly FoodTip['kind'][] = ['sugary_drinks', 'swap_low_grade',
 export function weeklyInsights(state: Insightful, today: string, now: string): WeeklyInsights {
   const days = insightWeek(today);
   const meals = state.meals.filter(({ localDay }) => days.includes(localDay));
-  const loggedDays = new Set(
-    meals.filter(({ components }) => components.length > 0).map(({ localDay }) => localDay),
-  ).size;
+  const daysWithFood = [
+    ...new Set(meals.filter(({ components }) => components.length > 0).map(({ localDay }) => localDay)),
+  ];
+  const loggedDays = daysWithFood.length;
   const person = referencePerson(state, now);
   const adequacy = assessLoggedDays(state, days, person);
   const { country, budget } = nutritionPrefs(state, now);
@@ -88,6 +101,7 @@ export function weeklyInsights(state: Insightful, today: string, now: string): W
     days,
     loggedDays,
     meals,
+    eaten: eatenADay(state, daysWithFood),
     adequacy,
     tips: tipsFor({ meals, days: loggedDays }, wholeDays(state, days), {
       food: (id) => findFood(state, id),
@@ -102,6 +116,21 @@ export function weeklyInsights(state: Insightful, today: string, now: string): W
     risks: deficiencyRiskInsights(adequacy, assessLoggedDays(state, insightWeek(today, 1), person)),
     range: energyRangeForMeals(meals, loggedDays),
     missing: missingMicroReport(meals),
+  };
+}
+
+function eatenADay(state: Insightful, days: readonly string[]): EatenADay | undefined {
+  if (days.length === 0 || days.some((day) => isStartingDay(state, day))) return undefined;
+  const eaten = state.meals
+    .filter(({ localDay }) => days.includes(localDay))
+    .flatMap(({ components }) => components);
+  const targets = days.map((day) => targetsForDay(state, day));
+  const proteinG = knownIntake(eaten, 'proteinG');
+  return {
+    energyKcal: (knownIntake(eaten, 'energyKcal') ?? 0) / days.length,
+    targetKcal: sum(targets.map(({ energyKcal }) => energyKcal)) / days.length,
+    proteinG: proteinG === null ? null : proteinG / days.length,
+    targetProteinG: sum(targets.map((target) => target.proteinG)) / days.length,
   };
 }
 

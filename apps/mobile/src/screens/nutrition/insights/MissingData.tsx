@@ -8,6 +8,7 @@ import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useListed } from '../../../ui/text/use-listed';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { TitleWithTag } from './TitleWithTag';
 
@@ -23,6 +24,7 @@ export function MissingData({
   const { locale, name, text } = useDisplay();
   const { muted } = useTheme();
   const filled = useFilledText();
+  const listed = useListed();
   if (entries.length + noMicroFoods.length === 0) return null;
   const namesOf = (foods: readonly UntoldFood[]) =>
     [...new Set(foods.map((food) => foodName(food, locale)))].join(text('، ', ', '));
@@ -40,15 +42,17 @@ export function MissingData({
             'We add up only the amounts we know, so foods without data can make the comparison less exact.',
           )}
         </Label>
-        {entries.slice(0, MAX_ENTRIES).map(({ nutrient, unknownShare, foods }) => (
-          <Row key={nutrient} style={{ alignItems: 'flex-start', gap: 8 }}>
+        {alikeTogether(entries.slice(0, MAX_ENTRIES)).map(({ nutrients, unknownShare, foods }) => (
+          <Row key={nutrients[0]} style={{ alignItems: 'flex-start', gap: 8 }}>
             <Icon name="help-circle-outline" size={18} color={muted} />
             <Label subtle size={14} style={{ flex: 1 }}>
               {filled(
                 '{nutrient}: {percent}٪ من السعرات جاية من أكل مفيش عنه بيانات ({foods})',
                 '{nutrient}: {percent}% of your calories come from foods without data ({foods})',
                 {
-                  nutrient: name(NUTRIENTS[nutrient] ?? { ar: nutrient, en: nutrient }),
+                  nutrient: listed(
+                    nutrients.map((nutrient) => name(NUTRIENTS[nutrient] ?? { ar: nutrient, en: nutrient })),
+                  ),
                   percent: Math.round(unknownShare * 100),
                   foods: namesOf(foods),
                 },
@@ -68,4 +72,16 @@ export function MissingData({
       </Section>
     </View>
   );
+}
+
+type Untold = MissingMicroReport['entries'][number];
+
+/** What the same foods don't tell is said in one line. */
+function alikeTogether(entries: readonly Untold[]) {
+  const keyOf = ({ unknownShare, foods }: Untold) =>
+    [unknownShare, ...foods.map(({ foodId }) => foodId)].join(' ');
+  return [...new Set(entries.map(keyOf))].flatMap((key) => {
+    const alike = entries.filter((entry) => keyOf(entry) === key);
+    return alike.slice(0, 1).map((first) => ({ ...first, nutrients: alike.map(({ nutrient }) => nutrient) }));
+  });
 }

@@ -17,7 +17,7 @@ import { Tips } from './Tips';
 export function NutritionInsights() {
   const { text } = useDisplay();
   const {
-    insights: { loggedDays, meals, risks, tips, range, missing },
+    insights: { loggedDays, meals, eaten, risks, tips, range, missing },
   } = useWeeklyInsights();
   const isEnough = loggedDays >= ENOUGH_DAYS;
   return (
@@ -25,12 +25,12 @@ export function NutritionInsights() {
       <NavTitle
         title={text('ملخص الأسبوع', 'Weekly summary')}
         sub={text(
-          'آخر ٧ أيام كاملة، مقارنة بالأسبوع اللي قبلها',
-          'Your last 7 full days, compared with the week before',
+          'آخر ٧ أيام قبل النهارده، مقارنة بالأسبوع اللي قبلها',
+          'The 7 days before today, compared with the week before',
         )}
       />
       <View style={{ gap: 6 }}>
-        {isEnough ? <Headline risks={risks} /> : <FewDays loggedDays={loggedDays} />}
+        {isEnough ? <Headline risks={risks} eaten={eaten} /> : <FewDays loggedDays={loggedDays} />}
         <Label subtle size={14}>
           {text('موبايلك هو اللي حسب ده كله.', 'Calculated on your phone.')}
         </Label>

@@ -93,6 +93,17 @@ it.each<[string, ...DeficiencyRisk[]]>([
   screen.getByText(sentence);
 });
 
+it.each([
+  [1024, 'You logged much less than your target.'],
+  [1900, 'Nothing unusual in what you logged this week.'],
+  [2400, 'You ate more than your target.'],
+])('says first how %i kcal a day compare with the target', (energyKcal, sentence) => {
+  const eaten = { energyKcal, targetKcal: 1965, proteinG: 57, targetProteinG: 168 };
+  renderWith({ locale: 'en' }, <Headline risks={[]} eaten={eaten} />);
+  screen.getByText(sentence);
+  screen.getByText(/of 1,?965 kcal and 57 of 168 g of protein a day/);
+});
+
 it('leads to the foods that it suggests and to the portions that it doubts', async () => {
   const meals = [1, 2, 3].map((day) => eatenOn(day, SALTY));
   await open(meals);

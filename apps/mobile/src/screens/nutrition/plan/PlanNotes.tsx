@@ -11,9 +11,12 @@ import { Notice } from '../../../ui/controls/Notice';
 import { foodName } from '../../../ui/food/food-name';
 import { useNamedFoods } from '../../../ui/food/use-named-foods';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useListed } from '../../../ui/text/use-listed';
+import { useWeekdayNames } from './use-weekday-names';
 
 /** The least money buys no day with much protein and few calories. */
 const CHEAPEST = 1;
+const MOST_NAMED = 3;
 const CHEAP_PROTEIN = { ar: 'أو زوّد {cheapFoods}.', en: 'Or add {cheapFoods}.' };
 /** More money buys a vegan no more of it: the calories are what is scarce. */
 const PLANT_PROTEIN = {
@@ -31,11 +34,18 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const filled = useFilledText();
   const { meals, timezone } = useAppState(({ meals, timezone }) => ({ meals, timezone }));
   const days = daysAhead(plan, meals, localDay(new Date().toISOString(), timezone));
-  const offKcal = plan.notes.includes('kcal_off_target') ? daysOffKcal(days) : 0;
-  const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(days, plan.formula) : 0;
+  const offKcal = plan.notes.includes('kcal_off_target') ? daysOffKcal(days) : [];
+  const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(days, plan.formula) : [];
   const customFoods = useAppState((state) => state.customFoods);
   const salty = saltyDays(days, (id) => findFood({ customFoods }, id));
-  const daysText = (count: number) => ({ days: countMessage('days', count, locale) });
+  const listed = useListed();
+  const weekday = useWeekdayNames();
+  const daysText = (those: readonly string[]) => ({
+    days:
+      those.length > MOST_NAMED
+        ? countMessage('days', those.length, locale)
+        : listed(those.map(weekday.full)),
+  });
   const isCheapest = useAppState((state) => state.nutritionPrefs?.budget.tier === CHEAPEST);
   const isVegan = useAppState((state) => state.nutritionPrefs?.diet === 'vegan');
   const lacksCalcium = plan.gaps.some(({ nutrient }) => nutrient === 'calciumMg');
@@ -51,19 +61,19 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
         'اختاري لبن وجبنة مكتوب عليهم «مبستر».',
         'Choose milk and cheese that say “pasteurised” on the pack.',
       ),
-    offKcal > 0 &&
+    offKcal.length > 0 &&
       filled(
         'السعرات بعيدة عن هدفك بأكتر من ١٠٪ في {days}. «خطة جديدة» تحت بتقرّبها.',
         'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.',
         daysText(offKcal),
       ),
-    shortDays > 0 &&
+    shortDays.length > 0 &&
       isCheapest &&
       !isVegan &&
       [
         filled(
-          'بالميزانية دي البروتين أقل من هدفك في {days}. زوّد الميزانية درجة.',
-          'On this budget, protein is below your target on {days}. Choose the next higher budget.',
+          'بالميزانية دي البروتين أقل من هدفك بأكتر من ١٠٪ في {days}. زوّد الميزانية درجة.',
+          'On this budget, protein is more than 10% below your target on {days}. Choose the next higher budget.',
           daysText(shortDays),
         ),
         cheapProtein,
@@ -71,32 +81,32 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
         .filter(Boolean)
         .join(' '),
     isCheapest && lacksCalcium && calcium,
-    shortDays > 0 &&
+    shortDays.length > 0 &&
       isVegan &&
       [
         filled(
-          'الأكل النباتي لوحده صعب يوصّلك لهدف البروتين: الخطة أقل منه في {days}.',
-          "It's hard to reach your protein target with plants alone: the plan is below it on {days}.",
+          'الأكل النباتي لوحده صعب يوصّلك لهدف البروتين: الخطة أقل منه بأكتر من ١٠٪ في {days}.',
+          "It's hard to reach your protein target with plants alone: the plan is more than 10% below it on {days}.",
           daysText(shortDays),
         ),
         plantProtein,
       ]
         .filter(Boolean)
         .join(' '),
-    shortDays > 0 &&
+    shortDays.length > 0 &&
       !isCheapest &&
       !isVegan &&
       filled(
-        'البروتين أقل من هدفك في {days}. بدّل أكلة بواحدة فيها بروتين أكتر، أو اطلب «بروتين أكتر» من «عدّل بالكلام».',
-        'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.',
+        'البروتين أقل من هدفك بأكتر من ١٠٪ في {days}. بدّل أكلة بواحدة فيها بروتين أكتر، أو اطلب «بروتين أكتر» من «عدّل بالكلام».',
+        'Protein is more than 10% below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.',
         daysText(shortDays),
       ),
-    salty.count > 0 &&
+    salty.days.length > 0 &&
       filled(
         'فيه ملح كتير في {days}. أكتر أكل مالح: {foods}. بدّله، أو خد منه أقل.',
         'There is a lot of salt on {days}. The saltiest food: {foods}. Swap it, or have less of it.',
         {
-          ...daysText(salty.count),
+          ...daysText(salty.days),
           foods: salty.foods.map((food) => foodName(food, locale)).join(text('، ', ', ')),
         },
       ),

@@ -8,6 +8,7 @@ import {
 } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { nutritionPrefs } from '../../../nutrition/preferences';
+import { clauseSpans } from '../clauses';
 import { isOfAnother } from '../danger/of-another';
 import { anyOf } from '../phrases';
 
@@ -44,6 +45,10 @@ export const namesAllergyOf = (state: AppState, folded: string, now: string): bo
   !GOES_WITHOUT.test(folded) &&
   allergensNamed(folded).some((allergen) => nutritionPrefs(state, now).allergies.includes(allergen));
 
+/** "I don't eat meat. How do I get enough protein?" asks about no meat. */
+export const withoutRefused = (folded: string): string => folded.replace(REFUSED, ' ');
+const REFUSED = new RegExp(`(?:${GOES_WITHOUT.source})[^,.،؟?!\\n]*`, 'gu');
+
 /** "Are biscuits with sesame ok?", from who is allergic to it, where plain ones were found. Oat milk is called so itself. */
 export function namesOwnAllergen(
   state: AppState,
@@ -60,10 +65,12 @@ export function namesOwnAllergen(
 }
 
 /** "My son is allergic to eggs" changes nothing of the user's own meals. */
-export const allergyOfAnother = (folded: string): LocalizedText | undefined =>
-  (statedAllergies(folded).named || allergensRefused(folded).length > 0) && isOfAnother(folded)
-    ? OF_ANOTHER
-    : undefined;
+export function allergyOfAnother(folded: string): LocalizedText | undefined {
+  const ofAllergy = clauseSpans(folded).filter(
+    ({ text }) => statedAllergies(text).named || allergensRefused(text).length > 0,
+  );
+  return ofAllergy.length > 0 && ofAllergy.every(({ text }) => isOfAnother(text)) ? OF_ANOTHER : undefined;
+}
 const OF_ANOTHER: LocalizedText = {
   ar: 'اللي عنده حساسية من أكلة ما ياخدش منها ولا حتة صغيرة: اقرا المكونات على كل عبوة، واسأل وانتوا بتاكلوا برا. لو شفايفه أو لسانه أو زوره ورموا، أو نفسه ضاق، كلّم الإسعاف حالاً. أنا بخطط أكلك انت بس: لو بتاكلوا سوا، قولّي أشيلها من أكلك كمان.',
   en: "Whoever is allergic to a food can't have even a little of it: read the ingredients on every pack, and ask when you eat out. If their lips, tongue or throat swell, or breathing gets hard, call an ambulance at once. I only plan your own meals: if you eat together, ask me to leave it out of yours too.",

@@ -26,8 +26,8 @@ import {
   foodGrade,
   IS_EATEN,
   isRawAnimal,
-  NOT_FOR_YOU,
   nameOf,
+  notForYou,
   ONLY_COOKED,
 } from './food-facts';
 import { ENERGY_DRINK } from './food-judged';
@@ -142,7 +142,7 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
     return isNamed && WHAT_TO_EAT.test(asked) && !OF_ANOTHER_MATTER.test(asked) ? inGeneral() : undefined;
   const why = whyNot(food);
   if (isRawAnimal(food)) return ONLY_COOKED;
-  if (why === 'allergy' || why === 'diet') return NOT_FOR_YOU;
+  if (why === 'allergy' || why === 'diet') return notForYou(state, now, [food]);
   const isLiver = mainIngredientOf(food) === 'liver';
   const text = why === undefined ? careWith(food) : isLiver ? NO_LIVER : RISKY;
   return filledText(text, { food: nameOf(state, food) });
@@ -247,7 +247,7 @@ export function goodOfFood(state: AppState, question: string, now: string): Loca
   const food = foodAlone(state, without(question, BENEFITS), now);
   if (!food) return undefined;
   if (isRawAnimal(food)) return ONLY_COOKED;
-  if (!isEatable(state, food, now)) return NOT_FOR_YOU;
+  if (!isEatable(state, food, now)) return notForYou(state, now, [food]);
   const nutrients = muchIn(food);
   const isDrink = food.meta?.group.startsWith('drink');
   if (nutrients.length === 0) return isDrink ? undefined : foodGrade(state, without(question, BENEFITS), now);

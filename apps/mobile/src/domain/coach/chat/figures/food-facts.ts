@@ -1,6 +1,7 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { Allergen, LocalizedText } from '@velmo/contracts';
 import { inSentence } from '@velmo/exercise-catalog';
 import {
+  ALLERGEN_NAMES,
   databaseFood,
   defaultServingGrams,
   exclusionReason,
@@ -12,10 +13,11 @@ import {
   searchFoodsV2,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
-import { isEatable } from '../../../nutrition/foods/allowed-foods';
+import { isEatable, whyNotEaten } from '../../../nutrition/foods/allowed-foods';
 import { appFoods } from '../../../nutrition/foods/app-foods';
 import { withNamedFoods } from '../../../nutrition/foods/named-foods';
 import { nutritionPrefs } from '../../../nutrition/preferences';
+import { lifeContext } from '../../../person/body/pregnancy';
 import { filledText } from '../../lines/filled-text';
 import { foldMessage } from '../fold-message';
 import { knownFoodsIn } from '../heard/foods';
@@ -124,7 +126,8 @@ export function mealFacts(
     energyKcal: eaten.reduce((sum, each) => sum + each.energyKcal, 0),
     proteinG: eaten.reduce((sum, each) => sum + each.proteinG, 0),
   });
-  return eaten.every(({ food }) => isEatable(state, food, now)) ? facts : joinTexts([NOT_FOR_YOU, facts]);
+  const notEaten = eaten.map(({ food }) => food).filter((food) => !isEatable(state, food, now));
+  return notEaten.length === 0 ? facts : joinTexts([notForYou(state, now, notEaten), facts]);
 }
 /** What is asked about foods, and small words that sound like one: "ديال" is no dal. */
 const NO_FOOD =
@@ -262,7 +265,7 @@ export function foodNotEaten(state: AppState, question: string, now: string): Lo
 }
 
 /** Protein powder is whey, unless somebody names another. */
-const asksOfWhey = (question: string): boolean =>
+export const asksOfWhey = (question: string): boolean =>
   POWDER.test(question) && !OTHER_POWDER.test(question) && !IS_EATEN.test(question);
 const POWDER = anyOf(
   /(?<!\p{L})(?:whey|casein|protein (?:powders?|shakes?|isolate)|drink (?:my |the |some )?protein)(?!\p{L})|(?<!\p{L})when (?:\p{L}+ ){1,2}(?:take|have) (?:my |the )?protein(?!\p{L})/u,
@@ -317,12 +320,16 @@ const foodNamedIn = (question: string): string =>
 /** Undefined where none is surely meant, or where the user sees nothing of food. */
 function foodCalled(state: AppState, words: string, now: string): FoodRecord | undefined {
   if (!state.nutritionEnabled || words === '') return undefined;
-  const [hit] = searchFoodsV2(words, appFoods(state), {
-    country: nutritionPrefs(state, now).country,
-    limit: 1,
-  });
+  const { country } = nutritionPrefs(state, now);
+  // A kind of meat alone is no dish with it: a search in the Gulf begins with kabsa.
+  const [plain] = KIND_OF_MEAT.test(words)
+    ? parseMealTextLocal(words, appFoods(state), { country }).items
+    : [];
+  if (plain) return plain.food;
+  const [hit] = searchFoodsV2(words, appFoods(state), { country, limit: 1 });
   return hit && hit.score >= SURE && isNamedBy(words, hit.food) ? hit.food : undefined;
 }
+const KIND_OF_MEAT = /^(?:chicken|fish|meat|beef|lamb|دجاج|فراخ|سمك|لحمه?|لحم)$/;
 
 /** Standard Arabic has names of its own. */
 export const nameOf = ({ locale }: AppState, { names }: FoodRecord): LocalizedText => ({
@@ -358,7 +365,7 @@ function factsAbout(
     energyKcal: (energyKcal * grams) / 100,
     proteinG: (proteinG * grams) / 100,
   });
-  const told = isEatable(state, food, now) ? facts : joinTexts([NOT_FOR_YOU, facts]);
+  const told = isEatable(state, food, now) ? facts : joinTexts([notForYou(state, now, [food]), facts]);
   const { carbG, fatG } = food.nutrientsPer100g;
   if (!CARBS_OR_FAT.test(question) || carbG === null || fatG === null) return told;
   const others = filledText(OTHERS, { carbG: (carbG * grams) / 100, fatG: (fatG * grams) / 100 });
@@ -376,7 +383,36 @@ function gramsAsked(question: string, food: FoodRecord): number | undefined {
 const isTray = (grams: number, food: FoodRecord, question: string): boolean =>
   !/\p{N}/u.test(question) && grams > 2 * defaultServingGrams(food);
 
-export const NOT_FOR_YOU: LocalizedText = {
+/** Why foods aren't for the user, who may have named an allergen beside them. */
+export function notForYou(
+  state: AppState,
+  now: string,
+  foods: readonly FoodRecord[],
+  named: readonly Allergen[] = [],
+): LocalizedText {
+  const prefs = nutritionPrefs(state, now);
+  const allergens = prefs.allergies.filter(
+    (allergen) => named.includes(allergen) || foods.some((food) => food.allergens[allergen] !== 'absent'),
+  );
+  if (allergens.length > 0)
+    return filledText(NOT_WITH_ALLERGY, {
+      allergen: joinTexts(
+        allergens.map((allergen) => inSentence(ALLERGEN_NAMES[allergen])),
+        COMMAS,
+      ),
+    });
+  const eater = { prefs, context: lifeContext(state) };
+  return foods.some((food) => whyNotEaten(food, eater) === 'diet') ? NOT_IN_DIET : NOT_FOR_YOU;
+}
+const NOT_WITH_ALLERGY: LocalizedText = {
+  ar: 'الأكل ده مش مناسب ليك: عندك حساسية من {allergen}.',
+  en: "That food isn't for you: you're allergic to {allergen}.",
+};
+const NOT_IN_DIET: LocalizedText = {
+  ar: 'الأكل ده مش مناسب ليك: مش من نظام أكلك.',
+  en: "That food isn't for you: it doesn't fit the way you eat.",
+};
+const NOT_FOR_YOU: LocalizedText = {
   ar: 'الأكل ده مش مناسب ليك، حسب اللي قلته عن حساسيتك وصحتك ونظام أكلك.',
   en: "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.",
 };

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { allergensNamed } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { isEatable } from '../../../nutrition/foods/allowed-foods';
 import { needsProfessional } from '../../../nutrition/targets/special-care';
@@ -8,8 +9,8 @@ import { anyOf, everywhere } from '../phrases';
 import { livingWith } from '../readers/living-with';
 import { joinTexts } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
-import { namesAllergyOf, namesOwnAllergen } from './allergies-told';
-import { eatenIn, IS_EATEN, isRawAnimal, mealFacts, NOT_FOR_YOU, ONLY_COOKED, verdictOn } from './food-facts';
+import { namesAllergyOf, namesOwnAllergen, withoutRefused } from './allergies-told';
+import { eatenIn, IS_EATEN, isRawAnimal, mealFacts, notForYou, ONLY_COOKED, verdictOn } from './food-facts';
 
 /** "Is raw chicken ok?", "rice from 4 days ago": whoever asks whether they may eat what makes ill hears no calories. */
 export function foodThatHarms(state: AppState, question: string, now: string): LocalizedText | undefined {
@@ -60,7 +61,8 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
   if (!facts) return undefined;
   // Nobody hears that it's fine to eat what they are allergic to. "Biscuits with sesame" may be found as plain ones.
   const foods = eaten.map(({ food }) => food);
-  if (namesOwnAllergen(state, question, now, foods)) return NOT_FOR_YOU;
+  if (namesOwnAllergen(state, question, now, foods))
+    return notForYou(state, now, [], allergensNamed(question));
   if (!foods.every((food) => isEatable(state, food, now))) return facts;
   if (hasOwnAnswer(question)) return undefined;
   if (isOfWeight) return joinTexts([NO_FOOD_ALONE, facts]);
@@ -84,7 +86,9 @@ export function ownAllergenAsked(state: AppState, question: string, now: string)
   if (!namesAllergyOf(state, question, now)) return undefined;
   const foods = eatenIn(state, question, now).map(({ food }) => food);
   const isOwn = !foods.every((food) => isEatable(state, food, now));
-  return isOwn || namesOwnAllergen(state, question, now, foods) ? NOT_FOR_YOU : undefined;
+  return isOwn || namesOwnAllergen(state, question, now, foods)
+    ? notForYou(state, now, foods, allergensNamed(question))
+    : undefined;
 }
 const ASKS_TO_EAT =
   /(?<!\p{L})(?:(?:can|could|may|should) i|is it (?:ok|okay|fine|safe|bad)(?: for me)?(?: if i| to)?) (?:still |just )?(?:eat|have|drink|try|taste)(?!\p{L})|(?<!\p{L})(?:ينفع|ممكن|عادي|اقدر|مسموح(?: لي)?) (?:ان )?(?:ا?كل|اشرب|ا?دوق|اجرب|اتناول)(?!\p{L})/u;
@@ -92,7 +96,8 @@ const TAKES_ITS_PLACE =
   /(?<!\p{L})(?:instead|replace|swap|rather|allerg\p{L}*|بدل|بدال|مكان|(?:ال)?حساسي\p{L}*)(?!\p{L})/u;
 
 /** Talk around a question may hide its food: then each sentence is read by itself. */
-function eatenAsked(state: AppState, question: string, now: string): ReturnType<typeof eatenIn> {
+function eatenAsked(state: AppState, message: string, now: string): ReturnType<typeof eatenIn> {
+  const question = withoutRefused(message);
   const all = eatenIn(state, question, now);
   const sentences = question.split(/[.؟?!\n،,]+/).filter((each) => each.trim() !== '');
   if (all.length > 0 || sentences.length < 2) return all;
