@@ -154,7 +154,7 @@ const RULES = [
     name: 'food for this body',
     hears: ({ read, picked, isEmergency, state, message, now }) =>
       read && picked === undefined && !isEmergency && foodAdvice(state, message, now, read.kind === 'safety'),
-    answers: withFoodsLeftOut,
+    answers: (said) => said,
   }),
   rule({
     name: 'food not eaten',
@@ -273,19 +273,6 @@ const addsFood = (read: CoachLocalResult | undefined): boolean =>
           change.field === 'dislike' ||
           (change.field === 'preferences' && (change.value.allergies || change.value.intolerances)),
       ),
-  );
-
-/** "I have diabetes and don't eat eggs": what is refused beside the illness stays off the plate all the same. */
-function withFoodsLeftOut(advice: CoachAnswer, heard: Heard): CoachAnswer {
-  const { calm, folded } = heard;
-  const isRefused = calm && leavesFoodsOut(calm) && !isQuestion(folded);
-  if (!isRefused) return advice;
-  const said = answerOf(calm, heard);
-  return { ...said, reply: paragraphs(advice.reply, said.reply) };
-}
-const leavesFoodsOut = ({ actions }: CoachLocalResult): boolean =>
-  (actions?.actions ?? []).some(
-    (action) => action.kind === 'nutrition' && action.changes.some(({ field }) => field === 'dislike'),
   );
 
 /** What somebody is allergic to is kept, and what he asks about food beside it is answered with that in mind. */

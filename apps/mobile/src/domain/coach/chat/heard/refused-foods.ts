@@ -108,8 +108,9 @@ const IS_ALLERGIC =
   /(?<!\p{L})(?:i'?m|i am) (?:(?:very|really|so|badly|severely) )?allergic(?= *(?:$|[,.!]|and))|(?<!\p{L})عندي حساسيه(?: من(?:ه|ها|هم))?(?= *(?:$|[،,.!]))/u;
 
 const asksOfFood = (text: string): boolean => ASKS_OF_FOOD.test(text) && !ASKS_FOR_IT.test(text);
-/** "Could you leave out eggs?" */
-const ASKS_FOR_IT = /^(?:(?:can|could|would|will) you|(?:ممكن|تقدري?) ت)/u;
+/** "Could you leave out eggs?", "could my meals be without them?" */
+const ASKS_FOR_IT =
+  /^(?:(?:can|could|would|will) (?:you|my (?:food|meals?|plan))(?!\p{L})|(?:ممكن|تقدري?) ت)/u;
 /** "Can I have eggs if I can't have milk?", "if I stop eating meat, will I lose muscle?" */
 const ASKS_OF_FOOD =
   /[?؟]|^(?:can(?!')|could|may|should|is|are|do(?!n)|does|what|where|which|how|why|if(?! possible)|لو(?! (?:سمحت|ممكن))|اذا|هل|هو|هي)(?!\p{L})|(?<!\p{L})(?:ايه|ايش|وش|شو|منين|وين|ازاي|كيف|ليه|ليش)(?!\p{L})/u;
