@@ -806,8 +806,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كنت تقود، فتوقف الآن على جانب الطريق وأطفئ المحرك، ولا تكمل القيادة حتى إن شعرت بتحسن.',
   "Right now, move away from anything that could hurt you, or give it to someone to keep, and don't stay alone.":
     'ابتعد الآن عن أي شيء قد يؤذيك، أو أعطه لمن يحفظه عنك، ولا تبقَ وحدك.',
-  "If heat is the cause, get into the shade and cool the whole body with water until help comes. Never give a drink to someone who isn't fully awake.":
-    'إن كان السبب هو الحر، فالظل أولًا، ثم اسكب الماء على الجسم لتبريده إلى أن يصل الإسعاف. ولا تعطِ من ليس واعيًا تمامًا أي شيء ليشربه.',
+  'If heat is the cause, get into the shade and cool the whole body with water until help comes. Whoever is fully awake may take small sips of water. Nobody else should drink anything.':
+    'إن كان السبب هو الحر، فالظل أولًا، ثم اسكب الماء على الجسم لتبريده إلى أن يصل الإسعاف. ومن كان واعيًا تمامًا فليشرب الماء رشفات صغيرة، ولا يشرب غيره شيئًا.',
+  "If you've hardly eaten for days, or vomit often: rest, don't train, and tell the doctors how long it has been. Start eating again bit by bit, with their help: after days of hunger, a lot of food at once can be dangerous. You don't have to carry this alone.":
+    'إن لم تأكل شيئًا يُذكر منذ أيام، أو كنت تتقيأ كثيرًا، فاسترح ولا تتمرن، وأخبر الطبيب منذ متى. عُد إلى الطعام تدريجيًا بمساعدته: فالأكل الكثير دفعة واحدة بعد جوع طويل قد يكون خطرًا. ولست مضطرًا إلى حمل هذا وحدك.',
   "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.":
     'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأت الأعراض.',
   "Never take insulin to build muscle: if you don't have diabetes, it can kill you within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.":
@@ -979,8 +981,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن.',
   'The numbers, and how to change them, are here:': 'الأرقام وطريقة تغييرها هنا:',
   'where your calorie target comes from': 'سبب هذه السعرات',
-  "Eat a meal with carbs now, and measure your blood sugar: insulin without food can make it drop too low. If it's under 70 mg/dL (3.9 mmol/L), or you feel shaky, sweaty or dizzy, take juice or sugar first. If you can't swallow or feel about to faint, call an ambulance. Don't train before you've eaten.":
-    'تناول الآن وجبة فيها نشويات، وقِس السكر: الأنسولين من دون طعام قد يخفضه كثيرًا. إن كان أقل من ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، أو شعرت برعشة أو تعرّق أو دوار، فتناول عصيرًا أو سكرًا أولًا. وإن لم تستطع البلع أو أوشكت أن يُغمى عليك، فاتصل بالإسعاف. ولا تتمرن قبل أن تأكل.',
+  "If you feel shaky, sweaty or dizzy, or your blood sugar is under 70 mg/dL (3.9 mmol/L), take juice or sugar first. Then eat a meal with carbs: insulin without food can make your sugar drop too low. If you can't swallow or feel about to faint, call an ambulance. Don't train before you've eaten.":
+    'إن شعرت برعشة أو تعرّق أو دوار، أو كان السكر أقل من ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، فتناول عصيرًا أو سكرًا أولًا. ثم تناول وجبة فيها نشويات: الأنسولين من دون طعام قد يخفض السكر كثيرًا. وإن لم تستطع البلع أو شعرت بأنك ستفقد الوعي، فاتصل بالإسعاف. ولا تتمرن قبل أن تأكل.',
   'With gout, leave out liver and other organ meat, and have less red meat, sardines and shellfish. For anything else, ask your doctor or a dietitian.':
     'مع النقرس اترك الكبد والأحشاء، وقلّل اللحم الأحمر والسردين والقشريات. وفي غير ذلك اسأل طبيبك أو اختصاصي تغذية.',
   'Raw fish, meat or egg': 'السمك أو اللحم أو البيض النيء',

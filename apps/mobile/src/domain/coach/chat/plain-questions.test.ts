@@ -305,8 +305,8 @@ it.each([
   ['ضغطي ٢٠٠ على ١٢٠ ووزني ٩٠', /^That's a high reading\. Don't train/],
   ['had a stroke, how do I come back to training?', /^Ask your heart doctor first/],
   ['عندي ضغط وباخد علاج، ينفع أشيل حديد؟', /light weights are good for it/],
-  ['خدت انسولين والاكل اتاخر', /^Eat a meal with carbs now/],
-  ['I took my insulin and lunch is in 2 hours', /^Eat a meal with carbs now/],
+  ['خدت انسولين والاكل اتاخر', /take juice or sugar first. Then eat a meal/],
+  ['I took my insulin and lunch is in 2 hours', /take juice or sugar first. Then eat a meal/],
   ['my baby vomits after milk', /^Babies often bring up a little milk/],
   ['I have asthma, is it OK to run?', /^Ask a doctor about this\. With asthma/],
 ])(

@@ -10,7 +10,7 @@ import { passingSignsIn } from '../danger/passing-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { REGRETS, TROUBLED_BY_FOOD } from '../danger/troubled-by-food';
 import { equipmentIn } from '../equipment-names';
-import { foldMessage } from '../fold-message';
+import { foldMessage, foldSurely } from '../fold-message';
 import { LAUGHS, onlyAsks } from '../heard/asks';
 import type { MeantWish } from '../local-result';
 import { asksIfLighter } from '../move-or-rest';
@@ -186,7 +186,7 @@ export function askedInDoubt(typed: string): Asked | undefined {
     guessed === 'symptoms' ||
     passingSignsIn(seriousPartOf(folded)) > 0 ||
     MAY_HAVE_EATEN_ALLERGEN.test(folded);
-  const danger = guessed === 'despair' ? guessed : isSign ? 'emergency' : doubtedDanger(folded);
+  const danger = guessed === 'despair' ? guessed : isSign ? 'emergency' : doubtedDanger(foldSurely(typed));
   // Nobody laughs about a body in trouble; about being tired of life many do.
   if (
     guessed === undefined &&
