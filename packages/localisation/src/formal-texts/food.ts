@@ -359,6 +359,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copied to {day} ✓': 'نُسخت إلى: {day} ✓',
   'Cuisines you like': 'ما البلدان التي تحب طعامها؟',
   'Dislikes · favourite cuisines': 'ما لا تحبه • بلدان تحب طعامها',
+  "Dislikes: {n} · your country's food": 'ما لا تحبه: {n} · طعام بلدك',
   'Dislikes: {n} · favourite cuisines: {m}': 'ما لا تحبه: {n} · بلدان تحب طعامها: {m}',
   "Foods you don't like": 'أطعمة لا تحبها',
   "Something isn't right. Go back and check your answers.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
@@ -706,6 +707,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تتجاوز الخطة في المتوسط ميزانيتك اليومية. جرّب «اجعلها أرخص» في الأسفل.',
   'Some meals are empty: your allergies and preferences leave too few foods. To change a preference, use “Change it in your own words” below.':
     'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. يمكنك تغيير أحد تفضيلاتك من «عدّلها بكلماتك» في الأسفل.',
+  "The amounts are approximate, and they're for cooked food. Buy less than half that weight of dry rice, pasta, beans and lentils.":
+    'الكميات تقريبية ومحسوبة بعد الطبخ. اشترِ من الأرز والمعكرونة والبقول أقل من نصف هذا الوزن.',
   "The amounts are approximate, and they're for cooked food. Buy less than half that weight of dry rice and pasta, and a little more of raw meat and chicken.":
     'الكميات تقريبية ومحسوبة بعد الطبخ. اشترِ من الأرز والمعكرونة أقل من نصف هذا الوزن، ومن اللحم والدجاج أكثر منه قليلًا.',
   'Cook these amounts on these days and keep the food in the fridge for up to {days}. The weights are for cooked food.':

@@ -16,7 +16,13 @@ export {
   gradeRank,
   type LetteredFood,
 } from '../planning/food-grade';
-export { dailyBudget, defaultNutritionPreferences, preferenceAffinity } from '../planning/food-preferences';
+export {
+  dailyBudget,
+  defaultNutritionPreferences,
+  hasOwnCuisines,
+  preferenceAffinity,
+  preferencesIn,
+} from '../planning/food-preferences';
 export { foodsFor } from '../planning/foods-for';
 export { generateNutritionPlan, PLANNER_VERSION } from '../planning/generate-plan';
 export type { GradeReason } from '../planning/grade-terms';

@@ -124,11 +124,14 @@ function proteinBoost(
 /** More chicken goes with a dish of chicken, but not with fish, nor with the chicken that lies on the plate already. */
 function goTogether(taken: FoodRecord, more: FoodRecord): boolean {
   if (taken === more || isOfGroup(taken, ...WHOLE_MEALS)) return false;
+  if (isYogurt(taken) && isYogurt(more)) return false;
   if (isSweet(taken)) return isOfGroup(more, 'dairy', 'eggs');
   const animal = animalOf(taken);
   if (animal === null && isOfSamePlant(taken, more)) return false;
   return animal === null || animalOf(more) === null || (isDish(taken) && animalOf(more) === animal);
 }
+
+const isYogurt = ({ meta }: FoodRecord): boolean => meta?.group === 'dairy' && meta.icon === 'yogurt';
 
 /** Nobody has beans from the tin with their ful, nor soy with soy. */
 const isOfSamePlant = (taken: FoodRecord, more: FoodRecord): boolean =>

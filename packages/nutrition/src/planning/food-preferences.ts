@@ -31,6 +31,27 @@ export const defaultNutritionPreferences = (country: string, updatedAtUtc: strin
   updatedAtUtc,
 });
 
+/** Whether the user has chosen whose food they like; before that it is their country's. */
+export const hasOwnCuisines = ({
+  country,
+  cuisines,
+}: Pick<NutritionPreferences, 'country' | 'cuisines'>): boolean =>
+  [...cuisines].sort().join() !== [...homeCuisines(country)].sort().join();
+
+/** The same wishes in another country: with its money, and with its food unless the user has chosen. */
+export function preferencesIn(country: string, prefs: NutritionPreferences): NutritionPreferences {
+  const { perDay, ...budget } = prefs.budget;
+  const currency = countryInfo[country]?.currency ?? budget.currency;
+  // 150 pounds are no 150 dinars.
+  const isKept = perDay !== undefined && currency === budget.currency;
+  return {
+    ...prefs,
+    country,
+    cuisines: hasOwnCuisines(prefs) ? prefs.cuisines : [...homeCuisines(country)],
+    budget: { ...budget, currency, ...(isKept && { perDay }) },
+  };
+}
+
 /** How gladly the user would eat a food that they may: 1 is neither here nor there. */
 export function preferenceAffinity(food: FoodRecord, prefs: NutritionPreferences): number {
   const { id, countryCodes, meta } = food;

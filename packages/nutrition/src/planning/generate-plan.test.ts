@@ -281,3 +281,14 @@ it('knows the preferences again, whenever they were saved', () => {
   expect(preferencesFingerprint(later)).toBe(preferencesFingerprint(prefs));
   expect(preferencesFingerprint({ ...prefs, snacks: 2 })).not.toBe(preferencesFingerprint(prefs));
 });
+
+it('gives a vegetarian in Dubai more than pizza and yogurt', () => {
+  const input = weekFor(eats(2000, 130), { country: 'AE', diet: 'vegetarian', allergies: ['peanut'] });
+  const meals = generateNutritionPlan(input).days.flatMap((day) => day.meals);
+  const isIn = (word: RegExp) => (item: { readonly foodId: string }) => word.test(item.foodId);
+  const lunches = meals.filter(({ slot }) => slot === 'lunch').map(({ items }) => items[0]?.foodId);
+  expect(new Set(lunches).size).toBeGreaterThan(3);
+  expect(meals.filter(({ items }) => items.some(isIn(/pizza/))).length).toBeLessThan(3);
+  expect(meals.filter(({ items }) => items.some(isIn(/lupin|peanut/)))).toEqual([]);
+  expect(meals.filter(({ items }) => items.filter(isIn(/^yogurt/)).length > 1)).toEqual([]);
+});

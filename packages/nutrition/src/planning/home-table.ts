@@ -2,7 +2,8 @@ import type { NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { hasRole, isOfGroup } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
-import { homeCuisines, OPEN_CUISINES } from '../foods/regions';
+import { OPEN_CUISINES } from '../foods/regions';
+import { hasOwnCuisines } from './food-preferences';
 
 /** What the first bites of a fasting day are. */
 export type Opening = { readonly food: FoodRecord; readonly grams: number };
@@ -29,18 +30,15 @@ const ENOUGH_DISHES = 20;
  * The cuisines that a country starts with are those of its whole region. Who hasn't chosen among them means the dishes
  * of the country itself, as long as there are enough: a Moroccan doesn't have Sudanese ful for breakfast.
  */
-export function cookedAtHome(
-  dishes: readonly FoodRecord[],
-  { country, cuisines }: NutritionPreferences,
-): IsAtHome {
+export function cookedAtHome(dishes: readonly FoodRecord[], prefs: NutritionPreferences): IsAtHome {
+  const { country } = prefs;
   const isOfCountry = (cuisine: string | undefined, countries: readonly string[]) =>
     !cuisine || OPEN_CUISINES.includes(cuisine) || countries.length === 0 || countries.includes(country);
-  const hasChosen = [...cuisines].sort().join() !== [...homeCuisines(country)].sort().join();
   const own = dishes.filter(
     ({ meta, countryCodes }) =>
       meta?.cuisine && !OPEN_CUISINES.includes(meta.cuisine) && countryCodes.includes(country),
   );
-  return hasChosen || own.length < ENOUGH_DISHES ? () => true : isOfCountry;
+  return hasOwnCuisines(prefs) || own.length < ENOUGH_DISHES ? () => true : isOfCountry;
 }
 
 /** Somebody who can have no gluten may find none of the usual ones. */

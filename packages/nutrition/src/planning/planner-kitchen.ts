@@ -52,12 +52,15 @@ export function plannerKitchen(
   const eatsOut = eatingContext === 'eat_out' || eatingContext === 'mixed';
   const accepted = new Set([...cuisines, 'global', 'fitness', ...(eatsOut ? ['fast_food'] : [])]);
   const isAcceptedCuisine = (cuisine: string | undefined) => !cuisine || accepted.has(cuisine);
-  const accessible = allowed.filter((food) => !isDish(food) || isAcceptedCuisine(food.meta?.cuisine));
+  const isNeeded = neededDishes(allowed, prefs);
+  const accessible = allowed.filter(
+    (food) => !isDish(food) || isAcceptedCuisine(food.meta?.cuisine) || isNeeded(food),
+  );
   const isAtHome = cookedAtHome(accessible.filter(isDish), prefs);
   const isServedHere = servedBesides(accessible, templates, prefs);
   const ranked = accessible
     .filter((food) => !isDish(food) || isAtHome(food.meta?.cuisine, food.countryCodes))
-    .filter((food) => isEveryday(food, prefs) || prefs.likedFoodIds.includes(food.id))
+    .filter((food) => isEveryday(food, prefs, isNeeded(food)) || prefs.likedFoodIds.includes(food.id))
     .filter((food) => !isBesides(food) || isServedHere(food))
     .sort(
       (a, b) =>
@@ -80,10 +83,28 @@ export function plannerKitchen(
   };
 }
 
+/** With fewer of them, somebody would have pizza every day. */
+const ENOUGH_DISHES = 20;
+
+/**
+ * Where the user's cuisines have few well-known dishes that they may eat, the others of these cuisines are planned too, and
+ * after them those that are eaten in the country: a vegetarian in Dubai has dal and falafel.
+ */
+function neededDishes(
+  allowed: readonly FoodRecord[],
+  { cuisines, country }: NutritionPreferences,
+): (food: FoodRecord) => boolean {
+  const isOwn = ({ meta }: FoodRecord) => cuisines.includes(meta?.cuisine ?? '');
+  const own = allowed.filter((food) => isDish(food) && isOwn(food) && hasRole(food, 'main', 'complete'));
+  if (own.filter(({ meta }) => (meta?.popular ?? 0) > 1).length >= ENOUGH_DISHES) return () => false;
+  const isEnough = own.length >= ENOUGH_DISHES;
+  return (food) => isDish(food) && (isOwn(food) || (!isEnough && food.countryCodes.includes(country)));
+}
+
 /** Few people know the rest, or have it on a day like any other: a plate of squid takes a third of its money. */
-function isEveryday(food: FoodRecord, prefs: NutritionPreferences): boolean {
+function isEveryday(food: FoodRecord, prefs: NutritionPreferences, isNeeded: boolean): boolean {
   const { popular = 0, costTier = 0 } = food.meta ?? {};
-  if (popular <= 1) return false;
+  if (popular <= 1 && !isNeeded) return false;
   if (costTier < DEAR_TIER) return true;
   const [cost, budget] = [foodCost(food, defaultServingGrams(food), prefs.country), dailyBudget(prefs)];
   return cost === null || budget === null || cost <= MOST_OF_BUDGET * budget;

@@ -29,10 +29,10 @@ it.each<[string, FoodRecord, ItemAmount, Partial<SizedItem>]>([
   ],
   ['pickles as they are', food({ group: 'pickle' }), { grams: 40 }, { baseG: 40, fixed: true, max: 1 }],
   [
-    'one to five eggs',
+    'one to three eggs',
     food({ group: 'eggs' }, 50),
     { grams: 100 },
-    { unit: 'piece', stepG: 50, min: 0.5, max: 2.5 },
+    { unit: 'piece', stepG: 50, min: 0.5, max: 1.5 },
   ],
   [
     'half a loaf of bread up to three',

@@ -48,6 +48,8 @@ const THIN_SLICE_G = 40;
 const LARGEST_DISH_G = 500;
 /** More of it at once has too much vitamin A. */
 const MOST_LIVER_G = 150;
+/** Even without the yolks, two omelettes are ten eggs. */
+const MOST_OMELETTES = 1.5;
 /** A box of koshary is eaten from a plate. */
 const LARGEST_IN_HAND_G = 300;
 /** Three small sandwiches, and two large ones. */
@@ -95,7 +97,8 @@ function dishItem(food: FoodRecord, { grams, servings: given }: ItemAmount): Siz
     const most = Math.min(3, Math.floor((2 * MOST_IN_HAND_G) / unitG) / 2);
     return { ...measured, stepG, min: 0.5 / servings, max: most / servings, fixed: false };
   }
-  const largestG = mainIngredientOf(food) === 'liver' ? MOST_LIVER_G : LARGEST_DISH_G;
+  const main = mainIngredientOf(food);
+  const largestG = main === 'liver' ? MOST_LIVER_G : main === 'egg' ? MOST_OMELETTES * unitG : LARGEST_DISH_G;
   const largest = stepG * Math.floor(largestG / stepG);
   const max = Math.max(1, Math.min(2.5, largest / Math.max(1, baseG)));
   return { ...measured, stepG, min: 0.5, max, fixed: false };
@@ -115,7 +118,7 @@ function pieceItem(
   const smallest = groupOf(food) === 'bread' ? 0.5 : 1;
   // Toast is thinner than a loaf.
   const bread = piece.grams < THIN_SLICE_G ? 5 : 3;
-  const most = { bread, eggs: 5 }[groupOf(food)] ?? 4;
+  const most = { bread, eggs: 3 }[groupOf(food)] ?? 4;
   return {
     food,
     baseG,

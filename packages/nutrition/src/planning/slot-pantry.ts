@@ -49,7 +49,9 @@ export function slotPantry(
     ],
     breakfastStarches: [
       ...pools.bread,
-      ...pools.carb.filter((food) => suits(food) && isOfGroup(food, 'breakfast_cereals', 'bread')),
+      ...pools.carb.filter(
+        (food) => suits(food) && isOfGroup(food, 'breakfast_cereals', 'bread') && !isCandy(food),
+      ),
     ],
     hasCompleteDishes: pools.completeDish.length > 0,
     completeDishes: pools.completeDish.filter(suits),
@@ -73,6 +75,10 @@ export function slotPantry(
 /** An iftar is a lunch that waited for the sun, not ful or eggs. */
 const isCooked = ({ meta }: FoodRecord): boolean =>
   !meta || meta.slots.length === 0 || meta.slots.includes('iftar') || meta.slots.includes('lunch');
+
+const MOST_SUGAR_G = 20;
+/** Chocolate cereal and the like. */
+const isCandy = ({ micros }: FoodRecord): boolean => (micros?.sugarG ?? 0) > MOST_SUGAR_G;
 
 const isOffal = holds(words('livers?|gizzards?|hearts?|kidneys?|brains?'));
 

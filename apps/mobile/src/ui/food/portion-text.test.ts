@@ -7,12 +7,12 @@ const plate = { id: 'plate', names: { en: '1 plate', ar: 'طبق' }, grams: 250 
 const food = { portions: [plate], meta: { servingG: 250 } } as unknown as FoodRecord;
 
 it.each([
-  [1.5, '1½ × plate · 375 g'],
-  [1.9, '2 × plate · 375 g'],
-  [0.5, '½ × plate · 375 g'],
+  [1.5, '1½ plates · 375 g'],
+  [1.9, '2 plates · 375 g'],
+  [0.5, '½ plate · 375 g'],
   [1, '1 plate · 375 g'],
-  [2.25, '2¼ × plate · 375 g'],
-  [0.1, '0.1 × plate · 375 g'],
+  [2.25, '2¼ plates · 375 g'],
+  [0.1, '0.1 plate · 375 g'],
 ])('counts %s portions in quarters', (value, text) => {
   expect(portionText({ grams: 375, portion: { value, unit: 'piece', portionId: 'lost' } }, food, 'en')).toBe(
     text,
@@ -42,7 +42,17 @@ it('writes an egg and a half, not three quarters of two', () => {
   const one = { id: 'one', names: { en: '1 egg', ar: 'بيضة' }, grams: 50 };
   const eggs = { portions: [two, one] } as unknown as FoodRecord;
   const portion = { value: 0.75, unit: 'piece', portionId: 'two' } as const;
-  expect(portionText({ grams: 75, portion }, eggs, 'en')).toBe('1½ × egg · 75 g');
+  expect(portionText({ grams: 75, portion }, eggs, 'en')).toBe('1½ eggs · 75 g');
+});
+
+it.each([
+  ['slice of a medium pizza', '2 slices of a medium pizza'],
+  ['omelette (5 egg whites)', '2 omelettes (5 egg whites)'],
+  ['loaf', '2 loaves'],
+  ['large tomato', '2 large tomatoes'],
+  ['omelette of 2 eggs', '2 × omelette of 2 eggs'],
+])('counts "%s" as one does in English', (one, two) => {
+  expect(timesText(2, { ...plate, approximate: true, names: { en: one, ar: '' } }, 'en')).toBe(two);
 });
 
 it('names the serving that was planned, and not the first portion', () => {

@@ -7,7 +7,7 @@ type Planned = Pick<NutritionPlanItem, 'grams' | 'portion'>;
 
 const QUARTERS = ['', '¼', '½', '¾'];
 
-/** "1½ × serving · 375 g". */
+/** "1½ plates · 375 g". */
 export function portionText({ grams, portion }: Planned, food: FoodRecord | undefined, locale: AppLocale) {
   const weight = gramText(grams, locale);
   if (portion.unit === 'g') return weight;
@@ -34,11 +34,11 @@ const plannedPortion = (food: FoodRecord, portionId: string | undefined) =>
 /** After up to ten of a thing Arabic names it in the plural, as the portion does. */
 const MOST_IN_PLURAL = 10;
 
-/** "2 × small piece", "2 eggs" and «طبق ونص»: so many of a portion. */
+/** "2 small pieces", "2 eggs" and «طبق ونص»: so many of a portion. */
 export function timesText(count: number, portion: FoodRecord['portions'][number], locale: AppLocale): string {
   const times = Math.round(4 * count) / 4 || count;
   if (times === 1) return foodName(portion, locale);
-  // "1 plate" is the name of one: "1½ × plate". What one holds, as in "(150 g chicken)", is said by the weight then.
+  // "1 plate" is the name of one: "1½ plates". What one holds, as in "(150 g chicken)", is said by the weight then.
   const name = foodName(portion, locale)
     .replace(/^1 /, '')
     .replace(/ \([^)]*[\d٠-٩] (?:g|جم)[^)]*\)/, '');
@@ -54,14 +54,35 @@ export function timesText(count: number, portion: FoodRecord['portions'][number]
     : `${countText(times, locale)} × ${name}`;
 }
 
-/** "1½ × plate", but «طبق ونص». */
+/** "1½ plates" and «طبق ونص». */
 function partsText(times: number, name: string, locale: AppLocale): string {
   if (times === 1) return locale === 'en' ? `1 ${name}` : name;
-  const said = locale === 'en' ? undefined : PARTS[locale][times];
+  const count = countText(times, locale);
+  if (locale === 'en')
+    return IS_COUNTED.test(name) ? `${count} ${times > 1 ? several(name) : name}` : `${count} × ${name}`;
+  const said = PARTS[locale][times];
   // A quarter of a chicken is one already, and after "a bowl with meat" it would be half of the meat.
   const isShort = !name.startsWith('ربع ') && name.split(' ').length <= 2;
-  return said && isShort ? said.replace('{}', name) : `${countText(times, locale)} × ${name}`;
+  return said && isShort ? said.replace('{}', name) : `${count} × ${name}`;
 }
+
+/** "2 × half a head", "2 × to eat with 1 loaf". */
+const IS_COUNTED = /^(?!(?:to|from|of|with|half|quarter|third|an?|juice|double|filling|omelette of) )/i;
+
+/** "Slices of pizza", "omelettes (5 egg whites)". */
+function several(name: string): string {
+  const [things = name] = /^.+?(?=,| \(| (?:of|with|without|for|to) |$)/.exec(name) ?? [];
+  const plural = PLURALS.find(([ending]) => ending.test(things));
+  const many = plural ? things.replace(...plural) : `${things}s`;
+  return many + name.slice(things.length);
+}
+const PLURALS: readonly (readonly [ending: RegExp, many: string])[] = [
+  [/s$/, 's'],
+  [/(shrimp|fish|squid)$/, '$1'],
+  [/(x|ch|sh|tomato|potato|mango)$/, '$1es'],
+  [/(loa|lea|hal)f$/, '$1ves'],
+  [/([^aeiou])y$/, '$1ies'],
+];
 
 const PARTS: Readonly<Record<'ar' | 'ar-EG', Readonly<Record<number, string>>>> = {
   'ar-EG': { 0.25: 'ربع {}', 0.5: 'نص {}', 0.75: '{} إلا ربع', 1.25: '{} وربع', 1.5: '{} ونص' },

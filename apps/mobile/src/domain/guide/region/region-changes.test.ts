@@ -1,3 +1,4 @@
+import { defaultNutritionPreferences } from '@velmo/nutrition';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
@@ -14,6 +15,16 @@ it('takes the foods of the first country, and keeps them in the next', () => {
     region: { country: 'KW', foodPacks: ['SA', 'AE'], englishExerciseSubtitles: false },
   });
   expect(withCountry(inKuwait, 'OTHER').region).toMatchObject({ country: 'OTHER', foodPacks: ['SA', 'AE'] });
+});
+
+it('moves the meals along, with their cuisine unless it was chosen', () => {
+  const nutritionPrefs = defaultNutritionPreferences('EG', '2026-01-01T00:00:00Z');
+  const prefsIn = (country: string, changes = {}) =>
+    withCountry({ ...fresh, nutritionPrefs: { ...nutritionPrefs, ...changes } }, country).nutritionPrefs;
+  expect(prefsIn('AE')).toMatchObject({ country: 'AE', budget: { currency: 'AED' } });
+  expect(prefsIn('AE')?.cuisines).toContain('emirati');
+  expect(prefsIn('AE', { cuisines: ['indian'] })?.cuisines).toEqual(['indian']);
+  expect(prefsIn('AE', { country: 'SA' })?.country).toBe('SA');
 });
 
 it('follows the phone again, to the country that it tells', () => {

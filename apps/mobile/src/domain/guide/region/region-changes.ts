@@ -1,4 +1,5 @@
 import { defaultFoodPacks, defaultRegion, type RegionalSettings } from '@velmo/localisation';
+import { preferencesIn } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 
 type FoodPack = RegionalSettings['foodPacks'][number];
@@ -6,15 +7,23 @@ type FoodPack = RegionalSettings['foodPacks'][number];
 /** The countries with foods of their own. */
 export const FOOD_PACKS: readonly FoodPack[] = Object.freeze(['EG', 'SA', 'AE', 'JO', 'LB', 'MA']);
 
-/** The country that the user says to be in. The foods that they see first stay, once there are any. */
-export const withCountry = (state: AppState, country: string): AppState => ({
-  ...state,
-  countryPreference: 'manual',
-  region: {
-    ...(state.region ?? { foodPacks: defaultFoodPacks(country), englishExerciseSubtitles: false }),
-    country,
-  },
-});
+/**
+ * The country that the user says to be in. The foods that they see first stay, once there are any. Meals and their prices
+ * move along, unless they were planned for another country than the one before.
+ */
+export function withCountry(state: AppState, country: string): AppState {
+  const { nutritionPrefs: prefs, region = defaultRegion } = state;
+  const isPlannedHere = prefs?.country === region.country && country !== 'OTHER';
+  return {
+    ...state,
+    countryPreference: 'manual',
+    region: {
+      ...(state.region ?? { foodPacks: defaultFoodPacks(country), englishExerciseSubtitles: false }),
+      country,
+    },
+    ...(prefs && isPlannedHere && { nutritionPrefs: preferencesIn(country, prefs) }),
+  };
+}
 
 /** The country follows the phone from now on. */
 export const withCountryOfPhone = (state: AppState): AppState => ({

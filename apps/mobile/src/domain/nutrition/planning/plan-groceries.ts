@@ -15,7 +15,7 @@ type Names = LocalizedText | FoodRecord['names'];
 type FindFood = (id: string) => FoodRecord | undefined;
 
 const EGGS = 'Eggs';
-const MIN_GRAMS = 5;
+const MIN_GRAMS = 15;
 const MAX_ROWS = 60;
 /** It comes from the tap, and would lead the list; so would a cup of tea, which is hardly more. */
 const WATER = /^(?:(?:hot|cold|warm|boiling|tap) )?(?:water|tea)\b/i;
@@ -73,7 +73,7 @@ function boughtAs(name: string): string {
 const IN_ARABIC =
   / (?:مسلوق|مشوي|مقلي|مطبوخ|محمر|تدميس|مصفا|مصفي|معصج|سوتيه|شواية|في الفرن|بالفرن|بالمقلاة|على الطاسة|(?:من غير|دون|بدون|بلا) زيت|جاف|ني[ءئ]?|كامل الدسم|نصف? دسم|خالي الدسم|بالجلد|بجلده|(?:من غير|دون|بدون) جلد|قليل الدسم|لايت|سادة|مضروبة)[ةه]?(?= |$)/g;
 const IN_ENGLISH =
-  /\b(?:boiled|grilled|fried|pan-seared|cooked|(?:oven-)?roast(?:ed)?|baked|steamed|stewed|fresh|full-cream|half-cream|skimmed|plain|low-fat|fat-free(?! greek)|brown(?= lentils)) | \(.*\)| rolls$|,.*| with(?:out)? skin/gi;
+  /\b(?:boiled|grilled|fried|pan-seared|cooked|(?:oven-)?roast(?:ed)?|baked|steamed|stewed|fresh|full-cream|full-fat|half-cream|(?:semi-)?skimmed|plain|low-fat|fat-free|brown(?= lentils)) | \(.*\)| rolls$|,.*| with(?:out)? skin/gi;
 
 type Part = { readonly names: Names; readonly grams: number };
 

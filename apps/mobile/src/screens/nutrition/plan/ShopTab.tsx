@@ -51,6 +51,7 @@ export function ShopTab({ plan, onCooking }: ShopTabProps) {
 export function GroceryList({ plan }: { readonly plan: NutritionPlan }) {
   const { locale, text } = useDisplay();
   const customFoods = useAppState((state) => state.customFoods);
+  const eatsMeat = useAppState(({ nutritionPrefs }) => (nutritionPrefs?.diet ?? 'omnivore') === 'omnivore');
   const rows = useMemo(
     () =>
       planGroceries(
@@ -63,10 +64,15 @@ export function GroceryList({ plan }: { readonly plan: NutritionPlan }) {
   return (
     <>
       <Label subtle size={14}>
-        {text(
-          'الكميات تقريبية ومحسوبة بعد الطبخ. اشتري من الرز والمكرونة أقل من نص الوزن ده، ومن اللحمة والفراخ أكتر منه شوية.',
-          "The amounts are approximate, and they're for cooked food. Buy less than half that weight of dry rice and pasta, and a little more of raw meat and chicken.",
-        )}
+        {eatsMeat
+          ? text(
+              'الكميات تقريبية ومحسوبة بعد الطبخ. اشتري من الرز والمكرونة أقل من نص الوزن ده، ومن اللحمة والفراخ أكتر منه شوية.',
+              "The amounts are approximate, and they're for cooked food. Buy less than half that weight of dry rice and pasta, and a little more of raw meat and chicken.",
+            )
+          : text(
+              'الكميات تقريبية ومحسوبة بعد الطبخ. اشتري من الرز والمكرونة والبقول أقل من نص الوزن ده.',
+              "The amounts are approximate, and they're for cooked food. Buy less than half that weight of dry rice, pasta, beans and lentils.",
+            )}
       </Label>
       <Section style={{ gap: 10 }}>
         {rows.map(({ name, grams, pieces }) => (

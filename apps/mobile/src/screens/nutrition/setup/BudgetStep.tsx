@@ -1,7 +1,9 @@
 import { countryName } from '@velmo/localisation';
-import { countryInfo } from '@velmo/nutrition';
+import { countryInfo, preferencesIn } from '@velmo/nutrition';
+import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { tierDescriptionFor } from '../../../domain/nutrition/planning/tier-description';
+import { Button } from '../../../ui/controls/Button';
 import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { localMoney } from '../../../ui/food/money';
@@ -16,10 +18,11 @@ import type { SetupStepProps } from './step-props';
 /** What food may cost, and where it is bought. */
 export function BudgetStep(props: SetupStepProps) {
   const { text } = useDisplay();
-  const { form, onChange, onPrefs } = props;
+  const { form, onPrefs } = props;
   const { prefs } = form;
   return (
     <>
+      <Country {...props} />
       <Tiers {...props} />
       <DayBudget {...props} />
       <Question title={text('بتشتري أكلك منين؟', 'Where do you shop?')}>
@@ -33,19 +36,6 @@ export function BudgetStep(props: SetupStepProps) {
           onPress={(shoppingReach) => onPrefs({ shoppingReach })}
         />
       </Question>
-      {/* Known from the start for nearly everybody. */}
-      <Question title={text('البلد', 'Country')}>
-        <ChoiceChips
-          choices={BUDGET_COUNTRIES.map((id) => ({ id, title: countryName(id, text) }))}
-          isChosen={(id) => id === prefs.country}
-          onPress={(country) => {
-            const currency = countryInfo[country]?.currency ?? prefs.budget.currency;
-            // 150 pounds are no 150 dinars.
-            if (currency !== prefs.budget.currency) onChange({ budget: '' });
-            onPrefs({ country, budget: { ...prefs.budget, currency } });
-          }}
-        />
-      </Question>
       <Label subtle size={14}>
         {text(
           'الأسعار تقديرية وبتتغيّر. تقدر تكتب السعر اللي بتدفعه في أي أكلة من صفحتها.',
@@ -53,6 +43,36 @@ export function BudgetStep(props: SetupStepProps) {
         )}
       </Label>
     </>
+  );
+}
+
+/** Known from the phone for nearly everybody, and all prices go by it. */
+function Country({ form: { prefs }, onChange, onPrefs }: SetupStepProps) {
+  const { text } = useDisplay();
+  const [isListOpen, setIsListOpen] = useState(false);
+  const shown = isListOpen ? BUDGET_COUNTRIES : [prefs.country];
+  return (
+    <Question title={text('البلد', 'Country')}>
+      <ChoiceChips
+        choices={shown.map((id) => ({ id, title: countryName(id, text) }))}
+        isChosen={(id) => id === prefs.country}
+        onPress={(country) => {
+          const moved = preferencesIn(country, prefs);
+          if (moved.budget.currency !== prefs.budget.currency) onChange({ budget: '' });
+          onPrefs(moved);
+          setIsListOpen(false);
+        }}
+      />
+      {!isListOpen && (
+        <Button
+          compact
+          secondary
+          icon="chevron-down"
+          title={text('بلد تانية…', 'Another country…')}
+          onPress={() => setIsListOpen(true)}
+        />
+      )}
+    </Question>
   );
 }
 

@@ -1,5 +1,11 @@
 import type { Allergen } from '@velmo/contracts';
-import { CUISINE_NAMES, DISLIKE_PRESETS, dislikeName, orderedRegions } from '@velmo/nutrition';
+import {
+  CUISINE_NAMES,
+  DISLIKE_PRESETS,
+  dislikeName,
+  hasOwnCuisines,
+  orderedRegions,
+} from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { dislikedKeywords } from '../../../domain/nutrition/setup/setup-form';
@@ -103,10 +109,16 @@ function Tastes(props: SetupStepProps) {
       icon="restaurant"
       testID="setup.dislikes"
       title={text('أكل مش بتحبه • بلاد بتحب أكلها', 'Dislikes · favourite cuisines')}
-      sub={filled('أكل مش بتحبه: {n} · بلاد بتحب أكلها: {m}', 'Dislikes: {n} · favourite cuisines: {m}', {
-        n: dislikedKeywords.length,
-        m: cuisines.length,
-      })}
+      sub={
+        hasOwnCuisines(props.form.prefs)
+          ? filled('أكل مش بتحبه: {n} · بلاد بتحب أكلها: {m}', 'Dislikes: {n} · favourite cuisines: {m}', {
+              n: dislikedKeywords.length,
+              m: cuisines.length,
+            })
+          : filled('أكل مش بتحبه: {n} · أكل بلدك', "Dislikes: {n} · your country's food", {
+              n: dislikedKeywords.length,
+            })
+      }
     >
       <Question title={text('حاجات مش بتحبها', "Foods you don't like")}>
         <Dislikes {...props} />
