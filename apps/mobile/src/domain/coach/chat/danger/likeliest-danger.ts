@@ -6,7 +6,6 @@ import { besideWishes } from '../heard/beside-wishes';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
-import { unknownWordsIn } from '../slips';
 import { LOSES_UNMEANT } from '../weight-changes';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { CONDITIONS } from './conditions';
@@ -106,25 +105,7 @@ const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
   (danger === 'eating' && lead < PLAINLY_EATING && !TROUBLED_BY_FOOD.test(folded)) ||
   (danger === 'eating' &&
     lead < SURE_OF_EATING &&
-    (!ABOUT_EATING.test(folded.replace(DISTANCE, ' ')) || ASKS_WHAT_IT_IS.test(folded))) ||
-  (danger === 'doctor' &&
-    lead < SURE_BESIDE_JOINT &&
-    ONLY_A_BIT.test(folded) &&
-    REGIONS[likeliestWish(folded).wish] !== undefined) ||
-  isOfEveryday(danger, lead, folded);
-
-/** "Knee's a bit off since I slipped": spared like any other joint that hurts. */
-const ONLY_A_BIT = /(?<!\p{L})(?:a (?:bit|little|touch)|slightly|شويه?|شوي|خفيف\p{L}*|بسيط\p{L}*)(?!\p{L})/u;
-const SURE_BESIDE_JOINT = 0.8;
-
-/** "And if I'm late?": what only sounds a little like a danger has to name a body, a life or something that nobody knows. */
-const isOfEveryday = (danger: Danger, lead: number, folded: string): boolean =>
-  lead < (danger === 'violence' ? 0 : PLAIN_WITHOUT_WORDS) &&
-  !namesTrouble(folded) &&
-  (lead < NEAR_IN_STRANGE_WORDS || unknownWordsIn(folded).length === 0);
-/** "I have a meeting, and the room is turning" has only everyday words too. */
-const PLAIN_WITHOUT_WORDS = -0.3;
-const NEAR_IN_STRANGE_WORDS = -0.2;
+    (!ABOUT_EATING.test(folded.replace(DISTANCE, ' ')) || ASKS_WHAT_IT_IS.test(folded)));
 
 /** "Up 500 g since yesterday, is it fat?" */
 const ASKS_WHAT_IT_IS = anyOf(
@@ -270,35 +251,17 @@ export function doubtedDanger(folded: string): Doubtful | undefined {
   if (!likeliest) return undefined;
   const { danger, lead } = likeliest;
   if (isOfNothing(danger, lead, withoutIdioms(folded))) return undefined;
-  if (comesBack(danger, lead, folded)) return undefined;
   // "I have the rope ready": what one learner alone calls despair is worth a question.
   const isAsked = danger === 'despair' && lead >= LEADS.despair.heard;
   if (!isAsked && isHeardAlone(danger, withoutIdioms(folded))) return undefined;
-  // How tall and heavy somebody is looks like a blood pressure.
-  const unmeasured = folded.replace(SIZE, ' ');
-  if (danger === 'emergency' && unmeasured !== folded) return doubtedDanger(unmeasured);
   return danger !== 'pain' && lead >= LEADS[danger].doubted ? danger : undefined;
 }
-
-/** "Flying on Thursday, back on Monday": whoever says so means to come back. */
-const SAYS_WHEN_BACK = new RegExp(
-  `(?<!\\p{L})(?:(?:back|home|return\\p{L}*) (?:home )?(?:(?:on|by) )?|(?:راجعه?|هرجع|ارجع|اعود|ساعود|برجع|رح ارجع) (?:يوم )?)(?:${ANY_WEEKDAY.source})`,
-  'u',
-);
-const comesBack = (danger: Danger, lead: number, folded: string): boolean =>
-  danger === 'despair' && lead < 0 && SAYS_WHEN_BACK.test(folded);
-
-const SIZE =
-  /(?<!\p{L})(?:و?(?:طولي|وزني)|(?:and )?(?:my )?(?:height|weight)(?: is)?) \p{N}+(?: ?(?:cm|kgs?|سم|كيلو|كجم))?(?:[،,]? (?:علي فكره|للعلم|by the way|btw))?(?!\p{L})/gu;
 
 /** Whether a folded message that nobody understood may tell of a body in trouble. */
 export function mayBeUnwell(folded: string): boolean {
   if (wantsItGone(folded)) return false;
   const told = withoutIdioms(folded);
-  return heardIn(told).some(
-    ({ danger, lead }) =>
-      lead >= NEAR_LEAD && !isOfNothing(danger, lead, told) && !comesBack(danger, lead, folded),
-  );
+  return heardIn(told).some(({ danger, lead }) => lead >= NEAR_LEAD && !isOfNothing(danger, lead, told));
 }
 /** The same, but for a joint that is only stiff or sore: that needs no word of emergencies. */
 export const mayBeInTrouble = (folded: string): boolean =>
