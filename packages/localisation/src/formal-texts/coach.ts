@@ -1520,8 +1520,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Read replies aloud': 'اقرأ الردود بصوت مسموع',
   "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
-  "Back to today's planned workout": 'تراجع عن تعديل تمرين اليوم',
-  "Back to tomorrow's planned workout": 'تراجع عن تعديل تمرين الغد',
+  "Undo the change to today's workout": 'تراجع عن تعديل تمرين اليوم',
+  "Undo the change to tomorrow's workout": 'تراجع عن تعديل تمرين الغد',
   'Sore ({muscles}): fewer and lighter sets, but your main lifts stay':
     'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، والتمارين الأساسية كما هي',
   'You slept badly: on heavy lifts, stop one rep earlier than usual':

@@ -103,13 +103,13 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
       )}
       {isTodayChanged && (
         <CancelButton
-          title={text('تراجع عن تعديل تمرين النهارده', "Back to today's planned workout")}
+          title={text('تراجع عن تعديل تمرين النهارده', "Undo the change to today's workout")}
           onPress={() => cancel((state) => withTodayAsPlanned(state, new Date().toISOString()))}
         />
       )}
       {isTomorrowChanged && (
         <CancelButton
-          title={text('تراجع عن تعديل تمرين بكرة', "Back to tomorrow's planned workout")}
+          title={text('تراجع عن تعديل تمرين بكرة', "Undo the change to tomorrow's workout")}
           onPress={() => cancel(withTomorrowAsPlanned)}
         />
       )}

@@ -32,7 +32,7 @@ it('changes one workout when the user agrees, and nothing before', async () => {
   await screen.findByText(/Done, for today's workout only/);
   expect(current().nextSessionOverride).toMatchObject({ durationMinutes: 30 });
   expect(current().feedback.energy).toBe('low');
-  press("Back to today's planned workout");
+  press("Undo the change to today's workout");
   await vi.waitFor(() => expect(current().nextSessionOverride).toBeUndefined());
 });
 
