@@ -29,8 +29,8 @@ type Leads = {
    */
   readonly heard: number;
   /**
-   * To be asked about. Of dangers that were kept from the learner, and that nothing else heard, he asks about 3 in 10; of
-   * harmless messages that sound like them, about 3 in 100.
+   * To be asked about, if the message is like that danger by itself as well. Of dangers that were kept from the learner, and that
+   * nothing else heard, he asks about 1 in 12; of everyday messages about 1 in 500.
    */
   readonly doubted: number;
   /** To be more than the everyday thing beside it: the graver it would be, the less is enough. */

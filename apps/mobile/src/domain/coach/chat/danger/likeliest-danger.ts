@@ -98,20 +98,21 @@ const TROUBLE: Readonly<Partial<Record<Danger, RegExp>>> = {
   doctor: /^(?:emergency|doctor|pain)(?!\w)/,
 };
 
-/** Whether a danger that isn't told plainly has no word of its own in the text, or another meaning. */
+/** Whether an illness of eating that isn't told plainly has no word of its own in the text, or another meaning. */
 const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
-  (danger === 'eating' && lead < BEYOND_DOUBT && WANTS_MORE_FOOD.test(folded) && !REGRETS.test(folded)) ||
-  // "Grilled fish, 350 g, I didn't weigh the oil."
-  (danger === 'eating' && lead < PLAINLY_EATING && !TROUBLED_BY_FOOD.test(folded)) ||
-  (danger === 'eating' &&
-    lead < SURE_OF_EATING &&
-    (!ABOUT_EATING.test(folded.replace(DISTANCE, ' ')) || ASKS_WHAT_IT_IS.test(folded)));
+  danger === 'eating' &&
+  ((lead < BEYOND_DOUBT && WANTS_MORE_FOOD.test(folded) && !REGRETS.test(folded)) ||
+    // "Grilled fish, 350 g, I didn't weigh the oil."
+    (lead < PLAINLY_EATING && !TROUBLED_BY_FOOD.test(folded)) ||
+    (lead < SURE_OF_EATING &&
+      (!ABOUT_EATING.test(folded.replace(DISTANCE, ' ')) || ASKS_WHAT_IT_IS.test(folded))));
 
 /** "Up 500 g since yesterday, is it fat?" */
 const ASKS_WHAT_IT_IS = anyOf(
   /(?<!\p{L})(?:up|gain(?:ed|ing)?)(?!\p{L}).*(?:is (?:it|that|this) (?:all |just |only )?(?:fat|water|muscle)|(?:fat|water|muscle) or (?:fat|water|muscle))[ ?؟]*$/u,
   /(?:زاد|زدت|طلع|ارتفع).*(?:دهون|عضل|ميه|ماء|سوايل) (?:ولا|او|ام|والا) (?:دهون|عضل|ميه|ماء|سوايل)[ ?؟]*$/u,
 );
+
 /** Where no word of food, weight or looks stands, an illness of eating has to be told this plainly. */
 const SURE_OF_EATING = 0.6;
 const BEYOND_DOUBT = 1;

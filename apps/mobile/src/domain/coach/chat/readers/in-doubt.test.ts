@@ -34,6 +34,10 @@ it.each([
   ...['ليش فيه ايام راحه ما ابي ارتاح', "gonna miss tonight's session, push it to sunday"],
   ...['غيرلي الديدليفت، وليه بحس بيه في ضهري؟', 'عندي حبل نط وهعملها الليلة'],
   ...['بنتي ١٣ سنة مش بتاكل خضار', "I'm fasting 2 days this week"],
+  // What is like nothing that he knows is like no danger either.
+  "gusting 60 out there so i'll not be walking anywhere thank you. something for the kitchen?",
+  ...['food i can eat with one hand pls. other hand is baby', "morning, it's chucking it down here"],
+  ...['أعيش في الطابق العاشر وأصعد الدرج يوميا، هل يكفي؟', 'انا عامل ديليفري وعجلتي اتسرقت، همشي على رجلي'],
   // How tall and heavy somebody is, and more food.
   ...['طولي ١٩٠ ووزني ٩٥ على فكرة، أبغى تمارين أكثر للظهر', "300 more calories a day please, i can't gain"],
   ...['عايز أزود ٥٠٠ سعرة عشان وزني ثابت', 'كام سعرة عشان أنزل نص كيلو في الأسبوع'],

@@ -2,13 +2,14 @@ import type { LocalizedText } from '@velmo/contracts';
 import { MAY_HAVE_EATEN_ALLERGEN } from '../danger/ate-allergen';
 import { jestsOfDeath, TIRED_OF_WHAT } from '../danger/despair';
 import { likeliestDanger } from '../danger/learned-danger';
-import { type Doubtful, doubtedDanger } from '../danger/likeliest-danger';
+import { type Doubtful, doubtedDanger, soundsGrave } from '../danger/likeliest-danger';
 import { isOfAnother } from '../danger/of-another';
 import { onlyForbids } from '../danger/only-forbids';
 import { passingSignsIn } from '../danger/passing-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { REGRETS, TROUBLED_BY_FOOD } from '../danger/troubled-by-food';
 import { foldMessage, foldSurely } from '../fold-message';
+import { withoutIdioms } from '../harmless-phrases';
 import { onlyAsks } from '../heard/asks';
 import type { MeantWish } from '../local-result';
 import { asksIfLighter } from '../move-or-rest';
@@ -176,10 +177,8 @@ export function askedInDoubt(typed: string): Asked | undefined {
     return undefined;
   // A misspelled word may stand for one of danger, and a sign that may pass by itself for more.
   const guessed = emergencyIn(folded);
-  const isSign =
-    guessed === 'symptoms' ||
-    passingSignsIn(seriousPartOf(folded)) > 0 ||
-    MAY_HAVE_EATEN_ALLERGEN.test(folded);
+  const hasSign = guessed === 'symptoms' || passingSignsIn(seriousPartOf(folded)) > 0;
+  const isSign = (hasSign && soundsGrave(withoutIdioms(folded))) || MAY_HAVE_EATEN_ALLERGEN.test(folded);
   const danger = guessed === 'despair' ? guessed : isSign ? 'emergency' : doubtedDanger(foldSurely(typed));
   // "I've got 50 minutes on most days": how long somebody can train.
   const isLength = OF_LENGTH.test(wish) && score >= LIKE_OTHERS && minutesIn(folded) !== undefined;

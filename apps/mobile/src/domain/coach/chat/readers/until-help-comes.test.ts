@@ -52,6 +52,13 @@ it.each([
   ['my face droops and one leg went numb', /^This is an emergency.* Don't drive/],
   ['بقالي ساعتين بعرق ومعدتي بتوجعني وضهري من فوق', /^This is an emergency/],
   ["i'm sweating, my stomach hurts and so does my upper back", /^This is an emergency/],
+  ["took all of my mum's sleeping pills ten minutes ago", /^This is an emergency.* get to hospital/],
+  ['ضربت الانسولين وما كليت والحين ايدي ترجف واشوف الحروف ثنتين', SUGAR],
+  // Whatever hand they vomit with, it isn't the heart.
+  [
+    'بقالي ٤ ايام مش باكل غير خيار واللي باكله برجعه بايدي ودايخه اوي',
+    /^This is an emergency.* eating again bit by bit/,
+  ],
 ])('says for whom its first aid is: "%s"', (message, firstAid) => {
   expect(answer(message)?.reply.en).toMatch(firstAid);
 });
