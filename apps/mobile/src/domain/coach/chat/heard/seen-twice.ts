@@ -10,6 +10,12 @@ import { understand } from './understand';
 import { subjectChanged } from './unkept';
 import { partOf } from './wished';
 
+/*
+ * How like its examples a wish is no longer tells which changes are wanted: all that are offered are like enough. These two
+ * do. Of 277 changes that strangers were offered 35 fail one of them, and 23 of these weren't wished for; of the others one in
+ * six.
+ */
+
 /** How much a word has to say for a wish, and how many may say nothing. */
 const LEAST_OF_A_WORD = 0.05;
 const MOST_IDLE = 6;
@@ -21,8 +27,7 @@ const LEAST_ALIKE = 2;
 
 /**
  * Whether a change comes of most of a message, or hangs on every word of it: the same has to come of it also where one or the
- * other quarter is left out. Of 277 changes that strangers were offered 31 failed this, and 17 of these weren't what they
- * wished for; of the others one in six.
+ * other quarter is left out.
  */
 export function comesOfMost(change: CoachLocalResult, heard: readonly string[], asked: Message): boolean {
   const words = asked.text.split(' ');
