@@ -212,9 +212,7 @@ const RULES = [
   rule({
     name: 'several meanings',
     hears: ({ choices }) => choices.length > 0 && choices,
-    answers: (choices, heard) =>
-      nearerThan(choices, heard) ??
-      askWhich(choices, setByHand(messageOf(heard.message, heard.state.profile, heard.context))),
+    answers: (choices, heard) => nearerThan(choices, heard) ?? askWhich(choices, heard),
   }),
   rule({
     name: 'more than was wished for',
@@ -322,8 +320,15 @@ const countedFood = ({ message, folded, state, now }: Heard) =>
 const nearerThan = (choices: readonly MeantWish[], heard: Heard) =>
   countedFood(heard) ?? nearestOf(choices, heard.question, heard.answerAlone);
 
-const askWhich = (choices: readonly MeantWish[], { line, place }: ReturnType<typeof setByHand>) =>
-  answer(paragraphs(WHICH, line), { choices, place: place ?? null }, 'info');
+/** With the page where it is set by hand, as no button may fit. */
+function askWhich(
+  choices: readonly MeantWish[],
+  { message, state, context }: Heard,
+  unhandled: string[] = [],
+) {
+  const { line, place = null } = setByHand(messageOf(message, state.profile, context));
+  return answer(paragraphs(choices.length > 1 ? WHICH : THESE, line), { choices, place, unhandled }, 'info');
+}
 
 /** The change would do more than was wished for: he says so, and it is made only if it is wanted all the same. */
 function offerAnyway(
@@ -352,10 +357,7 @@ function nameGuess(read: CoachLocalResult, heard: Heard): CoachAnswer | undefine
   const id = sureness?.heard ?? AS_HEARD;
   const choices = choicesOfGuess(read, heard, id);
   if (sureness?.is === 'guess' && choices.length > 0)
-    return (
-      nearerThan(choices, heard) ??
-      answer(choices.length > 1 ? WHICH : THESE, { choices, unhandled: [message] }, 'info')
-    );
+    return nearerThan(choices, heard) ?? askWhich(choices, heard, [message]);
   const asHeard = choices.find((choice) => choice.id === id);
   if (!asHeard) return undefined;
   return countedFood(heard) ?? onlyNearest(answerOf(read, heard, unkept?.beside), asHeard, choices, message);

@@ -21,7 +21,7 @@ const ATE = anyOf(
   /(?<!\p{L})(?:i )?(?:ate|had|eaten|log|logged|put (?:it|them|that) down|write (?:it|them|that) down)(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:ا?كلت(?:ه|ها)?|شربت|فطرت|اتغديت|اتعشيت|سجل\p{L}*|ا?كتب(?:ها|ه|هم|لي)|احسب(?:ها|ه|هم|لي)?)(?!\p{L})/u,
 );
-const NOTICES =
+export const NOTICES =
   /(?<!\p{L})(?:remind\p{L}*|notif\p{L}*|alerts?|buzz\p{L}*|ping(?:s|ing)?)(?!\p{L})|تنبيه|تذكير|اشعار|فكر(?:ني|يني)|ذكرني|صحيني|(?<!\p{L})بي?رن(?!\p{L})/u;
 const SCALES =
   /(?<!\p{L})(?:scales?|(?:my )?weight(?!s)|kilos? (?:up|down|gone)|dress|jeans)(?!\p{L})|ميزان|وزني|(?<!\p{L})(?:خسيت|تخنت|نحفت|ضعفت)(?!\p{L})|فستان/u;

@@ -21,6 +21,7 @@ import { saysNoMore } from './heard/one-question';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, BEGINS_ASKING, bare, keepsOthers, refersBack, SAYS_HOW } from './heard/parts';
 import { allergiesTold, lacksFood } from './heard/refused-foods';
+import { comesOfMost, isOfAnother } from './heard/seen-twice';
 import { type Sureness, surenessOf } from './heard/sureness';
 import { areOfOneKind, asDone, together } from './heard/together';
 import { MAKES_WORKOUT, pickedTogether, understand } from './heard/understand';
@@ -40,7 +41,7 @@ import { guidedTo, mealEaten, pageNamed, pageRatherNamed } from './ways/pages';
 import { plannedOrNot } from './ways/planned-or-not';
 import type { Asking, Read, Way } from './ways/way';
 import { termsExplained, wishesHeard } from './ways/wishes-heard';
-import { isKnownWordForWord, unusedByTables, wordByWord } from './ways/word-by-word';
+import { changesByTables, isKnownWordForWord, unusedByTables, wordByWord } from './ways/word-by-word';
 import { likeliestWish } from './wishes/likeliest-wish';
 
 /** In this order: the first way that knows a message answers it. The last one always does. */
@@ -165,16 +166,43 @@ export function howSurely(
   profile: TrainingProfile,
   context: CoachLocalContext,
 ): { readonly is: Sureness; readonly heard?: string | undefined } {
-  const { isGuess, found, ids = [], message } = readingOf(typed, profile, context);
+  const { isGuess, isPicked, found, ids = [], open = [], message } = readingOf(typed, profile, context);
+  if (isPicked) return { is: 'sure' };
   if (isGuess) return { is: 'guess' };
-  const isAnswer =
-    !changesAnything(resultOf(found, message)) && !String(found.place).startsWith(MAKES_WORKOUT);
+  const result = resultOf(found, message);
+  const opensWorkout = String(found.place).startsWith(MAKES_WORKOUT);
+  const isAnswer = !changesAnything(result) && !opensWorkout;
   const isKept = found.lines.some((line) => KEPT.lines?.includes(line));
   if (isKept || (isAnswer && ids.length > 1)) return { is: 'sure' };
+  const isOffer = !isAnswer && !opensWorkout && found.safetyFlags.length === 0;
+  if (isOffer && !isSeenTwice(result, ids, message, open)) return { is: 'guess' };
   return { is: surenessOf(ids, askedIn(message).text, isAnswer), heard: isAnswer ? ids[0] : undefined };
 }
 
-type Reading = Read & { readonly typed: string; readonly message: Message };
+/** Found in two ways, a change is meant: by the tables too, or in most of the message whatever else it says. */
+function isSeenTwice(
+  change: CoachLocalResult,
+  heard: readonly string[],
+  message: Message,
+  open: readonly string[],
+): boolean {
+  // Of what he says that he hasn't done the change needs to know nothing.
+  const text = (heard.length > 0 ? open : []).reduce(
+    (rest, part) => rest.replace(foldMessage(part), ' '),
+    message.text,
+  );
+  const acted = partOf(message, text.replace(/\s+/g, ' ').trim());
+  if (isOfAnother(change, acted)) return false;
+  const asked = askedIn(acted);
+  return comesOfMost(change, heard, asked) || changesByTables(change, asked);
+}
+
+type Reading = Read & {
+  readonly typed: string;
+  readonly message: Message;
+  /** By one of his buttons, or in its words. */
+  readonly isPicked: boolean;
+};
 
 /** The chat asks for the parts that nothing came of right after the result. */
 const lastReadings = new WeakMap<CoachLocalContext, Reading>();
@@ -186,7 +214,8 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const message = messageOf(typed, profile, context);
   const chosen = pickedIn(message, typed) ?? ownWordsIn(message);
   const read = chosen ? { found: chosen } : readAll(message, typed);
-  const reading = { ...read, typed, message, found: forTheirAge(read.found, message) };
+  const isPicked = chosen !== undefined;
+  const reading = { ...read, typed, message, isPicked, found: forTheirAge(read.found, message) };
   lastReadings.set(context, reading);
   return reading;
 }
@@ -300,5 +329,6 @@ function withRest(read: Read, { message, typed }: Asking): Read {
   const isMore = isOpen ? isUnderstood(every.found, message) : every.found !== found || every.open.length > 0;
   if (!isMore) return read;
   const more = asTyped(typed, every.open).filter((part) => !isNamed(part, open));
-  return { ...read, found: every.found, open: [...open, ...more], options: [], isWordByWord: false };
+  const { found: done, ids: heard } = every;
+  return { ...read, found: done, ids: heard, open: [...open, ...more], options: [], isWordByWord: false };
 }

@@ -110,7 +110,7 @@ function inTurn(one: readonly MeantWish[], other: readonly MeantWish[]): readonl
     .filter(({ name }, place) => all.findIndex((each) => each.name.en === name.en) === place)
     .slice(0, MOST_OFFERED);
 }
-const MOST_OFFERED = 3;
+const MOST_OFFERED = 4;
 
 /** "These weights are child's play": nothing is asked for in so many words, but no talk is as near as a change. */
 function isNearWish(folded: string): boolean {

@@ -7,9 +7,8 @@ import { validateCoachActions } from '../actions/validate-actions';
 import { filledText } from '../lines/filled-text';
 import { optionsBySubject } from './by-subject';
 import { fieldLabel, valueLabel } from './change-labels';
-import { foldMessage } from './fold-message';
 import { feltAs } from './formula/formula-changes';
-import { LEAST_NEXT } from './heard/how-sure';
+import { FARTHEST_ASKED, LEAST_NEXT } from './heard/how-sure';
 import { optionsInstead } from './heard/instead';
 import { changesAnything, isSame } from './heard/is-same';
 import { wishAndPart } from './heard/wish';
@@ -22,52 +21,39 @@ import { erases } from './readers/erasing';
 import { PROGRAMS } from './readers/formula';
 import { COMMAS, joinTexts, messageOf } from './reading';
 import { todayHints } from './today-hints';
-import { likeliestWish } from './wishes/likeliest-wish';
 
 /** What he had heard, among what may be meant instead. */
 export const AS_HEARD = 'heard';
 
-const MOST_ASKED = 3;
+const MOST_ASKED = 4;
 
 /** What a message is about, and who wrote it. */
 type Asking = { readonly message: string; readonly state: AppState; readonly context: CoachLocalContext };
 
 /** The likeliest wishes, each named by what it would change. */
-export function choicesFor(
-  { message, state, context }: Asking,
-  heard?: CoachLocalResult,
-): readonly MeantWish[] {
-  const options = optionsOf(message, state.profile, context);
-  if (options.length === 0) return [];
-  const [first, ...others] = options;
-  const all: readonly Option[] =
-    heard && heard.kind !== 'clarify'
-      ? [...(first ? [first] : []), { id: AS_HEARD, result: heard }, ...others]
-      : options;
-  return withNext(withLikeliest(all, foldMessage(message)), { message, state, context });
+export function choicesFor(asking: Asking, heard?: CoachLocalResult): readonly MeantWish[] {
+  const { message, state, context } = asking;
+  const [first, ...others] = optionsOf(message, state.profile, context);
+  if (!first) return [];
+  const asHeard = heard && heard.kind !== 'clarify' ? [{ id: AS_HEARD, result: heard }] : [];
+  return withNext([first, ...asHeard, ...others], asking);
 }
 
-/** Whatever else speaks for the others, what a message is most like is on one of the buttons. */
-function withLikeliest(options: readonly Option[], folded: string): readonly Option[] {
-  const { wish } = likeliestWish(folded);
-  const likeliest = options.slice(MOST_ASKED).find(({ id }) => id === wish);
-  if (!likeliest) return options;
-  const others = options.filter((option) => option !== likeliest);
-  return [...others.slice(0, MOST_ASKED - 1), likeliest, ...others.slice(MOST_ASKED - 1)];
-}
-
-/** A question with room for more buttons has the next likely readings on them. */
+/** Behind the first of them stands what each part of the message, and all of it, is most like. */
 function withNext(options: readonly Option[], { message, state, context }: Asking): readonly MeantWish[] {
-  const asked = named(options, context);
   const [first] = options;
-  if (!first || asked.length >= MOST_ASKED) return asked;
-  const changes = options.some(({ result }) => changesAnything(result));
-  const next = optionsInstead(messageOf(message, state.profile, context), first.result, LEAST_NEXT).filter(
-    ({ result }) =>
-      changesAnything(result) === changes && options.every((option) => !isSame(option.result, result)),
+  if (!first) return [];
+  const next = optionsInstead(messageOf(message, state.profile, context), first.result, {
+    least: LEAST_NEXT,
+    farthest: FARTHEST_ASKED,
+  });
+  const all = [...options.slice(0, MOST_BEFORE_NEXT), ...next, ...options.slice(MOST_BEFORE_NEXT)];
+  return named(
+    all.filter(({ result }, place) => all.findIndex((other) => isSame(other.result, result)) === place),
+    context,
   );
-  return named([...options, ...next], context);
 }
+const MOST_BEFORE_NEXT = 3;
 
 /** What may be meant by the parts of a message on which nothing acted. */
 export const choicesLeft = (
@@ -90,12 +76,17 @@ export const choicesBySubject = (
 export const choiceOfHeard = (heard: CoachLocalResult, context: CoachLocalContext): readonly MeantWish[] =>
   named([{ id: AS_HEARD, result: heard }], context);
 
-/** The same where nobody can be sure of it, with what else may be meant. */
+/** The same where nobody can be sure of it, with what else may be meant. Beside a change a page is no other one. */
 export const choicesOfGuess = (
   heard: CoachLocalResult,
   asking: Asking,
   id: string = AS_HEARD,
-): readonly MeantWish[] => withNext([{ id, result: heard }], asking);
+): readonly MeantWish[] =>
+  withNext(
+    [{ id, result: heard }, ...rivalsIn(asking.message, asking.state.profile, asking.context)],
+    asking,
+  ).filter((choice) => choice.id === id || !changesAnything(heard) || !IS_PAGE.test(choice.id));
+const IS_PAGE = /^(?:place|number):/;
 
 /** For who says that an answer missed the point. */
 export const choicesInstead = (
@@ -103,7 +94,14 @@ export const choicesInstead = (
   answered: CoachLocalResult,
   least?: number,
 ): readonly MeantWish[] =>
-  named(optionsInstead(messageOf(message, state.profile, context), answered, least), context);
+  named(
+    optionsInstead(
+      messageOf(message, state.profile, context),
+      answered,
+      least === undefined ? {} : { least },
+    ),
+    context,
+  );
 
 function named(options: readonly Option[], context: CoachLocalContext): readonly MeantWish[] {
   const all = options

@@ -57,7 +57,8 @@ it('spares what is named as an exception', () => {
   expect(adjusted('بلاش سكوات إلا الجوبلت سكوات')?.exerciseIds).toContain('barbell_squat');
   expect(adjusted('بلاش سكوات إلا الجوبلت سكوات')?.exerciseIds).not.toContain('goblet_squat');
   expect(adjusted('less leg work except calves')?.muscles).toEqual(['quadriceps', 'hamstrings', 'glutes']);
-  expect(adjusted('my chest is way ahead of my back, do less of it for a while')?.muscles).toEqual(['chest']);
+  const [asked] = reviewOf('my chest is way ahead of my back, do less of it for a while').choices;
+  expect(asked?.name.en).toBe('Less work for chest for 4 weeks');
 });
 
 it('keeps within a limit where it can', () => {

@@ -117,7 +117,7 @@ const lasts = ({ proposal, settings, actions, swap, end, begins, plan }: CoachLo
   );
 };
 
-const subjectChanged = ({ actions, proposal }: CoachLocalResult): Subject => {
+export const subjectChanged = ({ actions, proposal }: CoachLocalResult): Subject => {
   const kinds = proposal ? [] : (actions?.actions ?? []).map(({ kind }) => kind);
   return kinds.some((kind) => /^nutrition/.test(kind))
     ? 'food'

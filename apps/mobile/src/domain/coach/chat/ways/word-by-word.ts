@@ -8,6 +8,7 @@ import { saysLittle } from '../heard/left-out';
 import { BEGINS_ASKING, leavesIt } from '../heard/parts';
 import { pickedTogether, understand } from '../heard/understand';
 import { wishWith } from '../heard/wishes';
+import type { CoachLocalResult } from '../local-result';
 import { asksWhether, wantsAnswer } from '../questions';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from '../readers/app-changes';
 import { readDiary, readFigure, readFoodFits, readFoodsCompared, readTotal } from '../readers/diary';
@@ -69,6 +70,12 @@ function readByTables(message: Message, dangers = dangersIn(message)): Found {
   const isMistaken =
     changesTraining(found) && !found.readers.some(isOfDanger) && detailsOf(message).subject === 'food';
   return isMistaken ? readWith([], message) : found;
+}
+
+/** Whether the tables make the same of a message. */
+export function changesByTables(change: CoachLocalResult, asked: Message): boolean {
+  const own = resultOf(readByTables(asked), asked);
+  return holds(change, own) || holds(own, change);
 }
 
 const changesTraining = ({ patch, settings, swap, engine, plan, actions }: Found): boolean =>
