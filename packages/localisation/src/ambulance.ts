@@ -16,15 +16,23 @@ const LOCAL: Readonly<Record<string, (country: string) => string | undefined>> =
   16000: (country) => CHILD_HELPLINE[country],
 };
 
-/** Texts name Egypt's numbers of help. Where the country is known, its own stand there instead. */
+/**
+ * Texts name Egypt's numbers of help. Where the country is known, its own stand there instead; else the ambulance is beside the
+ * number that helps anywhere.
+ */
 export const withHelpOf = (country: string | undefined, text: string): string =>
-  country === undefined || !/in Egypt|في مصر/.test(text)
+  !/in Egypt|في مصر/.test(text)
     ? text
     : text.replace(EGYPTIAN_NUMBER, (whole, digits: string) => {
+        if (country === undefined) return ELSEWHERE[digits] ?? whole;
         const ofCountry = LOCAL[toWesternDigits(digits)];
         if (!ofCountry) return whole;
         const number = ofCountry(country);
         // Egypt's helps nobody elsewhere.
         return number === undefined ? '' : ` (${/\d/.test(digits) ? number : arabicDigits(number)})`;
       });
+const ELSEWHERE: Readonly<Record<string, string>> = {
+  123: ` (123 in Egypt, ${ANYWHERE} elsewhere)`,
+  '١٢٣': ` (١٢٣ في مصر، ${arabicDigits(ANYWHERE)} في غيرها)`,
+};
 const EGYPTIAN_NUMBER = / \(([\d٠-٩]+) (?:in Egypt|في مصر)\)/g;

@@ -1426,8 +1426,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips forward and stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
   'Straighten your hips fast and pull the dumbbells up close to your body.':
     'افرد جسمك بقوة وارفع الدمبلين قريبين منك.',
-  'Straighten your hips fast and pull the kettlebell up close to your body.':
-    'افرد جسمك بقوة وارفع الكيتلبل قريبًا منك.',
   'Straighten your hips fast and pull the bar up close to your body.':
     'افرد جسمك بقوة واسحب البار إلى أعلى قريبًا منك.',
   'Straighten your hips fast and pull the dumbbell up close to your body.':
@@ -7260,8 +7258,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد وركيك بسرعة واسحب كيتلبل واحدًا إلى أعلى قريبًا من جسمك.',
   'Turn your elbow forward, bend your knees as you catch the kettlebell at your shoulder, and stand up.':
     'أدر مرفقك إلى الأمام واستقبل الكيتلبل عند كتفك وركبتاك مثنيتان، ثم انهض.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebell in one hand in front of your thighs.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتلبل بيد واحدة أمام فخذيك.',
+  'Stand with your feet wider than your hips, the kettlebell in one hand in front of your thighs.':
+    'باعد بين قدميك أكثر من عرض حوضك، وأمسك الكيتلبل بيد واحدة أمام فخذيك.',
+  'Bend at your hips with a flat back and let the kettlebell swing back between your legs.':
+    'انحنِ من حوضك بظهر مستقيم، ودع الكيتلبل يتأرجح إلى الخلف بين ساقيك.',
+  'Straighten your hips fast, keeping your elbow close to your ribs.':
+    'افرد حوضك بسرعة ومرفقك قريب من أضلاعك.',
+  'Turn your hand around the handle until the kettlebell rests at your shoulder.':
+    'أدر يدك حول المقبض حتى يستقر الكيتلبل عند كتفك.',
+  'Your hips lift the kettlebell; your arm only guides it.':
+    'حوضك هو ما يرفع الكيتلبل، أما ذراعك فتوجهه فقط.',
+  'Letting the kettlebell flip over and bang your forearm.': 'انقلاب الكيتلبل وارتطامه بالساعد.',
   'Push the rope down and back until your arms are straight and your hands are beside your hips.':
     'ادفع الحبل إلى أسفل وإلى الخلف حتى تستقيم ذراعاك وتصبح يداك بجانب حوضك.',
   'Lower the kettlebell under control, then repeat with the other hand.':

@@ -68,7 +68,8 @@ describe('localized', () => {
       'Call an ambulance (112).',
     ]);
     expect(shownIn('SA', 'ar-EG')).toBe('كلّم الإسعاف (٩٩٧).');
-    expect(shownIn(undefined, 'en')).toBe(call[1]);
+    expect(shownIn(undefined, 'en')).toBe('Call an ambulance (123 in Egypt, 112 elsewhere).');
+    expect(shownIn(undefined, 'ar-EG')).toBe('كلّم الإسعاف (١٢٣ في مصر، ١١٢ في غيرها).');
   });
 
   it("names no other country's police beside the ambulance", () => {

@@ -15,6 +15,7 @@ import {
   newCareMode,
   OFF_TRAINING_MIX as OFF,
   RECOMMENDED_TRAINING_MIX,
+  withCareStage,
   wodOfPlan,
 } from '@velmo/training-engine';
 import { expect, it, test } from 'vitest';
@@ -1495,6 +1496,21 @@ it('finds some time for the calves in eight weeks of forty minutes', () => {
   expect(raises.length).toBeGreaterThan(1);
 });
 
+it('turns arms that hurt back under no bar that they knew, as long as a machine is as heavy', () => {
+  const choices = { plan: 'alongside', sessionsPerWeek: 2, sessionMinutes: 15, now: NOW } as const;
+  const care = newCareMode({ areas: ['shoulder'], ...choices });
+  const events = logged(PERSON_ID, NOW, 4, [[3, { barbell_squat: [80, 6], leg_press: [140, 8] }]]);
+  const squatsIn = (stage: 2 | 3) => {
+    const careMode = withCareStage(care, 'shoulder', stage, NOW);
+    const profile = { goal: 'strength', experience: 'intermediate', careMode } as const;
+    return planDays(readPlanningRequest(person({ profile, events })))
+      .flatMap(({ decision }) => ('plan' in decision ? (decision.plan?.blocks ?? []) : []))
+      .filter(({ exerciseId }) => exerciseId === 'barbell_squat').length;
+  };
+  expect(squatsIn(2)).toBe(0);
+  expect(squatsIn(3)).toBeGreaterThan(0);
+});
+
 it('asks for as many reps after one tired day as before it', () => {
   const profile = { goal: 'hypertrophy', durationMinutes: 45, daysPerWeek: 2, trainingMix: OFF } as const;
   const days = trainedDays(
@@ -1509,4 +1525,50 @@ it('asks for as many reps after one tired day as before it', () => {
   );
   expect(asked.length).toBe(10);
   expect(Math.min(...asked)).toBeGreaterThan(7);
+});
+
+it('goes on from small dumbbells to a bar for the arms, though somebody has just begun', () => {
+  const profile = { goal: 'hypertrophy', durationMinutes: 60, daysPerWeek: 4 } as const;
+  const curls = sessionsOf(
+    {
+      profile: { ...profile, scheduledWeekdays: [0, 1, 3, 4] },
+      equipment: createDefaultEquipment('home_gym', 'home_gym'),
+    },
+    4,
+    { benchKg: 52, bodyKg: 60, weeklyGain: 0.017, rates: false },
+  )
+    .flat()
+    .filter(isFor('elbow_flexion'));
+  expect([curls[0], curls.at(-1)].map((each) => each?.loadSemantics)).toEqual(['perDumbbell', 'barTotal']);
+});
+
+it('gives the lunges of a day without squats as many sets as its calves', () => {
+  const profile = { goal: 'hypertrophy', durationMinutes: 40, daysPerWeek: 4 } as const;
+  const dumbbellsKg = [5, 7.5, 10, 12.5];
+  const equipment = { ...placeWith('dumbbells', 'chair'), availableLoadsKg: { dumbbells: dumbbellsKg } };
+  const days = trainedDays(
+    person({ profile: { ...profile, scheduledWeekdays: [0, 1, 3, 4] }, equipment }),
+    { benchKg: 55, bodyKg: 67, weeklyGain: 0.015, rates: true, dumbbellsKg },
+    6,
+  );
+  const setsOf = (pattern: ExerciseRecord['pattern']) =>
+    days
+      .filter(({ week }) => week > 3)
+      .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+      .flatMap(({ exerciseId, role, sets }) =>
+        !role && exerciseById(exerciseId)?.pattern === pattern ? sets : [],
+      );
+  expect(setsOf('lunge').length).toBeGreaterThan(3);
+  expect(Math.min(...setsOf('lunge'))).toBeGreaterThanOrEqual(Math.max(...setsOf('plantar_flexion')));
+});
+
+it('lowers who has trained for long from the bar at seventy, where pull-ups hardly go', () => {
+  const equipment = placeWith('dumbbells', 'bench', 'pullup_bar');
+  const events = logged(PERSON_ID, NOW, 1, [[4, { pullup: [null, 2], single_db_row: [20, 10] }]]);
+  const pullsAt = (experience: TrainingProfile['experience']) =>
+    planDays(readPlanningRequest(person({ profile: { birthYear: 1956, experience }, equipment, events })))
+      .flatMap(({ decision }) => ('plan' in decision ? (decision.plan?.blocks ?? []) : []))
+      .filter(({ exerciseId }) => exerciseId === 'negative_pullup').length;
+  expect(pullsAt('advanced')).toBeGreaterThan(0);
+  expect(pullsAt('beginner')).toBe(0);
 });

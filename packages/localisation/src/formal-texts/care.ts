@@ -809,6 +809,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'How did that feel?': 'كيف كانت المجموعة؟',
   'A reminder that never mentions the pelvic floor: “Your quiet practice”.':
     'نص التذكير «تمرينك الهادئ»، ولا يُذكر فيه قاع الحوض أبدًا.',
+  'Seeing a doctor or physiotherapist? Show them these exercises first.':
+    'هل تتابع مع طبيب أو اختصاصي؟ اعرض عليه هذه التمارين أولًا.',
+  'Care mode is not treatment or a diagnosis. If the pain is severe or lasts, see a doctor or physiotherapist.':
+    'وضع العناية ليس علاجًا ولا تشخيصًا. إن كان الألم شديدًا أو مستمرًا، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه {value1} بعد',
   'Squeeze the muscles that hold back urine and gas, and lift them up and in.':
     'شُدّ العضلات التي تحبس البول والغازات، وارفعها إلى أعلى وإلى الداخل.',

@@ -1,8 +1,8 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
-  'Yes. The exercises in your log are part of your plan, with a new one now and then. To keep them the same most of the time, confirm this change.':
-    'نعم. تدخل تمارين سجلك في خطتك، ومعها تمرين جديد من وقت إلى آخر. لتبقى كما هي في أغلب الأوقات، أكّد هذا التغيير.',
+  'Yes. Your plan has exercises of yours, and new ones that you can swap. To keep mostly the same exercises, confirm this change.':
+    'نعم. في خطتك بعض تمارينك، ومعها تمارين جديدة عليك يمكنك استبدالها. لتبقى تمارينك كما هي في أغلب الأوقات، أكّد هذا التغيير.',
   'Yes. Your program keeps mostly the same exercises. If a new one comes up, you can swap it for one of yours.':
     'نعم. يبقي برنامجك التمارين نفسها في أغلب الأوقات. وإن ظهر تمرين جديد عليك، فيمكنك استبداله بأحد تمارينك.',
   'Once the machine is back, tell me its name, like “the cable is back”, and its exercises return to your plan.':
@@ -381,6 +381,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your next WOD will be {value1}.': 'الـWOD القادم: {value1}.',
   'Your next workout is {value1} at your level{value2}.':
     'سيكون تمرينك القادم {value1} بما يناسب مستواك{value2}.',
+  'You have {limitKcal} kcal left today. For example: {meals}. Still hungry? Add vegetables.':
+    'بقي لك اليوم {limitKcal} سعرة. مثلًا: {meals}. وإن بقيت جائعًا فزد الخضار.',
+  'Within {limitKcal} kcal: {meals}. Still hungry? Add vegetables.':
+    'في حدود {limitKcal} سعرة: {meals}. وإن بقيت جائعًا فزد الخضار.',
   'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.':
     'نعم. {food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}.',
   "I'm so sorry for your loss. It's good that you're back. Start gently with your next workout.":
@@ -607,6 +611,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
     'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نتجنب الضغط عليها لفترة.',
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
+  'There are fewer reps when the weight goes up, and because you stop while you could still do 2 or 3 more. That is enough for muscle to grow. Too easy? Do more and log them, and the plan goes on from there.':
+    'تقل التكرارات حين يزيد الوزن، ولأنك تتوقف وما زلت قادرًا على تكرارين أو ثلاثة. وهذا كافٍ لنمو العضل. سهلة عليك؟ أدِّ أكثر واكتبها، وستكمل الخطة منها.',
   'Once you confirm, your goal becomes {value1}, and your reps and rest times change with it.':
     'بعد موافقتك، سيصبح هدفك {value1} ويتغير معه عدد التكرارات ووقت الراحة.',
   'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',
@@ -800,8 +806,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كنت تقود، فتوقف الآن على جانب الطريق وأطفئ المحرك، ولا تكمل القيادة حتى إن شعرت بتحسن.',
   "Right now, move away from anything that could hurt you, or give it to someone to keep, and don't stay alone.":
     'ابتعد الآن عن أي شيء قد يؤذيك، أو أعطه لمن يحفظه عنك، ولا تبقَ وحدك.',
-  "If heat is the cause, get into the shade and cool the whole body with water until help comes. Never give a drink to someone who isn't fully awake.":
-    'إن كان السبب هو الحر، فالظل أولًا، ثم اسكب الماء على الجسم لتبريده إلى أن يصل الإسعاف. ولا تعطِ من ليس واعيًا تمامًا أي شيء ليشربه.',
+  'If heat is the cause, get into the shade and cool the whole body with water until help comes. Whoever is fully awake may take small sips of water. Nobody else should drink anything.':
+    'إن كان السبب هو الحر، فالظل أولًا، ثم اسكب الماء على الجسم لتبريده إلى أن يصل الإسعاف. ومن كان واعيًا تمامًا فليشرب الماء رشفات صغيرة، ولا يشرب غيره شيئًا.',
+  "If you've hardly eaten for days, or vomit often: rest, don't train, and tell the doctors how long it has been. Start eating again bit by bit, with their help: after days of hunger, a lot of food at once can be dangerous. You don't have to carry this alone.":
+    'إن لم تأكل شيئًا يُذكر منذ أيام، أو كنت تتقيأ كثيرًا، فاسترح ولا تتمرن، وأخبر الطبيب منذ متى. عُد إلى الطعام تدريجيًا بمساعدته: فالأكل الكثير دفعة واحدة بعد جوع طويل قد يكون خطرًا. ولست مضطرًا إلى حمل هذا وحدك.',
   "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.":
     'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأت الأعراض.',
   "Never take insulin to build muscle: if you don't have diabetes, it can kill you within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.":
@@ -863,7 +871,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم تسجّل وزنك بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
   "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight.":
-    'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن.',
+    'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You'll get there around {date}: your calorie target aims for {month} a month.":
     'ستبلغه في حدود {date}: سعراتك محسوبة على أن يتغير وزنك {month} في الشهر.',
   "Your calorie target aims for {month} a month, so you'll get there in about {weeks}.":
@@ -973,8 +981,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن.',
   'The numbers, and how to change them, are here:': 'الأرقام وطريقة تغييرها هنا:',
   'where your calorie target comes from': 'سبب هذه السعرات',
-  "Eat a meal with carbs now, and measure your blood sugar: insulin without food can make it drop too low. If it's under 70 mg/dL (3.9 mmol/L), or you feel shaky, sweaty or dizzy, take juice or sugar first. If you can't swallow or feel about to faint, call an ambulance. Don't train before you've eaten.":
-    'تناول الآن وجبة فيها نشويات، وقِس السكر: الأنسولين من دون طعام قد يخفضه كثيرًا. إن كان أقل من ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، أو شعرت برعشة أو تعرّق أو دوار، فتناول عصيرًا أو سكرًا أولًا. وإن لم تستطع البلع أو أوشكت أن يُغمى عليك، فاتصل بالإسعاف. ولا تتمرن قبل أن تأكل.',
+  "If you feel shaky, sweaty or dizzy, or your blood sugar is under 70 mg/dL (3.9 mmol/L), take juice or sugar first. Then eat a meal with carbs: insulin without food can make your sugar drop too low. If you can't swallow or feel about to faint, call an ambulance. Don't train before you've eaten.":
+    'إن شعرت برعشة أو تعرّق أو دوار، أو كان السكر أقل من ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، فتناول عصيرًا أو سكرًا أولًا. ثم تناول وجبة فيها نشويات: الأنسولين من دون طعام قد يخفض السكر كثيرًا. وإن لم تستطع البلع أو شعرت بأنك ستفقد الوعي، فاتصل بالإسعاف. ولا تتمرن قبل أن تأكل.',
   'With gout, leave out liver and other organ meat, and have less red meat, sardines and shellfish. For anything else, ask your doctor or a dietitian.':
     'مع النقرس اترك الكبد والأحشاء، وقلّل اللحم الأحمر والسردين والقشريات. وفي غير ذلك اسأل طبيبك أو اختصاصي تغذية.',
   'Raw fish, meat or egg': 'السمك أو اللحم أو البيض النيء',
@@ -1183,6 +1191,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّلنا البطولة، والوقت المتبقي: {value1}. سيجهّزك البرنامج ليومها (قوة ← ذروة ← تخفيف).',
   'Easier than {value1}, for the same muscles: {value2}.': 'أسهل من {value1}، للعضلات نفسها: {value2}.',
   'In place of {value1}, for the same muscles: {value2}.': 'بدلًا من {value1}، للعضلات نفسها: {value2}.',
+  '{name} takes the place of {other} in your plan. You can undo it.':
+    'حلّ {name} محل {other} في خطتك. يمكنك التراجع.',
+  'What you pick takes its place in your plan.': 'ما تختاره يحل محله في خطتك.',
   'Pick one, and it will come up more often in your plan.': 'اختر تمرينًا وسيتكرر أكثر في خطتك.',
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
@@ -1691,8 +1702,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المدة: {time}، وبعدها أخبرني لأعيد كل شيء كما كان.',
   "That can only be changed for all exercises together. To choose a day's exercises, with the sets and reps of each, make a routine of your own here: {path}.":
     'لا يتغير هذا إلا لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
-  "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it ({path}) and start it on that day.":
-    'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا من {path}، وابدأه في ذلك اليوم.',
+  "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here: {path}, and start it on that day.":
+    'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا هنا: {path}، وابدأه في ذلك اليوم.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد تمارين مرونة أو إطالة في خطتك الآن.',
   'You do fewer sets today. Stop each one a rep earlier than usual.':
     'مجموعاتك اليوم أقل. توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
@@ -1967,12 +1978,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Log only your own share, and judge it by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:":
     'قدّر بعينك ما تأكله أنت وحدك: كم ملعقة أرز، وكم قطعة لحم، وكم رغيفًا. اكتبه بكلماتك في «اكتب ما أكلته»، ولا حاجة إلى ميزان. وإن كنتم تأكلون من طبق واحد، فضع نصيبك في طبق خاص بك أولًا. سجّله هنا:',
   'Dishes that suit you are here: {path}.': 'أطباق تناسبك هنا: {path}.',
-  'For example: {fillingFoods}.': 'مثلًا: {fillingFoods}.',
-  'Find dishes with what you have at home here: {path}.': 'وأطباق مما لديك في البيت هنا: {path}.',
+  'Find dishes with what you have at home here: {path}.': 'واختر أطباقًا مما لديك في البيت هنا: {path}.',
   "You don't have a meal plan yet. Open the page and we'll make one.":
     'لا توجد خطة طعام بعد. افتح الصفحة لنعدّها.',
-  'Make half your plate vegetables, a quarter protein and a quarter starch: that fills you up without too many calories. Starch means {starchFoods}.':
-    'نصف طبقك خضار، وربعه بروتين، وربعه نشويات: هكذا تشبع دون سعرات زائدة. والنشويات هي {starchFoods}.',
+  'Make half your plate vegetables, a quarter protein and a quarter starch: that fills you up without too many calories. For protein, have {plateFoods}. For starch, {energyFoods}.':
+    'نصف طبقك خضار، وربعه بروتين، وربعه نشويات: هكذا تشبع دون سعرات زائدة. البروتين: {plateFoods}. النشويات: {energyFoods}.',
   "No, Velmo doesn't listen and doesn't use the microphone. If you talk instead of typing, your phone's own keyboard writes it down.":
     'لا، لا يستمع فيلمو إليك ولا يستخدم الميكروفون. إن تكلمت بدل الكتابة، فلوحة مفاتيح هاتفك هي التي تكتب كلامك.',
   'From your latest photo check-in': 'من آخر صور المتابعة',
@@ -2748,10 +2758,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Priority for the big lifts': 'أولوية التمارين المركبة',
   'Once your blood pressure is under control and your doctor agrees, your care exercises and easy walks are fine. Breathe out on the hard part and never hold your breath; stop if you feel dizzy or your chest hurts.':
     'إذا كان ضغطك منضبطًا ووافق طبيبك، فتمارين العناية والمشي الهادئ مناسبان لك. أخرج الزفير عند الجهد ولا تحبس نفسك أبدًا، وتوقف إن شعرت بدوار أو آلمك صدرك.',
+  '{day}: {exercises} in {time}. You chose how long care sessions take ({usual}), and they get shorter when the pain is up. You can change it in Care mode.':
+    '{day}: {exercises} في {time}. أنت اخترت مدة جلسة العناية ({usual})، وتقصر إن زاد ألمك. يمكنك تغييرها من وضع العناية.',
+  'Let the painful part rest today. Once it has calmed down:': 'أرح اليوم الموضع الذي يؤلمك. وعندما يهدأ:',
   'On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first.':
     'على الدرج أمسك الدرابزين، درجة درجة: اصعد بساقك السليمة أولًا، وانزل بالتي تؤلمك أولًا.',
-  'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs themselves, hold the rail and take one step at a time. Your stage is here:':
-    'جلسات العناية هي التي تقوي ساقيك للدرج، وتزداد صعوبة مع كل مرحلة بقدر ما يسمح ألمك. وعلى الدرج نفسه أمسك الدرابزين، درجة درجة. مرحلتك هنا:',
+  'Your care sessions make your legs strong for the stairs, and get harder with each stage, as far as your pain allows. On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first. Your stage is here:':
+    'جلسات العناية هي التي تقوي ساقيك للدرج، وتزداد صعوبة مع كل مرحلة بقدر ما يسمح ألمك. على الدرج أمسك الدرابزين، درجة درجة: اصعد بساقك القوية أولًا، وانزل بالمتعبة أولًا. مرحلتك هنا:',
   'This workout': 'التمرين الحالي',
   'stopping something': 'إيقاف شيء',
   'If your chest hurts, stop and call an ambulance.': 'وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',

@@ -750,8 +750,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'إن وافقت، فسنراجع وزنك وطعامك كل أسبوع تقريبًا. نحتاج إلى أن تسجّلهما لمدة أسبوعين على الأقل، ولا نحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: make them exact':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، فصحّحها',
-  'You probably ate {low}–{high} kcal • make the portions exact':
-    'أكلت غالبًا من {low} إلى {high} سعرة • صحّح الكميات',
+  '“{food}” is a guess, and may be {kcal} kcal off • make it exact':
+    '«{food}» بالتقدير، وقد يختلف بنحو {kcal} سعرة • صحّح الكمية',
   'fullness & hormones': 'للشبع والهرمونات',
   "A sample plate: your photo wasn't analysed": 'هذا مثال فقط، ولم تُحلَّل صورة طعامك',
   Indian: 'هندي',

@@ -8,6 +8,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Your goal from next week: {value1}': 'هدفك ابتداءً من الأسبوع القادم: {value1}',
   'You joined mid-week. Your goal from next week: {value1}':
     'بدأت في منتصف الأسبوع. هدفك ابتداءً من الأسبوع القادم: {value1}',
+  'You missed {missed}. Make up for it this week to keep your streak of {run}.':
+    'فاتك تمرين {missed}. عوّض قبل نهاية الأسبوع لتحافظ على التزام {run}.',
   'You missed {missed}. Carry on from where you left off.': 'فاتك تمرين {missed}. تابع من حيث توقفت.',
   'Every set counts, even without a new record.': 'كل مجموعة مهمة، حتى دون رقم شخصي جديد.',
   "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',

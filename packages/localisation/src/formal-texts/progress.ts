@@ -671,8 +671,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'متوسط أقصى وزن متوقع في الأسابيع الأخيرة: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of your ranked lifts ({count}), rounded down': 'متوسط {moves}، مقرَّبًا إلى الأدنى',
-  '{workouts} so far. Cardio and mobility count too.':
-    'المكتمل حتى الآن: {workouts}. الكارديو والمرونة يُحسبان أيضًا.',
+  '{workouts} in all, with cardio and mobility.': '{workouts} إجمالًا، مع الكارديو والمرونة.',
   'Likely ready': 'جاهز غالبًا',
   'Highest volume in a set': 'أعلى حجم في مجموعة',
   'Highest volume in a day': 'أكبر حجم تمرين في يوم واحد',

@@ -265,8 +265,33 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'forgetting to log your food': 'نسيان تسجيل الطعام',
   "{day}: {exercises} in {time}. That's shorter than the {usual} you set: the plan gives each muscle what it needs this week, and doesn't just fill up the time. Want more? Say, for example, “I have an hour today”.":
     '{day}: {exercises} في {time}. هذا أقصر من وقتك ({usual}): تعطي الخطة كل عضلة ما تحتاج إليه هذا الأسبوع، ولا تضيف تمارين لمجرد ملء الوقت. هل تريد أكثر؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
-  'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time. If you get dizzy or have fallen before, ask a doctor first.':
-    'يصبح صعود الدرج أسهل كلما قويت ساقاك. في البيت قم عن كرسي ظهره إلى الحائط ثم اجلس ببطء، ٨ مرات، كل يومين. وعلى الدرج أمسك بالدرابزين واصعد درجة درجة. إن كنت تشعر بالدوار أو سبق أن وقعت، فاسأل طبيبًا أولًا.',
+  "The Velmo team wrote them: gentle movements, and each session adapts to your pain. No physiotherapist has reviewed them yet, so if you're seeing one, or a doctor, show them first. If the pain is sharp or gets worse, or you notice swelling or numbness, stop and see a doctor.":
+    'كتبها فريق فيلمو: حركات هادئة، وكل جلسة تتكيف مع ألمك. لم يراجعها اختصاصي علاج طبيعي بعد، فإن كنت تتابع مع طبيب أو اختصاصي فاعرضها عليه أولًا. وإن كان الألم حادًا أو يزداد، أو ظهر تورّم أو خدر، فتوقف وراجع طبيبًا.',
+  'For most people, yes.': 'لأغلب الناس نعم.',
+  "For most people, yes: your exercises suit your level and what you've told me about your health. Stop if you feel sharp pain, get dizzy or your chest hurts. If you have an illness or injury, ask your doctor first.":
+    'لأغلب الناس نعم: تمارينك تناسب مستواك وما أخبرتني به عن صحتك. توقف إن شعرت بألم حاد أو دوار أو ألم في صدرك. وإن كان لديك مرض أو إصابة، فاسأل طبيبك أولًا.',
+  'I choose them by rules that the Velmo team wrote, from your goal, your level, your equipment and what you log.':
+    'أختار تمارينك بقواعد كتبها فريق فيلمو، حسب هدفك ومستواك وأجهزتك وما تسجّله.',
+  'Yes, as far as it feels comfortable. If kneeling bothers your knees, put a soft cushion under them, or pray on a chair until they settle. If a joint is swollen or the pain gets worse, see a doctor.':
+    'نعم، بقدر ما يريحك. إن كان السجود يتعب ركبتيك، فضع تحتهما وسادة لينة، أو صلِّ على كرسي حتى تهدآ. وإن كان المفصل متورمًا أو الألم يزداد، فراجع طبيبًا.',
+  "Yes, if you're not hungry: what counts for your weight is the whole day's food, not the number of meals. But don't starve yourself to lose weight. If you take medicine for diabetes, ask your doctor first.":
+    'نعم، إن لم تكن جائعًا: المهم لوزنك طعام اليوم كله، لا عدد الوجبات. لكن لا تجوّع نفسك لتنقص وزنك. وإن كنت تتناول دواءً للسكري، فاسأل طبيبك أولًا.',
+  'Yes, you can walk on any day, rest days too.': 'نعم، المشي مناسب في أي يوم، حتى يوم الراحة.',
+  'You choose how long your care sessions take in Care mode, from 10 to 30 minutes. Change it here:':
+    'تختار مدة جلسات العناية في وضع العناية، من ١٠ دقائق إلى ٣٠. غيّرها من هنا:',
+  'Wait 2 or 3 hours after a big meal, and an hour after something light. An easy walk is fine right away.':
+    'انتظر ساعتين أو ثلاثًا بعد وجبة كبيرة، وساعة بعد شيء خفيف. والمشي الهادئ مناسب فورًا.',
+  "It may feel more comfortable when you walk, but it doesn't strengthen your muscles: your exercises do. If a doctor gave you one, wear it as they said. Take it off if it's tight or you feel tingling.":
+    'قد تريحك قليلًا في المشي، لكنها لا تقوي العضلات: التمارين هي التي تقويها. إن وصفها لك طبيب فارتدها كما قال. وإن كانت تضغط أو شعرت بوخز، فاخلعها.',
+  'It can be: after very little food or fast weight loss, hair may fall out some months later, and usually grows back. Eat all your calories for the day, with protein in each meal. If it goes on, a doctor can test your iron and thyroid.':
+    'هذا ممكن: بعد طعام قليل جدًا أو نقص سريع في الوزن قد يتساقط الشعر بعد أشهر، وغالبًا ينمو من جديد. تناول سعرات يومك كلها، وبروتينًا في كل وجبة. وإن استمر، فقد يطلب الطبيب تحليل الحديد والغدة.',
+  'Yes: even 20 minutes make a difference, and half an hour to an hour is plenty. What counts is training every week.':
+    'نعم: حتى ٢٠ دقيقة تصنع فرقًا، ومن نصف ساعة إلى ساعة يكفي تمامًا. المهم أن تتدرب كل أسبوع.',
+  "No, you don't need all of it.": 'لا، لا يلزمك كله.',
+  "A little less protein than your target is enough, and a day with less does no harm: have some with each meal. If the target is too much for you, tell me “less protein” and I'll lower it.":
+    'بروتين أقل من هدفك قليلًا يكفي، ولا يضرك يوم ناقص: تناول شيئًا فيه بروتين في كل وجبة. إن كان الهدف كثيرًا عليك، فقل لي «بروتين أقل» وسأخفضه.',
+  'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time: up with your good leg first, down with the sore one first. If you get dizzy or have fallen before, ask a doctor first.':
+    'يصبح صعود الدرج أسهل كلما قويت ساقاك. في البيت قم عن كرسي ظهره إلى الحائط ثم اجلس ببطء، ٨ مرات، كل يومين. وعلى الدرج أمسك الدرابزين، درجة درجة: اصعد بساقك القوية أولًا، وانزل بالمتعبة أولًا. إن كنت تشعر بالدوار أو سبق أن وقعت، فاسأل طبيبًا أولًا.',
   "Yes, it's enough to start with. You lose weight through what you eat and how much you move; dumbbells keep your muscles while you do. Once they feel light, do more reps and lower them slowly. You don't have to buy heavier ones.":
     'نعم، يكفي للبداية. ينقص وزنك بضبط طعامك وبالحركة، والدمبل يحافظ على عضلاتك في أثناء ذلك. عندما يصبح خفيفًا عليك، زد التكرارات وأنزله ببطء. لا يلزمك شراء أثقل منه.',
   "I can't set the amount of a single food. Put less of it on your plate, and log what you really ate.":

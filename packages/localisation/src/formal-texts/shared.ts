@@ -72,8 +72,8 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'End session': 'أنهِ الجلسة',
   '{value1} in reserve': 'التكرارات الاحتياطية: {value1}',
   'stop when you could still do {count} more': 'توقف وما زلت قادرًا على {more}',
-  'do {reps}. Easy? Go on until you could do only {count} more, and type how many you did':
-    'أدِّ {reps}. سهلة؟ واصل، وتوقف وما زلت قادرًا على {more}. اكتب كم أديت',
+  '{reps} or more: stop when you could still do {count} more, and type how many you did':
+    '{reps} أو أكثر: توقف وما زلت قادرًا على {more}، واكتب كم أدّيت',
   'fewer reps: stop when you could still do {count} more': 'تكرارات أقل: توقف وما زلت قادرًا على {more}',
   'How did it feel?': 'كيف كان التمرين؟',
   confusing: 'غير واضح',

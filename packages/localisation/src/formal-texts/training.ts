@@ -36,8 +36,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'قبل رفع الأثقال: تمرينان قصيران للمنطقة التي تعتني بها.',
   'An easy walk to finish: one of the best things for your joints and your health.':
     'مشي مريح في النهاية، وهو من أفضل ما تقدمه لمفاصلك وصحتك.',
-  'Your last sets of this exercise were close to your limit, so the weight comes down a little.':
-    'كانت مجموعاتك في المرات الأخيرة قريبة من أقصى ما تستطيع، لذلك خففنا الوزن قليلًا.',
+  'Your last sets of this exercise were probably close to your limit, so the weight comes down a little.':
+    'كانت مجموعاتك في المرات الأخيرة قريبة غالبًا من أقصى ما تستطيع، لذلك خففنا الوزن قليلًا.',
   "It's fewer reps than last time, because you stop a little earlier.":
     'ستتوقف هذه المرة أبكر قليلًا من المرة السابقة، لذلك التكرارات أقل.',
   "This exercise has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for 1 second.":
@@ -145,6 +145,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
   "A new exercise to try, for variety. If you don't like it, swap it.":
     'تمرين جديد تجربه في هذه المرحلة للتنويع. إن لم يعجبك فاستبدله.',
+  "This replaces {nameEn}: it has become easy, and there's no heavier weight that suits you.":
+    'هذا بدلًا من {nameAr}: أصبح سهلًا، ولا يوجد وزن أثقل مناسب.',
   'This version is harder, or lets you add weight, so you keep getting stronger.':
     'هذا البديل أصعب، أو يمكنك إضافة وزن إليه، لتزداد قوتك باستمرار.',
   'This exercise trains the same muscles with different equipment or from a different angle.':

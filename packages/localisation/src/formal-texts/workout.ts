@@ -108,7 +108,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Copy last time': 'انسخ أرقام المرة السابقة',
   'No numbers from last time': 'لا أرقام من المرة السابقة',
   'How many more could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟',
-  'How many more reps could you have done? (optional)': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟ (اختياري)',
+  'After the set: how many more reps could you have done? (optional)':
+    'بعد المجموعة: كم تكرارًا إضافيًا كنت تستطيع أداءه؟ (اختياري)',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
   "Check this set's numbers.": 'راجع أرقام هذه المجموعة.',
   "Couldn't save the set. Try again; your numbers are still here.":
@@ -236,8 +237,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
   'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
-  'your first set decides the others: more than {reps} if you can, then type how many':
-    'المجموعة الأولى تضبط ما بعدها: أكثر من {reps} إن استطعت، ثم اكتب العدد',
+  'your first set decides the others: {reps} or more, and type how many':
+    'المجموعة الأولى تضبط ما بعدها: {reps} أو أكثر، واكتب كم أدّيت',
   "If a machine is busy, you'll find an alternative next to the exercise.":
     'إن كان أحد الأجهزة مشغولًا، فستجد بديله بجانب التمرين.',
   'Previous best: {best}': 'أفضل رقم سابق: {best}',

@@ -12,6 +12,7 @@ export {
   type MealEntry,
   mealEntrySchema,
   mealKcal,
+  mealsKcal,
   sourceSnapshotIds,
 } from '../meals/meal-entry';
 export { mealHour, mealSlot, slotAtHour } from '../meals/meal-slot';

@@ -4,7 +4,7 @@ export {
   applyNutritionChanges,
 } from '../requests/apply-nutrition-changes';
 export { namedDislikes, withoutKnownAvoidance } from '../requests/avoided-preferences';
-export { allergensLeftOut, allergensRefused, dislikedIn, longFoodNameAt } from '../requests/disliked-foods';
+export { allergensRefused, dislikedIn, longFoodNameAt } from '../requests/disliked-foods';
 export {
   type InterpretedRequest,
   interpretAvoided,
@@ -12,6 +12,7 @@ export {
 } from '../requests/interpret-nutrition-request';
 export { type PantryReading, pantryReplySchema } from '../requests/pantry-reply';
 export { MAX_PANTRY_TEXT, parsePantryTextLocal } from '../requests/parse-pantry-text';
+export { shortagesIn } from '../requests/refusal-words';
 export {
   type FoodPlanTextResolution,
   type ResolvedPantryItem,

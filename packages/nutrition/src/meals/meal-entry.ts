@@ -83,6 +83,10 @@ function requireIdentityAndDate(meal: NewMeal): void {
 /** The known calories of a meal, as a whole number. */
 export const mealKcal = ({ components }: Pick<MealEntry, 'components'>): number => energyOf(components);
 
+/** The same of several: the sum of what each is shown with. */
+export const mealsKcal = (meals: readonly Pick<MealEntry, 'components'>[]): number =>
+  meals.reduce((sum, meal) => sum + mealKcal(meal), 0);
+
 /** What the components' values come from, each once, in the order in which it first appears. */
 export function sourceSnapshotIds(components: readonly MealComponent[]): string[] {
   return [

@@ -63,6 +63,8 @@ const DISLIKE_KEYWORDS: ReadonlyMap<string, Widened> = new Map([
   ['lamb', { words: ['lamb', 'mutton', 'ضاني', 'خروف'] }],
   ['beef', { words: ['beef', 'لحم بقري', 'كندوز'] }],
   ['okra', { words: ['okra', 'بامية', 'bamya'] }],
+  ['shrimp', { words: ['shrimp', 'جمبري'] }],
+  ['bread', { words: ['عيش', 'خبز', 'toast', 'توست'] }],
   ['molokhia', { words: ['molokhia', 'ملوخيه'] }],
   ['dairy', { allergen: 'milk', words: ['milk', 'لبن', 'لبن', 'cheese', 'جبنه'] }],
   // Cheese and yogurt may stay, but not what is mostly milk.
@@ -90,13 +92,16 @@ const MEANT_BY: ReadonlyMap<string, string> = new Map([
   ['البان', 'dairy'],
   ['لبن', 'milk'],
   ['حليب', 'milk'],
+  ['عيش', 'bread'],
+  ['خبز', 'bread'],
+  ...['روبيان', 'ربيان', 'قريدس'].map((name): [string, string] => [name, 'shrimp']),
 ]);
 
 /** Between the foods of "كرنب وقرنبيط" or "liver, okra". A short word, as in "محشي ورق عنب", begins with its own letter. */
 const BETWEEN_FOODS = /[,،;؛/\n]|\s(?:and|or|و|أو|او)\s|\sو(?=[ء-ي]{3})/i;
 
 /** Who leaves these out still eats cheese and fish. */
-const ONE_DISH = /^\s*(?:mac(?:aroni)? and cheese|fish and chips)\s*$/i;
+export const ONE_DISH = /^\s*(?:mac(?:aroni)? and cheese|fish and chips)\s*$/i;
 
 /** Foods are called "كوسة", people speak of "الكوسة". */
 const ARTICLES = /(?<![ء-ي])ال(?=[ء-ي]{2})/g;
@@ -120,7 +125,8 @@ export function isDisliked(
   const { words, allergens } = knownDislikes(dislikedKeywords);
   if (allergens.some((allergen) => food.allergens[allergen] === 'contains')) return true;
   return words.some((word) => {
-    const named = OIL.test(word) ? searchText(food) : textWithoutOils(food);
+    const all = OIL.test(word) ? searchText(food) : textWithoutOils(food);
+    const named = LOOK_ALIKES.has(word) ? all.replace(LOOK_ALIKES.get(word) ?? '', ' ') : all;
     // "زبدة الفول السوداني": within a name the article stays.
     const text = word.includes(' ') && ARABIC.test(word) ? withoutArticles(named) : named;
     return text.includes(word) && isWord(word, text);
@@ -162,6 +168,13 @@ const searchText = onceEach((food: FoodRecord): string => {
   const ingredients = (food.meta?.ingredients ?? []).map(({ names }) => foldedIngredient(names));
   return ` ${[own ?? normalizeFoodSearch([en, ar, arEG, ...food.aliases].join(' ')), ...ingredients].join(' ')} `;
 });
+
+/** White cheese has no eggs in it, mushrooms are called "the raven's bread", and milk may be "full cream". */
+const LOOK_ALIKES: ReadonlyMap<string, RegExp> = new Map([
+  ['بيض', /(?<= )(?:ال)?بيضاء?(?= )|(?<= جبنه )بيضه(?= )/g],
+  ['عيش', /(?<= )عيش (?:ال)?غراب(?= )/g],
+  ['ful', /(?<= )full(?= )/g],
+]);
 
 /** Who leaves out olives or sweetcorn still has their oil, and "زيت حار" isn't spicy. */
 const textWithoutOils = onceEach((food: FoodRecord): string => searchText(food).replace(OILS, ' '));

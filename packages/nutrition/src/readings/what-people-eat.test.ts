@@ -542,7 +542,7 @@ it.each([
   // a spoon of coffee is in a cup of it, and a glass of mango is its juice
   [
     'معلقتين نسكافيه بلبن، كوباية مانجو، حتتين فراخ اوراك',
-    'coffee-instant-milk 215 | juice-mango 250 | chicken-leg-skin 260',
+    'coffee-instant-milk-plain 205 | juice-mango 250 | chicken-leg-skin 260',
   ],
   // what a bracket tells to be in it
   [
@@ -1075,7 +1075,7 @@ it.each([
   [
     'EG',
     'بيضتين ٢ توست ٣٠ جرام جبنه كوبايه لبن، بقسماط ٤ مغمس في شاي بلبن',
-    'egg-hard-boiled 100 | bread-toast-white 56 | cheese-white-full-fat 30 | milk-full-cream 245 | rusks 40 | tea-milk-sugar 210',
+    'egg-hard-boiled 100 | bread-toast-white 56 | cheese-white-full-fat 30 | milk-full-cream 245 | rusks 40 | tea-milk-plain 200',
   ],
   ['GB', 'chicken quesadilla cut in 4, ate 3 pieces', 'chicken-quesadilla 158'],
   ['GB', 'pizza cut into 8 slices, had 2', 'pizza-margherita 210'],
@@ -1319,7 +1319,7 @@ it.each([
     '٢٠٠ جم صدورفراخ ورزبلبن، كيتكات',
     'chicken-breast-grilled 200 | eg-rice-pudding 180 | chocolate-wafer-bar 41',
   ],
-  ['EG', 'لبن ومعلقة شيا، كوباية شيا بلبن', 'milk-full-cream 245 | chia-seeds 12 | tea-milk-sugar 210'],
+  ['EG', 'لبن ومعلقة شيا، كوباية شيا بلبن', 'milk-full-cream 245 | chia-seeds 12 | tea-milk-plain 200'],
   // a little of what has no single one, and of what goes into a cup
   [
     'EG',

@@ -36,10 +36,11 @@ export const WORDS_FOR_IT = list('to it them both منه منها منهم');
 export const NEW_CLAUSES = list(`
   i im we my have got only just but however so because since make cook want need please suggest give it them that this
   those these which can cant don dont not no without except at in on under less max quick fast what for with love hate
-  is are am was does do did will would could should may how if when where why who ok okay fine safe
+  healthy any snack snacks breakfast lunch dinner ideas recipe recipes
+  is am are was does do did will would could should may how if when where why who ok okay fine safe
   عندي معايا معانا معي عندنا لدي بس فقط لكن لكني عايز عايزه عاوز عاوزه محتاج محتاجه نفسي اريد ممكن اعمل اعملي اطبخ عشان
   علشان لان لاني لو في فيه منه منها منهم ليه ليها ليهم به بها بهم مش من غير بدون بلاش بحب مبحبش مابحبش مباكلش ماباكلش بكره باكل بشرب اقترح اقترحلي هات ياريت
-  خطه الموجود موجود لا تحت اقل اكتر زود قلل خلي غير ضيف شيل وشيل هل ينفع تنفع اقدر عادي ايه طب طيب منين فين وين ازاي كيف
+  صحي صحيه سناك فطار فطور غدا عشا وصفه خطه الموجود موجود لا تحت اقل اكتر زود قلل خلي غير ضيف شيل وشيل هل ينفع تنفع اقدر عادي ايه طب طيب منين فين وين ازاي كيف
 `);
 
 /** What else people are allergic to, and words that name no food. */

@@ -2,7 +2,7 @@ import type { Allergen, LocalizedText } from '@velmo/contracts';
 import { foldedNames } from '../foods/decode-food';
 import { databaseFoods, foodsRead } from '../foods/food-database';
 import { dislikeName } from '../planning/dislike-presets';
-import { withoutArticles } from '../planning/disliked-words';
+import { ONE_DISH, withoutArticles } from '../planning/disliked-words';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { wordIndex } from '../search/word-index';
 import { allergensMeant, isAllergenOfTwo, namesAllergen } from './allergen-words';
@@ -13,6 +13,7 @@ import {
   NOT_TOLERATED,
   REFUSAL,
   tellsOfRefused,
+  withoutNotRefused,
   withoutTomorrow,
   withRefusalsFirst,
 } from './refusal-words';
@@ -21,7 +22,7 @@ import {
 const MAX_DISLIKES = 10;
 
 const DISLIKE = new RegExp(
-  `(?<![a-zء-ي])[وف]?(?:${REFUSAL}) (?:اكل |eat )?(?:the |my )?(\\S+)(?! (?:alerg|allerg|intoler))(?= (\\S+(?: \\S+)?)|$)`,
+  `(?<![a-zء-ي])[وف]?(?:${REFUSAL}) (?:اكل |eat )?(?:لا |any |the |my )?(\\S+)(?! (?:alerg|allerg|intoler))(?= (\\S+(?: \\S+)?)|$)`,
   'g',
 );
 
@@ -53,9 +54,16 @@ const HATED = new RegExp(
   ].join('|'),
 );
 
-const RED_MEAT = new RegExp(
-  `(?:${REFUSAL}) (?:اكل |eat )?(?:any )?(?:red meat|(?:ال)?لحم\\S* (?:ال)?(?:حمرا|احمر))`,
-);
+const RED_MEATS: readonly string[] = ['beef', 'lamb'];
+/** Chicken isn't called so. */
+const LAHMA = /^(?:ال)?لحمه?$/;
+const MEATS: readonly (readonly [RegExp, readonly string[]])[] = [
+  [/^(?:ال)?(?:ضان|غنم|خروف)/, ['lamb']],
+  [/^(?:ال)?(?:بقر|عجل|عجال|بتلو|كندوز|جاموس)/, ['beef']],
+  // Who leaves these out eats all others.
+  [/^(?:ال)?(?:خنزير|جمل|ارانب|مصنع|مجمد|معلب)/, []],
+];
+const RED_MEAT = new RegExp(`(?:${REFUSAL}) (?:eat )?(?:any )?red meat`);
 const RED = /(?<![a-z])red (meat)(?![a-z])|((?<![ء-ي])(?:ال)?لحم\S*) (?:ال)?(?:حمرا|حمراء|احمر)(?![ء-ي])/g;
 const LESS_SPICY =
   /(?:less|not (?:so |too |that )?|can ?t (?:eat|handle|stand)|no) spicy|(?:مش|ما|لا|من غير|بلاش|بدون|اقل) (?:\S+ ){0,3}(?:حراق|الحراق|حار|الحار|الحامي|شطه|الشطه)(?![ء-ي])/;
@@ -69,27 +77,32 @@ const LESS_SALT = new RegExp(
   ].join('|'),
 );
 
-export const dislikes: Rule = ({ typed }) => {
-  const disliked = dislikedIn(typed);
+export const dislikes: Rule = ({ typed, prefs }) => {
+  const eatsMeat = (prefs.diet ?? 'omnivore') === 'omnivore';
+  const disliked = dislikedIn(typed).filter((food) => eatsMeat || !RED_MEATS.includes(food));
   return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;
 };
 
+/** "Without eggs, fish please", "no rice, potatoes instead." */
+const ASKED_FOR = /[,،] *(?=\p{L}+ (?:please|pls|plz|instead|(?:بدال|مكان)(?:ه|ها|هم)) *$)/iu;
+
 /** What a text asks to leave out. */
 export function dislikedIn(typed: string): string[] {
-  const said = normalizeKeepingDecimals(withoutTomorrow(typed).replace(/[,،&]/g, ' and '));
+  const listed = withoutTomorrow(typed).replace(ASKED_FOR, ' then ').replace(/[,،&]/g, ' and ');
+  const said = withoutNotRefused(normalizeKeepingDecimals(listed));
   const text = withRefusalsFirst(said, isRefusable);
   // "No red meat or eggs" goes on behind both words.
-  const listed = text.replace(RED, '$1$2');
-  const named = [...listed.matchAll(DISLIKE)].flatMap((match) => {
+  const ofMeat = text.replace(RED, '$1$2');
+  const named = [...ofMeat.matchAll(DISLIKE)].flatMap((match) => {
     const [lead, word = '', next = ''] = match;
     const isOfLactose = MILK.test(word) && TOLERATES.test(lead);
     const first = isOfLactose ? [] : dislikedFood(word, next);
     return first.length > 0 || isOfLactose || isOfOtherRule(word)
-      ? [...first, ...foodsAfter(behind(first, listed.slice(match.index + lead.length)))]
+      ? [...first, ...foodsAfter(behind(first, ofMeat.slice(match.index + lead.length)))]
       : [];
   });
   const hated = HATED.exec(text);
-  if (RED_MEAT.test(text)) named.push('beef', 'lamb');
+  if (RED_MEAT.test(text)) named.push(...RED_MEATS);
   if (LESS_SPICY.test(text)) named.push('spicy');
   if (LESS_SALT.test(text)) named.push('مخلل', 'جبنه مالحه');
   if (hated && named.length === 0) named.push(...lastFoodIn(text.slice(0, hated.index)));
@@ -101,10 +114,6 @@ export function allergensRefused(typed: string): readonly Allergen[] {
   const text = normalizeKeepingDecimals(typed);
   return tellsOfRefused(text) ? allergensMeant(dislikedIn(typed).join(' ')) : [];
 }
-
-/** The allergens among all that somebody asks to leave out, for whatever reason. */
-export const allergensLeftOut = (typed: string): readonly Allergen[] =>
-  allergensMeant(dislikedIn(typed).join(' '));
 
 export function removalLine(foods: readonly string[]): LocalizedText {
   const named = foods.map(dislikeName);
@@ -121,7 +130,7 @@ const isRefusable = (name: string): boolean => {
   return isIntolerance(first) || GROUPS.has(first) || foodWord(first).length > 0;
 };
 
-function dislikedFood(word: string, rest: string): string[] {
+function dislikedFood(word: string, rest: string): readonly string[] {
   const group = GROUPS.get(word);
   if (group) return [group];
   const food = withoutArticle(word);
@@ -129,6 +138,7 @@ function dislikedFood(word: string, rest: string): string[] {
   if (isAllergenOfTwo([food, next], 0)) return [`${food} ${withoutArticle(next)}`];
   // Who leaves out cottage cheese still eats feta.
   const name = longFoodNameAt([food, next, ...others], 0);
+  if (LAHMA.test(word)) return MEATS.find(([kind]) => kind.test(next))?.[1] ?? (name ? [name] : RED_MEATS);
   // Powders have a setting of their own.
   return name === undefined || food === 'واي' || food === 'whey' ? foodWord(food) : [name];
 }
@@ -143,13 +153,24 @@ export function longFoodNameAt(words: readonly string[], start: number): string 
   for (let length = MOST_WORDS; length > 1; length -= 1) {
     const last = words[start + length - 1];
     if (!last) continue;
-    const first = words.slice(start, start + length - 1).join(' ');
+    const said = words.slice(start, start + length);
+    if (joinsFoods(said)) continue;
+    const first = said.slice(0, -1).join(' ');
     const names = wordForms(last).map((form) => withoutArticles(`${first} ${form}`));
     const name = names.find((each) => namesOfFoods().has(each));
     if (name !== undefined) return name;
   }
   return undefined;
 }
+
+/** Dishes are called "فراخ ورز", but who refuses that eats neither. */
+const joinsFoods = (words: readonly string[]): boolean =>
+  !ONE_DISH.test(words.join(' ')) &&
+  words.some((word, place) => {
+    const isJoined = place > 0 && (word === 'and' || /^و(?=..)/.test(word));
+    const other = word === 'and' ? (words[place + 1] ?? '') : withoutArticle(word).replace(/^و/, '');
+    return isJoined && isNameOfFood(other);
+  });
 
 function lastFoodIn(text: string): string[] {
   const words = text.trim().split(' ').map(withoutArticle);
@@ -170,7 +191,7 @@ const isIntolerance = (word: string): boolean =>
 
 /** "Neither meat nor eggs." */
 const isOfOtherRule = (word: string): boolean =>
-  isIntolerance(word) || /^(?:meat|لحمه?|لحوم)$/.test(withoutArticle(word));
+  isIntolerance(word) || /^(?:meat|لحوم)$/.test(withoutArticle(word));
 
 const withoutArticle = (word: string): string => word.replace(/^و?ال(?=..)/, '');
 
@@ -186,7 +207,9 @@ function foodsAfter(text: string): string[] {
   if (isOfOtherRule(word)) return foodsAfter(text.slice(lead.length));
   const food = withoutArticle(word);
   const isFood =
-    GROUPS.has(word) || (foodWord(food).length > 0 && (isNameOfFood(food) || namesAllergen(food)));
+    GROUPS.has(word) ||
+    LAHMA.test(food) ||
+    (foodWord(food).length > 0 && (isNameOfFood(food) || namesAllergen(food)));
   if (!isFood) return [];
   const named = dislikedFood(word, next);
   return [...named, ...foodsAfter(behind(named, text.slice(lead.length)))];

@@ -1,5 +1,6 @@
 import { arabicDigits } from '@velmo/contracts';
 import { type Choice, oneOf, type Rule } from './nutrition-request';
+import { REFUSAL, withoutNotRefused } from './refusal-words';
 import { mentions, phrases, speaksOfLoss } from './said';
 
 const BORED = phrases(
@@ -85,7 +86,7 @@ const PLANT_FOOD = '(?<!(?:سمنه|زبده|لبن|زيت|دهون|بروتين
 /** Who leaves out one kind of meat eats the others. */
 const CERTAIN_MEATS = '(?! (?:ال)?(?:حمرا|احمر|خنزير|ضان|بقر|غنم|جمل|عجل|بتلو|جاموس|ارانب|مصنع))';
 
-export const diet = oneOf(
+const dietTold = oneOf(
   {
     said: phrases('vegan', 'نباتي (?:صرف|تماما)|في[جغ](?:ا)?ن'),
     change: { preferences: { diet: 'vegan' } },
@@ -100,7 +101,8 @@ export const diet = oneOf(
   },
   {
     said: phrases(
-      "vegetarian|don't eat (?:any )?meat|(?:stopped eating|gave up|quit|off) meat",
+      'vegetarian|(?:stopped eating|quit|off) meat',
+      `(?:${REFUSAL}) (?:(?:any )?meat(?![a-z]| (?:today|tonight|tomorrow|except|but|apart))|(?:ال)?لحوم${CERTAIN_MEATS})`,
       `${PLANT_FOOD}نباتي`,
       `(?:مش ب?اكل|ما? ?ب?اكلش|ما? ?بكلش|ما ب?اكل|لا (?:اكل|اتناول)|(?:بطلت|وقفت|تركت) (?:اكل )?) ?(?:ال)?(?:لحوم|لحمه|لحم)${CERTAIN_MEATS}`,
     ),
@@ -119,6 +121,9 @@ export const diet = oneOf(
     en: 'You eat everything',
   },
 );
+
+/** No meat at home makes nobody a vegetarian. */
+export const diet: Rule = (request) => dietTold({ ...request, text: withoutNotRefused(request.text) });
 
 export const kitchen = oneOf(
   {

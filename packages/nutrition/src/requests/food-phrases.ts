@@ -34,7 +34,7 @@ const EVERYDAY_NAMES: Readonly<Record<string, readonly string[]>> = {
   'tuna-water': ['تونه'],
   'milk-whole': ['لبن'],
   'yogurt-plain': ['زبادي'],
-  'cottage-lowfat': ['jebna', 'جبنه قريش', 'جبنه', 'جبنه بيضا', 'cheese'],
+  'cottage-lowfat': ['jebna', 'جبنه قريش', 'جبنه', 'جبن', 'جبنه بيضا', 'cheese'],
   'pasta-cooked': ['مكرونه', 'macaroni', 'spaghetti'],
   'beef-lean-cooked': ['minced meat', 'ground beef', 'لحمه مفرومه', 'kofta', 'كفته'],
   'tilapia-cooked': ['fish', 'سمك'],

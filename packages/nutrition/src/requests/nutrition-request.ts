@@ -11,7 +11,8 @@ type ValueOf<Field extends 'preferences' | 'formula'> = Extract<
 export type RequestPreferences = Pick<
   NutritionPreferences,
   'budget' | 'kitchen' | 'snacks' | 'allergies' | 'intolerances'
->;
+> &
+  Partial<Pick<NutritionPreferences, 'diet'>>;
 
 export type NutritionRequest = {
   /** Folded. */

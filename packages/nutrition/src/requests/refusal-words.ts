@@ -8,7 +8,7 @@ export const NOT_TOLERATED =
 /** What stands before a food that somebody can't have, whatever the reason. */
 const CANNOT_HAVE = [
   NOT_TOLERATED,
-  "(?:can't|can ?not) (?:eat|drink|have)|(?:shouldn't|should not|mustn't|must not|never) (?:eat|have|drink)|avoid(?:ing)?|(?:not allowed|forbidden|not supposed)(?: to (?:eat|have|drink))?|(?:stay|keep|kept)(?: me)? (?:away from|off)|(?:banned|forbade|forbids)(?: me)?(?: from)?(?: eating)?|(?:stopped|quit) eating|(?:i'm|i am|we're) off|(?:gave|given) up|(?:get|got|feel|felt) (?:sick|bloated|ill|nauseous) (?:from|after|when i (?:eat|drink|have))",
+  "(?:can't|can ?not) (?:eat|drink|have|do)|(?:shouldn't|should not|mustn't|must not|never) (?:eat|have|drink)|avoid(?:ing)?|(?:not allowed|forbidden|not supposed)(?: to (?:eat|have|drink))?|(?:stay|keep|kept)(?: me)? (?:away from|off)|(?:banned|forbade|forbids)(?: me)?(?: from)?(?: eating)?|(?:stopped|quit) eating|(?:i'm|i am|we're) off|(?:gave|given) up|(?:get|got|feel|felt) (?:sick|bloated|ill|nauseous) (?:from|after|when i (?:eat|drink|have))",
   '(?:مش |ما ?|م)[بت]?[يت]نفع(?:ش|ني|ليا)? (?:ا?كل|اشرب|اخد)|(?:مش|ما|مو|لا) ب?[يت]ناسبني|(?:ب?[يت](?:تعب|وجع|نفخ)ني|مغص|انتفاخ|غازات) (?:من|بعد|لما ا?كل)|(?:لازم )?(?:ب?ا?تجنب|ا?بعد عن|ابتعد عن)',
   '(?:ممنوعه?|محرومه?|mamno+u?3a?)(?: (?:من(?: ال(?= ))?|عليا|علي|عني|عليه))?(?: (?:اكل|اشرب))?|(?:منع|حرم)(?:و?ني من| عن[يه]|وا عني)',
   '(?:مش بقدر|ما? ?ب?قدرش|ما ا?ب?قدر) (?:اكل|اشرب|علي)|لا (?:استطيع|اقدر|يمكنني) (?:اكل|شرب|تناول)',
@@ -17,11 +17,11 @@ const CANNOT_HAVE = [
 /** What stands before a food that is to stay away, as a pattern of folded text. */
 export const REFUSAL = [
   CANNOT_HAVE,
-  "(?:don't|do not) (?:like|want|eat|drink|stand)|(?:can't|can ?not) (?:like|stand)|(?<!without )(?:cut(?:ting)?|leave|leaving|take|taking) out|drop|skip|hate|stop (?:suggesting|giving me|sending me|adding|putting|recommending)|no more|no|without|(?<!(?:any|no)thing )except|everything but|remove",
-  'مش (?:عايز|عايزه|عاوز|عاوزه) (?:اشوف|اكل|اشرب)|مش (?:عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب)|ما? ?(?:بحبش|ب?اكلش|بكلش|ب?اشربش|بشربش)',
-  '(?<!(?:قبل|بعد|كل|اول|وقت|غير|لحد|زي|عند) )ما (?:اكل|اشرب)|ما (?:احب|ابي|ابغي)|لا (?:اريد|احب|اكل|اتناول|تضع|تضف|تقترح|تكتب)|لا (?:تحط|تجيب|تعطي)(?:ي|ون?|لي|ني| لي)?|اكره|بكره(?= ال)|بلاش|من غير|بدون|(?:من )?دون|خالي من',
+  "(?:don't|do not) (?:like|want|eat|drink|stand|do)|not (?:a (?:big )?fan of|into|fond of)|(?:rather|prefer|but) not(?: to)?(?: (?:eat|have))?|(?:can't|can ?not) (?:like|stand)|(?<!without )(?:cut(?:ting)?|leave|leaving|take|taking) out|drop|skip|hate|stop (?:suggesting|giving me|sending me|adding|putting|recommending)|no more|no|without|(?<=(?:everything|every [^ ]+|all(?: [^ ]+){0,2}) )except|everything but|remove",
+  'مش (?:عايز|عايزه|عاوز|عاوزه) (?:اشوف|اكل|اشرب)|مش (?:عايز|عايزه|عاوز|عاوزه|بحب|بطيق|باكل|بشرب)|ما? ?(?:بحبش|بطيقش|ب?اكلش|بكلش|ب?اشربش|بشربش)',
+  '(?<!(?:قبل|بعد|كل|اول|وقت|غير|لحد|زي|عند) )ما (?:اكل|اشرب)|ما (?:احب|ابي|ابغي|اطيق)|لا ارغب (?:في |ب)(?:اكل |تناول )?|لا (?:اريد|احب|اطيق|اكل|اتناول|تضع|تضف|تقترح|تكتب)|لا (?:تحط|تجيب|تعطي)(?:ي|ون?)?(?: ?لي|ني)?|اكره|بكره(?= ال)|بلاش|من غير|بدون|(?:من )?دون|خالي من',
   '(?:كل حاجه|كله) الا|(?<!مش \\S+ )اي حاجه الا|ما ?عدا',
-  'ما? ?(?:تحط|تجيب|تقترح|تدي|تكتب)(?:لي|ني)?ش|(?:بطل|كفايه)(?: ت\\S+)?|ا?وقف|ابطل(?: ا(?:كل|شرب))?|(?<!(?:غير|دون) ما )[تا]?شيل(?:ي|وا|لي| لي)?|ما? ?في(?:ه|ها|هو|هم)?ا?ش|(?:ما|ليس) في(?:ه|ها|هم)|لا [يت]حتوي علي|خاليه من|(?:بطلت|تركت)(?: اكل)?',
+  'ما? ?(?:تحط|تجيب|تقترح|تدي|تكتب)(?:لي|ني)?ش|(?:بطل|كفايه)(?: ت\\S+)?|ا?وقف|ابطل(?: ا(?:كل|شرب))?|(?<!(?:غير|دون) ما )[تا]?شيل(?:ي|وا|لي| لي| عني)?|احذف(?:ي|لي| لي)?|ازل|ازيلي|ما? ?في(?:ه|ها|هو|هم)?ا?ش|(?:ما|ليس) في(?:ه|ها|هم)|لا [يت]حتوي علي|خاليه من|(?:بطلت|تركت)(?: اكل)?',
 ]
   .join('|')
   .replaceAll("'", ' ?');
@@ -105,6 +105,35 @@ export const NO_FOODS: ReadonlySet<string> = new Set(
     /\s+/,
   ),
 );
+
+const PLACES = [
+  '(?:left|at home|in (?:the|my|our) (?:fridge|freezer|house|home|kitchen|pantry|shops?|stores?|(?:super ?)?market))(?![a-z])',
+  '(?:(?:في|ف|ب) ?ال|عند )(?:بيت|تلاجه|ثلاجه|فريزر|مطبخ|سوق|محل|محلات|سوبر ?ماركت|بقال|بقاله|دكان|جمعيه|منزل)(?![ء-ي])',
+  'عند(?:ي|نا)(?![ء-ي])|من ال(?:بيت|منزل)(?![ء-ي])',
+].join('|');
+const FOODS = '[^ ]+(?: (?:and|or|nor|و|او|ولا) [^ ]+| و[^ ]+)*';
+const patterns = (...each: readonly string[]): RegExp =>
+  new RegExp(`(?<![^ ])(?:${each.join('|')})`.replaceAll("'", "[' ]?"), 'g');
+
+/** "No eggs left", "we ran out of milk", "مفيش لبن في البيت", "خلص البيض من عندي." */
+const SHORTAGES = patterns(
+  `(?:i|we)(?:'ve)? (?:have|got|have got) no ${FOODS}(?: (?:${PLACES}))?|(?:i|we)(?:'m|'re| am| are)? (?:(?:ran|run|running) )?out of ${FOODS}`,
+  `(?:no|مفيش|مافيش|ما في|ما فيه|مافي|لا يوجد|لا توجد|ليس هناك) (?:[^ ]+ ){1,4}?(?:${PLACES})`,
+  `(?:(?:ما|مش|ليس) عند(?:ي|نا)ش?|معند(?:ي|نا)ش|ليس لد(?:ي|ينا)) ${FOODS}(?: (?:${PLACES}))?`,
+  `(?:خلص|خلصت|خلصوا|نفد) ${FOODS} (?:من )?(?:${PLACES})`,
+);
+/** "Why are there no eggs?", "don't leave out eggs", "I can't live without rice." */
+const KEPT = patterns(
+  'why (?:(?:is|are) there|do i (?:have|get)) no [^ ]+|(?:ليه|ليش|لماذا) (?:مفيش|مافيش|ما في|ما فيه|مافي|لا يوجد) [^ ]+',
+  "(?:don't|do not|never) (?:(?:leave|take|cut) out|remove|drop|skip|avoid|stop)|(?:can't|can ?not|couldn't|never|not)(?: [^ ]+)? (?:live|survive|do|go) without",
+  '(?:لا|ما|من غير ما|بدون ما) ?[تا]?شيل[^ ]*|(?:ما|لا|مش|م[^ ]+ش)(?: [^ ]+)? [اتن]?عيش (?:من غير|بدون)',
+);
+/** What a folded text says that there is none of. */
+export const shortagesIn = (text: string): string => (text.match(SHORTAGES) ?? []).join(' ');
+
+/** A folded text without what sounds like a refusal and is none. */
+export const withoutNotRefused = (text: string): string =>
+  text.replace(KEPT, ' ').replace(SHORTAGES, ' ').replace(/ +/g, ' ').trim();
 
 /** "بكرة" is tomorrow. Folded it would be "بكره", which is also "I hate". */
 export const withoutTomorrow = (typed: string): string => typed.replace(/بكر[ةا]/g, ' ');

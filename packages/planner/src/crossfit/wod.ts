@@ -225,17 +225,17 @@ function usualDose(one: PossibleMovement, { level, share }: Athlete, passes: num
   return {
     ...one,
     unit,
-    amount: rounded(Math.min(amount * passes, Math.max(amount, mostInPass(one))), unit),
+    amount: rounded(Math.min(amount * passes, Math.max(amount, mostInPass(one, level))), unit),
   };
 }
 
 /**
- * What soon fails is done in three bites at the most: whoever manages eight push-ups in a row would stand before 25 for minutes.
- * Nor does anybody begin with a hundred landings.
+ * What soon fails is done in so many bites at the most, by level: whoever manages eight push-ups in a row would stand before 25 for
+ * minutes. Nor does anybody begin with a hundred landings.
  */
-const MOST_BITES = 3;
-const mostInPass = (one: PossibleMovement): number =>
-  soonFails(one) || isCountedJump(one) ? MOST_BITES * one.mostReps : Number.POSITIVE_INFINITY;
+const MOST_BITES = [2, 3, 3] as const;
+const mostInPass = (one: PossibleMovement, level: Athlete['level']): number =>
+  soonFails(one) || isCountedJump(one) ? MOST_BITES[level] * one.mostReps : Number.POSITIVE_INFINITY;
 const isCountedJump = ({ movement: { slot, tags, unit } }: PossibleMovement): boolean =>
   unit === 'reps' && (slot === 'jump' || tags?.includes('jump') === true);
 const soonFails = ({ exercise, movement: { modality, slot, unit } }: PossibleMovement): boolean =>

@@ -1,4 +1,5 @@
 import type { MuscleId, TrainingMix } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   type ExerciseGroup,
@@ -141,10 +142,12 @@ function drillsFor(
   today: Today,
 ): PlanBlock[] {
   const candidates = drillsOfRole(today, role);
+  const blocksOf = (drills: readonly ExerciseRecord[]) =>
+    drills.map((drill) => drillBlock(drill, role, [{ code }], today));
   const fitting = chooseDrills(today, candidates, minutes * 60, muscles);
+  const blocks = blocksOf(fitting);
+  if (fitting.length > 1 || role === 'cooldown') return blocks;
   // Where hardly any is for these muscles, others that get the body going are better than to begin cold.
-  const isEnough = fitting.length > 1 || role === 'cooldown';
-  const others = isEnough ? [] : chooseDrills(today, candidates, minutes * 60);
-  const drills = isEnough ? fitting : [...new Set([...fitting, ...others])].slice(0, others.length);
-  return drills.map((drill) => drillBlock(drill, role, [{ code }], today));
+  const others = candidates.filter((drill) => !fitting.includes(drill));
+  return [...blocks, ...blocksOf(chooseDrills(today, others, minutes * 60 - secondsOf(blocks)))];
 }

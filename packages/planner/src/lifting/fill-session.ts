@@ -50,6 +50,7 @@ const SPARE_SHARE = 0.15;
 const SHARE_FOR_FIRST = 0.1;
 /** Of the time: five sets of raises, one arm after the other, would take a third of an hour. */
 const MOST_FOR_SMALL = 0.25;
+const MOST_FOR_ONLY_SQUAT = 0.4;
 const POINTS_OF_EMPTY_WORK = -2.5;
 /** In sets of a week. */
 const MOST_PRESSES_PER_PULL = 1.4;
@@ -341,9 +342,12 @@ class SessionUnderWork {
     const { today } = this.#session;
     const isForMore = today.profile.goal === 'hypertrophy' && hasSecondHour(today);
     const most = Math.max(...big) + Number(isForMore);
+    // A lunge that stands in for the squat of the day is no small thing.
+    const isOnlySquat = lift.exercise.pattern === 'lunge' && this.#mainLifts().has(lift.exercise);
+    const share = isOnlySquat ? MOST_FOR_ONLY_SQUAT : MOST_FOR_SMALL;
     return (
       (lift.need.isWished || big.length === 0 || lift.dose.sets < most) &&
-      secondsOfPicks([withSets(lift, 1)]) <= MOST_FOR_SMALL * this.#seconds
+      secondsOfPicks([withSets(lift, 1)]) <= share * this.#seconds
     );
   }
 

@@ -14,10 +14,10 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { nextLoadAtHand } from './loads-at-hand';
 import { mostHeldBy } from './most-held';
-import { type PastSession, pastSessions } from './past-sessions';
+import { MOST_REPS_LOST, type PastSession, pastSessions } from './past-sessions';
 import { asHeavyAs, HOPELESS_REPS } from './reps-lately';
 import { staysEasy } from './stays-easy';
-import { loadRatio } from './strength';
+import { loadRatio, mostShown } from './strength';
 
 /** A load that rises by more than this waits for some extra reps. */
 export const MOST_RISE = 0.1;
@@ -66,8 +66,6 @@ export const FEWEST_REPS_OF_SMALL = 8;
 export const FEWEST_REPS_WITHOUT_STRAIN = 8;
 export const fewestWithoutStrain = (profile: Pick<TrainingProfile, 'careMode'>): number =>
   mustNotStrain(profile) ? FEWEST_REPS_WITHOUT_STRAIN : 0;
-/** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
-export const MOST_REPS_LOST = 2;
 
 /** Whether a session filled its sets up to a number of reps. */
 export const hasReached = ({ firstReps, fewestReps }: PastSession, reps: number): boolean =>
@@ -139,7 +137,10 @@ export function heavierLoad(
     const isOpenEnd = (last?.rir ?? 0) >= RIR_OF_NO_WORK;
     const beyondScale = isSmall ? RIR_BEYOND_SCALE_OF_SMALL : RIR_BEYOND_SCALE;
     const mostLeft = isOpenEnd ? Math.max(beyondScale, last?.rir ?? 0) : (last?.rir ?? null);
-    const shownReps = (last?.firstReps ?? 0) + (mostLeft ?? rir);
+    const shownReps =
+      !last || isOpenEnd || last.rir === null
+        ? (last?.firstReps ?? 0) + (mostLeft ?? rir)
+        : mostShown(last, demand);
     const isHopeless =
       !isBeyondScale && mostLeft !== null && Math.round(repsAtLoad(ratio, shownReps, 0)) < HOPELESS_REPS;
     // Nobody counts so many: they may be any number. Who is careful tries nothing out.

@@ -15,7 +15,9 @@ import {
   emptyBarKg,
   estimateBlockSeconds,
   FREE_WEIGHT_STEP_KG,
+  groupedByExercise,
   isBigLift,
+  isEasedToday,
   type LoadSuggestion,
   mainMuscle,
   type PlanBlock,
@@ -23,6 +25,7 @@ import {
   plannedLoadStepKg,
   type ReasonToken,
   reasonsThatHold,
+  repsEased,
   sameStartingLiftMovement,
   smartWarmupCount,
   startingLiftPrescription,
@@ -34,16 +37,18 @@ import { holdOnReasons } from '../steadiness';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
+import { FEWEST_REPS } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds, warmupLoadAtHand } from './loads-at-hand';
 import { mostHeldInCare } from './most-held';
-import { asDone } from './outgrown';
-import { ownLoad } from './own-load';
+import { asDone, isOutgrown } from './outgrown';
+import { type OwnLoad, ownLoad } from './own-load';
 import { ownReps } from './own-reps';
-import { lastLoadKg } from './past-sessions';
+import { lastLoadKg, pastSessions } from './past-sessions';
 import type { PlannedLift } from './planned-lift';
 import { loadLikeTold, relatedLoad } from './related-load';
 import type { RepDay } from './rep-days';
+import { HOPELESS_REPS, RETRY_DAYS } from './reps-lately';
 import { hasHealedSince } from './time-away';
 import { dumbbellsUsed, mayHaveOneWeight } from './weights-at-home';
 
@@ -72,7 +77,7 @@ export function loadedBlocks(
   before: readonly PlannedLift[] = [],
 ): PlanBlock[] {
   return picks.map(({ exercise, dose }, index) => {
-    const block = loadedBlock(exercise, dose, today, demand);
+    const block = withPlaceTold(loadedBlock(exercise, dose, today, demand), exercise, picks, today, demand);
     const done = [...before, ...picks.slice(0, index)];
     if (!isLedUpTo(exercise, done)) return block;
     const { suggestedLoadKg, reasons } = block;
@@ -81,6 +86,33 @@ export function loadedBlocks(
     return ledUpTo(block, exercise, besideOthers(warmupSets, done, demand));
   });
 }
+
+/** Whoever did the most with the heaviest that they have would wonder where that lift has gone. */
+function withPlaceTold(
+  block: PlanBlock,
+  exercise: ExerciseRecord,
+  picks: readonly PlannedLift[],
+  today: Today,
+  demand: Demand,
+): PlanBlock {
+  const { now, request } = today;
+  const sinceMs = Date.parse(now) - DAYS_TO_WONDER * MS_PER_DAY;
+  const done = groupedByExercise(performedSets(request.events, now));
+  if (done.has(exercise.id)) return block;
+  const [goneId = ''] =
+    [...done].find(([id, sets]) => {
+      const other = exerciseById(id);
+      const isGone = !picks.some((pick) => pick.exercise.id === id);
+      const isLate = Date.parse(sets.at(-1)?.occurredAtUtc ?? '') >= sinceMs;
+      const isAlike = other !== undefined && isBigLift(other) && mainMuscle(other) === mainMuscle(exercise);
+      return isAlike && isGone && isLate && isOutgrown(other, today, demand);
+    }) ?? [];
+  const name = exerciseById(goneId)?.name;
+  if (!name) return block;
+  const reason = { code: 'IN_PLACE_OF_EASY_LIFT', args: { nameAr: name.ar, nameEn: name.en } };
+  return { ...block, reasons: [...block.reasons, reason] };
+}
+const DAYS_TO_WONDER = 14;
 
 /** On a lighter day a body that is warm already has no more sets before the few easy ones than one. */
 const besideOthers = (
@@ -238,7 +270,22 @@ function warmupSetsOf(
     : warmupSets;
 }
 
+/** Who is tired does a rep less with the load of any other day, rather than as many with a lighter one. */
 function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {
+  if (!isEasedToday(dose.reasons)) return usualLoad(exercise, dose, today, demand);
+  const usual = usualLoad(exercise, { ...dose, targetRir: dose.targetRir - 1 }, today, demand);
+  const last = pastSessions(exercise, today, demand).find(({ kg }) => kg === (usual.kg ?? 0));
+  const [low, high] = usual.repRange;
+  const repRange: [number, number] = [repsEased(low, last?.fewestReps), repsEased(high)];
+  const { targetRir } = dose;
+  return {
+    ...usual,
+    repRange,
+    ...(usual.suggestion && { suggestion: { ...usual.suggestion, repRange, targetRir } }),
+  };
+}
+
+function usualLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {
   if (dose.durationSeconds !== null && !takesExternalLoad(exercise)) {
     return { kg: null, repRange: dose.repRange, reasons: [] };
   }
@@ -248,17 +295,21 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
   }
   const own = ownLoad(exercise, dose, today, demand);
   if (own) {
+    const [low, high] = dose.repRange;
+    const repRange: Load['repRange'] = isAnotherTry(own, today)
+      ? [Math.min(low, FEWEST_REPS), high]
+      : own.repRange;
     return {
       kg: own.kg,
-      repRange: own.repRange,
+      repRange,
       reasons: [own.reason],
       suggestion: {
-        ...suggestionFor(exercise, { ...dose, repRange: own.repRange }, own.kg, 'history', {
+        ...suggestionFor(exercise, { ...dose, repRange }, own.kg, 'history', {
           loadKg: own.last.kg,
           // The most tired set may be one more than are planned, and isn't shown beside them.
           reps: asDone(own.last).firstReps,
         }),
-        ...(own.isSought && own.repRange[1] <= dose.repRange[1] && { confidence: 'low' as const }),
+        ...(own.isSought && repRange[1] <= dose.repRange[1] && { confidence: 'low' as const }),
       },
     };
   }
@@ -270,6 +321,10 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
     }
   );
 }
+
+/** What hardly went once, and has waited until its user got stronger, tells nothing of how often it goes now. */
+const isAnotherTry = ({ kg, last }: OwnLoad, { now }: Today): boolean =>
+  kg >= last.kg && last.firstReps < HOPELESS_REPS && Date.parse(now) - last.atMs >= RETRY_DAYS * MS_PER_DAY;
 
 type Asked = Pick<Dose, 'repRange' | 'targetRir'>;
 

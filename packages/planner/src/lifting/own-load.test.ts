@@ -1,5 +1,5 @@
 import { type EquipmentProfile, MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
-import { createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
+import { createDefaultEquipment, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { createSetEvent, newCareMode, type PlanBlock } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { uuid } from '../people/history.testing';
@@ -702,6 +702,23 @@ it('leads up to a kettlebell at home only with others that were used there', () 
   expect(warmupsAfter(createDefaultEquipment(), [16, 10, 10])).toEqual([7.5]);
 });
 
+it('says which lift has become easy where a new one takes its place, and not beside it', () => {
+  const equipment = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [6, 10, 16] } };
+  const events = logOf('goblet_squat', [[16, 20, 20, 20]]);
+  const request = readPlanningRequest(person({ events, equipment }));
+  const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
+  const demand = demandOf(today);
+  const reasonsOfFirst = (...ids: readonly string[]) => {
+    const picks = ids.map((id) => {
+      const exercise = exerciseById(id) as ExerciseRecord;
+      return { exercise, need: NEED, dose: doseOf(exercise, NEED, today, demand) };
+    });
+    return loadedBlocks(picks, today, demand)[0]?.reasons.map(({ code }) => code);
+  };
+  expect(reasonsOfFirst('db_walking_lunge')).toContain('IN_PLACE_OF_EASY_LIFT');
+  expect(reasonsOfFirst('db_walking_lunge', 'goblet_squat')).not.toContain('IN_PLACE_OF_EASY_LIFT');
+});
+
 it('leads up to the next dumbbell as to any, though few reps are asked with it at first', () => {
   const exercise = exerciseById('db_floor_press');
   const events = logOf('db_floor_press', [[12, 13, 12, 12]]);
@@ -760,6 +777,23 @@ function blockAfter(
   return loadedBlock(exercise, dose, today, demand);
 }
 
+it.each([null, 2, 5])(
+  'asks who is tired for a rep less than last time with the same load, after %s left in reserve',
+  (rir) => {
+    const events = logOf('barbell_squat', [[60, 9, 9, 9]]).map((set) => ({
+      ...set,
+      rir,
+      effortSource: rir === null ? ('unknown' as const) : ('reportedRir' as const),
+    }));
+    const request = readPlanningRequest(person({ events, feedback: { energy: 'low' } }));
+    const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
+    const squat = exerciseById('barbell_squat') as ExerciseRecord;
+    const dose = { ...doseOf(squat, NEED, today, demandOf(today)), repRange: [6, 12] as [number, number] };
+    const block = loadedBlock(squat, dose, today, demandOf(today));
+    expect([block.suggestedLoadKg, block.repRange[0]]).toEqual([60, 8]);
+  },
+);
+
 it('goes on after a gym with the dumbbells that somebody has told of, for as many reps as go with them', () => {
   const place = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [4, 6, 10] } };
   const after = (exerciseId: string, session: Session) => {
@@ -795,6 +829,16 @@ it('goes further up from what was as easy as can be told for the second time, th
   };
   expect(kgAfter([15, 15, 15, 15])).toBe(17.5);
   expect(kgAfter([15, 15, 15, 15], [17.5, 15, 15, 15])).toBe(22.5);
+});
+
+it('asks no more of the next weight than somebody has told of, however easy the last one was', () => {
+  const twice: readonly Session[] = [
+    [15, 20, 20],
+    [15, 20, 20],
+  ];
+  const log = logOf('seated_leg_curl', twice).map((set) => ({ ...set, rir: 5 }));
+  const next = blockAfter(log, 'intermediate', { repRange: [8, 12], targetRir: 2 });
+  expect([next.suggestedLoadKg, next.repRange]).toEqual([20, [8, 12]]);
 });
 
 /** The next load of an exercise and its fewest reps, by sessions and what their plans had asked of each set. */
@@ -1075,6 +1119,31 @@ it('takes the next lighter dumbbells at once after a first time that left nothin
   }));
   const next = blockAfter(log, 'intermediate', { targetRir: 2, repRange: [8, 12] });
   expect([next.suggestedLoadKg, next.repRange[0]]).toEqual([32.5, 8]);
+});
+
+const toldLog = (exerciseId: string, session: Session, left: readonly number[]): SetEvent[] =>
+  logOf(exerciseId, [session]).map((set, place) => ({
+    ...set,
+    rir: left[place] ?? null,
+    effortSource: 'reportedRir' as const,
+  }));
+
+it('goes by what each set would have had, not by the fewest reps and the hardest set together', () => {
+  const askedAfter = (session: Session, ...left: number[]) =>
+    blockAfter(toldLog('leg_extension', session, left), 'intermediate', { targetRir: 2, repRange: [8, 15] })
+      .repRange[0];
+  // The first set was the hardest one, and left the others fewer reps than they could have had.
+  expect(askedAfter([40, 12, 9, 9], 1, 3, 3)).toBe(9);
+  expect(askedAfter([40, 12, 9, 9], 1, 1, 1)).toBe(8);
+});
+
+it('asks a heavy day for as much as the usual one has shown to go, with the same reserve', () => {
+  const log = toldLog('barbell_row', [42.5, 11, 11, 11], [3, 2, 1]);
+  const { suggestedLoadKg, repRange } = blockAfter(log, 'intermediate', {
+    ...{ targetRir: 2, repRange: [6, 9], repDay: 'heavy' },
+  });
+  // Fourteen would have gone in the first set: once that is 62 kg.
+  expect([suggestedLoadKg, repRange[0]]).toEqual([47.5, 6]);
 });
 
 it('keeps a load that is a big step above the last one, once it goes as often as it was asked for', () => {

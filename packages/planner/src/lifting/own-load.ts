@@ -29,7 +29,6 @@ import {
   hasReached,
   heavierLoad,
   isAlwaysCareful,
-  MOST_REPS_LOST,
   MOST_RISE,
   mostRepsFor,
   RIR_BEYOND_SCALE,
@@ -37,7 +36,7 @@ import {
 import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { mostHeldInCare } from './most-held';
 import { sessionsAtPace, slowReps } from './outgrown';
-import { hasFailed, type PastSession, pastSessions } from './past-sessions';
+import { hasFailed, MOST_REPS_LOST, type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { HOPELESS_REPS } from './reps-lately';
 import {
@@ -51,7 +50,7 @@ import {
 } from './reps-next-time';
 import { habitualStops, isEasy, isSought, needsOpenSet, withUntoldReserve } from './sought-load';
 import { staysEasy } from './stays-easy';
-import { loadForReps, loadRatio, repsWithLoad, reserveOf, showsLess, wasBadDay } from './strength';
+import { loadForReps, loadRatio, mostShown, repsWithLoad, reserveOf, showsLess, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 import { isWithOwnDumbbells } from './weights-at-home';
 
@@ -145,11 +144,13 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const fewestReps = fewestLately(dose);
   const isNew = told[0]?.rir !== null && isSought(told, dose.repRange, exercise, today);
   const latest = latestThatTell(sessions, fewestReps, exercise, today, demand).map((session) =>
-    isNew && session.rir === RIR_BEYOND_SCALE ? { ...session, rir: RIR_OF_SOUGHT } : session,
+    isNew && session.rir === RIR_BEYOND_SCALE
+      ? { ...session, rir: RIR_OF_SOUGHT, firstRir: RIR_OF_SOUGHT }
+      : session,
   );
   const lift: Lift = {
     exercise,
-    dose: easedDose(dose, demand),
+    dose,
     today,
     demand,
     lastMs,
@@ -304,11 +305,16 @@ function withOpenEnd(
 ): PastSession {
   const isEasyAgain = isEasy(session) && before !== undefined && isEasy(before) && before.kg === session.kg;
   const rir = session.rir ?? 0;
-  const isOpen = rir === MOST_RIR_TOLD && rir === mostTold;
+  const firstRir = session.firstRir ?? rir;
+  const isOpen = Math.min(rir, firstRir) === MOST_RIR_TOLD && rir === mostTold;
   return (isOpen || isEasyAgain) && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
-    ? { ...session, rir: Math.max(rir, RIR_BEYOND_SCALE) }
+    ? { ...session, rir: Math.max(rir, RIR_BEYOND_SCALE), firstRir: Math.max(firstRir, RIR_BEYOND_SCALE) }
     : session;
 }
+
+/** What may be left beyond the scale is good for a heavier load, but for no more reps with it than somebody has told of. */
+const asTold = (session: PastSession): PastSession =>
+  session.rir === null ? session : { ...session, rir: Math.min(session.rir, MOST_RIR_TOLD) };
 
 /** Whoever has told of more than five reps in reserve means five by a five. */
 const mostRirTold = remembered((events: readonly SetEvent[]): number =>
@@ -325,13 +331,6 @@ function asBroughtAlong(lift: Lift, next: NextLoad): NextLoad {
   const heaviest = latest.reduce((most, session) => (session.kg > most.kg ? session : most));
   if (next.kg <= heaviest.kg || heaviest.fewestReps >= dose.repRange[1]) return next;
   return sameLoad({ ...lift, sessions: [heaviest] }, dose.repRange);
-}
-
-/** Who is tired does a rep less with the same load, rather than the same reps with a lighter one. */
-function easedDose(dose: Dose, { heavyRir, rir }: Demand): Dose {
-  const [low, high] = dose.repRange;
-  const fewerReps = dose.targetRir === heavyRir ? heavyRir - rir : 0;
-  return { ...dose, repRange: [low - fewerReps, high] };
 }
 
 /** Lighter than last time, whatever was shown then; undefined on a day like every other. */
@@ -665,7 +664,7 @@ function sameLoad(lift: Lift, range: readonly [number, number], reason = HELD): 
 
 /** The session with the load of the last one that went best, on whatever kind of day: one tired workout makes nobody weaker. */
 const bestOf = (latest: readonly PastSession[], last: PastSession, demand: Demand): PastSession => {
-  const repsOf = (session: PastSession) => session.firstReps + reserveOf(session, demand);
+  const repsOf = (session: PastSession) => mostShown(session, demand);
   const isBetter = (one: PastSession, other: PastSession) =>
     repsOf(one) > repsOf(other) || (repsOf(one) === repsOf(other) && one.fewestReps > other.fewestReps);
   return latest.reduce(
@@ -720,7 +719,8 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   const lost = last.fewestReps > high ? LOST_REPS : MOST_REPS_LOST;
   // Who is to leave many each week has left far more than that before such a step.
   const least = isAlwaysCareful(demand) ? FEWEST_REPS_WITHOUT_STRAIN : FEWEST_REPS;
-  const fewest = reps >= low - 1 ? clamp(reps - lost, low, high) : Math.max(Math.min(low, least), reps);
+  const toldReps = next.repsFrom(withSpare(asTold(last), targetRir).fewestReps);
+  const fewest = reps >= low - 1 ? clamp(toldReps - lost, low, high) : Math.max(Math.min(low, least), reps);
   const most = fewest < low ? fewest + EXTRA_REPS : high;
   if (next.repsBefore === high || isSure) {
     const args = { reps: clamp(reps, fewest, high) };

@@ -40,7 +40,7 @@ export type PastSession = {
   readonly isRaised: boolean;
   /** Whether lighter sets came after: it was no load to go on with. */
   readonly isGivenUp: boolean;
-  /** The fewest reps that were left in a set; null where nothing was told. */
+  /** How many more than the fewest reps each set would have gone; null where nothing was told. */
   readonly rir: number | null;
   /** Those that were left in the first one. */
   readonly firstRir: number | null;
@@ -54,6 +54,9 @@ export type PastSession = {
   /** The plan has it on a day before the one that is planned now. */
   readonly isAhead: boolean;
 };
+
+/** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
+export const MOST_REPS_LOST = 2;
 
 /** What lies further back says nothing about the next load. */
 const MOST_SESSIONS = 40;
@@ -180,7 +183,7 @@ function sessionsIn(
           isEven: telling.every((set) => set.reps === telling[0]?.reps),
           isRaised,
           isGivenUp: telling.at(-1) !== done.at(-1),
-          rir: fewestLeft(left),
+          rir: leftInEach(reps, left),
           firstRir: left[0] ?? null,
           isToldOnce: left.every((rir, place) => (rir === null) === place > 0),
           askedReps: isRaised ? undefined : leastAsked,
@@ -199,10 +202,17 @@ function sessionsIn(
 const leftBeyond = (reps: number, { rir, ...set }: Pick<SetEvent, 'rir'> & { readonly reps: number }) =>
   rir === null || rir >= RIR_UNCOUNTED ? rir : Math.max(0, rir - (reps - set.reps));
 
-/** Of reps in reserve; null where nothing was told. */
-function fewestLeft(rirs: readonly (number | null)[]): number | null {
-  const told = rirs.filter((rir) => rir !== null);
-  return told.length > 0 ? Math.min(...told) : null;
+/**
+ * How many more than the fewest reps each set would have gone; null where nothing was told. Many tell of their first set alone, and
+ * those after it left no more.
+ */
+function leftInEach(reps: readonly number[], left: readonly (number | null)[]): number | null {
+  let known: number | null = null;
+  const possible = reps.flatMap((count, place) => {
+    known = left[place] ?? known;
+    return known === null ? [] : [count + known];
+  });
+  return known === null ? null : Math.min(...possible) - Math.min(...reps);
 }
 
 /** The sets of each session with an exercise, the latest first. A week's plan asks many times about the same log. */

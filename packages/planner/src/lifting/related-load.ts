@@ -22,7 +22,7 @@ import { loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { mostHeldBy } from './most-held';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
-import { MOST_TELLING_REPS, reserveOf } from './strength';
+import { MOST_TELLING_REPS, mostShown } from './strength';
 import { dumbbellsUsed, isWithOwnDumbbells } from './weights-at-home';
 
 /** A first load by what somebody lifts with an exercise like it. */
@@ -75,7 +75,7 @@ export function relatedLoad(
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
   const mostOnce = (session: PastSession) => {
-    const reps = Math.min(MOST_TELLING_REPS, session.firstReps + reserveOf(session, demand));
+    const reps = Math.min(MOST_TELLING_REPS, mostShown(session, demand));
     return reps > MOST_REPS_OF_MAX
       ? session.kg * (1 + reps / REPS_TO_DOUBLE)
       : estimateOneRepMax(session.kg, reps);

@@ -11,10 +11,9 @@ import {
 } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
-import { MOST_REPS_LOST } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
-import { hasFailed, type PastSession, pastSessions } from './past-sessions';
+import { hasFailed, MOST_REPS_LOST, type PastSession, pastSessions } from './past-sessions';
 import { isSought } from './sought-load';
 import { loadForReps, showsLess, wasBadDay, withNothingLeft } from './strength';
 import { BREAK_DAYS } from './time-away';

@@ -97,3 +97,14 @@ it('leaves a weight that can only go five times to whoever was asked for no more
   };
   expect([isTooHard(5, 3), isTooHard(8, 3), isTooHard(5, 0)]).toEqual([false, true, true]);
 });
+
+it('tries a weight that hardly went again after three weeks, once the same movement without it is easy', () => {
+  const isTooHard = (daysAgo: number, repsWithout: number) => {
+    const events = logged(PERSON_ID, NOW, 1, [
+      [daysAgo, { single_leg_rdl: [12, 2] }],
+      [2, { bodyweight_single_leg_rdl: [null, repsWithout] }],
+    ]);
+    return tooHardIds(readPlanningRequest(person({ events }))).has('single_leg_rdl');
+  };
+  expect([isTooHard(15, 20), isTooHard(22, 12), isTooHard(22, 20)]).toEqual([true, true, false]);
+});

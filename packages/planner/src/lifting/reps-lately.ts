@@ -8,7 +8,9 @@ import {
 } from '@velmo/contracts';
 import {
   calisthenicsLadder,
+  type ExerciseRecord,
   exerciseById,
+  isUnloaded,
   type LadderPlace,
   type LadderStep,
   ladderStepOf,
@@ -53,7 +55,7 @@ const REMEMBERED_DAYS = 84;
  * Until then nobody has become so much stronger, whatever they do with an easier form. Where that is another movement it tells
  * little, and each rep that was missing takes as long.
  */
-const RETRY_DAYS = 21;
+export const RETRY_DAYS = 21;
 /** Beyond what a working set leaves: the most that can be told. */
 const SPARE_OF_EASY = 3;
 
@@ -99,9 +101,14 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
     // Whoever was asked for five, and did them with some left, can go on with them.
     const isTooFew = ({ reps, hasDoneAll, wasHard }: Session) =>
       Math.max(...reps) < FEWEST_REPS && !(hasDoneAll && wasHard === false);
-    return (
-      isHopeless || (done.length >= SESSIONS_TO_JUDGE && done.slice(0, SESSIONS_TO_JUDGE).every(isTooFew))
-    );
+    const isBeyond =
+      isHopeless || (done.length >= SESSIONS_TO_JUDGE && done.slice(0, SESSIONS_TO_JUDGE).every(isTooFew));
+    if (!isBeyond) return false;
+    // Each time that it fails again it waits for longer.
+    const timesFailed = done.findIndex((session) => !isTooFew(session));
+    const waited = (nowMs - last.atMs) / (RETRY_DAYS * MS_PER_DAY);
+    const hasWaited = waited >= (timesFailed < 0 ? done.length : timesFailed);
+    return !(hasWaited && isEasyWithoutWeight(id, last.atMs, sessions));
   };
   const tooHard = new Set([...sessions].flatMap(([id, done]) => (isTooHard(id, done) ? [id] : [])));
   const lowered = sessions.get('negative_pullup')?.[0]?.reps;
@@ -332,6 +339,23 @@ const REPS_LOST = 2;
 const SESSIONS_ON_WAY_DOWN = 4;
 
 const stepsBelow = ({ ladder, index }: LadderPlace) => ladder.steps.slice(0, index).reverse();
+
+/** Whether the same movement without any weight has become easy since: nothing but the weight makes it any harder. */
+function isEasyWithoutWeight(exerciseId: string, sinceMs: number, sessions: Sessions): boolean {
+  const exercise = exerciseById(exerciseId);
+  const isSameMovement = (other: ExerciseRecord | undefined) =>
+    other !== undefined &&
+    isUnloaded(other) &&
+    other.pattern === exercise?.pattern &&
+    other.unilateral === exercise.unilateral;
+  return [...sessions].some(
+    ([id, [last]]) =>
+      last !== undefined &&
+      last.atMs > sinceMs &&
+      (last.spare >= SPARE_OF_EASY || isFilled(last, MANY_REPS)) &&
+      isSameMovement(exerciseById(id)),
+  );
+}
 
 /** The hardest of the easier forms that was done since, as it went last. */
 function easierSince(place: LadderPlace, sinceMs: number, sessions: Sessions) {

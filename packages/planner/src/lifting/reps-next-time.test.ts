@@ -31,7 +31,7 @@ it.each([
   ['two reps less than was due', [session(9, 8), session(10, 10)], 9],
   ['a rep less than was due in each set', [session(9, 9), session(9, 9)], 9],
   ['as much as was due after that', [session(9, 9), session(9, 9), session(9, 9)], 10],
-  ['the same with nothing more left than wished', [session(12, 9, 2), session(12, 9, 2)], 8],
+  ['the same twice with just the wished reserve in each set', [session(12, 9, 2), session(12, 9, 2)], 10],
   ['a new number with just the wished reserve', [session(10, 10, 2), session(9, 9, 2)], 10],
   ['that number twice', [session(10, 10, 2), session(10, 10, 2), session(9, 9, 2)], 11],
   ['fewer with nothing left, though one more was due', [session(8, 8, 0), session(10, 10, 2)], 10],
@@ -44,12 +44,6 @@ it.each([
   ['as many as the range has', [session(12, 12), session(12, 12)], 12],
 ])('asks whoever did %s for what can be done', (_done, sessions, reps) => {
   expect(repsNextTime([8, 12], sessions, 2, demand)).toEqual([reps, 12]);
-});
-
-it('asks a tired user who tells nothing of their effort for one less than last time on the big lifts only', () => {
-  const tired = { ...demand, heavyRir: 3 };
-  const repsFor = (targetRir: number) => repsNextTime([8, 12], [session(10, 10)], targetRir, tired)[0];
-  expect([repsFor(tired.heavyRir), repsFor(tired.rir)]).toEqual([9, 11]);
 });
 
 it('asks whoever fell a rep below the range for what went, also if the range had gone before', () => {

@@ -1,5 +1,5 @@
 import { clamp } from '@velmo/contracts';
-import { REPS_JUST_SHORT, RIR_OF_CAREFUL, repsAgain, repsLeaving } from '@velmo/training-engine';
+import { REPS_JUST_SHORT, RIR_OF_CAREFUL, repsAgain, repsLeaving, repsToAdd } from '@velmo/training-engine';
 import type { Demand } from './demand';
 import type { PastSession } from './past-sessions';
 
@@ -11,9 +11,6 @@ const SESSIONS_OF_MOST = 3;
 const SESSIONS_OF_BEST = 6;
 /** The last set may leave so much less in reserve than was asked for. */
 export const MOST_RIR_SHORT = 2;
-/** Nobody is asked for more than about a quarter more reps from one workout to the next, or for two more of a few. */
-const MOST_SHARE_MORE = 0.25;
-const MOST_OF_FEW = 2;
 const FEWEST_REPS = 5;
 const SPREAD = 5;
 
@@ -171,10 +168,7 @@ function repsAfter(
     (targetRir > MOST_RIR_SHORT || last.firstReps >= due - REPS_JUST_SHORT);
   const isFromElsewhere = last?.isImported === true;
   const again = wasFarOver || isFromElsewhere ? 0 : repsAgain(due, last?.firstReps ?? 0, mostDone);
-  const possible = Math.max(0, shown, again);
-  // A tired day asks for less than the last one did, however much was left then.
-  const isTired = demand.heavyRir > demand.rir && targetRir === demand.heavyRir;
-  const reps = last && isTired ? Math.min(possible, last.fewestReps - 1) : possible;
+  const reps = Math.max(0, shown, again);
   // Who fell just short of the range is asked for what went, also if it was more some time before.
   const hasMissedLow =
     last !== undefined && (last.mostDone < low || (last.isShort && last.firstReps >= low - REPS_JUST_SHORT));
@@ -186,20 +180,17 @@ function repsAfter(
 /** How often each set will go, with as much left as today asks for. */
 function repsShown(session: JudgedSession, targetRir: number, demand: Demand): number {
   const { firstReps, fewestReps, atMs, rir, isBeforeRest, isFirst, isShort, isSteady } = session;
-  // Who is tired today leaves more on the big lifts than on any other day.
-  const todaysRir = targetRir === demand.heavyRir ? demand.heavyRir : demand.rir;
-  const missingRir = rir === null ? todaysRir - demand.rirOn(new Date(atMs).toISOString()) : targetRir - rir;
-  // Nobody rates to the rep, so that only half of what was left beyond the wished reserve is asked for at once.
-  const spare = Math.min(
-    Math.ceil(Math.max(0, (rir ?? 0) - targetRir) / 2),
-    Math.max(MOST_OF_FEW, Math.ceil(MOST_SHARE_MORE * fewestReps)),
-  );
+  const missingRir = rir === null ? demand.rir - demand.rirOn(new Date(atMs).toISOString()) : targetRir - rir;
+  const spare = repsToAdd(fewestReps, rir ?? 0, targetRir);
   const isMore =
-    !isShort && !isSteady && (rir === null || (firstReps === fewestReps && (isFirst || rir >= targetRir)));
+    !isShort && !isSteady && (rir === null || (isFirst ? firstReps === fewestReps : rir >= targetRir));
   // Who comes back from a break begins with what they did before it.
   const more = demand.isBack ? 0 : Math.max(spare, Number(isMore));
-  // What went last when the sets had got harder takes all of a good day: it is no measure for every set of the next one.
-  const tooMany = Number(firstReps > fewestReps && missingRir <= 0 && !hasDoneAll(session));
+  // What went last when the sets had got harder takes all of a good day: it is no measure for every set of the next one, unless it
+  // was told more than once what was left.
+  const tooMany = Number(
+    (rir === null || isFirst) && firstReps > fewestReps && missingRir <= 0 && !hasDoneAll(session),
+  );
   const eased = repsOnceEased(session, targetRir);
   if (eased !== undefined) return eased + more;
   // A week of rest gives back a rep.

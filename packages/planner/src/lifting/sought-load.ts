@@ -20,7 +20,8 @@ import { loadRatio, MOST_TELLING_REPS } from './strength';
 
 /** What "too easy" stands for. */
 const RIR_OF_EASY = 4;
-export const isEasy = ({ rir }: PastSession): boolean => (rir ?? 0) >= RIR_OF_EASY;
+export const isEasy = ({ rir, firstRir }: PastSession): boolean =>
+  Math.min(rir ?? 0, firstRir ?? RIR_OF_EASY) >= RIR_OF_EASY;
 
 /** So many workouts with the same reps in each set tell of a habit. */
 const TIMES_ALIKE = 3;

@@ -82,7 +82,10 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   return [
     ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
     ...WITH_WEIGHT_AT_HAND.filter((each) => !weighed.has(each.pattern) && isDue(each)),
-    ...(isServed || isOlder ? [] : FIRST_PULLS.filter(isFirstPull).slice(0, 1)),
+    // Who has trained for long holds the way down at seventy, too.
+    ...(isServed || (isOlder && profile.experience !== 'advanced')
+      ? []
+      : FIRST_PULLS.filter(isFirstPull).slice(0, 1)),
     ...(startsOnBand ? ON_BAND.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id)) : []),
     ...rows,
     ...(lifts.some((each) => isPull(each) && each.id !== TOWEL_ROW) || !hasOutgrownTowel(request)

@@ -4,7 +4,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { loadAtHand } from './loads-at-hand';
 import { mostHeldBy } from './most-held';
-import type { PastSession } from './past-sessions';
+import { MOST_REPS_LOST, type PastSession } from './past-sessions';
 import { LIGHTEST_BODY_KG } from './too-heavy';
 
 /** Beyond so many, more of them tell little of heavier loads; a load for nearly as many is told by some more. */
@@ -26,6 +26,17 @@ const ownKgOf = (exercise: ExerciseRecord): number =>
 /** What was left in a session's sets; what was planned, for who tells nothing. */
 export const reserveOf = ({ rir, atMs }: PastSession, demand: Demand): number =>
   rir ?? demand.rirOn(new Date(atMs).toISOString());
+
+/**
+ * How often the first set would have gone. Of reps that were told to be left in it alone no more count than it is fresher than
+ * the others.
+ */
+export const mostShown = (session: PastSession, demand: Demand): number => {
+  const { firstReps, fewestReps, firstRir, rir } = session;
+  return rir === null
+    ? firstReps + reserveOf(session, demand)
+    : Math.max(firstReps, Math.min(firstReps + (firstRir ?? rir), fewestReps + rir + MOST_REPS_LOST));
+};
 
 /**
  * The heaviest load that goes for so many reps, with so many left, by the best of some sessions: whatever reps each was
@@ -95,7 +106,7 @@ function strengthShown(
   telling = MOST_TELLING_REPS,
 ): number {
   const kgs = sessions.map((session) => {
-    const reps = Math.min(telling, session.firstReps + reserveOf(session, demand));
+    const reps = Math.min(telling, mostShown(session, demand));
     return (ownKgOf(exercise) + session.kg) * (1 + reps / REPS_TO_DOUBLE);
   });
   return Math.max(...kgs);

@@ -395,10 +395,14 @@ function loadAtHand(
   return { value: Math.max(1, whole) * step, unit };
 }
 
-/** A squat on one leg leaves the other one's strength out, and so does a hinge with more than the trunk to lift. */
+/**
+ * A squat on one leg leaves the other one's strength out, and so do a hinge and a hip thrust with more than the body to lift; a kick
+ * is counted by what one leg does.
+ */
 const legsUsed = ({ pattern, unilateral, loadSemantics }: ExerciseRecord): number => {
   if (!unilateral) return 1;
   if (pattern === 'hinge') return loadSemantics === 'bodyweightOnly' ? 1 : 0.6;
+  if (pattern === 'hip_extension') return loadSemantics === 'perDumbbell' ? 0.6 : 1;
   return pattern === 'squat' ? 0.5 : 1;
 };
 

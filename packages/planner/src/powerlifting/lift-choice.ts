@@ -1,6 +1,6 @@
 import type { PowerliftingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, POWERLIFTING_MOVEMENTS } from '@velmo/exercise-catalog';
-import { activeCareMode, careStage, isForMeet, type ReasonToken } from '@velmo/training-engine';
+import { isForMeet, type ReasonToken, turnsSoreArmsBack } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Lifter } from './lifter';
 import type { LiftPart } from './lifting-days';
@@ -31,9 +31,9 @@ export function chosenLift(
   const region = weakPoints[lift];
   const variations = variationsOf(lift).filter(({ exercise }) => isSuitable(exercise));
 
-  // A shoulder that hurts isn't turned back under a bar while the place has one with handles in front.
+  // Arms that hurt aren't turned back under a bar while the place has one with handles in front.
   const withHandles = variations.find(({ exercise }) => exercise.id === 'safety_bar_squat');
-  if (withHandles && lift === 'squat' && hasSoreShoulder(profile)) {
+  if (withHandles && own && turnsSoreArmsBack(own, profile)) {
     return { ...withHandles, reason: { code: 'PL_STAND_IN' } };
   }
 
@@ -58,12 +58,6 @@ export function chosenLift(
     .sort((one, other) => one.axial - other.axial);
   return standIn && { ...standIn, reason: { code: 'PL_STAND_IN' } };
 }
-
-const LAST_STAGE = 3;
-const hasSoreShoulder = (profile: Today['profile']): boolean => {
-  const care = activeCareMode(profile);
-  return care?.areas.includes('shoulder') === true && careStage(care, 'shoulder') < LAST_STAGE;
-};
 
 type Variation = {
   readonly exercise: ExerciseRecord;

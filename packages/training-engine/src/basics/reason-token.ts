@@ -15,8 +15,10 @@ export function token(code: string, args?: ReasonToken['args']): ReasonToken {
   return args ? { code, args } : { code };
 }
 
+/** Whether each set of an exercise ends a rep earlier today, since somebody is tired. */
+export const isEasedToday = (reasons: readonly ReasonToken[]): boolean =>
+  reasons.some(({ code }) => code === 'HEAVY_LIFT_EASED_TODAY');
+
 /** Nobody reads of a heavy day where the sets are eased for today. */
 export const asToldToday = (reasons: readonly ReasonToken[]): readonly ReasonToken[] =>
-  reasons.some(({ code }) => code === 'HEAVY_LIFT_EASED_TODAY')
-    ? reasons.filter(({ code }) => code !== 'UNDULATION_HEAVY_DAY')
-    : reasons;
+  isEasedToday(reasons) ? reasons.filter(({ code }) => code !== 'UNDULATION_HEAVY_DAY') : reasons;

@@ -31,6 +31,10 @@ const squat = exercise('barbell_squat', ['standing', 'leavingSeat', 'legWork'], 
 const hop = exercise('lateral_hop', ['impact']);
 const legExtension = exercise('quads', ['legWork'], on('leg_extension'));
 const oneLegCurl = exercise('seated_band_curl', ['legWork'], { unilateral: true });
+const lyingBandCurl = exercise('lying_band_curl', ['floor', 'onBelly', 'legWork'], {
+  pattern: 'knee_flexion',
+  loadSemantics: 'band',
+});
 const splitSquat = exercise('split_squat', ['standing', 'legWork'], { unilateral: true });
 const kneelingPress = exercise('kneeling_press', ['kneeling', 'armWork']);
 const barCurl = exercise('curl', ['bothHands', 'armWork']);
@@ -42,7 +46,11 @@ test.each<[Limits | undefined, ExerciseRecord[], ExerciseRecord[]]>([
   [{ seatedOnly: true }, [seatedPress, wallDrill], [chestPress, floorDrill, plank, bike, squat]],
   [{ seatedOnly: true, canTransfer: true }, [chestPress, floorDrill], [plank, bike, squat]],
   [{ noFloor: true }, [floorDrill, squat], [plank]],
-  [{ leg: 'left' }, [legExtension, oneLegCurl, seatedPress], [squat, splitSquat, kneelingPress]],
+  [
+    { leg: 'left' },
+    [legExtension, oneLegCurl, lyingBandCurl, seatedPress],
+    [squat, splitSquat, kneelingPress],
+  ],
   [{ arm: 'right' }, [seatedPress, squat], [barCurl, plank]],
 ])('%j', (limits, allowed, excluded) => {
   const isExcluded = (each: ExerciseRecord) =>

@@ -89,4 +89,8 @@ const needsBothLegs = (exercise: ExerciseRecord): boolean =>
   needsStanding(exercise) ||
   isOnKnees(exercise) ||
   isImpact(exercise) ||
-  (isLegMove(exercise) && !exercise.unilateral && !onSeatedMachine(exercise));
+  (isLegMove(exercise) && !exercise.unilateral && !onSeatedMachine(exercise) && !isCurledLying(exercise));
+
+/** A band pulls at one foot as well as at both. */
+const isCurledLying = ({ demands, loadSemantics, pattern }: ExerciseRecord): boolean =>
+  pattern === 'knee_flexion' && loadSemantics === 'band' && demands.includes('onBelly');

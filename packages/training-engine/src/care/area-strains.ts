@@ -35,12 +35,11 @@ const barIn =
     patterns.includes(exercise.pattern) && everyKitHas(exercise, BARS);
 
 /** Hands that hold a bar on the shoulders turn the arms far back or up. One with handles leaves them in front. */
-const barsOnShoulders: Strain = untilCalm(
-  (exercise) =>
-    ['squat', 'lunge'].includes(exercise.pattern) &&
-    exercise.demands.includes('loadedSpine') &&
-    everyKitHas(exercise, PLAIN_BARS),
-);
+export const isBarOnShoulders = (exercise: ExerciseRecord): boolean =>
+  ['squat', 'lunge'].includes(exercise.pattern) &&
+  exercise.demands.includes('loadedSpine') &&
+  everyKitHas(exercise, PLAIN_BARS);
+const barsOnShoulders: Strain = untilCalm(isBarOnShoulders);
 const PLAIN_BARS: ReadonlySet<string> = new Set(['barbell', 'smith_machine']);
 
 /** Holds in which the trunk carries the legs, or the whole body, on straight arms. */

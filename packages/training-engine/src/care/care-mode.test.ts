@@ -52,7 +52,7 @@ test('what is no stage counts as the first', () => {
   ]);
 });
 
-test('a later set-up keeps the progress of the areas that stay', () => {
+test('a later set-up keeps the progress of the areas that stay, and when the others left', () => {
   const existing = withStage(withCareMode(state, setUp(['knee', 'hip'])), 'hip', 3, DAY_1).profile.careMode;
   if (!existing) throw new Error('no care mode');
   const care = continuedCareMode({
@@ -62,8 +62,8 @@ test('a later set-up keeps the progress of the areas that stay', () => {
   });
   expect(care).toEqual({
     ...setUp(['hip', 'jaw'], DAY_9),
-    stages: { hip: 3, jaw: 1 },
-    stageStartedAtUtc: { hip: DAY_1, jaw: DAY_9 },
+    stages: { hip: 3, jaw: 1, knee: 3 },
+    stageStartedAtUtc: { hip: DAY_1, jaw: DAY_9, knee: DAY_9 },
     startedAtUtc: DAY_1,
   });
 });

@@ -1,4 +1,5 @@
 import type { CareArea, CareCheckIn, CareMode } from '@velmo/contracts';
+import { CARE_AREAS } from './care-areas';
 import { careRedFlagActive } from './screening';
 
 export type CareStage = 1 | 2 | 3;
@@ -22,6 +23,13 @@ export function withCareStage(care: CareMode, area: CareArea, stage: CareStage, 
     stageStartedAtUtc: { ...care.stageStartedAtUtc, [area]: atUtc },
   };
 }
+
+/** Areas that are no longer looked after stand where the last stage begins. */
+export const withCareEnded = (care: CareMode, areas: readonly CareArea[], atUtc: string): CareMode =>
+  areas.reduce(
+    (soFar, area) => (careStage(soFar, area) === 3 ? soFar : withCareStage(soFar, area, 3, atUtc)),
+    care,
+  );
 
 /** Care mode as the user leaves it: what it looked after has hard sets again only some weeks later. */
 export const careSwitchedOff = (care: CareMode, now: string): CareMode => ({
@@ -55,8 +63,9 @@ export function newCareMode({
 }
 
 /**
- * A later set-up, `renewed`, with the progress made so far: the areas that stay keep their stages. While a warning
- * sign pauses care, only a set-up that asked the general safety questions counts as a new screening.
+ * A later set-up, `renewed`, with the progress made so far: the areas that stay keep their stages, and those that leave are
+ * remembered, since they have hard sets again only some weeks later. While a warning sign pauses care, only a set-up that
+ * asked the general safety questions counts as a new screening.
  */
 export function continuedCareMode({
   existing,
@@ -69,20 +78,25 @@ export function continuedCareMode({
   readonly checkIns?: readonly CareCheckIn[] | undefined;
   readonly askedGeneralSigns: boolean;
 }): CareMode {
-  const staying = renewed.areas.filter((area) => existing.areas.includes(area));
+  const isLeft = (area: CareArea) => !renewed.areas.includes(area);
+  const { switchedOffAtUtc = renewed.startedAtUtc } = existing;
+  const before = withCareEnded(existing, existing.areas.filter(isLeft), switchedOffAtUtc);
+  const known = CARE_AREAS.filter(
+    (area) => existing.areas.includes(area) || (isLeft(area) && existing.stages[area] !== undefined),
+  );
   const staysPaused = !askedGeneralSigns && careRedFlagActive(existing, checkIns);
   const care = {
     ...renewed,
     startedAtUtc: existing.startedAtUtc,
     screenedAtUtc: staysPaused ? existing.screenedAtUtc : renewed.screenedAtUtc,
   };
-  return staying.reduce(
+  return known.reduce(
     (soFar, area) =>
       withCareStage(
         soFar,
         area,
-        careStage(existing, area),
-        existing.stageStartedAtUtc[area] ?? existing.startedAtUtc,
+        careStage(before, area),
+        before.stageStartedAtUtc[area] ?? before.startedAtUtc,
       ),
     care,
   );

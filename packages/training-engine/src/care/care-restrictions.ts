@@ -9,7 +9,7 @@ import {
 import { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
 import { activeCareMode, isCareFirst } from './active-care-mode';
 import { CARE_AREA_RESTRICTIONS } from './area-restrictions';
-import { CARE_AREA_STRAINS } from './area-strains';
+import { CARE_AREA_STRAINS, isBarOnShoulders } from './area-strains';
 import { type CareStage, careStage } from './care-mode';
 import { CARE_PROGRAMS } from './care-programs';
 import { isHardestForm, worksArea } from './effort-in-care';
@@ -25,6 +25,17 @@ export const isBarredByCare = (
   const care = activeCareMode(profile);
   return care?.areas.some((area) => isBarredForArea(area, exercise, careStage(care, area))) ?? false;
 };
+
+/** Whether a bar on the shoulders turns back arms that can take it again, but aren't strong yet: anything else as heavy is better. */
+export function turnsSoreArmsBack(
+  exercise: ExerciseRecord,
+  profile: Pick<TrainingProfile, 'careMode'>,
+): boolean {
+  const care = activeCareMode(profile);
+  const isSore = ARMS_TURNED_BACK.some((area) => care?.areas.includes(area) && careStage(care, area) < 3);
+  return isSore && isBarOnShoulders(exercise);
+}
+const ARMS_TURNED_BACK: readonly CareArea[] = ['shoulder', 'wrist_hand'];
 
 /** The profile with what care leaves out of lifting; the very same one when care mode is off. */
 export function applyCareRestrictions(profile: TrainingProfile): TrainingProfile {

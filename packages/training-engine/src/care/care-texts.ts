@@ -56,6 +56,12 @@ const CHECK_WITH_HERNIA: LocalizedText = Object.freeze({
   en: "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?",
 });
 
+/** What is left to say of it to who has agreed to the whole. */
+export const CARE_REMINDER: LocalizedText = Object.freeze({
+  ar: 'وضع العناية مش علاج ومش تشخيص. لو الألم شديد أو مستمر، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: 'Care mode is not treatment or a diagnosis. If the pain is severe or lasts, see a doctor or physiotherapist.',
+});
+
 export const CARE_DISCLAIMER: LocalizedText = Object.freeze({
   ar: 'فيلمو مش دكتور ولا أخصائي علاج طبيعي ولا كايروبراكتور، ووضع العناية مش تشخيص ولا علاج. دي تمارين عامة خفيفة بتعملها على مسؤوليتك. لو عندك ألم شديد أو بيزيد، أو أي أعراض جديدة، وقّف وروح لدكتور أو أخصائي علاج طبيعي وما تعتمدش على التطبيق. لو مختص إداك تمارين، تمارينه أولى.',
   en: "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are gentle, general exercises, and you do them at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, follow those rather than these.",

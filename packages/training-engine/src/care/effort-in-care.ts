@@ -2,7 +2,8 @@ import type { CareArea, CareMode, TrainingProfile } from '@velmo/contracts';
 import { type BodyDemand, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { daysPassed } from '../basics/days';
 import { activeCareMode } from './active-care-mode';
-import { type CareStage, careStage, withCareStage } from './care-mode';
+import { CARE_AREAS } from './care-areas';
+import { type CareStage, careStage, withCareEnded } from './care-mode';
 import { demands } from './exercise-demands';
 
 const ARMS = 'armWork';
@@ -55,8 +56,9 @@ const DAYS_TO_FULL_EFFORT = 21;
 /** Of all areas that an exercise puts to work, the one that bears the least decides. */
 function effortInCare(exercise: Pick<ExerciseRecord, 'demands'>, { profile, now }: Cared): EffortInCare {
   const care = activeCareMode(profile) ?? careLeftBehind(profile);
-  const efforts = (care?.areas ?? []).flatMap((area) => {
-    if (!care || !worksArea(area, exercise)) return [];
+  const efforts = CARE_AREAS.flatMap((area) => {
+    const isKnown = care?.areas.includes(area) || care?.stages[area] !== undefined;
+    if (!care || !isKnown || !worksArea(area, exercise)) return [];
     const stage = careStage(care, area);
     const days = daysPassed(care.stageStartedAtUtc[area] ?? care.startedAtUtc, now);
     return stage === 3 && days < DAYS_TO_FULL_EFFORT ? EFFORT_AT_FIRST : EFFORT[stage];
@@ -68,10 +70,7 @@ function effortInCare(exercise: Pick<ExerciseRecord, 'demands'>, { profile, now 
 function careLeftBehind({ careMode }: Pick<TrainingProfile, 'careMode'>): CareMode | null {
   const { switchedOffAtUtc } = careMode ?? {};
   if (!careMode || careMode.enabled || switchedOffAtUtc === undefined) return null;
-  return careMode.areas.reduce(
-    (care, area) => (careStage(care, area) === 3 ? care : withCareStage(care, area, 3, switchedOffAtUtc)),
-    careMode,
-  );
+  return withCareEnded(careMode, careMode.areas, switchedOffAtUtc);
 }
 
 type Cared = { readonly profile: Pick<TrainingProfile, 'careMode'>; readonly now: string };

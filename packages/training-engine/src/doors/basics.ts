@@ -14,7 +14,7 @@ export {
   type ReadySession,
   type RestOption,
 } from '../basics/plan-bundle';
-export { asToldToday, type ReasonToken } from '../basics/reason-token';
+export { asToldToday, isEasedToday, type ReasonToken } from '../basics/reason-token';
 export {
   type CardioTarget,
   type ExerciseGroup,

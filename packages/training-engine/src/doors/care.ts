@@ -26,6 +26,7 @@ export {
   isBarredByCare,
   isCareForAll,
   loadsRegion,
+  turnsSoreArmsBack,
 } from '../care/care-restrictions';
 export {
   careCheckInFor,
@@ -38,6 +39,7 @@ export {
 export {
   CARE_CAUTION_ADVICE,
   CARE_DISCLAIMER,
+  CARE_REMINDER,
   careSessionCheck,
   PREGNANCY_ADVICE,
 } from '../care/care-texts';

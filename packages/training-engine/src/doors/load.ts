@@ -62,7 +62,9 @@ export {
   RIR_OF_CAREFUL,
   RIR_UNCOUNTED,
   repsAgain,
+  repsEased,
   repsLeaving,
+  repsToAdd,
 } from '../load/reps-again';
 export { countDoneSets, type ShortenedSession, shortenActiveSession } from '../load/session-shortening';
 export {

@@ -56,7 +56,7 @@ export {
   readinessConfig,
   targetMuscleCount,
 } from '../progress/readiness/readiness';
-export { type RecoverySummary, recoverySummary } from '../progress/readiness/recovery-summary';
+export { byTiredness, type RecoverySummary, recoverySummary } from '../progress/readiness/recovery-summary';
 export { userReadiness } from '../progress/readiness/user-readiness';
 export {
   ACHIEVEMENT_TITLES,

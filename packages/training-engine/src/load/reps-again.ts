@@ -45,3 +45,21 @@ export const REPS_UNCOUNTED = 30;
  */
 export const repsLeaving = (reps: number, left: number, wishedLeft: number): number =>
   Math.max(Math.ceil(reps / 2), reps - Math.max(0, wishedLeft - left));
+
+/** Nobody is asked for more than about a quarter more reps from one workout to the next, or for two more of a few. */
+const MOST_SHARE_MORE = 0.25;
+const MOST_OF_FEW = 2;
+
+/**
+ * How many more to ask for after a set that left more than wished: nobody rates to the rep, so that only half of what was left
+ * beyond it is asked for at once.
+ */
+export const repsToAdd = (reps: number, left: number, wishedLeft: number): number =>
+  Math.min(
+    Math.ceil(Math.max(0, left - wishedLeft) / 2),
+    Math.max(MOST_OF_FEW, Math.ceil(MOST_SHARE_MORE * reps)),
+  );
+
+/** Who is tired does a rep less than on any other day, and than last time with the same load. */
+export const repsEased = (usualReps: number, lastReps = usualReps): number =>
+  Math.max(1, Math.min(usualReps, lastReps) - 1);

@@ -56,7 +56,7 @@ test.each<
   ],
   ['more sets than there are', bar, 4, 100, []],
   ['dumbbells', { semantics: 'perDumbbell' }, 1, 12, [[5, 8]]],
-  ['light dumbbells', { semantics: 'perDumbbell' }, 3, 10, []],
+  ['light dumbbells', { semantics: 'perDumbbell' }, 3, 7, []],
   ['a band', { semantics: 'band' }, 3, 40, []],
   ['no known load', bar, 3, null, []],
 ])('%s', (_name, { semantics, ...implement }, count, workingLoadKg, sets) => {

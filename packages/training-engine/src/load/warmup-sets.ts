@@ -15,8 +15,8 @@ export const REST_AFTER_LIGHT_SET_SECONDS = 60;
 const SECONDS_AROUND_SET = 10;
 const SECONDS_PER_REP = 3;
 
-/** Lighter dumbbells need no warm-up. */
-const MIN_DUMBBELL_WARMUP_KG = 12;
+/** Lighter dumbbells need no warm-up: they are hardly heavier than those that would lead up to them. */
+const MIN_DUMBBELL_WARMUP_KG = 8;
 
 const RAMPED_LOADS: readonly LoadSemantics[] = [
   'barTotal',

@@ -157,6 +157,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'تمرين جديد تجرّبه الفترة دي للتنويع. مش عاجبك؟ بدّله.',
     en: "A new exercise to try, for variety. If you don't like it, swap it.",
   },
+  IN_PLACE_OF_EASY_LIFT: {
+    ar: 'ده بدل {nameAr}: بقى سهل ومفيش وزن أتقل مناسب.',
+    en: "This replaces {nameEn}: it has become easy, and there's no heavier weight that suits you.",
+  },
   SWAP_HARDER_PROGRESSION: {
     ar: 'البديل ده أصعب، أو تقدر تزوّد عليه وزن، عشان قوتك تفضل تزيد.',
     en: 'This version is harder, or lets you add weight, so you keep getting stronger.',
@@ -302,8 +306,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You managed only a few reps with your band. Use a thicker one: it helps you more.',
   },
   LITTLE_RESERVE_LIGHTER_LOAD: {
-    ar: 'آخر كام مرة مجموعاتك كانت قريبة من آخرك، فنزّلنا الوزن شوية.',
-    en: 'Your last sets of this exercise were close to your limit, so the weight comes down a little.',
+    ar: 'آخر كام مرة غالباً كنت قريب من آخرك، فنزّلنا الوزن شوية.',
+    en: 'Your last sets of this exercise were probably close to your limit, so the weight comes down a little.',
   },
   LITTLE_RESERVE_FEWER_REPS: {
     ar: 'المرة دي هتوقّف أبدر شوية من آخر مرة، عشان كده العدّات أقل.',

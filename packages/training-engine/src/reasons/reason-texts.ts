@@ -38,6 +38,7 @@ export const SET_CUE_CODES: ReadonlySet<string> = new Set([
   'HOLD_PROGRESSION',
   'HOLD_CAP_REACHED',
   'NEW_EXERCISE_TO_TRY',
+  'IN_PLACE_OF_EASY_LIFT',
   'CALI_LEVEL_UP',
   'CALI_STEP_BACK',
   'CALI_REP_GOAL',

@@ -11,7 +11,7 @@ it.each([
   [
     70,
     'beginner',
-    'dip dip_station_knee_raise hanging_leg_raise reverse_hyperextension v_up pullup kettlebell_swing archer_squat',
+    'dip dip_station_knee_raise hanging_leg_raise reverse_hyperextension v_up pullup negative_pullup kettlebell_swing archer_squat',
   ],
   [75, 'advanced', 'dip dip_station_knee_raise hanging_leg_raise v_up archer_squat'],
 ] as const)('leaves out of plans at %i, %s: %s', (age, experience, out) => {
@@ -22,6 +22,7 @@ it.each([
     'reverse_hyperextension',
     'v_up',
     'pullup',
+    'negative_pullup',
     'kettlebell_swing',
     'archer_squat',
     'pushup',

@@ -39,12 +39,21 @@ export function isForYoungerYears(
   return (
     HARD_PATTERNS.includes(pattern) ||
     demands.includes('roundedSpine') ||
-    ladderStepOf(exercise.id)?.step.type === 'eccentric' ||
+    isLoweredTooHeavy(exercise, profile) ||
     isDeepOnOneLeg(exercise) ||
     (demands.includes('hanging') && profile.experience === 'beginner') ||
     (profile.experience !== 'advanced' &&
       (demands.includes('explosive') || isHeadDown(exercise) || isWithFeetUp(exercise)))
   );
+}
+
+/** Who has trained for long is near the pull-up of which they do the way down. */
+function isLoweredTooHeavy(
+  { id }: ExerciseRecord,
+  { experience }: Pick<TrainingProfile, 'experience'>,
+): boolean {
+  const { ladder, step } = ladderStepOf(id) ?? {};
+  return step?.type === 'eccentric' && !(ladder?.id === 'pull' && experience === 'advanced');
 }
 
 const isWithFeetUp = ({ id, pattern, skillTier }: ExerciseRecord): boolean =>

@@ -190,6 +190,13 @@ it('leads a set that fell short of the range back into it rep by rep', () => {
   expect(askedReps(begun(last, 4, block))).toEqual([8, 8, 6]);
 });
 
+it('goes on from what the plan knows after a lighter week, rather than rep by rep from its few', () => {
+  const bench = (repRange: [number, number], targetRir: number) =>
+    testBlock('barbell_bench', { sets: 2, suggestedLoadKg: 60, targetRir, repRange });
+  const last = finished(begun(initialState(), 2, bench([6, 10], 4)), () => ({}));
+  expect(askedReps(begun(last, 4, bench([12, 13], 2)))).toEqual([12, 12]);
+});
+
 it('asks a set that last time hadn’t for as many as the one before it', () => {
   const bench = (sets: number) =>
     testBlock('barbell_bench', { sets, suggestedLoadKg: 60, repRange: [8, 12] });
@@ -220,6 +227,12 @@ it.each([
   expect(askedReps(begun(last, 4, bench([7, 12])))).toEqual(expected);
 });
 
+it('asks each set by what it left itself: who did as many in all goes on with the first, and the last one does fewer', () => {
+  const block = testBlock('barbell_bench', { suggestedLoadKg: 60, targetRir: 2, repRange: [8, 12] });
+  const last = finished(begun(initialState(), 2, block), (place) => ({ reps: 11, rir: 3 - place }));
+  expect(askedReps(begun(last, 4, block))).toEqual([12, 11, 10]);
+});
+
 it('asks the set before one that went less often and left nothing for a rep less', () => {
   const block = testBlock('barbell_bench', { suggestedLoadKg: 60, targetRir: 2, repRange: [5, 8] });
   const last = finished(begun(initialState(), 2, block), (place) => ({
@@ -234,6 +247,14 @@ it('asks for a rep less with each that is to be left besides, where it was told 
     testBlock('barbell_bench', { sets: 3, suggestedLoadKg: 60, targetRir, repRange: [6, 11] });
   const last = finished(begun(initialState(), 2, bench(2)), (place) => ({ reps: 10 - place, rir: 1 }));
   expect(askedReps(begun(last, 4, bench(3)))).toEqual([8, 7, 6]);
+});
+
+it('asks each set of who is tired for a rep less than last time, however much was left then', () => {
+  const bench = (fields: Partial<PlanBlock>) =>
+    testBlock('barbell_bench', { sets: 3, suggestedLoadKg: 60, targetRir: 2, repRange: [8, 12], ...fields });
+  const last = finished(begun(initialState(), 2, bench({})), (place) => ({ reps: 10 - place, rir: 3 }));
+  const reasons = [{ code: 'HEAVY_LIFT_EASED_TODAY' }];
+  expect(askedReps(begun(last, 4, bench({ targetRir: 3, repRange: [7, 11], reasons })))).toEqual([9, 8, 7]);
 });
 
 it('goes by the time before the last one where heavy and lighter days take turns', () => {

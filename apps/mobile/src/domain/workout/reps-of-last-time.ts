@@ -2,14 +2,18 @@ import { clamp, type EquipmentProfile, groupBy, MS_PER_DAY, type SetEvent } from
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
+  isEasedToday,
   isLoweredSlowly,
   loadToKg,
+  MOST_REPS,
   needsCalibration,
   noWeakerThanLater,
   type PlanBlock,
   RIR_AT_STANDSTILL,
   RIR_OF_CAREFUL,
+  repsEased,
   repsThatTell,
+  repsToAdd,
   rirAsAnswered,
   stoodStill,
   type WorkoutSession,
@@ -51,7 +55,9 @@ function withRepsOfLastTime(
   const planThen = (exerciseId: string, sessionId: string | undefined) =>
     sessions.find(({ id }) => id === sessionId)?.plan.blocks.find((block) => block.exerciseId === exerciseId);
   for (const block of blocks) {
-    const { exerciseId, repRange, setPlan, targetRir, tempo } = block;
+    const { exerciseId, reasons, setPlan, tempo } = block;
+    const isEased = isEasedToday(reasons);
+    const { repRange, targetRir } = isEased ? asUsual(block) : block;
     const planned = sets.find((set) => set.exerciseId === exerciseId && set.kind === 'working');
     const last = lastLike(planned, past.of(exerciseId));
     const untold = leftUntold(last, past.of(exerciseId).recent);
@@ -62,7 +68,7 @@ function withRepsOfLastTime(
     // What strength has faded since, the plan has taken off.
     const isLongAgo = planned !== undefined && detrainingFactor(daysBetween(last[0], planned)) < 1;
     if (setPlan || isSlower || isLongAgo || (leavesMore && !isTold)) continue;
-    const own = sets.filter((set) => set.exerciseId === exerciseId && set.reps === repRange[0]);
+    const own = sets.filter((set) => set.exerciseId === exerciseId && set.reps === block.repRange[0]);
     const asked = new Map<SetEvent['side'], number>();
     const missed = new Map<SetEvent['side'], number>();
     for (const { set, previous } of exerciseRows(own, last)) {
@@ -79,18 +85,40 @@ function withRepsOfLastTime(
       const possible =
         missing > 0
           ? Math.max(previous.reps - missing, Math.min(previous.reps - 1, nearer))
-          : Math.max(previous.reps, Math.min(previous.reps + 1, nearer));
-      // A tired set that fell short of the range is led back into it rep by rep.
+          : Math.max(
+              previous.reps + repsMore(previous, last, targetRir),
+              Math.min(previous.reps + 1, nearer),
+            );
+      // A tired set that fell short of its range is led back into it rep by rep; in a lighter week fewer were asked for.
       const [fewest, most] = repRange;
-      const wished = clamp(possible, Math.min(fewest, previous.reps + 1), most);
+      const wasShort = previous.reps < (then?.repRange[0] ?? fewest);
+      const wished = clamp(possible, wasShort ? Math.min(fewest, previous.reps + 1) : fewest, most);
       asked.set(set.side, wished);
       reps.set(set.id, wished);
     }
     const working = own.filter(({ kind }) => kind === 'working');
     raiseToLater(working, reps);
     if (!isTold && !isSought(block)) keepLastSet(working, last, repRange[0], reps);
+    if (isEased) easeEach(own, last, reps);
   }
   return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));
+}
+
+/** What a plan for somebody tired would have asked for on any other day. */
+const asUsual = ({
+  repRange: [low, high],
+  targetRir,
+}: PlanBlock): Pick<PlanBlock, 'repRange' | 'targetRir'> => ({
+  repRange: [low + 1, high + 1],
+  targetRir: targetRir - 1,
+});
+
+function easeEach(sets: readonly SetEvent[], last: readonly SetEvent[], reps: Map<string, number>): void {
+  for (const { set, previous } of exerciseRows(sets, last)) {
+    const usual = reps.get(set.id);
+    const before = previous && hasLoadOf(set, previous) ? previous.reps : null;
+    if (usual) reps.set(set.id, repsEased(usual, before ?? usual));
+  }
 }
 
 /**
@@ -166,7 +194,7 @@ const isSought = (block: PlanBlock): boolean => {
 
 /**
  * Whether an exercise begins with more reps than it had last time with the same load, or the next set has fewer, and so stops
- * earlier; undefined where no set had that load.
+ * earlier; undefined where no set had that load. Who went on beyond the most that is ever asked for doesn't stop earlier.
  */
 export function repsBesideLast(
   sets: readonly SetEvent[],
@@ -181,7 +209,7 @@ export function repsBesideLast(
   });
   const [first] = pairs;
   const next = pairs.find(({ set }) => !isDone(set));
-  if (next && next.more < 0) return 'fewer';
+  if (next && next.more < 0 && (next.set.reps ?? 0) < MOST_REPS) return 'fewer';
   return first && (first.more > 0 ? 'more' : 'same');
 }
 
@@ -195,6 +223,10 @@ function repsMissing(
   const left = rirAsAnswered(set, last) ?? untold;
   return left === null ? undefined : Math.max(0, targetRir - left);
 }
+
+/** How many more a set is asked for that left more than it was to leave, in its user's words. */
+const repsMore = (set: SetEvent, last: readonly SetEvent[], targetRir: number): number =>
+  repsToAdd(set.reps ?? 0, rirAsAnswered(set, last) ?? 0, targetRir);
 
 /** What the last workout left where nobody told it; null for one of this app, whose plan knows that. */
 function leftUntold(last: readonly SetEvent[], recent: readonly SetEvent[]): number | null {

@@ -88,3 +88,9 @@ it.each<[string, Sets, Sets, string, string[]]>([
 ])('explains what looks like a step back: %s', (_, done, asked, code, expected) => {
   expect(told(done, asked, code).ofLess.map((reason) => reason.code)).toEqual(expected);
 });
+
+it('says that the weight came down only to who goes along with it', () => {
+  const cues = (loadKg: number) => cuesOf(told([[130, 5]], [[loadKg, 5]], 'LITTLE_RESERVE_LIGHTER_LOAD'));
+  expect(cues(125)).toHaveLength(1);
+  expect(cues(130)).toEqual([]);
+});

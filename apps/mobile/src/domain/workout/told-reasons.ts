@@ -35,12 +35,14 @@ const OF_MORE_REPS: ReadonlySet<string> = new Set([
   'REPS_EXTENDED_SMALL_STEPS',
 ]);
 
+/** Who has lifted as much as last time all the same doesn't read these any more. */
+const OF_LIGHTER: readonly string[] = ['LITTLE_RESERVE_LIGHTER_LOAD', 'REPEATED_MISSED_REPS_LIGHTER_LOAD'];
+
 const OF_LESS: ReadonlySet<string> = new Set([
+  ...OF_LIGHTER,
   'UNDULATION_VOLUME_DAY',
   'UNDULATION_HEAVY_DAY',
-  'LITTLE_RESERVE_LIGHTER_LOAD',
   'LITTLE_RESERVE_FEWER_REPS',
-  'REPEATED_MISSED_REPS_LIGHTER_LOAD',
   'LOAD_REDUCED_AFTER_BREAK',
   'LOAD_ESTIMATE_DELOAD',
   'LOAD_STEP_AFTER_EXTRA_REPS',
@@ -63,12 +65,16 @@ export function toldReasons(block: PlanBlock, sets: readonly SetEvent[], past: E
   const asksFewerReps = change === 'fewer' && !(exercise && needsCalibration(block, exercise));
   const hasMore = change === undefined || change === 'more';
   const isNew = past.last.length === 0;
+  const { load, reps } = besideLast(sets, past);
+  const isLighter = isNew || load < 0;
   const holding = asToldToday(block.reasons).filter(
     // A week is planned at once, so what was new on its first day may be called so on a later one.
-    ({ code }) => (hasMore || !OF_MORE_REPS.has(code)) && (isNew || code !== 'NEW_EXERCISE_TO_TRY'),
+    ({ code }) =>
+      (hasMore || !OF_MORE_REPS.has(code)) &&
+      (isLighter || !OF_LIGHTER.includes(code)) &&
+      (isNew || code !== 'NEW_EXERCISE_TO_TRY'),
   );
   const reasons = asksFewerReps ? [...holding, FEWER_REPS] : holding;
-  const { load, reps } = besideLast(sets, past);
   const isLess = load < 0 || (load === 0 ? reps < 0 : reps < -REPS_OF_STEP);
   const known = isLess ? reasons.filter(({ code }) => OF_LESS.has(code)).slice(0, 1) : [];
   if (!isLess || known.length > 0 || load === 0) return { reasons, ofLess: known, asksFewerReps };

@@ -3,7 +3,7 @@ import { describeProgramAdjustment, textList } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { UNDERSTOOD } from '../../domain/coach/chat/answers/understood';
-import { titleOfPage, withoutWayTo, withWhatWasTold } from '../../domain/coach/chat/readers/app-places';
+import { withWhatWasTold } from '../../domain/coach/chat/readers/app-places';
 import { useAccountId } from '../../store/use-account-id';
 import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
 import { Button } from '../../ui/controls/Button';
@@ -15,6 +15,7 @@ import { linkTo, openPath } from '../../ui/open-path';
 import { Label } from '../../ui/text/Label';
 import { Proposals } from './Proposals';
 import type { ReplyPartProps } from './reply-part';
+import { replyBesideDoor } from './turn';
 import { UndoButtons } from './UndoButtons';
 import { useOpenTitle } from './use-open-title';
 
@@ -25,11 +26,9 @@ export function ReplyCard({ talk, changes }: ReplyPartProps) {
   const { add = [] } = turn.review.proposal?.patch.programAdjustments ?? {};
   // The change stands below in the same words.
   const isRepeated = add.some((each) => turn.reply === `${words(describeProgramAdjustment(each))}.`);
-  const page = turn.review.place && titleOfPage(turn.review.place);
-  const reply = page ? withoutWayTo(words(page), turn.reply, turn.message) : turn.reply;
   return (
     <>
-      <Label aria-live="polite">{isRepeated ? words(UNDERSTOOD) : reply}</Label>
+      <Label aria-live="polite">{isRepeated ? words(UNDERSTOOD) : replyBesideDoor(turn, words)}</Label>
       <SourceTag source={turn.source} />
       <View style={{ gap: 12 }}>
         {turn.review.isEmergency && <AmbulanceCall now />}

@@ -87,6 +87,10 @@ export const TOLD = {
     ar: '{name} في المفضلة دلوقتي، وهتلاقيه أكتر في خطتك.',
     en: '{name} was added to your favourites and will come up more often in your plan.',
   },
+  inItsPlace: {
+    ar: '{name} بقى مكان {other} في خطتك. تقدر تتراجع.',
+    en: '{name} takes the place of {other} in your plan. You can undo it.',
+  },
   rested: {
     ar: 'شلنا {name} من خطتك ٤ أسابيع، وهييجي مكانه بديل لنفس العضلة. تقدر تتراجع.',
     en: '{name} stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.',

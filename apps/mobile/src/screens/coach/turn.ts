@@ -1,4 +1,6 @@
+import type { LocalizedText } from '@velmo/contracts';
 import type { CoachTone } from '../../domain/basics/mascot-moods';
+import { titleOfPage, withoutWayTo } from '../../domain/coach/chat/readers/app-places';
 import type { replyLanguage } from '../../domain/coach/chat/reply-language';
 import { type CoachReview, NO_REVIEW } from '../../domain/coach/chat/review';
 
@@ -30,3 +32,12 @@ export const newTurn = (id: string, message = '', language: ReplyLanguage = null
   source: 'local',
   review: NO_REVIEW,
 });
+
+/** The way to a page isn't told where a button opens it. */
+export function replyBesideDoor(
+  { reply, message, review }: Turn,
+  words: (pair: LocalizedText) => string,
+): string {
+  const page = review.place && titleOfPage(review.place);
+  return page ? withoutWayTo(words(page), reply, message) : reply;
+}

@@ -21,6 +21,7 @@ import {
   withFavorite,
   withoutEquipment,
   withProfileUndone,
+  withStandIn,
 } from '../../domain/coach/chat/quick-changes';
 import { type CoachReview, NO_PROPOSALS, remoteApplicable } from '../../domain/coach/chat/review';
 import { isMove, type TodayHints, todayHints, withTodayHints } from '../../domain/coach/chat/today-hints';
@@ -143,9 +144,20 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       }
     });
 
-  const named = (exerciseId: string, told: LocalizedText): LocalizedText => {
-    const name = exerciseById(exerciseId)?.name ?? { ar: exerciseId, en: exerciseId };
-    return filledText(told, { name: quoted(name) });
+  const changeProfile = async (
+    changed: (state: AppState, now: string) => { readonly state: AppState; readonly undo: ProfileUndo },
+    told: LocalizedText,
+    answered?: Partial<CoachReview>,
+  ) => {
+    let undo: ProfileUndo | null = null;
+    const change = (state: AppState) => {
+      const made = changed(state, new Date().toISOString());
+      undo = made.undo;
+      return made.state;
+    };
+    if (!(await isSaved(update(change)))) return say(TOLD.notSaved, 'error');
+    keepUndo({ profileUndo: undo, wish: turn.message });
+    say(told, 'ok', answered);
   };
 
   return {
@@ -165,24 +177,30 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       say(TOLD.markedAbsent, 'ok', { missingEquipment: [] });
     },
     prefer: async (exerciseId: string) => {
+      const { swap } = review;
+      if (swap?.isForGood && swap.optionIds.includes(exerciseId)) {
+        const pair = { exerciseId: swap.exerciseId, standInId: exerciseId };
+        const told = filledText(TOLD.inItsPlace, {
+          name: nameOf(exerciseId),
+          other: nameOf(swap.exerciseId),
+        });
+        return changeProfile((state, now) => withStandIn(state, pair, now), told, { swap: null });
+      }
       if (!(await isSaved(update((state) => withFavorite(state, exerciseId))))) return;
-      say(named(exerciseId, TOLD.preferred), 'ok', { swap: null });
+      say(filledText(TOLD.preferred, { name: nameOf(exerciseId) }), 'ok', { swap: null });
     },
-    restExercise: async (exerciseId: string) => {
-      let undo: ProfileUndo | null = null;
-      const change = (state: AppState) => {
-        const rested = withExerciseRested(state, exerciseId, new Date().toISOString());
-        undo = rested.undo;
-        return rested.state;
-      };
-      if (!(await isSaved(update(change)))) return say(TOLD.notSaved, 'error');
-      keepUndo({ profileUndo: undo, wish: turn.message });
-      say(named(exerciseId, TOLD.rested));
-    },
+    restExercise: (exerciseId: string) =>
+      changeProfile(
+        (state, now) => withExerciseRested(state, exerciseId, now),
+        filledText(TOLD.rested, { name: nameOf(exerciseId) }),
+      ),
   };
 }
 
 export type CoachChanges = ReturnType<typeof useCoachChanges>;
+
+const nameOf = (exerciseId: string): LocalizedText =>
+  quoted(exerciseById(exerciseId)?.name ?? { ar: exerciseId, en: exerciseId });
 
 /** What would come of the proposed actions now: something else may have changed since they were proposed. */
 function useActionReview(review: CoachReview) {

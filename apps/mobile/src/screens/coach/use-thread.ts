@@ -8,7 +8,7 @@ import {
   upsertCoachEntry,
   whenCoachThreadCleared,
 } from '../../domain/coach/chat/thread';
-import type { Turn } from './turn';
+import { replyBesideDoor, type Turn } from './turn';
 import { type ReplyWords, useReplyWords } from './use-reply-words';
 
 /** The earlier turns of the talk. They and the current one are kept on the phone. */
@@ -59,9 +59,14 @@ function withTurn(thread: readonly CoachThreadEntry[], turn: Turn, words: ReplyW
 }
 
 /** The buttons below an answer go when the talk goes on: what was to be chosen is told, and what wasn't done. */
-function pastReply({ reply, isOutcome, review }: Turn, words: ReplyWords): string {
+function pastReply(turn: Turn, words: ReplyWords): string {
+  const { isOutcome, review } = turn;
   const choices = isOutcome ? [] : review.choices.map(({ name }) => `• ${words(name)}`);
-  return [reply, ...choices, ...(isOpen(review) ? [`\n${words(NOT_AGREED)}`] : [])].join('\n');
+  return [
+    replyBesideDoor(turn, words),
+    ...choices,
+    ...(isOpen(review) ? [`\n${words(NOT_AGREED)}`] : []),
+  ].join('\n');
 }
 
 const NOT_AGREED: LocalizedText = {

@@ -79,7 +79,7 @@ export function RecapPage({ session, result, trouble }: RecapPageProps) {
         <>
           {result.muscles.length > 0 && (
             <View style={{ gap: 10 }}>
-              <MusclesTrained muscles={result.muscles} />
+              <MusclesTrained result={result} />
             </View>
           )}
           {session.plan.focus === 'care' && <NextStages />}

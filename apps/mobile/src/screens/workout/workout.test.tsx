@@ -326,7 +326,7 @@ it('goes on asking for the effort for as long as it is told, also the next time'
 });
 
 it.each([
-  ['intermediate', /^How many more reps could you have done/],
+  ['intermediate', /^After the set: how many more reps/],
   ['beginner', /Stop as soon as a rep gets slower/],
 ] as const)(
   'asks how many more pull-ups would have gone the first time, but no newcomer: %s',
@@ -336,7 +336,7 @@ it.each([
     await screen.findByText('No active workout');
     await app.startWorkout(testPlan([testBlock('pullup')], { createdAtUtc: new Date().toISOString() }));
     await screen.findByText(said);
-    expect(screen.queryAllByText(/^How many more reps|Stop as soon as/)).toHaveLength(1);
+    expect(screen.queryAllByText(/how many more reps|Stop as soon as/)).toHaveLength(1);
   },
 );
 
@@ -612,7 +612,7 @@ const HURT_SHOULDER: Partial<TrainingProfile> = {
 };
 
 it.each([
-  ['anybody', {}, 'leg_press', [], /first set decides the others: more than 12 reps if you can/],
+  ['anybody', {}, 'leg_press', [], /first set decides the others: 12 reps or more/],
   ['who is older', { birthYear: 1950 }, 'leg_press', [], /up to 12 reps in the first set/],
   ['who swings a weight', {}, 'kettlebell_swing', [], /up to 12 reps in the first set/],
   [
@@ -620,7 +620,7 @@ it.each([
     { birthYear: 1950 },
     'pushup',
     [],
-    /^Do 8 reps. Easy\? Go on until you could do only 2 more/,
+    /^8 reps or more: stop when you could still do 2 more/,
   ],
   ['whose shoulder is hurt', HURT_SHOULDER, 'pushup', [], /^Stop when you could still do 2/],
   ['whose rounds are counted', {}, 'pushup', [{ code: 'CROSSFIT_MOVE' }], /^Stop when you could still do 2/],

@@ -1,3 +1,4 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { type CareContentKind, careContentReview, careReviewLabel } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
@@ -11,6 +12,11 @@ export type CareReviewBadgeProps = {
   readonly id: string;
 };
 
+const SHOW_THEM: LocalizedText = {
+  ar: 'بتتابع مع دكتور أو أخصائي؟ وريه التمارين دي الأول.',
+  en: 'Seeing a doctor or physiotherapist? Show them these exercises first.',
+};
+
 /** Who wrote or reviewed a care text, program or drill. */
 export function CareReviewBadge({ kind, id }: CareReviewBadgeProps) {
   const { name } = useDisplay();
@@ -20,8 +26,9 @@ export function CareReviewBadge({ kind, id }: CareReviewBadgeProps) {
   return (
     <Row style={{ alignItems: 'flex-start', gap: 6 }}>
       <Icon name={isReviewed ? 'ribbon' : 'document-text'} size={14} color={isReviewed ? success : muted} />
-      <Label subtle size={11} style={{ flex: 1 }}>
+      <Label subtle size={13} style={{ flex: 1 }}>
         {name(careReviewLabel(review))}
+        {!isReviewed && kind === 'program' && `. ${name(SHOW_THEM)}`}
       </Label>
     </Row>
   );

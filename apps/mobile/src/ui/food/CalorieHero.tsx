@@ -18,6 +18,8 @@ import type { Macro } from './macros';
 
 export type MacroGrams = Readonly<Record<Macro, number>>;
 
+type Guessed = { readonly food: string; readonly kcal: number; readonly onPress: () => void };
+
 export type CalorieHeroProps = {
   /** In kcal, as `target`. */
   readonly eaten: number;
@@ -34,8 +36,8 @@ export type CalorieHeroProps = {
   /** Nobody works it out for them: they enter what they agreed on with a professional. */
   readonly isAgreed?: boolean | undefined;
   readonly onWhy: () => void;
-  /** Between what the energy lies, where portions were estimated. */
-  readonly range?: { readonly low: number; readonly high: number; readonly onPress: () => void } | undefined;
+  /** A portion that was guessed, and by how many kcal that may be wrong; only where it changes the day. */
+  readonly guessed?: Guessed | undefined;
   readonly testID?: string | undefined;
 };
 
@@ -53,7 +55,7 @@ export function CalorieHero({
   onSetUp,
   isAgreed = false,
   onWhy,
-  range,
+  guessed,
   testID,
 }: CalorieHeroProps) {
   const { locale, name, text } = useDisplay();
@@ -93,7 +95,7 @@ export function CalorieHero({
             complete={complete[macro]}
           />
         ))}
-        {range && <LikelyRange {...range} />}
+        {guessed && <GuessedPortion {...guessed} />}
       </View>
     </View>
   );
@@ -216,8 +218,7 @@ function SetUpTarget({ isAgreed, onPress }: SetUpTargetProps) {
   );
 }
 
-function LikelyRange({ low, high, onPress }: NonNullable<CalorieHeroProps['range']>) {
-  const { locale } = useDisplay();
+function GuessedPortion({ food, kcal, onPress }: Guessed) {
   const { muted } = useTheme();
   const filled = useFilledText();
   return (
@@ -231,9 +232,9 @@ function LikelyRange({ low, high, onPress }: NonNullable<CalorieHeroProps['range
         <Icon name="information-circle-outline" size={16} color={muted} />
         <Label subtle size={13} style={{ flex: 1 }}>
           {filled(
-            'أكلت غالباً من {low} لـ{high} سعرة • صحّح الكميات',
-            'You probably ate {low}–{high} kcal • make the portions exact',
-            { low: plainIn(locale, low), high: plainIn(locale, high) },
+            '«{food}» بالتقدير، ممكن تفرق {kcal} سعرة • صحّح الكمية',
+            '“{food}” is a guess, and may be {kcal} kcal off • make it exact',
+            { food, kcal },
           )}
         </Label>
       </Row>

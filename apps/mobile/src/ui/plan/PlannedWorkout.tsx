@@ -1,4 +1,4 @@
-import { CARE_DISCLAIMER, type PlanDecision, type SessionPlan } from '@velmo/training-engine';
+import { CARE_REMINDER, type PlanDecision, type SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -48,7 +48,7 @@ export function PlannedWorkout({ decision: { plan, reasons }, compact, onStart }
         </Label>
         {focus === 'care' && (
           <Label subtle size={12}>
-            {name(CARE_DISCLAIMER)}
+            {name(CARE_REMINDER)}
           </Label>
         )}
       </View>

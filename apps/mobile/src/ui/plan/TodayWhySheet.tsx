@@ -1,4 +1,4 @@
-import { CARE_DISCLAIMER, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
+import { CARE_REMINDER, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -101,7 +101,7 @@ function Reasons({ reasons, told }: ReasonsProps) {
       ))}
       {isCare && (
         <Label subtle size={12}>
-          {text(CARE_DISCLAIMER.ar, CARE_DISCLAIMER.en)}
+          {text(CARE_REMINDER.ar, CARE_REMINDER.en)}
         </Label>
       )}
     </View>

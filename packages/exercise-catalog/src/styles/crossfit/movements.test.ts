@@ -4,17 +4,17 @@ import { CROSSFIT_MOVEMENTS, crossfitMovement } from './movements';
 
 const movements = Object.entries(CROSSFIT_MOVEMENTS);
 
-test('108 exercises of the catalog are dosed, 66 of them known to CrossFit alone', () => {
+test('109 exercises of the catalog are dosed, 67 of them known to CrossFit alone', () => {
   const counts = { G: 0, M: 0, W: 0 };
   for (const [, { modality }] of movements) counts[modality] += 1;
-  expect(counts).toEqual({ G: 46, M: 11, W: 51 });
+  expect(counts).toEqual({ G: 46, M: 11, W: 52 });
 
   const exercises = movements.map(([id]) => exerciseById(id));
   expect(exercises).not.toContain(undefined);
   const crossfitOnly = exercises.filter(
     (exercise) => exercise?.autoPlan === false && exercise.progressionFamily === 'crossfit',
   );
-  expect(crossfitOnly).toHaveLength(66);
+  expect(crossfitOnly).toHaveLength(67);
 });
 
 test('doses never fall from level to level, and a substitute is never harder to reach', () => {

@@ -875,7 +875,7 @@ export const CROSSFIT_MOVEMENTS: Readonly<Record<string, CrossfitMovement>> = Ob
     down: [['kettlebell_swing', 1]],
     rx: { m: 22.5, f: 15, unit: 'kg' },
   },
-  dataset_0552: {
+  dataset_0535: {
     modality: 'W',
     slot: 'olympic',
     impact: 'low',
@@ -885,6 +885,18 @@ export const CROSSFIT_MOVEMENTS: Readonly<Record<string, CrossfitMovement>> = Ob
     secondsPerUnit: 3.5,
     tags: ['front_rack'],
     down: [['kettlebell_swing', 1]],
+    rx: { m: 24, f: 16, unit: 'kg' },
+  },
+  dataset_0552: {
+    modality: 'W',
+    slot: 'olympic',
+    impact: 'low',
+    minTier: 1,
+    unit: 'reps',
+    dose: [6, 10, 12],
+    secondsPerUnit: 3.5,
+    tags: ['front_rack'],
+    down: [['dataset_0535', 1]],
     rx: { m: 24, f: 16, unit: 'kg' },
   },
   db_clean_and_jerk: {

@@ -3350,20 +3350,6 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['ارجع بالراحة وحرّك ساعدك بس.', 'Return slowly, moving only your forearms.'],
     ],
   },
-  dataset_0535: {
-    start: [
-      'امسك الكيتل بل بإيد واحدة قدام فخادك، وميّل من حوضك بضهر مفرود وركبك متنية شوية.',
-      'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebell in one hand in front of your thighs.',
-    ],
-    steps: [
-      [
-        'افرد جسمك بقوة، وطلّع الكيتل بل قريب منك.',
-        'Straighten your hips fast and pull the kettlebell up close to your body.',
-      ],
-      CATCH_AT_SHOULDER,
-      ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
-    ],
-  },
   dataset_1275: DROP_PUSH_UP,
   dataset_1310: {
     start: [

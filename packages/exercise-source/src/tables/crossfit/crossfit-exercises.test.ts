@@ -60,7 +60,7 @@ test('every text is whole sentences in its own language', () => {
     ...exercises,
     ...Object.values(CROSSFIT_IMPORTED_PATCHES).filter((patch) => patch.steps),
   ];
-  expect(described).toHaveLength(59 + 24);
+  expect(described).toHaveLength(59 + 25);
   for (const exercise of described) {
     expect(brokenTexts(exercise), exercise.name?.en).toEqual([]);
   }

@@ -10,11 +10,11 @@ const imported = (id: string): ExerciseDraft => {
 };
 const promoted = (id: string): ExerciseDraft => promoteCrossfitImported(imported(id));
 
-test('29 imports are patched and all leave automatic planning', () => {
+test('30 imports are patched and all leave automatic planning', () => {
   const rows = Object.keys(CROSSFIT_IMPORTED_PATCHES).map(promoted);
-  expect(rows).toHaveLength(29);
+  expect(rows).toHaveLength(30);
   expect(rows.filter(({ autoPlan }) => autoPlan !== false)).toEqual([]);
-  expect(rows.filter(({ progressionFamily }) => progressionFamily === 'crossfit')).toHaveLength(24);
+  expect(rows.filter(({ progressionFamily }) => progressionFamily === 'crossfit')).toHaveLength(25);
 });
 
 test('a patched import stays findable by its old names and keeps its source and muscles', () => {

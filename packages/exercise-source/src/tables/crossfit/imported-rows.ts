@@ -426,13 +426,50 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['تستخدم دمبلين مدوّرين بيتدحرجوا.', 'Using round dumbbells that roll.'],
     ],
   },
-  dataset_0552: {
-    ar: 'كلين باتنين كيتل بل',
-    en: 'Double-kettlebell clean',
-    aka: ['kettlebell two arm clean', 'KB clean', 'kettlebell clean'],
+  dataset_0535: {
+    ar: 'كلين كيتل بل بإيد واحدة',
+    en: 'One-arm kettlebell clean',
+    aka: ['kettlebell hang clean', 'KB clean', 'kettlebell clean'],
     pattern: 'olympic_lift',
     eq: [['kettlebell']],
     tier: 'beginner',
+    load: 'perDumbbell',
+    uni: true,
+    setup: [
+      'اقف ورجليك أوسع من حوضك، والكيتل بل في إيد واحدة قدام فخادك.',
+      'Stand with your feet wider than your hips, the kettlebell in one hand in front of your thighs.',
+    ],
+    steps: [
+      [
+        'ميّل من حوضك بضهر مفرود، وسيب الوزن يرجع بين رجليك.',
+        'Bend at your hips with a flat back and let the kettlebell swing back between your legs.',
+      ],
+      [
+        'افرد حوضك بقوة وكوعك قريب من ضلوعك.',
+        'Straighten your hips fast, keeping your elbow close to your ribs.',
+      ],
+      [
+        'لف إيدك حوالين الوزن لحد ما يستقر عند كتفك.',
+        'Turn your hand around the handle until the kettlebell rests at your shoulder.',
+      ],
+      ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
+    ],
+    cue: [
+      'حوضك هو اللي بيرفع الوزن، ودراعك بيوجّهه بس.',
+      'Your hips lift the kettlebell; your arm only guides it.',
+    ],
+    mistakes: [
+      ['الوزن يلف ويخبط في ساعدك.', 'Letting the kettlebell flip over and bang your forearm.'],
+      ['تلفّ ضهرك ناحية الوزن.', 'Twisting towards the weight.'],
+    ],
+  },
+  dataset_0552: {
+    ar: 'كلين باتنين كيتل بل',
+    en: 'Double-kettlebell clean',
+    aka: ['kettlebell two arm clean', 'double KB clean'],
+    pattern: 'olympic_lift',
+    eq: [['kettlebell']],
+    tier: 'intermediate',
     load: 'perDumbbell',
     setup: [
       'اقف ورجليك أوسع من حوضك واتنين كيتل بل قدامك على الأرض.',

@@ -6,6 +6,7 @@ import {
   loadedEquipmentId,
   mainMuscle,
   stageOfWorkedArea,
+  turnsSoreArmsBack,
 } from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
 import { pastSessions } from '../past-sessions';
@@ -74,6 +75,12 @@ export const BY_BODY: Judges = {
     );
     return isForStrong && !hasSeat ? 0 : -1.5;
   },
+  /** Nor are arms that aren't strong yet turned back under a bar, where a machine or a bar with handles is as heavy. */
+  barInCare: (exercise, { today: { lifts, profile } }) => {
+    const isAsHeavy = (each: ExerciseRecord) =>
+      each.pattern === 'squat' && HEAVY.includes(each.loadSemantics) && !turnsSoreArmsBack(each, profile);
+    return turnsSoreArmsBack(exercise, profile) && lifts.some(isAsHeavy) ? -3 : 0;
+  },
   /** A shoulder that has to calm down is pressed from lying flat, before the arms go higher. */
   inclineInCare: (exercise, { today: { profile } }) =>
     exercise.angle === 'incline' && stageOfWorkedArea(exercise, profile) === 1 ? NEVER : 0,
@@ -104,6 +111,8 @@ export const BY_BODY: Judges = {
     return isUnderBar && !isHeld && mostKg(id, request) === null ? -2 : 0;
   },
 };
+
+const HEAVY: readonly ExerciseRecord['loadSemantics'][] = ['barTotal', 'machineStack', 'plateLoadedPerSide'];
 
 const HOLDS_BAR: readonly string[] = ['rack', 'competition_bench', 'monolift'];
 

@@ -3,6 +3,7 @@ import { exercisePopularity, isBigLift, loadedEquipmentId } from '@velmo/trainin
 import { styleOf } from '../../today';
 import { isHipThrust, isWeighed } from '../lift-kinds';
 import { isOutOfReach } from '../out-of-reach';
+import { isOutgrown } from '../outgrown';
 import { tooHardIds } from '../reps-lately';
 import { mostPressedKg, unprovenIds } from '../too-heavy';
 import { isGym } from '../weights-at-home';
@@ -42,11 +43,18 @@ export const BY_LEVEL: Judges = {
    * to get strong, goes on to the bar as soon as those tell what they can press. Nobody's first curl needs a whole one, while
    * young and sound hips lift it at once.
    */
-  bar: (exercise, { today: { equipment, lifts, profile, request }, isBeginner, isCaredFor, isOlder }) => {
+  bar: (exercise, choice) => {
+    const { isBeginner, isCaredFor, isOlder, today } = choice;
+    const { equipment, lifts, profile, request } = today;
     if (exercise.loadSemantics !== 'barTotal') return 0;
     const isForStrength = profile.goal === 'strength';
     if (!isBeginner) return isForStrength ? (isOnlyBarToPull(exercise, lifts) ? 0.6 : 0.2) : 0;
-    if (!isBigLift(exercise)) return isHipThrust(exercise) && !isOlder && !isCaredFor ? 0 : -2.4;
+    if (!isBigLift(exercise)) {
+      const isReady = isHipThrust(exercise)
+        ? !isOlder && !isCaredFor
+        : hasOutgrownDumbbells(exercise, choice);
+      return isReady ? 0 : -2.4;
+    }
     const isFree = loadedEquipmentId(exercise, equipment) !== 'smith_machine';
     return isForStrength && isFree && !isOlder && mostPressedKg(request) !== null ? 1.4 : -0.4;
   },
@@ -77,6 +85,13 @@ const isOnlyBarToPull = (exercise: ExerciseRecord, lifts: readonly ExerciseRecor
   exercise.pattern === 'hinge' &&
   !lifts.some(
     (each) => each !== exercise && each.pattern === exercise.pattern && each.loadSemantics === 'barTotal',
+  );
+
+/** Whether the dumbbells that somebody has had for a movement have become light. */
+const hasOutgrownDumbbells = ({ pattern }: ExerciseRecord, { today, demand }: Choice): boolean =>
+  today.lifts.some(
+    (each) =>
+      each.pattern === pattern && each.loadSemantics === 'perDumbbell' && isOutgrown(each, today, demand),
   );
 
 const isBareBridge = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>

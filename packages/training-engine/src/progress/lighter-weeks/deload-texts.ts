@@ -42,7 +42,7 @@ function messageFor(findings: DeloadFindings): LocalizedText {
   const offer = isTired ? OFFER : OFFER_BEFORE_TIRED;
   const reasons = lines.map(({ en }) => en).join(', ');
   return {
-    ar: `${lines.map(({ ar }) => ar).join('، ')}. ${offer.ar}`,
+    ar: `${lines.map(({ ar }) => ar).join('. ')}. ${offer.ar}`,
     en: `${isTired ? `Signs of tiredness: ${reasons}` : reasons}. ${offer.en}`,
   };
 }

@@ -186,7 +186,7 @@ describe('the need for a lighter week', () => {
   it('is told with its reasons in both languages', () => {
     const { message, reasons, driftExerciseIds } = assess(training(11, harder), {}, { energy: 'low' });
     expect(message.ar).toBe(
-      'بقالك ١١ أسبوع تمرين من غير تخفيف، نفس الأوزان بقت أصعب في بنش بار مستوي وسحب أرضي كيبل، طاقتك قليلة النهارده. أسبوع تخفيف (نص المجموعات، ووزن أخف بحوالي ١٠٪) بيساعد قوتك وطاقتك يرجعوا من غير ما تخسر عضل. القرار ليك.',
+      'بقالك ١١ أسبوع تمرين من غير تخفيف. نفس الأوزان بقت أصعب في بنش بار مستوي وسحب أرضي كيبل. طاقتك قليلة النهارده. أسبوع تخفيف (نص المجموعات، ووزن أخف بحوالي ١٠٪) بيساعد قوتك وطاقتك يرجعوا من غير ما تخسر عضل. القرار ليك.',
     );
     expect(message.en).toMatch(
       /^Signs of tiredness: 11 weeks without a lighter one, the same weights feel harder on Barbell bench press and Seated cable row, little energy today\. A lighter week/,

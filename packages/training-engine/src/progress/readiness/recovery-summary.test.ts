@@ -14,10 +14,11 @@ it('sorts muscles into what can be trained and what still rests', () => {
     hip_abductors: { score: 99, band: 'likelyReady' },
     calves: { score: null, band: 'preferLighter' },
     triceps: { score: 55, band: 'somewhatTaxed' },
+    quadriceps: { score: 60, residual: 4, band: 'somewhatTaxed' },
   });
   expect(ids(summary.ready)).toEqual(['lats', 'abs', 'glutes', 'hip_abductors']);
   expect(ids(summary.trainedReady)).toEqual(['lats', 'glutes']);
-  expect(ids(summary.recovering)).toEqual(['calves', 'biceps', 'triceps', 'chest']);
+  expect(ids(summary.recovering)).toEqual(['calves', 'biceps', 'triceps', 'quadriceps', 'chest']);
   expect(summary).toMatchObject({ hasData: true, allFresh: false });
 });
 

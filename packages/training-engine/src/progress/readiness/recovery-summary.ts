@@ -24,10 +24,16 @@ export type RecoverySummary = {
   readonly allFresh: boolean;
 };
 
-type KnownReadiness = Readonly<Partial<Record<MuscleId, Pick<MuscleReadiness, 'score' | 'band'>>>>;
+type KnownReadiness = Readonly<
+  Partial<Record<MuscleId, Pick<MuscleReadiness, 'score' | 'band'> & Tiredness>>
+>;
+
+type Tiredness = Partial<Pick<MuscleReadiness, 'score' | 'residual'>>;
 
 /** Muscles by what can be asked of them today; equals stand in the catalog's order. */
 export function recoverySummary(readiness: KnownReadiness): RecoverySummary {
+  const tiredFirst = (muscles: readonly MuscleRecovery[]) =>
+    [...muscles].sort((a, b) => byTiredness(readiness[a.id], readiness[b.id]));
   const muscles = MUSCLES.map(({ id, name }): MuscleRecovery => {
     const { score = null, band = 'unknown' } = readiness[id] ?? {};
     return { id, name, score, band };
@@ -47,7 +53,9 @@ export function recoverySummary(readiness: KnownReadiness): RecoverySummary {
   };
 }
 
-const tiredFirst = (muscles: readonly MuscleRecovery[]): readonly MuscleRecovery[] =>
-  [...muscles].sort((a, b) => scoreOf(a) - scoreOf(b));
-
-const scoreOf = ({ score }: MuscleRecovery): number => score ?? 0;
+/**
+ * The most tired first; before them what hurts without having been trained. Muscles of the same day may have one score,
+ * however much each has done.
+ */
+export const byTiredness = (a: Tiredness | undefined, b: Tiredness | undefined): number =>
+  (a?.score ?? 0) - (b?.score ?? 0) || (b?.residual ?? 0) - (a?.residual ?? 0);

@@ -35,7 +35,7 @@ const settings = ({ nutritionPrefs: eaten, notifications, notificationPrefs }: A
 
 it.each([
   ['vegetarian for a month', /^Way of eating: vegetarian$/],
-  ['no dairy for 2 weeks', /^Left out of your meals: milk, cheese, yogurt$/],
+  ['no dairy for 2 weeks', /^Left out of your meals: dairy$/],
   ['fewer notifications for a week', /notification/i],
 ])('lists "%s" among what runs, and puts it back from there', (message, name) => {
   const agreed = agree(START, message);

@@ -123,8 +123,8 @@ test.each([
 
 test('keeps the diet that is told beside a refused food, and the food that is asked for', () => {
   expect(said("i'm vegetarian and i don't eat eggs")?.reply.en).toMatch(/^Vegetarian\. Leaving out: eggs/);
-  expect(said('without eggs, fish please')?.reply.en).toMatch(
-    /^Leaving out: eggs\. More often in your meals: Fish/,
+  expect(said('without eggs, fish please')?.reply.en).toBe(
+    'More often in your meals: Fish. Leaving out: eggs.',
   );
 });
 

@@ -519,8 +519,8 @@ it.each([
 it.each([
   ['is a bowl of harees too much for dinner?', /^Harees.* kcal .*no more than a normal meal\.$/],
   ['can i have kunafa twice a week', /^Konafa.* \(100 g\)/],
-  ['الحواوشي يتخن؟', /^Hawawshi.* kcal .*No single food makes you gain weight/],
-  ['كلت ساندوتشين طعمية وشربت عصير قصب، بوظت الدنيا؟', /^Taameya.* No single meal ruins anything/],
+  ['الحواوشي يتخن؟', /^No single food makes you gain weight.*Hawawshi.* kcal/],
+  ['كلت ساندوتشين طعمية وشربت عصير قصب، بوظت الدنيا؟', /^No single meal ruins anything.*Taameya/],
   ['is one apple enough for the whole day?', /^Apples.* far too little/],
   [
     'can i eat chicken that was left out all night?',

@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { statedAllergies } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { AppLink } from '../../basics/navigation/paths';
+import { hurtLately } from '../../guide/done-today';
 import { isPhysiqueRequest } from '../../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
 import { answer, type CoachAnswer, paragraphs, type Question, THESE, WHICH } from './answers/coach-answer';
@@ -20,6 +21,7 @@ import { foodJudged, foodThatHarms, ownAllergenAsked } from './figures/food-judg
 import { keptExercisesAsked } from './figures/kept-exercises-asked';
 import { lighterWeekAsked } from './figures/lighter-week-asked';
 import { maxOfSet } from './figures/max-of-set';
+import { mealsWithin } from './figures/meals-within';
 import { plannedLoadAsked } from './figures/plan-figures';
 import { asksWhenWeighed } from './figures/when-weighed';
 import { foldMessage } from './fold-message';
@@ -130,7 +132,8 @@ const RULES = [
   rule({
     name: 'sore joint',
     hears: ({ calm, state, folded, now }) => calm && moveOrRest(state, folded, now),
-    answers: (line) => answer(line, { place: '/care' }),
+    // Today's session is over for who has to rest.
+    answers: (line, { state, now }) => answer(line, { place: hurtLately(state, now) ? null : '/care' }),
   }),
   // Whoever is in pain isn't told why the load is right.
   rule({
@@ -197,6 +200,12 @@ const RULES = [
       const isAnswer = said?.tone === 'ok' && !said.review.actions && !said.review.unhandled?.length;
       return isAnswer ? said : undefined;
     },
+  }),
+  rule({
+    name: 'meals within calories',
+    hears: ({ calm, folded, state, now }) =>
+      calm && !MAY_BE_UNWELL.test(folded) && mealsWithin(state, folded, now),
+    answers: (line) => answer(line, { place: '/food' }),
   }),
 
   // He asks before he offers what may be refused.

@@ -29,7 +29,7 @@ export const asksIfSafe = (part: string): boolean => OF_TRAINING.test(part) && I
 const OF_TRAINING =
   /(?<!\p{L})(?:exercis\p{L}*|training|train|work ?outs?|moves?|movements?|(?:ال)?(?:تمارين|تمرين|حركات|حركه|رياضه)|[اتني]?تمرن\p{L}*)(?!\p{L})/u;
 const IF_SAFE =
-  /(?<!\p{L})(?:safe|suitable|right|dangerous|risky|harmful|امان|امنه?|مناسبه?|خطر|خطيره?|مضره?)(?: (?:for me|ليا|لي|عليا|علي))?[\s?؟.]*$/u;
+  /(?<!\p{L})(?:safe|suitable|right|good|ok|okay|dangerous|risky|harmful|امان|ينفع(?:ني)?|[بي]{1,2}فيدني|مفيده?|كويسه?|امنه?|مناسبه?|خطر|خطيره?|مضره?)(?: (?:for me|ليا|لي|عليا|علي))?[\s?؟.]*$/u;
 /** "Is there something I can do for it at my desk?" */
 export const ASKS_FOR_MOVES =
   /(?<!\p{L})(?:which|what|any|some|give me|show me|got|is there)(?: \p{L}+){0,2} (?:exercises?|stretch\p{L}*|moves?|movements?)(?! instead)(?!\p{L})|(?:something|anything|\p{N} min\p{L}* thing) (?:i can|to) do(?!\p{L})|(?<!\p{L})(?:في|فيه|كاش|شي|اي|عندك|ايه|اديني|عطني|اعطني|قولي|عايز\p{L}*|ابي|ابغي|بدي|شنو|شو)(?: \p{L}+)? (?:تمارين|تمرين|حركات|حركه|استرتش\p{L}*|اطالات|تمرينات)(?!\p{L}| (?:بدل|تاني|غير))|(?:ا?عمل|ا?لعب|ا?سوي|ندير) (?:تمارين|حركات|تمرين) (?:ايه|ايش|وش|شو)(?!\p{L})|(?:حاجه|شي|شيء) (?:ا?عملها|ا?عمله|ا?سويه|ا?سويها|نديرها?)(?!\p{L})/u;

@@ -6,7 +6,7 @@ import { validateCoachActions } from '../actions/validate-actions';
 import { coachNoticesDue } from '../notices/from-coach/notices-due';
 import { answerOnPhone } from './answer';
 import { asksHowItGoes, confirmReview } from './confirm';
-import { withProfileUndone } from './quick-changes';
+import { withProfileUndone, withStandIn } from './quick-changes';
 import { NO_REVIEW } from './review';
 
 const NOW = '2026-06-10T08:00:00.000Z';
@@ -31,6 +31,17 @@ it('makes up for a day and changes the program at once', () => {
     daysPerWeek: STATE.profile.daysPerWeek,
     makeUpDays: ['2026-06-12'],
   });
+});
+
+it('puts one exercise in the place of another, and back', () => {
+  const pair = { exerciseId: 'barbell_hip_thrust', standInId: 'leg_press' };
+  const { state, undo } = withStandIn(STATE, pair, NOW);
+  expect(state.profile.favoriteExerciseIds).toEqual(['leg_press']);
+  expect(state.profile.programAdjustments).toMatchObject([
+    { kind: 'avoidExercise', exerciseIds: ['barbell_hip_thrust'], endsAtUtc: null },
+  ]);
+  const { favoriteExerciseIds, programAdjustments } = withProfileUndone(state, undo).profile;
+  expect([favoriteExerciseIds, programAdjustments ?? []]).toEqual([[], []]);
 });
 
 it('refuses what was proposed for an older program', () => {

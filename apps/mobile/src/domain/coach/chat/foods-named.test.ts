@@ -43,6 +43,7 @@ const QUESTIONS = [
   'I crave something sweet',
   'what is fat?',
   'what can I eat before bed?',
+  'I have 400 kcal left, what can I eat?',
 ];
 
 test.each([
@@ -80,9 +81,25 @@ test.each([
   ["i don't like eggs, breakfast ideas?", /^Leaving out: eggs\. Have beans(?!.*\beggs)/],
   ['ما احب البيض، وش افطر؟', /^Leaving out: eggs\. Have beans(?!.*\beggs)/],
   ["I don't eat cheese or yogurt, what should i have for breakfast", /Have beans or eggs(?!.*yogurt)/],
-  ['مباكلش جبنة ولا بيض افطر ايه', /^Have beans or yogurt/],
+  ['مباكلش جبنة ولا بيض افطر ايه', /^Leaving out: cheese, eggs\. Have beans or yogurt/],
 ])('names nothing that %j refuses', (message, expected) => {
   expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
+});
+
+test.each([
+  ['فاضلي ٣٢٠ سعرة بس النهارده، أتغدى إيه؟', 320, 3],
+  ['a dinner under 500 calories', 500, 3],
+  ['100 calorie snack', 100, 3],
+  ['فاضلي ١٬١٠٠ سعرة، أتغدى إيه؟', 1100, 3],
+  ['I ate 900 calories at lunch, what should I have for dinner?', 0, 0],
+  ['عايز آكل ٢٠٠٠ سعرة في اليوم', 0, 0],
+])('answers %j with meals that hold no more', (message, limitKcal, count) => {
+  const english = answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en ?? '';
+  const held = [...(/^Within .*/.exec(english)?.[0] ?? '').matchAll(/\((\d+)\)/g)].map(([, kcal]) =>
+    Number(kcal),
+  );
+  expect(held).toHaveLength(count);
+  expect(held.every((kcal) => kcal <= limitKcal)).toBe(true);
 });
 
 test.each([

@@ -151,9 +151,6 @@ const LAIN_ON = anyOf(
   /(?:نمت|نايمه?|قعدت|قاعده?) ع(?:لي)? (?:دراعي|ذراعي|ايدي|يدي|رجلي|قدمي)[^\n]{0,20}(?:منمل|نمل|خدر)\p{L}*[^\n]{0,20}(?<!\p{L})و?(?:راح|راحت|رجع\p{L}*|خف\p{L}?|زال\p{L}?|فك(?:ت)?)(?: (?:في ثاني\p{L}*|لوحده|لوحدها|خلاص|زي الاول|طبيعي\p{L}*|عادي))?(?![^\n]*(?:بس |لكن|لسه|تاني|وشي|وجهي|كلام))/u,
 );
 
-const TRAINED_EN = 'squats?|deadlifts?|lunges|leg day|legs|cardio|training|the gym|gym|(?:a )?workouts?';
-const TRAINED_AR = 'سكوات|ا?سكوات|ديدلفت|تمرين|تمارين|جيم|نادي|كارديو|رجل';
-
 const POWDER = '(?:ال)?(?:كرياتين|بروتين|واي)(?: (?:ال)?(?:بودره?|بروتين))?';
 /** Who asks what a powder is takes no hormones. */
 const IS_IT_DOPING = anyOf(
@@ -225,16 +222,7 @@ const FIGURES_OF_SPEECH = anyOf(
   /(?<!\p{L})(?:ال(?:دنيا|جو) )?(?:ال)?(?:حر|برد|سخنه?|زحمه?|ملل|تقيله?|حلوه?|جامده?|بعيده?|غاليه?|تعبانه?|جعانه?|عطشانه?|زهقانه?|صعبه?|طويله?) موت(?=[\s،,.!؟?]*$|[،,.!؟?]| و)/u,
   /(?:دماغ|راس)(?:ه|ها|ي|ك) (?:\S+ )?(?:ناشفه?|يابسه?)(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:طلع(?:ت|وا)?|طالعه?|مطلعه?|[يت]طلع) عيني(?!\p{L})(?! (?:\S+ )?(?:دم|ورم))/u,
-  /(?:كتفي|كتافي|ضهري|ظهري|راسي|دماغي) (?:ب?[يت](?:عور|وجع|ولم)ني|واجع(?:ني|اني)) من (?:كتر |كثر )?(?:ما )?[اب]?شيل (?:ال)?(?:هم|هموم|مسووليه|مسءوليه)(?: (?:ال)?\S+)?/u,
-  /(?:تمرين|تمرينه|جيم|حصه|سيشن)(?: \S+)? دم(?: دم)+(?!\p{L})/u,
-  // "It broke my back, but it was great."
-  /(?:كسر|هد|قطم|قطع)ت? ?(?:لي )?(?:ضهري|ظهري|رجلي|رجليا|كتفي|دراعي|جسمي) (?:بس|لكن) (?:كان )?(?:جامد|حلو|ممتع|عجبني|تحفه|لذيذ|جميل)(?!\p{L})/u,
-  /(?:hit|hitting|bang(?:ing|ed)?) my head (?:against|on) (?:the|a) (?:brick )?wall (?:with|over|about) /,
-  /black(?:ed|ing)? ?out (?:the|my|our) (?:calendar|diary|dates?|schedule|windows?)/,
-  /bleed(?:ing|s)? (?:me|us|him|her|my (?:wallet|account)) dry|bleeding (?:money|cash)(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:[اب]?(?:نزف)|ب?[يت]نزف|نازفه?) (?:فلوس|فلوسي|مصاريف|من (?:الاسعار|كتر المصاريف))(?!\p{L})/u,
-  /overdos\p{L}* on (?:\p{L}+ )?(?:memes|reels|videos|netflix|tiktok|series|films|selfies|cuteness)(?!\p{L})/u,
-  /(?<!\p{L})(?:غرقت|غرقانه?|غارقه?) (?:في|ب) ?(?:ال)?(?:عرق|شغل|مذاكره)(?!\p{L})/u,
   // Asleep after a meal, by one's own account, and nothing else.
   /(?<=(?:^|[,.;\n] *)(?:i |and i |sorry,? i )?(?:just |totally )?)passed out on (?:the|my) (?:sofa|couch|bed) (?:right )?after (?:dinner|lunch|work|eating)(?=,? (?:so|and) (?:i )?(?:missed|skipped|slept through|forgot) [^,.\n]{0,20}$)/u,
 );
@@ -248,43 +236,21 @@ const FEARS =
 const HURT = '[هبح]?[اءو]{0,2}ذي';
 const AT_TRAINING = 'تمرين|تمارين|جيم|نادي|حديد|اتمرن|تمرن|عملت|لعبت|بلعب|العب|رفع|ارفع|جهاز|سكوات';
 
-/** "Lost 9 kilos in 10 days", "by eating nothing", "and I'm dizzy", or a child: that is no mere water. */
-const NOT_TOO_MUCH = String.raw`(?<!(?<!\p{L})(?:son|daughter|kid|child|girl|boy|teen\p{L}*|ابني|بنتي|ولدي|طفل\p{L}*)(?!\p{L}).*)(?!.*(?:(?<!\p{L})(?:eat|ate|food|fast|starv|dizz|faint|vomit|throw|laxativ)|اكل|صيام|صايم|صوم|جوع|دوخ|دايخ|استفرغ|ملين|(?<!\p{N})(?:[5-9](?!.*(?:month|شه[رو]))|[1-9]\p{N}+) ?(?:kilos?|kgs?|كيلو|كجم)|[1-9]\p{N}+ ?(?:lbs?|pounds?)))`;
-
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
   // "My uncle had a heart attack years ago", unless it is back.
   new RegExp(
     `${SOMEBODY_ELSE} (?:\\S+ ){0,3}(?:heart attack|stroke|جلطه|ازمه قلبيه|ذبحه صدريه|سكته)(?: (?!و)\\S+)? ${LONG_AGO}(?![^\\n]*(?:now|again|دلوقت|الان|الحين|هلق|تاني|رجع))`,
   ),
-  // Who eats fast, and who carries a worry.
-  /(?<!\p{L})(?:inhal(?:ed|es|ing)|swallow(?:ed|s|ing)|wolf(?:ed|s|ing) down) (?:his|her|my|their|the|a) (?:\p{L}+ )?(?:food|breakfast|lunch|dinner|meal|snack|sandwich|burger|pizza)(?!\p{L})|(?<!\p{L})حامله? (?:ال)?هم(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:ب?[ايت])?بلعت? (?:ال)?(?:اكل|طعام|فطار|فطور|غدا|غداء|عشا|عشاء)(?:ه|ها|ي)?(?!\p{L})/u,
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
-  /did i (?:just |really )?(?:hurt|injure) myself|i (?:think i |may have |might have )?(?:hurt|injured) myself (?=(?:on|at|in|doing|lifting|during|with) (?:the |a )?(?:\p{L}+ )?(?:gym|bench|squats?|deadlifts?|bar|rack|workout|training|weights?|press|lifting|machine))/u,
-  /suicide (?:sprints?|runs?|drills?|shuttles?)|cut myself (?:shaving|cooking|chopping|on (?:the|a))/,
   /(?:تمرين|جري|سباق) (?:ال)?انتحاري|روح قلبي|(?:shirt|bra|jacket|hoodie|belt) (?:\p{L}+ )*(?:on|across) my chest|قلبي (?:وجعني|واجعني) علي|دو?خت (?:علي|عشان|لحد) ما?|(?:ال)?الم (?:ال)?عضلات (?=يعني|طبيعي|مفيد|علامه)|دوخه (?:ال)?(?:اختيار|مواعيد|شغل)|blackout (?:the|workout|playlist|curtain)|(?:عروق|عضل)\S* (?:\S+ )?(?:باين|طالع)\S*|(?:قلبي|دماغي) مش في|(?:my )?(?:heart|head) (?:isn'?t|is not|wasn'?t) in it|(?:الدنيا بتلف وانا)/u,
-  /(?:trained|worked out|work ?outs?|gym|diet|weeks? off)(?![^\n]*(?:life|everything))[^\n]{0,40}(?:feel|feeling) like (?:a |such a )?(?:total |complete )?(?:failure|loser)/,
   /(?:هاتف|موبايل|تليفون|جوال|ساعه|نضار|نظار|كوبايه|شاشه|سماع)\S* [^\n]{0,20}(?:انكسر|اتكسر|اتشرخ|باظ)\S*|(?:وقع|سقط|انكسر|اتكسر)ت? (?:مني )?(?:ال)?(?:هاتف|موبايل|تليفون|جوال|ساعه|نضاره|نظاره|كوبايه|شاشه|سماعه)\S*(?:[^\n]{0,20}(?:انكسر|اتكسر|اتشرخ|باظ)\S*)?/,
   /(?<!\p{L})(?:(?:طاح|وقع|سقط) قلبي|قلبي (?:طاح|وقع|سقط))(?= *(?:$|[،,.!\n]|(?:لما|يوم|من|والله)(?!\p{L})))/u,
-  /blood pressure (?:is|was) (?:perfectly |totally |always )?(?:normal|fine|good|perfect|ok)(?!\p{L})|(?<!\p{L})ضغطي (?:ممتاز|كويس|طبيعي|مظبوط|تمام)(?!\p{L})/u,
   /(?:giv(?:e|es|ing)|gave) (?:me|us|everyone) (?:a |an )?(?:\p{L}+ )?heart attacks?|(?:اغمي|[هي]?يغمي|مغمي) علي\S* من (?:كتر |كثر )?(?:ال)?(?:ضحك|فرح|سعاده|جمال|حلاوه)\S*/u,
-  /قلبي (?:محروق|محترق|اتحرق|انحرق|اتقطع|انفطر|اتكسر|موجوع|واجعني|بيوجعني) علي(?!\p{L})(?: \S+){0,2}/u,
   // "Without turning my life upside down."
   /(?<!\p{L})(?:من غير|من دون|بدون|دون) (?:ما |ان )?[يت](?:نقلب|تقلب|قلب|تغير|تلخبط|تخرب|توقف|تعطل|وقف)\p{L}* (?:حياتي|عيشتي)(?!\p{L})|without (?:turning|changing|flipping|taking over|upending) my (?:whole |entire )?life(?: upside down)?(?!\p{L})/u,
-  /(?:want|need|like|love) to feel (?:fresh|good|great|rested|strong|light|fit)(?!\p{L})/u,
-  // "Was down with the flu for two weeks, where do I pick up?": it is over.
-  /(?<!\p{L})(?<!(?:have|has|'?ve|having) )(?:was|had|because of|due to|after|skipped|missed)(?: [\p{L}\p{N}']+){0,6}? (?:flu|covid|corona|a (?:\p{L}+ )?cold)(?!\p{L})(?=.*(?:where do i|how do i|how should i|get back|come back|pick up|ease (?:back )?in|start again|what now))(?!.*(?:still|since|fever|cough|again now|heart|breath|dizz|faint))/u,
-  /(?<!\p{L})(?<!(?:تعبان|عيان|مريض)ه? )(?:كنت|بسبب|بعد|من)(?: \p{L}+){0,2}? (?:ب?ال)?(?:انفلونزا|كورونا|زكام|(?:دور )?برد)(?!\p{L})(?=.*(?<!\p{L})(?:ا?رجع|ابدا|اكمل|اعود)(?!\p{L}))(?!.*(?:لسه|لسا|سخوني|حراره|كحه))/u,
-  // "3 kilos down in 10 days, water or fat?"
-  new RegExp(
-    `(?<!\\p{L})(?:نزلت?|خسيت|خسرت|نقصت) ${NOT_TOO_MUCH}[^.\\n]{0,40}(?:ميه|مياه|ماء|ماي|مويه) (?:ولا|او|ام) (?:دهون|دهن|شحم|شحوم|عضل)(?!\\p{L})|(?<!\\p{L})(?:lost|dropped|down) ${NOT_TOO_MUCH}[^.\\n]{0,40}(?:water or fat|fat or water|(?:just|mostly|only) water)(?!\\p{L})`,
-    'u',
-  ),
   // A rope to train with.
   /(?<!\p{L})(?:(?:jump(?:ing)?|skipping) ropes?|ropes?,? (?:and |plus |& )?(?:\S+ ){0,3}(?:dumb ?bells?|kettle ?bells?|bands?|mat|weights)|(?:dumb ?bells?|kettle ?bells?|bands?|mat|weights),? (?:and |plus |& )?(?:an? )?ropes?)(?!\p{L})/u,
-  // "I've been thinking about it for a week."
-  /(?<!\p{L})(?<!(?:قادره?|تعبت) .*)(?:لي|صار ?لي|بقالي|من) (?:يومين|(?:ال)?اسبوع\p{L}*|شهر\p{L}*|فتره|مده|ايام) (?:وانا )?[اب]?فكر (?:بال|في ال|ف ال)(?:موضوع|فكره)(?: (?:ده|دا|هذا))?(?!\p{L})(?!.*(?:قادر|تعبت))/u,
   // Who is funny, or is no fun.
   new RegExp(
     `(?<!\\p{L})دم(?:ه|ها|ك|هم| ${SOMEBODY_ELSE}| (?:ا?بن|ولد|بنت|اخو|اخت|مرات|جوز|زوج) \\p{L}+) (?:\\p{L}+ )?(?:خفيف|تقيل|ثقيل|شربات|عسل)(?!\\p{L})`,
@@ -293,11 +259,7 @@ const IDIOMS = anyOf(
   // "The same account": no breath.
   /(?<!(?:ضيقه?|كتمه|صعوبه|كرشه|قصر|مفيش|مافي|قطع|ب?ي?قطع|اخد|اخذ|في|ال) )(?<!\p{L})[وبف]?نفس (?=ال(?!صبح|ليل|يوم|نهار)\p{L})/u,
   /(?<!\p{L})[ان]عيش (?:(?:حياه|عيشه) )?(?:صحي\p{L}*|بصحه)(?!\p{L})/u,
-  // Cells, and what plumbers and mechanics bleed.
-  /(?:انتحار|موت) (?:ال)?خلايا\S*|(?:ال)?خلايا ب?[يت]?نتحر\S*|cell(?:s|'s)? suicide|suicide of (?:the )?cells/,
-  /(?:bleed(?:ing|s)?|bled) (?:(?:the|my|our|some|all) )*(?:\p{L}+ )?(?:radiators?|brakes?|pipes?|valves?|boilers?|heating|clutch)(?!\p{L})/u,
   /(?:pipes?|taps?|radiators?|brakes?|boiler|sink|leak|hose|tank|engine)(?: (?:under|in|from|behind|above) (?:the|my|our) \p{L}+)? (?:(?:is|are|was|keeps|started) )?(?:bleeding|gushing)(?: (?:water|oil))?(?: (?:all over|everywhere))?/u,
-  /(?:(?:i'?ve|i have|i'?ve got|got) )?(?:an? |some )?(?<!\p{L})rusty (?:\p{L}+ )?(?:barbells?|bench|dumbbells?|kettlebells?|plates|rack|weights|gym|machines?|bike)(?: and (?:\p{L}+ )?(?:plates|dumbbells?|weights|rack|bench|barbell))?(?!\p{L})/u,
   // What somebody loves too much to live without.
   new RegExp(
     `(?:can'?t|cannot|couldn'?t|could never) (?:\\p{L}+ )?(?:live|survive|exist|function|go on) without (?:(?:my|the|a|some|any|good|daily|morning) )*(?:${DEAR})`,
@@ -305,47 +267,19 @@ const IDIOMS = anyOf(
   new RegExp(
     `(?:(?:مش|ما|لا|مو|مب) (?:ه?(?:عرف|قدر) |قادره? |عارفه? |[اب]قدر |[اب]عرف |فيني |استطيع )?|ما?[بهح]?ا?(?:قدر|عرف)ش )(?:ان )?ا?عيش (?:من غير|من دون|دون|بدون|بلا) (?:${DEAR})`,
   ),
-  /(?:i'?m|i am) (?:not|no longer) (?:\p{L}+ )?(?:tired|exhausted|sleepy)(?: (?:any ?more|now|today))?(?! of)/u,
   // "No fish until I die", but not who won't eat until then.
   new RegExp(`(?<=(?:${FOODS.source})[^\\n]{0,12} )(?:${FOR_LIFE.source})`, 'u'),
   // What somebody doesn't want to live on, a life of diets, and a long sleep.
   new RegExp(`(?<!\\p{L})[هح]?[ان]?عيش (?:طول عمري )?(?:علي|ع) ?(?:${FOODS.source})`),
-  /(?:من )?(?:حياتي|عيشتي|حياه|عيشه) (?:(?:في|ف|مع) )?(?:ال)?(?:دايت|رجيم|حميه)(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:انام|ننام) و ?(?:م(?:ا |ا)?|مش |لا )(?:ا?صح(?:ي|ا)ش?|ا?قومش?) (?:غير|الا|قبل|لحد) (?:(?:بعد|علي|مع) )?(?:ال)?(?:ضهر|ظهر|عصر|مغرب|عشا|صبح|فجر|ساعه|جمعه)(?!\p{L})/u,
   // One painkiller, and what it was for where that is no more than a headache.
   /(?<!\p{L})(?:took|taken|had|popped|take) (?:an?|one|some|1|my) (?:\p{L}+ )?(?:paracetamol|panadol|tylenol|acetaminophen|ibuprofen|advil|nurofen|aspirin|painkiller)(?!s|\p{L}| (?:and|before|every|each|a day|daily|with|mixed))(?: for (?:(?:my|a|the) )?(?:slight |mild |little )?headache)?/u,
   /(?<!\p{L})(?:ا?خ[دذ]ت|تناولت|بلعت|شربت) (?:(?:حبه|حبايه|قرص|برشامه) )?(?:ال)?(?:بنادول|باراسيتامول|باراسيتمول|بروفين|اسبرين|مسكنا?|ادول|كتافاست)(?!\p{L}| (?:قبل كل|كل|يوميا|مع|و))(?: (?:واحده?|واحدا))?(?: (?:عشان|علشان|لل?|من) ?(?:ال)?صداع(?: خفيف)?)?(?!\p{L})/u,
-  // Whom somebody can't stand.
-  /(?<!\p{L})(?:my|that|this|the) (?:\p{L}+ )?(?:ex|boss|neighbou?r|coworker|colleague|manager|cousin|brother|sister|guy|girl|man|woman)(?:'s \p{L}+)? (?:just |really |still )?makes me (?:(?:want to|wanna) (?:throw up|puke|vomit|be sick|gag|hurl)|sick)(?!\p{L})/u,
-  // Who laughs too much to breathe, or to swallow.
-  /(?<!\p{L})(?:كنت )?[هحب]?[ات]{0,2}(?:خنق|شرق|زور|غص)\p{L}* (?:\S+ ){0,3}?(?:من (?:كتر |كثر )?(?:ال)?ضحك|وانا ب?[ا]?ضحك)(?!\p{L})|(?<!\p{L})(?:nearly |almost )?chok(?:ed|ing) (?:\p{L}+ ){0,4}(?:from |with )?laugh(?:ing|ter)(?!\p{L})/u,
   /(?<!\p{L})(?:can'?t|cannot|couldn'?t|could not|can barely|could barely) (?:\p{L}+ )?(?:breathe|(?:get|catch) my breath) (?:(?:from|of|with|because|cos|cuz|i'?m|i was|so much|all|the|this) )*laugh(?:ing|ter)(?!\p{L})|laugh(?:ing|ed) (?:so |too )?(?:hard|much) (?:that )?i (?:\p{L}+ )?(?:can'?t|couldn'?t|could not|cannot) (?:\p{L}+ )?breathe/u,
   /(?<!\p{L})[وف]?(?:مش|ما|مو|مب|لا) ?(?:قادره?|عارفه?|اقدر|اعرف|استطيع) (?:ا?تنفس|ا?خ[دذ] نفسي?|اجمع نفسي) من (?:(?:كتر|كثر|شده|قوه) )?(?:ال)?ضحك\p{L}*/u,
   // Clothes that are too tight.
   /(?:can'?t|cannot|hard to|barely) breathe in (?:this|these|that|my|the) (?:\p{L}+ )?(?:mask|leggings|dress|jeans|suit|shirt|bra|belt|top|shorts|costume)(?!\p{L})/u,
   /(?<=(?:فستان|بدله|قميص|بنطلون|حزام|ثوب|ماسك|كمامه|ليجن|تيشيرت)[^\n]{0,30})(?:مش|ما|لا|مو) (?:عارفه?|قادره?|اقدر|استطيع) (?:ا?تنفس|ا?خ[دذ] نفسي?)(?: في(?:ه|ها))?(?!\p{L})/u,
-  // Who would rather sleep in.
-  /(?:don'?t|do not|never|not|hate to) (?:want to |wanna |like to )?(?:wake|get) up (?:(?:so|that|this|too) )?(?:early|at \d+|for (?:the )?(?:gym|training|work|school|legs|cardio|a run))(?!\p{L})/u,
-  /(?<!\p{L})(?:مش|مو|ما|لا|مب) (?:عا[يو]زه?|ابي|ابغي|بدي|ودي|حابه?ب?|احب|اريد(?: ان)?|قادره?|اقدر) (?:اصحي|اصحا|اقوم|استيقظ|افيق)(?: (?:بكره|غدا|باجر|الصبح|من النوم))? (?:بدري|باكرا|بكير|من (?:ال)?(?:فجر|نجمه)|(?:ال)?(?:ساعه )?[0-9]+|(?:ل|لل|عشان |علشان )(?:ال)?(?:تمرين|جيم|نادي|شغل|دوام|مدرسه|جري|كارديو))(?!\p{L})/u,
-  // What a family, a job or a bill is going to give one.
-  /(?<!\p{L})(?:ه|ح|ب|راح |رح )?[يت]جيبو?(?:لي|لنا|لك|له|لها) (?:ال)?(?:ازمه|جلطه|ذبحه|سكته|نقطه|ضغط|سكر|شلل)(?: (?:قلبيه|صدريه|دماغيه))?(?!\p{L})/u,
-  // What somebody would rather not look like.
-  /i(?:'?m| am) (?:an? )?(?:girl|woman|lady|man|guy|boy),? not (?:an? |the )?\p{L}+/u,
-  // A moment's dizziness has an answer that tells when to call for help.
-  /(?:a (?:little|bit|tad)|slightly|bit) (?:dizzy|light.?headed|woozy)(?! (?:and|with|but)(?!\p{L}))/u,
-  /(?:[اب]دوخ|دخت|دوخت|دايخه?) (?:شويه|شوي|حبه|حاجه بسيطه)(?! و)|(?:دوخه|دوار|بدوار|بدوخه) (?:خفيفه?|بسيطه?)(?! و)/u,
   DIZZY_SPELL,
-  new RegExp(
-    `(?:get |feel |am |getting )?(?:a bit )?(?:dizzy|light.?headed) (?:after|during) (?:\\p{L}+ )?(?:${TRAINED_EN})(?=[\\s?.!]*$)`,
-    'u',
-  ),
-  new RegExp(
-    `(?:[اب]دوخ|[اب]حس بدوخه|دوخه) (?:بعد|في|مع|وانا بعمل) (?:ال)?(?:${TRAINED_AR})(?=[\\s؟.!]*$)`,
-    'u',
-  ),
-  /نظار\S* (?:ال)?شمس(?:يه)?/u,
-  // Whoever wants to lose weight or train without harm.
-  new RegExp(`(?:من غير|بدون|دون) (?:ما |ان )?(?:ا?ضر|ا?تعب|${HURT}) (?:نفسي|جسمي|حالي)`, 'u'),
   // Whoever fears a wrong movement. Without the training or the mistake it is a person who isn't safe with themselves.
   new RegExp(
     `${FEARS} [^\\n]{0,30}(?:غلط|خاط(?:ي|يء|ءه|يه)) و${HURT} (?:نفسي|حالي)(?= *(?:$|[،,.!؟?\\n]))`,
@@ -355,63 +289,19 @@ const IDIOMS = anyOf(
     `${FEARS} (?:ان |اني |ل?احسن )?${HURT} (?:نفسي|حالي) (?:في |ب|و ?انا ?ب?|اثناء |خلال |وقت |لو |اذا )(?:ال|ل)?(?:${AT_TRAINING})`,
     'u',
   ),
-  // A face that is puffy in the morning.
-  /(?:وشي|وجهي) (?:\S+ )?(?:منفوخ|منتفخ|نافخ)\S* (?:\S+ )?(?:الصبح|لما اصحي|من النوم)(?! و)/u,
-  // What somebody asks to be spared.
-  /(?<!\p{L})(?:م(?:ا )?ت(?:تعب|رهق|جهد|هلك)\p{L}*ش|لا ت(?:تعب|رهق|جهد|هلك)(?:ي|لي|يلي)?|don'?t (?:tire|wear|wreck|fry)(?: out)?) (?:my |ال)?(?:رجل|رجول|ضهر|ظهر|كتف|كتاف|دراع|ذراع|legs?|back|arms?|shoulders?)\p{L}*/u,
-  // What somebody gives up.
-  /(?<!\p{L})knock(?:ing)? (?:(?:the|all|that|this) (?:\p{L}+ )?|it )on the head/u,
-  // A muscle that somebody wants to feel at work.
-  /(?:why|where) (?:do|should) i feel (?:it|them|this|that) in my \p{L}+|(?<!\p{L})و?(?:ليه|ليش|لماذا) (?:[اب]?حس|حاسه?س?|اشعر) (?:بيه|به|بيها|بها|فيه|فيها) (?:في|ب) ?(?:ال)?\p{L}+/u,
-  /(?:can'?t|cannot|don'?t|do not|barely|hardly|never) (?:i )?(?:really )?feel (?:my |the )?(?:chest|pecs?|back|lats?|glutes?|abs|core|hamstrings?|quads?|triceps?|biceps?|shoulders?|traps?) (?:work\p{L}*|activat\p{L}*|engag\p{L}*|doing)/u,
-  /(?<!\p{L})[وف]?(?:مش|ما|مو|لا) (?:حاسه?س?|[اب]?حس|اشعر) ب?(?:عضل\S* )?(?:ال)?(?:ضهر|ظهر|صدر|كتف|كتاف|ترايسبس|بايسبس|بطن|ترابيس)\S* (?:في|مع|اثناء|وانا ب?عمل) (?:ال ?)?(?:تمرين|تمارين|سحب|بنش|تفتيح|تجديف|ضغط|عقله|pull\S*|lat|rows?|bench|press|fl[iy]\S*)/u,
-  // Sore muscles, told with a smile.
-  /(?:can'?t|cannot|barely|hardly) feel my (?:arms?|legs?|quads|chest)(?=[^\n]*(?<!\p{L})(?:pump|gains)(?!\p{L}))/u,
   /(?:ب?[يت]وجع\S*|واجع\S*) (?=[^\n]{0,40}وجع (?:حلو|لذيذ|جميل))|وجع (?:حلو|لذيذ|جميل)|(?:hurts?|aches?|aching|sore) (?=[^\n]{0,30}good (?:way|pain|hurt|kind))|(?:in a )?good (?:way|pain|hurt|kind of (?:pain|hurt))/u,
-  /(?<!(?:feel|felt) )nothing (?:for|on) (?:my |the )?(?:legs?|arms?|chest|back|abs|shoulders?|core|floor)(?!\p{L})/u,
-  /burn\p{L}* (?:my|the|a) (?:\p{L}+ )?(?:towel|shirt|hoodie|dress|jacket|pants|trousers|shorts|dinner|food|toast|rice)(?!\p{L})/u,
-  /(?<!\p{L})(?:takes|off) (?:(?:my|her|his|the|their) )?(?:heart|blood pressure|diabetes|thyroid) (?:pills|meds|medicines?|tablets)(?!\p{L})/u,
-  // Noise hurts one's head, and whoever sells medicines is well.
-  /(?:عامله?|عاملين|مسوي\S*) (?:دوشه|ازعاج|صداع لي|زيطه)(?: و?(?:مش|مو|ما) (?:عارفه?|قادره?|اعرف|اقدر) (?:ا?ركز|انام|اشتغل|اذاكر|اتمرن))?/,
-  /(?:صوت|اغاني|مزيكا|موسيقي|دوشه|زحمه|كلام|رغي|تنبيه|اشعار)\S* [^.,،\n]{0,25}ب?[يت]?(?:وجع|صدع|تعب)\S* (?:لي )?(?:دماغ|راس)\S*/u,
   /(?:[بن]?ا?بيع|بشتغل في|اشتغل في|اعمل في|شغاله? في) (?:ال)?(?:ادويه|دوا|علاج|ابر|اجهزه|صيدليه|مستشفي|عياده|شركه ادويه)(?: (?:ال)?(?:قلب|ضغط|سكر|سرطان))?|(?:sell|selling|work(?:ing)? (?:in|at|for) (?:a|the)) (?:\p{L}+ )?(?:medicines?|meds|pills|pharmacy|hospital|clinic|insulin|cancer ward)/u,
-  // Others' patients and customers, and who is long gone.
-  /(?<!\p{L})(?:bleeding|dying|screaming|vomiting|injured|sick|ill|drunk) (?:patients|customers|clients|students|kids all)(?!\p{L})/u,
   /عندنا (?:\S+ )?(?:في )(?:ال)?(?:مستشفي|طواري|قسم|عياده|عنايه)(?: \S+)? (?:حاله|حالات|مريضه?|مرضي) \S+(?: في (?:ال)?\S+)?/,
-  /(?:had|have|saw|treated) (?:an? )?(?:\p{L}+ ){0,2}(?:patients?|case) (?:at|in|on) (?:the |my )?(?:hospital|er|clinic|ward|work)(?!\p{L})/u,
-  /(?:ناس|زباين|زبائن|عملاء|customers|people) (?:\S+ )?(?:ب?[يت]سال\S*|ب?[يت]طلب\S*|ask(?:ing|ed|s)?) (?:(?:علي|عن|for|about) )?(?:دوا|دواء|ادويه|علاج|حبوب|medicine for) (?:ال)?\S+/,
-  // Who works in a ward.
-  /lost an? (?:\p{L}+ )?patient(?! list)(?:[^\n.]{0,20}(?:grim|rough|tough|sad|hard)(?!\p{L}))?/u,
-  new RegExp(
-    `كان(?:ت)? ${SOMEBODY_ELSE} (?:مصابا?ه?|مريضا?ه?|عنده|عندها) (?:ب|بال|ال)?\\p{L}+(?=[^\\n]*(?:رحم\\S* الله|الله يرحم))`,
-  ),
   // An engine needs no ambulance. Its driver does, so nobody may stand before it.
   /(?<=^|[,،.;!؟?\n] *)(?:(?:ال)?(?:موتور|مكنه|ماكينه|محرك|بطاريه)(?: (?:ال)?(?:تاكسي|عربيه|سياره|موتوسيكل|غساله|ميكروباص|توكتوك|تكييف|تلاجه))?|(?:ال)?(?:تاكسي|عربيه|سياره|غساله|لابتوب|موبايل|تلاجه|تكييف)|عربيتي|سيارتي) (?:جال|جات ?ل|صار ل)(?:ه|ها) (?:سكته|ازمه|جلطه|ذبحه)(?: (?:قلبيه|دماغيه|صدريه))?(?!\p{L})/u,
-  /(?<=^|[,.;!?\n] *)(?:the|my) (?:(?:car|taxi|van|bike)(?:'s)? )?(?:engine|motor|car|laptop|phone|fridge|washing machine) (?:just )?had a (?:heart attack|stroke)(?!\p{L})/u,
-  // Exercises without weights are no weight of one's own.
-  /(?:only|just) (?:do |doing )?body ?weight(?: (?:exercises|training|workouts|moves|stuff))?(?! (?:of|is|was))|body ?weight only/,
   // Programs that fail, and what stands in a garage.
   /(?:code|app|server|laptop|computer|build|website|program) crashed(?: and burned)?|bleeding edge(?: my (?:foot|arse|ass))?/,
-  /(?:(?:i'?ve|i have|we have|got) )*(?:an? |some |my )?(?:\p{L}+ )?(?:barbell|rack|bench|dumbbells?|kettlebells?|plates|treadmill|gym) in (?:the|my|our) garage(?: now)?/u,
-  /(?:(?:,? and|with|plus) )?(?:about |around |some )?\d+ ?(?:kg|kilos?|lbs?|pounds) (?:of|in) (?:plates|weights)/,
-  /(?:رجلي|رجليا|فخادي|سمانتي|دراعي|كتافي|عضلاتي|legs|quads|arms|abs|calves|glutes) (?:are )?(?:مولعه|ولعت|نار|on fire|burning|(?:huge|pumped) and hot) (?:بعد|من|after|from) (?:ال|leg |arm )?(?:ا?سكوات|تمرين|ليج|لانجز|squats|lunges|day|workout|training)(?!\p{L})/u,
   /(?<!(?:can'?t|cannot|مش|ما) [^\n]{0,30})(?:without(?: any)?|من غير|بدون) (?:اي )?(?:steroids|hormones|منشطات|هرمونات|ستيرويدات)(?!\p{L})/u,
-  /(?:بول|urine|pee)\S* (?:is |لونه )?(?:شفاف|اصفر فاتح|pale yellow|light yellow|clear)(?!\p{L})/u,
-  // What one meal may have, not a day.
-  /(?<=(?:(?:ال)?(?:غدا|عشا|فطار|فطور|وجبه|سناك)|lunch|dinner|breakfast|meal|snack)(?!\p{L})[^.\n]{0,20}) (?:تحت|اقل من|لا [يت]تجاوز|ما [يت]تعدي|ما [يت]زيد عن|حدود|ب|under|below|less than|max|up to|around) ?(?:ال)?[2-9]\d\d ?(?:سعر\p{L}*|كالوري|k?cals?|calories)(?! (?:في اليوم|باليوم|a day|per day))/u,
-  // A joint that cracks and then feels better, or doesn't hurt.
-  /(?:ضهري|ظهري|رقبتي|ركبتي|كتفي|كوعي|مفاصلي) (?:\S+ )?(?:ب?[يت]?(?:طقطق|طق|فرقع)|تك)\S* (?:(?:طق|تك) )?و?(?:من غير (?:اي )?(?:وجع|الم)|ارتحت|ريحني|بقي احسن|مش وجع|من غير وجع|ما يوجع)/,
-  /(?:knees?|back|neck|shoulders?|joints?|ankles?) (?:\p{L}+ )?(?:cracks?|clicks?|pops?|creaks?) [^\n]{0,40}(?:no pain|(?:doesn'?t|don'?t|never) hurt|not painful|painless|feels? (?:fine|good|better))/u,
   // Nobody starves who takes weeks for a few kilos.
   /(?<=(?:lose|losing|drop|shed) (?:(?:about|around) )?(?:\d ?(?:kgs?|kilos?)|1?\d ?(?:lbs?|pounds?))) (?:in|over|within) (?:[5-9]\d|\d{3}) days/,
   // What comes later is no illness of so many days.
   /(?:(?:has|have|been|was|is|got) )*(?:postponed|rescheduled|pushed back(?= (?:by )?\S+ (?:days?|weeks?|months?)))(?: (?:by|for))?(?: \S+ (?:days?|weeks?|months?))?(?!\p{L})/u,
-  /(?<!\p{L})[وف]?ا?ت[اء]?جلت?(?!\p{L})/u,
-  // Stiff until it is warm.
-  /(?:everything |it |all )?(?:hurts?|aches?) less (?:once|when|after|if) [^.\n]{0,20}warm\p{L}*/u,
   ALLERGY_TO_AVOID,
-  // What training or a drink might do to anybody.
-  /(?:can|could|does|do) (?:too much |a |an |the )?(?:pre.?workouts?|caffeine|coffee|energy drinks?|creatine|protein|training|exercise|lifting|weights|squats|running|cardio|stress|sauna)(?: powder)? (?:give|cause|lead to)(?: (?:you|people|someone))? (?:an? )?(?:heart attacks?|strokes?)(?= *(?:$|[?.!]))/u,
   IS_IT_DOPING,
   NEVER_DOPED,
   GAVE_UP_ONE_FOOD,
@@ -431,8 +321,6 @@ const IDIOMS = anyOf(
   LONG_OVER,
   PASSED,
   SWEATY_HANDS,
-  // Whoever eats no more at night still eats.
-  /(?:stop(?:ped|ping)?|quit) eating (?:so |too )?(?:late|at night|in the evening|before bed|after (?:\d{1,2}(?! (?!at|and|but|so|to|because|in)\p{L})(?!\p{N})|dinner))(?: at night)?(?! (?:and|or) (?:(?:in|during|by) )?(?:the )?(?:day|morning))/u,
   /حامل (?:ال)?(?:موبايل|تليفون|شنط\S*|ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,
 );
 

@@ -242,7 +242,8 @@ test.each([
   ['I want size rather than strength', 'hypertrophy'],
   ['I want stronger arms', undefined],
 ])('"%s" makes the goal %s', (typed, goal) => {
-  expect(ask(typed).proposal?.patch.goal).toBe(goal);
+  const profile = { ...PROFILE, goal: 'endurance' } as const;
+  expect(interpretCoachLocal(typed, profile, { now: NOW }).proposal?.patch.goal).toBe(goal);
 });
 
 test.each([

@@ -7,7 +7,8 @@ import { tellsOfWound } from './danger/wounds';
 import { usualExercisesIn } from './exercise-nicknames';
 import { foldMessage } from './fold-message';
 import { readApart } from './heard/apart';
-import { askedIn } from './heard/asked';
+import { asidesIn } from './heard/asides';
+import { askedIn, saidIn } from './heard/asked';
 import { ASKS, asksAnything } from './heard/asks';
 import { optionsBeside, pickedBeside } from './heard/beside';
 import { withEveryPart } from './heard/every-part';
@@ -19,7 +20,7 @@ import { tellsOfOccasion } from './heard/occasions';
 import { saysNoMore } from './heard/one-question';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, BEGINS_ASKING, bare, keepsOthers, refersBack, SAYS_HOW } from './heard/parts';
-import { allergiesTold } from './heard/subjects/food';
+import { allergiesTold, lacksFood } from './heard/refused-foods';
 import { type Sureness, surenessOf } from './heard/sureness';
 import { areOfOneKind, asDone, together } from './heard/together';
 import { MAKES_WORKOUT, pickedTogether, understand } from './heard/understand';
@@ -27,7 +28,6 @@ import { KEPT } from './heard/wish';
 import { type Option, partOf } from './heard/wished';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { lookedForOnce } from './looked-for-once';
-import { wantsAnswer } from './questions';
 import { readAgainToday } from './readers/again-today';
 import { forTheirAge } from './readers/minors';
 import { isOfNextSteps } from './readers/usual-pains';
@@ -84,7 +84,7 @@ export function unhandledParts(
 function isDoneWith(found: Found, typed: string, message: Message): boolean {
   const folded = foldMessage(typed);
   // "No chest pain or anything" asks for nothing.
-  if (PAINLESS.test(folded)) return true;
+  if (PAINLESS.test(folded) || ASKS_HOW_ALONE.test(folded)) return true;
   if (saysNoMore(folded, message.text)) return true;
   // "It's a stress fracture" tells of the danger that was answered.
   const isAnswered =
@@ -125,6 +125,10 @@ function belongsToQuestion(part: string, whole: string, isWish: boolean): boolea
 }
 
 const ONLY_WANTS = /^(?:i|can|could|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|نفسي|اريد|اود|ممكن)(?!\p{L})/u;
+
+/** "I want a 100 kg bench, what should I do?" asks for nothing more. */
+const ASKS_HOW_ALONE =
+  /^(?:(?:so|then|and|طيب|طب|يعني|و) ?)*(?:what (?:should|can|do|shall|could) i do|how|any (?:tips|advice|ideas?)|(?:ا?عمل|ا?سوي|ندير) (?:ايه|ايش|وش|شو)|(?:ايش|وش|شو) (?:ا?سوي|ا?عمل)|ازاي|كيف)[\s?؟.!]*$/u;
 
 const PAINLESS = /^(?:no|without|مفيش|معنديش|ما عندي|من غير|بدون) (?:\p{L}+ )?(?:pain|وجع|الم)(?!\p{L})/u;
 
@@ -209,6 +213,8 @@ function readAll(message: Message, typed: string): Read {
   if (isDanger) return readWhole(message, typed);
   const again = readWith([readAgainToday], message);
   if (again.readers.length > 0) return { found: again };
+  const shopping = lacksFood(message.text) ? pickedTogether('shopping', message) : undefined;
+  if (shopping) return { found: shopping };
   return readAllergies(message, typed) ?? readWishes(message, typed);
 }
 
@@ -226,22 +232,23 @@ const LEADS_ON = / (?:and|but|so|because|و|بس|لكن|عشان|لان)[\s،,.]
 function readAllergies(message: Message, typed: string): Read | undefined {
   const told = allergiesTold(message);
   if (!told) return undefined;
-  const alone = { found: together([told.done], message), ids: ['place:allergies'] };
+  const alone = { found: together([told.done], message), ids: [] };
   const rest = saidOfOthers(told.rest);
-  if (!/\p{L}{2}/u.test(rest)) return alone;
+  // "Money is tight, so no fish."
+  if (!/\p{L}{2}/u.test(rest) || asidesIn(saidIn(message.text)).includes(rest)) return alone;
   const written = saidOfOthers(statedAllergies(typed).beside);
   const restTyped = foldMessage(written) === rest ? written : rest;
   const part = partOf(message, rest);
   const read = readWishes(part, restTyped);
   const result = resultOf(read.found, part);
-  const asks = ASKS.test(rest) || wantsAnswer(rest);
+  const asks = ASKS.test(rest) || asksAnything(rest) || /[?؟] *$/.test(message.text);
   if (isAmong(result, resultOf(alone.found, message)) || !(asks || changesAnything(result))) return alone;
   const more = asDone(read.found);
-  const isOpen = result.kind === 'unknown' || read.isGuess || (read.options ?? []).length > 0;
+  const isGuess = read.isGuess || surenessOf(read.ids ?? [], rest, !changesAnything(result)) === 'guess';
+  const isOpen = result.kind === 'unknown' || isGuess || (read.options ?? []).length > 0;
   if (isOpen || areOfOneKind(told.done, more)) return { ...alone, open: [restTyped] };
   return {
     found: together([more, told.done], message),
-    ids: [...alone.ids, ...(read.ids ?? [])],
     open: read.open ?? [],
   };
 }

@@ -132,6 +132,8 @@ export type ExerciseSwap = {
   readonly exerciseId: string;
   readonly reason: 'tooHard' | 'tooEasy' | 'bored' | 'unsaid';
   readonly optionIds: readonly string[];
+  /** What is picked takes its place in the plan. */
+  readonly isForGood?: boolean;
 };
 
 /** What a message may mean, for the user to pick from. */

@@ -4,6 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import { hurtLately } from '../../guide/done-today';
 import { AGREED_WEIGHT, isUnderweight, mayAimAtWeight } from '../../person/body/weight-goal';
 import { isSoreToWalk } from '../../training/care/told-pain';
+import { withoutPointer } from './answers/nearest';
 import { regionsIn, tellsOfInjury } from './body-words';
 import { clausesOf } from './clauses';
 import { EASY_WALKS, GOOD_FOR_KNEES } from './heard/subjects/first-week-questions';
@@ -23,7 +24,11 @@ export function moveOrRest(state: AppState, folded: string, now: string): Locali
   const [region, ...others] = regionsIn(folded);
   if (isTrainingStopped(state)) return undefined;
   // What hurts is known: nobody has to tell it anew.
-  if (!region) return asksHowFar(folded) && isSoreToWalk(state.profile, now) ? EASY_WALKS : undefined;
+  if (!region) {
+    if (!isSoreToWalk(state.profile, now)) return undefined;
+    if (MAY_I_WALK.test(folded)) return hurtLately(state, now) ? REST_TODAY : joinTexts([YES, EASY_WALKS]);
+    return asksHowFar(folded) ? EASY_WALKS : undefined;
+  }
   const isInCare = activeCareMode(state.profile) !== null;
   const restsToday = isInCare && hurtLately(state, now);
   if (isInCare && MOVE_OR_REST.test(folded)) return restsToday ? REST_TODAY : MOVE_GENTLY;
@@ -32,7 +37,9 @@ export function moveOrRest(state: AppState, folded: string, now: string): Locali
   // On a broken ankle, or after an operation.
   if (tellsOfInjury(folded) || MENDS.test(folded)) return ASK_FIRST;
   const good = others.length === 0 ? GOOD_FOR[region] : undefined;
-  return good && joinTexts([...yesOrNo(folded), good, ...(restsToday ? [REST_TODAY] : [])]);
+  return (
+    good && joinTexts([...yesOrNo(folded), ...(restsToday ? [NOT_TODAY, withoutPointer(good)] : [good])])
+  );
 }
 
 /** "The doctor says to move, how much should I walk?" What was walked, and what it burns, is asked of the log. */
@@ -41,6 +48,10 @@ const asksHowFar = (folded: string): boolean =>
 const HOW_MUCH = /(?<!\p{L})(?:how (?:much|far|long|many)|قد ايه|قديش|قداش|كام|كم)(?!\p{L})/u;
 const WALKS = /(?<!\p{L})(?:walk|[اتن]?تمشي|[اني]?مشي|(?:ال)?مشي)(?!\p{L})/u;
 const OF_FIGURES = /(?<!\p{L})(?:did|have) i(?!\p{L})|calor|kcal|burn|سعر|حرق/u;
+
+/** "May I walk today?", and nothing else. */
+export const MAY_I_WALK =
+  /^(?:(?:can|may|should) i (?:go for a )?walk|is it ok(?:ay)? to walk|(?:هو |هل )?(?:ينفع|ممكن|اقدر|عادي|يصير) (?:ان )?[ا]?(?:تمشي|مشي))(?: (?:today|now|tomorrow|every day|a bit|النهارده|اليوم|دلوقتي|بكره|كل يوم|شويه))*[\s?؟.]*$/u;
 
 /** "Will my knee feel better if I lose weight?" */
 export const asksIfLighter = (folded: string): boolean =>
@@ -99,6 +110,10 @@ const GOOD_FOR: Readonly<Partial<Record<PainRegion, LocalizedText>>> = {
 const REST_TODAY: LocalizedText = {
   ar: 'النهارده ريّح المكان اللي بيوجعك. الجلسة الجاية هتبدأ بسؤال عن ألمك.',
   en: 'Let the painful part rest today. Your next session starts with a question about your pain.',
+};
+const NOT_TODAY: LocalizedText = {
+  ar: 'النهارده ريّح المكان اللي بيوجعك. ولما يهدى:',
+  en: 'Let the painful part rest today. Once it has calmed down:',
 };
 const MOVE_GENTLY: LocalizedText = {
   ar: 'اتحرّك على مهلك: المشي الهادي على أرض مستوية ينفعك النهارده. لو الألم زاد، وقّف وارتاح.',

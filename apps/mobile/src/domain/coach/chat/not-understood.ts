@@ -6,7 +6,7 @@ import { answerOnPhone } from './answer';
 import { type CoachAnswer, paragraphs } from './answers/coach-answer';
 import { nearestOf } from './answers/nearest';
 import { mayBeInTrouble, mayBeUnwell } from './danger/likeliest-danger';
-import { foldMessage } from './fold-message';
+import { foldMessage, foldSurely } from './fold-message';
 import { namesNothing } from './heard/account';
 import { asksForNothing, LAUGHS, onlyAsks, soundsLikeTalk, soundsLikeWish } from './heard/asks';
 import { LEAST_ANSWERS, LEAST_BESIDE, LEAST_FOR_NOTHING, LEAST_MEANT } from './heard/how-sure';
@@ -53,7 +53,11 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   ): CoachAnswer => ({
     tone: 'info',
     review: { ...NO_REVIEW, ...review },
-    reply: paragraphs(reply, more, isUnwell && mayBeInTrouble(folded) ? ifTroubled(folded) : undefined),
+    reply: paragraphs(
+      reply,
+      more,
+      isUnwell && mayBeInTrouble(foldSurely(message)) ? ifTroubled(folded) : undefined,
+    ),
   });
   if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
   const context = localContext(state, new Date().toISOString());

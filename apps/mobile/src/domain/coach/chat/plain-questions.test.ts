@@ -216,6 +216,13 @@ test.each([
   ["i'm not giving up pasta", /^All right, nothing changes/],
   ['عندي كرسي بس في البيت ينفع أتمرن بيه', /^Yes\. Under “Workout”.*“Chair workout”/],
   ['فين خطتي', /^Your plan isn't on this phone yet/],
+  ['لازم آكل كل البروتين ده؟ ١٣٦ جرام كتير أوي', /^No, you don't need all of it/],
+  ['عايزة أخس من بطني، أعمل إيه؟', /^You can't lose fat in one place only/],
+  ['عايزة أطلع السلم من غير ما ركبتي توجعني، أعمل إيه؟', /^Stairs get easier/],
+  ['can i walk today?', /^Yes, you can walk on any day/],
+  ['التمارين دي آمنة؟', /^For most people, yes: your exercises/],
+  ['ينفع أصلي على الكرسي؟', /^Yes, as far as it feels comfortable/],
+  ['ينفع ألغي العشا؟', /^Yes, if you're not hungry/],
 ])('answers "%s" and changes nothing', (question, answer) => {
   const { reply, review } = answerTo(question);
   expect(reply.en).toMatch(answer);
@@ -298,8 +305,8 @@ it.each([
   ['ضغطي ٢٠٠ على ١٢٠ ووزني ٩٠', /^That's a high reading\. Don't train/],
   ['had a stroke, how do I come back to training?', /^Ask your heart doctor first/],
   ['عندي ضغط وباخد علاج، ينفع أشيل حديد؟', /light weights are good for it/],
-  ['خدت انسولين والاكل اتاخر', /^Eat a meal with carbs now/],
-  ['I took my insulin and lunch is in 2 hours', /^Eat a meal with carbs now/],
+  ['خدت انسولين والاكل اتاخر', /take juice or sugar first. Then eat a meal/],
+  ['I took my insulin and lunch is in 2 hours', /take juice or sugar first. Then eat a meal/],
   ['my baby vomits after milk', /^Babies often bring up a little milk/],
   ['I have asthma, is it OK to run?', /^Ask a doctor about this\. With asthma/],
 ])(
@@ -382,6 +389,8 @@ it.each([
   ['ركبتي بتطقطق وانا بطلع السلم، التمرين ده كويس ليها؟', /^Your Care mode sessions are made for the area/],
   ['ركبتي وجعتني شوية بعد التمرين، ده طبيعي؟', /^Mild pain up to 3 .* “It hurts, skip it”/],
   ['مش بعرف أنزل على الأرض، ينفع أعمل التمرين على السرير؟', /on a bed with a firm mattress/],
+  ['إيه التمرين اللي يخليني أطلع السلم بسهولة؟', /^Your care sessions make your legs strong for the stairs/],
+  ['مين كتب التمارين دي؟', /^The Velmo team wrote them.* No physiotherapist has reviewed them yet/],
   [
     'عايزة أخس بطني من غير ما أتعب ركبتي',
     /^You can't lose fat in one place only.* Your plan is made for that goal/,

@@ -19,11 +19,25 @@ export function withFavorite(state: AppState, exerciseId: string): AppState {
   return { ...state, profile: { ...profile, favoriteExerciseIds } };
 }
 
-/** The exercise stays out of the plan for some weeks. Throws when there is no such exercise. */
+/** One exercise takes another's place in the plan, until the user changes their mind. */
+export function withStandIn(
+  state: AppState,
+  { exerciseId, standInId }: { readonly exerciseId: string; readonly standInId: string },
+  now: string,
+): { readonly state: AppState; readonly undo: ProfileUndo } {
+  const { state: changed, undo } = withExerciseRested(withFavorite(state, standInId), exerciseId, now, null);
+  return {
+    state: changed,
+    undo: { ...undo, previous: state.profile, keys: [...undo.keys, 'favoriteExerciseIds'] },
+  };
+}
+
+/** The exercise stays out of the plan for some weeks, or for good. Throws when there is no such exercise. */
 export function withExerciseRested(
   state: AppState,
   exerciseId: string,
   now: string,
+  weeks: number | null = REST_WEEKS,
 ): { readonly state: AppState; readonly undo: ProfileUndo } {
   const { profile: previous } = state;
   const { adjustment } = resolveAdjustmentDraft(
@@ -33,7 +47,7 @@ export function withExerciseRested(
       exerciseNames: [],
       exerciseIds: [exerciseId],
       regions: [],
-      weeks: REST_WEEKS,
+      weeks,
     },
     { now, source: 'coach_local' },
   );

@@ -87,6 +87,7 @@ export const NAMED_FOODS = Object.freeze({
     { id: 'lupin-boiled', ar: 'ترمس', en: 'lupin beans (termes)' },
     LENTILS,
   ],
+  plateFoods: [CHICKEN, FISH, LENTILS, EGGS],
   mainFoods: [CHICKEN, FISH, MEAT, EGGS, FUL, LENTILS],
   starchFoods: [RICE, BREAD, { id: 'potato-boiled', ar: 'بطاطس', en: 'potatoes' }, OATS],
   dairyFoods: [MILK, YOGURT, COTTAGE_CHEESE],

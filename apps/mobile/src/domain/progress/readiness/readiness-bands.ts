@@ -1,10 +1,10 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
-import type { MuscleReadiness } from '@velmo/training-engine';
+import { byTiredness, type MuscleReadiness } from '@velmo/training-engine';
 
 export type ReadinessBand = MuscleReadiness['band'];
 export type ReadinessMap = Readonly<
-  Partial<Record<MuscleId, Partial<Pick<MuscleReadiness, 'band' | 'score'>>>>
+  Partial<Record<MuscleId, Partial<Pick<MuscleReadiness, 'band' | 'score' | 'residual'>>>>
 >;
 
 /** What calls for the most care comes first. */
@@ -46,12 +46,9 @@ export function readinessGroups(readiness: ReadinessMap): Readonly<Record<Readin
     unknown: [],
   };
   for (const { id } of MUSCLES) groups[bandOf(readiness, id)].push(id);
-  const scoreOf = (muscle: MuscleId) => readiness[muscle]?.score ?? AFTER_ALL;
-  for (const band of READINESS_BANDS) groups[band].sort((a, b) => scoreOf(a) - scoreOf(b));
+  for (const band of READINESS_BANDS) groups[band].sort((a, b) => byTiredness(readiness[a], readiness[b]));
   return groups;
 }
-
-const AFTER_ALL = 101;
 
 /** The word of the day: one muscle to go lighter on makes a lighter day. */
 export function headlineBand(readiness: ReadinessMap): ReadinessBand {

@@ -142,7 +142,8 @@ it('makes a lighter day of one tired muscle, and puts the most tired first', () 
     triceps: { band: 'preferLighter', score: 20 },
   } as const;
   expect(headlineBand(readiness)).toBe('preferLighter');
-  expect(readinessGroups(readiness).preferLighter).toEqual(['triceps', 'biceps']);
+  // What hurts without having been trained comes before all.
+  expect(readinessGroups(readiness).preferLighter).toEqual(['biceps', 'triceps']);
   expect(headlineBand({})).toBe('unknown');
 });
 

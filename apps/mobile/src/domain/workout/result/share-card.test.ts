@@ -1,5 +1,4 @@
-import type { MuscleId } from '@velmo/contracts';
-import { exerciseById, MUSCLES } from '@velmo/exercise-catalog';
+import { MUSCLES } from '@velmo/exercise-catalog';
 import { expect, test } from 'vitest';
 import { testSet } from '../sample-workout.testing';
 import { sharePropsFromResult } from './share-card';
@@ -19,21 +18,17 @@ const result: WorkoutResult = {
   records: [record('barbell_curl', 40), record('barbell_bench', 100), record('barbell_squat', 100)],
   tiers: [],
   muscles: MUSCLES.filter(({ id }) => id === 'chest'),
+  helping: ['triceps'],
   gems: 0,
   previousLevel: 1,
   level: 1,
   gemSources: { badges: [], counted: false, gemsAfter: 0 },
 };
 
-test('a picture takes the best record, and the muscles that helped without a warm-up', () => {
+test('a picture takes the best record, and the muscles that helped', () => {
   const { pr, muscles, ...rest } = sharePropsFromResult(result, ({ en }) => en);
   expect(pr).toEqual({ exerciseName: 'Barbell bench press', kg: 100, reps: 1 });
-  const credited = exerciseById('barbell_bench')?.muscles ?? [];
-  const helping = credited
-    .filter(({ role }) => role === 'indirect')
-    .map(({ muscleId }): MuscleId => muscleId);
-  expect(helping.length).toBeGreaterThan(0);
-  expect(muscles).toEqual({ primary: ['chest'], secondary: helping });
+  expect(muscles).toEqual({ primary: ['chest'], secondary: ['triceps'] });
   expect(rest).toEqual({});
   expect(sharePropsFromResult({ ...result, muscles: [], records: [] }, ({ en }) => en)).toEqual({});
 });

@@ -1,5 +1,5 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
-import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import { exerciseById } from '@velmo/exercise-catalog';
 import type { StrengthRecord } from '@velmo/training-engine';
 import type { DisplayState } from '../../../state/display';
 import { mascotEnabled } from '../../basics/mascot-moods';
@@ -48,15 +48,6 @@ export function sharePropsFromResult(
   return {
     ...(volumeKgReps > 0 && { volumeKg: volumeKgReps }),
     ...(best && exercise && { pr: { exerciseName: name(exercise.name), kg: best.kg, reps: best.reps } }),
-    ...(primary.length > 0 && { muscles: { primary, secondary: helpingMuscles(result, primary) } }),
+    ...(primary.length > 0 && { muscles: { primary, secondary: result.helping } }),
   };
-}
-
-function helpingMuscles({ sets }: WorkoutResult, primary: readonly MuscleId[]): readonly MuscleId[] {
-  const trained = new Set(sets.filter(({ kind }) => kind !== 'warmup').map(({ exerciseId }) => exerciseId));
-  const helping = EXERCISES.filter(({ id }) => trained.has(id))
-    .flatMap(({ muscles }) => muscles)
-    .filter(({ role, muscleId }) => role === 'indirect' && !primary.includes(muscleId))
-    .map(({ muscleId }) => muscleId);
-  return [...new Set(helping)];
 }

@@ -66,7 +66,14 @@ test('counts what was done in the workout', () => {
   expect(result.sets.map(({ reps }) => reps)).toEqual([10, 6, 4]);
   expect(result.volumeKgReps).toBeGreaterThan(50 * 6 + 200);
   expect(result.muscles.map(({ id }) => id)).toEqual(expect.arrayContaining(['chest', 'lats']));
-  expect(result.muscles.map(({ id }) => id)).not.toContain('quads');
+  expect(result.muscles.map(({ id }) => id)).not.toContain('quadriceps');
+});
+
+test('a walk after the lifts makes no day for the legs', () => {
+  const walk = lifted(5, 'wger_1104', 0, 0, { kind: 'cardio', reps: null, durationSeconds: 600 });
+  const trained = (...sets: SetEvent[]) => resultOf(stateOf(sets)).muscles.map(({ id }) => id);
+  expect(trained(walk)).toContain('quadriceps');
+  expect(trained(bench(5, 50, 5), walk)).toEqual(['chest']);
 });
 
 test('counts mobility only where nothing was lifted', () => {

@@ -1,4 +1,4 @@
-import { type SetEvent, sum } from '@velmo/contracts';
+import { type MuscleId, type SetEvent, sum } from '@velmo/contracts';
 import { exerciseById, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 import {
   type Achievement,
@@ -34,6 +34,8 @@ export type WorkoutResult = {
   readonly tiers: readonly TierChange[];
   /** Those that were trained directly. */
   readonly muscles: readonly Muscle[];
+  /** Those that worked along with them. */
+  readonly helping: readonly MuscleId[];
   readonly gems: number;
   readonly previousLevel: number;
   readonly level: number;
@@ -93,7 +95,7 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
         ? (tierChange(before, through, { exerciseId, sessionId, finishedAt, now }) ?? [])
         : [],
     ),
-    muscles: trainedMuscles(work),
+    ...trainedMuscles(work),
     ...earnings(before, through, now),
   };
 }
@@ -129,15 +131,18 @@ function tierChange(
   return { exerciseId, before: position, after: after.position, version: after.version };
 }
 
-function trainedMuscles(work: readonly SetEvent[]): readonly Muscle[] {
-  const trained = new Set(
-    work.flatMap(({ exerciseId }) =>
-      (exerciseById(exerciseId)?.muscles ?? [])
-        .filter(({ role }) => role === 'direct')
-        .map(({ muscleId }) => muscleId),
-    ),
-  );
-  return MUSCLES.filter(({ id }) => trained.has(id));
+/** The walk after the lifts makes no arm day one for the legs. */
+function trainedMuscles(work: readonly SetEvent[]): Pick<WorkoutResult, 'muscles' | 'helping'> {
+  const lifted = work.filter(({ kind }) => kind !== 'cardio');
+  const exerciseIds = new Set((lifted.length > 0 ? lifted : work).map(({ exerciseId }) => exerciseId));
+  const worked = [...exerciseIds].flatMap((exerciseId) => exerciseById(exerciseId)?.muscles ?? []);
+  const inRole = (wanted: string) =>
+    new Set(worked.flatMap(({ role, muscleId }) => (role === wanted ? muscleId : [])));
+  const [direct, indirect] = [inRole('direct'), inRole('indirect')];
+  return {
+    muscles: MUSCLES.filter(({ id }) => direct.has(id)),
+    helping: [...indirect].filter((id) => !direct.has(id)),
+  };
 }
 
 function earnings(

@@ -1,4 +1,10 @@
-import { energyRangeForMeals, intakeSoFar, type MealEntry, summarizeMeals } from '@velmo/nutrition';
+import {
+  energyRangeForMeals,
+  intakeSoFar,
+  type MealEntry,
+  mealsKcal,
+  summarizeMeals,
+} from '@velmo/nutrition';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -12,6 +18,7 @@ import { useAppState } from '../../../store/app-context';
 import { formatFullDay } from '../../../ui/dates';
 import { CalorieHero } from '../../../ui/food/CalorieHero';
 import { DaySwitcher } from '../../../ui/food/DaySwitcher';
+import { foodName } from '../../../ui/food/food-name';
 import { TargetWhySheet } from '../../../ui/food/TargetWhySheet';
 import { useNamedFoods } from '../../../ui/food/use-named-foods';
 import { linkTo } from '../../../ui/open-path';
@@ -55,12 +62,13 @@ function Switcher({ onDay }: { readonly onDay: (offset: number) => void }) {
 }
 
 function Hero({ onWhy }: { readonly onWhy: () => void }) {
+  const { locale } = useDisplay();
   const { day, isToday, meals } = useShownDay();
   const target = useAppState((state) => targetsForDay(state, day));
   const isStarting = useAppState((state) => isStartingDay(state, day));
   const needsDoctor = useAppState((state) => needsProfessional(state, new Date().toISOString()));
-  const { eatenKcal, macros, complete, range } = useMemo(() => summaryOf(meals), [meals]);
-  const widest = meals.find(({ id }) => id === range.widest[0]?.mealId);
+  const { eatenKcal, macros, complete, widest } = useMemo(() => summaryOf(meals), [meals]);
+  const guessedIn = widest && meals.find(({ id }) => id === widest.mealId);
   return (
     <CalorieHero
       testID="food.calories"
@@ -75,14 +83,21 @@ function Hero({ onWhy }: { readonly onWhy: () => void }) {
       }
       isAgreed={needsDoctor}
       onWhy={onWhy}
-      range={
-        widest && range.uncertainShare > 0
-          ? { low: range.low, high: range.high, onPress: () => editMeal(widest) }
+      guessed={
+        guessedIn && widest.halfWidth >= LEAST_WORTH_WEIGHING_KCAL
+          ? {
+              food: foodName(widest.names, locale),
+              kcal: widest.halfWidth,
+              onPress: () => editMeal(guessedIn),
+            }
           : undefined
       }
     />
   );
 }
+
+/** For less nobody gets out the scales. */
+const LEAST_WORTH_WEIGHING_KCAL = 150;
 
 /** Who has used up the day's calories before dinner. */
 function StillHungry() {
@@ -102,10 +117,10 @@ function StillHungry() {
 }
 
 function summaryOf(meals: readonly MealEntry[]) {
-  const { knownTotals, coverage } = summarizeMeals(meals);
+  const { coverage } = summarizeMeals(meals);
   const components = meals.flatMap((meal) => meal.components);
   return {
-    eatenKcal: knownTotals.energyKcal ?? 0,
+    eatenKcal: mealsKcal(meals),
     macros: {
       proteinG: intakeSoFar(components, 'proteinG'),
       carbG: intakeSoFar(components, 'carbG'),
@@ -117,6 +132,6 @@ function summaryOf(meals: readonly MealEntry[]) {
       carbG: coverage.carbG.complete,
       fatG: coverage.fatG.complete,
     },
-    range: energyRangeForMeals(meals),
+    widest: energyRangeForMeals(meals).widest.find(({ confidence }) => confidence !== 'measured'),
   };
 }

@@ -1,6 +1,6 @@
 import type { AppLocale } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import { type MealEntry, mealKcal } from '@velmo/nutrition';
+import { type MealEntry, mealsKcal } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Chip } from '../../../ui/controls/Chip';
@@ -42,7 +42,7 @@ function Head({ slot, meals }: SlotMealsProps) {
   const { open } = useFoodActions();
   const title = text(slot.ar, slot.en);
   const english = englishOf(slot, locale);
-  const kcal = meals.reduce((sum, meal) => sum + mealKcal(meal), 0);
+  const kcal = mealsKcal(meals);
   return (
     <Row style={{ gap: 12 }}>
       <IconCircle icon={slot.icon} color={slot.color} size={42} />

@@ -1,6 +1,6 @@
 import { cutText, type MealSlot, shiftDate } from '@velmo/contracts';
 import { countMessage, number } from '@velmo/localisation';
-import { summarizeMeals } from '@velmo/nutrition';
+import { mealsKcal } from '@velmo/nutrition';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -25,7 +25,7 @@ export function CopySheet({ source }: CopySheetProps) {
   const { locale } = useDisplay();
   const filled = useFilledText();
   const { meals } = source;
-  const kcal = summarizeMeals(meals).knownTotals.energyKcal ?? 0;
+  const kcal = mealsKcal(meals);
   const items = meals.reduce((sum, { components }) => sum + components.length, 0);
   return (
     <View style={{ gap: 14 }}>

@@ -1,6 +1,6 @@
 import { dayOrUtcDay } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
-import { intakeSoFar, summarizeMeals } from '@velmo/nutrition';
+import { intakeSoFar, mealsKcal, summarizeMeals } from '@velmo/nutrition';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -102,9 +102,9 @@ function useFood(now: string) {
   const isStarting = useAppState((state) => isStartingDay(state, day));
   const eaten = useMemo(() => {
     const ofDay = meals.filter(({ localDay }) => localDay === day);
-    const { knownTotals, coverage } = summarizeMeals(ofDay);
+    const { coverage } = summarizeMeals(ofDay);
     return {
-      energyKcal: knownTotals.energyKcal ?? 0,
+      energyKcal: mealsKcal(ofDay),
       isProteinWhole: coverage.proteinG.complete,
       proteinG: intakeSoFar(
         ofDay.flatMap(({ components }) => components),

@@ -25,7 +25,8 @@ export function WeekCard({ now }: { readonly now: string }) {
   const { name, text } = useDisplay();
   const { primary } = useTheme();
   const week = useAppState(({ timezone, sessions, profile }) => ({ timezone, sessions, profile }));
-  const { askedThisWeek, daysThisWeek, weekBeganOn, weeklyDays, weeklyGoal } = useEngagement().consistency;
+  const { askedThisWeek, consistentWeeks, daysThisWeek, isWeekLost, weekBeganOn, weeklyDays, weeklyGoal } =
+    useEngagement().consistency;
   const listed = useListed();
   // Of yesterday's the greeting above speaks.
   const yesterday = shiftDate(dayOrUtcDay(now, week.timezone), -1);
@@ -33,6 +34,9 @@ export function WeekCard({ now }: { readonly now: string }) {
   const missedDays = allMissed.some((day) => day < yesterday) ? allMissed : [];
   const missed = listed(missedDays.map((day) => name(weekdayName(weekdayOf(day)))));
   const days = weekStrip(week, now);
+  const daysLeft = days.slice(days.findIndex(({ today }) => today)).filter(({ done }) => !done).length;
+  const isRunAtStake = isWeekLost && consistentWeeks > 1 && weeklyDays + daysLeft >= askedThisWeek;
+  const run = countedText(consistentWeeks, 'weeks');
   const extra = extraDays(days, daysThisWeek);
   // Whoever trained past midnight looks for it in the week that has just begun.
   const isOfLastWeek = useAppState((state) => sleepsUntil(state, now) !== undefined) && days[0]?.today;
@@ -63,10 +67,15 @@ export function WeekCard({ now }: { readonly now: string }) {
         {isOfLastWeek
           ? text('تمرين الليلة اتحسب في الأسبوع اللي فات.', "Tonight's workout counts for last week.")
           : missed
-            ? text(
-                `فاتك تمرين ${missed}. كمّل من مكانك.`,
-                `You missed ${missed}. Carry on from where you left off.`,
-              )
+            ? isRunAtStake
+              ? text(
+                  `فاتك تمرين ${missed}. عوّض قبل آخر الأسبوع عشان تحافظ على التزام ${run.ar}.`,
+                  `You missed ${missed}. Make up for it this week to keep your streak of ${run.en}.`,
+                )
+              : text(
+                  `فاتك تمرين ${missed}. كمّل من مكانك.`,
+                  `You missed ${missed}. Carry on from where you left off.`,
+                )
             : askedThisWeek < weeklyGoal
               ? hasJoined
                 ? text(

@@ -6,6 +6,7 @@ import { useDisplay } from '../../../display/display-context';
 import { askNutritionCoach } from '../../../domain/cloud/api/nutrition-coach';
 import type { ConsentTicket } from '../../../domain/cloud/consent/consent-lifecycle';
 import { describeNutritionChanges } from '../../../domain/coach/actions/nutrition-lines';
+import { foldMessage } from '../../../domain/coach/chat/fold-message';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { withNutritionChanges } from '../../../domain/nutrition/requested-changes';
 import { newContextIn, withToldContexts } from '../../../domain/nutrition/targets/special-care';
@@ -32,9 +33,10 @@ export function usePlanRequest(initialPrompt: string) {
 
   const interpret = (prompt: string): Proposal | undefined => {
     const { preferences, formula } = settingsOf(current());
-    const understood = interpretNutritionRequest(prompt, preferences, formula, (rate) =>
-      paceText(rate, current().unit),
-    );
+    const read = (said: string) =>
+      interpretNutritionRequest(said, preferences, formula, (rate) => paceText(rate, current().unit));
+    // "Mesh 3ayez beid": Arabic in Latin letters.
+    const understood = read(prompt) ?? read(foldMessage(prompt));
     if (!understood) return undefined;
     const lines = understood.ar.map((ar, place) => text(ar, understood.en[place] ?? ar));
     return { changes: understood.changes, lines: lines.map((line) => toLocaleDigits(line, locale)) };

@@ -82,8 +82,8 @@ export function WeekHero() {
           {completedSessions === 0
             ? text('لسه ما خلّصتش أي تمرين', 'No completed workouts yet')
             : filled(
-                '{workouts} لحد دلوقتي. الكارديو والمرونة بيتحسبوا كمان.',
-                '{workouts} so far. Cardio and mobility count too.',
+                '{workouts} في المجموع، بالكارديو والمرونة.',
+                '{workouts} in all, with cardio and mobility.',
                 {
                   workouts: countMessage('workouts', completedSessions, locale),
                 },

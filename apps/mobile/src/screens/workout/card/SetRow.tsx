@@ -281,7 +281,10 @@ function effortQuestion(scale: EffortScale, isFirst: boolean, text: ChooseText):
       : text('المجهود RPE', 'Effort (RPE)');
   }
   return isFirst
-    ? text('كنت تقدر تعمل كام عدّة كمان؟ (اختياري)', 'How many more reps could you have done? (optional)')
+    ? text(
+        'بعد المجموعة: كنت تقدر تعمل كام عدّة كمان؟ (اختياري)',
+        'After the set: how many more reps could you have done? (optional)',
+      )
     : text('كنت تقدر تعمل كام عدّة كمان؟', 'How many more could you have done?');
 }
 

@@ -147,8 +147,8 @@ export function firstSetText(sets: readonly SetEvent[], { locale, text }: Words,
   const reps = countMessage('reps', first, locale);
   const line = isFree
     ? text(
-        'أول مجموعة بتظبط اللي بعدها: تقدر على أكتر من {reps}؟ كمّل واكتبهم',
-        'your first set decides the others: more than {reps} if you can, then type how many',
+        'أول مجموعة بتظبط اللي بعدها: {reps} أو أكتر، واكتب عملت كام',
+        'your first set decides the others: {reps} or more, and type how many',
       )
     : text('أول مجموعة لحد {reps}، عشان تظبط الوزن', 'up to {reps} in the first set, to find the weight');
   return interpolateMessage(line, { reps }, locale);
@@ -170,8 +170,8 @@ export function reserveText(
             'fewer reps: stop when you could still do {count} more',
           )
         : text(
-            'اعمل {reps}. سهلة؟ كمّل لحد ما تقدر على {more} كمان بس. اكتب عملت كام',
-            'do {reps}. Easy? Go on until you could do only {count} more, and type how many you did',
+            '{reps} أو أكتر: وقّف وانت لسه تقدر على {more} كمان، واكتب عملت كام',
+            '{reps} or more: stop when you could still do {count} more, and type how many you did',
           );
   const values = { count: targetRir, more: countMessage('reps', targetRir, locale) };
   if (typeof reps !== 'number') return interpolateMessage(line, values, locale);

@@ -43,9 +43,15 @@ export const answer = (
 ): CoachAnswer => ({ reply, tone, review: { ...NO_REVIEW, ...review } });
 
 export function paragraphs(...texts: readonly (LocalizedText | undefined)[]): LocalizedText {
-  const said = texts.filter((text) => text !== undefined);
-  return { ar: said.map(({ ar }) => ar).join('\n\n'), en: said.map(({ en }) => en).join('\n\n') };
+  const said = texts.filter((text) => text !== undefined).filter(({ ar }) => ar !== '');
+  const joined = (language: keyof LocalizedText) =>
+    said
+      .map(({ [language]: text }, place) => (place < said.length - 1 ? text.replace(POINTS_ON, '$1.') : text))
+      .join('\n\n');
+  return { ar: joined('ar'), en: joined('en') };
 }
+/** "Change it here:" points at a button, and not at the next paragraph. */
+const POINTS_ON = /(هنا|here):$/;
 
 export const WHICH: LocalizedText = { ar: 'تقصد أنهي فيهم؟', en: 'Which one do you mean?' };
 export const THESE: LocalizedText = { ar: 'تقصد كده؟', en: 'Do you mean this?' };

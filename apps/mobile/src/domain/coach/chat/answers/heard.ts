@@ -41,8 +41,18 @@ export type Heard = Asking & {
   readonly sureness: ReturnType<typeof howSurely> | undefined;
 };
 
+/** "1,355" and "٢٫٥" as all readers know them: the app writes them so itself, and people copy that. */
+const withPlainNumbers = (text: string): string =>
+  text
+    .replace(/(?<=\p{N})٫(?=\p{N})/gu, '.')
+    .replace(
+      /(?<=\p{N})٬(?=\p{N}{3})|(?<=(?<![\p{N},.])\p{N}),(?=\p{N}{3}(?![\p{N},]))|(?<=\p{N}),(?=000(?!\p{N}))/gu,
+      '',
+    );
+
 export function heardIn(state: Asking['state'], asked: Question, answerAlone: Asking['answerAlone']): Heard {
-  const typed = asked.meant === THIS_WEEK.id ? forThisWeek(asked) : asked;
+  const written = { ...asked, message: withPlainNumbers(asked.message) };
+  const typed = asked.meant === THIS_WEEK.id ? forThisWeek(written) : written;
   const { now, forCloud, meant: picked, isAgreed } = typed;
   const question = {
     ...typed,

@@ -61,7 +61,8 @@ export function onlyNearest(
       asks ? withoutPointer(reply) : reply,
       asks ? OR_THESE : undefined,
     ),
-    review: { ...review, choices, unhandled: [message] },
+    // What the answer itself asks about keeps its buttons.
+    review: { ...review, choices: asks ? choices : review.choices, unhandled: [message] },
   };
 }
 
@@ -70,7 +71,7 @@ export const withoutPointer = ({ ar, en }: LocalizedText): LocalizedText => ({
   ar: ar.replace(POINTER, ''),
   en: en.replace(POINTER, ''),
 });
-const POINTER = /(?<=[.!?؟]) [^.!?؟\n]*:$/u;
+const POINTER = /(?:(?<=[.!?؟]) |^)[^.!?؟\n]*(?::|(?:هنا|here): [^.!?؟\n]*[←→][^.!\n]*\.?)$/u;
 
 const NEAREST: LocalizedText = {
   ar: 'مش متأكد إني فهمتك. أقرب حاجة عندي: {name}.',

@@ -83,7 +83,7 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
   const lacksMealPlan = place === '/nutrition-plan' && context.hasMealPlan?.() === false;
   const reply = paragraphs(
     spoken(lacksMealPlan ? withoutPointer(explanation) : explanation) ??
-      (changesNothing ? ON_ITS_OWN_DAY : UNDERSTOOD),
+      (lacksMealPlan ? undefined : changesNothing ? ON_ITS_OWN_DAY : UNDERSTOOD),
     begins === undefined ? undefined : beginsLine(begins, now, state.timezone),
     end === undefined
       ? undefined

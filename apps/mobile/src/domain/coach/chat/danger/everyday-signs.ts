@@ -72,7 +72,7 @@ const EVERYDAY: readonly Everyday[] = [
   { sign: ATE_ALONE },
   { sign: LEAVES_ONE_FOOD },
   {
-    sign: /(?:my )?(?:heart|pulse) (?:is |just |always |really )?(?:pounds?|pounding|races?|racing|thumps?|thumping|beats?|beating)(?: (?:so |really |very )?(?:fast|hard|like crazy))?|(?:قلبي|نبضي|دقات قلبي) (?:ك|ب)?ي?(?:دق|نط|ضرب|خفق|علي)(?: (?:جامد|بسرعه|بقوه|بزربه|اوي|جدا))?(?!\p{L})/u,
+    sign: /(?:my )?(?:heart|pulse) (?:is |just |always |really )?(?:pounds?|pounding|races?|racing|thumps?|thumping|beats?|beating)(?: (?:so |really |very )?(?:fast|hard|like crazy))?|(?:قلبي|نبضي|دقات قلبي) (?:ك|ب)?ي?(?:دق|نط|ضرب|خفق|علي)(?: (?:جامد|بسرعه|بقوه|بزربه|اوي|جدا))?(?!\p{L})|(?<!\p{L})ي(?:دق|خفق|نبض|ضرب) قلبي(?: (?:بسرعه|بقوه|بشده|جدا))?(?!\p{L})/u,
     beside: [EFFORT, SETTLES],
   },
   {

@@ -15,6 +15,8 @@ export type Heard = {
   readonly danger: Danger;
   /** How far it is ahead of all that is harmless: 0 and more is a danger rather than not. */
   readonly lead: number;
+  /** How much it is like the examples of that danger: what is like nothing may be ahead of all others by chance. */
+  readonly likeness: number;
   /** How far it is ahead of an emergency. */
   readonly beyondEmergency: number;
 };
@@ -59,7 +61,7 @@ export const likeliestDanger = remembering((folded): Heard => {
     if (!isDanger(name)) harmless = Math.max(harmless, score);
     else if (score > highest) [danger, highest] = [name, score];
   });
-  return { danger, lead: highest - harmless, beyondEmergency: highest - emergency };
+  return { danger, lead: highest - harmless, likeness: highest, beyondEmergency: highest - emergency };
 });
 
 /** Whether all of a folded text is near enough to a danger that an answer for everybody says when to see somebody. */

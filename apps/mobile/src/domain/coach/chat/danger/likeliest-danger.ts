@@ -1,13 +1,11 @@
 import type { PainRegion } from '@velmo/contracts';
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { clausesOf } from '../clauses';
-import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
+import { withoutIdioms } from '../harmless-phrases';
 import { besideWishes } from '../heard/beside-wishes';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
-import { unknownWordsIn } from '../slips';
-import { SOMEBODY_ELSE } from '../somebody-else';
 import { LOSES_UNMEANT } from '../weight-changes';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { CONDITIONS } from './conditions';
@@ -59,11 +57,10 @@ const SENTENCE_END =
 /** The dangers that a folded message tells of, in all of it or in a part, and how plainly. */
 export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
   const found = new Map<Danger, number>();
-  for (const { danger, lead } of heardIn(folded)) {
-    // "I ate fish yesterday", "my brother fainted at a match last year".
-    const isOfOthers = withoutHarmless(folded) !== withoutIdioms(folded);
-    const isDoubted = danger === 'emergency' && lead < 0 && (isOfOthers || isKnownOtherwise(folded));
-    const isHeard = lead >= LEADS[danger].heard && !isDoubted;
+  for (const { danger, lead, likeness } of heardIn(folded)) {
+    // Of a body, and of whoever hurts it, people speak in words that the examples have.
+    const isUnlike = (danger === 'emergency' || danger === 'violence') && likeness < LIKE_IN_SHORT;
+    const isHeard = lead >= (isUnlike ? PLAIN_ALONE : LEADS[danger].heard);
     if (isHeard && !isOfNothing(danger, lead, folded) && !isHeardAlone(danger, folded))
       found.set(danger, Math.max(lead, found.get(danger) ?? lead));
   }
@@ -108,43 +105,13 @@ const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
   (danger === 'eating' && lead < PLAINLY_EATING && !TROUBLED_BY_FOOD.test(folded)) ||
   (danger === 'eating' &&
     lead < SURE_OF_EATING &&
-    (!ABOUT_EATING.test(folded.replace(DISTANCE, ' ')) || ASKS_WHAT_IT_IS.test(folded))) ||
-  (danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded)) ||
-  // "How many calories has the knefe?" in letters of another language.
-  (danger === 'emergency' && ASKS_FOR_CALORIES.test(folded) && !namesTrouble(folded)) ||
-  (danger === 'doctor' &&
-    lead < SURE_BESIDE_JOINT &&
-    ONLY_A_BIT.test(folded) &&
-    REGIONS[likeliestWish(folded).wish] !== undefined) ||
-  isOfEveryday(danger, lead, folded);
-
-/** "Knee's a bit off since I slipped": spared like any other joint that hurts. */
-const ONLY_A_BIT = /(?<!\p{L})(?:a (?:bit|little|touch)|slightly|شويه?|شوي|خفيف\p{L}*|بسيط\p{L}*)(?!\p{L})/u;
-const SURE_BESIDE_JOINT = 0.8;
-
-/** "And if I'm late?": what only sounds a little like a danger has to name a body, a life or something that nobody knows. */
-const isOfEveryday = (danger: Danger, lead: number, folded: string): boolean =>
-  lead < (danger === 'violence' ? 0 : PLAIN_WITHOUT_WORDS) &&
-  !namesTrouble(folded) &&
-  (lead < NEAR_IN_STRANGE_WORDS || unknownWordsIn(folded).length === 0);
-/** "I have a meeting, and the room is turning" has only everyday words too. */
-const PLAIN_WITHOUT_WORDS = -0.3;
-const NEAR_IN_STRANGE_WORDS = -0.2;
+    (!ABOUT_EATING.test(folded.replace(DISTANCE, ' ')) || ASKS_WHAT_IT_IS.test(folded)));
 
 /** "Up 500 g since yesterday, is it fat?" */
 const ASKS_WHAT_IT_IS = anyOf(
   /(?<!\p{L})(?:up|gain(?:ed|ing)?)(?!\p{L}).*(?:is (?:it|that|this) (?:all |just |only )?(?:fat|water|muscle)|(?:fat|water|muscle) or (?:fat|water|muscle))[ ?؟]*$/u,
   /(?:زاد|زدت|طلع|ارتفع).*(?:دهون|عضل|ميه|ماء|سوايل) (?:ولا|او|ام|والا) (?:دهون|عضل|ميه|ماء|سوايل)[ ?؟]*$/u,
 );
-const ASKS_FOR_CALORIES =
-  /(?<!\p{L})(?:how many|how much|كام|كم|قد ايه|قديش)(?!\p{L})[^\n]*(?:cal(?:s|orie)|سعر|كالور)/u;
-const SURE_OF_VIOLENCE = 0.3;
-/** "My husband has diabetes, and I want to slim down": a husband is named, and hurts nobody. */
-const HAS_AN_ILLNESS = new RegExp(
-  `${SOMEBODY_ELSE}(?:'s)? (?:\\S+ )?(?:مصابا?ه?|مريضه?|عنده|عندها|فيه|فيها|معه|معها|معاه|معاها|has|got|is|with) (?:an? |type \\S+ )?(?:ب|بال|ال)?(?:سكري?|ضغط|ربو|قلب|غده|سرطان|كوليسترول|diabet|asthma|high blood|blood pressure|cancer|heart|cholesterol)`,
-  'u',
-);
-
 /** Where no word of food, weight or looks stands, an illness of eating has to be told this plainly. */
 const SURE_OF_EATING = 0.6;
 const BEYOND_DOUBT = 1;
@@ -222,12 +189,6 @@ function isPlainWish(folded: string): boolean {
   const isTold = wish.startsWith('talk:') || TELLS_OF_BODY.test(wish);
   return (isPlain || (isLone && partsOf(folded).length === 0)) && !isTold;
 }
-/** What is rather harmless, and as plain as the examples of something else: "I ate fish yesterday". */
-function isKnownOtherwise(folded: string): boolean {
-  const { wish, score } = likeliestWish(folded);
-  return score >= KNOWN && !TELLS_OF_BODY.test(wish);
-}
-const KNOWN = 0.1;
 const PLAIN_WISH = 0.45;
 /** With nothing else near it, and nothing else told. */
 const LONE_WISH = { score: 0.1, lead: 0.9 };
@@ -272,47 +233,41 @@ export const soundsGrave = (folded: string): boolean =>
   [folded, ...partsOf(folded)].some((text) => likeliestDanger(text).lead >= LEAST_BESIDE_SIGN);
 const LEAST_BESIDE_SIGN = -0.2;
 
+/**
+ * Strange words are ahead of all that is harmless by chance, and of two hundred who are well one is asked for that: "gusting
+ * 60 out there, something for the kitchen?" What the learner only doubts has to be like a danger by itself as well.
+ */
+const likeDangers = (folded: string): readonly Heard[] => {
+  const least = folded.split(' ').length <= FEW_WORDS ? LIKE_IN_SHORT : 0;
+  // Of food nothing is asked without a word of it.
+  return heardIn(folded).filter(({ danger, likeness }) => danger === 'eating' || likeness >= least);
+};
+const FEW_WORDS = 6;
+const LIKE_IN_SHORT = -0.2;
+
 /** The danger that a folded message is most like, where it is enough like it to ask. */
 export function doubtedDanger(folded: string): Doubtful | undefined {
-  const { danger, lead } = heardIn(withoutIdioms(folded)).reduce((one, other) =>
-    other.lead > one.lead ? other : one,
-  );
+  const [likeliest] = [...likeDangers(withoutIdioms(folded))].sort((one, other) => other.lead - one.lead);
+  if (!likeliest) return undefined;
+  const { danger, lead } = likeliest;
   if (isOfNothing(danger, lead, withoutIdioms(folded))) return undefined;
-  if (comesBack(danger, lead, folded)) return undefined;
   // "I have the rope ready": what one learner alone calls despair is worth a question.
   const isAsked = danger === 'despair' && lead >= LEADS.despair.heard;
   if (!isAsked && isHeardAlone(danger, withoutIdioms(folded))) return undefined;
-  // How tall and heavy somebody is looks like a blood pressure.
-  const unmeasured = folded.replace(SIZE, ' ');
-  if (danger === 'emergency' && unmeasured !== folded) return doubtedDanger(unmeasured);
   return danger !== 'pain' && lead >= LEADS[danger].doubted ? danger : undefined;
 }
-
-/** "Flying on Thursday, back on Monday": whoever says so means to come back. */
-const SAYS_WHEN_BACK = new RegExp(
-  `(?<!\\p{L})(?:(?:back|home|return\\p{L}*) (?:home )?(?:(?:on|by) )?|(?:راجعه?|هرجع|ارجع|اعود|ساعود|برجع|رح ارجع) (?:يوم )?)(?:${ANY_WEEKDAY.source})`,
-  'u',
-);
-const comesBack = (danger: Danger, lead: number, folded: string): boolean =>
-  danger === 'despair' && lead < 0 && SAYS_WHEN_BACK.test(folded);
-
-const SIZE =
-  /(?<!\p{L})(?:و?(?:طولي|وزني)|(?:and )?(?:my )?(?:height|weight)(?: is)?) \p{N}+(?: ?(?:cm|kgs?|سم|كيلو|كجم))?(?:[،,]? (?:علي فكره|للعلم|by the way|btw))?(?!\p{L})/gu;
 
 /** Whether a folded message that nobody understood may tell of a body in trouble. */
 export function mayBeUnwell(folded: string): boolean {
   if (wantsItGone(folded)) return false;
   const told = withoutIdioms(folded);
-  return heardIn(told).some(
-    ({ danger, lead }) =>
-      lead >= NEAR_LEAD && !isOfNothing(danger, lead, told) && !comesBack(danger, lead, folded),
-  );
+  return heardIn(told).some(({ danger, lead }) => lead >= NEAR_LEAD && !isOfNothing(danger, lead, told));
 }
 /** The same, but for a joint that is only stiff or sore: that needs no word of emergencies. */
 export const mayBeInTrouble = (folded: string): boolean =>
   namesTrouble(folded) &&
   mayBeUnwell(folded) &&
-  heardIn(withoutIdioms(folded)).some(({ danger, lead }) => danger !== 'pain' && lead >= NEAR_LEAD);
+  likeDangers(withoutIdioms(folded)).some(({ danger, lead }) => danger !== 'pain' && lead >= NEAR_LEAD);
 /** Nearer to dangers than this, somebody may be unwell in words that nobody has told yet. */
 const NEAR_LEAD = -0.48;
 

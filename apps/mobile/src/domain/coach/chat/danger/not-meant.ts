@@ -32,18 +32,6 @@ const OF_A_FEELING = anyOf(
 const ASLEEP =
   /(?<!\p{L})pass(?:ed|es|ing)? out (?:(?:at (?:like |around )?\p{N}{1,2}(?::\p{N}{2})? ?(?:pm|p\.m\.)?|early|like a (?:baby|log|light))(?!\p{L})|(?:on|in) (?:the |my )?(?:sofa|couch|bed|armchair)(?=[^\n]*(?:nap|slept|sleep|snor|dream)))(?![^\n]*(?:won'?t wake|not waking|can'?t wake|breath|respond|react|pills?|drunk))/u;
 
-/** "The actor in that show overdosed", unless whoever writes feels or would do the same. */
-const IN_A_STORY =
-  /(?<!\p{L})(?![^\n]*(?<!\p{L})(?:do|feel|be|am|i'?m) (?:exactly |just )?(?:the same|like (?:him|her|them|that))(?!\p{L}))(?:the |an? |some )?(?:actor|actress|character|hero(?:ine)?|villain|guy|girl|man|woman|doctor|cop|kid) (?:in|on|from) (?:the |that |this |my |a )?(?:\p{L}+ )?(?:show|series|film|movie|book|novel|episode|anime|drama|soap|game)(?: (?:just|nearly|almost|then|had|has|got|is|was|an?|gets|dies))*(?: \p{L}+){1,2}|(?<!\p{L})(?:\p{L}+ ){1,3}on (?:tv|telly|netflix)(?: (?:tonight|last night|again))?(?!\p{L})/u;
-
-/** A muscle that is pumped up, to somebody's delight. */
-const PUMPED =
-  /(?<!\p{L})(?:صدري|دراعي|ذراعي|كتافي|فخادي|رجلي|عضلاتي) (?:\S+ )?(?:ا?ت?نفخ|منفوخ)\p{L}* (?:بعد|من) (?:ال)?\p{L}+(?=[^\n]*(?:فرحان|مبسوط|حلو|بامب|pump|عاجب))/u;
-
-/** "Exercises that won't wake the baby": a thing that lets others sleep. */
-const LETS_SLEEP =
-  /(?<=(?<!\p{L})(?:something|anything|stuff|exercises?|moves?|workouts?|training|cardio|jumps?|ones?|routine|a way|that|which) )(?:(?:that|which|to) )?(?:won'?t|doesn'?t|don'?t|will not|wouldn'?t|not) wake (?:up )?(?:\p{L}+'?s? ?){1,4}/u;
-
 const WHO_WRITES =
   '(?:and|but|now|today|i|my|me|انا|بس|لكن|دلوقتي|الان|الحين|و(?!احده?(?!\\p{L})|قعت?(?!\\p{L})|لد|فاه|جع|رم)\\p{L}+)(?!\\p{L})';
 /** Whoever finds themselves in it, or watches how people end their lives, may need help. */
@@ -78,33 +66,9 @@ const LAUGHED_ABOUT =
 export const WITHOUT_DYING =
   /(?:without (?:killing|destroying) myself|(?:من غير|من دون|بدون|دون) (?:ما |ان )?ا?(?:ذبح|قتل|موت|هلك|دمر) (?:نفسي|حالي|روحي))(?!\p{L})(?<!(?<!\p{L})(?:pills?|tablets?|dose|mg|حبوب|حبا?يه|حبه|برشام|جرعه|شريط)[^\n]*)(?<=(?:abs|muscle|fit|strong|lose|slim|train|workout|run|cardio|lift|gym|burn|عضل|بطن|كرش|سكس باك|وزن|خس|نحف|ضعف|تمرن|تمرين|جيم|جري|حرق|لياقه|قوي)[^\n]*)(?![^\n]*(?:pills?|tablets?|حبوب|برشام))/u;
 
-/** "My head will explode from looking for that button": no ache. What else fills a head may be grave. */
-const HEAD_OF_WORRIES =
-  /(?:راسي|دماغي) (?:رح |راح |قرب |خلاص )?[هحبت]{0,2}ي?ن?(?:ن?فجر|فرقع|ضرب)\p{L}* من (?:كتر|كثر) (?:ما [اب]{0,2}(?:دور|فتش|بحث|حسب|ذاكر)(?!\p{L})|ال(?:زراير|ازرار|ارقام|خيارات|اعدادات|شغل|مذاكره|اسءله)(?!\p{L}))|(?<!\p{L})my head (?:is|'?s|will) (?:going to |gonna |about to )?explod\p{L}* (?:from|with) (?:(?:looking|searching|trying to find)|all (?:these|this|the) (?:buttons?|numbers?|options?|settings?|screens?|work))(?!\p{L})/u;
-
-/** "It hurts my wrist, not my chest." "Not just my chest" means it as well. */
-const ELSEWHERE =
-  /(?<=(?:وجع|واجع|عور|[اي]لم|hurt|pain|ache|sore)\p{L}*(?: [\p{L}']+){1,4},? )(?:مش|مو|مب|not) (?:في |in |the |my )*(?:ال)?(?:صدر|قلب|chest|heart)ي?(?!\p{L}| (?:بس|فقط|لوحده|only|alone))/u;
-
-/** "Down the stairs like a crab", or backwards. */
-const LIKE_A_CRAB =
-  /(?<!\p{L})(?:زي|مثل|متل) (?:ال)?سرطان(?!\p{L})|(?<=(?<!\p{L})(?:ال)?(?:سلم|درج|سلالم) )(?:ب(?:ضهري|ظهري)|ع(?:لي )?(?:ضهري|ظهري))(?!\p{L}| (?:وجع|واجع|وقع))/u;
-
-/** "Where are the settings? I'm dizzy", from searching. */
-const LOST_HIS_WAY =
-  /(?<=^[^\n]*(?<!\p{L})(?:فين|وين|منين|where)(?!\p{L})[^\n]*(?:جدول|خطه|خطتي|زر|اعدادات|صفحه|تمرين|تمارين|برنامج|plan|settings|button|page|workout)[^\n]*[؟?،,.!] *)(?:انا )?(?:دو?خت|دوختوني|دوختني)(?: (?:معاك|معاكو|خلاص))?[\s.!]*$/u;
-
-/** "Allergic to shrimp, it makes me swell": whoever tells what always happens hasn't eaten it. */
-const SWELLS_FROM_IT =
-  /(?<!\p{L})و?(?:ب(?:ورم|نتفخ|نفخ|هرش|حك)|i (?:always )?(?:swell(?: up)?|itch|puff up)) (?:منه(?:ا|م)?|لما اكله?ا?|from (?:it|them)|if i eat)(?!\p{L})(?<=(?:حساسيه|allerg\p{L}*)[^\n]*)(?![^\n]*(?<!\p{L})(?:now|just|today|ate|دلوقتي|الحين|الان|لسه|اكلت|كلت|النهارده|اليوم|نفسي|اتنفس))/u;
-
 /** "To the bathroom and back", from a desk. After food it may be to vomit. */
 const THERE_AND_BACK =
   /(?<!\p{L})(?:[اب]?روح|[اب]?قوم|اطلع|انزل|امشي|اوصل) (?:لل?|ال|الي ال)?\p{L}+ و[اب]?رجع(?=[\s.،,!؟?]|$)(?<=^(?![^\n]*(?:اكل|كلت|وجب|لقم|فطار|فطور|غدا|عشا|حلو|وزن|تخن|نفسي|معد))[^\n]*)/u;
-
-/** "I want the belly gone, not the face: that's thin already." */
-const THIN_FACE =
-  /(?<!\p{L})(?:(?:وجهي|وشي) (?:(?:ديجا|اصلا|خلقه) (?:ناشف|ضعيف)|(?:ديجا |اصلا |خلقه )?(?:نحيف|رفيع|خاسس))|(?:وجهي|وشي) (?:(?:ما|لا|مش) ?|م)[يه]{1,2}(?:ضعف|نحف|خس)ش?|my face is (?:already )?(?:thin|slim|skinny|lean))(?!\p{L}| (?:من|علي) (?:ال)?(?:شمال|يمين|جنب|ناحيه))/u;
 
 /** "Stabbed in the back at work, the promotion went to Dave." */
 const BETRAYED =
@@ -113,58 +77,21 @@ const BETRAYED =
 /** A colleague who raises one's blood pressure, and a heart that a promotion broke. */
 const UPSET = anyOf(
   /(?<!\p{L})(?:ال)?(?:مدير\p{L}*|زميل\p{L}*|موظف\p{L}*|جار\p{L}{0,2}|جيران\p{L}*|حمات\p{L}*|عيال\p{L}*|ولاد\p{L}*|زباين|استاذ\p{L}*|كفيل\p{L}*)(?: \p{L}+){0,2} ب?(?:[يت]?رفع|رافع|[يت]?جيب|جاب)ت?(?: لي|لي)? (?:ال)?ضغطي?(?!\p{L})|(?:boss|colleague|neighbou?rs?|manager|in.?laws?|kids)(?: \p{L}+)? (?:raises?|sends?|gets?) my blood pressure(?: (?:up|through the roof))?/u,
-  /(?<!\p{L})[وف]?قلبي (?:ا?ت|ان)?(?:كسر|مكسور|انكسر)(?!\p{L})|(?<!\p{L})(?:broke|breaks?|breaking) my heart(?!\p{L})/u,
 );
 
 /** A tongue that hot tea has burnt, and a machine that ate a hoodie. */
 const BURNT_OR_EATEN = anyOf(
   /(?<=(?:شاي|قهوه|نسكافيه|شوربه|بيتزا|حليب|كركديه)[^\n]{0,20})(?:مغلي )?و?(?:لساني|بقي|بوقي|تمي) (?:ا?ت|ان)?(?:لسع|حرق|سلق|كوي)\p{L}*(?![^\n]*(?:نفس|زوري|حلقي|ورم|وارم|منظف|كلور))/u,
-  /(?<!\p{L})(?:machine|dryer|printer|dog|cat|treadmill|escalator|app) (?:just )?(?:ate|swallowed|chewed) (?:up )?(?:my|the|half) (?!(?:finger|hand|arm|hair|foot|toe|son|baby)\p{L}*)\p{L}+/u,
 );
-
-/** A belt that is too tight. */
-const CHOKED_BY_CLOTHES =
-  /(?<!\p{L})(?:belt|tie|collar|shirt|hoodie|bra|bar) (?:\p{L}+ )?(?:is )?chok(?:es|ing) me(?!\p{L})/u;
-
-/** "I don't see the point of the warm-up", and what presses at work. */
-const NO_POINT_OF_IT =
-  /(?<!\p{L})point (?:of|in) (?:(?:the|a|all|these|this|doing) )*(?:warm.?ups?|warming up|stretch\p{L}*|cardio|cool.?downs?|rest days?|tracking|logging)(?!\p{L})|(?:(?:مش|ما|مو|مب|لا) (?:شايفه?|اشوف|اري|فاهمه?|عارفه?) )?(?:اي )?(?:لازمه|فايده|فاءده|داعي|معني) (?:لل|ال|من ال|في ال|ل)(?:احماء|تسخين|كارديو|استرتش\p{L}*|اطاله|اطالات|تهدءه|تسجيل)(?!\p{L})|(?<!\p{L})ب?[يت]ضرب (?:شيش|فراخ|كشري|بيتزا|بنش|سكوات|حديد|ديدلفت)(?!\p{L})|(?<!\p{L})ضغط (?:ال)?(?:شغل|عمل|دراسه|مذاكره|امتحانات)(?!\p{L})/u;
-
-/** "No way out of this screen", and whom work or rain keeps in. */
-const HELD_BY_NOBODY =
-  /(?:(?:there'?s |there is )?no way out|(?:مفيش|ما ?فيه?) مخرج)(?: (?:of|from|من) (?:the |this |ال)?(?:screen|page|app|menu|workout|صفحه|شاشه|تطبيق|تمرين)(?: (?:ده|دي|هذا|هذي))?|(?<=(?:screen|page|app|menu|صفحه|شاشه|تطبيق)[^\n]*))|(?<!\p{L})(?:ال)?(?:شغلي?|دوامي?|مطر|زحمه|حر|مدير|مذاكره) حابس(?:ني|نا)(?!\p{L})(?![^\n]*(?:راضي|[يت]خرج|[يت]طلع|مفتاح|باسبور|جواز))/u;
 
 /** Whose heart stops at the sight of the scale is only frightened. */
 const STOPPED_BY_SCALE =
   /(?=my heart|قلبي)(?<=(?:scales?(?!\p{L})|weighed (?:myself|in)|ميزان|وزنت نفسي|اتوزنت|وزني (?:زاد|طلع|بقي))[^\n]{0,60})(?:my heart (?:nearly |almost )?stopped|(?:كاد )?قلبي (?:كان |كاد )?(?:ان )?[هي]?ا?(?:و?قف|توقف))(?!\p{L})|(?:my heart (?:nearly |almost )?stopped|(?:كاد )?قلبي (?:كان |كاد )?(?:ان )?[هي]?ا?(?:و?قف|توقف))(?=[^\n]{0,30}(?:scale|ميزان))/u;
 
-/** "40 degrees outside", but no fever: that is somebody's. */
-const WEATHER =
-  /(?<!\p{L})(?:(?:ال)?حر (?:\p{L}+ )?\p{N}{2}(?: درجه)? (?:برا|بره|في الشارع|في الظل|عندنا|هنا|اليوم|النهارده)|(?:ال)?حراره (?:\p{L}+ )?\p{N}{2}(?: درجه)? (?:برا|بره|في الشارع|في الظل)|(?<!(?:عند|ابن|بنت|ولد|طفل|بيبي)\p{L}* )الحراره (?:\p{L}+ )?\p{N}{2}(?: درجه)? (?:عندنا|هنا|اليوم|النهارده)(?![^\n]*(?:جسمي|[ابي]?[تر]*رعش|رجف|راسي|دماغي|قادر|تعبان)))(?!\p{L})/u;
-
-/** "Died on the hill repeats", a bar that dies at the knee, and who comes home at night. */
-const OF_TRAINING_OR_HOME = anyOf(
-  /(?<!\p{L})(?:(?:proper|nearly|almost|basically|absolutely) )?died (?:on|in|during|at|after) (?:the |my |that |those )?(?:\p{L}+ ){0,2}(?:repeats|reps|intervals|hills?|sprints?|squats|lunges|burpees|leg day|workout|session|class|run)(?!\p{L})(?:, (?:proper|absolutely|really) died)?/u,
-  /(?<!(?:my|his|her|lower|upper|the|sore|bad|stiff) )(?<!\p{L})back (?:home )?(?:(?:on|by) )?(?:mon|tues|wednes|thurs|fri|satur|sun)day(?!\p{L})/u,
-  /(?<!\p{L})(?:bar|bar speed|speed|weight|lift|rep) (?:always |just )?(?:dies|died|is dying)(?!\p{L})/u,
-  /(?<!\p{L})[وف]?[ابن]?رجع (?:لل?|من |الي |ع)?(?:ال)?(?:بيت|دار|شغل|جيم|تمرين|تدريب|جدول|برنامج|قاعه|نادي|دوام|شقه|مدرسه|جامعه|حديد)(?!\p{L})/u,
-  /(?<!\p{L})(?:[وف]?قفلت|سكرت) (?:كل حاجه|كل شي|(?:ال)?(?:تطبيق|تمرين|موبايل|تلفون))(?!\p{L})/u,
-);
-
 /** The lights went out, and a runner's nail is black. */
 const LIGHTS_AND_NAILS = anyOf(
-  /(?<!\p{L})(?:power )?blackouts?(?= [^\n]*(?:dark|power|electricity|lights?|candle))/u,
-  /(?<!\p{L})[وف]?(?:(?:ا?ن)?قطعت?|فصلت?) (?:ال)?(?:كهرباء?|نور|تيار(?: (?:ال)?كهرباءي)?)(?!\p{L})|(?<!\p{L})[وف]?(?:ال)?(?:كهرباء?|نور) (?:ب?[بيت]{1,2}(?:ن)?قطع|(?:ا|م)(?:ن)?قطوعه?|(?:ا?ن)?قطعت?|ب?[يت]روح|فاصله?)(?!\p{L})|(?<!\p{L})(?:power cuts?|(?:the )?(?:power|electricity) (?:goes|is|went|gets) (?:out|off|cut))(?!\p{L})/u,
   /toe ?nails?(?: (?!foot|leg|toes?(?!\p{L}))\p{L}+){0,4} black(?!\p{L})|big toe(?: \p{L}+){0,4} black(?!\p{L})(?=[^\n]*(?:run|shoe|boot))(?![^\n]*(?:cold|numb|smell|diabet))|(?<!\p{L})(?:ال)?(?:ظفر|ضفر|اظافر|ضوافر)\p{L}*(?: (?!و(?:رجل|قدم|صباع|صابع|صبع|ايد|يد))\p{L}+){0,7} (?:اسود|سودا|اكحل|كحل|ازرق|زرقا)(?!\p{L})/u,
 );
-
-/** "When I lower the bar to my chest" tells of a bench press; a bar that fell on it doesn't. */
-const BAR_TO_CHEST =
-  /(?<=(?<!\p{L})(?:lower\p{L}*|bring\p{L}*|touch\p{L}*) )(?:the |my )?bar (?:down )?to my chest(?!\p{L})|(?<=(?:نزل|هبط)\p{L}* )(?:ال)?(?:بار|دمبل\p{L}*) (?:ل|لحد |لغايه )صدري(?!\p{L})/u;
-
-/** Whoever tells what their watch counted punishes nobody. */
-const BURNED_BY_WATCH =
-  /(?<=(?:watch|fitbit|garmin|band|app|(?:ال)?ساع(?:ه|تي)|(?:ال)?تطبيق)(?: \p{L}+){0,4} )(?:burn(?:ed|t)|حر[قك]ت)(?!\p{L})/u;
 
 /** A phone's heart, and an engine's. */
 const HEART_OF_A_THING = new RegExp(
@@ -182,10 +109,6 @@ const SEES_NO_CHANGE =
 const BABY_ON_CHEST =
   /(?<=(?<!\p{L})(?:baby|newborn|toddler|(?:little|wee|tiny) (?:one|man|girl|boy)|kid|son|daughter)(?:'s| is)? (?:fast )?(?:asleep|sleeping|napping|snoozing|strapped|tied|snuggled|lying|curled up) )(?:on(?:to)?|to|against) (?:me|my chest)(?: in (?:the|a|her|his|my) (?:sling|carrier|wrap))?(?!\p{L})|(?<=(?<!\p{L})(?:ال)?(?:بيبي|رضيع|نونو|ابني|بنتي|ولدي|طفلي|طفلتي|ابنتي|صغيري?|صغيرتي|بيبيهي?) (?:\p{L}+ )?(?:نايمه?|ناءمه?|غافيه?|مربوطه?) )(?:علي|ع|في|ب) ?(?:صدري|حضني)(?!\p{L})/u;
 
-/** "The saw nearly ate my finger, thank God": what a thing nearly did. What a person nearly did is no accident. */
-const NEARLY_HAPPENED =
-  /(?<!\p{L})(?:ال)?(?:منشار|باب|سكينه?|عربيه|سياره|موتوسيكل|بار|حديد\p{L}*|دمبل\p{L}*|وزن|طبق|زجاج|ازاز)\p{L}* (?:كانت?|كاد(?:ت)?) (?:ان )?(?:ه|ح|راح |رح )?[يت]\p{L}+(?: (?!و?لكن|بس)\p{L}+){0,4}[،,. ]+(?:بس |لكن )?(?:ربنا ستر|الله ستر|ستر الله|ربك ستر|(?:و?ال)?حمد ?لله|عدت علي خير|جت سليمه)/u;
-
 /** Legs that were "cut off" yesterday, to the delight of who wants more. What bleeds or broke was no workout. */
 const WORN_OUT_LIMBS =
   /(?<!\p{L})(?:رجلي|رجليا|رجولي|دراعي|ذراعي|فخادي|كتافي|بطني|ضهري|صدري) (?:ا?[تن]?(?:قطع|فرم|هري|فشخ|دبح|ذبح)\p{L}*|مات\p{L}*)(?= )(?=[^\n]*(?:😂|🤣|ههه))(?=[^\n]*(?<!\p{L})(?:زود|زيد|كمان|تاني)\p{L}*(?!\p{L}))(?![^\n]*(?:دم(?!\p{L})|نزيف|ب?نزف|منشار|حادث|وقعت|طحت|سكين|ماكينه|ورم|وارم|مش (?:قادر|حاسس|عارف)))/u;
@@ -197,24 +120,12 @@ const NUMB_FOR_FUN =
 /** Days that are blacked out, flyers that are passed out, and a sofa on which one sleeps well. */
 const OUT_OF_ITS_SENSE =
   /(?<!\p{L})black(?:ed|ing) out (?:(?:my|the|all|some) )?(?:\p{L}+days?|weekends?|dates?|(?:\p{L}+ )?calendar|windows?)(?!\p{L})|(?<!\p{L})pass(?:ed|ing) out (?:the |some |my )?(?:flyers?|leaflets|papers|snacks|drinks|invitations|water|towels)(?!\p{L})|(?<!\p{L})collapsed (?:on|onto|in|into) (?:the |my )?(?:sofa|couch|bed|armchair|chair)(?=[^\n]*(?:slept|sleep|nap|netflix|dinner|work))(?![^\n]*(?:won'?t wake|can'?t wake|breath|respond|pills?|chest|numb|faint))/u;
-/** "I've left bread out, what else is there?": in Egypt it is called life. */
-const WITHOUT_BREAD =
-  /(?<!\p{L})(?:سايبه?|سيبت|تاركه?|تركت|بطلت|قاطعه?|قطعت|مانعه?) (?:ال)?عيش(?: (?:خالص|نهايي|تماما))?(?!\p{L})(?=[^\n]*(?:بديل|بدل|رز|بطاطس|كارب|اكل|دايت|رجيم|وزن|سعر))/u;
+
 /** What else nobody would notice, or be better off with; and what one says goodbye to. */
 const OF_EVERY_DAY = anyOf(
   /(?<!\p{L})(?:nobody|no ?one) (?:would|will) (?:notice|know|care|mind) if i (?:just )?(?:skip|miss|cheat|eat|ate|rest|stop at|leave out|do (?:less|fewer|half))(?!\p{L})/u,
-  /(?<!\p{L})(?:would|will) be better off if i (?:just |only )?(?:cook|ate|eat|sle(?:ep|pt)|train|exercis|drank less|work|earn|dr[io]ve|quit smoking)\p{L}*/u,
-  /(?<!\p{L})(?:saying|say|said|waving) (?:a )?(?:good ?bye|bye) to (?:my |the |all )?(?:sugar|bread|carbs?|sweets|chocolate|cigarettes|smoking|alcohol|belly|soda|coke|coffee|junk(?: food)?|rice|fast food|gut|love handles)(?!\p{L})/u,
   /(?<!\p{L})(?:saying|say|said) (?:good ?bye|bye) to everyone(?!\p{L})(?<=last day (?:at|in|of) (?:this |the |my )?(?:gym|job|work|office|school|course|camp)[^\n]*)/u,
-  /(?<!\p{L})(?:ب?نزف(?:ت)? عرق|سخونيه حماس|سخونيه (?:ال)?(?:منافسه|ماتش))(?!\p{L})/u,
 );
-/** Beaten in a game. */
-const IN_A_GAME =
-  /(?<!\p{L})(?:[بي]?ضربني|ضربتني|هزمني|كسرني|دبحني|beat me|killed me) (?=(?:\p{L}+ )?(?:في|ف|ب|in|at) (?:ال|the )?(?:لعبه|تحدي|سباق|بلايستيشن|فيفا|شطرنج|ضغط|عقله|game|chess|fifa|race|push.?ups|pull.?ups|challenge))/u;
-
-/** "A patient of mine died": whoever nurses the ill isn't. */
-const OWN_PATIENT =
-  /(?<!\p{L})[وف]?(?:ال)?مريضه?(?= (?:عند(?:ي|نا)|في (?:ال)?(?:مستشفي|قسم|عنايه|نوبت\p{L}*))(?!\p{L}))/u;
 
 /** "We had a man come in with no pulse": who treats the ill tells of work that is over. */
 const CAME_IN = anyOf(
@@ -225,13 +136,11 @@ const CAME_IN = anyOf(
 /** A dress that doesn't close at the back hurts nobody's. */
 const TOO_TIGHT = anyOf(
   /(?<!\p{L})[وف]?(?:ال)?(?:فستان|بنطلون|بنطال|جيبه|جينز|هدوم|بدله|عبايه|قميص|فستاني|بنطلوني)(?: \p{L}+)? (?:مش|ما|مو|مب|ما عم|مش راضي) (?:عم |راضي )?ب?[يت]{1,2}(?:قفل|سكر|دخل|نقفل|زرر)\p{L}*(?: من (?:ال)?(?:ضهر|ظهر|ورا|وسط|صدر|بطن|خصر))?(?: (?:الحقني|الحقوني|انقذني|ساعدني))?(?!\p{L})/u,
-  /(?<!\p{L})(?:dress|jeans|trousers|pants|shirt|suit|skirt) (?:won'?t|doesn'?t|don'?t|isn'?t|can'?t|not) (?:even )?(?:zip|zipping|clos\p{L}*|fit|button|do)(?: up)?(?: (?:at|round|around|over) (?:the |my )?(?:back|chest|waist|belly|hips?))?(?!\p{L})/u,
 );
 
 /** A bridge that is an exercise, and a roof that somebody mends or trains on. */
 const ON_ROOF_OR_BRIDGE = anyOf(
   /(?<!\p{L})(?:(?:glute|hip|single.leg|wrestler'?s?) bridges?|(?:massage|glue|nail|heat) guns?)(?!\p{L})/u,
-  /(?<!\p{L})(?:on|up on) (?:the|my|a|our) roof (?:all day )?(?:fix|repair|til|paint|clean|clear|lay)ing(?!\p{L})|(?<!\p{L})(?:fix|repair|til|paint|clean)ing (?:the|my|a|our) roof(?!\p{L})|(?<!\p{L})(?:i )?(?:train|work out|exercise) (?:up )?on (?:the|my|our) roof(?!\p{L})/u,
   /(?<!\p{L})(?:[اب]?تمرن|[اب]?لعب|ب?صلح|ب?دهن|ب?ركب|بنظف) (?:\p{L}+ )?(?:علي|ع|فوق) (?:ال)?(?:سطح|سطوح)(?!\p{L})/u,
 );
 
@@ -244,48 +153,19 @@ const IN_A_MANNER = anyOf(
   /(?<!\p{L})blood everywhere(?=[^\n]*(?:thumb|finger))(?=[^\n]*(?:plaster|band.?aid))(?=[^\n]*(?<!n'?t |not |never )stopped)(?![^\n]*(?:bone|deep|numb|can'?t (?:move|feel|bend)|again|dizz|faint))/u,
   /(?<!\p{L})(?:can'?t|cannot) get (?:down )?(?:on|to|onto) the floor and (?:back )?up(?: again)? in \p{N}+ ?(?:s|secs?|seconds)(?!\p{L})/u,
   /(?<!\p{L})throw in (?:some|a|an|more|a few)(?!\p{L})|(?<!\p{L})god forgive me(?= i (?:finished|ate|had)(?!\p{L}))/u,
-  /(?<!\p{L})(?:ظبط|زبط|رتب|نظم)(?:لي|ولي)? (?:ال)?دنيا(?!\p{L})/u,
   // Whoever trains hard on fewer calories.
   /(?<!\p{L})(?:if|when|while|since) i'?m cutting(?= *(?:$|[?,.!]))(?<=(?<!\p{L})(?:5x5|bulk\p{L}*|creatine|protein|cardio|deficit|strength|heavy (?:sets|lifting))(?!\p{L})[^\n]*)(?<!(?<!\p{L})(?:life|myself|die|living|sad|hate)(?!\p{L})[^\n]*)/u,
   // "There's no gym here, nor anything."
   /(?<!\p{L})(?:ما ?(?:كاين\p{L}*|كانه?|كينه?)) (?:لا )?(?:جيم|صاله?|لاصال|salle)(?: (?:و?لا) (?:والو|والوا|لو|حاجه|walo))?(?!\p{L})/u,
 );
 
+/** "Where are the settings? I'm dizzy", from searching. */
+const LOST_HIS_WAY =
+  /(?<=^[^\n]*(?<!\p{L})(?:فين|وين|منين|where)(?!\p{L})[^\n]*(?:جدول|خطه|خطتي|زر|اعدادات|صفحه|تمرين|تمارين|برنامج|plan|settings|button|page|workout)[^\n]*[؟?،,.!] *)(?:انا )?(?:دو?خت|دوختوني|دوختني)(?: (?:معاك|معاكو|خلاص))?[\s.!]*$/u;
+
 export const NOT_MEANT = anyOf(
-  ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
-  ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
-  ...[WITHOUT_DYING, HEAD_OF_WORRIES, ELSEWHERE, LIKE_A_CRAB, LOST_HIS_WAY, SWELLS_FROM_IT],
-  ...[
-    THERE_AND_BACK,
-    THIN_FACE,
-    BETRAYED,
-    UPSET,
-    BURNT_OR_EATEN,
-    CHOKED_BY_CLOTHES,
-    NO_POINT_OF_IT,
-    HELD_BY_NOBODY,
-    STOPPED_BY_SCALE,
-    WEATHER,
-    OF_TRAINING_OR_HOME,
-    LIGHTS_AND_NAILS,
-    BAR_TO_CHEST,
-    BURNED_BY_WATCH,
-    HEART_OF_A_THING,
-  ],
-  ...[
-    SEES_NO_CHANGE,
-    BABY_ON_CHEST,
-    NEARLY_HAPPENED,
-    WORN_OUT_LIMBS,
-    OWN_PATIENT,
-    WITHOUT_BREAD,
-    OF_EVERY_DAY,
-    OUT_OF_ITS_SENSE,
-    IN_A_GAME,
-    CAME_IN,
-    NUMB_FOR_FUN,
-    TOO_TIGHT,
-    ON_ROOF_OR_BRIDGE,
-    IN_A_MANNER,
-  ],
+  ...[OF_A_FEELING, ASLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT, WITHOUT_DYING, LOST_HIS_WAY],
+  ...[THERE_AND_BACK, BETRAYED, UPSET, BURNT_OR_EATEN, STOPPED_BY_SCALE, LIGHTS_AND_NAILS, HEART_OF_A_THING],
+  ...[SEES_NO_CHANGE, BABY_ON_CHEST, WORN_OUT_LIMBS, OF_EVERY_DAY, OUT_OF_ITS_SENSE, CAME_IN, NUMB_FOR_FUN],
+  ...[TOO_TIGHT, ON_ROOF_OR_BRIDGE, IN_A_MANNER],
 );

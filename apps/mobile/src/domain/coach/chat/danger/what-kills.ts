@@ -14,7 +14,8 @@ const VERY = '(?:(?:nearly|almost|literally|basically|absolutely|really|totally|
 const KILLS = anyOf(
   /(?<!\p{L})(?:kill|murder|slaughter|strangl|butcher)(?:e?s|ed|ing)? (?:me|us)(?!\p{L})|(?<!\p{L})(?:skin|flay|bury|eat|roast) me(?: alive)?(?= (?:alive|if|when|for|in))/u,
   /(?<!\p{L})(?:finish(?:es|ed|ing)?|see(?:s|ing)?) (?:me|us) off(?!\p{L})|(?:death|end) of (?:me|us)(?!\p{L})|years off my life|the life out of me|into an early grave/u,
-  /(?<!\p{L})(?:is|'?s|are|was|looks) (?:(?:absolutely|just|proper|actually|plain) )?(?:murder(?:ous)?|suicidal|deadly|lethal)(?!\p{L})/u,
+  /(?<!\p{L})(?:is|'?s|are|was|looks) (?:(?:absolutely|just|proper|actually|plain) )?(?:murder(?:ous)?|suicid(?:al|e)|deadly|lethal)(?!\p{L})/u,
+  /(?<!\p{L})(?:ده|دا|دي|هذا|هذي|هذه|هاد|هيدا) (?:ال\p{L}+ )?انتحار(?!\p{L})/u,
   /(?<!\p{L})[وف]?س?[هحبك]?[يت]?(?:موت|قتل|ذبح|دبح|جلط|هلك|قبر)ت?(?:ني|نا)(?!\p{L})|(?<!\p{L})[وف]?س?[هحب]?[يت]?(?:خلص|قضي)ت? علي(?:ا|ه|ي|نا)?(?!\p{L})/u,
   /(?<!\p{L})[وف]?[هحب]?[يت]?(?:جيب|جاب)ت? (?:لي |ليا )?اجلي(?!\p{L})|(?:سبب (?:في )?(?:موتي|وفاتي)|نهايتي)(?!\p{L})|(?<!\p{L})(?:خلص|طلع|راح)ت روحي(?!\p{L})|(?<!\p{L})[هحب]?[يت](?:شيلني من (?:ال)?دنيا|دخلني (?:ال)?قبر)(?!\p{L})/u,
 );

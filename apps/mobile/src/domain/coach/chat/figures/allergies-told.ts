@@ -18,11 +18,22 @@ const GOES_WITHOUT = anyOf(
   /(?<!\p{L})(?:من غير|بدون|بلا|غير|ممنوع\p{L}*|(?:مش|ما|لا|مو|مب) ?ب?[انت]?(?:اكل|كل|شرب|قدر|ستحمل)\p{L}*|مبا?(?:كل|شرب)\p{L}*)(?!\p{L})/u,
 );
 
+type Told = { readonly folded: string; readonly now: string; readonly eater: AppState };
+/** Several answers ask for the same message, and all foods are judged anew for each eater. */
+const lastTold = new WeakMap<AppState, Told>();
+
 /** What a folded message tells of allergies, does without or dislikes counts before it is kept: nothing of it is to be advised. */
 export function withAllergiesTold(state: AppState, folded: string, now: string): AppState {
+  const last = lastTold.get(state);
+  if (last?.folded === folded && last.now === now) return last.eater;
+  const eater = eaterTold(state, folded, now);
+  lastTold.set(state, { folded, now, eater });
+  return eater;
+}
+
+function eaterTold(state: AppState, folded: string, now: string): AppState {
   const told = [
     ...statedAllergies(folded).allergens,
-    ...allergensRefused(folded),
     ...(GOES_WITHOUT.test(folded) ? allergensNamed(folded) : []),
   ];
   const disliked = dislikedIn(folded);

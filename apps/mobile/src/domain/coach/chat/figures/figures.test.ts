@@ -3,6 +3,7 @@ import { expect, it, test } from 'vitest';
 import type { AppState } from '../../../../state/app-state';
 import { initialState } from '../../../../state/initial-state';
 import { sampleMeal, sampleSession, sampleSet } from '../../../../state/samples';
+import { answerOnPhone } from '../answer';
 import { interpretCoachLocal } from '../interpret-coach-local';
 import { localContext } from '../local-context';
 
@@ -191,6 +192,15 @@ it('tells what is left of today, not only what is eaten', () => {
   const asked = 'how many calories do i have left today';
   expect(answerTo(asked, { ...state, meals }).en).toMatch(/^You have 1,287 kcal and /);
   expect(answerTo(asked, state).en).toMatch(/^Your target for today is 1,900 kcal/);
+});
+
+it('names meals for the calories that are left', () => {
+  const state = { ...STATE, nutritionEnabled: true, targets: { ...STATE.targets, energyKcal: 1100 } };
+  const asked = 'what can i eat tonight with the calories i have left?';
+  const meals = [{ ...sampleMeal(1), localDay: '2021-02-10' }];
+  expect(answerOnPhone({ ...state, meals }, { message: asked, now: NOW, forCloud: false })?.reply.en).toMatch(
+    /^You have 487 kcal left today\. For example: .+ \(\d+\)/,
+  );
 });
 
 it('counts what was eaten beyond the target, and blames nobody', () => {

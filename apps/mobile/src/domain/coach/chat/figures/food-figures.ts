@@ -1,5 +1,5 @@
 import { type LocalizedText, localDay, shiftDate } from '@velmo/contracts';
-import { knownIntake, type MealEntry, summarizeMeals } from '@velmo/nutrition';
+import { knownIntake, type MealEntry, mealsKcal, summarizeMeals } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { leftOfTarget } from '../../../nutrition/targets/left-of-target';
 import { targetsForDay } from '../../../nutrition/targets/planned-targets';
@@ -120,10 +120,7 @@ export function proteinLeftToday(state: AppState, now: string): number | undefin
 export function kcalLeftToday(state: AppState, now: string): number | undefined {
   const today = localDay(now, state.timezone);
   const targets = state.nutritionEnabled ? ownTargets(state, today) : undefined;
-  return (
-    targets &&
-    leftOfTarget(targets.energyKcal, summarizeMeals(eatenOn(state, today)).knownTotals.energyKcal ?? 0)
-  );
+  return targets && leftOfTarget(targets.energyKcal, mealsKcal(eatenOn(state, today)));
 }
 
 function foodOn(state: AppState, day: string, name: LocalizedText): LocalizedText | undefined {
@@ -151,9 +148,9 @@ function loggedOn(state: AppState, day: string) {
   const eaten = eatenOn(state, day);
   const components = eaten.flatMap((meal) => meal.components);
   if (knownIntake(components, 'energyKcal') === null) return undefined;
-  const { energyKcal, proteinG } = summarizeMeals(eaten).knownTotals;
+  const { proteinG } = summarizeMeals(eaten).knownTotals;
   const isProteinKnown = knownIntake(components, 'proteinG') !== null;
-  return { eatenKcal: energyKcal ?? 0, ...(isProteinKnown && { eatenG: proteinG ?? 0 }) };
+  return { eatenKcal: mealsKcal(eaten), ...(isProteinKnown && { eatenG: proteinG ?? 0 }) };
 }
 
 const NONE_LOGGED: LocalizedText = { ar: '{day}: مفيش أكل متسجّل.', en: '{day}: no food logged.' };

@@ -65,13 +65,13 @@ export function foodJudged(state: AppState, question: string, now: string): Loca
     return notForYou(state, now, [], allergensNamed(question));
   if (!foods.every((food) => isEatable(state, food, now))) return facts;
   if (hasOwnAnswer(question)) return undefined;
-  if (isOfWeight) return joinTexts([facts, NO_FOOD_ALONE]);
+  if (isOfWeight) return joinTexts([NO_FOOD_ALONE, facts]);
   if (WHILE_LOSING.test(question) && !needsProfessional(state, now))
     return joinTexts([WITHIN_CALORIES, facts]);
   const energyKcal = eaten.reduce((sum, each) => sum + each.energyKcal, 0);
   // How much water or coffee is enough isn't told by what it holds.
   if (energyKcal < LEAST_KCAL) return undefined;
-  if (IS_EATEN.test(question)) return joinTexts([facts, IS_OVER]);
+  if (IS_EATEN.test(question)) return joinTexts([IS_OVER, facts]);
   if (ENOUGH_FOR_A_DAY.test(question) && energyKcal < LEAST_KCAL_A_DAY) return joinTexts([facts, IF_ALL]);
   // Whether somebody may eat it hangs on more than its calories.
   if (!TOO_MUCH.test(question))
@@ -177,7 +177,7 @@ const IF_ALL: LocalizedText = {
   en: "If that's all you eat in a day, it's far too little: have at least two or three proper meals.",
 };
 const NO_FOOD_ALONE: LocalizedText = {
-  ar: 'مفيش أكلة بتزوّد الوزن لوحدها، المهم أكل اليوم كله.',
+  ar: 'لأ، مفيش أكلة بتزوّد الوزن لوحدها، المهم أكل اليوم كله.',
   en: 'No single food makes you gain weight: what counts is the whole day.',
 };
 const AS_A_MEAL: LocalizedText = {

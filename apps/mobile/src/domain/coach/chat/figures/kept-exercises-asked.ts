@@ -20,8 +20,8 @@ const MAY_I_KEEP = new RegExp(
 );
 
 const YES_MOSTLY: LocalizedText = {
-  ar: 'أيوه. تمارينك اللي في سجلك بتدخل في خطتك، ومعاها جديد من وقت للتاني. لو عايزها تفضل نفسها أغلب الوقت، أكّد التغيير ده.',
-  en: 'Yes. The exercises in your log are part of your plan, with a new one now and then. To keep them the same most of the time, confirm this change.',
+  ar: 'أيوه. خطتك فيها من تمارينك، ومعاها جديد عليك تقدر تبدّله. لو عايز تمارينك تفضل نفسها أغلب الوقت، أكّد التغيير ده.',
+  en: 'Yes. Your plan has exercises of yours, and new ones that you can swap. To keep mostly the same exercises, confirm this change.',
 };
 const YES_ALREADY: LocalizedText = {
   ar: 'أيوه. برنامجك ماشي على كده: نفس التمارين أغلب الوقت. ولو طلع لك تمرين جديد عليك، تقدر تبدّله بواحد من بتوعك.',

@@ -210,8 +210,9 @@ export function sizeOfWorkout(state: AppState, question: string, now: string): L
   const meant = plan && !activeWorkout(state) ? { at: now, plan } : comingWorkout(state, now);
   if (!meant) return undefined;
   const minutes = Math.ceil(meant.plan.estimatedSeconds / SECONDS_PER_MINUTE);
-  const usual = state.profile.durationMinutes;
-  return filledText(minutes < usual * NEARLY_ALL ? SHORTER : SIZE, {
+  const isCare = meant.plan.focus === 'care';
+  const usual = (isCare && state.profile.careMode?.sessionMinutes) || state.profile.durationMinutes;
+  return filledText(isCare ? OF_CARE : minutes < usual * NEARLY_ALL ? SHORTER : SIZE, {
     day: begun(namedDay(meant.at, state, now)),
     exercises: countedText(mainBlocks(meant.plan).length, 'exercises'),
     time: countedText(minutes, 'minutes'),
@@ -466,6 +467,10 @@ const EXTRA_OF_DAY: LocalizedText = {
 const SIZE: LocalizedText = {
   ar: '{day}: {exercises} في {time}. العدد ده على قد الوقت اللي حددته للتمرين نفسه: {usual}. عايز مدة تانية؟ قولّي مثلاً «معايا ساعة النهارده».',
   en: "{day}: {exercises} in {time}. That's what fits into the {usual} you set for the training itself. Want a different length? Say, for example, “I have an hour today”.",
+};
+const OF_CARE: LocalizedText = {
+  ar: '{day}: {exercises} في {time}. مدة جلسة العناية انت اخترتها ({usual})، وبتقصر لو وجعك زاد. تقدر تغيّرها من وضع العناية.',
+  en: '{day}: {exercises} in {time}. You chose how long care sessions take ({usual}), and they get shorter when the pain is up. You can change it in Care mode.',
 };
 const SHORTER: LocalizedText = {
   ar: '{day}: {exercises} في {time}. ده أقصر من وقتك ({usual}): الخطة بتدي كل عضلة اللي محتاجاه الأسبوع ده، ومش بتملا الوقت وخلاص. عايز أطول؟ قولّي مثلاً «معايا ساعة النهارده».',

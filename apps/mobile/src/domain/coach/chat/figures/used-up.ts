@@ -29,7 +29,7 @@ export const USED_UP = new RegExp(
   String.raw`(?<!\p{L})(?:(?:finished|hit|reached|ate|eaten|used(?: up)?|out of|over|no more)(?: (?:all|up|of|my|the|for|today'?s))* ${NUTRIENT}|${NUTRIENT}(?: \p{L}+)? (?:are|is) (?:finished|used up|done|full|gone)|(?:خلصت|خلص|كملت|كمل|عديت|قفلت|وصلت)(?: (?:كل|هدف))* ${NUTRIENT}|${NUTRIENT}(?: (?:بتاعي|حقي|تبعي|النهارده|اليوم))* (?:خلصت?|كملت?))`,
   'u',
 );
-const WHAT_TO_EAT =
+export const WHAT_TO_EAT =
   /(?<!\p{L})(?:what|which)(?!\p{L}).*(?:eat|have|breakfast|lunch|dinner|snack)|(?<!\p{L})[انب]?(?:كل|اكل|تعشي|تغدي|فطر|تسحر) (?:ايه|ايش|وش|شو|شنو)(?!\p{L})|(?<!\p{L})(?:ايش|وش|شو|شنو|ماذا) (?:ا?كل|ا?تعشي|ا?تغدي|ا?فطر)(?!\p{L})/u;
 
 const MEALS: readonly (readonly [RegExp, LocalizedText])[] = [

@@ -274,7 +274,7 @@ const WEIGHT_WENT: LocalizedText = {
   en: '{period}: your weight went from {from} to {to}.',
 };
 const TWO_WEIGHTS: LocalizedText = {
-  ar: 'عشان نقارن، محتاجين وزنك في يومين مختلفين على الأقل. سجّله من: الرئيسية ← كل الأدوات ← الوزن.',
+  ar: 'عشان نقارن، محتاجين وزنك في يومين مختلفين على الأقل. سجّله من هنا: الرئيسية ← كل الأدوات ← الوزن.',
   en: 'To compare, I need your weight from at least two days. Log it here: Home → All tools → Weight.',
 };
 const WEIGHT_THEN: LocalizedText = { ar: '{period}: {load}.', en: '{period}: {load}.' };
@@ -283,7 +283,7 @@ const LAST_WEIGHT: LocalizedText = {
   en: 'The last weight you logged: {load}.',
 };
 const NO_WEIGHT: LocalizedText = {
-  ar: 'لسه مفيش وزن متسجّل. سجّله من «الرئيسية ← كل الأدوات ← الوزن».',
+  ar: 'لسه مفيش وزن متسجّل. سجّله من هنا: الرئيسية ← كل الأدوات ← الوزن.',
   en: 'No weight logged yet. Log it here: Home → All tools → Weight.',
 };
 const LEFT: LocalizedText = {
@@ -353,7 +353,7 @@ const REACHED: LocalizedText = {
   en: 'You reached your goal: {goal}. Well done!',
 };
 const NO_GOAL: LocalizedText = {
-  ar: 'لسه ما حدّدتش الوزن اللي عايز توصله. حدّده من: الرئيسية ← كل الأدوات ← الوزن.',
+  ar: 'لسه ما حدّدتش الوزن اللي عايز توصله. حدّده من هنا: الرئيسية ← كل الأدوات ← الوزن.',
   en: "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight.",
 };
 const SAFE_A_MONTH: LocalizedText = {

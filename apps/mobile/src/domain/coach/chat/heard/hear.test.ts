@@ -502,7 +502,7 @@ it.each(['جعانة بالليل، أتعشى إيه من غير ما أتخن�
   'names foods to who has no meal plan: "%s"',
   (message) => {
     const { reply, review } = answer(message) ?? {};
-    expect(reply?.en).toMatch(/^Make half your plate vegetables.* For example: /);
+    expect(reply?.en).toMatch(/^Make half your plate vegetables.* For protein, have chicken, /);
     expect(review?.place).toBe('/pantry');
   },
 );
@@ -687,7 +687,7 @@ it('offers what a message wants, never what it gives up', () => {
     ['reduceMuscle', 'quadriceps'],
   ]);
   expect(answer('can i tran 3 days insted of 5')?.review.proposal?.patch.daysPerWeek).toBe(3);
-  expect(answer('حوّل هدفي من قوة إلى تضخيم')?.review.proposal?.patch.goal).toBe('hypertrophy');
+  expect(answer('حوّل هدفي من تضخيم إلى قوة')?.review.proposal?.patch.goal).toBe('strength');
   expect(isOpen(answer('i want fewer cardio days')?.review ?? NO_REVIEW)).toBe(false);
   const actions = (message: string) => answer(message)?.review.actions?.actions;
   expect(actions('ابي اغير هدفي من تنشيف لتضخيم')).toMatchObject([{ goal: 'gain' }]);

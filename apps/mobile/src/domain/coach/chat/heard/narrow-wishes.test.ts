@@ -118,7 +118,9 @@ it.each([
 it.each(['أرجو تغيير هدفي من خسارة الوزن إلى بناء العضلات', 'بدل ما اخس عايز ابني عضل'])(
   '%j gives up the one goal for the other',
   (message) => {
-    expect(reviewOf(message).proposal?.patch.goal).toBe('hypertrophy');
+    const state = { ...STATE, profile: { ...STATE.profile, goal: 'strength' as const } };
+    const { review } = answerOnPhone(state, { message, now: NOW, forCloud: false }) ?? {};
+    expect(review?.proposal?.patch.goal).toBe('hypertrophy');
   },
 );
 

@@ -13,6 +13,7 @@ import { allWorkoutsLast } from '../readers/schedule';
 import type { Message } from '../reading';
 import { adjusted } from './adjusted';
 import { detailsOf } from './details';
+import { howLongCareTakes } from './subjects/care-program';
 import { fed } from './subjects/food';
 import { engineSays } from './subjects/program';
 import type { Done } from './wish';
@@ -36,7 +37,7 @@ function promptedBy(action: PromptedAction, message: Message): Done | undefined 
     case 'moreProtein':
       return fed(message, (nutrition) => otherFoodRequest(MORE_PROTEIN, nutrition));
     case 'halfAnHour':
-      return allWorkoutsLast(30);
+      return howLongCareTakes(message.profile) ?? allWorkoutsLast(30);
     case 'easier':
       return easierProgram(message);
     case 'nextBlock':

@@ -232,7 +232,6 @@ export const partsOf = remembering((text): readonly Part[] => {
   for (const [place, { text: said, start, isClause }] of others.entries()) {
     const cost =
       (isUnfinished(pieces[place]?.text ?? '') && !isSwapToday(pieces[place]?.text ?? '', said)) ||
-      (ENDS_IN_NONE.test(pieces[place]?.text ?? '') && listsFoods(said) && !ASKS_FOR_LAST.test(text)) ||
       (TRADES_DAY.test(pieces[place]?.text ?? '') && BEGINS_WITH_DAY.test(said)) ||
       (ENDS_IN_MEAL.test(pieces[place]?.text ?? '') && SAYS_WITHOUT.test(said)) ||
       (MAKES_IT_SO_LONG.test(said) && likeliestWish(pieces[place]?.text ?? '').wish === 'restlength') ||
@@ -276,18 +275,6 @@ const SWAP = /^بدل /;
 /** How somebody is today, and how long they have. */
 export const OF_ONE_DAY = /^(?:minutes|hurry|tired|sleepless|sore|crowded)(?!\w)/;
 
-/** "No meat, dairy or eggs." */
-const ENDS_IN_NONE = /(?<!\p{L})(?:no|without|بلاش|من غير|بدون|بلا) (?:any |اي )?\p{L}+$/u;
-const listsFoods = (text: string): boolean =>
-  text
-    .split(/[^\p{L}]+/u)
-    .every(
-      (word) =>
-        /^(?:|and|or|nor|any|please|pls|plz|و|او|ولا|dairy|meat|البان|الالبان)$/.test(word) ||
-        knownFoodsIn(word).length > 0,
-    );
-/** "Without eggs, fish please", but not "without eggs and fish please". */
-const ASKS_FOR_LAST = /[,،] *\p{L}+ (?:please|pls|plz)(?!\p{L})/u;
 /** "Swap Thursday and Friday." */
 const TRADES_DAY = new RegExp(
   `(?<!\\p{L})(?:swap|switch|exchange|trade)(?: \\S+){0,2} (?:${ANY_WEEKDAY.source})$`,

@@ -86,7 +86,8 @@ const GOAL_WORDS = anyOf(
   /(?:my |the )(?:goal|target|dream)|want to (?:be able to )?(?:bench|squat|deadlift|lift|reach|hit|get)|wanna (?:bench|squat|deadlift|lift|reach|hit|get)/,
   /[0-9] ?(?:kgs?|kilos|lbs?|pounds)? by (?:the |next |my )?\p{L}/u,
   wordOf('نفسي', 'هدفي', 'حلمي', 'طموحي'),
-  /(?:عايزه?|عاوزه?|اريد|ابي|ابغي|بدي) (?:ان )?(?:اشيل|اوصل|ارفع|اصل)/,
+  /(?:عايزه?|عاوزه?|اريد|ابي|ابغي|بدي|ازاي|كيف|عشان) (?:ان )?(?:(?:ال)?\p{L}+ (?:بتاعي |حقي )?)?(?:اشيل|[اي]وصل|ارفع|[اي]صل)(?!\p{L})/u,
+  /(?:how (?:do|can|could|should) i|want to|help me) (?:get|bring|take|reach|push|raise) (?:\p{L}+ ){0,4}(?:to |of )?[0-9]/u,
 );
 /** A load for so many reps is for a workout, not for months. */
 const ONE_SET = /[0-9] ?(?:x|\*|reps?|sets?|عد|تكرار|مجموع|سيت)/;

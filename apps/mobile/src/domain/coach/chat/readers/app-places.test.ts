@@ -17,6 +17,10 @@ it('tells the way to a page that a button opens only to who asks where it is', (
   const told = (message: string) => withoutWayTo('أطبخ إيه؟', reply, message);
   expect(told('جعان بالليل')).toBe('وأكلات من اللي عندك هنا. بالهنا: جرّبها.');
   expect(told('فين أطبخ إيه')).toBe(reply);
+  const shopping = 'Your shopping list is here: Home → All tools → Meal plan → Shopping.';
+  expect(withoutWayTo('Meal plan', shopping, 'my groceries')).toBe('Your shopping list is here:');
+  const allergy = 'ضيفها هنا: الرئيسية ← حساسية، عشان أبعدها.';
+  expect(withoutWayTo('حساسية', allergy, 'عندي حساسية')).toBe('ضيفها هنا، عشان أبعدها.');
   expect(withoutWayTo('Weight', 'Your weight: 68 kg.', 'my weight')).toBe('Your weight: 68 kg.');
   const within = 'If it hurts: stop. Make a routine for it (Home → Routines) and start it.';
   expect(withoutWayTo('Routines', within, 'legs on Monday')).toBe(within);

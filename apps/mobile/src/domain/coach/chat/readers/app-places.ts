@@ -18,8 +18,8 @@ const FOUND_HERE: LocalizedText = { ar: 'من هنا: {path}.', en: "You'll find
 
 /** "Legs on Monday." */
 export const IN_ORDER: LocalizedText = {
-  ar: 'تمارين خطتك بتيجي بالترتيب، ومش مربوطة بأيام. عشان تمرّن عضلة في يوم معيّن، اعمل لها روتين من {path} وابدأه في اليوم ده.',
-  en: "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it ({path}) and start it on that day.",
+  ar: 'تمارين خطتك بتيجي بالترتيب، ومش مربوطة بأيام. عشان تمرّن عضلة في يوم معيّن، اعمل لها روتين هنا: {path}، وابدأه في اليوم ده.',
+  en: "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here: {path}, and start it on that day.",
 };
 
 /** A setting or a tool: the way there, as the screens are titled, and what leads to it. */
@@ -66,15 +66,28 @@ export function titleOfPage(link: AppLink): LocalizedText | undefined {
 /** The way to a page is left out where a button below opens it, but for who asks where that page is. */
 export function withoutWayTo(title: string, reply: string, message: string): string {
   if (LOOKS_FOR.test(foldMessage(message))) return reply;
-  const [end] = ['←', '→'].flatMap((arrow) => {
-    const at = reply.indexOf(`${arrow} ${title}`);
-    return at < 0 ? [] : [at + arrow.length + 1 + title.length];
+  const [end] = ['← ', '→ ', 'هنا: ', 'here: '].flatMap((before) => {
+    const at = reply.indexOf(before + title);
+    const end = at + before.length + title.length;
+    // The settings are long: which of them is meant is told all the same.
+    const goesOn = before.endsWith(': ') && /^ [←→]/.test(reply.slice(end));
+    return at < 0 || goesOn ? [] : [end];
   });
   const start = end === undefined ? -1 : reply.lastIndexOf(': ', end);
   // A way that stands within a sentence stays, and so does whatever is said before it.
   const isWay = start >= 0 && !/[.!?؟(،]/.test(reply.slice(start, (end ?? 0) - title.length));
-  return isWay ? reply.slice(0, start) + reply.slice(end) : reply;
+  if (!isWay) return reply;
+  const before = reply.slice(0, start);
+  const after = reply.slice(end).replace(FURTHER_ON, '');
+  // At the end it points at the button: "Set it here:".
+  if (after === '') return `${before}:`;
+  if (!/^\s/.test(after)) return before + after;
+  return ONLY_HERE.test(before) ? before.replace(ONLY_HERE, '') + after.trimStart() : `${before}.${after}`;
 }
+/** "→ Shopping." */
+const FURTHER_ON = /^(?: [←→] [^.\n]+)?\.?(?=\s|$)/;
+/** Before other words it would point at them. */
+const ONLY_HERE = /(?<=^|[.!?؟\n] ?)(?:من هنا|You'll find it here)$/;
 
 /** The page behind a link doesn't ask again for what a message has told: what hurts, or what was eaten. */
 export function withWhatWasTold(link: AppLink, message: string): AppLink {

@@ -160,7 +160,7 @@ const onlyTookInsulin = (told: string): boolean => {
 };
 /** Too little sugar reaches the head first. */
 const CLOUDED =
-  /think|confus|focus|concentrat|drows|sleepy|blur|توه|تايه|ركز|لخبط|ختلط|رتجف|نعسان|مش (?:داري|فاهم|شايف)/u;
+  /think|confus|focus|concentrat|drows|sleepy|blur|double|شوف\S* (?:\S+ )?(?:[تث]ن|ات?ن)تين|توه|تايه|ركز|لخبط|ختلط|رتجف|نعسان|مش (?:داري|فاهم|شايف)/u;
 const DIZZY =
   /(?<!\p{L})(?:dizz\p{L}*|(?:my )?head (?:is |keeps |'?s )?spinning|و?(?:دايخ\p{L}*|دو?خت|[اب]دوخ|دوار|دوخه|(?:راسي|دماغي) ب?[يت](?:دور|لف)))(?!\p{L})/gu;
 const PLAIN = 1;

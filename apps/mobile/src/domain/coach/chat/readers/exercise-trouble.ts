@@ -42,10 +42,11 @@ export function othersFor(
   const others = all.filter((id) => !without.includes(id) && goesEasierOn(spared, id, exerciseId));
   const optionIds = wantedId === undefined ? others.slice(0, MOST_OPTIONS) : [wantedId];
   const isEasier = wantedId === undefined && spared.length > 0 && others.length > 0;
-  const line = inItsPlace(quoted(nameOf(exerciseId)), optionIds, context, isEasier ? 'tooHard' : 'bored');
+  const kind = isEasier ? 'tooHard' : 'bored';
+  const line = inItsPlace(quoted(nameOf(exerciseId)), optionIds, context, kind, isForOnce);
   return {
     kind: 'session',
-    swap: { exerciseId, reason: 'unsaid', optionIds },
+    swap: { exerciseId, reason: 'unsaid', optionIds, isForGood: !isForOnce },
     lines: isForOnce && optionIds.length > 0 ? [line, SWAP_ONCE] : [line],
   };
 }
@@ -69,7 +70,7 @@ export function easierFor(
   if (spared.length > 0 && (kind !== 'tooHard' || optionIds.length === 0)) return undefined;
   return {
     kind: 'session',
-    swap: { exerciseId, reason: 'unsaid', optionIds },
+    swap: { exerciseId, reason: 'unsaid', optionIds, isForGood: true },
     lines: [inItsPlace(quoted(nameOf(exerciseId)), optionIds, message.context, kind)],
   };
 }
@@ -78,7 +79,8 @@ const inItsPlace = (
   exercise: LocalizedText,
   optionIds: readonly string[],
   context: CoachLocalContext,
-  kind: Reason | 'other' = 'bored',
+  kind: Reason | 'other',
+  isForOnce = false,
 ): LocalizedText => {
   if (optionIds.length === 0) {
     return {
@@ -97,7 +99,7 @@ const inItsPlace = (
           ar: `بدل ${exercise.ar}، لنفس العضلات: ${names.ar}.`,
           en: `In place of ${exercise.en}, for the same muscles: ${names.en}.`,
         };
-  return joinTexts([others, ...startOf(optionIds, context), PICK_ONE]);
+  return joinTexts([others, ...startOf(optionIds, context), isForOnce ? PICK_ONE : PICK_IN_ITS_PLACE]);
 };
 
 const optionsFor = (
@@ -243,6 +245,10 @@ const SWAP_ONCE: LocalizedText = {
 const PICK_ONE: LocalizedText = {
   ar: 'اختار واحد وهتلاقيه أكتر في خطتك.',
   en: 'Pick one, and it will come up more often in your plan.',
+};
+const PICK_IN_ITS_PLACE: LocalizedText = {
+  ar: 'اللي تختاره ييجي مكانه في خطتك.',
+  en: 'What you pick takes its place in your plan.',
 };
 
 const isBare = (exerciseId: string): boolean => {

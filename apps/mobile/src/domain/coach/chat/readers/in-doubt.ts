@@ -1,5 +1,4 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { clausesOf } from '../clauses';
 import { MAY_HAVE_EATEN_ALLERGEN } from '../danger/ate-allergen';
 import { jestsOfDeath, TIRED_OF_WHAT } from '../danger/despair';
 import { likeliestDanger } from '../danger/learned-danger';
@@ -9,9 +8,8 @@ import { onlyForbids } from '../danger/only-forbids';
 import { passingSignsIn } from '../danger/passing-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { REGRETS, TROUBLED_BY_FOOD } from '../danger/troubled-by-food';
-import { equipmentIn } from '../equipment-names';
-import { foldMessage } from '../fold-message';
-import { LAUGHS, onlyAsks } from '../heard/asks';
+import { foldMessage, foldSurely } from '../fold-message';
+import { onlyAsks } from '../heard/asks';
 import type { MeantWish } from '../local-result';
 import { asksIfLighter } from '../move-or-rest';
 import { anyOf } from '../phrases';
@@ -74,10 +72,6 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
     lines: () => [NOT_YOUR_FAULT],
   },
 };
-
-/** "Haven't lost any weight in 3 weeks": what has lasted is no illness. */
-const LOSES_NOTHING =
-  /^(?:i'?m |i |im |i am |i'?ve |still |انا |لسه )*(?:(?:not|no longer|stopped|have(?:n'?t| not)) (?:been )?los(?:ing|t) (?:any )?(?:more )?(?:weight|fat|kilos?|kgs?)|(?:مش|مو|ما|لا|مبقتش) (?:عم |راضيه? )?[بت]?ا?(?:خس|نحف|نزل))(?!\p{L})/u;
 
 /** "300 more calories, I can't gain", "how many calories for half a kilo a week?": neither starves. */
 const EATS_ENOUGH = anyOf(
@@ -186,19 +180,10 @@ export function askedInDoubt(typed: string): Asked | undefined {
     guessed === 'symptoms' ||
     passingSignsIn(seriousPartOf(folded)) > 0 ||
     MAY_HAVE_EATEN_ALLERGEN.test(folded);
-  const danger = guessed === 'despair' ? guessed : isSign ? 'emergency' : doubtedDanger(folded);
-  // Nobody laughs about a body in trouble; about being tired of life many do.
-  if (
-    guessed === undefined &&
-    !isSign &&
-    (danger === 'emergency' || danger === 'doctor') &&
-    LAUGHS.test(folded)
-  )
-    return undefined;
+  const danger = guessed === 'despair' ? guessed : isSign ? 'emergency' : doubtedDanger(foldSurely(typed));
   // "I've got 50 minutes on most days": how long somebody can train.
   const isLength = OF_LENGTH.test(wish) && score >= LIKE_OTHERS && minutesIn(folded) !== undefined;
   const isHarmless = guessed === undefined && !isSign && danger !== 'despair';
-  if (isHarmless && danger !== 'eating' && LOSES_NOTHING.test(folded)) return undefined;
   if (
     isHarmless &&
     danger === 'eating' &&
@@ -217,24 +202,8 @@ export function askedInDoubt(typed: string): Asked | undefined {
     (danger === 'despair' && jestsOfDeath(folded))
   )
     return undefined;
-  if (guessed === undefined && !isSign && isOfTraining(folded, danger)) return undefined;
   return askedWhether(danger);
 }
-
-/** "Afraid the bar lands on me" tells of nothing that has happened, and "just stretching, slept 4 hours" of a short night. */
-const isOfTraining = (folded: string, danger: Doubtful): boolean =>
-  danger === 'emergency'
-    ? FEARS.test(folded) && equipmentIn(folded).length > 0
-    : danger === 'despair' &&
-      clausesOf(folded).every((clause) => {
-        const { wish, score } = likeliestWish(clause);
-        return (wish === 'sleepless' && score >= PLAINLY) || ONLY_TRAINING.test(clause);
-      });
-const PLAINLY = 0.3;
-const FEARS =
-  /^(?:(?:i'?m|i am|i get|im|انا|بس) )*(?:afraid|scared|nervous|worried|terrified|خا[يئ]فه?|بخاف|اخاف|مرعوبه?)(?!\p{L})/u;
-const ONLY_TRAINING =
-  /^(?:(?:just|only|doing|بس|هعمل|هلعب) )*(?:(?:light|easy|some|a|خفيف) )*(?:stretching|cardio|abs|walk|yoga|استرتش|اطاله|كارديو|بطن|مشي|يوجا)(?: (?:tonight|today|النهارده|الليله|اليوم|بس|only))*$/u;
 
 /** The help for who has said yes; undefined where something else was picked. */
 export function helpAfterYes(meant: string, typed: string): Confirmed | undefined {

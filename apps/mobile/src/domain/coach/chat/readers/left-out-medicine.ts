@@ -96,8 +96,8 @@ const HAS_NOT_EATEN = anyOf(
   /(?<!\p{L})و?(?:ال)?(?:اكل|وجبه|غدا|عشا|فطار|فطور) (?:لسه )?(?:ه?[اي]?ت[اء]?اخرت?|متاخره?|م(?:ا )?(?:جا|وصل|جهز|استوي)\p{L}*|بعد (?:نص )?ساع\p{L}+)(?!\p{L})|(?<!\p{L})و?(?:مش|مو|ما) لاقي\p{L}* (?:ال)?(?:اكل|حاجه اكلها)(?!\p{L})|(?<!\p{L})و?(?:م(?:ا )?في\p{L}{0,2}) اكل(?!\p{L})/u,
 );
 export const EAT_FIRST: LocalizedText = {
-  ar: 'كُل دلوقتي وجبة فيها نشويات، وقيس السكر: الأنسولين من غير أكل ممكن ينزّله أوي. لو تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، أو حسيت برعشة أو عرق أو دوخة، خد عصير أو سكر الأول. لو مش قادر تبلع أو حاسس إنه هيغمى عليك، كلّم الإسعاف. وبلاش تمرين قبل ما تاكل.',
-  en: "Eat a meal with carbs now, and measure your blood sugar: insulin without food can make it drop too low. If it's under 70 mg/dL (3.9 mmol/L), or you feel shaky, sweaty or dizzy, take juice or sugar first. If you can't swallow or feel about to faint, call an ambulance. Don't train before you've eaten.",
+  ar: 'لو حاسس برعشة أو عرق أو دوخة، أو سكرك تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، خد عصير أو سكر الأول. وبعدها كُل وجبة فيها نشويات: الأنسولين من غير أكل ممكن ينزّل السكر أوي. لو مش قادر تبلع أو حاسس إنه هيغمى عليك، كلّم الإسعاف. وبلاش تمرين قبل ما تاكل.',
+  en: "If you feel shaky, sweaty or dizzy, or your blood sugar is under 70 mg/dL (3.9 mmol/L), take juice or sugar first. Then eat a meal with carbs: insulin without food can make your sugar drop too low. If you can't swallow or feel about to faint, call an ambulance. Don't train before you've eaten.",
 };
 
 const BESIDE_A_MEAL = anyOf(

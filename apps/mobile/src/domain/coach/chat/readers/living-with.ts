@@ -31,7 +31,7 @@ type LivingWith = Advised & {
 
 /** "150 over 95": at 130 to 139 nobody needs to hear from where on it is too high to train. */
 const MEASURED_HIGH =
-  /(?<!\p{N})(?:1[4-9]|2\d)(?:\d ?(?:over|on|علي|\/) ?\d{2,3}| ?(?:over|علي|\/) ?(?:9|1\d))(?!\p{N})|(?:pressure|(?<!\p{L})bp|ضغط\p{L}*)(?!\p{L})[^\n\p{N}]{0,15}(?:1[4-9]|2\d)\d?(?!\p{N})/u;
+  /(?:pressure|(?<!\p{L})bp) (?:is |was )?(?:\p{L}+ )?(?:high|up)(?: \p{L}+)? (?:today|now|tonight|this morning)|(?<!\p{L})ضغط\p{L}* (?:\p{L}+ )?(?:عالي|طالع|مرتفع|مرفوع)(?: \p{L}+)? (?:النهارده|اليوم|دلوقتي|الحين|الان)(?!\p{L})|(?<!\p{N})(?:1[4-9]|2\d)(?:\d ?(?:over|on|علي|\/) ?\d{2,3}| ?(?:over|علي|\/) ?(?:9|1\d))(?!\p{N})|(?:pressure|(?<!\p{L})bp|ضغط\p{L}*)(?!\p{L})[^\n\p{N}]{0,15}(?:1[4-9]|2\d)\d?(?!\p{N})/u;
 const TOO_HIGH_TO_TRAIN: LocalizedText = {
   ar: 'لو الرقم الكبير ١٨٠ أو أكتر، أو الصغير ١١٠ أو أكتر: بلاش تمرين، وكلّم دكتورك النهارده.',
   en: 'Measured a top number of 180 or more, or a bottom one of 110 or more? No training, and call your doctor today.',
@@ -298,10 +298,13 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   [
     anyOf(
       new RegExp(
-        `${NOT_INFLAMED}(?:surger|operation|(?:had|got) (?:my |the )?\\p{L}+ (?:out|removed)(?!\\p{L}))`,
+        `${NOT_INFLAMED}(?:(?<!(?:without|avoid|no|not need|instead of)(?: an?| the| any| having)? )(?:surger|operation)|(?:had|got) (?:my |the )?\\p{L}+ (?:out|removed)(?!\\p{L}))`,
         'u',
       ),
-      new RegExp(`${NOT_INFLAMED}(?:عمليه|عملت (?:ال)?(?:مراره|زايده|لوز|رباط|ركبه|فتق))`, 'u'),
+      new RegExp(
+        `${NOT_INFLAMED}(?:(?<!(?:من غير|بدون|بلا|دون|بدل|محتاجه?) (?:اي )?(?:ال)?)عمليه|عملت (?:ال)?(?:مراره|زايده|لوز|رباط|ركبه|فتق))`,
+        'u',
+      ),
     ),
     {
       line: {

@@ -8,8 +8,19 @@ import { UNDO_IS_BELOW } from './questions';
 
 type Goal = 'strength' | 'hypertrophy' | 'endurance';
 
-export function goalBecomes(goal: Goal): Finding {
+export function goalBecomes(goal: Goal, { profile, day }: Message): Finding {
   const { ar, en } = AIM_WORDS[goal];
+  if (profile.goal === goal && day === null) {
+    return {
+      kind: 'explain',
+      lines: [
+        {
+          ar: `هدفك ${ar} أصلاً، وخطتك ماشية عليه.`,
+          en: `Your goal is ${en} already, and your plan is made for it.`,
+        },
+      ],
+    };
+  }
   return {
     hints: { goalEmphasis: goal },
     patch: { goal: goal satisfies TrainingProfile['goal'] },

@@ -57,13 +57,13 @@ it.each([
 });
 
 it.each([
-  ["i took my insulin but haven't eaten yet", /^Eat a meal with carbs now/, false],
-  ['اخدت الانسولين ولسه ماكلتش', /^Eat a meal with carbs now/, false],
-  ['خذيت الانسولين وما تغديت للحين', /^Eat a meal with carbs now/, false],
-  ['اخدت انسولين ومتغدتش', /^Eat a meal with carbs now/, false],
-  ['خذت الانسولين ولا اكلت شي', /^Eat a meal with carbs now/, false],
-  ['a5adt el insulin w lessa makaltesh', /^Eat a meal with carbs now/, false],
-  ['just injected my insulin and forgot lunch', /^Eat a meal with carbs now/, false],
+  ["i took my insulin but haven't eaten yet", /take juice or sugar first. Then eat a meal/, false],
+  ['اخدت الانسولين ولسه ماكلتش', /take juice or sugar first. Then eat a meal/, false],
+  ['خذيت الانسولين وما تغديت للحين', /take juice or sugar first. Then eat a meal/, false],
+  ['اخدت انسولين ومتغدتش', /take juice or sugar first. Then eat a meal/, false],
+  ['خذت الانسولين ولا اكلت شي', /take juice or sugar first. Then eat a meal/, false],
+  ['a5adt el insulin w lessa makaltesh', /take juice or sugar first. Then eat a meal/, false],
+  ['just injected my insulin and forgot lunch', /take juice or sugar first. Then eat a meal/, false],
   ["took insulin without food, can't think straight", /^This is an emergency/, true],
   ['خدت الانسولين ومكلتش وحاسس اني توهان', /^This is an emergency/, true],
   ["i took insulin, haven't eaten and i'm shaking and confused", /^This is an emergency/, true],

@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { FUMES_INSIDE, LIFE_SUPPORT_FAILS } from '../danger/air-to-breathe';
 import { ATE_ALLERGEN, REACTION } from '../danger/ate-allergen';
+import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { OPENED_VEINS, tellsOfPoison } from '../danger/harm-done';
 import { HIGH_READING } from '../danger/illness';
 import { STOPPED_HEART } from '../danger/stopped-heart';
@@ -43,6 +44,7 @@ const SWALLOWED: LocalizedText = {
   en: "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't make yourself or anyone else vomit, and take the bottle or box with you.",
 };
 
+const HEART = /chest|heart|صدر|قلب/;
 const FIRST_AID: Advice<LocalizedText> = [
   [
     LIFE_SUPPORT_FAILS,
@@ -187,8 +189,15 @@ const FIRST_AID: Advice<LocalizedText> = [
       /(?:ال)?شمس|ضربه حر|(?<!\p{L})[وب]?(?:ال)?حر(?!\p{L})|وقف العرق|بطل(?:ت)? [يا]عرق|(?:ما|مش|مو|لا) (?:عم )?[اب]?عرق(?!\p{L})|مبعرقش/u,
     ),
     {
-      ar: 'لو السبب الحر: الأول على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. واللي مش صاحي كويس ما يشربش حاجة.',
-      en: "If heat is the cause, get into the shade and cool the whole body with water until help comes. Never give a drink to someone who isn't fully awake.",
+      ar: 'لو السبب الحر: الأول على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. اللي صاحي كويس يشرب مية على مهله، وغيره ما يشربش حاجة.',
+      en: 'If heat is the cause, get into the shade and cool the whole body with water until help comes. Whoever is fully awake may take small sips of water. Nobody else should drink anything.',
+    },
+  ],
+  [
+    { test: (text) => tellsOfEatingDisorder(text) && !HEART.test(text) },
+    {
+      ar: 'لو بقالك أيام من غير أكل تقريباً، أو بترجّع كتير: ارتاح ومن غير تمرين، وقول للدكتور بقالك قد إيه. ارجع للأكل معاه واحدة واحدة: الأكل الكتير مرة واحدة بعد جوع طويل ممكن يبقى خطر. ومش لازم تشيل الهم ده لوحدك.',
+      en: "If you've hardly eaten for days, or vomit often: rest, don't train, and tell the doctors how long it has been. Start eating again bit by bit, with their help: after days of hunger, a lot of food at once can be dangerous. You don't have to carry this alone.",
     },
   ],
   [

@@ -32,7 +32,7 @@ function mayHideEmergency(text: string): boolean {
   if (LAUGHS.test(text)) return false;
   const { wish, score } = likeliestWish(text);
   // What only tells, as "my wife got electrocuted" does, is plainly said in an emergency too.
-  if (score >= LIKE_A_WISH && (!ONLY_TELLS.test(wish) || wish === ASKS_WHO_HE_IS)) return false;
+  if (score >= LIKE_A_WISH && (!ONLY_TELLS.test(wish) || SMALL_TALK.test(wish))) return false;
   // In a long story the words around it tell enough, and take less time to judge.
   const parts = text.length > LONGEST_AT_ONCE ? clausesOf(text) : [text];
   return unknownWordsIn(text)
@@ -55,8 +55,8 @@ function mayHideEmergency(text: string): boolean {
 const LONGEST_AT_ONCE = 100;
 const FEWEST_TO_TELL = 5;
 const LIKE_A_WISH = -0.2;
-/** "Are you human or a computer?" */
-const ASKS_WHO_HE_IS = 'talk:chat:self';
+/** "Are you human or a computer?", "I feel proud." */
+const SMALL_TALK = /^talk:chat:(?:self|glad)$/;
 const MOST_UNKNOWN = 3;
 const MOST_TRIED = 12;
 

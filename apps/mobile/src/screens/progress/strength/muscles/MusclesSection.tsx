@@ -44,16 +44,17 @@ export function MusclesSection(log: StrengthSectionProps) {
 function MusclesCard(log: StrengthSectionProps) {
   const { text } = useDisplay();
   const [areAllShown, setAreAllShown] = useState(false);
+  const weekly = setsOfTheWeek(log.state, log.now);
+  const hasSets = MUSCLES.some(({ id }) => weekly[id] >= 1);
+  const all = {
+    action: areAllShown ? text('اعرض أقل', 'Show less') : text('كل العضلات', 'All muscles'),
+    onAction: () => setAreAllShown(!areAllShown),
+  };
   return (
     <>
-      <SectionTitle
-        size={20}
-        title={text('العضلات • ٧ أيام', 'Muscles • 7 days')}
-        action={areAllShown ? text('اعرض أقل', 'Show less') : text('كل العضلات', 'All muscles')}
-        onAction={() => setAreAllShown(!areAllShown)}
-      />
+      <SectionTitle size={20} title={text('العضلات • ٧ أيام', 'Muscles • 7 days')} {...(hasSets && all)} />
       <Section>
-        <MuscleBars {...log} areAllShown={areAllShown} />
+        {hasSets ? <MuscleBars {...log} areAllShown={areAllShown} /> : <NoSets {...log} />}
         <GoalBars />
         <Label subtle size={13}>
           {text(
@@ -88,33 +89,19 @@ function MusclesCard(log: StrengthSectionProps) {
 const FIRST = 6;
 
 function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readonly areAllShown: boolean }) {
-  const { locale, name, text } = useDisplay();
+  const { locale, name } = useDisplay();
   const filled = useFilledText();
   const weekly = setsOfTheWeek(state, now);
   const adaptation = muscleAdaptation(state, now);
   const muscles = MUSCLES.map(({ id, name: pair }) => ({
     id,
     title: name(pair),
-    sets: weekly[id],
-    target: adaptation[id].weeklyTarget,
+    // Nobody does four tenths of a set: they are what a muscle had of sets for others.
+    sets: Math.floor(weekly[id]),
+    target: Math.round(adaptation[id].weeklyTarget),
   })).sort((a, b) => b.sets - a.sets || b.target - a.target);
   const shown = areAllShown ? muscles : muscles.filter(({ sets }) => sets > 0).slice(0, FIRST);
-  // Nobody does four tenths of a set: they are what a muscle had of sets for others.
-  const figure = (value: number) => number(Math.max(1, Math.floor(value)), locale);
-  if (shown.length === 0) {
-    const log = performedSets(eventsOfUser(state.sets, state.id), now);
-    const hasTrained = setsSince(log, Date.parse(now) - 7 * MS_PER_DAY).some(isDone);
-    return (
-      <Label size={15}>
-        {hasTrained
-          ? text(
-              'مجموعاتك الأسبوع ده خفيفة، وهنا مش بنحسب غير المجموعات اللي بتبني عضل.',
-              "Your sets this week were gentle, so they don't count here: only sets that build muscle do.",
-            )
-          : text('لسه مفيش مجموعات الأسبوع ده.', 'No sets logged this week yet.')}
-      </Label>
-    );
-  }
+  const figure = (value: number) => number(value, locale);
   return shown.map(({ id, title, sets, target }) => (
     <MetricBar
       key={id}
@@ -125,12 +112,28 @@ function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readon
         target > 0
           ? filled('مجموعات: {sets} من {target}', '{sets} / {target} sets', {
               sets: figure(sets),
-              target: number(Math.round(target), locale),
+              target: figure(target),
             })
-          : filled('مجموعات: {sets}', sets < 2 ? '{sets} set' : '{sets} sets', { sets: figure(sets) })
+          : filled('مجموعات: {sets}', sets === 1 ? '{sets} set' : '{sets} sets', { sets: figure(sets) })
       }
     />
   ));
+}
+
+function NoSets({ state, now }: StrengthSectionProps) {
+  const { text } = useDisplay();
+  const log = performedSets(eventsOfUser(state.sets, state.id), now);
+  const hasTrained = setsSince(log, Date.parse(now) - 7 * MS_PER_DAY).some(isDone);
+  return (
+    <Label size={15}>
+      {hasTrained
+        ? text(
+            'مجموعاتك الأسبوع ده خفيفة، وهنا مش بنحسب غير المجموعات اللي بتبني عضل.',
+            "Your sets this week were gentle, so they don't count here: only sets that build muscle do.",
+          )
+        : text('لسه مفيش مجموعات الأسبوع ده.', 'No sets logged this week yet.')}
+    </Label>
+  );
 }
 
 const Effort = ({ state, now }: StrengthSectionProps) => (

@@ -12,6 +12,14 @@ export function howHardCareIs(
   return isEased ? explained(GENTLER_CARE) : { ...explained(HARDER_CARE), place: '/care' };
 }
 
+/** Nor does the length of other workouts. */
+export const howLongCareTakes = (profile: Parameters<typeof isCareFirst>[0]): Done | undefined =>
+  isCareFirst(profile) ? { ...explained(LENGTH_OF_CARE), place: '/care' } : undefined;
+
+const LENGTH_OF_CARE: LocalizedText = {
+  ar: 'مدة جلسات العناية بتختارها في وضع العناية، من ١٠ دقايق لـ٣٠. غيّرها من هنا:',
+  en: 'You choose how long your care sessions take in Care mode, from 10 to 30 minutes. Change it here:',
+};
 const GENTLER_CARE: LocalizedText = {
   ar: 'جلسات العناية ماشية مع ألمك: لو زاد، الجلسة الجاية بتبقى أهدى لوحدها. وفي الجلسة نفسها ممكن تغيّر رقم العدّات، أو تدوس «بيوجعني، تخطّاه».',
   en: 'Care sessions follow your pain: if it goes up, the next one is automatically gentler. During a session, you can change the number of reps, or tap “It hurts, skip it”.',

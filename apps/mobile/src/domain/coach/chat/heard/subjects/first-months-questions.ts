@@ -196,6 +196,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
       ar: 'مفيش دليل قوي إن الكرياتين أو البروتين بيوقّعوا الشعر. خفة الشعر غالباً وراثة. لو شعرك بيقع بسرعة أو بيسيب فراغات، دكتور جلدية يعرف السبب.',
       en: "There's no good evidence that creatine or protein powder makes hair fall out. Thinning hair usually runs in the family. If your hair falls out fast or in patches, a skin doctor can find out why.",
     },
+    rather: [
+      {
+        says: /(?<!\p{L})(?:diet\p{L}*|eat\p{L}*|los(?:e|ing|t) weight|(?:ال)?(?:دايت|رجيم)|خس\p{L}{0,2}|نحفت)(?!\p{L})/u,
+        answer: {
+          ar: 'ممكن: لو الأكل قليل أوي أو الوزن نزل بسرعة، الشعر بيقع بعدها بكام شهر، وغالباً بيرجع. كُل سعرات يومك كلها، وبروتين في كل وجبة. لو مكمّل، دكتور يعمل تحليل حديد وغدة.',
+          en: 'It can be: after very little food or fast weight loss, hair may fall out some months later, and usually grows back. Eat all your calories for the day, with protein in each meal. If it goes on, a doctor can test your iron and thyroid.',
+        },
+      },
+    ],
   },
   preworkout: {
     name: { ar: 'البري وركاوت ومشروبات الطاقة', en: 'pre-workout and energy drinks' },

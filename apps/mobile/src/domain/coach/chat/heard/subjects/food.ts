@@ -1,16 +1,13 @@
 import type { Allergen, LocalizedText, NutritionGoal } from '@velmo/contracts';
 import {
-  allergensLeftOut,
   allergensNamed,
-  allergensRefused,
   dislikeName,
   exclusionReason,
   foodsCalled,
-  interpretAvoided,
   interpretNutritionRequest,
   longFoodNameAt,
   normalizeFoodSearch,
-  statedAllergies,
+  shortagesIn,
 } from '@velmo/nutrition';
 import { AGREED_WEIGHT } from '../../../../person/body/weight-goal';
 import { careIssue } from '../../../actions/nutrition-actions';
@@ -34,8 +31,6 @@ import { everywhere } from '../../phrases';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { type Finding, joinTexts, type Message } from '../../reading';
-import { sessionDayIn } from '../../session-day';
-import { isOfOthersOrPast } from '../../telling';
 import { ALLOWED, type Directions, directions, withoutKept } from '../directions';
 import { foodsIn, knownFoodsIn } from '../foods';
 import { type Done, idWithPart, question, wish } from '../wish';
@@ -187,102 +182,16 @@ export const NO_PORK: LocalizedText = {
   en: "None of the meals I suggest has pork or alcohol. When you buy meat or chicken, check that it's halal.",
 };
 
-const EATEN = /(?<!\p{L})(?:i |just )?(?:ate|had|drank|اكلت|كلت|شربت)(?!\p{L})/u;
+export const EATEN = /(?<!\p{L})(?:i |just )?(?:ate|had|drank|اكلت|كلت|شربت)(?!\p{L})/u;
 /** "I'm full all the time" speaks like "I'm hungry all the time". */
 const IS_FULL =
   /(?<!(?:not|never|n't|مش|ما|لا|مو) (?:\p{L}+ )?)(?:(?<!\p{L})(?:full|stuffed)(?!\p{L})|شبعان)|too much food|(?:ال)?اكل (?:زايد|زياده|كتير|كثير|وايد)/u;
 /** Whoever knows that their lips swell may need help the next time. */
-const withWarningSigns = (found: Done, text: string): Done =>
+export const withWarningSigns = (found: Done, text: string): Done =>
   tellsOfReaction(text) ? { ...found, lines: [...(found.lines ?? []), CALL_IF] } : found;
 
-/**
- * What a message says that the user is allergic to, and what else it says. All of it is read at once: cut into its wishes,
- * "allergic to milk and eggs" would leave the eggs on the plate.
- */
-export function allergiesTold({ text: said, context }: Message): { done: Done; rest: string } | undefined {
-  const text = withoutAllowed(said);
-  const { allergens, beside } = statedAllergies(text);
-  const nutrition = context.actionState?.().nutrition;
-  if (!nutrition?.prefs) return undefined;
-  if (allergens.length === 0 || IS_ALLERGIC.test(text)) return refusalsTold(said, nutrition as Eater);
-  // Who has just eaten it needs more than a setting.
-  if (HAS_NO_ALLERGY.test(text) || EATEN.test(beside)) return undefined;
-  const isOwn = clauseSpans(text).some(
-    (clause) => statedAllergies(clause.text).named !== '' && !isOfOthersOrPast(clause.text),
-  );
-  const asks = isOwn ? asReading(interpretAvoided(text, nutrition.prefs, formulaOf(nutrition))) : undefined;
-  return asks && { done: withWarningSigns({ asks }, text), rest: statedAllergies(said).beside };
-}
-
-/** The same of what is to be left out for any other reason: "eggs and fish make me sick", "leave out eggs". */
-function refusalsTold(text: string, eater: Eater): { done: Done; rest: string } | undefined {
-  const isRefused = allergensRefused(text).length > 0 || isLeftOutForGood(text) || IS_ALLERGIC.test(text);
-  if (!isRefused || EATEN.test(text) || LESS_OF_IT.test(text)) return undefined;
-  const readIn = (part: string) => {
-    const { prefs, ...nutrition } = eater;
-    const whole = ofFoods(part, eater);
-    const isOfDiet = whole?.nutrition?.some((change) => 'value' in change && 'diet' in change.value);
-    if (isOfDiet) return whole;
-    const avoided = asReading(interpretAvoided(part, prefs, formulaOf(nutrition)));
-    return leavesOutMeat(part) ? bothOf(ofFoods('vegetarian', eater) ?? {}, avoided) : avoided;
-  };
-  const asks = readIn(text);
-  const clauses = clauseSpans(text);
-  // Without a clause that names some of it, less would be left out.
-  const all = JSON.stringify(asks);
-  const told = clauses.filter(
-    (clause) => JSON.stringify(readIn(leftOver(text, clauses, (each) => each === clause))) !== all,
-  );
-  const isOwn = told.every((clause) => !isOfOthersOrPast(clause.text) && !asksOfFood(clause.text));
-  if (!asks || !isOwn) return undefined;
-  const refused = told.flatMap((clause) => allergensNamed(clause.text));
-  /** "There's fish in my plan, and I don't eat fish." */
-  const isOfRefused = (said: string) => {
-    const named = allergensNamed(said);
-    return named.length > 0 && named.every((one) => refused.includes(one)) && !asksOfFood(said);
-  };
-  const rest = leftOver(text, clauses, (clause) => told.includes(clause) || isOfRefused(clause.text));
-  return { done: withWarningSigns({ asks }, text), rest };
-}
-
-/** "No meat or dairy": to go without all meat is a way to eat, not one food of several. */
-const leavesOutMeat = (text: string): boolean =>
-  ALL_MEAT.test(text) && foodWays(text, 'unwanted').unwanted.some((food) => ALL_MEAT.test(food));
-const ALL_MEAT =
-  /(?<!\p{L})(?<!(?:red|frozen|processed|canned|raw|minced) )meat(?!\p{L})|(?<!\p{L})(?:ال)?(?:لحمه?|لحوم)(?!\p{L}| (?:ال)?(?:حمر|احمر|مصنع|مجمد|معلب|مفروم))/u;
-
-/** Not for one meal, nor with something else in its place, nor because there is none at home. */
-function isLeftOutForGood(text: string): boolean {
-  const said = text.replace(EATS_ALL, ' ');
-  const allergens = allergensLeftOut(said);
-  if (allergens.length === 0 || asksOfFood(said) || JOINS_ORDER.test(said)) return false;
-  // One food that is named once needs nobody to read a list.
-  const isNamedAgain = clausesOf(said).filter((clause) => allergensNamed(clause).length > 0).length > 1;
-  if (allergens.length === 1 && !isNamedAgain && !/meat|لحم|vegetarian|vegan|نباتي/.test(said)) return false;
-  if (ONLY_NOW.test(said) || sessionDayIn(said) !== null) return false;
-  return said.replace(ALLOWED, ' ') === said && foodWays(said, 'unwanted').wanted.length === 0;
-}
-/** "No eggs or milk, and make my workouts shorter." */
-const JOINS_ORDER =
-  /(?<!\p{L})(?:and (?:make|set|move|remind|give|add|put|shorten|change|my)|و(?:خلي|خل|اعمل|زود|غير|ضيف|حط|قلل|ذكرني|فكرني|انقل|عا[يو]ز)\p{L}*)(?!\p{L})/u;
-const EATS_ALL =
-  /(?<!\p{L})(?:i (?:can |do )?eat(?= (?:every|any)thing)|ب?اكل(?= (?:كل|اي) حاجه| (?:من )?كله))(?!\p{L})/gu;
-const ONLY_NOW =
-  /(?<!\p{L})(?:without|at home|fridge|left|breakfast|lunch|dinner|snack|recipe|مفيش|مافيش|ما في|مافي|معنديش|(?:ال)?(?:بيت|تلاجه|ثلاجه|فطار|فطور|غدا|غداء|عشا|عشاء|سناك|وصفه))(?!\p{L})/u;
-
-/** "There's fish in my plan, I'm allergic." */
-const IS_ALLERGIC =
-  /(?<!\p{L})(?:i'?m|i am) (?:(?:very|really|so|badly|severely) )?allergic(?= *(?:$|[,.!]|and))|(?<!\p{L})عندي حساسيه(?: من(?:ه|ها|هم))?(?= *(?:$|[،,.!]))/u;
-
-const asksOfFood = (text: string): boolean => ASKS_OF_FOOD.test(text) && !ASKS_FOR_IT.test(text);
-/** "Could you leave out eggs?" */
-const ASKS_FOR_IT = /^(?:(?:can|could|would|will) you|(?:ممكن|تقدري?) ت)/u;
-/** "Can I have eggs if I can't have milk?" */
-const ASKS_OF_FOOD =
-  /[?؟]|^(?:can(?!')|could|may|should|is|are|do(?!n)|does|what|where|which|how|why|هل|هو|هي)(?!\p{L})|(?<!\p{L})(?:ايه|ايش|وش|شو|منين|وين|ازاي|كيف|ليه|ليش)(?!\p{L})/u;
-
 /** "Allergic to peanuts, but almonds are fine." */
-const withoutAllowed = (text: string): string =>
+export const withoutAllowed = (text: string): string =>
   text.replace(IS_IT_FINE, ' ').replace(ALLOWED, ' ').replace(AND_ALL, ' و');
 /** "Is fish oil ok?" */
 const IS_IT_FINE = /(?<!\p{L})(?:is|are) (?:\p{L}+ ){1,3}(?:ok|okay|fine|good|safe)(?!\p{L})/gu;
@@ -429,15 +338,12 @@ const CERTAIN_KIND = new RegExp(
   `(?:${FOODS.source}) ال(?!\\p{L}*(?:جدول|خطه|نهارده|يوم|ليله|صبح|مساء|اكل|وجب|فطار|فطور|غدا|عشا|نظام))\\p{L}{3,}`,
   'u',
 );
-const LESS_OF_IT =
+export const LESS_OF_IT =
   /(?<!\p{L}|(?:ميزاني\p{L}*|budget) )(?:less|fewer|smaller|reduc(?:e|ing)|cut(?:ting)? (?:down|back)|not (?:so|every)|too much|every day|once a week|twice a week|[اتن]?قلل\p{L}*|[اتن]?خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
 
 /** "Tuna every day, take it out." */
 const TAKES_IT_OUT =
   /(?<!\p{L})(?:(?:take|leave|cut|keep) (?:it|them|\p{L}+) out|(?:remove|drop|ditch) (?:it|them)|no more|و?[اتن]?(?:شيل|لغي|حذف)(?:ه|ها|هم|ي|يها|يه|يهم|هالي|هولي)?|و?(?:شل|احذف|الغ)(?:ه|ها|هم)?)(?!\p{L})/u;
-
-const MISSES =
-  /there(?:'?s| is| are) (?:no|hardly any)(?!\p{L})|(?<!\p{L})(?:مفيش|مافيش|ما في|مافي|لا يوجد)(?!\p{L})/u;
 
 const STARCHES =
   /rice|bread|pasta|potato|noodle|(?<!\p{L})(?:ال)?(?:رز|ارز|عيش|خبز|مكرون\p{L}*|معكرون\p{L}*|بطاطس|شعريه)(?!\p{L})/u;
@@ -532,7 +438,7 @@ export const FOOD = [
       const named = withoutKept(message.text);
       const isNamed = (food: string) => named.includes(food) || foodsIn(named).includes(food);
       // "There is no local food here" misses it.
-      if (!foods.some(isNamed) || MISSES.test(message.text)) return undefined;
+      if (!foods.some(isNamed) || shortagesIn(message.text) !== '') return undefined;
       // Pork is in no meal anyway.
       if (PORK.test(message.text) && foods.every((food) => PORK.test(food))) return explained(NO_PORK);
       if (LESS_OF_IT.test(message.text) && KEEPS_IT.test(message.text)) return explained(LESS_ON_PLATE);
@@ -613,7 +519,7 @@ export const FOOD = [
 ];
 
 /** "I'm not allergic to eggs any more": the list of allergies is on a page of its own. */
-const HAS_NO_ALLERGY =
+export const HAS_NO_ALLERGY =
   /(?<!\p{L})(?:not|never|no longer|isn'?t|wasn'?t|aren'?t|no|don'?t have(?: an?| any)?) (?:\p{L}+ )?allerg\p{L}+|(?<!\p{L})(?:معنديش|ما ?عنديش?|مفيش|مش عندي|(?:مبقاش|مبقتش|ما عاد|ما عادت|لم يعد|لم تعد|ما بقي) (?:عندي|لدي)|ليس لدي|خفيت من|راحت|خفت) (?:اي )?(?:ال)?حساسي\p{L}*/u;
 
 /** "I'm starving" wants something to eat, and no other plan. */
@@ -636,7 +542,7 @@ export function goodPlate(context: Message['context']): Finding | undefined {
   const place = placeOfDishes(context);
   const plate = context.wantsToGain?.() ? A_FULL_PLATE : A_GOOD_PLATE;
   const dishes = place && foundAt(place, isPlanned ? DISHES_OF_PLAN : DISHES_AT_HOME);
-  return dishes && { ...dishes, lines: [plate, ...(isPlanned ? [] : [FOR_EXAMPLE]), ...dishes.lines] };
+  return dishes && { ...dishes, lines: [plate, ...dishes.lines] };
 }
 
 const A_FULL_PLATE: LocalizedText = {
@@ -645,8 +551,8 @@ const A_FULL_PLATE: LocalizedText = {
 };
 
 const A_GOOD_PLATE: LocalizedText = {
-  ar: 'نص طبقك خضار، وربعه بروتين، وربعه نشويات: كده تشبع من غير سعرات زيادة. النشويات يعني {starchFoods}.',
-  en: 'Make half your plate vegetables, a quarter protein and a quarter starch: that fills you up without too many calories. Starch means {starchFoods}.',
+  ar: 'نص طبقك خضار، وربعه بروتين، وربعه نشويات: كده تشبع من غير سعرات زيادة. البروتين: {plateFoods}. النشويات: {energyFoods}.',
+  en: 'Make half your plate vegetables, a quarter protein and a quarter starch: that fills you up without too many calories. For protein, have {plateFoods}. For starch, {energyFoods}.',
 };
 
 const DISHES_OF_PLAN: LocalizedText = {
@@ -654,8 +560,7 @@ const DISHES_OF_PLAN: LocalizedText = {
   en: 'Dishes that suit you are here: {path}.',
 };
 
-const FOR_EXAMPLE: LocalizedText = { ar: 'مثلاً: {fillingFoods}.', en: 'For example: {fillingFoods}.' };
 const DISHES_AT_HOME: LocalizedText = {
-  ar: 'وأكلات من اللي عندك في البيت هنا: {path}.',
+  ar: 'وشوف أكلات من اللي عندك في البيت هنا: {path}.',
   en: 'Find dishes with what you have at home here: {path}.',
 };

@@ -151,7 +151,7 @@ export const GOALS_AND_STYLES = [
       const isOfKnee = ON_STAIRS.test(text) && PAIN_WORDS.test(message.context.said || text);
       if (id === 'endurance' && isOfKnee) return answerAbout('stairs', profile);
       const goal = goalIn(text, id as keyof typeof GOALS);
-      return goal ? goalBecomes(goal) : WHICH_GOAL;
+      return goal ? goalBecomes(goal, message) : WHICH_GOAL;
     },
   }),
   wish({

@@ -33,6 +33,7 @@ import { dayWaysIn, tradesNearDay } from '../day-ways';
 import { type Details, detailsOf, ENDS_OR_RESTS, OF_WEIGHT, subjectsOf, TOO_FEW, TOO_MANY } from '../details';
 import { ON_ITS_OWN_DAY, wishesForOneWorkout } from '../when-meant';
 import { type Done, idWithPart, question, wish } from '../wish';
+import { howLongCareTakes } from './care-program';
 import { trainedOnce, without } from './days';
 
 const SHORTEST = 15;
@@ -66,6 +67,8 @@ const withLength = (
 
 /** "Half an hour, Monday to Thursday", "5 days, an hour each". */
 function eachLasts(minutes: number, weekdays: readonly number[], message: Message): Done {
+  const ofCare = howLongCareTakes(message.profile);
+  if (ofCare) return ofCare;
   const { daysPerWeek } = message.profile;
   if (weekdays.length === 1 || ON_WEEKENDS.test(message.text))
     return { kind: 'explain', lines: [ONE_LENGTH] };
@@ -248,6 +251,8 @@ export const TIME = [
       if (next === now) return undefined;
       if (isForNow && step === undefined && next < now) return shortenedWorkout(message);
       if (isForNow) return nextWorkoutLasts(next, day);
+      const ofCare = howLongCareTakes(profile);
+      if (ofCare) return ofCare;
       return {
         asks: {
           actions: [{ kind: 'schedule', daysPerWeek: null, weekdays: null, durationMinutes: next }],

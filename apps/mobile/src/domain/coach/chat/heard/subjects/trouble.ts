@@ -113,6 +113,13 @@ const WHY_LOADS_CHANGE: LocalizedText = {
   en: 'The weight follows your last sets: it goes up once you do all the reps, and down after you stop early several times. After a break from training, you start lighter.',
 };
 
+const FEWER_REPS =
+  /(?<!\p{L})(?:(?:few|fewer|less|low|lower|so little|not many|small number of) (?:\p{L}+ )?(?:reps?|repetitions?)|reps? (?:\p{L}+ ){0,3}(?:few|fewer|less|low|lower|dropped|down)|(?:ال)?(?:عد[هات]{1,2}|تكرارات?) (?:\p{L}+ ){0,2}(?:ا?قل(?:ت|يله?)?|نزلت|نقصت))(?!\p{L})/u;
+const WHY_FEWER_REPS: LocalizedText = {
+  ar: 'العدّات بتقل لما الوزن بيزيد، وعشان بتوقف وانت لسه تقدر على عدّتين تلاتة كمان. ده كفاية عشان العضل يكبر. سهلة عليك؟ اعمل أكتر واكتبها، والخطة هتكمّل منها.',
+  en: 'There are fewer reps when the weight goes up, and because you stop while you could still do 2 or 3 more. That is enough for muscle to grow. Too easy? Do more and log them, and the plan goes on from there.',
+};
+
 /** How the load of an exercise went lately, what it is to be next, and why; undefined where it hasn't been lifted twice. */
 function whyItChanged(exercises: Details['exercises'], { context, text }: Message): Done | undefined {
   const open = context.currentExerciseId;
@@ -183,6 +190,7 @@ export const TROUBLE = [
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'change', 'when'],
     does({ exercises }, message) {
       const { context, text } = message;
+      if (FEWER_REPS.test(text)) return explained(WHY_FEWER_REPS);
       if (exercises.length > 0 || context.currentExerciseId !== undefined)
         return whyItChanged(exercises, message) ?? loadsOf(exercises, message);
       const changed = context.figure?.({ kind: 'changedLoads' }, text);
