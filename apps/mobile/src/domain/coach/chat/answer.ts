@@ -190,12 +190,6 @@ const RULES = [
     answers: (line) => answer(line, { place: '/food' }),
   }),
 
-  rule({
-    name: 'meals within calories',
-    hears: ({ calm, folded, state, now }) =>
-      calm && !MAY_BE_UNWELL.test(folded) && mealsWithin(state, folded, now),
-    answers: (line) => answer(line, { place: '/food' }),
-  }),
   // "Where do vegetarians get iron?" asks for no other diet.
   rule({
     name: 'asked by diet',
@@ -206,6 +200,12 @@ const RULES = [
       const isAnswer = said?.tone === 'ok' && !said.review.actions && !said.review.unhandled?.length;
       return isAnswer ? said : undefined;
     },
+  }),
+  rule({
+    name: 'meals within calories',
+    hears: ({ calm, folded, state, now }) =>
+      calm && !MAY_BE_UNWELL.test(folded) && mealsWithin(state, folded, now),
+    answers: (line) => answer(line, { place: '/food' }),
   }),
 
   // He asks before he offers what may be refused.

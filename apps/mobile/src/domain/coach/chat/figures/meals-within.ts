@@ -24,10 +24,10 @@ export function mealsWithin(state: AppState, question: string, now: string): Loc
   const asked = SLOTS.find(([said]) => said.test(question))?.[1] ?? slotNow(state, now);
   const slot = limitKcal < LEAST_MEAL_KCAL ? 'snack' : asked;
   const { roles, proteinG: leastProteinG } = slot === 'snack' ? SNACK : MEAL;
-  const { cuisines } = nutritionPrefs(eater, now);
-  const isMeal = ({ meta }: FoodRecord) =>
+  const { country, cuisines } = nutritionPrefs(eater, now);
+  const isMeal = ({ meta, countryCodes }: FoodRecord) =>
     meta?.slots.includes(slot) &&
-    (!meta.cuisine || cuisines.includes(meta.cuisine)) &&
+    (!meta.cuisine || cuisines.includes(meta.cuisine) || countryCodes.includes(country)) &&
     meta.roles.some((role) => roles.includes(role));
   const meals = allowedFoods(eater, now)
     .filter(isMeal)
