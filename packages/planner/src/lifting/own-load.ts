@@ -531,7 +531,8 @@ function loadByProgress(lift: Lift): NextLoad {
         : loadForReps(wishedReps, targetRir, latest, exercise, today, demand, mostAbove);
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : isNextLoad(kg, last.kg, exercise, today)) {
-      const reps = repsWithLoad(kg, targetRir, latest.map(withoutLuck), exercise, demand) - LOST_REPS;
+      const known = latest.map(withoutLuck).map(kg > last.kg ? asTold : (session) => session);
+      const reps = repsWithLoad(kg, targetRir, known, exercise, demand) - LOST_REPS;
       // Before a big step there were more of them than usual.
       const possible = clamp(reps, low, Math.max(high, MOST_REPS));
       const isKnown = pastSessions(exercise, today, demand).some((session) => session.kg === kg);
