@@ -966,6 +966,19 @@ it('gives who wants to last longer the next dumbbells once the lightest are no w
   expect(kgAfter([2.5, 20, 20], [2.5, 27, 27], [5, 4, 4])).toBe(2.5);
 });
 
+it('remembers a load twice as heavy that hardly went, though few reps of it show more than the many easy ones around', () => {
+  const kgAfter = (...sessions: readonly Session[]) => {
+    const log = logOf('dataset_0212', sessions).map((set) => ({
+      ...set,
+      rir: set.load.value === 5 ? 5 : 0,
+    }));
+    return blockAfter(log, 'beginner', { repRange: [12, 20], targetRir: 3 }).suggestedLoadKg;
+  };
+  const easy: Session = [5, 20, 20];
+  expect(kgAfter(easy, easy)).toBe(10);
+  expect(kgAfter(easy, easy, [10, 4, 4], easy)).toBe(5);
+});
+
 it('raises no load with which reps were missed because somebody has done fewer of them since', () => {
   const log = logOf('leg_press', [
     [110, 8, 8, 8],

@@ -36,7 +36,7 @@ import {
 import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { mostHeldInCare } from './most-held';
 import { sessionsAtPace, slowReps } from './outgrown';
-import { hasFailed, MOST_REPS_LOST, type PastSession, pastSessions } from './past-sessions';
+import { hasFailed, MOST_REPS_LOST, MOST_RIR_TOLD, type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { HOPELESS_REPS } from './reps-lately';
 import {
@@ -101,7 +101,6 @@ const MOST_ABOVE_EASY = 0.05;
 const MOST_REPS_SHORT = 2;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
-const MOST_RIR_TOLD = 5;
 const SESSIONS_OF_HABIT = 6;
 /** Who finds each load easy by the scale may have more left than it has. */
 const RIR_OF_SOUGHT = 12;
