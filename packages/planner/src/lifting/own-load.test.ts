@@ -1123,6 +1123,23 @@ it('keeps a sore shoulder at long sets, rather than a few with dumbbells far hea
   expect([loadOf({}), loadOf({ careMode })]).toEqual([16, 10]);
 });
 
+it.each([
+  [20, 22.5],
+  [18, 21],
+])('slows down the squats of a sore elbow that may hold %s kg, and no more', (mostKg, nextKg) => {
+  const careMode = newCareMode({
+    areas: ['elbow_wrist'],
+    plan: 'alongside',
+    sessionsPerWeek: 2,
+    sessionMinutes: 15,
+    now: NOW,
+  });
+  const place = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [15, mostKg, nextKg] } };
+  const easy = logOf('goblet_squat', [[mostKg, 20, 20]]).map((set) => ({ ...set, rir: 5 }));
+  const { suggestedLoadKg, reasons } = blockAfter(easy, 'intermediate', {}, { careMode }, place);
+  expect([suggestedLoadKg, reasons[0]?.code]).toEqual([mostKg, 'SLOWER_REPS_FOR_LOAD']);
+});
+
 it('takes the next lighter dumbbells at once after a first time that left nothing from the first set on', () => {
   const left = [0, 1, 1];
   const log = logOf('db_rdl', [[35, 9, 7, 6]]).map((set, place) => ({
