@@ -816,7 +816,7 @@ it('comes to a load in great steps only as long as no session with it has been h
     }));
     return blockAfter(log, 'intermediate', { repRange: [8, 12], targetRir: 2 }).suggestedLoadKg;
   };
-  expect(kgAfter(5, [60, 12, 12])).toBe(75);
+  expect(kgAfter(5, [60, 12, 12])).toBe(70);
   expect(kgAfter(null, [60, 12, 12])).toBe(65);
   expect(kgAfter(null, [60, 12, 12], [65, 12, 12])).toBe(70);
   expect(kgAfter(null, [60, 11, 10], [60, 12, 12])).toBe(65);
@@ -1073,8 +1073,8 @@ it('takes nine reps in reserve for any number, and five for five from who counts
   expect(after(rated('machine_shoulder_press', 10, 12, 5))).toBe(10);
   const pressed = (firstLeft: number) =>
     logOf('barbell_bench', [
-      [20, 8, 8, 8],
-      [22.5, 8, 8, 8],
+      [20, 10, 10, 10],
+      [22.5, 10, 10, 10],
     ]).map((set) => ({
       ...set,
       rir: set.load.value === 20 ? firstLeft : 5,

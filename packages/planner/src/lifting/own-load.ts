@@ -102,8 +102,6 @@ const MOST_REPS_SHORT = 2;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
 const SESSIONS_OF_HABIT = 6;
-/** Who finds each load easy by the scale may have more left than it has. */
-const RIR_OF_SOUGHT = 12;
 const NARROWEST_RANGE = 2;
 /** The first time with a load that is only taken to go. */
 const SHARE_OF_LOW = 0.75;
@@ -141,12 +139,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
   const fewestReps = fewestLately(dose);
-  const isNew = told[0]?.rir !== null && isSought(told, dose.repRange, exercise, today);
-  const latest = latestThatTell(sessions, fewestReps, exercise, today, demand).map((session) =>
-    isNew && session.rir === RIR_BEYOND_SCALE
-      ? { ...session, rir: RIR_OF_SOUGHT, firstRir: RIR_OF_SOUGHT }
-      : session,
-  );
+  const latest = latestThatTell(sessions, fewestReps, exercise, today, demand);
   const lift: Lift = {
     exercise,
     dose,
