@@ -10,13 +10,18 @@ import { readPlanningRequest } from './planning-request';
 type Areas = Parameters<typeof newCareMode>[0]['areas'];
 type Stage = 1 | 2 | 3;
 
-/** A week beside care sessions of half an hour. */
-function weekWith(areas: Areas, stage: Stage, profile: Partial<PlanBundleRequest['profile']> = {}) {
+/** A week beside care sessions, by default of half an hour. */
+function weekWith(
+  areas: Areas,
+  stage: Stage,
+  profile: Partial<PlanBundleRequest['profile']> = {},
+  sessionMinutes = 30,
+) {
   const care = newCareMode({
     areas,
     plan: 'alongside',
     sessionsPerWeek: 2,
-    sessionMinutes: 30,
+    sessionMinutes,
     herniaClearance: true,
     now: NOW,
   });
@@ -62,6 +67,13 @@ it('leave out drills that are ruled out, and fill their time with others', () =>
   expect(before).toEqual(expect.arrayContaining(hurt));
   expect(after.filter((drill) => hurt.includes(drill))).toEqual([]);
   expect(after.length).toBeGreaterThan(0.7 * before.length);
+});
+
+it('have a quarter of an hour for the work of each area, however many there are', () => {
+  const drills = careDrills(['knee', 'shoulder', 'lower_back'], 3, {}, 15);
+  expect(drills).toEqual(
+    expect.arrayContaining(['lateral_step_down', 'sidelying_external_rotation', 'hip_hinge_dowel']),
+  );
 });
 
 it('are for the knee on a chair too', () => {

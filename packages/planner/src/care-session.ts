@@ -263,11 +263,15 @@ function doseOf({ reps = 0, hold, minutes }: CareEntry, sets: number) {
 function fitting(drills: readonly Drill[], minutes: number, turn: number): Drill[] {
   const [walk] = drills.filter(({ entry }) => entry.part === 'walk');
   const others = drills.filter(({ entry }) => entry.part !== 'walk' && !entry.core);
-  const start = turn % Math.max(1, others.length);
-  const inTurn = [...drills.filter(isCoreDrill), ...others.slice(start), ...others.slice(0, start)];
+  const core = drills.filter(isCoreDrill);
+  // Once all areas are to get strong, what prepares each of them for it would fill a short session by itself.
+  const work = core.every(({ stage }) => stage === 3)
+    ? core.filter(({ entry }, place) => place > 0 && entry.part === 'main')
+    : [];
+  const inTurn = new Set([...core.slice(0, 1), ...from(turn, work), ...core, ...from(turn, others)]);
   const seconds = minutes * 60;
   let left = seconds - (walk && minutes >= MINUTES_WITH_WALK ? SHORTEST_WALK_SECONDS : 0);
-  const chosen = inTurn.filter(({ block }) => {
+  const chosen = [...inTurn].filter(({ block }) => {
     const fits = block.estimatedSeconds <= left;
     if (fits) left -= block.estimatedSeconds;
     return fits;
@@ -275,6 +279,11 @@ function fitting(drills: readonly Drill[], minutes: number, turn: number): Drill
   const spare = seconds - secondsOf(chosen.map(({ block }) => block));
   return [...chosen, ...(walk && spare >= SHORTEST_WALK_SECONDS ? [walkOf(walk, spare)] : [])];
 }
+
+const from = (turn: number, drills: readonly Drill[]): readonly Drill[] => {
+  const start = turn % Math.max(1, drills.length);
+  return [...drills.slice(start), ...drills.slice(0, start)];
+};
 
 /** It moves on with each session that is done, so that one that was missed waits as it was shown. */
 const turnOf = (today: Today): number => new Set(setsOfCare(today).map(({ sessionId }) => sessionId)).size;

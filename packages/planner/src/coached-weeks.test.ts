@@ -1479,15 +1479,18 @@ it('raises the heels of who trains for balance each week, with a hand free for t
   expect(raises.filter((each) => each && isWeighed(each))).toEqual([]);
 });
 
-it('finds some time for the calves in eight weeks of forty minutes', () => {
+it.each([
+  ['three days of forty minutes', 'general', 40, [0, 2, 4]],
+  ['two days, which the arms would fill', 'hypertrophy', 45, [1, 4]],
+] as const)('finds some time for the calves in eight weeks: %s', (_, goal, durationMinutes, weekdays) => {
   const profile = {
-    goal: 'general',
+    goal,
     experience: 'intermediate',
-    durationMinutes: 40,
-    daysPerWeek: 3,
+    durationMinutes,
+    daysPerWeek: weekdays.length,
   } as const;
   const raises = sessionsOf(
-    { profile: { ...profile, scheduledWeekdays: [0, 2, 4] }, equipment: placeWith('dumbbells', 'bench') },
+    { profile: { ...profile, scheduledWeekdays: [...weekdays] }, equipment: placeWith('dumbbells', 'bench') },
     8,
     { ...ATHLETE, benchKg: 85 },
   )

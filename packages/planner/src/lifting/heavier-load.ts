@@ -12,8 +12,7 @@ import {
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { nextLoadAtHand } from './loads-at-hand';
-import { mostHeldBy } from './most-held';
+import { isMostHeld, nextLoadAtHand } from './loads-at-hand';
 import { MOST_REPS_LOST, type PastSession, pastSessions } from './past-sessions';
 import { asHeavyAs, HOPELESS_REPS } from './reps-lately';
 import { staysEasy } from './stays-easy';
@@ -183,7 +182,7 @@ export function heavierLoad(
   const loadAfter = (count: number) => loadOf(nextLoadAtHand(kg, exercise, today, count));
   const quick = steps > 1 ? loadAfter(steps) : null;
   const next = quick && quick.repsBefore === high && quick.repsFrom(high) >= low ? quick : loadAfter(1);
-  return exercise.loadSemantics === 'perDumbbell' && kg >= mostHeldBy(exercise, today) ? null : next;
+  return isMostHeld(kg, exercise, today) ? null : next;
 }
 
 /** Whether it costs nothing to find a load too heavy: a pin is moved back, and small dumbbells are put down. */

@@ -11,6 +11,7 @@ import {
   stepInUnitKg,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
+import { mostHeldBy } from './most-held';
 
 /** A load grows by at least this share of itself: a leg press of 200 kg not by the plates of a bench press. */
 const LEAST_RISE = 0.03;
@@ -70,6 +71,12 @@ export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Plac
   // From 47.5 kg a stack of fives goes to 50, not to 55.
   if (steps === 1 && next >= (1 + LEAST_RISE) * kg) return next;
   return Math.max(kg, next, loadAtHand(wishedKg, exercise, today));
+}
+
+/** Whether plans go no further than a load, since the next one that is there would be more than somebody is to hold. */
+export function isMostHeld(kg: number, exercise: ExerciseRecord, today: Today): boolean {
+  const mostKg = mostHeldBy(exercise, today);
+  return kg >= mostKg || nextLoadAtHand(kg, exercise, today) > mostKg;
 }
 
 /** The step by which loads move here; null where the place has only certain ones. */

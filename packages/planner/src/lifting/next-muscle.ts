@@ -121,8 +121,9 @@ export function nextMuscle(
   const chest = open.find(({ muscleId }) => muscleId === 'chest');
   const isPressedOnce = chest !== undefined && turnsOf('chest', picks) === 0 && chest.ownSets < FEW_PRESSES;
   if (isPressedOnce && !isForLegs && !chest.isSpared && lack(chest) > 0) return chest;
-  const forGoal = open.find((need) => isOwedByGoal(need, picks));
-  if (forGoal) return forGoal;
+  // Calves are due only once they have long been forgotten, while the arms are each week.
+  const forGoal = open.filter((need) => isOwedByGoal(need, picks));
+  if (forGoal[0]) return forGoal.find(({ muscleId }) => muscleId === 'calves') ?? forGoal[0];
   // After a row and a pulldown a second press comes before the arms, or the next day would have to make up for it; and so does a
   // second pull after two presses.
   const behind = isPullOwed ? PULL : fallenBehind(picks);

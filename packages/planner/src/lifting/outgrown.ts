@@ -4,7 +4,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { hasReached, heavierLoad, isAlwaysCareful, mostRepsFor } from './heavier-load';
 import { isWeighed } from './lift-kinds';
-import { mostHeldBy } from './most-held';
+import { isMostHeld } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { isVeryShortSession } from './short-sessions';
 
@@ -104,7 +104,7 @@ function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): read
   const atLoad = sessions.filter(({ kg }) => kg === sessions[0]?.kg);
   // Nobody is asked for more than twenty of their own weight, whatever they train for.
   const most = isWeighed(exercise) ? mostRepsFor(today) : MOST_REPS;
-  const enough = (sessions[0]?.kg ?? 0) >= mostHeldBy(exercise, today) ? REPS_WITH_HEAVIEST : most;
+  const enough = isMostHeld(sessions[0]?.kg ?? 0, exercise, today) ? REPS_WITH_HEAVIEST : most;
   const isFull = (session: PastSession, reps: number) =>
     isWeighed(exercise) ? session.fewestReps >= reps : hasReached(session, reps);
   const full = atLoad.map((session) =>

@@ -816,7 +816,7 @@ it('comes to a load in great steps only as long as no session with it has been h
     }));
     return blockAfter(log, 'intermediate', { repRange: [8, 12], targetRir: 2 }).suggestedLoadKg;
   };
-  expect(kgAfter(5, [60, 12, 12])).toBe(75);
+  expect(kgAfter(5, [60, 12, 12])).toBe(70);
   expect(kgAfter(null, [60, 12, 12])).toBe(65);
   expect(kgAfter(null, [60, 12, 12], [65, 12, 12])).toBe(70);
   expect(kgAfter(null, [60, 11, 10], [60, 12, 12])).toBe(65);
@@ -966,6 +966,19 @@ it('gives who wants to last longer the next dumbbells once the lightest are no w
   expect(kgAfter([2.5, 20, 20], [2.5, 27, 27], [5, 4, 4])).toBe(2.5);
 });
 
+it('remembers a load twice as heavy that hardly went, though few reps of it show more than the many easy ones around', () => {
+  const kgAfter = (...sessions: readonly Session[]) => {
+    const log = logOf('dataset_0212', sessions).map((set) => ({
+      ...set,
+      rir: set.load.value === 5 ? 5 : 0,
+    }));
+    return blockAfter(log, 'beginner', { repRange: [12, 20], targetRir: 3 }).suggestedLoadKg;
+  };
+  const easy: Session = [5, 20, 20];
+  expect(kgAfter(easy, easy)).toBe(10);
+  expect(kgAfter(easy, easy, [10, 4, 4], easy)).toBe(5);
+});
+
 it('raises no load with which reps were missed because somebody has done fewer of them since', () => {
   const log = logOf('leg_press', [
     [110, 8, 8, 8],
@@ -1060,8 +1073,8 @@ it('takes nine reps in reserve for any number, and five for five from who counts
   expect(after(rated('machine_shoulder_press', 10, 12, 5))).toBe(10);
   const pressed = (firstLeft: number) =>
     logOf('barbell_bench', [
-      [20, 8, 8, 8],
-      [22.5, 8, 8, 8],
+      [20, 10, 10, 10],
+      [22.5, 10, 10, 10],
     ]).map((set) => ({
       ...set,
       rir: set.load.value === 20 ? firstLeft : 5,
@@ -1108,6 +1121,23 @@ it('keeps a sore shoulder at long sets, rather than a few with dumbbells far hea
       availableLoadsKg: { dumbbells: [10, 16] },
     }).suggestedLoadKg;
   expect([loadOf({}), loadOf({ careMode })]).toEqual([16, 10]);
+});
+
+it.each([
+  [20, 22.5],
+  [18, 21],
+])('slows down the squats of a sore elbow that may hold %s kg, and no more', (mostKg, nextKg) => {
+  const careMode = newCareMode({
+    areas: ['elbow_wrist'],
+    plan: 'alongside',
+    sessionsPerWeek: 2,
+    sessionMinutes: 15,
+    now: NOW,
+  });
+  const place = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [15, mostKg, nextKg] } };
+  const easy = logOf('goblet_squat', [[mostKg, 20, 20]]).map((set) => ({ ...set, rir: 5 }));
+  const { suggestedLoadKg, reasons } = blockAfter(easy, 'intermediate', {}, { careMode }, place);
+  expect([suggestedLoadKg, reasons[0]?.code]).toEqual([mostKg, 'SLOWER_REPS_FOR_LOAD']);
 });
 
 it('takes the next lighter dumbbells at once after a first time that left nothing from the first set on', () => {

@@ -36,7 +36,7 @@ import {
 import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { mostHeldInCare } from './most-held';
 import { sessionsAtPace, slowReps } from './outgrown';
-import { hasFailed, MOST_REPS_LOST, type PastSession, pastSessions } from './past-sessions';
+import { hasFailed, MOST_REPS_LOST, MOST_RIR_TOLD, type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { HOPELESS_REPS } from './reps-lately';
 import {
@@ -101,10 +101,7 @@ const MOST_ABOVE_EASY = 0.05;
 const MOST_REPS_SHORT = 2;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
-const MOST_RIR_TOLD = 5;
 const SESSIONS_OF_HABIT = 6;
-/** Who finds each load easy by the scale may have more left than it has. */
-const RIR_OF_SOUGHT = 12;
 const NARROWEST_RANGE = 2;
 /** The first time with a load that is only taken to go. */
 const SHARE_OF_LOW = 0.75;
@@ -142,12 +139,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
   const fewestReps = fewestLately(dose);
-  const isNew = told[0]?.rir !== null && isSought(told, dose.repRange, exercise, today);
-  const latest = latestThatTell(sessions, fewestReps, exercise, today, demand).map((session) =>
-    isNew && session.rir === RIR_BEYOND_SCALE
-      ? { ...session, rir: RIR_OF_SOUGHT, firstRir: RIR_OF_SOUGHT }
-      : session,
-  );
+  const latest = latestThatTell(sessions, fewestReps, exercise, today, demand);
   const lift: Lift = {
     exercise,
     dose,
@@ -531,7 +523,8 @@ function loadByProgress(lift: Lift): NextLoad {
         : loadForReps(wishedReps, targetRir, latest, exercise, today, demand, mostAbove);
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : isNextLoad(kg, last.kg, exercise, today)) {
-      const reps = repsWithLoad(kg, targetRir, latest.map(withoutLuck), exercise, demand) - LOST_REPS;
+      const known = latest.map(withoutLuck).map(kg > last.kg ? asTold : (session) => session);
+      const reps = repsWithLoad(kg, targetRir, known, exercise, demand) - LOST_REPS;
       // Before a big step there were more of them than usual.
       const possible = clamp(reps, low, Math.max(high, MOST_REPS));
       const isKnown = pastSessions(exercise, today, demand).some((session) => session.kg === kg);

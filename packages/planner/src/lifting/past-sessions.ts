@@ -2,9 +2,9 @@ import { groupBy, onceEach, remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   comparableExerciseHistory,
-  estimateOneRepMax,
   loadToKg,
   noWeakerThanLater,
+  REPS_TO_DOUBLE,
   RIR_UNCOUNTED,
   rirAsAnswered,
   setsOfExercise,
@@ -78,11 +78,21 @@ const tellingSessions = onceEach((all: readonly PastSession[]): readonly PastSes
 const FAR_MORE = 1.2;
 const SESSIONS_BEFORE = 2;
 
+/** Where the scale of reps in reserve ends. */
+export const MOST_RIR_TOLD = 5;
+/** Whoever tells of the most that can be left may have had twice as many. */
+const mostLeftIn = ({ rir }: PastSession): number => (rir ?? 0) * (rir === MOST_RIR_TOLD ? 2 : 1);
+
 /** Whether a session shows far more than those before and after it: a friend did it, or the keypad slipped. */
 function isOdd(session: PastSession, next: PastSession | undefined, before: readonly PastSession[]): boolean {
   const around = next ? [next, ...before.slice(0, SESSIONS_BEFORE)] : [];
-  const shown = ({ kg, firstReps, rir }: PastSession) => estimateOneRepMax(kg, firstReps, rir);
-  return around.length > SESSIONS_BEFORE && around.every((other) => shown(session) > FAR_MORE * shown(other));
+  const shown = ({ kg, firstReps }: PastSession, left: number) =>
+    kg * (1 + (firstReps + left) / REPS_TO_DOUBLE);
+  const shownThen = shown(session, session.rir ?? 0);
+  return (
+    around.length > SESSIONS_BEFORE &&
+    around.every((other) => shownThen > FAR_MORE * shown(other, mostLeftIn(other)))
+  );
 }
 
 /** So many times the reps in each set are no matter of luck. */

@@ -18,7 +18,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS } from './heavier-load';
-import { loadAtHand, nextLoadAtHand } from './loads-at-hand';
+import { isMostHeld, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { mostHeldBy } from './most-held';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
@@ -96,8 +96,7 @@ export function relatedLoad(
     today,
   );
   if (kg === null) return null;
-  const nextKg = nextLoadAtHand(kg, exercise, today);
-  const isHeaviest = nextKg === kg || nextKg > mostHeldBy(exercise, today);
+  const isHeaviest = nextLoadAtHand(kg, exercise, today) === kg || isMostHeld(kg, exercise, today);
   const ratio = kg / (mostOnce(best) * kept * share);
   const possible = isHeaviest ? Math.min(MOST_REPS, Math.floor(repsAtLoad(ratio, 0, 0)) - rir) : reps;
   const fewest = Math.max(reps, possible);

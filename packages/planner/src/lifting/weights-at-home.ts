@@ -177,6 +177,8 @@ const soldWith = (kg: number): readonly number[] =>
     ...IN_POUNDS.filter((each) => each > kg),
   ];
 
+const nextSoldKg = (kg: number): number => soldWith(kg).find((each) => each > kg) ?? Number.POSITIVE_INFINITY;
+
 /** The dumbbells at which a rack ends, as in most hotels; undefined where nothing speaks for that. */
 function heaviestOfRack(histories: readonly (readonly Used[])[]): number | undefined {
   const ofDumbbells = histories.filter(([first]) => first?.itemId === DUMBBELLS);
@@ -263,7 +265,7 @@ function sessionsWith(
       ? [
           {
             itemId,
-            isMost: kg >= mostHeldBy(exercise, request),
+            isMost: nextSoldKg(kg) > mostHeldBy(exercise, request),
             isSmall: !isBigLift(exercise),
             kg,
             lightestKg: Math.min(...kgs),
@@ -314,7 +316,7 @@ const kgsKept = (history: readonly Used[], kgs: readonly number[]): number[] =>
       // What the plan itself asked for again tells nothing of the next one.
       if (askedKg > 0 && askedKg <= kg + TOLERANCE_KG) return false;
       const before = history[place - 1];
-      const nextKg = soldWith(kg).find((each) => each > kg) ?? Number.POSITIVE_INFINITY;
+      const nextKg = nextSoldKg(kg);
       const hasNext = kgs.some((other) => other > kg && other <= nextKg);
       const wasFull = before?.kg === kg && Math.min(...before.reps) >= FULL_SET_OF_HEAVY;
       if (hasNext || !wasFull) return false;
