@@ -1555,7 +1555,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Focus on strength over size': 'ركّز على القوة أكثر من الضخامة العضلية',
   'More variety and cardio twice a week': 'أريد تنويعًا أكثر وكارديو مرتين في الأسبوع',
   'How was my week?': 'كيف كان أسبوعي؟',
-  'I only have chicken, rice and eggs': 'لدي دجاج وأرز وبيض فقط',
+  'I only have rice, lentils and tomatoes': 'لدي أرز وعدس وطماطم فقط',
   'Too many notifications': 'التنبيهات كثيرة جدًا',
   "Your goal for {exercise}: {load} for one rep. Log that exercise a few times, and I'll estimate how long your goal will take.":
     'هدفك في «{exercise}»: {load} لتكرار واحد. سجّل هذا التمرين بضع مرات وسأقدّر المدة اللازمة.',

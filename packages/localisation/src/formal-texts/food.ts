@@ -69,7 +69,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
   "You've had all the day's meals ✓": 'تناولت كل وجبات اليوم ✓',
-  'Eggs, rice, chicken… over 3,000 foods': 'أرز، فول، دجاج… أكثر من ٣ آلاف صنف',
+  'Rice, beans, bananas… over 3,000 foods': 'أرز، فول، موز… أكثر من ٣ آلاف صنف',
   'Meals that fit your training and your budget, made from food you can get. Setup takes 3 minutes.':
     'وجبات من طعام متاح لك، تناسب ميزانيتك وتمرينك. أسئلة الخطة تستغرق ٣ دقائق.',
   'We recognise the foods and estimate the portions, and you check them before logging':
@@ -868,8 +868,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
   'Meals from what you have at home, planned on your phone': 'وجبات مما لديك في البيت، يقترحها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
-  'e.g. I only have chicken, rice and eggs. I want 40 g of protein':
-    'مثلًا: لدي دجاج وأرز وبيض فقط، وأريد ٤٠ غرامًا من البروتين',
+  'e.g. I only have rice, lentils and tomatoes. I want 25 g of protein':
+    'مثلًا: لدي أرز وعدس وطماطم فقط، وأريد ٢٥ غرامًا من البروتين',
   'Let AI read it': 'دع الذكاء الاصطناعي يقرؤه',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
   'If you have an illness or often worry about food, ask a doctor or dietitian first. The amounts we suggest are estimates.':

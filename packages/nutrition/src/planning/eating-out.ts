@@ -96,6 +96,10 @@ function isEatingOut({ meta, dietaryTags }: FoodRecord): boolean {
   return isSoldReady || meta.group === 'fast_food' || meta.group === 'street_food';
 }
 
+/** Whoever eats out is told to choose what is grilled instead. */
+const FRIED_PENALTY = 0.4;
+const isFried = ({ dietaryTags }: FoodRecord): boolean => dietaryTags.includes('fried');
+
 function pickOf(food: FoodRecord, { remainingKcal, remainingProteinG }: RestaurantRequest): RestaurantPick {
   const grams = defaultServingGrams(food);
   const kcal = ((food.nutrientsPer100g.energyKcal ?? 0) * grams) / 100;
@@ -121,7 +125,7 @@ function pickOf(food: FoodRecord, { remainingKcal, remainingProteinG }: Restaura
     kcal: Math.round(kcal),
     proteinG: Math.round(proteinG),
     grade,
-    score: proteinFit + gradeBonus + 0.1 * popularity - penalty,
+    score: proteinFit + gradeBonus + 0.1 * popularity - penalty - (isFried(food) ? FRIED_PENALTY : 0),
     reasons,
     shareHalf,
   };

@@ -80,11 +80,12 @@ function LanguageQuestion() {
   const spoken = preference === 'system' ? locale : preference;
   // An Egyptian in the Gulf speaks as at home.
   const isElsewhere = market !== undefined && market !== 'EG' && !isEgyptianMarket(devices);
-  const question = isElsewhere
-    ? 'نتحدث بالعربية أم English؟'
-    : market
-      ? 'تحب نتكلم مصري ولا English؟'
-      : text('لغة التطبيق', 'App language');
+  const question =
+    !market || spoken.startsWith('en')
+      ? text('لغة التطبيق', 'App language')
+      : isElsewhere
+        ? 'نتحدث بالعربية أم English؟'
+        : 'تحب نتكلم مصري ولا English؟';
   return (
     <RadioGroup label={question} style={{ gap: 6 }}>
       <Label bold center size={isTight ? 16 : 20} role="heading" style={{ marginBottom: 6 }}>

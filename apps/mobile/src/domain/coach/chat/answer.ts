@@ -14,6 +14,7 @@ import { onClosedGym } from './closed-gym';
 import { dropOrKeep } from './drop-or-keep';
 import { allergenInFood, foodWithAllergy } from './figures/allergen-in-food';
 import { allergyOfAnother, withAllergiesTold } from './figures/allergies-told';
+import { askedByDiet } from './figures/asked-by-diet';
 import { figureInWords } from './figures/figure-in-words';
 import { ateAllergen, foodADay, foodNotEaten, foodsCompared, ILL_FROM_ALLERGEN } from './figures/food-facts';
 import { foodJudged, foodThatHarms, ownAllergenAsked } from './figures/food-judged';
@@ -194,6 +195,18 @@ const RULES = [
     hears: ({ calm, folded, state, now }) =>
       calm && !MAY_BE_UNWELL.test(folded) && mealsWithin(state, folded, now),
     answers: (line) => answer(line, { place: '/food' }),
+  }),
+
+  // "Where do vegetarians get iron?" asks for no other diet.
+  rule({
+    name: 'asked by diet',
+    hears: ({ calm, question, folded, state, now }) =>
+      calm && question.meant === undefined && askedByDiet(state, folded, now),
+    answers: ({ state, message }, { question }) => {
+      const said = answerOnPhone(state, { ...question, message });
+      const isAnswer = said?.tone === 'ok' && !said.review.actions && !said.review.unhandled?.length;
+      return isAnswer ? said : undefined;
+    },
   }),
 
   // He asks before he offers what may be refused.

@@ -97,7 +97,7 @@ export const EXAMPLES: readonly ExampleGroup[] = [
     title: { ar: 'أكل', en: 'Food' },
     requests: [
       { ar: 'بجوع على طول', en: "I'm always hungry", wishes: ['hungry'] },
-      { ar: 'عندي فراخ ورز وبيض بس', en: 'I only have chicken, rice and eggs', wishes: [] },
+      { ar: 'عندي رز وعدس وطماطم بس', en: 'I only have rice, lentils and tomatoes', wishes: [] },
     ],
   },
   {

@@ -336,3 +336,19 @@ test.each([
   const state = { ...fresh, targets: { ...fresh.targets, energyKcal: 1900 }, meals: [meal] };
   expect(answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
 });
+
+test.each([
+  ['Where do vegetarians get iron?', /^For iron, have lentils(?!.*\b(?:liver|meat))/],
+  ["I'm vegetarian, what should I eat for protein?", /^Plenty of protein: yogurt(?!.*(?:chicken|tuna))/],
+  ['vegetarian breakfast ideas', /^Have beans/],
+  ['Can I build muscle on a vegetarian diet?', /^You can build muscle without meat/],
+])('answers %j, and offers no other diet', (message, expected) => {
+  const answer = answerOnPhone(eater({}), { message, now: NOW, forCloud: false });
+  expect(answer?.reply.en).toMatch(expected);
+  expect(answer?.review.actions ?? null).toBeNull();
+});
+
+test('offers the diet to who says how they eat', () => {
+  const answer = answerOnPhone(eater({}), { message: "I'm vegetarian", now: NOW, forCloud: false });
+  expect(answer?.reply.en).toBe('Vegetarian');
+});

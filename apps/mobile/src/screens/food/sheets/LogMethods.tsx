@@ -72,7 +72,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       icon: 'search',
       title: text('دوّر', 'Search'),
       tag: text('ببلاش • من غير نت', 'Free · works offline'),
-      sub: text('كشري، فول، فراخ… أكتر من ٣ آلاف أكلة', 'Eggs, rice, chicken… over 3,000 foods'),
+      sub: text('كشري، فول، موز… أكتر من ٣ آلاف أكلة', 'Rice, beans, bananas… over 3,000 foods'),
     },
     {
       id: 'photo',

@@ -44,8 +44,8 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
         multiline
         aria-label={text('اكتب المكونات اللي عندك', 'Type the ingredients you have')}
         placeholder={text(
-          'مثلاً: عندي فراخ ورز وبيض بس، عايز ٤٠ جرام بروتين',
-          'e.g. I only have chicken, rice and eggs. I want 40 g of protein',
+          'مثلاً: عندي رز وعدس وطماطم بس، عايز ٢٥ جرام بروتين',
+          'e.g. I only have rice, lentils and tomatoes. I want 25 g of protein',
         )}
         maxLength={MAX_PANTRY_TEXT}
         value={request}

@@ -27,7 +27,7 @@ type DaySummaryProps = {
 export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const { dayType, targets, totals, cost } = planDay;
+  const { day, targets, totals, cost } = planDay;
   const meals = useAppState((state) => state.meals);
   const asEaten = isToday ? dayAsEaten({ meals }, planDay, new Date().getHours()) : undefined;
   const { energyKcal, proteinG } = asEaten ?? totals;
@@ -37,7 +37,7 @@ export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) 
     <View style={{ gap: 10 }}>
       <Row>
         <View style={{ flex: 1 }}>
-          <DayType dayType={dayType} />
+          <DayType day={day} />
         </View>
         <Label size={15}>
           {filled('{done} من {meals}', '{done} of {meals}', {

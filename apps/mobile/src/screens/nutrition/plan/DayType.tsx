@@ -1,16 +1,18 @@
-import type { NutritionPlanDay } from '@velmo/nutrition';
+import { isPlanned } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
+import { useAppState } from '../../../store/app-context';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 
 type DayTypeProps = {
-  readonly dayType: NutritionPlanDay['dayType'];
+  readonly day: string;
   readonly isShort?: boolean | undefined;
 };
 
-/** Whether the day has a workout, for which it has more to eat. */
-export function DayType({ dayType, isShort = false }: DayTypeProps) {
+/** Whether the day has a workout, which may have moved since the meals were planned. */
+export function DayType({ day, isShort = false }: DayTypeProps) {
   const { text } = useDisplay();
-  if (dayType === 'training') {
+  const isTraining = useAppState(({ profile }) => isPlanned(day, profile));
+  if (isTraining) {
     const title = isShort ? text('تمرين', 'Training') : text('يوم تمرين', 'Training day');
     return <QuietPill tone="success" icon="barbell" title={title} />;
   }

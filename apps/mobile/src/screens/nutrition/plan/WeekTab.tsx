@@ -46,7 +46,7 @@ function DayRow({ plan, planDay, isToday, onPress }: DayRowProps) {
   const filled = useFilledText();
   const weekday = useWeekdayNames();
   const meals = useAppState((state) => state.meals);
-  const { day, dayType, totals, cost } = planDay;
+  const { day, totals, cost } = planDay;
   const eaten = tickedMealCount(planDay.meals, checkedPlanItems({ meals }, plan.id, day));
   const facts = [
     filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(totals.energyKcal, locale) }),
@@ -71,7 +71,7 @@ function DayRow({ plan, planDay, isToday, onPress }: DayRowProps) {
           <Label bold size={17} style={{ flex: 1 }}>
             {[weekday.full(day), formatDate(`${day}T12:00:00Z`, locale, 'UTC')].join(text('، ', ', '))}
           </Label>
-          <DayType isShort dayType={dayType} />
+          <DayType isShort day={day} />
         </Row>
         <Label subtle size={14}>
           {facts.join(' • ')}
