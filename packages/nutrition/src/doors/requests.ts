@@ -9,6 +9,7 @@ export {
   type InterpretedRequest,
   interpretAvoided,
   interpretNutritionRequest,
+  preferencesTold,
 } from '../requests/interpret-nutrition-request';
 export { type PantryReading, pantryReplySchema } from '../requests/pantry-reply';
 export { MAX_PANTRY_TEXT, parsePantryTextLocal } from '../requests/parse-pantry-text';

@@ -122,8 +122,14 @@ const dietTold = oneOf(
   },
 );
 
-/** No meat at home makes nobody a vegetarian. */
-export const diet: Rule = (request) => dietTold({ ...request, text: withoutNotRefused(request.text) });
+/** No meat at home makes nobody a vegetarian, and a vegan who speaks of meals without meat stays one. */
+export const diet: Rule = (request) => {
+  const text = withoutNotRefused(request.text);
+  const told = dietTold({ ...request, text });
+  const isStricter = request.prefs.diet === 'vegan' && !/vegetarian|نباتي/.test(text);
+  const isOfMeat = told && told !== 'unclear' && told.preferences?.diet === 'vegetarian';
+  return isStricter && isOfMeat ? undefined : told;
+};
 
 export const kitchen = oneOf(
   {

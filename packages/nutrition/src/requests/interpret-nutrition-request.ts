@@ -1,6 +1,7 @@
-import type { NutritionChange } from '@velmo/contracts';
+import type { NutritionChange, NutritionPreferences } from '@velmo/contracts';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { allergies, intolerances } from './avoided-foods';
+import { withPreferences } from './avoided-preferences';
 import { dislikes } from './disliked-foods';
 import {
   carbStyle,
@@ -73,6 +74,18 @@ export const interpretAvoided = (
   prefs: RequestPreferences,
   formula: NutritionRequest['formula'],
 ): InterpretedRequest | null => interpretedBy(OF_AVOIDED, typed, prefs, formula, inKilograms);
+
+/** How somebody eats once all of it is kept that a text tells, whatever else the text speaks of. */
+export function preferencesTold(typed: string, prefs: NutritionPreferences): NutritionPreferences {
+  const text = normalizeKeepingDecimals(typed);
+  return [diet, ...OF_AVOIDED].reduce((known, rule) => {
+    const part = rule({ text, typed, prefs: known, formula: NO_FORMULA, paceText: inKilograms });
+    if (!part || part === 'unclear') return known;
+    return withPreferences(known, { ...part.preferences, dislikedKeywords: [...(part.disliked ?? [])] });
+  }, prefs);
+}
+/** No rule of what is eaten looks at it. */
+const NO_FORMULA = { proteinGPerKg: 0, rateKgPerWeek: 0 };
 
 function interpretedBy(
   rules: readonly Rule[],

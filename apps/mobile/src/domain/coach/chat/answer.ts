@@ -13,7 +13,7 @@ import { answerOf } from './answers/understood';
 import { onClosedGym } from './closed-gym';
 import { dropOrKeep } from './drop-or-keep';
 import { allergenInFood, foodWithAllergy } from './figures/allergen-in-food';
-import { allergyOfAnother, withAllergiesTold } from './figures/allergies-told';
+import { allergyOfAnother } from './figures/allergies-told';
 import { askedByDiet } from './figures/asked-by-diet';
 import { figureInWords } from './figures/figure-in-words';
 import { ateAllergen, foodADay, foodNotEaten, foodsCompared, ILL_FROM_ALLERGEN } from './figures/food-facts';
@@ -119,8 +119,8 @@ const RULES = [
   // "Can I eat pad thai with my peanut allergy?", from whose meals peanuts are left out already.
   rule({
     name: 'food for the allergic',
-    hears: ({ calm, folded, state, now }) =>
-      calm && !tellsOfAllergy(calm) && foodWithAllergy(state, folded, now),
+    hears: ({ calm, folded, eater, now }) =>
+      calm && !tellsOfAllergy(calm) && foodWithAllergy(eater, folded, now),
     answers: (line) => answer(line, { place: '/food' }),
   }),
   // Nothing that is asked beside it hides what somebody is allergic to.
@@ -153,18 +153,17 @@ const RULES = [
   // A named food goes before what is said of every pregnancy or illness, and before any change of the meals.
   rule({
     name: 'food for this body',
-    hears: ({ read, picked, isEmergency, state, message, now }) =>
-      read && picked === undefined && !isEmergency && foodAdvice(state, message, now, read.kind === 'safety'),
-    answers: (said) => said,
+    hears: ({ read, picked, isEmergency }) => picked === undefined && !isEmergency && read,
+    answers: (read, heard) => foodAdvice(heard, heard.message, read.kind === 'safety'),
   }),
   rule({
     name: 'food not eaten',
-    hears: ({ changesNothing, read, folded, state, now }) =>
+    hears: ({ changesNothing, read, folded, state, eater, now }) =>
       (changesNothing || addsFood(read)) &&
       !MAY_BE_UNWELL.test(folded) &&
       (foodThatHarms(state, folded, now) ??
         allergenInFood(state, folded, now) ??
-        foodNotEaten(state, folded, now) ??
+        foodNotEaten(eater, folded, now) ??
         ownAllergenAsked(state, folded, now)),
     answers: (line) => answer(line, { place: '/food' }),
   }),
@@ -193,18 +192,17 @@ const RULES = [
   // "Where do vegetarians get iron?" asks for no other diet.
   rule({
     name: 'asked by diet',
-    hears: ({ calm, question, folded, state, now }) =>
-      calm && question.meant === undefined && askedByDiet(state, folded, now),
-    answers: ({ state, message }, { question }) => {
-      const said = answerOnPhone(state, { ...question, message });
+    hears: ({ calm, question, folded }) => calm && question.meant === undefined && askedByDiet(folded),
+    answers: (message, { question, answerAlone }) => {
+      const said = answerAlone({ ...question, message });
       const isAnswer = said?.tone === 'ok' && !said.review.actions && !said.review.unhandled?.length;
       return isAnswer ? said : undefined;
     },
   }),
   rule({
     name: 'meals within calories',
-    hears: ({ calm, folded, state, now }) =>
-      calm && !MAY_BE_UNWELL.test(folded) && mealsWithin(state, folded, now),
+    hears: ({ calm, folded, eater, now }) =>
+      calm && !MAY_BE_UNWELL.test(folded) && mealsWithin(eater, folded, now),
     answers: (line) => answer(line, { place: '/food' }),
   }),
 
@@ -287,13 +285,12 @@ const addsFood = (read: CoachLocalResult | undefined): boolean =>
 
 /** What somebody is allergic to is kept, and what he asks about food beside it is answered with that in mind. */
 function keepAllergy(read: CoachLocalResult, heard: Heard): CoachAnswer {
-  const { folded, state, now, context, answerAlone } = heard;
+  const { folded, state, eater, now, context, answerAlone } = heard;
   const { beside } = statedAllergies(folded);
-  const eater = withAllergiesTold(state, folded, now);
   const ofFood =
-    foodWithAllergy(state, folded, now) ??
+    foodWithAllergy(eater, folded, now) ??
     (isQuestion(beside)
-      ? (foodNotEaten(eater, beside, now) ?? foodAdvice(eater, beside, now, false)?.reply)
+      ? (foodNotEaten(eater, beside, now) ?? foodAdvice(heard, beside, false)?.reply)
       : undefined);
   if (!ofFood) return answerOf(read, heard);
   const message = folded.replace(beside, '');

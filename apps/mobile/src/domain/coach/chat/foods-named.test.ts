@@ -152,7 +152,7 @@ test.each([
   ['فوايد الزبادي', /is a good source of .*calcium/],
   ['benefits of milk', /is a good source of .*calcium/],
   ['ايه بديل اللحمة', /^Good alternatives: chicken/],
-  ['بطلت لحمة، اكل ايه', /^Good alternatives: chicken/],
+  ['بطلت لحمة، اكل ايه', /^Good alternatives: eggs/],
   ['am i eating too much salt', /^Up to 5 g of salt a day/],
   ['ضغطي عالي ينفع مخلل', /less salt, pickles/],
   ['مراتي عندها سكر تاكل بطيخ', /With diabetes: less bread/],
@@ -346,6 +346,22 @@ test.each([
   const answer = answerOnPhone(eater({}), { message, now: NOW, forCloud: false });
   expect(answer?.reply.en).toMatch(expected);
   expect(answer?.review.actions ?? null).toBeNull();
+});
+
+const NO_WHEY = /^Whey and casein protein aren't for you/;
+test.each([
+  ["I'm vegetarian, where do I get iron?", /^For iron, have lentils or ful/],
+  ["I'm vegan, what can I have for breakfast?", /^Have beans with(?!.*(?:egg|yogurt))/],
+  ['أنا نباتي صرف، وش آكل بعد التمرين؟', /protein: ful, lentils or chickpeas/],
+  ["I'm gluten free, what can I have for breakfast?", /Have beans(?!.*oats)/],
+  ["I'm vegetarian and want to build muscle, what should I eat?", /have lentils or eggs/],
+  ['can i take whey protein with a milk allergy?', NO_WHEY],
+  ["I'm allergic to milk, can I take whey?", NO_WHEY],
+  ['عندي حساسية من اللبن ينفع اخد واي؟', NO_WHEY],
+  ["I'm lactose intolerant can I take whey protein", NO_WHEY],
+  ["I'm vegan, should I take protein powder?", NO_WHEY],
+])('answers %j for who it tells of', (message, expected) => {
+  expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
 });
 
 test('offers the diet to who says how they eat', () => {

@@ -3,7 +3,6 @@ import { localDay, weekendIn } from '@velmo/localisation';
 import { countedText, type PlanDecision, renderReasonTokens } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
-import { withNamedFoods } from '../../nutrition/foods/named-foods';
 import { hasEnded } from '../../nutrition/planning/plan-checks';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { statedGoal } from '../../nutrition/setup/setup-form';
@@ -19,9 +18,9 @@ import { settingsToBringBack } from '../actions/kept-changes';
 import { interpretEngineRequest } from '../engine/engine-requests';
 import { deriveWeeklyReview } from '../review/weekly-review';
 import { minorIn } from './danger/children-and-elders';
-import { withAllergiesTold } from './figures/allergies-told';
+import { eaterAsTold } from './figures/eater-told';
 import { figureInWords } from './figures/figure-in-words';
-import { foodFacts, foodFits, foodGrade, foodsCompared } from './figures/food-facts';
+import { foodFacts, foodFits, foodGrade, foodsCompared, toldTo } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
 import { periodIn } from './figures/period';
 import {
@@ -50,7 +49,7 @@ export const localContext = (
   currentExerciseId?: string,
   earlier: readonly string[] = [],
   message = '',
-  eater: AppState = withAllergiesTold(state, foldMessage(message), now),
+  eater: AppState = eaterAsTold(state, foldMessage(message), now),
 ): CoachLocalContext => ({
   now,
   said: foldMessage(message),
@@ -76,7 +75,7 @@ export const localContext = (
   foodFits: (question) => foodFits(eater, question, now),
   foodsCompared: (question) => foodsCompared(eater, question, now),
   proteinFoods: () => proteinFoods(eater, message, now),
-  withNamedFoods: (text) => withNamedFoods(text, eater, now),
+  withNamedFoods: (text) => toldTo(eater, text, now),
   wantsToGain: () => statedGoal(state, now) === 'gain',
   wantsTooLight: (message) => wantsTooLight(state, message),
   weeklyReview: () => weekInLines(state, now),

@@ -13,6 +13,8 @@ export type CoachAnswer = {
 
 export type Question = {
   readonly message: string;
+  /** The whole of it, where only a part is asked about: who says there that they are vegetarian is so here too. */
+  readonly toldIn?: string;
   readonly now: string;
   /** The exercise that the talk was opened from. */
   readonly currentExerciseId?: string | undefined;

@@ -3,9 +3,8 @@ import { parsePantryTextLocal, statedAllergies } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { TO_MEAL_PLAN } from '../actions/food-requests';
 import { FOOD_SWAP } from '../actions/food-words';
-import { withAllergiesTold } from '../figures/allergies-told';
+import { OF_PREGNANCY } from '../figures/eater-told';
 import {
-  asPregnant,
   fastWhenNursing,
   foodForKidneys,
   foodInPregnancy,
@@ -28,21 +27,20 @@ import { ASKS_WHY } from '../telling';
 import { answerToPregnancy } from '../told-pregnancy';
 import { asksWhatToCook } from '../wishes/meaning';
 import { answer, type CoachAnswer, paragraphs } from './coach-answer';
+import type { Heard } from './heard';
 
 /** What a body that is pregnant, ill or short of something should know of the food that is asked about. */
 export function foodAdvice(
-  kept: AppState,
+  { state: kept, eater: state, now }: Pick<Heard, 'state' | 'eater' | 'now'>,
   message: string,
-  now: string,
   isOfHealth: boolean,
 ): CoachAnswer | undefined {
   const folded = foldMessage(message);
-  const state = withAllergiesTold(kept, folded, now);
   const ofKidneys = foodForKidneys(state, folded, now);
   if (ofKidneys) return answer(ofKidneys, { place: '/food' });
   const ofPregnancy = foodInPregnancy(state, folded, now);
   if (ofPregnancy) {
-    const told = answerToPregnancy(folded, state);
+    const told = answerToPregnancy(folded, kept);
     return answer(paragraphs(ofPregnancy, told?.place ? told.line : undefined), {
       place: told?.place ?? '/food',
     });
@@ -51,8 +49,8 @@ export function foodAdvice(
   if (whenIll) return answer(whenIll, { place: '/food' });
   // An allergy that is told has to be kept, whatever is asked beside it.
   if (statedAllergies(folded).named) return undefined;
-  const eater = asPregnant(state, folded) ?? (isOfHealth ? undefined : state);
-  const ofNutrient = eater && foodsWithNutrient(eater, folded, now);
+  const isForHer = OF_PREGNANCY.test(folded);
+  const ofNutrient = (isForHer || !isOfHealth) && foodsWithNutrient(state, folded, now);
   if (ofNutrient) return answer(ofNutrient, { place: '/nutrition-micros' });
   const said = isOfHealth
     ? undefined

@@ -1,3 +1,4 @@
+import { eaterAsTold } from '../figures/eater-told';
 import { foldMessage, foldSurely } from '../fold-message';
 import { ownWordsIn } from '../heard/own-words';
 import { withoutSaidAround } from '../heard/said-around';
@@ -20,6 +21,8 @@ export type Heard = Asking & {
   readonly typed: string;
   /** Without what is only said around it. Whoever has picked that nobody is in danger has picked no wish. */
   readonly question: Question;
+  /** The user as the message tells of them: for them are all answers that name or judge a food. */
+  readonly eater: Asking['state'];
   /** What was picked of the last answer's buttons. */
   readonly picked: string | undefined;
   readonly folded: string;
@@ -54,18 +57,22 @@ export function heardIn(state: Asking['state'], asked: Question, answerAlone: As
   const written = { ...asked, message: withPlainNumbers(asked.message) };
   const typed = asked.meant === THIS_WEEK.id ? forThisWeek(written) : written;
   const { now, forCloud, meant: picked, isAgreed } = typed;
+  const own = ownWordsIn(withoutOrNot(typed.message));
   const question = {
     ...typed,
-    message: withoutSaidAround(ownWordsIn(withoutOrNot(typed.message))),
+    message: withoutSaidAround(own),
     meant: picked === NO_DANGER ? undefined : picked,
   };
+  const toldIn = question.toldIn ?? own;
+  const eater = eaterAsTold(state, foldMessage(toldIn), now);
   const context = {
-    ...localContext(state, now, question.currentExerciseId, question.earlier, question.message),
+    ...localContext(state, now, question.currentExerciseId, question.earlier, question.message, eater),
     meant: question.meant === AS_HEARD ? undefined : question.meant,
     isAgreed,
   };
   return lookedForOnce<Heard>({
-    ...{ state, now, question, context, picked, answerAlone, typed: typed.message },
+    ...{ state, eater, now, question, context, picked, typed: typed.message },
+    answerAlone: (alone) => answerAlone({ ...alone, toldIn }),
     get message() {
       return forCloud || question.meant ? question.message : withWhatWasAsked(question, state, context);
     },

@@ -14,7 +14,6 @@ import { filledText } from '../../lines/filled-text';
 import { without } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { joinTexts } from '../reading';
-import { withAllergiesTold } from './allergies-told';
 import { asksOfWhey, foodAlone, longsForFood, nameOf } from './food-facts';
 
 /** "Is there milk in falafel?", "العيش فيه بيض؟": whether it is among what the food is made of. */
@@ -36,7 +35,7 @@ export function foodWithAllergy(state: AppState, question: string, now: string):
       ? foodAlone(state, without(beside, OF_ALLERGY), now)
       : undefined;
   if (!food) return undefined;
-  return allergensOf(withAllergiesTold(state, question, now), food, allergens, named, now);
+  return allergensOf(state, food, allergens, named, now);
 }
 const OF_GLUTEN = /gluten|co?eliac|[جغق]لوتين|سيلياك/;
 const OF_ALLERGY = /(?<!\p{L})(?:i|i'?m|am|have|with|my|an?|the|if|got|عندي|معايا|مع|لو|وانا)(?!\p{L})/u;

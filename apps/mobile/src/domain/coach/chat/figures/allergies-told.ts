@@ -1,55 +1,10 @@
 import type { LocalizedText } from '@velmo/contracts';
-import {
-  allergensNamed,
-  allergensRefused,
-  dislikedIn,
-  type FoodRecord,
-  statedAllergies,
-} from '@velmo/nutrition';
+import { allergensNamed, allergensRefused, type FoodRecord, statedAllergies } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { clauseSpans } from '../clauses';
 import { isOfAnother } from '../danger/of-another';
-import { anyOf } from '../phrases';
-
-/** "Where do I get calcium if I can't have dairy?" */
-const GOES_WITHOUT = anyOf(
-  /(?<!\p{L})(?:(?:can'?t|cannot|can not|don'?t|do not|never|not allowed to) (?:eat|have|drink|take|touch|stand)|without|besides|other than|intoleran\p{L}*|free)(?!\p{L})/u,
-  /(?<!\p{L})(?:من غير|بدون|بلا|غير|ممنوع\p{L}*|(?:مش|ما|لا|مو|مب) ?ب?[انت]?(?:اكل|كل|شرب|قدر|ستحمل)\p{L}*|مبا?(?:كل|شرب)\p{L}*)(?!\p{L})/u,
-);
-
-type Told = { readonly folded: string; readonly now: string; readonly eater: AppState };
-/** Several answers ask for the same message, and all foods are judged anew for each eater. */
-const lastTold = new WeakMap<AppState, Told>();
-
-/** What a folded message tells of allergies, does without or dislikes counts before it is kept: nothing of it is to be advised. */
-export function withAllergiesTold(state: AppState, folded: string, now: string): AppState {
-  const last = lastTold.get(state);
-  if (last?.folded === folded && last.now === now) return last.eater;
-  const eater = eaterTold(state, folded, now);
-  lastTold.set(state, { folded, now, eater });
-  return eater;
-}
-
-function eaterTold(state: AppState, folded: string, now: string): AppState {
-  const told = [
-    ...statedAllergies(folded).allergens,
-    ...(GOES_WITHOUT.test(folded) ? allergensNamed(folded) : []),
-  ];
-  const disliked = dislikedIn(folded);
-  if (told.length === 0 && disliked.length === 0) return state;
-  const prefs = nutritionPrefs(state, now);
-  return {
-    ...state,
-    ...(told.length > 0 && { allergies: [...new Set([...state.allergies, ...told])] }),
-    ...(disliked.length > 0 && {
-      nutritionPrefs: {
-        ...prefs,
-        dislikedKeywords: [...new Set([...prefs.dislikedKeywords, ...disliked])],
-      },
-    }),
-  };
-}
+import { GOES_WITHOUT } from './eater-told';
 
 /** Whether something is named that the user is allergic to, and not as what is left out. */
 export const namesAllergyOf = (state: AppState, folded: string, now: string): boolean =>

@@ -1,30 +1,18 @@
-import type { AppState } from '../../../../state/app-state';
-import { nutritionPrefs } from '../../../nutrition/preferences';
 import { anyOf } from '../phrases';
 
-/** "Where do vegetarians get iron?": what anybody would ask, from somebody who eats so. Undefined for any other message. */
-export function askedByDiet(
-  state: AppState,
-  folded: string,
-  now: string,
-): { readonly state: AppState; readonly message: string } | undefined {
-  const [named] = DIET.exec(folded) ?? [];
+/** "Where do vegetarians get iron?": what anybody would ask. Undefined for any other message. */
+export function askedByDiet(folded: string): string | undefined {
   const isOfMuscle = OF_MUSCLE.test(folded);
-  if (!named || !(isOfMuscle || ASKS_OF_FOOD.test(folded)) || CHANGES.test(folded)) return undefined;
-  const diet = VEGAN.test(named) ? 'vegan' : 'vegetarian';
-  const asked = folded
+  if (!DIET.test(folded) || !(isOfMuscle || ASKS_OF_FOOD.test(folded)) || CHANGES.test(folded))
+    return undefined;
+  if (isOfMuscle) return 'can i build muscle without meat?';
+  return folded
     .replace(TELLS, ' ')
     .replace(KIND, ' ')
     .replace(DIET, ' i ')
     .replace(/ {2,}/g, ' ')
     .trim()
     .replace(WHICH_MEAL, '$1 ideas');
-  const prefs = nutritionPrefs(state, now);
-  const eatsSo = prefs.diet === 'vegan' || prefs.diet === diet;
-  return {
-    message: isOfMuscle ? 'can i build muscle without meat?' : asked,
-    state: eatsSo ? state : { ...state, nutritionPrefs: { ...prefs, diet } },
-  };
 }
 
 const OF_MUSCLE =
@@ -37,7 +25,6 @@ const DIET = new RegExp(
   `(?<!\\p{L})(?:an? )?${NAME}(?!\\p{L})|(?<!\\p{L})(?:ال|لل)?نباتي(?:ه|ين)?(?!\\p{L})`,
   'u',
 );
-const VEGAN = /vegan/;
 /** "I'm vegetarian, …" and "as a vegetarian". */
 const TELLS = new RegExp(
   `(?<!\\p{L})(?:i'?m|i am|as|for|if i'?m)(?: an?)? ${NAME}(?!\\p{L})[ ,.]*(?:and|so|but)?|(?<!\\p{L})(?:و?انا|لو انا) نباتي(?:ه)?(?!\\p{L})[ ،,.]*`,

@@ -20,6 +20,7 @@ import { isQuestion } from '../questions';
 import { MAY_BE_UNWELL } from '../readers/diary-words';
 import { slimsForTwo, withoutDietIllness } from '../readers/living-with';
 import { COMMAS, joinTexts } from '../reading';
+import { OF_PREGNANCY } from './eater-told';
 import {
   eatenIn,
   foodAlone,
@@ -134,7 +135,7 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
       ? filledText(ATE_IT, { food: RAW_FOOD })
       : undefined;
   }
-  const inGeneral = () => withNamedFoods(IN_GENERAL, asPregnant(state, question) ?? state, now);
+  const inGeneral = () => withNamedFoods(IN_GENERAL, state, now);
   if (isOfBaby && SKIPS_MEALS.test(asked)) return inGeneral();
   if (OF_BODY.test(asked)) return isOfBaby && GAINS.test(asked) ? inGeneral() : undefined;
   const food = foodAlone(state, without(asked, FOR_HER), now) ?? (foods.length === 1 ? foods[0] : undefined);
@@ -178,20 +179,6 @@ export const fastWhenNursing = (state: AppState, question: string): LocalizedTex
 const NURSES =
   /(?<!\p{L})(?:breast.?feed\p{L}*|nursing(?! (?:an?|my|the) (?!baby|son|daughter))|[وب]?[اتم]?رضعه?|(?:ال)?رضاعه)(?!\p{L})/u;
 
-/** Whoever says that she is pregnant hears of no food that she has to leave, also where the app doesn't know it yet. */
-export const asPregnant = (state: AppState, question: string): AppState | undefined =>
-  OF_PREGNANCY.test(question)
-    ? {
-        ...state,
-        pregnancy: { toldAtUtc: new Date().toISOString() },
-        ...(state.nutritionBody && { nutritionBody: { ...state.nutritionBody, context: 'pregnancy' } }),
-      }
-    : undefined;
-
-const OF_PREGNANCY = anyOf(
-  /(?<!\p{L})(?:(?:while|when|if|during|in|for|and|a|the|i'?m|i am|is|she'?s|she is) )*(?:pregnan(?:t|cy)|expecting)(?: wom[ae]n| lad(?:y|ies))?(?!\p{L})/u,
-  /(?<!\p{L})(?:(?:و?انا|و?هي|لو|في|اثناء|وقت|فتره|خلال) )*(?:ال|لل|ل)?(?:حامله?|حوامل|حبلي|حملي?|جنين)(?!\p{L})/u,
-);
 const ALCOHOL =
   /(?<!\p{L})(?:(?<!(?:non|no|without|zero)[- ]?)alcohol(?!.?free)|(?<!(?:alcoholic|free|root|ginger|malt) )beers?|wines?(?! vinegar)|vodka|whiske?y|champagne|cocktails?|(?<!(?:غير|بدون|بلا) )(?:ال)?(?:كحول|خمره?|نبيذ|فودكا|ويسكي|بيره(?! (?:من غير|بدون|بلا))))(?!\p{L})/u;
 /** They hold the most mercury, and are found as a smaller fish or none. */

@@ -21,6 +21,7 @@ import { lifeContext } from '../../../person/body/pregnancy';
 import { filledText } from '../../lines/filled-text';
 import { foldMessage } from '../fold-message';
 import { knownFoodsIn } from '../heard/foods';
+import { OF_WHEY } from '../heard/subjects/common-questions';
 import { anyOf, without } from '../phrases';
 import { COMMAS, joinTexts, LINES } from '../reading';
 import { CARBS_OR_FAT, kcalLeftToday } from './food-figures';
@@ -258,10 +259,22 @@ const HEALTHY = anyOf(
  * everybody, which may praise it.
  */
 export function foodNotEaten(state: AppState, question: string, now: string): LocalizedText | undefined {
-  const whey = asksOfWhey(question) ? databaseFood('whey-protein') : undefined;
-  if (whey && !isEatable(state, whey, now)) return withNamedFoods(NO_WHEY, state, now);
+  if (asksOfWhey(question) && isWithoutWhey(state, now)) return withNamedFoods(NO_WHEY, state, now);
   const food = foodAlone(state, question, now);
   return food && !isEatable(state, food, now) ? factsAbout(state, food, now) : undefined;
+}
+
+const isWithoutWhey = (state: AppState, now: string): boolean => {
+  const whey = databaseFood('whey-protein');
+  return whey !== undefined && !isEatable(state, whey, now);
+};
+
+/** What is said to everybody, with foods that this user may eat. */
+export function toldTo(state: AppState, text: LocalizedText, now: string): LocalizedText {
+  const praise = OF_WHEY.find((each) => each && text.en.includes(each.en));
+  if (!praise || !isWithoutWhey(state, now)) return withNamedFoods(text, state, now);
+  const told = { ar: text.ar.replace(praise.ar, NO_WHEY.ar), en: text.en.replace(praise.en, NO_WHEY.en) };
+  return withNamedFoods(told, state, now);
 }
 
 /** Protein powder is whey, unless somebody names another. */

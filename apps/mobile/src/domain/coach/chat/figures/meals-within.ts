@@ -7,21 +7,19 @@ import { nutritionPrefs } from '../../../nutrition/preferences';
 import { filledText } from '../../lines/filled-text';
 import { anyOf } from '../phrases';
 import { COMMAS, joinTexts } from '../reading';
-import { withAllergiesTold } from './allergies-told';
 import { nameOf } from './food-facts';
 import { kcalLeftToday } from './food-figures';
 import { WHAT_TO_EAT } from './used-up';
 
 /** "I have 320 kcal left, what's for lunch?", "a dinner of 400 calories": what people eat there that holds no more. */
-export function mealsWithin(state: AppState, question: string, now: string): LocalizedText | undefined {
+export function mealsWithin(eater: AppState, question: string, now: string): LocalizedText | undefined {
   const told = Number(KCAL.exec(question)?.[1] ?? 0);
-  const leftKcal = told === 0 && WHAT_IS_LEFT.test(question) ? kcalLeftToday(state, now) : undefined;
+  const leftKcal = told === 0 && WHAT_IS_LEFT.test(question) ? kcalLeftToday(eater, now) : undefined;
   const limitKcal = Math.round(leftKcal ?? told);
   const isOfMeal = [WHAT_TO_EAT, A_MEAL, WANTS_TO_EAT].some((said) => said.test(question));
-  if (!state.nutritionEnabled || !isOfMeal || OF_ANOTHER_MATTER.test(question)) return undefined;
+  if (!eater.nutritionEnabled || !isOfMeal || OF_ANOTHER_MATTER.test(question)) return undefined;
   if (limitKcal < LEAST_KCAL || told > MOST_KCAL) return undefined;
-  const eater = withAllergiesTold(state, question, now);
-  const asked = SLOTS.find(([said]) => said.test(question))?.[1] ?? slotNow(state, now);
+  const asked = SLOTS.find(([said]) => said.test(question))?.[1] ?? slotNow(eater, now);
   const slot = limitKcal < LEAST_MEAL_KCAL ? 'snack' : asked;
   const { roles, proteinG: leastProteinG } = slot === 'snack' ? SNACK : MEAL;
   const { country, cuisines } = nutritionPrefs(eater, now);
@@ -53,7 +51,7 @@ export function mealsWithin(state: AppState, question: string, now: string): Loc
   return filledText(leftKcal === undefined ? WITHIN : WITHIN_LEFT, {
     limitKcal,
     meals: joinTexts(
-      named.map(({ food, energyKcal }) => filledText(SO_MUCH, { food: nameOf(state, food), energyKcal })),
+      named.map(({ food, energyKcal }) => filledText(SO_MUCH, { food: nameOf(eater, food), energyKcal })),
       COMMAS,
     ),
   });

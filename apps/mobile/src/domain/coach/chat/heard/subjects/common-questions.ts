@@ -387,6 +387,12 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
 };
 
 export const REPS_AND_RESTS = QUESTIONS.reps?.answer;
+/** What praises whey, and isn't for whoever has no milk. */
+export const OF_WHEY: readonly (LocalizedText | undefined)[] = [
+  QUESTIONS.powder?.answer,
+  IS_IT_TRUE_QUESTIONS.powderwomen?.answer,
+  IS_IT_TRUE_QUESTIONS.wheytime?.answer,
+];
 
 /** Behind the steps of an exercise. */
 const SHOW_ME: LocalizedText = {
