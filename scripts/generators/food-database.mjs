@@ -10,7 +10,7 @@ const DATA = `${PACKAGE}/data`;
 /** The commonest foods first: an order that holds where nothing else decides. */
 export const FOOD_TABLES = ['plants', 'animal-drinks-sweets', 'egypt-dishes', 'arab-dishes', 'world-dishes'];
 /** What the build uses of the foods' own code. */
-const RULES = ['decode-food', 'excluded-foods', 'food-documents', 'food-names'];
+const RULES = ['decode-food', 'dry-weight', 'excluded-foods', 'food-documents', 'food-names'];
 
 /** The food database, joined from hand-written tables and the USDA's values. */
 export const foodDatabase = {

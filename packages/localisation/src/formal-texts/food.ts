@@ -707,10 +707,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تتجاوز الخطة في المتوسط ميزانيتك اليومية. جرّب «اجعلها أرخص» في الأسفل.',
   'Some meals are empty: your allergies and preferences leave too few foods. To change a preference, use “Change it in your own words” below.':
     'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. يمكنك تغيير أحد تفضيلاتك من «عدّلها بكلماتك» في الأسفل.',
-  "The amounts are approximate, and they're for cooked food. Buy less than half that weight of dry rice, pasta, beans and lentils.":
-    'الكميات تقريبية ومحسوبة بعد الطبخ. اشترِ من الأرز والمعكرونة والبقول أقل من نصف هذا الوزن.',
-  "The amounts are approximate, and they're for cooked food. Buy less than half that weight of dry rice and pasta, and a little more of raw meat and chicken.":
-    'الكميات تقريبية ومحسوبة بعد الطبخ. اشترِ من الأرز والمعكرونة أقل من نصف هذا الوزن، ومن اللحم والدجاج أكثر منه قليلًا.',
+  'The amounts are approximate. Rice, pasta, beans and lentils are weighed dry.':
+    'الكميات تقريبية. الأرز والمعكرونة والبقول بوزنها وهي جافة.',
+  'The amounts are approximate. Rice, pasta, beans and lentils are weighed dry. Meat and chicken are weighed cooked, so buy a little more of them.':
+    'الكميات تقريبية. الأرز والمعكرونة والبقول بوزنها وهي جافة، واللحم والدجاج بعد الطبخ، فاشترِ منهما أكثر قليلًا.',
   'Cook these amounts on these days and keep the food in the fridge for up to {days}. The weights are for cooked food.':
     'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
   'Nothing else fits your settings.': 'لا يوجد بديل يناسب إعداداتك.',

@@ -117,6 +117,18 @@ it('doubts what stands beside nuts or is often made with an allergen', () => {
   ]);
 });
 
+it('doubts what all plain foods of a name may hold, though a dish has no recipe to tell it', () => {
+  const foods = [
+    row('Rolled oats (dry)', { f: 1, k: 'i', al: 'wheat?' }),
+    row('Oat bran', { f: 1, k: 'i', al: 'wheat?,soy?' }),
+    row('Tuna in water', { f: 1, k: 'i', al: 'fish' }),
+    row('Oatmeal cooked in water', { f: 1, k: 'd' }),
+    row('Cake without oats', { f: 1, k: 'd', g: 'side' }),
+  ];
+  const { curated } = documentsOf(foods, [usda(1, 'Any')]);
+  expect(curated.foods.slice(3).map(({ al }) => al)).toEqual(['wheat?', expect.not.stringContaining('?')]);
+});
+
 it('drops reference foods that are curated too, by their values or their name', () => {
   const references = [1, 2, 3].map((f) => ({ f, en: `Food ${f}`, g: 'fruits', st: 'raw', ic: 'apple' }));
   const phrases = ['تفاح', 'موز', 'كمثرى'].map((ar, at) => ({

@@ -1,3 +1,4 @@
+import type { Allergen } from '@velmo/contracts';
 import { decodeFood, decodeReference, type RowOrigin } from '../foods/decode-food';
 import { excludedDatabaseFoods } from '../foods/excluded-foods';
 import type { FoodRecord } from '../foods/food';
@@ -16,7 +17,7 @@ import { wordTable } from '../search/word-table';
 import { type Draft, foodRows, referenceRows } from './food-rows';
 import { mayBePork } from './pork-suspects';
 import type { FoodTables, UsdaFood } from './tables';
-import { withDoubts } from './unsaid-allergens';
+import { allergensByName, withDoubts } from './unsaid-allergens';
 import { usdaFoodsById } from './usda-foods';
 
 const NO_ORIGIN: RowOrigin = { version: '', importedAt: '' };
@@ -24,11 +25,18 @@ const NO_ORIGIN: RowOrigin = { version: '', importedAt: '' };
 /** The two documents, with halal foods only, whose tags, allergens and names the guards have put right. */
 export function foodDocumentsOf(tables: FoodTables): { curated: FoodDocument; reference: ReferenceDocument } {
   const offered = foodRows(tables).filter(({ row }) => !(row.i in excludedDatabaseFoods));
-  const curated = guarded(offered, (row) => decodeFood(row, NO_ORIGIN));
+  const decode = (row: FoodDbRow) => decodeFood(row, NO_ORIGIN);
+  const plain = offered.filter(({ row }) => row.k !== 'd');
+  const allergensIn = allergensByName(plain.map(({ row }) => guardDietTags(decode({ ...row, w: '' }))));
+  const curated = guarded(offered, decode, allergensIn);
 
   const usdaFood = usdaFoodsById(tables);
   const categories = [...new Set(tables.references.map(({ f }) => usdaFood(f).group))].sort();
-  const reference = guarded(referenceRows(tables, categories), (row) => decodeReference(row, NO_ORIGIN));
+  const reference = guarded(
+    referenceRows(tables, categories),
+    (row) => decodeReference(row, NO_ORIGIN),
+    allergensIn,
+  );
 
   return {
     curated: { ...curated, meals: tables.meals },
@@ -38,7 +46,11 @@ export function foodDocumentsOf(tables: FoodTables): { curated: FoodDocument; re
 
 type AnyRow = FoodDbRow | ReferenceRow;
 
-function guarded<Row extends AnyRow>(drafts: readonly Draft<Row>[], decode: (row: Row) => FoodRecord) {
+function guarded<Row extends AnyRow>(
+  drafts: readonly Draft<Row>[],
+  decode: (row: Row) => FoodRecord,
+  allergensIn: (food: FoodRecord) => readonly Allergen[],
+) {
   const foods: Row[] = [];
   const withheld: Record<string, HaramReason> = {};
   for (const draft of drafts) {
@@ -46,7 +58,7 @@ function guarded<Row extends AnyRow>(drafts: readonly Draft<Row>[], decode: (row
     const food = guardDietTags(decode(row));
     const reason = reasonToWithhold(food, draft.sources);
     if (reason) withheld[food.id] = reason;
-    else foods.push(rowOf(row, withDoubts(food, draft.mayContain)));
+    else foods.push(rowOf(row, withDoubts(food, [...draft.mayContain, ...allergensIn(food)])));
   }
   const words = wordTable(searchTexts(foods.map(decode)));
   return { foods, withheld: withheld as Withheld, words };

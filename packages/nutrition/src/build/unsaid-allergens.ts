@@ -60,6 +60,46 @@ export function allergensInRecipes(
     [];
 }
 
+/** These tell how a food looks: a roll of sushi has nothing of a bread roll. */
+const SHAPES: readonly string[] = ['cake', 'chip', 'cracker', 'filled', 'roll', 'shake', 'tortilla'];
+
+/** What a food holds is told by the words before these. */
+const LEFT_OUT = /\([^)]*\)|\b(?:no|without|with|and)\b.*/g;
+
+const namingWords = ({ names }: FoodRecord): Set<string> =>
+  new Set(
+    (
+      names.en
+        .toLowerCase()
+        .replace(LEFT_OUT, '')
+        .match(/[a-z]{3,}/g) ?? []
+    )
+      .map((word) => word.replace(/meal$/, '').replace(/s$/, ''))
+      .filter((word) => !SHAPES.includes(word)),
+  );
+
+/**
+ * What a food may hold by its name: if all plain foods called "oats" may have wheat in them, so may porridge of oats,
+ * whatever its own row says.
+ */
+export function allergensByName(
+  plainFoods: readonly FoodRecord[],
+): (food: FoodRecord) => readonly Allergen[] {
+  const heldBy = new Map<string, Allergen[][]>();
+  for (const food of plainFoods) {
+    const held = (Object.keys(food.allergens) as Allergen[]).filter(
+      (name) => food.allergens[name] !== 'absent',
+    );
+    for (const word of namingWords(food)) heldBy.set(word, [...(heldBy.get(word) ?? []), held]);
+  }
+  return (food) =>
+    [...namingWords(food)].flatMap((word) => {
+      const [first = [], ...others] = heldBy.get(word) ?? [];
+      // A single food tells nothing of a word: "canned" isn't fish.
+      return others.length > 0 ? first.filter((name) => others.every((held) => held.includes(name))) : [];
+    });
+}
+
 /** The food with a doubt wherever an allergen would be called absent, and without the claims that a doubt refutes. */
 export function withDoubts(food: FoodRecord, doubtful: readonly Allergen[]): FoodRecord {
   // Many who are allergic to peanuts react to lupin as they do to those.

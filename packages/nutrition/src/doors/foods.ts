@@ -1,6 +1,7 @@
 export { ALLERGEN_NAMES } from '../foods/allergen-names';
 export { mergeAllergens } from '../foods/allergens';
 export { type BudgetTier, type CountryInfo, countryInfo } from '../foods/countries';
+export { dryWeight } from '../foods/dry-weight';
 export { type EnergyDiagnostic, energyDiagnostic, kcalFromKj } from '../foods/energy';
 export { excludedDatabaseFoods } from '../foods/excluded-foods';
 export {

@@ -246,8 +246,8 @@ function portionOf(portion: PortionRow): FoodPortion {
   return { id: portion[0], names: { ar: portion[2], en: portion[1] }, grams: portion[3], approximate: true };
 }
 
-function ingredientOf(ingredient: IngredientRow) {
-  return { names: { en: ingredient[0], ar: ingredient[1] || ingredient[0] }, g: ingredient[2] };
+function ingredientOf([en, ar, g, dryG]: IngredientRow) {
+  return { names: { en, ar: ar || en }, g, ...(dryG !== undefined && { dryG }) };
 }
 
 function metaOf(row: FoodDbRow): FoodMeta {

@@ -65,8 +65,8 @@ export type PortionRow = readonly [string, string, string, number];
 /** What it is sold as, folded and joined by "|", grams of one, and of a packet with several. */
 export type ProductRow = readonly [names: string, one: number, packet?: number];
 
-/** English name, Arabic name, grams in one serving. */
-export type IngredientRow = readonly [string, string, number];
+/** English name, Arabic name, grams in one serving, and those of them before cooking where they are bought dry. */
+export type IngredientRow = readonly [string, string, number, number?];
 
 /** A food of either document. A key whose value would be empty or zero is left out. */
 export type FoodRow = {

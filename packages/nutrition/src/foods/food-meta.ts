@@ -22,7 +22,12 @@ export type FoodMeta = {
   readonly servingG?: number;
   readonly servingName?: LocalizedText;
   /** The ingredients of a dish, the heaviest first, with their grams in one serving. */
-  readonly ingredients?: readonly { readonly names: LocalizedText; readonly g: number }[];
+  readonly ingredients?: readonly {
+    readonly names: LocalizedText;
+    readonly g: number;
+    /** What is bought for them, where that is dry and the recipe weighs it cooked. */
+    readonly dryG?: number;
+  }[];
   readonly confidence?: string | number;
   readonly costPer100g?: { readonly EG?: number; readonly USD?: number };
   readonly fdcId?: number;

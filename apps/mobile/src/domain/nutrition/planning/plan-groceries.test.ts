@@ -46,6 +46,41 @@ it('adds up what the week needs, dishes by their ingredients, and sells nobody w
   ]);
 });
 
+it('weighs rice and beans as they are bought, be they cooked for a dish or by themselves', () => {
+  const kitchen: Readonly<Record<string, object>> = {
+    boiled: {
+      names: names('Boiled rice'),
+      state: 'cooked',
+      nutrientsPer100g: { energyKcal: 142 },
+      meta: { kind: 'ingredient', group: 'grains' },
+    },
+    dish: {
+      names: names('Rice with beans'),
+      meta: {
+        kind: 'dish',
+        servingG: 200,
+        ingredients: [
+          { names: names('Rice'), g: 60 },
+          { names: names('Beans'), g: 100, dryG: 36 },
+        ],
+      },
+    },
+  };
+  const plan = planOf([
+    ['boiled', 250],
+    ['dish', 400],
+  ]);
+  const rows = planGroceries(
+    plan,
+    (id) => kitchen[id] as FoodRecord,
+    ({ en }) => en,
+  );
+  expect(rows.map(({ name, grams }) => [name, Math.round(grams)])).toEqual([
+    ['Rice', 220],
+    ['Beans', 72],
+  ]);
+});
+
 it('writes one thing once, however it is cooked', () => {
   const kitchen: Readonly<Record<string, string>> = {
     boiled: 'Boiled egg',

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { FoodRecord, NutritionPlan } from '@velmo/nutrition';
+import { dryWeight, type FoodRecord, type NutritionPlan } from '@velmo/nutrition';
 
 /** What the week's meals need of one thing. */
 export type GroceryRow = {
@@ -80,10 +80,18 @@ type Part = { readonly names: Names; readonly grams: number };
 function partsOf(foodId: string, grams: number, food: FoodRecord | undefined): Part[] {
   const { kind, servingG, ingredients = [] } = food?.meta ?? {};
   if (kind !== 'dish' || !servingG || ingredients.length === 0) {
-    return [{ names: food?.names ?? { ar: foodId, en: foodId }, grams }];
+    return [{ names: food?.names ?? { ar: foodId, en: foodId }, grams: boughtGrams(food, grams) }];
   }
-  return ingredients.map(({ names, g }) => ({
+  return ingredients.map(({ names, g, dryG = g }) => ({
     names: { en: names.en, ar: names.ar || names.en },
-    grams: (g * grams) / servingG,
+    grams: (dryG * grams) / servingG,
   }));
+}
+
+const DRY_GROUPS = ['grains', 'legumes', 'pasta_noodles'];
+
+/** Rice, pasta and beans are cooked with water, and bought without it. */
+function boughtGrams(food: FoodRecord | undefined, grams: number): number {
+  const isDryBefore = food?.state === 'cooked' && DRY_GROUPS.includes(food.meta?.group ?? '');
+  return isDryBefore ? dryWeight(grams, food.nutrientsPer100g.energyKcal ?? 0) : grams;
 }

@@ -66,12 +66,12 @@ export function GroceryList({ plan }: { readonly plan: NutritionPlan }) {
       <Label subtle size={14}>
         {eatsMeat
           ? text(
-              'الكميات تقريبية ومحسوبة بعد الطبخ. اشتري من الرز والمكرونة أقل من نص الوزن ده، ومن اللحمة والفراخ أكتر منه شوية.',
-              "The amounts are approximate, and they're for cooked food. Buy less than half that weight of dry rice and pasta, and a little more of raw meat and chicken.",
+              'الكميات تقريبية. الرز والمكرونة والبقول بوزنهم وهم ناشفين، واللحمة والفراخ بعد الطبخ، فاشتري منهم أكتر شوية.',
+              'The amounts are approximate. Rice, pasta, beans and lentils are weighed dry. Meat and chicken are weighed cooked, so buy a little more of them.',
             )
           : text(
-              'الكميات تقريبية ومحسوبة بعد الطبخ. اشتري من الرز والمكرونة والبقول أقل من نص الوزن ده.',
-              "The amounts are approximate, and they're for cooked food. Buy less than half that weight of dry rice, pasta, beans and lentils.",
+              'الكميات تقريبية. الرز والمكرونة والبقول بوزنهم وهم ناشفين.',
+              'The amounts are approximate. Rice, pasta, beans and lentils are weighed dry.',
             )}
       </Label>
       <Section style={{ gap: 10 }}>
