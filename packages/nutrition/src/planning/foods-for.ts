@@ -14,6 +14,7 @@ const RISKY_IN_PREGNANCY: ReadonlySet<string> = new Set([
   'tr-cilbir',
   'tn-brik-egg-tuna',
   'hollandaise-sauce',
+  'pasta-carbonara-turkey',
   'tiramisu',
   'chocolate-mousse',
   'lev-kibbeh-nayyeh',

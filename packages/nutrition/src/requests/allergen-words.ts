@@ -10,6 +10,11 @@ type AllergenWords = {
   readonly foods: Words;
 };
 
+const SEAFOOD = {
+  english: 'seafoods?|sea food',
+  arabic: 'سي ?فود|(?:ماكولات|اكلات|اكل|ثمار) (?:ال)?بحر',
+};
+
 /** The words of each allergen, in the order in which allergens are listed. */
 const ALLERGEN_WORDS: readonly AllergenWords[] = [
   {
@@ -60,7 +65,8 @@ const ALLERGEN_WORDS: readonly AllergenWords[] = [
   },
   {
     allergen: 'fish',
-    names: { english: 'fish', arabic: 'سمك|اسماك' },
+    // Who is allergic to "seafood" may mean either.
+    names: { english: `fish|${SEAFOOD.english}`, arabic: `سمك|اسماك|${SEAFOOD.arabic}` },
     foods: {
       english: 'tuna|salmon|sardines?|anchovy|anchovies|cod|tilapia|mackerel',
       arabic: 'سمج(?![ء-ي])|تونه|تونا|سالمون|سلمون|سردين|بلطي|رنجه|فسيخ|ماكريل|انشوجه',
@@ -69,9 +75,8 @@ const ALLERGEN_WORDS: readonly AllergenWords[] = [
   {
     allergen: 'shellfish',
     names: {
-      english: 'shellfish|shrimps?|prawns?|crabs?|lobsters?|seafoods?|sea food',
-      arabic:
-        'جمبري|روبيان|ربيان|قريدس|سي ?فود|(?:ماكولات|اكلات|اكل|ثمار) (?:ال)?بحر|كابوريا|استاكوزا|قشريات',
+      english: `shellfish|shrimps?|prawns?|crabs?|lobsters?|${SEAFOOD.english}`,
+      arabic: `جمبري|روبيان|ربيان|قريدس|${SEAFOOD.arabic}|كابوريا|استاكوزا|قشريات`,
     },
     foods: {
       english: 'squids?|calamari|mussels?|oysters?|clams?|scallops?|octopus',
@@ -82,13 +87,13 @@ const ALLERGEN_WORDS: readonly AllergenWords[] = [
 
 /**
  * Words that merely hold the letters of an allergen: white, ovary, Lebanon, the girl, the bank, brown, beetroot, my
- * husband, tonsils, and who or what comes from Sudan.
+ * husband, tonsils, penicillin, and who or what comes from Sudan.
  */
 const LOOK_ALIKES = new RegExp(
   [
     '\\S*(?:ابيض|مبيض|لبنان|لوزتين)\\S*',
     '(?<![ء-ي])[وفب]?(?:ال)?بيضاء?(?![ء-ي])',
-    '(?<!ل)(?:ال|ل)بن(?:ت|ات|ك)\\S*',
+    '(?<!ل)(?:ال|ل)بن(?:ت|ات|ك|س)\\S*',
     '(?<!ل)البن(?:ي|جر)\\S*',
     '(?<![ء-ي])[وفل]?جوز(?:ي|ها|ك|تي)(?![ء-ي])',
     '(?<![ء-ي])(?:انا سوداني|الاكل السوداني|(?:ال)?مطبخ (?:ال)?سوداني)',

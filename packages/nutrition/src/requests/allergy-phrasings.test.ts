@@ -15,7 +15,11 @@ I'm allergic to X|X allergy|allergies: X|my allergies are X|a severe X allergy|I
 X gives me an allergic reaction|allergic to bananas and X|allergic to X and bananas|allergies to kiwi, X|no X, I'm allergic
 allergic to rice, corn and X|highly allergic to X|I am alergic to X|allergic to anything with X|I have rice. X allergy!`;
 
-const FOODS: readonly (readonly [Allergen | 'peanut,tree_nut', arabic: string, english: string])[] = [
+const FOODS: readonly (readonly [
+  Allergen | 'peanut,tree_nut' | 'fish,shellfish',
+  arabic: string,
+  english: string,
+])[] = [
   ['milk', 'لبن|حليب|ألبان', 'milk|dairy'],
   ['egg', 'بيض', 'egg|eggs'],
   ['wheat', 'قمح', 'wheat'],
@@ -25,7 +29,8 @@ const FOODS: readonly (readonly [Allergen | 'peanut,tree_nut', arabic: string, e
   ['peanut,tree_nut', 'مكسرات', 'nuts'],
   ['sesame', 'سمسم|طحينة', 'sesame|tahini'],
   ['fish', 'سمك|أسماك', 'fish'],
-  ['shellfish', 'جمبري|ربيان|قريدس|سي فود|مأكولات بحرية|كابوريا', 'shellfish|shrimp|prawns|crab|seafood'],
+  ['shellfish', 'جمبري|ربيان|قريدس|كابوريا', 'shellfish|shrimp|prawns|crab'],
+  ['fish,shellfish', 'سي فود|مأكولات بحرية', 'seafood'],
 ];
 
 const framesOf = (text: string) => text.trim().split(/[|\n]/);

@@ -2,7 +2,7 @@ import { type Allergen, allergenSchema, type Intolerance } from '@velmo/contract
 import { ALLERGEN_NAMES } from '../foods/allergen-names';
 import { allergensMeant, allergensNamed } from './allergen-words';
 import { speaksOfAllergy } from './allergy-words';
-import { dislikedIn, isCalledFood, removalLine } from './disliked-foods';
+import { allergensDisliked, isCalledFood, removalLine } from './disliked-foods';
 import type { Rule } from './nutrition-request';
 import { NOT_TOLERATED } from './refusal-words';
 import { mentions } from './said';
@@ -47,7 +47,7 @@ export const allergies: Rule = ({ typed, prefs }) => {
   const foods = called.filter((food) => isCalledFood(food) && said.includes(food));
   const stated = allergensMeant(withoutIntolerances(named));
   const others = allergensNamed(withoutIntolerances(stated.length > 0 ? said : affirmed));
-  const refused = named ? allergensNamed(dislikedIn(typed).join(' ')) : [];
+  const refused = named ? allergensDisliked(typed) : [];
   const isOfTaste = (allergen: Allergen) =>
     refused.includes(allergen) && !allergensNamed(saidBefore).includes(allergen);
   const isLactose = mentions(affirmed, LACTOSE);

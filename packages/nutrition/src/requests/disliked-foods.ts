@@ -36,14 +36,16 @@ const NOT_DISLIKED: ReadonlySet<string> = new Set(
 );
 
 /** Groups under the names by which plans know all that belongs to them. */
-const GROUPS: ReadonlyMap<string, string> = new Map([
-  ['البان', 'dairy'],
-  ['الالبان', 'dairy'],
-  ['dairy', 'dairy'],
-  ['seafood', 'seafood'],
-  ['shellfish', 'seafood'],
-  ['offal', 'offal'],
+const GROUPS: ReadonlyMap<string, readonly string[]> = new Map([
+  ['البان', ['dairy']],
+  ['الالبان', ['dairy']],
+  ['dairy', ['dairy']],
+  // Where plans know shellfish alone by it, people mean all that swims.
+  ['seafood', ['fish', 'seafood']],
+  ['shellfish', ['seafood']],
+  ['offal', ['offal']],
 ]);
+const SEAFOOD = /^(?:sea food|سي فود|(?:ماكولات|اكلات|اكل|ثمار) (?:ال)?بحر\S*)$/;
 
 /** "There's fish in my plan and I hate it": what is hated was named before. */
 const HATED = new RegExp(
@@ -112,8 +114,13 @@ export function dislikedIn(typed: string): string[] {
 /** The allergens among the foods that somebody can't have: "eggs make me sick", "ممنوع عليا السمك". */
 export function allergensRefused(typed: string): readonly Allergen[] {
   const text = normalizeKeepingDecimals(typed);
-  return tellsOfRefused(text) ? allergensMeant(dislikedIn(typed).join(' ')) : [];
+  return tellsOfRefused(text) ? allergensDisliked(typed) : [];
 }
+
+/** The allergens among the foods that a text asks to leave out. */
+export const allergensDisliked = (typed: string): readonly Allergen[] =>
+  // The plan's word for shellfish alone.
+  allergensMeant(dislikedIn(typed).join(' ').replace('seafood', 'shellfish'));
 
 export function removalLine(foods: readonly string[]): LocalizedText {
   const named = foods.map(dislikeName);
@@ -132,9 +139,10 @@ const isRefusable = (name: string): boolean => {
 
 function dislikedFood(word: string, rest: string): readonly string[] {
   const group = GROUPS.get(word);
-  if (group) return [group];
+  if (group) return group;
   const food = withoutArticle(word);
   const [next = '', ...others] = rest.split(' ');
+  if (SEAFOOD.test(`${food} ${next}`)) return GROUPS.get('seafood') ?? [];
   if (isAllergenOfTwo([food, next], 0)) return [`${food} ${withoutArticle(next)}`];
   // Who leaves out cottage cheese still eats feta.
   const name = longFoodNameAt([food, next, ...others], 0);
@@ -200,6 +208,9 @@ const AND = /^ (?:(?:and|or|nor|n|و|او|ولا)(?: (?:and|or|the))* |و(?=\S{2
 export const LIKED =
   /^(?:ب?حب|ب?موت|عاد|ماشي|تمام|كويس|حلو|امان|صحي|مناسب|مسموح|[يت]نفع|عايز|عاوز|اه$|love|like|want|is|are|ok|okay|fine|good|yes)/;
 
+/** They name no food alone, but several. */
+const KINDS = /^(?:beans?|brains?|honey|مخ|مخاصي|فاصوليا|بقوليات)$/;
+
 /** The foods that "and" joins to a refused one, as in "مش بحب السمك والبصل"; each must be the whole name of a food. */
 function foodsAfter(text: string): string[] {
   const [lead, word = '', next = ''] = AND.exec(text) ?? [];
@@ -209,7 +220,7 @@ function foodsAfter(text: string): string[] {
   const isFood =
     GROUPS.has(word) ||
     LAHMA.test(food) ||
-    (foodWord(food).length > 0 && (isNameOfFood(food) || namesAllergen(food)));
+    (foodWord(food).length > 0 && (isNameOfFood(food) || namesAllergen(food) || KINDS.test(food)));
   if (!isFood) return [];
   const named = dislikedFood(word, next);
   return [...named, ...foodsAfter(behind(named, text.slice(lead.length)))];

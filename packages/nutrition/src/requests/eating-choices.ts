@@ -42,16 +42,16 @@ export const carbStyle = oneOf(
   },
 );
 
-/** Coptic fasts leave out meat, not the day's meals. */
+/** Coptic fasts leave out all that comes from animals, not the day's meals. */
 const CHURCH_FAST = phrases(
-  '(?:great |for )?lent(?![a-z])',
-  'صيامي|صيام (?:ال)?(?:كبير|ميلاد|عدرا|عذراء|رسل|اربعين|مسيحي)',
+  "(?:great|for|during|in|on|fasting|fast|observing|keeping|it's) lent(?![a-z])|lent(?:en)? (?:fast|diet|food|meals?)|(?:coptic|orthodox|nativity|advent) (?:fast|lent)|fasting (?:food|meals?)",
+  'صيامي|(?:صيام|صوم) (?:ال)?(?:كبير|ميلاد|عدرا|عذرا|رسل|اربعين|مسيحي|قبطي)',
 );
 
+const OF_RAMADAN = /رمضان|ramadan/;
+
 export const fasting: Rule = (request) =>
-  mentions(request.text, CHURCH_FAST) && !/رمضان|ramadan/.test(request.text)
-    ? undefined
-    : timesOfFasting(request);
+  mentions(request.text, CHURCH_FAST) && !OF_RAMADAN.test(request.text) ? undefined : timesOfFasting(request);
 
 const timesOfFasting = oneOf(
   {
@@ -84,11 +84,15 @@ const timesOfFasting = oneOf(
 const PLANT_FOOD = '(?<!(?:سمنه|زبده|لبن|زيت|دهون|بروتين|جبنه) (?:ال)?)';
 
 /** Who leaves out one kind of meat eats the others. */
-const CERTAIN_MEATS = '(?! (?:ال)?(?:حمرا|احمر|خنزير|ضان|بقر|غنم|جمل|عجل|بتلو|جاموس|ارانب|مصنع))';
+const CERTAIN_MEATS = '(?![ء-ي]| (?:ال)?(?:حمرا|احمر|خنزير|ضان|بقر|غنم|جمل|عجل|بتلو|جاموس|ارانب|مصنع))';
 
 const dietTold = oneOf(
   {
-    said: phrases('vegan', 'نباتي (?:صرف|تماما)|في[جغ](?:ا)?ن'),
+    said: phrases(
+      'vegan|plant based (?:diet|eater)|only (?:eat )?plants',
+      'نباتي (?:صرف|تماما)|في[جغ](?:ا)?ن',
+      `(?:${REFUSAL}) (?:anything from |any )?animals? ?(?:products?|foods?)|(?:${REFUSAL}) (?:\\S+ )?(?:منتجات حيوانيه|من حيوان\\S*)`,
+    ),
     change: { preferences: { diet: 'vegan' } },
     ar: 'نباتي صرف',
     en: 'Vegan',
@@ -100,11 +104,18 @@ const dietTold = oneOf(
     en: 'Fish, but no meat',
   },
   {
+    said: CHURCH_FAST,
+    when: (text) => !OF_RAMADAN.test(text),
+    change: { preferences: { diet: 'vegan' } },
+    ar: 'نباتي صرف',
+    en: 'Vegan',
+  },
+  {
     said: phrases(
       'vegetarian|(?:stopped eating|quit|off) meat',
-      `(?:${REFUSAL}) (?:(?:any )?meat(?![a-z]| (?:today|tonight|tomorrow|except|but|apart))|(?:ال)?لحوم${CERTAIN_MEATS})`,
+      `(?:${REFUSAL}) (?:animals(?! (?:products?|foods?|fats?))|(?:any )?meat(?![a-z]| (?:today|tonight|tomorrow|except|but|apart))|(?:ال)?لحوم${CERTAIN_MEATS})`,
       `${PLANT_FOOD}نباتي`,
-      `(?:مش ب?اكل|ما? ?ب?اكلش|ما? ?بكلش|ما ب?اكل|لا (?:اكل|اتناول)|(?:بطلت|وقفت|تركت) (?:اكل )?) ?(?:ال)?(?:لحوم|لحمه|لحم)${CERTAIN_MEATS}`,
+      `(?:مش ب?اكل|ما? ?ب?اكلش|ما? ?بكلش|ما ب?اكل|لا (?:اكل|اتناول)|(?:بطلت|وقفت|تركت) (?:اكل )?) ?(?:ال)?(?:لحوم|لحمه|لحما?)${CERTAIN_MEATS}`,
     ),
     when: (text) => !/(?<!مش )(?:باكل|بحب) (?:ال)?(?:فراخ|دجاج)|\beat (?:only )?chicken/.test(text),
     change: { preferences: { diet: 'vegetarian' } },

@@ -3,6 +3,8 @@ import { createContext, useContext, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { type DayLog, dayLog } from '../../domain/nutrition/meals/day-log';
 import { rareSlots, slotNow } from '../../domain/nutrition/meals/slot-now';
+import { nutritionPrefs } from '../../domain/nutrition/preferences';
+import { lifeContext } from '../../domain/person/body/pregnancy';
 import { useAppState } from '../../store/app-context';
 import { dayName } from '../../ui/food/meal-dates';
 import { MEAL_SLOTS } from '../../ui/food/meal-slots';
@@ -47,10 +49,13 @@ export function useDayChoice(): readonly [ShownDay, (offset: number) => void] {
   const day = shiftDate(today, offset);
   const isFuture = offset > 0;
   const rare = useAppState((state) => rareSlots(state, now));
-  const log = useMemo(
-    () => dayLog(allMeals, day, isFuture ? [] : SLOT_IDS.filter((slot) => !rare.includes(slot))),
-    [allMeals, day, isFuture, rare],
-  );
+  const prefs = useAppState((state) => nutritionPrefs(state, now));
+  const context = useAppState(lifeContext);
+  const customFoods = useAppState((state) => state.customFoods);
+  const log = useMemo(() => {
+    const slots = isFuture ? [] : SLOT_IDS.filter((slot) => !rare.includes(slot));
+    return dayLog(allMeals, day, slots, { prefs, context, customFoods });
+  }, [allMeals, day, isFuture, rare, prefs, context, customFoods]);
   const shown = useMemo(
     () => ({
       ...log,

@@ -70,9 +70,9 @@ function leftOut(message: string) {
   if (actions.length === 0) return [];
   const { nutritionPrefs } = applyCoachActions(STATE, actions, { now: NOW, source: 'coach_local' }).state;
   const { allergies = [], intolerances = [], dislikedKeywords = [] } = nutritionPrefs ?? {};
-  return [
-    ...new Set([...allergies, ...allergensNamed([...intolerances, ...dislikedKeywords].join(' '))]),
-  ].sort();
+  // The plan's word for shellfish alone.
+  const refused = [...intolerances, ...dislikedKeywords].join(' ').replace('seafood', 'shellfish');
+  return [...new Set([...allergies, ...allergensNamed(refused)])].sort();
 }
 
 test.each([

@@ -35,8 +35,8 @@ import { moveOrRest } from './move-or-rest';
 import { isQuestion } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { askedInDoubt, askedOfMan, helpAfterYes, IS_ANYONE_UNWELL, NO_DANGER } from './readers/in-doubt';
-import { messageOf } from './reading';
-import { tellsOfAllergy } from './result-of';
+import { joinTexts, LINES, messageOf } from './reading';
+import { onlyLeavesOut, tellsOfAllergy, tellsOfDiet } from './result-of';
 import { answerToTalk } from './small-talk';
 import { AS_HEARD, choiceOfHeard, choicesFor, choicesInstead, choicesOfGuess } from './which-is-meant';
 import { asksWhatToCook, isTalk } from './wishes/meaning';
@@ -154,7 +154,10 @@ const RULES = [
   rule({
     name: 'food for this body',
     hears: ({ read, picked, isEmergency }) => picked === undefined && !isEmergency && read,
-    answers: (read, heard) => foodAdvice(heard, heard.message, read.kind === 'safety'),
+    answers: (read, heard) => {
+      const said = foodAdvice(heard, heard.message, read.kind === 'safety');
+      return said && withFoodsLeftOut(said, read);
+    },
   }),
   rule({
     name: 'food not eaten',
@@ -282,6 +285,16 @@ const addsFood = (read: CoachLocalResult | undefined): boolean =>
           (change.field === 'preferences' && (change.value.allergies || change.value.intolerances)),
       ),
   );
+
+/** "I don't eat dairy, what has calcium?" is answered, and the dairy left out. A diet may only be asked about. */
+function withFoodsLeftOut(said: CoachAnswer, { actions }: CoachLocalResult): CoachAnswer {
+  if (!actions || !onlyLeavesOut({ actions }) || tellsOfDiet({ actions })) return said;
+  return {
+    ...said,
+    reply: paragraphs(said.reply, joinTexts(actions.lines, LINES)),
+    review: { ...said.review, actions },
+  };
+}
 
 /** What somebody is allergic to is kept, and what he asks about food beside it is answered with that in mind. */
 function keepAllergy(read: CoachLocalResult, heard: Heard): CoachAnswer {

@@ -1,5 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { statedAllergies } from '@velmo/nutrition';
+import { dislikedIn, statedAllergies } from '@velmo/nutrition';
 import { asksIfSafe, asksWhatNow } from './asked-of-pain';
 import { clauseSpans, leftOver } from './clauses';
 import { tellsOfIllness } from './danger/illness';
@@ -30,10 +30,12 @@ import { type Option, partOf } from './heard/wished';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { lookedForOnce } from './looked-for-once';
 import { readAgainToday } from './readers/again-today';
+import { isEmergency } from './readers/emergency';
+import { withoutDietIllness } from './readers/living-with';
 import { forTheirAge } from './readers/minors';
 import { isOfNextSteps } from './readers/usual-pains';
 import { type Found, type Message, messageOf, nothingFound, readWith } from './reading';
-import { isUnderstood, resultOf } from './result-of';
+import { isUnderstood, onlyLeavesOut, resultOf } from './result-of';
 import { dangersIn, isOfDanger, painWithWishes } from './ways/dangers';
 import { everydayWorry } from './ways/everyday-worries';
 import { formAsked } from './ways/form-asked';
@@ -239,7 +241,7 @@ function pickedIn(message: Message, typed: string): Found | undefined {
 
 function readAll(message: Message, typed: string): Read {
   const isDanger = dangersIn(message).readers.length > 0;
-  if (isDanger) return readWhole(message, typed);
+  if (isDanger) return readIllness(message) ?? readWhole(message, typed);
   const again = readWith([readAgainToday], message);
   if (again.readers.length > 0) return { found: again };
   const shopping = lacksFood(message.text) ? pickedTogether('shopping', message) : undefined;
@@ -250,6 +252,27 @@ function readAll(message: Message, typed: string): Read {
 function readWishes(message: Message, typed: string): Read {
   const read = readApart(message, (part) => readWhole(part, part.text)) ?? readWhole(message, typed);
   return withJoined(read, message, typed);
+}
+
+/**
+ * "I'm pregnant and allergic to eggs": beside an illness nothing is changed but what is left out of the meals, which is
+ * always safe.
+ */
+function readIllness(message: Message): Read | undefined {
+  const { text } = message;
+  // High blood pressure alone asks for less salt, and leaves out no food.
+  const isOfFood = statedAllergies(text).named !== '' || dislikedIn(withoutDietIllness(text)).length > 0;
+  const told = isOfFood && !isEmergency(text) ? allergiesTold(message) : undefined;
+  const kept = told && together([told.done], message);
+  if (!kept?.actions || !onlyLeavesOut(kept)) return undefined;
+  // "High blood pressure and no fish" can't be told apart.
+  const ill = [told?.rest ?? '', statedAllergies(text).beside]
+    .map((rest) => partOf(message, saidOfOthers(rest)))
+    .find((part) => dangersIn(part).readers.length > 0);
+  const read = ill && readWhole(ill, ill.text);
+  if (!read || read.found.safetyFlags.includes('eating_disorder')) return undefined;
+  const lines = [...read.found.lines, ...kept.lines];
+  return { ...read, found: { ...read.found, actions: kept.actions, lines } };
 }
 
 /** "Leave those out too" speaks of the foods that were named. */

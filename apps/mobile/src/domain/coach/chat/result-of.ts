@@ -51,14 +51,32 @@ export function resultOf(found: Found, { profile, span, day, context }: Message)
   };
 }
 
-export const tellsOfAllergy = ({ actions }: Pick<CoachLocalResult, 'actions'>): boolean =>
-  (actions?.actions ?? []).some(
+const setsOfFood =
+  (field: 'allergies' | 'diet') =>
+  ({ actions }: Pick<CoachLocalResult, 'actions'>): boolean =>
+    (actions?.actions ?? []).some(
+      (action) =>
+        action.kind === 'nutrition' &&
+        action.changes.some(
+          (change) => 'value' in change && typeof change.value === 'object' && field in change.value,
+        ),
+    );
+export const tellsOfAllergy = setsOfFood('allergies');
+export const tellsOfDiet = setsOfFood('diet');
+
+/** Whether it takes foods off the plate, and changes nothing else. */
+export const onlyLeavesOut = ({ actions }: Pick<CoachLocalResult, 'actions'>): boolean =>
+  (actions?.actions ?? []).every(
     (action) =>
       action.kind === 'nutrition' &&
-      action.changes.some(
-        (change) => 'value' in change && typeof change.value === 'object' && 'allergies' in change.value,
+      action.changes.every(
+        (change) =>
+          change.field === 'dislike' ||
+          change.field === 'regenerate' ||
+          (change.field === 'preferences' && Object.keys(change.value).every((key) => LEAVES_OUT.has(key))),
       ),
   );
+const LEAVES_OUT: ReadonlySet<string> = new Set(['allergies', 'intolerances', 'diet']);
 
 /** "Today's food is here:" has the door below it, so it ends the reply. Of two such lines the first doesn't tell of its. */
 function doorLast(lines: readonly LocalizedText[]): readonly LocalizedText[] {

@@ -36,6 +36,11 @@ export type EaterRules = {
   readonly context: NutritionBody['context'] | undefined;
 };
 
+export const eaterRules = (state: Eater, now: string): EaterRules => ({
+  prefs: nutritionPrefs(state, now),
+  context: lifeContext(state),
+});
+
 /** Why nobody should call a food good for somebody, who may well ask for one that they dislike or that is dear. */
 export function whyNotEaten(
   food: FoodRecord,
@@ -49,7 +54,7 @@ export function whyNotEaten(
 
 /** Whether the user may eat this food, which may be one of their own that little is known of. */
 export const isEatable = (state: Eater, food: FoodRecord, now: string): boolean =>
-  whyNotEaten(food, { prefs: nutritionPrefs(state, now), context: lifeContext(state) }) === undefined;
+  whyNotEaten(food, eaterRules(state, now)) === undefined;
 
 type Judge = (reason: ExclusionReason) => boolean;
 

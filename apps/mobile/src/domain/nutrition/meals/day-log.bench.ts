@@ -3,6 +3,7 @@ import type { MealEntry } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleMeal } from '../../../state/samples';
+import { eaterRules } from '../foods/allowed-foods';
 import { completeNutritionDays, confirmFoodDay } from '../reviews/food-days';
 import { dayLog } from './day-log';
 
@@ -28,7 +29,7 @@ function logOneMore(): void {
   count += 1;
   const meal = { ...sampleMeal(count), id: sampleId(3, count), localDay: lastDay };
   const state = { ...before, meals: [...before.meals, meal] };
-  dayLog(state.meals, lastDay, SLOTS);
+  dayLog(state.meals, lastDay, SLOTS, { ...eaterRules(state, now), customFoods: state.customFoods });
   completeNutritionDays(state);
 }
 logOneMore();

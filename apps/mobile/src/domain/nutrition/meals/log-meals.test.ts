@@ -1,4 +1,4 @@
-import { createMealEntry, databaseFoods, type MealEntry } from '@velmo/nutrition';
+import { createMealEntry, databaseFood, databaseFoods, type MealEntry } from '@velmo/nutrition';
 import { expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { completeNutritionDays, confirmFoodDay } from '../reviews/food-days';
@@ -15,12 +15,12 @@ import {
 } from './log-meals';
 
 const fresh = { ...initialState(), timezone: 'Africa/Cairo' };
-const [food] = databaseFoods();
+const [first] = databaseFoods();
 
 let made = 0;
 const moment = { now: '2026-03-02T06:00:00.000Z', newId: () => `id-${++made}` };
 
-function meal(day: string, clock: string, changes: Partial<MealEntry> = {}): MealEntry {
+function meal(day: string, clock: string, changes: Partial<MealEntry> = {}, food = first): MealEntry {
   if (!food) throw new Error('No foods');
   const entry = createMealEntry({
     id: `${day} ${clock}`,
@@ -38,6 +38,14 @@ const breakfast = meal('2026-03-01', '06:30');
 const more = meal('2026-03-01', '07:30');
 const lunch = meal('2026-03-01', '12:00');
 const yesterday = { ...fresh, meals: [breakfast, more, lunch] };
+
+it('offers nothing again that the user is allergic to by now', () => {
+  const eaten = meal('2026-03-01', '06:30', {}, databaseFood('egg-hard-boiled'));
+  const before = { ...fresh, meals: [eaten] };
+  expect(withMealsOfDayBefore(before, '2026-03-02', 'breakfast', moment).meals).toHaveLength(2);
+  const allergic = { ...before, allergies: ['egg' as const] };
+  expect(withMealsOfDayBefore(allergic, '2026-03-02', 'breakfast', moment)).toBe(allergic);
+});
 
 it("logs yesterday's breakfast once, and takes it back", () => {
   const logged = withMealsOfDayBefore(yesterday, '2026-03-02', 'breakfast', moment);

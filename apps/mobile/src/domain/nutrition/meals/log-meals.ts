@@ -1,4 +1,4 @@
-import { localDay, type MealSlot, shiftDate } from '@velmo/contracts';
+import { localDay, type MealSlot } from '@velmo/contracts';
 import {
   copyMeals,
   logSavedMeal,
@@ -6,11 +6,12 @@ import {
   type MealLogContext,
   mealSlot,
   repeatMeal,
-  sameAsYesterday,
   savedMealFrom,
   upsertSavedMeal,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
+import { eaterRules } from '../foods/allowed-foods';
+import { offeredAgain } from './day-log';
 
 /** The moment in which something is logged. */
 export type Moment = {
@@ -21,8 +22,8 @@ export type Moment = {
 
 /** The slot's meals of the day before, once more. Nothing changes where there are none, or the slot has food. */
 export function withMealsOfDayBefore(state: AppState, day: string, slot: MealSlot, moment: Moment): AppState {
-  const dayBefore = shiftDate(day, -1);
-  const [found] = sameAsYesterday(state.meals, day, dayBefore, [slot], mealSlot);
+  const eater = { ...eaterRules(state, moment.now), customFoods: state.customFoods };
+  const [found] = offeredAgain(state.meals, day, [slot], eater);
   return found ? withCopiedMeals(state, found.meals, day, slot, moment) : state;
 }
 

@@ -20,6 +20,7 @@ import { isQuestion } from '../questions';
 import { MAY_BE_UNWELL } from '../readers/diary-words';
 import { slimsForTwo, withoutDietIllness } from '../readers/living-with';
 import { COMMAS, joinTexts } from '../reading';
+import { withoutRefused } from './allergies-told';
 import { OF_PREGNANCY } from './eater-told';
 import {
   eatenIn,
@@ -107,7 +108,7 @@ const HAS_READING =
 /** "Can I eat liver while pregnant?": what holds for that food; undefined where the question is about anything else. */
 export function foodInPregnancy(state: AppState, question: string, now: string): LocalizedText | undefined {
   const isNamed = OF_PREGNANCY.test(question);
-  const asked = without(question, OF_PREGNANCY);
+  const asked = withoutRefused(without(question, OF_PREGNANCY));
   const isEaten = IS_EATEN.test(asked);
   const isAsked = isEaten || ASKS_IF_FINE.test(question);
   const isKnown = lifeContext(state) === 'pregnancy';

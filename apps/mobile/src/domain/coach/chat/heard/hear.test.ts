@@ -592,7 +592,7 @@ it('plans no meals for a new diet without the allergy beside it', () => {
 it.each([
   ['2allel mezaneyet el akl', { budget: { tier: 2 } }],
   ['make my food budget bigger', { budget: { tier: 4 } }],
-  ['احنا في الصيام الكبير عايز اكل صيامي', { diet: 'vegetarian' }],
+  ['احنا في الصيام الكبير عايز اكل صيامي', { diet: 'vegan' }],
 ])('changes the meals the way it is asked to: "%s"', (message, value) => {
   const [asked] = answer(message)?.review.actions?.actions ?? [];
   expect(asked).toMatchObject({ changes: [{ field: 'preferences', value }, { field: 'regenerate' }] });

@@ -25,6 +25,7 @@ const PLATE = {
   rice: 'rice-white-cooked',
   bread: 'bread-baladi',
   mushrooms: 'mushroom-cooked',
+  ful: 'fava-stewed',
   liver: 'beef-liver-fried',
   sausage: 'sausage-beef',
   onion: 'onion-raw',
@@ -55,7 +56,7 @@ function afterPlanRequest(message: string) {
 }
 
 test.each([
-  ['no ful and eggs', 'egg'],
+  ['no ful and eggs', 'egg ful'],
   ["i can't do eggs or rice", 'egg rice'],
   ['no chicken and rice', 'chicken rice'],
   ["i'm not a fan of eggs and tuna", 'egg tuna'],
@@ -71,6 +72,12 @@ test.each([
   ['مش عايز لا بيض ولا لبن', 'egg milk'],
   ['ما ابي دجاج ورز', 'chicken rice'],
   ['لا آكل الجبن ولا البيض، ماذا أفطر؟', 'egg cheese'],
+  ['no eggs and beans', 'egg ful'],
+  ["I don't eat seafood", 'fish tuna'],
+  ['no shellfish', ''],
+  ['عندي حساسية من المأكولات البحرية', 'fish tuna'],
+  ['مباكلش لحمة حمرا', 'liver sausage'],
+  ['انا صايم صيامي', 'egg fish tuna milk cheese chicken liver sausage'],
   ['no eggs left', ''],
   ['we have no milk left', ''],
   ['خلص البيض من عندي', ''],
@@ -85,3 +92,18 @@ test.each([
     expect(afterChat(message).likedFoodIds).toEqual([]);
   },
 );
+
+test.each([
+  ["i'm pregnant and allergic to eggs", 'egg', /^In a healthy pregnancy.*Allergy: Egg/s],
+  ['حامل وعندي حساسية سمك', 'fish tuna', /^In a healthy pregnancy.*Allergy: Fish/s],
+  ["I have diabetes and don't eat eggs", 'egg', /once your doctor agrees.*Leaving out: eggs/s],
+  ['انا حامل ومباكلش سمك', 'fish tuna', /pregnancy.*Leaving out: Fish/s],
+  ["i'm diabetic and allergic to fish, what can i eat?", 'fish tuna', /ask a doctor.*Allergy: Fish/s],
+  ["i have anorexia and i don't eat bread", '', /You don't have to carry this alone/],
+  ['I have diabetes, no eggs, and make my workouts harder', 'egg', /once your doctor agrees/],
+])('leaves out beside an illness what "%s" can\'t have, and changes nothing else', (message, gone, said) => {
+  const answer = answerOnPhone(STATE, { message, now: NOW, forCloud: false });
+  expect(answer?.reply.en).toMatch(said);
+  expect(goneFrom(afterChat(message))).toBe(gone);
+  expect(answer?.review.proposal).toBeNull();
+});

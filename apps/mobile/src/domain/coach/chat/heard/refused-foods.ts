@@ -10,6 +10,7 @@ import { directions } from './directions';
 import { knownFoodsIn } from './foods';
 import { leavesIt } from './parts';
 import { takesOutWhatStays } from './still-eaten';
+import { MEATLESS_FAST } from './subjects/eating';
 import {
   bothOf,
   EATEN,
@@ -31,10 +32,11 @@ import type { Done } from './wish';
 export function allergiesTold(message: Message): { done: Done; rest: string } | undefined {
   const { text: said, context } = message;
   const text = withoutAllowed(said);
-  const { allergens, beside } = statedAllergies(text);
+  const { allergens, foods, beside } = statedAllergies(text);
   const nutrition = context.actionState?.().nutrition;
   if (!nutrition?.prefs) return undefined;
-  if (allergens.length === 0 || IS_ALLERGIC.test(text)) return refusalsTold(message, nutrition as Eater);
+  if ((allergens.length === 0 && foods.length === 0) || IS_ALLERGIC.test(text))
+    return refusalsTold(message, nutrition as Eater);
   // Who has just eaten it needs more than a setting.
   if (HAS_NO_ALLERGY.test(text) || EATEN.test(beside)) return undefined;
   const isOwn = clauseSpans(text).some(
@@ -57,7 +59,8 @@ const MOST_BESIDE = 2;
 /** The same of what is to be left out for any other reason: "eggs and fish make me sick", "leave out eggs". */
 function refusalsTold(message: Message, eater: Eater): { done: Done; rest: string } | undefined {
   const text = message.text.replace(BEGINS_ANEW, ', ');
-  const isRefused = dislikedIn(text).some((food) => knownFoodsIn(food).length > 0) || IS_ALLERGIC.test(text);
+  const isFood = (food: string) => knownFoodsIn(food).length > 0 || allergensNamed(food).length > 0;
+  const isRefused = dislikedIn(text).some(isFood) || IS_ALLERGIC.test(text) || MEATLESS_FAST.test(text);
   if (!isRefused || sessionDayIn(text) !== null || NO_LAHMA.test(text)) return undefined;
   if (EATEN.test(text) || LESS_OF_IT.test(text)) return undefined;
   const asks = plateFor(text, eater);

@@ -68,7 +68,7 @@ const CERTAIN_MEAT = /(?:frozen|processed|canned|raw) meat|(?:لحوم|لحمه|
 const SNACK = /snack|something small|سناك|تصبير|خفيف|صغير\S* بين/;
 const CARBS = /carb|keto|كارب|نشويات|كربوهيدرات|كيتو/;
 /** Egypt's Copts fast without meat and milk, and eat all day. */
-const MEATLESS_FAST =
+export const MEATLESS_FAST =
   /(?<!\p{L})(?:coptic|nativity|advent|lent|(?:صيام|صوم)(?: \p{L}+)? (?:ال)?(?:ميلاد|كبير|عدرا|عذراء?|رسل|يونان)|صيامي)(?!\p{L})|(?=[^\n]*(?:صيام|صوم|fast))[^\n]*(?:(?:مفيش|بدون|من غير|بلاش|no) (?:ال)?(?:لحم\p{L}*|meat))/u;
 const RAMADAN = /ramadan|iftar|suhoo?r|رمضان|سحور|فطور وسحور/;
 
