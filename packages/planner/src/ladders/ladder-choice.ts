@@ -67,6 +67,8 @@ const SHARE_TO_TRY_AGAIN = 0.5;
 const DAYS_TO_TRY_AGAIN = 28;
 /** Six push-ups where eight are asked for do more than twenty against a wall. */
 const SHARE_WITHIN_REACH = 0.75;
+/** The hardest steps begin with so many reps. */
+const FEWEST_OF_STEPS = 3;
 
 /** What a ladder is for, also while its first steps only get the hands or the hips ready. */
 const musclesOf = (ladder: CalisthenicsLadderId): readonly MuscleId[] =>
@@ -145,7 +147,10 @@ export function laddersInTurn(
       HARD_TO_BEGIN_WITH.includes(position.exerciseId) || tooHeavy.has(position.exerciseId);
     const isTooEarly = isHardAtFirst && isGuess(position, day, today);
     const waits = hasHardlyGone(position, fewest);
-    const isHard = isTooEarly || waits || bestWithReserve(position, day, today) < SHARE_WITHIN_REACH * fewest;
+    // Of three reps none can be left out, nor is a mistaken one a small matter.
+    const mistaken = fewest > FEWEST_OF_STEPS ? RIR_MISTAKEN : 0;
+    const isHard =
+      isTooEarly || waits || bestWithReserve(position, day, today, mistaken) < SHARE_WITHIN_REACH * fewest;
     const [below] = isHard ? stepsAround(position, day).below : [];
     // A single rep trains nobody: where nothing is easier, the ladder waits as well, but for the pulls, which all else lacks.
     if (!below) return waits && !ROWS.includes(position.ladder) ? [] : [position];
@@ -258,12 +263,13 @@ function bestWithReserve(
   { exerciseId, best }: LadderPosition,
   { lastSets }: LadderDay,
   today: Today,
+  mistaken: number,
 ): number {
   const exercise = exerciseById(exerciseId);
   if (best === null || !exercise) return Number.POSITIVE_INFINITY;
   // A few slow ways down are all that anybody does.
   if (ladderStepOf(exerciseId)?.step.type === 'eccentric') return best;
-  const wished = Math.max(demandOf(today).rir, rirInCare(exercise, today)) - RIR_MISTAKEN;
+  const wished = Math.max(demandOf(today).rir, rirInCare(exercise, today)) - mistaken;
   const withReserve = (lastSets.get(exerciseId) ?? []).flatMap((set) => {
     const left = setRir(set);
     return set.reps === null || left === null ? [] : repsLeaving(set.reps, left, wished);

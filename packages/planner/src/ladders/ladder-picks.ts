@@ -232,7 +232,9 @@ function doseOfStep(
   const isAsUsual = !isLight && own.durationSeconds === null && !isWeighed(exercise);
   const past = isAsUsual ? pastSessions(exercise, today, demand) : [];
   const repRange = repsOfStep(own.repRange, past, targetRir, demand);
-  const isTooHard = past[0] !== undefined && leftTooLittle(past[0], repRange[0], targetRir, demand);
+  // Later sets may leave a rep less than the first one.
+  const isTooHard =
+    past[0] !== undefined && leftTooLittle(firstSetOf(past[0]), repRange[0], targetRir, demand);
   return {
     sets: Math.min(own.maxSets ?? MAX_LADDER_SETS, Math.max(FEWEST_SETS, usual)),
     // Who logs what a step asks for at the least would stay on it for good, and who comes to the last rep of it does fewer.
@@ -267,6 +269,11 @@ function repsOfStep(
     : low;
   return repsNextTime([fewest, high], past, targetRir, demand);
 }
+const firstSetOf = (session: PastSession): PastSession => ({
+  ...session,
+  fewestReps: session.firstReps,
+  rir: session.firstRir ?? session.rir,
+});
 const leftTooLittle = (last: PastSession, reps: number, targetRir: number, demand: Demand): boolean =>
   last.rir !== null && repsWithReserve(last, targetRir, demand) < reps;
 const FEWEST_REPS = 3;

@@ -204,6 +204,17 @@ describe('a calisthenics workout', () => {
     expect(squatAfter(tried, easier)).toBe('archer_squat');
   });
 
+  it('lets a step of three reps take turns with the one before until they leave what is to be left', () => {
+    const rowAfter = (rir: number) => {
+      const sessions = log([7, { archer_row: [null, 8] }], [5, { tuck_front_lever_row: [null, 3] }]);
+      const events = sessions.map((set) => ({ ...set, rir, effortSource: 'reportedRir' as const }));
+      return workoutsOf(athlete({ events }))
+        .flatMap(({ plan }) => plan.blocks.map(({ exerciseId }) => exerciseId))
+        .find((id) => ladderStepOf(id)?.ladder.id === 'row');
+    };
+    expect([1, 2].map(rowAfter)).toEqual(['archer_row', 'tuck_front_lever_row']);
+  });
+
   it('comes closer to the last rep only on the way to another step', () => {
     const rirAfter = (id: string, reps: number) =>
       blockOf(athlete({ events: log([3, { [id]: [null, reps] }]) }), id)?.targetRir;
