@@ -491,6 +491,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'You train {value1} a week, and you start today.': 'ستتمرن {value1} في الأسبوع، وتبدأ اليوم.',
   "Yesterday was “{value1}”. Today is only “{value2}”, so that you don't repeat the whole workout two days in a row.":
     'كان تمرين أمس «{value1}». ولكي لا يتكرر كله في يومين متتاليين، يقتصر تمرين اليوم على «{value2}».',
+  "You last did “{value1}” on {value2}, so it's time for it again.":
+    'كان آخر «{value1}» يوم {value2}، واليوم دوره من جديد.',
+  "You last did “{value1}” on {value2}, so it's time for it again. Some muscles are still recovering and get less work: {value3}.":
+    'كان آخر «{value1}» يوم {value2}، واليوم دوره من جديد. وبعض العضلات ما زال يرتاح، فعمله أقل: {value3}.',
   "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
   'Between the two': 'بينهما',

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
+import { withAnswer } from '../person/health/check-in';
 import { testBlock, testPlan } from '../workout/sample-workout.testing';
 import { aimsOfCare, whyRestToday, whyThisWorkout } from './why-today';
 
@@ -30,6 +31,15 @@ it.each([
   ['one after a long break', trained('Legs', '2026-02-20T15:00:00.000Z'), undefined],
 ])('tells by the last days why a workout is due: %s', (_, state, told) => {
   expect(whyThisWorkout(state, named('Upper body'), TUESDAY)?.en).toBe(told);
+});
+
+it('tells of no rest that a sore muscle has not had', () => {
+  const state = trained('Upper body');
+  const told = (level: 0 | 2) =>
+    whyThisWorkout(withAnswer(state, { soreness: { chest: level } }, TUESDAY), named('Upper body'), TUESDAY)
+      ?.en;
+  expect(told(2)).toMatch(/on Sunday.*still recovering.*: chest\.$/);
+  expect(told(0)).toContain('have rested');
 });
 
 it('gives no turn to a half of the body after a workout for all of it', () => {

@@ -3,22 +3,31 @@ import {
   CARE_PROGRAMS,
   countedText,
   isLightPlan,
+  listedTexts,
+  recoverySummary,
   type SessionPlan,
   stageOfCareBlock,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { dayBegun } from '../basics/log/day-begun';
 import { finishedSessions } from '../progress/history/session-rows';
+import { currentReadiness } from '../progress/readiness/current-readiness';
 import { isForHalf, isForWholeBody } from '../training/session-plan/parts-of-body';
+import { targetMuscleShares } from '../training/session-plan/plan-parts';
 import { weekdayName } from '../training/week/adherence';
 import { sleepsUntil } from '../training/week/today';
 import { nextDueDay } from '../training/week/training-week';
 
 type Asked = Pick<AppState, 'sessions' | 'sets' | 'timezone' | 'profile'>;
+type AskedOfMuscles = Asked & Parameters<typeof currentReadiness>[0];
 type CareAim = { readonly area: LocalizedText; readonly goal: LocalizedText };
 
 /** Why today has this workout, by the user's own days; absent where they don't tell. */
-export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): LocalizedText | undefined {
+export function whyThisWorkout(
+  state: AskedOfMuscles,
+  plan: SessionPlan,
+  now: string,
+): LocalizedText | undefined {
   const { sessions, timezone, profile } = state;
   if (isLightPlan(plan)) return undefined;
   const last = finishedSessions(sessions).findLast((session) => !isLightPlan(session.plan));
@@ -50,6 +59,23 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
     };
   }
   if (daysSince === 1) return undefined;
+  const trained = [last.plan, plan].flatMap((each) => targetMuscleShares(each)).map(({ id }) => id);
+  const { recovering } = recoverySummary(currentReadiness(state, now));
+  const resting = recovering.filter(({ id }) => trained.includes(id));
+  const spared = resting.filter(({ band }) => band === 'preferLighter');
+  if (spared.length > 0) {
+    const names = listedTexts(spared.map(({ name }) => ({ ...name, en: name.en.toLowerCase() })));
+    return {
+      ar: `آخر «${today.ar}» كان يوم ${day.ar}، والنهارده دوره من جديد. وفيه عضلات لسه بترتاح، فشغلها أقل: ${names.ar}.`,
+      en: `You last did “${today.en}” on ${day.en}, so it's time for it again. Some muscles are still recovering and get less work: ${names.en}.`,
+    };
+  }
+  if (resting.length > 0) {
+    return {
+      ar: `آخر «${today.ar}» كان يوم ${day.ar}، والنهارده دوره من جديد.`,
+      en: `You last did “${today.en}” on ${day.en}, so it's time for it again.`,
+    };
+  }
   return {
     ar: `عضلاتك ارتاحت من يوم ${day.ar}. النهارده دور «${today.ar}» من جديد.`,
     en: `Your muscles have rested since ${day.en}, so it's time for “${today.en}” again.`,

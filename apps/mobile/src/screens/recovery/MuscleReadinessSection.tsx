@@ -7,7 +7,6 @@ import { EMPTY_STATES } from '../../domain/guide/empty-states';
 import { headlineBand, READINESS_NOTE } from '../../domain/progress/readiness/readiness-bands';
 import { MuscleMap } from '../../ui/body-map/MuscleMap';
 import { Button } from '../../ui/controls/Button';
-import { Chip } from '../../ui/controls/Chip';
 import { Section } from '../../ui/controls/Section';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { WhyLink } from '../../ui/guide/WhyLink';
@@ -16,12 +15,9 @@ import { linkTo } from '../../ui/open-path';
 import { ReadinessLegend } from '../../ui/plan/ReadinessLegend';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
-import { SORENESS_WORDS } from './soreness';
-import type { CheckIn } from './use-check-in';
 
 export type MuscleReadinessSectionProps = {
   readonly readiness: Readiness;
-  readonly soreness: CheckIn['answers']['soreness'];
   /** A warning sign keeps the user from training. */
   readonly isStopped: boolean;
   readonly onMuscle: (muscle: MuscleId) => void;
@@ -31,17 +27,12 @@ export type MuscleReadinessSectionProps = {
 /** The body in the colours of its readiness. A muscle leads to why it has its colour, and to its soreness. */
 export function MuscleReadinessSection({
   readiness,
-  soreness = {},
   isStopped,
   onMuscle,
   onAll,
 }: MuscleReadinessSectionProps) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
-  const sore = MUSCLES.flatMap((muscle) => {
-    const level = soreness[muscle.id];
-    return level === undefined ? [] : [{ ...muscle, level }];
-  });
   return (
     <View style={{ gap: 12 }}>
       <Row wrap style={{ justifyContent: 'space-between' }}>
@@ -71,18 +62,6 @@ export function MuscleReadinessSection({
             'Tap any muscle to see why it has that colour or to log soreness.',
           )}
         </Label>
-        {sore.length > 0 && (
-          <Row wrap>
-            {sore.map((muscle) => (
-              <Chip
-                key={muscle.id}
-                title={`${name(muscle.name)} • ${name(SORENESS_WORDS[muscle.level])}`}
-                selected={muscle.level > 0}
-                onPress={() => onMuscle(muscle.id)}
-              />
-            ))}
-          </Row>
-        )}
         <Button
           secondary
           title={filled('كل العضلات ({n})', 'All muscles ({n})', { n: MUSCLES.length })}

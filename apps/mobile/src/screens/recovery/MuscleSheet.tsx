@@ -7,7 +7,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { fromKg, unitWord } from '../../domain/basics/units/load-units';
 import { READINESS_WORDS } from '../../domain/progress/readiness/readiness-bands';
-import { muscleAdaptation } from '../../domain/progress/strength/muscle-work';
+import { muscleAdaptation, wholeSets } from '../../domain/progress/strength/muscle-work';
 import { useAppState } from '../../store/app-context';
 import { Divider } from '../../ui/controls/Divider';
 import { formatDate } from '../../ui/dates';
@@ -138,19 +138,23 @@ function useFigures(muscle: MuscleId, now: string) {
   );
   const { total, reps, externalLoadKgReps, lastWorkedAtUtc } = muscles[muscle];
   const { phase, weeklyTarget } = adaptations[muscle];
+  const done = wholeSets(total);
+  const lastDay = lastWorkedAtUtc && { date: formatDate(lastWorkedAtUtc, locale, timezone) };
   const reason = reasonLines([{ code: `ADAPTATION_${phase.toUpperCase()}` }], text).join(' ');
   return {
-    work: lastWorkedAtUtc
-      ? filled('{sets} في ٧ أيام • آخر تمرين {date}', '{sets} in 7 days • last trained {date}', {
-          sets: countMessage('sets', Math.round(total * 10) / 10, locale),
-          date: formatDate(lastWorkedAtUtc, locale, timezone),
-        })
-      : text('مفيش تمرين متسجّل للعضلة دي من فترة', 'Nothing logged for this muscle lately'),
+    work: !lastDay
+      ? text('مفيش تمرين متسجّل للعضلة دي من فترة', 'Nothing logged for this muscle lately')
+      : done === 0
+        ? filled('آخر تمرين {date}', 'Last trained {date}', lastDay)
+        : filled('{sets} في ٧ أيام • آخر تمرين {date}', '{sets} in 7 days • last trained {date}', {
+            ...lastDay,
+            sets: countMessage('sets', done, locale),
+          }),
     load: filled(
       'العدّات المحسوبة: {reps} • الوزن × العدّات: {load} {unit}',
       'Reps that count: {reps} • weight × reps: {load} {unit}',
       {
-        reps: number(reps, locale, 1),
+        reps: number(Math.round(reps), locale),
         load: number(Math.round(fromKg(externalLoadKgReps, unit)), locale),
         unit: unitWord(unit, text),
       },
@@ -159,7 +163,7 @@ function useFigures(muscle: MuscleId, now: string) {
       phase !== 'baseline' &&
       filled('{reason} • هدف مجموعات الأسبوع: {sets}', '{reason} • target: {sets} sets a week', {
         reason,
-        sets: number(weeklyTarget, locale, 1),
+        sets: number(Math.round(weeklyTarget), locale),
       }),
   };
 }

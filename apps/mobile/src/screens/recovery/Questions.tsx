@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { ENERGY_QUESTION } from '../../domain/person/health/energy-question';
@@ -16,20 +17,25 @@ export type QuestionsProps = CheckIn & {
 /** How the user is today. Each answer is saved by the tap that gives it, and none has to be given. */
 export function Questions({ answers, answer, now, isDoneToday }: QuestionsProps) {
   const { name, text } = useDisplay();
-  const total = isDoneToday ? 2 : 3;
+  // Who has told it on Home isn't asked again.
+  const [asksForEnergy] = useState(answers.energy === undefined);
+  const first = asksForEnergy ? 1 : 0;
+  const total = first + (isDoneToday ? 1 : 2);
   const asksForCycle = useAppState(({ cycleCheckIn }) => cycleCheckIn === true);
   return (
     <>
+      {asksForEnergy && (
+        <Question
+          step={1}
+          total={total}
+          title={name(ENERGY_QUESTION.title)}
+          answers={ENERGY_QUESTION.answers}
+          chosen={answers.energy}
+          onAnswer={(energy) => answer({ energy })}
+        />
+      )}
       <Question
-        step={1}
-        total={total}
-        title={name(ENERGY_QUESTION.title)}
-        answers={ENERGY_QUESTION.answers}
-        chosen={answers.energy}
-        onAnswer={(energy) => answer({ energy })}
-      />
-      <Question
-        step={2}
+        step={first + 1}
         total={total}
         title={text('نومك كان عامل إيه امبارح؟', 'How did you sleep last night?')}
         answers={SLEEP}
@@ -45,7 +51,7 @@ export function Questions({ answers, answer, now, isDoneToday }: QuestionsProps)
       )}
       {!isDoneToday && (
         <Question
-          step={3}
+          step={first + 2}
           total={total}
           title={text('تاخد راحة النهارده؟', 'Need a rest day?')}
           answers={REST}

@@ -22,6 +22,7 @@ import { MuscleSheet } from './MuscleSheet';
 import { PainSection } from './PainSection';
 import { Questions } from './Questions';
 import { SevereSoreness } from './SevereSoreness';
+import { SoreMuscles } from './SoreMuscles';
 import { useCheckIn } from './use-check-in';
 
 /** Asks how the user is today, and shows what each muscle can take. */
@@ -50,10 +51,10 @@ export function Recovery() {
         )}
       />
       <Questions {...checkIn} isDoneToday={isDoneToday} />
+      <SoreMuscles soreness={soreness} onMuscle={setMuscle} onChoose={() => setListsAll(true)} />
       <SevereSoreness answers={answers} answer={answer} />
       <MuscleReadinessSection
         readiness={readiness}
-        soreness={soreness}
         isStopped={isStopped}
         onMuscle={setMuscle}
         onAll={() => setListsAll(true)}

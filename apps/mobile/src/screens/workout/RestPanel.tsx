@@ -201,6 +201,10 @@ const CHANGES = {
     ar: 'المجموعة الجاية عدّاتها أقل، عشان توقّف وانت لسه قادر على كام عدّة.',
     en: 'The next set has fewer reps, so that you stop while you could still do a few more.',
   },
+  asMany: {
+    ar: 'عملت عدّات أكتر من المطلوب، فالمجموعة الجاية زيها.',
+    en: 'You did more reps than planned, so the next set asks for as many.',
+  },
   asDone: {
     ar: 'اعمل نفس العدّات تاني. لو الوزن تقيل، خفّفه.',
     en: 'Do as many reps as you just did. If the weight was too heavy, go lighter.',

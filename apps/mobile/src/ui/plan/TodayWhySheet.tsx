@@ -29,7 +29,15 @@ export type TodayWhySheetProps = {
   readonly plan?: SessionPlan;
 };
 
-const knownParts = partsOf('sessions', 'sets', 'timezone', 'profile');
+const knownParts = partsOf(
+  'id',
+  'sessions',
+  'sets',
+  'timezone',
+  'profile',
+  'feedback',
+  'feedbackReportedAtUtc',
+);
 
 /**
  * Tells why today looks as it does, by the user's own days. Whoever rests for pain doesn't do so for their week, and

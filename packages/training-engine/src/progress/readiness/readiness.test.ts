@@ -67,7 +67,14 @@ it.each([
   [1, 0, 'likelyReady'],
   [12, 0, 'preferLighter'],
 ] as const)('after %s sets, %s hours ago, is %s', (sets, hours, band) => {
-  expect(readiness(Array.from({ length: sets }, () => bench(hours / 24))).chest.band).toBe(band);
+  const before = [20, 25, 30].map((days) => bench(days, { sessionId: `${days} days ago` }));
+  const today = Array.from({ length: sets }, () => bench(hours / 24));
+  expect(readiness([...before, ...today]).chest.band).toBe(band);
+});
+
+it('leaves who is new to it the day after a workout to recover', () => {
+  const after = (hours: number) => readiness([1, 2, 3].map(() => bench(hours / 24))).chest.band;
+  expect([22, 48].map(after)).toEqual(['somewhatTaxed', 'likelyReady']);
 });
 
 it('tells the sides apart', () => {

@@ -60,6 +60,9 @@ const SORE = 2;
 const WORKED = 1.5;
 const SAME_DAY_MS = 16 * HOUR_MS;
 const MOST_ON_SAME_DAY = 69;
+/** Who is new to it feels even a few sets until the day after. */
+const FELT = 1.2;
+const FELT_MS = 36 * HOUR_MS;
 
 const SECONDS_PER_MUSCLE = 1080;
 
@@ -81,10 +84,9 @@ export function readinessWith(
 
   const readinessOf = (muscleId: MuscleId): MuscleReadiness => {
     const { residual, lastWorkedAtUtc } = projection.muscles[muscleId];
+    const [felt, restMs] = confidence === 'low' ? [FELT, FELT_MS] : [WORKED, SAME_DAY_MS];
     const hasJustWorked =
-      residual >= WORKED &&
-      lastWorkedAtUtc !== null &&
-      Date.parse(now) - Date.parse(lastWorkedAtUtc) < SAME_DAY_MS;
+      residual >= felt && lastWorkedAtUtc !== null && Date.parse(now) - Date.parse(lastWorkedAtUtc) < restMs;
     const most = hasJustWorked ? MOST_ON_SAME_DAY : 100;
     const score = (left: number) => clamp(100 * Math.exp(-config.sensitivity * left), 0, most);
     const isWorked = worked.left.has(muscleId) || worked.right.has(muscleId);

@@ -3,7 +3,14 @@ import type { AppState } from '../../../state/app-state';
 import { initialState, STARTING_TARGETS } from '../../../state/initial-state';
 import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
 import { withSetup } from './save-setup';
-import { prefsOfSetup, readSetup, type SetupForm, startingSetupForm, withGoal } from './setup-form';
+import {
+  paceChoice,
+  prefsOfSetup,
+  readSetup,
+  type SetupForm,
+  startingSetupForm,
+  withGoal,
+} from './setup-form';
 
 const NOW = '2026-03-05T12:00:00.000Z';
 const fresh: AppState = {
@@ -153,6 +160,24 @@ describe('saving them', () => {
     });
     expect(save(losing, answers).bodyweights).toBe(losing.bodyweights);
   });
+
+  it.each(['58', '72', '90'])(
+    'offers who weighs %s kg the same safe paces, whichever is chosen',
+    (weight) => {
+      for (const goal of ['gain', 'lose'] as const) {
+        const form = { ...startingSetupForm(fresh, NOW), ...answers, ...weighing(weight), ...withGoal(goal) };
+        const at = (rateKgPerWeek: number) => reading({ ...form, targetsMode: 'smart', rateKgPerWeek });
+        const { paces } = paceChoice(form, at(form.rateKgPerWeek));
+        expect(paces.length).toBeGreaterThan(0);
+        for (const pace of paces) {
+          const read = at(pace);
+          expect(paceChoice({ goal, rateKgPerWeek: pace }, read)).toEqual({ paces, chosen: pace });
+          expect(read.estimate).toMatchObject({ status: 'ok', reasons: [] });
+          expect(pace).toBeLessThanOrEqual(read.maxRateKgPerWeek);
+        }
+      }
+    },
+  );
 
   it('gives the very numbers that were shown, also where the wished pace is too fast', () => {
     const light = { ...weighing('58'), birthYear: '2002', targetsMode: 'smart' } as const;

@@ -4,7 +4,6 @@ import {
   type NutritionPreferences,
   namedGoal,
   nutritionPreferencesSchema,
-  round2,
 } from '@velmo/contracts';
 import {
   type ActivityEvidence,
@@ -81,13 +80,17 @@ export const GOAL_PACES: Readonly<Record<NutritionGoal, readonly number[]>> = Ob
 /** Nobody can choose between a pace and one so little faster. */
 const NEAR_SHARE = 1.3;
 const LEAST_TOLD_KG = 0.01;
+/** Calories are whole, so that the pace which they come to is a trifle off. */
+const ROUNDED = 0.1;
 
 /** None is offered that the food can't keep: the fastest that it can stands in place of the faster ones. */
-export function pacesUpTo(fastestKg: number, goal: NutritionGoal): readonly number[] {
+function pacesUpTo(fastestKg: number, goal: NutritionGoal): readonly number[] {
   const paces = GOAL_PACES[goal];
-  if (paces.every((pace) => pace <= fastestKg + LEAST_TOLD_KG)) return paces;
-  const fastest = round2(fastestKg);
-  return fastest < LEAST_TOLD_KG ? [] : [...paces.filter((pace) => pace * NEAR_SHARE < fastest), fastest];
+  // Rounded up it would be called too fast.
+  const fastest = Math.floor(100 * fastestKg + ROUNDED) / 100;
+  const kept = paces.filter((pace) => pace <= fastest);
+  const isOwnChoice = kept.length < paces.length && fastest >= NEAR_SHARE * (kept.at(-1) ?? 0);
+  return isOwnChoice && fastest >= LEAST_TOLD_KG ? [...kept, fastest] : kept;
 }
 
 /** What can be chosen, and what of it is. Nobody keeps a wish that they weren't shown, and that would grow with their training. */

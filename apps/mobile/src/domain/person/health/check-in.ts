@@ -35,6 +35,18 @@ export function feedbackInForce(state: CheckedIn, now: string): CheckInFeedback 
   return ageMs > ANSWER_MS ? NO_COMPLAINTS : standingAnswers(state, now);
 }
 
+/** What a day's workout follows. How somebody felt yesterday is asked anew, and makes nothing easier without a word. */
+export function feedbackOfToday(state: CheckedInAt, now: string): CheckInFeedback {
+  const {
+    energy: _energy,
+    sleep: _sleep,
+    cycleSymptoms: _symptoms,
+    ...lasting
+  } = feedbackInForce(state, now);
+  const { energy = NO_COMPLAINTS.energy, sleep, cycleSymptoms } = chosenAnswers(state, now);
+  return { ...lasting, energy, ...(sleep && { sleep }), ...(cycleSymptoms && { cycleSymptoms }) };
+}
+
 /** The check-in of the last day; undefined when it can't be told that there was one. */
 export function freshFeedback(state: CheckedIn, now: string): CheckInFeedback | undefined {
   const ageMs = msSince(state.feedbackReportedAtUtc, now);

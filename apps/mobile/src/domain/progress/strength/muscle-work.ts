@@ -14,6 +14,9 @@ export const setsOfTheWeek = rememberedAnswer(
   withinTheHour,
 );
 
+/** A muscle's sets as one counts them: nobody does seven tenths of one, and what it only helped with is none. */
+export const wholeSets = (sets: number): number => (sets < 1 ? 0 : Math.round(sets));
+
 /** What suits each muscle. */
 export const muscleAdaptation = rememberedAnswer(
   ['id', 'sets', 'sessions', 'profile'],

@@ -7,7 +7,6 @@ import { applyRamadanPlan } from '../session-plan/ramadan-plan';
 import { regularPlanningKey } from './planning-key';
 import { requestNow } from './request-now';
 import { hasMissedSince, type PlanWish, planForState } from './todays-plan';
-import { toldToday } from './told-today';
 
 type Workout = Pick<Extract<PlanDecision, { readonly kind: 'workout' }>, 'plan' | 'reasons'>;
 
@@ -29,9 +28,8 @@ export function workoutOfDay<Planned extends Workout>(
   const renewed = isOutOfDate(workout.plan, state, now)
     ? { ...workout, ...renewedWorkout(workout, state, now) }
     : workout;
-  const told = toldToday(renewed, state, now);
-  const plan = applyRamadanPlan(told.plan, state.ramadan, now, state.timezone);
-  return plan === told.plan ? told : { ...told, plan };
+  const plan = applyRamadanPlan(renewed.plan, state.ramadan, now, state.timezone);
+  return plan === renewed.plan ? renewed : { ...renewed, plan };
 }
 
 /**

@@ -28,7 +28,7 @@ const requestFor = (of: AppState, options = {}, variant = '') =>
 
 describe('the input of a plan', () => {
   it.each([
-    [0, { soreness: { chest: 2 }, energy: 'low' }],
+    [0, { soreness: { chest: 2 }, energy: 'normal' }],
     [1, { soreness: {}, energy: 'normal', restRequested: false }],
   ])('takes a check-in of a day and %s ms as %j', (ms, expected) => {
     const feedback = { soreness: { chest: 2 as const }, energy: 'low' as const, restRequested: true };

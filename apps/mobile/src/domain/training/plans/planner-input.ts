@@ -24,7 +24,7 @@ import type { SessionOverride } from '../../../state/records/session-override';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { plannerBodyweightKg } from '../../person/body/bodyweight';
 import { isPregnant } from '../../person/body/pregnancy';
-import { feedbackInForce, isRestAsked } from '../../person/health/check-in';
+import { feedbackOfToday, isRestAsked } from '../../person/health/check-in';
 import { withWearableSleep } from '../../person/health/wearable-readiness';
 import { effectiveEquipment } from '../../person/places/equipment-status';
 import { bodyToday } from './body-today';
@@ -158,7 +158,7 @@ function profileOfDay(
 }
 
 function feedbackFor(state: AppState, now: string, override: SessionOverride | undefined): TrainingFeedback {
-  const told = feedbackInForce(state, now);
+  const told = feedbackOfToday(state, now);
   const answered = { ...told, restRequested: hasUnplacedPain(state, now) || isRestAsked(state, now) };
   const rested = withWearableSleep(answered, state, now);
   const pains = override?.painPatterns ?? [];

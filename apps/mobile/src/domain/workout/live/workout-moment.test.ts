@@ -39,6 +39,8 @@ it('tells what the last set has changed about the next', () => {
   );
   expect(afterMany).toBe('outdone');
   expect([next(60, 7, {}, 1), next(60, 7, {}, 2), next(60, 7)]).toEqual(['fewerReps', undefined, undefined]);
+  const asMany = testSet(2, 'barbell_bench', { revision: 2, reps: 14, loadKg: 60 });
+  expect(setJustChanged({ ...last, reps: 14 }, asMany, plan)).toBe('asMany');
   const afterFew = (loadKg: number) =>
     setJustChanged(
       testSet(1, 'barbell_bench', { reps: 6, loadKg }),

@@ -40,6 +40,7 @@ export function setJustChanged(
   | 'lighter'
   | 'moreReps'
   | 'fewerReps'
+  | 'asMany'
   | 'asDone'
   | 'asDoneUnloaded'
   | undefined {
@@ -53,6 +54,7 @@ export function setJustChanged(
   if (before.value === after.value) {
     if (last.reps === null || next.reps === null) return undefined;
     if (last.reps === next.reps) {
+      if (block && !block.setPlan && next.reps > block.repRange[0]) return 'asMany';
       if (next.reps >= (block?.repRange[0] ?? 0)) return undefined;
       return after.value ? 'asDone' : 'asDoneUnloaded';
     }

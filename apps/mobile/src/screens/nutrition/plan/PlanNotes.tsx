@@ -44,7 +44,8 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
     days:
       those.length > MOST_NAMED
         ? countMessage('days', those.length, locale)
-        : listed(those.map(weekday.full)),
+        : // «الاتنين» alone would also mean "both".
+          filled('يوم {days}', '{days}', { days: listed(those.map(weekday.full)) }),
   });
   const isCheapest = useAppState((state) => state.nutritionPrefs?.budget.tier === CHEAPEST);
   const isVegan = useAppState((state) => state.nutritionPrefs?.diet === 'vegan');

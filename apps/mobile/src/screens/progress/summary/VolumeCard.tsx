@@ -71,22 +71,24 @@ export function VolumeCard() {
       )}
       {hasLifted && <Divider />}
       <Row style={{ alignItems: 'flex-start', gap: 8 }}>
-        <BigFigure
-          size={20}
-          value={
-            minutes < 120
-              ? filled('{minutes} د', '{minutes} min', { minutes: shown(minutes) })
-              : filled('{hours} س', '{hours} h', { hours: number(minutes / 60, locale, 1) })
-          }
-          caption={
-            // Of a workout that was ticked off at once nobody knows it, and the calories beside it can be those of fewer, too.
-            timed.length < rows.length || (kcal > 0 && burned.length < rows.length)
-              ? filled('مدة {workouts}', 'Duration of {workouts}', {
-                  workouts: countMessage('workouts', timed.length, locale),
-                })
-              : text('المدة', 'Duration')
-          }
-        />
+        {(timed.length > 0 || !hasLifted) && (
+          <BigFigure
+            size={20}
+            value={
+              minutes < 120
+                ? filled('{minutes} د', '{minutes} min', { minutes: shown(minutes) })
+                : filled('{hours} س', '{hours} h', { hours: number(minutes / 60, locale, 1) })
+            }
+            caption={
+              // Of a workout that was ticked off at once nobody knows it, and the calories beside it can be those of fewer, too.
+              timed.length > 0 && (timed.length < rows.length || (kcal > 0 && burned.length < rows.length))
+                ? filled('مدة {workouts}', 'Duration of {workouts}', {
+                    workouts: countMessage('workouts', timed.length, locale),
+                  })
+                : text('المدة', 'Duration')
+            }
+          />
+        )}
         {hasLifted && (
           <BigFigure size={20} value={shown(records)} caption={text('أرقام شخصية جديدة', 'New records')} />
         )}

@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
 import { isDone } from '../../../../domain/basics/log/workout-sets';
 import { isBodySpared } from '../../../../domain/person/body/pregnancy';
-import { muscleAdaptation, setsOfTheWeek } from '../../../../domain/progress/strength/muscle-work';
+import { muscleAdaptation, setsOfTheWeek, wholeSets } from '../../../../domain/progress/strength/muscle-work';
 import {
   progressEstimates,
   progressionReview,
@@ -96,8 +96,7 @@ function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readon
   const muscles = MUSCLES.map(({ id, name: pair }) => ({
     id,
     title: name(pair),
-    // Nobody does four tenths of a set: they are what a muscle had of sets for others.
-    sets: Math.floor(weekly[id]),
+    sets: wholeSets(weekly[id]),
     target: Math.round(adaptation[id].weeklyTarget),
   })).sort((a, b) => b.sets - a.sets || b.target - a.target);
   const shown = areAllShown ? muscles : muscles.filter(({ sets }) => sets > 0).slice(0, FIRST);

@@ -43,7 +43,9 @@ it('ends the sets of who is tired a rep earlier on that day, with any plan', () 
   expect(asked(tired)).toMatchObject({ reserves: [4, 4], tellsOfTired: true });
   // A screen asks with the time at which it began to show the plan.
   expect(asked(tired, later(-1000))).toEqual(asked(tired));
-  expect(asked(tired, later(MS_PER_DAY + 1))).toMatchObject({ reserves: [3, 3], tellsOfTired: false });
+  // Tomorrow they are asked anew, also where a day hasn't passed by then.
+  const usual = { reserves: [3, 3], tellsOfTired: false };
+  expect(asked(withAnswer(state, { energy: 'low' }, later(1 - MS_PER_DAY)))).toMatchObject(usual);
 });
 
 it('tells nobody on another day that they are tired', () => {
@@ -52,12 +54,6 @@ it('tells nobody on another day that they are tired', () => {
     reserves: [4, 3],
     tellsOfTired: true,
     cues: 1,
-  });
-  // What yesterday evening's answer has made easier stays so.
-  expect(asked(withAnswer(state, { energy: 'low' }, later(-MS_PER_DAY)))).toEqual({
-    reserves: [4, 3],
-    tellsOfTired: false,
-    cues: 0,
   });
   // Without a network it comes again after a week.
   expect(asked(state, later(7 * MS_PER_DAY))).toEqual({ reserves: [3, 3], tellsOfTired: false, cues: 0 });
