@@ -13,6 +13,7 @@ export type EquipmentTemplate =
   | 'bodyweight'
   | 'crossfit_box'
   | 'calisthenics_park'
+  | 'home_bands'
   | 'home_bar'
   | 'powerlifting_gym';
 
@@ -48,6 +49,7 @@ export const EQUIPMENT_TEMPLATES: Readonly<Record<EquipmentTemplate, readonly st
   bodyweight: Object.freeze(['bodyweight', 'wall']),
   crossfit_box: CROSSFIT_BOX_TEMPLATE,
   calisthenics_park: CALISTHENICS_PARK_TEMPLATE,
+  home_bands: Object.freeze(['bodyweight', 'wall', 'bands']),
   home_bar: HOME_BAR_TEMPLATE,
   powerlifting_gym: Object.freeze([...EVERY_GYM_EQUIPMENT, ...POWERLIFTING_GYM_EXTRAS]),
 });
@@ -62,6 +64,7 @@ export const TEMPLATE_AREAS: Readonly<Record<EquipmentTemplate, readonly Equipme
   bodyweight: areas('home'),
   crossfit_box: areas('weights', 'cardio', 'bars', 'functional'),
   calisthenics_park: areas('weights', 'bars'),
+  home_bands: areas('weights', 'home'),
   home_bar: areas('weights', 'bars', 'home'),
   powerlifting_gym: areas('weights', 'machines', 'cardio', 'bars', 'powerlifting'),
 });

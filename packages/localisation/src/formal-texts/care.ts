@@ -798,8 +798,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'كانت مجموعاتك الأخيرة سهلة. في المستوى التالي ثبات أطول أو وضع أصعب. القرار لك.',
   'Your last two sets felt hard. An easier level helps you squeeze and relax properly.':
     'كانت المجموعتان الأخيرتان صعبتين. يساعدك المستوى الأسهل على شدّ العضلات وإرخائها جيدًا.',
-  'No gems, streaks or rankings here. Kivo will never suggest these exercises.':
-    'لا جواهر ولا سلسلة التزام ولا ترتيب هنا. ولن يقترح عليك كيفو هذه التمارين أبدًا.',
+  'No gems, streaks or rankings here. Kivo only mentions these exercises if you ask.':
+    'لا جواهر ولا سلسلة التزام ولا ترتيب هنا. ولن يذكر كيفو هذه التمارين إلا إذا سألته عنها.',
   'Nobody sees it: not your friends, not your trainer, not Kivo':
     'لا يرى سجلك أحد: لا أصدقاؤك ولا مدربك ولا كيفو',
   'Reminders only say “Your quiet practice”': 'يظهر في التذكير «تمرينك الهادئ» فقط',

@@ -1148,6 +1148,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمارين الأوزان والجري لا تتلف الركبة السليمة ولا الظهر السليم، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد الوزن بالتدريج. أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop training and call your doctor.":
     'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي عن التمرين واتصلي بالطبيبة.',
+  'Start once your doctor has seen you, with ten minutes a day: deep breaths into your belly, pelvic floor squeezes, bridges, and sliding out one leg at a time while you lie on your back. If the middle of your belly bulges when you sit up, skip hard ab exercises and see a physiotherapist.':
+    'بعد فحص الطبيبة ابدئي بعشر دقائق في اليوم: تنفّس عميق من البطن، وشدّ قاع الحوض، ورفع الحوض وأنت مستلقية على ظهرك، ومدّ ساق بعد الأخرى. وإن برز وسط بطنك حين تنهضين، فاتركي تمارين البطن القوية واستشيري اختصاصية علاج طبيعي.',
+  "No, moderate exercise doesn't reduce your milk or harm your baby. Feed before you train, so that you're comfortable. Drink well, and don't eat less.":
+    'لا، التمرين المعتدل لا يقلل حليبك ولا يضر طفلك. أرضعيه قبل التمرين ليكون أريح لك، واشربي جيدًا، ولا تقللي طعامك.',
+  "Feed first, then train: it's more comfortable for your breasts, and your baby is full.":
+    'أرضعي أولًا ثم تمرّني: هكذا تكون الحركة أريح لصدرك، ويكون طفلك قد شبع.',
+  "Eat until you're full: protein, vegetables, fruit, beans and whole grains, and something with calcium every day. No shark or swordfish, and 2 coffees a day at most. Log your food here to see its vitamins:":
+    'كلي حتى تشبعي: بروتين وخضار وفاكهة وبقول وحبوب كاملة، وطعام فيه كالسيوم كل يوم. ودون سمك القرش وأبي سيف، وفنجانا قهوة في اليوم على الأكثر. سجّلي طعامك هنا لمعرفة فيتاميناته:',
   "If you soak a pad within an hour or feel faint, if your chest hurts, or if you can't get your breath, go to an emergency department now.":
     'وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار أو بضيق نفس أو بألم في الصدر غير ألم الرضاعة، فإلى الطوارئ حالًا.',
   'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards, have your next meal, protein with some carbs, within two hours or so. If you train on an empty stomach, keep it light, and if you get dizzy, stop and eat. The meal plan is here:':

@@ -363,8 +363,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Dislikes: {n} · favourite cuisines: {m}': 'ما لا تحبه: {n} · بلدان تحب طعامها: {m}',
   "Foods you don't like": 'أطعمة لا تحبها',
   "Something isn't right. Go back and check your answers.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
-  "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.":
-    'لا يمكننا حساب أهدافك بأمان. أدخل الأرقام التي اتفقت عليها مع اختصاصي تغذية.',
+  "We can't calculate your calories safely, so a doctor or dietitian sets them. You can already log your food and see its vitamins and minerals.":
+    'لا يمكننا حساب سعراتك بأمان، فيحددها طبيب أو اختصاصي تغذية. ويمكنك من الآن تسجيل طعامك ومعرفة ما فيه من فيتامينات ومعادن.',
+  'While you are pregnant or breastfeeding, a doctor or dietitian sets your calories. You can already log your food and see which vitamins and minerals you need.':
+    'مع الحمل أو الرضاعة يحدد سعراتك طبيب أو اختصاصي تغذية. ويمكنك من الآن تسجيل طعامك ومعرفة ما تحتاجين إليه من فيتامينات ومعادن.',
   'This is a rough number. You need more water in the heat and when you sweat.':
     'رقم تقريبي. في الحر ومع التعرق تحتاج إلى ماء أكثر.',
   'Water, from drinks and food: about {amount} L': 'الماء من الشراب والطعام: نحو {amount} لتر',
@@ -423,8 +425,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'In your case, a doctor or dietitian should set your calories, not the app. Stop the automatic estimate and remove the meal plan we made?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الطعام التي أعددناها؟',
   "It's not about me": 'لا أقصد نفسي',
-  "We can't calculate your targets safely. Open “My targets” and enter the ones you agreed on with a dietitian.":
-    'لا يمكننا حساب أهدافك بأمان. افتح «أهدافي» وأدخل ما اتفقت عليه مع اختصاصي تغذية.',
   "No foods fit your settings. Try a bigger budget, more cooking time or fewer dislikes. We'll still leave out what you're allergic to.":
     'لا يوجد طعام مناسب. جرّب ميزانية أكبر أو وقت طبخ أطول أو قائمة أقصر لما لا تحبه. ولن نضيف ما لديك حساسية منه.',
   "Smart Kivo isn't answering right now. Try the quick buttons.":
@@ -1070,7 +1070,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your weight trend suggests a change to your calories': 'لدينا اقتراح لسعراتك بناءً على اتجاه وزنك',
   "You're close to the lowest weight that's healthy for you. From here on, your weight should stay where it is.":
     'اقتربت من أقل وزن صحي لك. هدفك من الآن تثبيت وزنك.',
-  'Save first, then enter your numbers in “My targets”.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',
+  'Has a professional given you targets? Save first, then enter them in “My targets”.':
+    'هل حدد لك مختص أهدافًا؟ احفظ أولًا، ثم أدخلها في «أهدافي».',
   'Grade {letter} on a scale from A to E': 'تقييم {letter} على مقياس من A إلى E',
   'Likely range {low} to {high} kcal': 'المتوقع بين {low} و{high} سعرة',
   '{low} to {high}': 'من {low} إلى {high}',
@@ -1274,7 +1275,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Cup & spoon': 'بالكوب والملعقة',
   'Dishes & meals · checked by us': 'أطباق ووجبات • راجعناها',
   'Usual (calories change by 10%)': 'المعتاد (تتغير السعرات بنسبة ١٠٪)',
-  'Enter my own target': 'أدخل هدفي بنفسي',
+  'A doctor set my target': 'لديّ هدف من مختص',
   'Calculate my target': 'احسب هدفي',
   'Take a photo of the nutrition table': 'التقط صورة لجدول القيم الغذائية',
   'Take a photo of the label': 'التقط صورة للملصق',

@@ -308,6 +308,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Barbell, rack, bench, dumbbells, kettlebell, pull-up bar and bands':
     'بار وحامل ومقعد ودمبل وكيتلبل وعقلة وحبال مقاومة',
   'Dumbbells, a bench, a cable and cardio machines': 'دمبل ومقعد وكيبل وأجهزة كارديو',
+  'Home · bands': 'حبال مقاومة في البيت',
+  'Bands and bodyweight': 'حبال مقاومة ووزن الجسم',
   'A door-frame bar, bands and bodyweight': 'عقلة باب وحبال مقاومة ووزن الجسم',
   'Pull-up bar, dip bars, parallettes and a bench': 'عقلة ومتوازٍ كبير وآخر صغير ومقعد',
   'Barbell and bumpers, rig, boxes, wall balls, rower and bike':

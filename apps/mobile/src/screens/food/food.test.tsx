@@ -75,7 +75,7 @@ it('says why there is no target, where only a professional may set one', async (
     targetsMode: 'smart',
   } as const;
   const bodyweights = [{ id: 'weighed', date: '2026-03-01T08:00:00.000Z', kg: 60 }];
-  const reason = /^We can't calculate your targets safely\. Enter the ones you agreed on/;
+  const reason = /a doctor or dietitian sets (?:them|your calories)\. You can already log your food/;
   await open({ nutritionBody: { ...body, context: 'none' }, bodyweights });
   await button('Calculate my target');
   expect(screen.queryByText(reason)).toBeNull();
@@ -86,7 +86,7 @@ it('says why there is no target, where only a professional may set one', async (
   ]) {
     await open(cared);
     expect(await screen.findByText(reason)).toBeDefined();
-    await press('Enter my own target');
+    await press('A doctor set my target');
     expect(router.push).toHaveBeenLastCalledWith('/nutrition-targets');
     await closeApp();
   }

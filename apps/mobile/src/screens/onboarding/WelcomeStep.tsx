@@ -80,10 +80,12 @@ function LanguageQuestion() {
   const spoken = preference === 'system' ? locale : preference;
   // An Egyptian in the Gulf speaks as at home.
   const isElsewhere = market !== undefined && market !== 'EG' && !isEgyptianMarket(devices);
+  const speaksArabic = spoken.startsWith('ar');
+  const isAnyArabic = isElsewhere || (speaksArabic && spoken !== 'ar-EG');
   const question =
     !market || spoken.startsWith('en')
       ? text('لغة التطبيق', 'App language')
-      : isElsewhere
+      : isAnyArabic
         ? 'نتحدث بالعربية أم English؟'
         : 'تحب نتكلم مصري ولا English؟';
   return (
@@ -94,9 +96,9 @@ function LanguageQuestion() {
       <Row style={{ gap: 10 }}>
         <OptionChip
           flex
-          title={isElsewhere ? 'عربي' : 'مصري'}
-          selected={isElsewhere ? spoken.startsWith('ar') : spoken === 'ar-EG'}
-          onPress={() => choose(isElsewhere ? `ar-${market}` : 'ar-EG')}
+          title={isAnyArabic ? 'عربي' : 'مصري'}
+          selected={speaksArabic}
+          onPress={() => choose(speaksArabic ? spoken : isElsewhere ? `ar-${market}` : 'ar-EG')}
         />
         <OptionChip
           flex

@@ -1,8 +1,8 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { leftOfTarget } from '../../domain/nutrition/targets/left-of-target';
-import { AGREED_TARGETS } from '../../domain/nutrition/targets/special-care';
 import { Ring } from '../charts/Ring';
 import { CountingNumber } from '../clock/CountingNumber';
 import { Button } from '../controls/Button';
@@ -33,8 +33,8 @@ export type CalorieHeroProps = {
   readonly complete: Readonly<Record<Macro | 'energyKcal', boolean>>;
   /** The target is what everybody begins with, so that nobody is measured by it: this leads to one of their own. */
   readonly onSetUp?: (() => void) | undefined;
-  /** Nobody works it out for them: they enter what they agreed on with a professional. */
-  readonly isAgreed?: boolean | undefined;
+  /** A professional sets the target: says so, and what can be done all the same. */
+  readonly agreed?: LocalizedText | undefined;
   readonly onWhy: () => void;
   /** A portion that was guessed, and by how many kcal that may be wrong; only where it changes the day. */
   readonly guessed?: Guessed | undefined;
@@ -53,7 +53,7 @@ export function CalorieHero({
   isOtherDay = false,
   complete,
   onSetUp,
-  isAgreed = false,
+  agreed,
   onWhy,
   guessed,
   testID,
@@ -67,7 +67,7 @@ export function CalorieHero({
         <EnergyRing eaten={eaten} target={onSetUp ? undefined : target} about={about} />
         <View style={{ gap: 10, minWidth: 100 }}>
           {onSetUp ? (
-            <SetUpTarget isAgreed={isAgreed} onPress={onSetUp} />
+            <SetUpTarget isAgreed={agreed !== undefined} onPress={onSetUp} />
           ) : (
             <>
               <Fact label={text('أكلت', 'Eaten')} value={`${about}${number(Math.round(eaten), locale)}`} />
@@ -80,9 +80,9 @@ export function CalorieHero({
           )}
         </View>
       </Row>
-      {onSetUp && isAgreed && (
+      {onSetUp && agreed && (
         <Label subtle size={14}>
-          {name(AGREED_TARGETS)}
+          {name(agreed)}
         </Label>
       )}
       <View style={{ gap: 11 }}>
@@ -210,7 +210,9 @@ function SetUpTarget({ isAgreed, onPress }: SetUpTargetProps) {
       compact
       secondary
       title={
-        isAgreed ? text('أكتب هدفي بنفسي', 'Enter my own target') : text('احسبلي هدفي', 'Calculate my target')
+        isAgreed
+          ? text('عندي هدف من مختص', 'A doctor set my target')
+          : text('احسبلي هدفي', 'Calculate my target')
       }
       testID="food.own-target"
       onPress={onPress}

@@ -15,7 +15,7 @@ const STYLE_PLACES: Partial<Record<TrainingStyle, readonly EquipmentTemplate[]>>
   crossfit: ['crossfit_box'],
   powerlifting: ['powerlifting_gym'],
 };
-const USUAL_PLACES: readonly EquipmentTemplate[] = ['gym', 'home', 'bodyweight', 'home_gym'];
+const USUAL_PLACES: readonly EquipmentTemplate[] = ['gym', 'home', 'home_bands', 'bodyweight', 'home_gym'];
 
 /** The kinds of place to choose from, the likeliest first. */
 export const placesFor = (style: TrainingStyle): readonly EquipmentTemplate[] => [

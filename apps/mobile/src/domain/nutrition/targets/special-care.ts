@@ -11,11 +11,19 @@ import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
 // Who is pregnant, breastfeeding, in a doctor's care or under age gets no target that the app worked out, nor does a
 // body that its equation doesn't know.
 
-/** Why they have none, and how they get one. */
+/** Why they have none, and what they can do all the same. */
 export const AGREED_TARGETS: LocalizedText = {
-  ar: 'مش هنقدر نحسب أهدافك بأمان. اكتب الأهداف اللي اتفقت عليها مع أخصائي تغذية.',
-  en: "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.",
+  ar: 'مش هنقدر نحسب سعراتك بأمان، فدي على دكتور أو أخصائي تغذية. بس تقدر من دلوقتي تسجّل أكلك وتشوف فيتاميناته ومعادنه.',
+  en: "We can't calculate your calories safely, so a doctor or dietitian sets them. You can already log your food and see its vitamins and minerals.",
 };
+
+const AGREED_FOR_MOTHERS: LocalizedText = {
+  ar: 'مع الحمل أو الرضاعة، سعراتك يحددها دكتور أو أخصائي تغذية. بس تقدري من دلوقتي تسجّلي أكلك وتشوفي الفيتامينات والمعادن اللي محتاجاها.',
+  en: 'While you are pregnant or breastfeeding, a doctor or dietitian sets your calories. You can already log your food and see which vitamins and minerals you need.',
+};
+
+export const agreedTargets = (context: ToldCare['context']): LocalizedText =>
+  context === 'none' ? AGREED_TARGETS : AGREED_FOR_MOTHERS;
 
 type Known = Told & Pick<AppState, 'profile'>;
 type Weighed = Known & Pick<AppState, 'bodyweights'>;
@@ -32,8 +40,11 @@ export function needsProfessional(state: Weighed, now: string): boolean {
 /** Whether what the user told, or their age, leaves food and weight to a professional. */
 export const isInCare = (state: Known, now: string): boolean => isCared(careOf(state, now));
 
+export const careContext = (state: Told): ToldCare['context'] =>
+  isPregnant(state) ? 'pregnancy' : (state.nutritionBody?.context ?? 'none');
+
 const careOf = (state: Known, now: string): ToldCare => ({
-  context: isPregnant(state) ? 'pregnancy' : (state.nutritionBody?.context ?? 'none'),
+  context: careContext(state),
   hasOtherCare: state.nutritionReview?.settings.specialContext === true,
   age: ageFromBody(state.nutritionBody, state, now),
 });

@@ -1,3 +1,4 @@
+import type { EquipmentArea } from '@velmo/contracts';
 import { EQUIPMENT, EQUIPMENT_AREAS, EQUIPMENT_TEMPLATES, TEMPLATE_AREAS } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 import { PICTURE_FILES } from '../../../device/picture-files.generated';
@@ -5,7 +6,7 @@ import { equipmentIllustration, KELTO_EQUIPMENT_ICONS } from '../../training/med
 import { equipmentPreviewExercise } from '../../training/media/preview-exercise';
 import { areaKit, LISTED_KIT, quickKit } from './listed-kit';
 import { LOCATION_TEMPLATES } from './location-templates';
-import { AREA_KIT_ICON, placeIcon, TEMPLATE_KIT_ICON } from './place-icons';
+import { AREA_KIT_ICON, isHome, placeIcon, TEMPLATE_KIT_ICON } from './place-icons';
 
 it('lists what can be ticked, what every gym has first, and offers a part of it first', () => {
   expect(LISTED_KIT).toHaveLength(133);
@@ -46,9 +47,15 @@ it('has a picture for all equipment but the body and what imports leave vague', 
 it('knows every kind of place, and its sign', () => {
   expect(LOCATION_TEMPLATES.map(({ id }) => id).sort()).toEqual(Object.keys(EQUIPMENT_TEMPLATES).sort());
   expect(LOCATION_TEMPLATES.map(({ id }) => placeIcon(TEMPLATE_AREAS[id]))).toEqual(
-    'barbell home home barbell home home fitness flash trophy'.split(' '),
+    'barbell home home home barbell home home fitness flash trophy'.split(' '),
   );
   expect([placeIcon(['bars']), placeIcon([])]).toEqual(['body', 'body']);
+});
+
+it('calls a home a home, also with wall balls in it', () => {
+  const withAreas = (...areas: EquipmentArea[]) => isHome({ areas, availability: {} });
+  expect(withAreas('home', 'weights', 'functional')).toBe(true);
+  expect(withAreas('home', 'weights', 'machines')).toBe(false);
 });
 
 it('shows kit in use by the best known exercise that has a picture', () => {

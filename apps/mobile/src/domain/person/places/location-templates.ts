@@ -19,6 +19,14 @@ export const LOCATION_TEMPLATES = Object.freeze([
     noteEn: 'Dumbbells and bodyweight',
   },
   {
+    id: 'home_bands',
+    icon: 'home',
+    ar: 'أستيك في البيت',
+    en: 'Home · bands',
+    noteAr: 'أستيك ووزن الجسم',
+    noteEn: 'Bands and bodyweight',
+  },
+  {
     id: 'home_gym',
     icon: 'fitness',
     ar: 'جيم في البيت',

@@ -34,6 +34,7 @@ export const TEMPLATE_KIT_ICON: Readonly<Record<EquipmentTemplate, string>> = Ob
   home_gym: 'rack',
   hotel: 'treadmill',
   bodyweight: 'bodyweight',
+  home_bands: 'bands',
   home_bar: 'pullup_bar',
   calisthenics_park: 'dip_bars',
   crossfit_box: 'wall_ball',
@@ -51,6 +52,8 @@ export function placeIcon(areas: readonly EquipmentArea[]) {
   return areas.length > 0 ? 'fitness' : 'body';
 }
 
-/** Nobody calls a home a gym, and none is crowded. */
-export const isHome = (kit: Pick<EquipmentProfile, 'areas' | 'availability'>): boolean =>
-  placeIcon(equipmentAreas(kit)) === 'home';
+/** Nobody calls a home a gym, and none is crowded. With wall balls or a heavy barbell it is still one. */
+export function isHome(kit: Pick<EquipmentProfile, 'areas' | 'availability'>): boolean {
+  const areas = equipmentAreas(kit);
+  return areas.includes('home') && !areas.includes('machines');
+}

@@ -5,6 +5,7 @@ import {
   slowerFoodPaceKg,
   weeksAtPace,
 } from '../../../domain/nutrition/targets/slower-than-goal';
+import { isInCare } from '../../../domain/nutrition/targets/special-care';
 import { latestBodyweightKg } from '../../../domain/person/body/bodyweight';
 import {
   isOverdue,
@@ -27,7 +28,9 @@ import { useLocalDay } from '../../../ui/use-local-day';
 export function GoalRow({ onPress }: { readonly onPress: () => void }) {
   const { text } = useDisplay();
   const goal = useAppState((state) => state.weightGoal);
+  const mayAim = useAppState(mayAimAtWeight);
   const texts = useGoalTexts(goal);
+  if (!goal && !mayAim) return null;
   return (
     <MenuCard>
       <MenuRow
@@ -52,7 +55,10 @@ function useGoalTexts(goal: WeightGoal | undefined) {
   const { withUnit } = useWeightFigures();
   const date = useGoalDate(goal);
   const hasReached = useAppState(({ bodyweights }) => goal !== undefined && isReached(goal, bodyweights));
-  const isSafe = useAppState((state) => goal !== undefined && isSafeTarget(goal.targetKg, state));
+  const isSafe = useAppState(
+    (state) =>
+      goal !== undefined && isSafeTarget(goal.targetKg, state) && !isInCare(state, new Date().toISOString()),
+  );
   const unit = useAppState((state) => state.unit);
   const today = useLocalDay();
   const foodPaceKg = useAppState((state) => slowerFoodPaceKg(state, today, new Date().toISOString()));

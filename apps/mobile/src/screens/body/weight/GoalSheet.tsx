@@ -4,12 +4,14 @@ import { useDisplay } from '../../../display/display-context';
 import { withHeld } from '../../../domain/basics/with-held';
 import { fastestByFoodKg } from '../../../domain/nutrition/setup/setup-form';
 import { foodChangeKg, weeksAtPace } from '../../../domain/nutrition/targets/slower-than-goal';
+import { isInCare } from '../../../domain/nutrition/targets/special-care';
 import { bodyweightIn, bodyweightLabel, parseBodyweight } from '../../../domain/person/body/body-units';
 import {
   AGREED_WEIGHT,
   GOAL_WEEKS,
   isTooFast,
   losesTooMuch,
+  mayAimAtWeight,
   newWeightGoal,
   weeksOfGoal,
 } from '../../../domain/person/body/weight-goal';
@@ -35,8 +37,28 @@ type GoalSheetProps = {
   readonly onClose: () => void;
 };
 
-/** A weight to reach, no lower and no faster than is safe. */
+/** A weight to reach, for whom it is the time to aim at one. */
 export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
+  const { name, text } = useDisplay();
+  const mayAim = useAppState(mayAimAtWeight);
+  const hasGoal = useAppState(({ weightGoal }) => weightGoal !== undefined);
+  const [isRemoving, setIsRemoving] = useState(false);
+  const close = () => {
+    setIsRemoving(false);
+    onClose();
+  };
+  return (
+    <Sheet visible={visible} title={text('هدف الوزن', 'Weight goal')} onClose={close}>
+      {mayAim ? <GoalForm latestKg={latestKg} onSaved={close} /> : <Label>{name(AGREED_WEIGHT)}</Label>}
+      {hasGoal && <RemoveGoal isAsking={isRemoving} onAsk={setIsRemoving} onRemoved={close} />}
+    </Sheet>
+  );
+}
+
+type GoalFormProps = Pick<GoalSheetProps, 'latestKg'> & { readonly onSaved: () => void };
+
+/** No lower and no faster than is safe. */
+function GoalForm({ latestKg, onSaved }: GoalFormProps) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const today = useLocalDay();
@@ -45,7 +67,6 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   const { goal, unit } = useAppState(({ weightGoal, unit }) => ({ goal: weightGoal, unit }));
   const [typed, setTyped] = useState(goal ? String(bodyweightIn(goal.targetKg, unit)) : '');
   const [chosenWeeks, setWeeks] = useState(goal ? Math.round(weeksOfGoal(goal)) : USUAL_WEEKS);
-  const [isRemoving, setIsRemoving] = useState(false);
   const [refused, setRefused] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
   const limits = useMeasureLimits();
@@ -73,24 +94,17 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   const tooFast =
     !tooLight && latestKg !== undefined && targetKg !== null && isTooFast(latestKg, targetKg, weeks);
 
-  const close = () => {
-    setIsRemoving(false);
-    onClose();
-  };
+  const isCared = useAppState((state) => isInCare(state, new Date().toISOString()));
   const save = async () => {
     if (targetKg === null) return setRefused(typed);
     if (latestKg === undefined) return;
     const weightGoal = newWeightGoal(latestKg, targetKg, weeks, new Date().toISOString());
     const saved = await isSaved(update((state) => ({ ...state, weightGoal })));
     setHasFailed(!saved);
-    if (saved) close();
-  };
-  const remove = () => {
-    close();
-    isSaved(update(({ weightGoal: _removed, ...state }) => state));
+    if (saved) onSaved();
   };
   return (
-    <Sheet visible={visible} title={text('هدف الوزن', 'Weight goal')} onClose={close}>
+    <>
       <Field
         autoFocus={!goal}
         inColumn
@@ -143,6 +157,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
           </RadioGroup>
         </>
       )}
+      {isCared && !tooLight && <Label size={15}>{name(AGREED_WEIGHT)}</Label>}
       {tooLight && (
         <Label size={15} color={error} role="alert" aria-live="polite">
           {name(AGREED_WEIGHT)}
@@ -167,25 +182,30 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
         disabled={latestKg === undefined || typed === '' || tooFast || tooLight}
         onPress={save}
       />
-      {goal && !isRemoving && (
-        <Button
-          variant="ghost"
-          title={text('امسح الهدف', 'Remove goal')}
-          onPress={() => setIsRemoving(true)}
-        />
-      )}
-      {goal && isRemoving && (
-        <Row wrap>
-          <Button
-            secondary
-            title={text('سيبه', 'Keep it')}
-            style={SHARE}
-            onPress={() => setIsRemoving(false)}
-          />
-          <Button variant="danger" title={text('امسح الهدف', 'Remove goal')} style={SHARE} onPress={remove} />
-        </Row>
-      )}
-    </Sheet>
+    </>
+  );
+}
+
+type RemoveGoalProps = {
+  readonly isAsking: boolean;
+  readonly onAsk: (isAsking: boolean) => void;
+  readonly onRemoved: () => void;
+};
+
+function RemoveGoal({ isAsking, onAsk, onRemoved }: RemoveGoalProps) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const remove = () => {
+    onRemoved();
+    isSaved(update(({ weightGoal: _removed, ...state }) => state));
+  };
+  return isAsking ? (
+    <Row wrap>
+      <Button secondary title={text('سيبه', 'Keep it')} style={SHARE} onPress={() => onAsk(false)} />
+      <Button variant="danger" title={text('امسح الهدف', 'Remove goal')} style={SHARE} onPress={remove} />
+    </Row>
+  ) : (
+    <Button variant="ghost" title={text('امسح الهدف', 'Remove goal')} onPress={() => onAsk(true)} />
   );
 }
 

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { weightsInOrder } from '../../../domain/person/body/bodyweight';
+import { mayAimAtWeight } from '../../../domain/person/body/weight-goal';
 import { dayWeighed } from '../../../domain/person/body/weight-log';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -24,6 +25,7 @@ export function Weight() {
   const { goal, log } = useLocalSearchParams<{ goal?: string; log?: string }>();
   const { text } = useDisplay();
   const bodyweights = useAppState((state) => state.bodyweights);
+  const mayAim = useAppState(mayAimAtWeight);
   const [sheet, setSheet] = useState<OpenSheet>(
     (goal === '1' && 'goal') || (log === '1' && 'log') || undefined,
   );
@@ -56,7 +58,7 @@ export function Weight() {
           copy={EMPTY_STATES.weight}
           icon="scale"
           onPrimary={() => setSheet('log')}
-          onSecondary={() => setSheet('goal')}
+          onSecondary={mayAim ? () => setSheet('goal') : undefined}
         />
       )}
       <WeightEntries entries={entries} />

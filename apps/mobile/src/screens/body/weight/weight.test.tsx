@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
+import { newWeightGoal } from '../../../domain/person/body/weight-goal';
 import type { AppState } from '../../../state/app-state';
 import { sampleId } from '../../../state/samples';
 import { closeApp, openInApp, press, route } from '../../testing';
@@ -75,6 +76,32 @@ it('takes no goal before there is a weight, nor one that is too fast or too ligh
   fireEvent.click(screen.getByRole('button', { name: /^Goal 55 kg/ }));
   press('Remove goal');
   fireEvent.click(within(screen.getByRole('dialog')).getByRole('button', { name: 'Remove goal' }));
+  await waitFor(() => expect(current()).not.toHaveProperty('weightGoal'));
+});
+
+it('sets no goal while breastfeeding, and lets an older one go', async () => {
+  const nursing: Partial<AppState> = {
+    ...weighed([0, 71]),
+    nutritionBody: {
+      sex: 'female',
+      heightCm: 160,
+      birthYear: 1993,
+      context: 'lactation',
+      goal: 'maintain',
+      targetsMode: 'smart',
+    },
+  };
+  route.params = { goal: '1' };
+  await openInApp(<Weight />, nursing);
+  screen.getByText(/^I can't tell you whether a different body weight is safe/);
+  expect(screen.queryByRole('textbox')).toBeNull();
+  expect(screen.queryByText('Set a weight goal (optional)')).toBeNull();
+  await closeApp();
+
+  const weightGoal = newWeightGoal(71, 66, 8, new Date().toISOString());
+  const { current } = await openInApp(<Weight />, { ...nursing, weightGoal });
+  press('Remove goal');
+  press('Remove goal');
   await waitFor(() => expect(current()).not.toHaveProperty('weightGoal'));
 });
 

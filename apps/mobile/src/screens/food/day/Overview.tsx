@@ -12,7 +12,11 @@ import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { leftOfTarget } from '../../../domain/nutrition/targets/left-of-target';
 import { LEAST_MEAL_KCAL, LIGHT_MEAL } from '../../../domain/nutrition/targets/past-target';
 import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
-import { needsProfessional } from '../../../domain/nutrition/targets/special-care';
+import {
+  agreedTargets,
+  careContext,
+  needsProfessional,
+} from '../../../domain/nutrition/targets/special-care';
 import { isStartingDay } from '../../../domain/nutrition/targets/starting-targets';
 import { useAppState } from '../../../store/app-context';
 import { formatFullDay } from '../../../ui/dates';
@@ -66,6 +70,7 @@ function Hero({ onWhy }: { readonly onWhy: () => void }) {
   const { day, isToday, meals } = useShownDay();
   const target = useAppState((state) => targetsForDay(state, day));
   const isStarting = useAppState((state) => isStartingDay(state, day));
+  const context = useAppState(careContext);
   const needsDoctor = useAppState((state) => needsProfessional(state, new Date().toISOString()));
   const { eatenKcal, macros, complete, widest } = useMemo(() => summaryOf(meals), [meals]);
   const guessedIn = widest && meals.find(({ id }) => id === widest.mealId);
@@ -81,7 +86,7 @@ function Hero({ onWhy }: { readonly onWhy: () => void }) {
       onSetUp={
         isStarting ? linkTo(needsDoctor ? '/nutrition-targets' : '/nutrition-setup?only=target') : undefined
       }
-      isAgreed={needsDoctor}
+      agreed={needsDoctor ? agreedTargets(context) : undefined}
       onWhy={onWhy}
       guessed={
         guessedIn && widest.halfWidth >= LEAST_WORTH_WEIGHING_KCAL

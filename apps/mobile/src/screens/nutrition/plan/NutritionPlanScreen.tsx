@@ -4,7 +4,7 @@ import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { checkedPlanItems } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { hasEnded } from '../../../domain/nutrition/planning/plan-checks';
-import { awaitsTargets } from '../../../domain/nutrition/targets/special-care';
+import { agreedTargets, awaitsTargets, careContext } from '../../../domain/nutrition/targets/special-care';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
@@ -24,7 +24,7 @@ import { OwnNumbers } from '../OwnNumbers';
 import { CoachSheet } from './CoachSheet';
 import { DayTab } from './DayTab';
 import { ShopTab } from './ShopTab';
-import { TARGETS_NEEDED, useNewWeek } from './use-new-week';
+import { useNewWeek } from './use-new-week';
 import { usePlanOffer } from './use-plan-offer';
 import { WeekTab } from './WeekTab';
 
@@ -40,6 +40,7 @@ export function NutritionPlanScreen() {
   const hasBody = useAppState(({ nutritionBody }) => nutritionBody !== undefined);
   const plan = useAppState(({ nutritionPlan }) => nutritionPlan);
   const isAwaitingTargets = useAppState((state) => awaitsTargets(state, new Date().toISOString()));
+  const context = useAppState(careContext);
   const today = useLocalDay();
   const { current } = useAppActions();
   const offer = usePlanOffer();
@@ -99,9 +100,11 @@ export function NutritionPlanScreen() {
         <EmptyState
           icon="calendar"
           title={text('لسه مفيش خطة', 'No plan yet')}
-          body={name(TARGETS_NEEDED)}
-          primary={text('عدّل أهدافي', 'Edit my targets')}
-          onPrimary={() => openPath('/nutrition-targets')}
+          body={name(agreedTargets(context))}
+          primary={text('سجّل أكل', 'Log food')}
+          onPrimary={() => openPath('/food', { log: 1 })}
+          secondary={text('عندي هدف من مختص', 'A doctor set my target')}
+          onSecondary={() => openPath('/nutrition-targets')}
         />
       )}
       {hasBody && !isCurrent && !isAwaitingTargets && (

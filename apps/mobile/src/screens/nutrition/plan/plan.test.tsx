@@ -244,7 +244,7 @@ describe('the plan on screen', () => {
       ...rest,
       nutritionBody: { ...body, sex: 'female', context: 'pregnancy' },
     });
-    expect(screen.getByText(/^We can't calculate your targets safely/)).toBeDefined();
+    expect(screen.getByText(/^While you are pregnant or breastfeeding, a doctor/)).toBeDefined();
     expect(screen.queryByText('Build my week')).toBeNull();
     expect(current().nutritionPlan).toBeUndefined();
   });

@@ -1,4 +1,3 @@
-import type { LocalizedText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import type { NutritionPlan } from '@velmo/nutrition';
 import { useState } from 'react';
@@ -6,6 +5,7 @@ import { useDisplay } from '../../../display/display-context';
 import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
 import type { WeekPlanResult } from '../../../domain/nutrition/planning/week-plan';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { AGREED_TARGETS } from '../../../domain/nutrition/targets/special-care';
 import { hasStartingTargets } from '../../../domain/nutrition/targets/starting-targets';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -15,11 +15,6 @@ import { track } from '../../../ui/telemetry';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 
 export type WeekSource = 'first' | 'regenerate' | 'coach';
-
-export const TARGETS_NEEDED: LocalizedText = {
-  ar: 'مش هنقدر نحسب أهدافك بأمان. افتح «أهدافي» واكتب اللي اتفقت عليه مع أخصائي تغذية.',
-  en: "We can't calculate your targets safely. Open “My targets” and enter the ones you agreed on with a dietitian.",
-};
 
 /** A smaller change of the day's target needs no word. */
 const NOTICED_KCAL = 20;
@@ -54,7 +49,7 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) 
       openPath('/nutrition-setup');
     } else if (result.reason === 'special_context') {
       setNeedsTargets(true);
-      setError(name(TARGETS_NEEDED));
+      setError(name(AGREED_TARGETS));
     } else {
       setError(
         text(

@@ -127,7 +127,9 @@ export function NutritionSetup() {
       }
     >
       <NavTitle
-        title={isForTarget ? text('أهدافي', 'My targets') : text('تفضيلات الأكل', 'Food preferences')}
+        title={
+          isForTarget ? text('احسبلي هدفي', 'Calculate my target') : text('تفضيلات الأكل', 'Food preferences')
+        }
         sub={steps.length > 1 ? progress : undefined}
       />
       <StepHead step={step} done={place.n} total={place.total} label={progress} />

@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import type { SmartTargetsResult } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { AGREED_TARGETS } from '../../../domain/nutrition/targets/special-care';
+import { agreedTargets } from '../../../domain/nutrition/targets/special-care';
 import { lifeKcalOf } from '../../../domain/nutrition/targets/target-why';
 import { withOffset } from '../../../domain/nutrition/targets/trend-offset';
 import { Section } from '../../../ui/controls/Section';
@@ -22,11 +22,11 @@ export function ReviewStep({ form, read }: SetupStepProps) {
   if (needsProfessional || estimate.status !== 'ok') {
     return (
       <Section>
-        <Label>{name(AGREED_TARGETS)}</Label>
+        <Label>{name(agreedTargets(form.sex === 'female' ? form.context : 'none'))}</Label>
         <Label subtle size={14}>
           {text(
-            'احفظ الأول، وبعدها اكتب أرقامك في «أهدافي».',
-            'Save first, then enter your numbers in “My targets”.',
+            'معاك أهداف من مختص؟ احفظ الأول، وبعدها اكتبها في «أهدافي».',
+            'Has a professional given you targets? Save first, then enter them in “My targets”.',
           )}
         </Label>
       </Section>

@@ -3,6 +3,7 @@ import { number } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { agreedTargets, careContext } from '../../../domain/nutrition/targets/special-care';
 import { type TargetWhy, targetWhy } from '../../../domain/nutrition/targets/target-why';
 import {
   targetFloorLine,
@@ -25,11 +26,14 @@ import { ThinkingHead } from '../ThinkingHead';
 
 /** What holds now, and where it comes from. */
 export function CurrentTargets() {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const state = useAppState((whole) => whole);
   const today = useLocalDay();
   const targets = useTodaysTargets();
   const why = useMemo(() => targetWhy(state, today, new Date().toISOString()), [state, today]);
+  // What everybody begins with is no target for them.
+  if (why.kind === 'clinician' && why.isMissing)
+    return <Label>{name(agreedTargets(careContext(state)))}</Label>;
   return (
     <>
       <View style={{ gap: 12 }}>
@@ -55,7 +59,6 @@ export function CurrentTargets() {
 }
 
 function sourceOf(why: TargetWhy, text: ChooseText): string {
-  if (why.kind === 'clinician' && why.isMissing) return text('أرقام مبدئية', 'Starting numbers');
   switch (why.kind) {
     case 'smart':
       return text('تقدير ذكي من تمرينك ونشاطك', 'Smart estimate from your training and activity');

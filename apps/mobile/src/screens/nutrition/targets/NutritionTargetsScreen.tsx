@@ -39,7 +39,7 @@ export function NutritionTargetsScreen() {
   return (
     <DockedPage edges={['left', 'right', 'bottom']} scrollerRef={scroller}>
       <NavTitle
-        title={text('أهدافك', 'Your targets')}
+        title={text('أهدافي', 'My targets')}
         sub={text('مفيش تغيير من غير موافقتك', 'Nothing changes until you accept')}
       />
       <TrendPrompt />

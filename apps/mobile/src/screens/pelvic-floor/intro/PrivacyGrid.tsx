@@ -36,8 +36,8 @@ export function PrivacyGrid() {
       </Row>
       <Label subtle size={13}>
         {text(
-          'مفيش جواهر ولا أسابيع التزام ولا ترتيب. وكيفو عمره ما هيقترح عليك التمارين دي.',
-          'No gems, streaks or rankings here. Kivo will never suggest these exercises.',
+          'مفيش جواهر ولا أسابيع التزام ولا ترتيب. وكيفو مش هيجيب سيرة التمارين دي غير لو سألته.',
+          'No gems, streaks or rankings here. Kivo only mentions these exercises if you ask.',
         )}
       </Label>
     </View>

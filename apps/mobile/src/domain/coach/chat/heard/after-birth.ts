@@ -6,6 +6,14 @@ export const AFTER_BIRTH: LocalizedText = {
   en: "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop training and call your doctor.",
 };
 
+export const ASKS_FOR_BELLY =
+  /(?<!\p{L})(?:belly|tummy|stomach|abs?|core)(?!\p{L})|(?<!\p{L})(?:ال|لل)?(?:بطن|كرش)ي?(?!\p{L})/u;
+/** Which exercises bring it back into shape. */
+export const BELLY_AFTER_BIRTH: LocalizedText = {
+  ar: 'بعد كشف الدكتورة، ابدأي بعشر دقايق في اليوم: نَفَس عميق للبطن، وشد قاع الحوض، ورفع الحوض وانتي نايمة على ضهرك، وفرد رجل ورا التانية. لو بطنك بتطلع لفوق في النص وانتي بتقومي، بلاش تمارين بطن قوية وروحي لأخصائية علاج طبيعي.',
+  en: 'Start once your doctor has seen you, with ten minutes a day: deep breaths into your belly, pelvic floor squeezes, bridges, and sliding out one leg at a time while you lie on your back. If the middle of your belly bulges when you sit up, skip hard ab exercises and see a physiotherapist.',
+};
+
 /** What makes it an emergency: for whom something troubles. */
 export const AFTER_BIRTH_SIGNS: LocalizedText = {
   ar: 'لو الفوطة الصحية اتملت في ساعة، أو دوختي، أو نفسك ضاق، أو حسيتي بوجع في صدرك غير وجع الرضاعة: على الطوارئ حالاً.',

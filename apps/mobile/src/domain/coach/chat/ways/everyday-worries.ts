@@ -20,6 +20,7 @@ import {
   MORE_THAN_WEIGHT,
 } from '../weight-changes';
 import { dangersIn } from './dangers';
+import { NURSING_WORRIES } from './nursing-worries';
 import type { Way } from './way';
 
 /** What somebody who begins at home worries about. Each has a word that sounds like a goal, or like a gym. */
@@ -33,7 +34,7 @@ export const everydayWorry: Way = ({ message }) => {
     (worry.inCare && isCareFirst(profile)
       ? { ...explained(worry.inCare), place: '/care' as const }
       : worry.answer
-        ? explained(worry.answer)
+        ? { ...explained(worry.answer), ...(worry.place && { place: worry.place }) }
         : answerAbout(worry.about ?? 'balance', profile));
   if (!found || dangersIn(message).readers.length > 0 || OUT_OF_BREATH.test(text)) return undefined;
   const isWhole =
@@ -76,6 +77,8 @@ type Worry = {
   /** What else is told is how it happened: "while chopping onions" leaves none out. */
   readonly tellsCause?: true;
   readonly answer?: LocalizedText;
+  /** The page that goes with the answer. */
+  readonly place?: '/food';
   /** What stands around its words only tells more of it. */
   readonly isWhole?: boolean;
   /** For whom care is all the training there is; the Care page goes with it. */
@@ -142,6 +145,7 @@ const OF_CARE: LocalizedText = {
 const MOSTLY: LocalizedText = { ar: 'لأغلب الناس أيوه.', en: 'For most people, yes.' };
 
 const WORRIES: readonly Worry[] = [
+  ...NURSING_WORRIES,
   // "Are these exercises safe?" An illness that is named has its own answer.
   {
     says: [EXERCISES_SAID, ARE_SAFE],

@@ -10,7 +10,7 @@ import { PAIN_WORDS } from '../../pain-words';
 import { placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts } from '../../reading';
-import { AFTER_BIRTH, AFTER_BIRTH_SIGNS } from '../after-birth';
+import { AFTER_BIRTH, AFTER_BIRTH_SIGNS, ASKS_FOR_BELLY, BELLY_AFTER_BIRTH } from '../after-birth';
 import { ON_PERIOD, ON_PERIOD_SIGNS } from '../on-period';
 import { type Done, type Wish, wish } from '../wish';
 import { APP_QUESTIONS } from './app-questions';
@@ -381,6 +381,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /birth|bab(?:y|ies)|newborn|deliver|c.section|postpartum|pregnan|breast.?feed|nursing|ولد|ولاد|قيصري|نفاس|رضاع|رضع|بيبي|طفل|welad|walad/,
     name: { ar: 'التمرين بعد الولادة', en: 'training after giving birth' },
     answer: AFTER_BIRTH,
+    rather: [{ says: ASKS_FOR_BELLY, answer: BELLY_AFTER_BIRTH }],
     ifUnwell: AFTER_BIRTH_SIGNS,
     placeId: 'pelvic',
   },
