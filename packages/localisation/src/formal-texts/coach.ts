@@ -1,6 +1,8 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
+  'If you have it every day, vary what you eat with it: no dish alone has all that your body needs.':
+    'إن أكلته كل يوم فنوّع ما تأكله معه: لا طبق وحده فيه كل ما يحتاج إليه جسمك.',
   'Yes. Your plan has exercises of yours, and new ones that you can swap. To keep mostly the same exercises, confirm this change.':
     'نعم. في خطتك بعض تمارينك، ومعها تمارين جديدة عليك يمكنك استبدالها. لتبقى تمارينك كما هي في أغلب الأوقات، أكّد هذا التغيير.',
   'Yes. Your program keeps mostly the same exercises. If a new one comes up, you can swap it for one of yours.':

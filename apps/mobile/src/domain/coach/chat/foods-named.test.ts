@@ -324,6 +324,7 @@ test.each([
 test.each([
   ['can I have bread again today?', 500, /^Yes\. Baladi bread/],
   ['ينفع آكل عيش تاني النهارده؟', 1850, /^Yes, but a smaller serving\. Baladi bread/],
+  ['ينفع آكل كشري كل يوم وأطلع وحش؟', 500, /^Koshary.* every day, vary what you eat with it/],
   ['خلصت سعراتي النهارده، يعني مش هتعشى؟', 1850, /^No, don't skip it\. If you're hungry/],
   ['my carbs are used up, can I still have dinner?', 1850, /^Yes\. With your carbs used up/],
 ])('begins with yes or no where "%s" is asked (%s kcal eaten)', (message, kcal, said) => {

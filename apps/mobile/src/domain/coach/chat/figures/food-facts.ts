@@ -203,12 +203,18 @@ export function verdictOn(
   energyKcal: number,
   facts: LocalizedText,
 ): LocalizedText {
+  if (ASKS_TO_EAT.test(question) && EVERY_DAY.test(question)) return joinTexts([facts, VARIED]);
   const isAsked = ASKS_TO_EAT.test(question) && !OF_ANOTHER_MATTER.test(question);
   const leftKcal = isAsked ? kcalLeftToday(state, now) : undefined;
   if (leftKcal === undefined) return facts;
   const left = filledText(LEFT, { leftKcal: Math.max(0, leftKcal) });
   return joinTexts([energyKcal <= leftKcal ? YES : YES_BUT_LESS, facts, left]);
 }
+const EVERY_DAY = /(?<!\p{L})(?:every ?day|daily|كل يوم|يوميا)(?!\p{L})/u;
+const VARIED: LocalizedText = {
+  ar: 'ولو كل يوم، نوّع معاه: مفيش أكلة لوحدها فيها كل اللي جسمك محتاجه.',
+  en: 'If you have it every day, vary what you eat with it: no dish alone has all that your body needs.',
+};
 const YES: LocalizedText = { ar: 'أيوه.', en: 'Yes.' };
 const YES_BUT_LESS: LocalizedText = { ar: 'أيوه، بس حصة أصغر.', en: 'Yes, but a smaller serving.' };
 
