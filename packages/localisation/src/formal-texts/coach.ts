@@ -1223,7 +1223,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إذا كان صدرك يؤلمك الآن، أو يؤلمك أثناء الراحة أيضًا، أو ضاق نفَسك، فاتصل بالإسعاف فورًا.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
     'للعضلات التي تؤلمك من التمرين مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية في الخطة.',
-  'Sore muscles get fewer, lighter sets today': 'مجموعات أقل وأخف اليوم للعضلات التي تؤلمك من التمرين',
+  'Easier today: {muscles}': 'أخف اليوم: {muscles}',
   'Hi! Tell me what you need.': 'أهلًا! قل لي ما تحتاج إليه.',
   'All good, thanks. Where shall we start?': 'بخير، الحمد لله. بماذا نبدأ؟',
   'Great. Tell me what you need.': 'رائع. قل لي ما تحتاج إليه.',

@@ -5,7 +5,15 @@ import type { AppLink } from '../../basics/navigation/paths';
 import { hurtLately } from '../../guide/done-today';
 import { isPhysiqueRequest } from '../../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
-import { answer, type CoachAnswer, paragraphs, type Question, THESE, WHICH } from './answers/coach-answer';
+import {
+  answer,
+  type CoachAnswer,
+  OR_THESE,
+  paragraphs,
+  type Question,
+  THESE,
+  WHICH,
+} from './answers/coach-answer';
 import { foodAdvice, foodAnswer, foodAsksAbout, HOW_MANY_OF_IT } from './answers/food-answers';
 import { type Heard, heardIn } from './answers/heard';
 import { nearestOf, onlyNearest } from './answers/nearest';
@@ -26,7 +34,6 @@ import { plannedLoadAsked } from './figures/plan-figures';
 import { asksWhenWeighed } from './figures/when-weighed';
 import { foldMessage } from './fold-message';
 import { ASKS, asksForNothing, LAUGHS, soundsLikeTalk, soundsLikeWish } from './heard/asks';
-import { LEAST_SAID } from './heard/how-sure';
 import { setByHand } from './heard/set-by-hand';
 import { interpretCoachLocal } from './interpret-coach-local';
 import { localContext } from './local-context';
@@ -38,7 +45,7 @@ import { askedInDoubt, askedOfMan, helpAfterYes, IS_ANYONE_UNWELL, NO_DANGER } f
 import { joinTexts, LINES, messageOf } from './reading';
 import { onlyLeavesOut, tellsOfAllergy, tellsOfDiet } from './result-of';
 import { answerToTalk } from './small-talk';
-import { AS_HEARD, choiceOfHeard, choicesFor, choicesInstead, choicesOfGuess } from './which-is-meant';
+import { AS_HEARD, choiceOfHeard, choicesFor, mayWishForMore } from './which-is-meant';
 import { asksWhatToCook, isTalk } from './wishes/meaning';
 
 /** What the phone can answer by itself; undefined when only the AI may know. */
@@ -54,9 +61,20 @@ export function answeredBy(state: AppState, question: Question) {
   const heard = heardIn(state, question, (alone) => answerOnPhone(state, alone));
   for (const { name, answers } of RULES) {
     const said = answers(heard);
-    if (said) return { name, said: said === NOBODY ? undefined : said };
+    if (said) return { name, said: said === NOBODY ? undefined : withRest(said, heard) };
   }
   return undefined;
+}
+
+/** Whichever rule answers, what this leaves of the message stands beside it. */
+function withRest(said: CoachAnswer, heard: Heard): CoachAnswer {
+  const { calm, folded, question } = heard;
+  const { isRead, choices, unhandled } = said.review;
+  const isWhole = isRead || said.tone !== 'ok' || choices.length > 0 || question.meant !== undefined;
+  const mayWish = calm && !isWhole && mayWishForMore(folded) && !answerToTalk(folded);
+  const left = mayWish ? choicesFor(heard, { done: calm, open: unhandled }) : [];
+  if (left.length === 0) return said;
+  return { ...said, reply: paragraphs(said.reply, OR_THESE), review: { ...said.review, choices: left } };
 }
 
 /** What nobody on the phone answers. */
@@ -365,7 +383,7 @@ function dropAfterAll(advice: LocalizedText, heard: Heard): CoachAnswer {
 function nameGuess(read: CoachLocalResult, heard: Heard): CoachAnswer | undefined {
   const { message, sureness, unkept } = heard;
   const id = sureness?.heard ?? AS_HEARD;
-  const choices = choicesOfGuess(read, heard, id);
+  const choices = choicesFor(heard, { guess: read, id });
   if (sureness?.is === 'guess' && choices.length > 0)
     return nearerThan(choices, heard) ?? askWhich(choices, heard, [message]);
   const asHeard = choices.find((choice) => choice.id === id);
@@ -403,8 +421,7 @@ function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer 
 export function answerInstead(state: AppState, question: Question): CoachAnswer | undefined {
   const { message, now, currentExerciseId, earlier } = question;
   const context = localContext(state, now, currentExerciseId, earlier);
-  const missed = interpretCoachLocal(message, state.profile, context);
-  const choices = choicesInstead({ message, state, context }, missed, LEAST_SAID);
+  const choices = choicesFor({ message, state, context });
   return choices.length > 0 ? answer(WHICH, { choices, unhandled: [message] }, 'info') : undefined;
 }
 

@@ -9,15 +9,13 @@ import { mayBeInTrouble, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage, foldSurely } from './fold-message';
 import { namesNothing } from './heard/account';
 import { asksForNothing, LAUGHS, onlyAsks, soundsLikeTalk, soundsLikeWish } from './heard/asks';
-import { LEAST_ANSWERS, LEAST_BESIDE, LEAST_FOR_NOTHING, LEAST_MEANT } from './heard/how-sure';
+import { LEAST_BESIDE, LEAST_MEANT } from './heard/how-sure';
 import { partsOf } from './heard/parts';
 import { setByHand } from './heard/set-by-hand';
 import { wishAndPart } from './heard/wish';
 import { subjectOf, wishWith } from './heard/wishes';
-import { interpretCoachLocal } from './interpret-coach-local';
 import { localContext } from './local-context';
 import type { MeantWish } from './local-result';
-import { wantsAnswer } from './questions';
 import { wishesNear } from './readers/app-guide';
 import { BACK_AFTER_WEEKS } from './readers/today';
 import { ifTroubled } from './readers/worry';
@@ -25,7 +23,7 @@ import { type Message, messageOf } from './reading';
 import { NO_REVIEW } from './review';
 import { type HeardTalk, SMALL_ANSWERS } from './small-talk';
 import { THIS_WEEK } from './spans';
-import { choicesBySubject, choicesFor, choicesInstead } from './which-is-meant';
+import { choicesBySubject, choicesFor } from './which-is-meant';
 import { likeliestWish, rankedWishes } from './wishes/likeliest-wish';
 import { isBeyondHim, isOnlyTold } from './wishes/meaning';
 
@@ -72,13 +70,7 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   const unhandled = help === 'consent' ? [message] : [];
   if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
   const isAsking = soundsLikeWish(folded) || isNearWish(folded) || wishesNear(folded).length > 0;
-  const meant = isAsking ? choicesFor(asking) : [];
-  const missed = interpretCoachLocal(message, state.profile, context);
-  const choices = (
-    meant.length > 0 || !isAsking
-      ? meant
-      : choicesInstead(asking, missed, wantsAnswer(folded) ? LEAST_ANSWERS : LEAST_FOR_NOTHING)
-  ).filter(
+  const choices = (isAsking ? choicesFor(asking) : []).filter(
     ({ id }) =>
       !isUnwell ||
       wishAndPart(id)

@@ -157,10 +157,25 @@ export const joined = (found: Found, finding: Finding): Found => ({
     ...found.hints,
     ...finding.hints,
     restDays: [...new Set([...(found.hints.restDays ?? []), ...(finding.hints?.restDays ?? [])])],
+    ...withBothSore(found.hints.todaySoreness, finding.hints?.todaySoreness),
   },
   patch: { ...found.patch, ...finding.patch },
   ...(found.place && found.lines.some(leads) && !finding.lines?.some(leads) && { place: found.place }),
 });
+
+/** Arms that are to rest still do once the shoulders are named too. */
+const withBothSore = (
+  one: CoachSessionHints['todaySoreness'] = [],
+  other: CoachSessionHints['todaySoreness'] = [],
+): Partial<CoachSessionHints> =>
+  one.length > 0 && other.length > 0
+    ? {
+        todaySoreness: [
+          ...one.filter(({ muscleId }) => !other.some((sore) => sore.muscleId === muscleId)),
+          ...other,
+        ],
+      }
+    : {};
 
 /** "Today's food is here:" has the door below it. */
 export const leads = ({ en }: LocalizedText): boolean => en.endsWith(':');

@@ -1,20 +1,21 @@
 import type { AppLocale, LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { resolveTrainingFormula } from '@velmo/training-engine';
+import { resolveTrainingFormula, textList } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { formatDay } from '../../person/health/schedule-texts';
+import { muscleNames } from '../actions/named-lines';
 import { validateCoachActions } from '../actions/validate-actions';
 import { filledText } from '../lines/filled-text';
 import { optionsBySubject } from './by-subject';
 import { fieldLabel, valueLabel } from './change-labels';
 import { feltAs } from './formula/formula-changes';
-import { FARTHEST_ASKED, LEAST_NEXT } from './heard/how-sure';
+import { FARTHEST_ASKED, LEAST_FOR_NOTHING, LEAST_NEXT } from './heard/how-sure';
 import { optionsInstead } from './heard/instead';
-import { changesAnything, isSame } from './heard/is-same';
+import { changesAnything, isAmong, isSame } from './heard/is-same';
 import { wishAndPart } from './heard/wish';
 import type { Option } from './heard/wished';
 import { wishWith } from './heard/wishes';
-import { optionsLeft, optionsOf, rivalsIn } from './interpret-coach-local';
+import { interpretCoachLocal, optionsLeft, optionsOf, rivalsIn } from './interpret-coach-local';
 import type { CoachLocalContext, CoachLocalResult, MeantWish } from './local-result';
 import { ANY_PART, partWith } from './readers/app-guide';
 import { erases } from './readers/erasing';
@@ -27,43 +28,61 @@ export const AS_HEARD = 'heard';
 
 const MOST_ASKED = 4;
 
+/** Beside an answer. */
+const MOST_BESIDE = 3;
+
 /** What a message is about, and who wrote it. */
 type Asking = { readonly message: string; readonly state: AppState; readonly context: CoachLocalContext };
 
-/** The likeliest wishes, each named by what it would change. */
-export function choicesFor(asking: Asking, heard?: CoachLocalResult): readonly MeantWish[] {
-  const { message, state, context } = asking;
-  const [first, ...others] = optionsOf(message, state.profile, context);
-  if (!first) return [];
-  const asHeard = heard && heard.kind !== 'clarify' ? [{ id: AS_HEARD, result: heard }] : [];
-  return withNext([first, ...asHeard, ...others], asking);
-}
+type Known = {
+  /** What he makes of the message, where he isn't sure of it: one of the buttons. */
+  readonly guess?: CoachLocalResult | undefined;
+  /** The button of that, where it has a name of its own. */
+  readonly id?: string | undefined;
+  /** What he does or says already: no button repeats it. */
+  readonly done?: CoachLocalResult | undefined;
+  /** The parts of the message on which nothing acted. */
+  readonly open?: readonly string[];
+};
 
-/** Behind the first of them stands what each part of the message, and all of it, is most like. */
-function withNext(options: readonly Option[], { message, state, context }: Asking): readonly MeantWish[] {
-  const [first] = options;
-  if (!first) return [];
-  const next = optionsInstead(messageOf(message, state.profile, context), first.result, {
-    least: LEAST_NEXT,
-    farthest: FARTHEST_ASKED,
-  });
-  const all = [...options.slice(0, MOST_BEFORE_NEXT), ...next, ...options.slice(MOST_BEFORE_NEXT)];
-  return named(
+/** The likeliest of what a message wishes for and hasn't got, each named by all that it would change. */
+export function choicesFor(
+  { message, state, context }: Asking,
+  { guess, id = AS_HEARD, done, open = [] }: Known = {},
+): readonly MeantWish[] {
+  const whole = messageOf(message, state.profile, context);
+  const doubts = optionsOf(message, state.profile, context);
+  const guessed = guess && guess.kind !== 'clarify' ? [{ id, result: guess }] : [];
+  const left = optionsLeft(open, whole);
+  const likeliest =
+    doubts.length > 0
+      ? [...doubts.slice(0, 1), ...guessed, ...doubts.slice(1)]
+      : [...guessed, ...(left.length > 0 ? left : rivalsIn(message, state.profile, context))];
+  const isLost = likeliest.length === 0 && done === undefined;
+  const answered = done ?? guess ?? interpretCoachLocal(message, state.profile, context);
+  const isMore = !done || (done.kind !== 'safety' && (open.length > 0 || mayWishForMore(whole.text)));
+  const least = isLost ? LEAST_FOR_NOTHING : LEAST_NEXT;
+  const next = isMore
+    ? optionsInstead(whole, answered, { least, farthest: FARTHEST_ASKED }).filter(
+        ({ result }) => !done || !isAmong(result, done),
+      )
+    : [];
+  const all = [...likeliest.slice(0, MOST_BEFORE_NEXT), ...next, ...likeliest.slice(MOST_BEFORE_NEXT)].filter(
+    // Beside a change a page is no other one.
+    (one) => doubts.length > 0 || one.id === id || !guess || !changesAnything(guess) || !IS_PAGE.test(one.id),
+  );
+  const choices = named(
     all.filter(({ result }, place) => all.findIndex((other) => isSame(other.result, result)) === place),
     context,
   );
+  return done ? choices.slice(0, MOST_BESIDE) : choices;
 }
 const MOST_BEFORE_NEXT = 3;
+const IS_PAGE = /^(?:place|number):/;
 
-/** What may be meant by the parts of a message on which nothing acted. */
-export const choicesLeft = (
-  parts: readonly string[],
-  { message, state, context }: Asking,
-): readonly MeantWish[] => named(optionsLeft(parts, messageOf(message, state.profile, context)), context);
-
-/** What may have been meant instead of what was done. */
-export const choicesBeside = ({ message, state, context }: Asking): readonly MeantWish[] =>
-  named(rivalsIn(message, state.profile, context), context);
+/** One answer seldom does all that a long message asks for. */
+export const mayWishForMore = (folded: string): boolean => folded.split(' ').length >= LEAST_WORDS_OF_TWO;
+const LEAST_WORDS_OF_TWO = 13;
 
 /** What most people want of what a message speaks of, where nobody knows what is wished for. */
 export const choicesBySubject = (
@@ -75,33 +94,6 @@ export const choicesBySubject = (
 /** What was heard, for who has to be asked whether it is still wanted. */
 export const choiceOfHeard = (heard: CoachLocalResult, context: CoachLocalContext): readonly MeantWish[] =>
   named([{ id: AS_HEARD, result: heard }], context);
-
-/** The same where nobody can be sure of it, with what else may be meant. Beside a change a page is no other one. */
-export const choicesOfGuess = (
-  heard: CoachLocalResult,
-  asking: Asking,
-  id: string = AS_HEARD,
-): readonly MeantWish[] =>
-  withNext(
-    [{ id, result: heard }, ...rivalsIn(asking.message, asking.state.profile, asking.context)],
-    asking,
-  ).filter((choice) => choice.id === id || !changesAnything(heard) || !IS_PAGE.test(choice.id));
-const IS_PAGE = /^(?:place|number):/;
-
-/** For who says that an answer missed the point. */
-export const choicesInstead = (
-  { message, state, context }: Asking,
-  answered: CoachLocalResult,
-  least?: number,
-): readonly MeantWish[] =>
-  named(
-    optionsInstead(
-      messageOf(message, state.profile, context),
-      answered,
-      least === undefined ? {} : { least },
-    ),
-    context,
-  );
 
 function named(options: readonly Option[], context: CoachLocalContext): readonly MeantWish[] {
   const all = options
@@ -134,11 +126,18 @@ function nameOf(
   // A whole sentence explains what the others name.
   const told = (actions?.lines ?? []).filter(({ en }) => !en.endsWith('.'));
   const [free, ...more] = hints.restDays ?? [];
+  const sore = (hints.todaySoreness ?? []).map(({ muscleId }) => muscleId);
   const swapped = swap && exerciseById(swap.exerciseId);
   const lines = [
     ...(free ? [daysOffFrom(free, more.at(-1))] : []),
     ...(swapped ? [filledText(SWAPS, { exercise: swapped.name })] : []),
-    ...(todayHints(hints) && !free && explanation.en ? [firstClause(explanation)] : []),
+    ...(todayHints(hints) && !free && explanation.en
+      ? [
+          sore.length > 0
+            ? filledText(EASY_ON, { muscles: textList(muscleNames(sore)) })
+            : firstClause(explanation),
+        ]
+      : []),
     // A lighter week has lines on all that changes in it.
     ...(engine && engine.action.kind !== 'deloadStart' ? engine.lines : []),
     // "Vegan" rather than "Way of eating: vegan".
@@ -172,6 +171,7 @@ const daysOffFrom = (first: string, last: string | undefined): LocalizedText => 
 };
 const DAY_OFF: LocalizedText = { ar: 'من غير تمرين: {days}', en: 'Days off: {days}' };
 const DAYS_OFF: LocalizedText = { ar: 'إجازة من التمرين: {days}', en: 'Days off: {days}' };
+const EASY_ON: LocalizedText = { ar: 'أخف النهارده: {muscles}', en: 'Easier today: {muscles}' };
 const SWAPS: LocalizedText = { ar: 'تبديل «{exercise}»', en: 'Swap “{exercise}”' };
 
 const withoutStop = ({ ar, en }: LocalizedText): LocalizedText => ({

@@ -3,7 +3,7 @@ import { foldMessage, foldSurely } from '../fold-message';
 import { ownWordsIn } from '../heard/own-words';
 import { withoutSaidAround } from '../heard/said-around';
 import { unkept } from '../heard/unkept';
-import { howSurely, interpretCoachLocal } from '../interpret-coach-local';
+import { howSurely, interpretCoachLocal, optionsOf } from '../interpret-coach-local';
 import { localContext } from '../local-context';
 import type { CoachLocalContext, CoachLocalResult, MeantWish } from '../local-result';
 import { lookedForOnce } from '../looked-for-once';
@@ -100,7 +100,9 @@ export function heardIn(state: Asking['state'], asked: Question, answerAlone: As
       return question.meant === undefined && this.read?.kind !== 'unknown' ? this.read : undefined;
     },
     get choices() {
-      return this.doubtful ? choicesFor(this, this.doubtful) : [];
+      const { doubtful, message } = this;
+      const isDoubt = doubtful && optionsOf(message, state.profile, context).length > 0;
+      return isDoubt ? choicesFor(this, { guess: doubtful }) : [];
     },
     get unkept() {
       const { doubtful, message } = this;

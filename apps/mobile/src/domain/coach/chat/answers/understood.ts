@@ -21,7 +21,7 @@ import { type CoachReview, isOpen } from '../review';
 import { todayHints } from '../today-hints';
 import { answerToPregnancy } from '../told-pregnancy';
 import { leavesRoomForWishes } from '../ways/dangers';
-import { choicesBeside, choicesLeft } from '../which-is-meant';
+import { choicesFor } from '../which-is-meant';
 import { type Asking, answer, type CoachAnswer, OR_THESE, paragraphs, THESE } from './coach-answer';
 import { withoutPointer } from './nearest';
 
@@ -39,8 +39,8 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
     return answer(explanation, { isEmergency: true }, 'safety');
   const open = unhandledParts(message, state.profile, context);
   const unhandled = beside === undefined || open.includes(beside) ? open : [...open, beside];
-  const left = context.meant === undefined ? choicesLeft(unhandled, asking) : [];
-  const choices = left.length > 0 || context.meant !== undefined ? left : choicesBeside(asking);
+  const choices = context.meant === undefined ? choicesFor(asking, { done: read, open: unhandled }) : [];
+  const isOfRest = choices.length > 0 && unhandled.length > 0;
   const folded = foldMessage(message);
   // For how long may stand in another part of the message.
   const isOff = kind === 'safety' ? IS_TO_REST.test(folded) : Boolean(read.hints.restDays?.length);
@@ -66,7 +66,7 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
   // Exercises are chosen and left out in many places, all else in one.
   const isOfExercises = Boolean(read.swap ?? proposal?.patch.programAdjustments);
   // One thing at a time: beside a change to agree to, nobody is sent to a page as well.
-  const isUnsure = kind === 'session' && left.length === 0 && choices.length > 0 && !isOfExercises;
+  const isUnsure = kind === 'session' && !isOfRest && choices.length > 0 && !isOfExercises;
   const byHand = isUnsure && !read.place ? setByHand(messageOf(message, state.profile, context)) : {};
   const place = read.place ?? byHand.place ?? null;
   const endsInDays = typeof end === 'number' ? end : null;
@@ -88,10 +88,10 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
     end === undefined
       ? undefined
       : endLine(end, actions?.actions ?? [], tellsLater(state, actions?.actions ?? [])),
-    ...notActedOn(unhandled, message, left.length > 0),
+    ...notActedOn(unhandled, message, isOfRest),
     byHand.line,
     lacksMealPlan ? NO_MEAL_PLAN : undefined,
-    left.length > 0 ? THESE : choices.length > 0 ? OR_THESE : undefined,
+    isOfRest ? THESE : choices.length > 0 ? OR_THESE : undefined,
   );
   const isForEachWeek = explanation.en.includes(FOR_EACH_WEEK.en);
   const review = {

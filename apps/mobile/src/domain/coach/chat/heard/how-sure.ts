@@ -60,8 +60,8 @@ export const NEARLY_ASKED = 0.5;
 export const PLAIN_REQUEST = -0.05;
 export const ASKED_PLAINLY = -0.2;
 
-/** What fills the rest of a question. */
-export const LEAST_NEXT = -0.7;
+/** What fills the rest of a question, and what may be left of a long message beside its answer. */
+export const LEAST_NEXT = -0.9;
 
 /** Of what asks for nothing, none of 100 messages that only talked was so near to a change. */
 export const LEAST_MEANT = -0.55;

@@ -54,3 +54,23 @@ it('asks who names no wish but sounds like one, and listens to who only talks', 
   expect(namesFor('الاوزان بقت لعب عيال')).toContain('a harder program');
   expect(namesFor('my girlfriend says cardio is pointless lol')).toEqual([]);
 });
+
+it('has what an answer leaves of a long message beside it, and adds just that', () => {
+  const message =
+    'shoulders feel worn out from painting the ceiling, can we train anything that is not arms today';
+  const soreIn = (review: typeof NO_REVIEW) => review.hints?.soreness.map(({ muscleId }) => muscleId);
+  const { choices, ...review } = ask(message);
+  expect(soreIn(review as typeof NO_REVIEW)).toEqual(['biceps', 'triceps']);
+  expect(choices[0]?.name.en).toBe('Easier today: side delts, rear delts');
+  expect(soreIn(ask(message, choices[0]?.id))).toEqual([
+    'biceps',
+    'triceps',
+    'deltoid_lateral',
+    'deltoid_posterior',
+  ]);
+});
+
+it.each([
+  'can we train anything that is not arms today',
+  'thanks a lot captain, you made my whole day with that',
+])('asks for nothing more after %j', (message) => expect(ask(message).choices).toEqual([]));

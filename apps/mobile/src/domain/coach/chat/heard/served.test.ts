@@ -8,7 +8,7 @@ import { localContext } from '../local-context';
 import type { CoachLocalResult } from '../local-result';
 import { type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
-import { choicesInstead } from '../which-is-meant';
+import { choicesFor } from '../which-is-meant';
 import { askedIn } from './asked';
 import { changesAnything, holds } from './is-same';
 import { piecesIn } from './parts';
@@ -50,7 +50,7 @@ it('serves most of what strangers ask for, two wishes at once too', () => {
     if (options.length > 0) return options.some(({ result }) => isServed(result)) ? 'afterQuestion' : 'no';
     const result = interpretCoachLocal(typed, STATE.profile, context);
     if (isServed(result)) return 'atOnce';
-    const others = choicesInstead({ message: typed, state: STATE, context }, result);
+    const others = choicesFor({ message: typed, state: STATE, context });
     const isNear = others.some(({ id }) =>
       isServed(interpretCoachLocal(typed, STATE.profile, { ...context, meant: id, isAgreed: true })),
     );
