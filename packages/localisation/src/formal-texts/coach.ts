@@ -1156,6 +1156,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا، التمرين المعتدل لا يقلل حليبك ولا يضر طفلك. أرضعيه قبل التمرين ليكون أريح لك، واشربي جيدًا، ولا تقللي طعامك.',
   "Feed first, then train: it's more comfortable for your breasts, and your baby is full.":
     'أرضعي أولًا ثم تمرّني: هكذا تكون الحركة أريح لصدرك، ويكون طفلك قد شبع.',
+  'About 1.3 g a day for each kg of your weight, so have some protein with every meal. If your doctor or dietitian told you another amount, go by that.':
+    'نحو ١٫٣ جم في اليوم لكل كيلو من وزنك، أي طعام فيه بروتين في كل وجبة. وإن حدد لك من يتابعك كمية أخرى فالتزمي بها.',
   "Eat until you're full: protein, vegetables, fruit, beans and whole grains, and something with calcium every day. No shark or swordfish, and 2 coffees a day at most. Log your food here to see its vitamins:":
     'كلي حتى تشبعي: بروتين وخضار وفاكهة وبقول وحبوب كاملة، وطعام فيه كالسيوم كل يوم. ودون سمك القرش وأبي سيف، وفنجانا قهوة في اليوم على الأكثر. سجّلي طعامك هنا لمعرفة فيتاميناته:',
   "If you soak a pad within an hour or feel faint, if your chest hurts, or if you can't get your breath, go to an emergency department now.":

@@ -411,8 +411,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "These macros don't add up to your calories. Change the numbers.":
     'مجموع هذه المغذيات لا يوافق السعرات. راجع الأرقام.',
 
-  'Your doctor or dietitian sets your target. Until you enter it in “My targets”, this is only a number to start with.':
-    'طبيبك أو اختصاصي التغذية هو من يحدد هدفك. وإلى أن تُدخله في «أهدافي»، فهذا رقم مبدئي فقط.',
+  'Your doctor or dietitian sets your target. Once you have it, enter it in “My targets”.':
+    'يحدد هدفك الطبيب أو اختصاصي التغذية. حين تحصل عليه، أدخله في «أهدافي».',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يفهمه يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، جهّز خطة جديدة',

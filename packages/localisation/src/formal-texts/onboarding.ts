@@ -184,7 +184,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'في وضع العناية تمارين هادئة لما يؤلمك، وتمرينك المعتاد يتجنب موضع الألم.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Go on with normal workouts': 'تابع بالتمرين المعتاد',
-  'Last questions about you: pain, height and weight.': 'آخر أسئلتي عن أي ألم لديك، وعن طولك ووزنك.',
+  'Tell me about your body: pain, height and weight.': 'أخبرني عن جسمك: أي ألم لديك، وطولك ووزنك.',
   "Your weight tells us which exercises would be too hard for now, and we use it to calculate your calories. It goes into your weight log with today's date.":
     'نعرف من وزنك التمارين الصعبة عليك الآن، ونحسب به سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only to estimate your calories.': 'نستخدم طولك لحساب السعرات فقط.',

@@ -157,7 +157,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'No, keep it': 'لا، أبقِه',
   Clear: 'احذف',
   'Clear all': 'أزل الكل',
-  Off: 'لا يوجد',
+  Off: 'متوقف',
   Remove: 'أزل',
   Good: 'جيد',
   Undo: 'تراجع',

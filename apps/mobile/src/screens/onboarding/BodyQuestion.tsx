@@ -12,7 +12,7 @@ export function BodyQuestion() {
         'تمام، هنبدأ واحدة واحدة. ألم جديد أو شديد؟ روح لدكتور أو أخصائي علاج طبيعي الأول.',
         "OK, we'll go easy. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
-    : text('آخر حاجة عنك: أي ألم عندك، وطولك ووزنك.', 'Last questions about you: pain, height and weight.');
+    : text('احكيلي عن جسمك: أي ألم عندك، وطولك ووزنك.', 'Tell me about your body: pain, height and weight.');
   const why = [
     text(
       'وزنك بيعرّفنا أنهي تمارين صعبة عليك دلوقتي، وبيدخل في حساب سعراتك. وبيتحفظ في سجل وزنك بتاريخ النهارده.',

@@ -48,6 +48,7 @@ test.each([
   ['هل يؤثر التمرين على حليب الرضاعة؟', /^No, moderate exercise doesn't reduce your milk/],
   ['will working out reduce my milk supply?', /^No, moderate exercise doesn't reduce your milk/],
   ['كم سعرة أحتاج وأنا أرضع طفلي؟', /a doctor or dietitian sets your calories/],
+  ['كم أشرب من الماء وأنا أرضع؟', /^Most people need about 2 litres (?!.*after 6 weeks)/],
   ['بطني مرتخية بعد الولادة، ما التمارين المناسبة؟', /^Start once your doctor has seen you, .*bridges/],
   ['متى أبدأ التمرين بعد الولادة؟', /^You can walk early on/],
   ['لو خسيت ركبتي هترتاح؟', /^If you have weight to lose, yes/],

@@ -103,8 +103,8 @@ function goalLabel(
 export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
   if (why.kind === 'clinician' && why.isMissing) {
     return text(
-      'هدفك بيحدده الدكتور أو أخصائي التغذية. لحد ما تكتبه في «أهدافي»، ده رقم مبدئي بس.',
-      'Your doctor or dietitian sets your target. Until you enter it in “My targets”, this is only a number to start with.',
+      'هدفك بيحدده الدكتور أو أخصائي التغذية. لما تاخده منه، اكتبه في «أهدافي».',
+      'Your doctor or dietitian sets your target. Once you have it, enter it in “My targets”.',
     );
   }
   switch (why.kind) {

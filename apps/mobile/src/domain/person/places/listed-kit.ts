@@ -31,11 +31,18 @@ export const areaKit = (area: EquipmentArea): readonly EquipmentItem[] => KIT_OF
 export function quickKit(area: EquipmentArea, home = false): readonly EquipmentItem[] {
   const isOffered = (item: EquipmentItem) =>
     !GYM_FLOOR.includes(area) || familiarity(item) < 2 || ALWAYS_OFFERED.includes(item.id);
-  return areaKit(area).filter((item) => isOffered(item) && !(home && RARE_AT_HOME.includes(item.id)));
+  const offered = areaKit(area).filter(isOffered);
+  if (!home) return offered;
+  const isUsual = ({ id }: EquipmentItem) => USUAL_AT_HOME.includes(id);
+  return [
+    ...offered.filter(isUsual),
+    ...offered.filter((item) => !isUsual(item) && !RARE_AT_HOME.includes(item.id)),
+  ];
 }
 
 const GYM_FLOOR: readonly EquipmentArea[] = ['weights', 'machines', 'cardio', 'bars'];
 const ALWAYS_OFFERED: readonly string[] = ['gym_rings', 'suspension_trainer', 'parallettes'];
+const USUAL_AT_HOME: readonly string[] = ['dumbbells', 'bands'];
 const RARE_AT_HOME: readonly string[] = [
   'preacher_bench',
   'roman_chair',

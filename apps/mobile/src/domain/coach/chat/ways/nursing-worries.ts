@@ -45,6 +45,15 @@ export const NURSING_WORRIES = [
     place: '/food',
   },
   {
+    says: [NURSES, HOW_MUCH, /protein|بروتين/u],
+    unless: /protein (?:is |are )?(?:there )?in|بروتين (?:في|ف)(?!\p{L})/u,
+    isWhole: true,
+    answer: {
+      ar: 'حوالي ١٫٣ جم لكل كيلو من وزنك في اليوم، يعني حاجة فيها بروتين في كل وجبة. ولو اللي بيتابعك قالك رقم تاني، امشي عليه.',
+      en: 'About 1.3 g a day for each kg of your weight, so have some protein with every meal. If your doctor or dietitian told you another amount, go by that.',
+    },
+  },
+  {
     says: [
       NURSES,
       /(?<!\p{L})what (?:\p{L}+ ){0,3}eat(?!\p{L})|(?<!\p{L})(?:ماذا|ايه|ايش|وش|شو|شنو) (?:\p{L}+ )?[انب]?[اك]?كل(?!\p{L})|(?<!\p{L})[انب]?[اك]?كل (?:ايه|ايش|وش|شو|شنو)(?!\p{L})/u,
