@@ -1,9 +1,13 @@
-import { type LocalizedText, MAX_PAINFUL_EXERCISES } from '@velmo/contracts';
+import { type LocalizedText, MAX_PAINFUL_EXERCISES, MS_PER_DAY } from '@velmo/contracts';
 import { exerciseById, IMPLIED_EQUIPMENT } from '@velmo/exercise-catalog';
+import { staysOutWith } from '@velmo/planner';
 import {
   chosenKit,
   isEquipmentEligible,
   isWorkSet,
+  performedSets,
+  practisedExercises,
+  setsSince,
   type WorkoutSession,
   withAdaptiveLimits,
 } from '@velmo/training-engine';
@@ -15,6 +19,7 @@ import { withoutRestForPain, withRestForPain } from '../../person/health/check-i
 import { effectiveEquipment, setEquipmentStatus } from '../../person/places/equipment-status';
 import { growsByReps } from '../../person/places/own-weights';
 import { NO_LIMITS, withLimit } from '../../training/care/adaptive-limits';
+import { getPlanBundleCache } from '../../training/plans/plan-cache';
 import { swapBlock, swapForChosen } from '../../training/plans/swaps';
 import {
   exerciseRest,
@@ -123,6 +128,21 @@ export function weeksOut(
   const isOutgrown =
     reason === 'tooEasy' && block && exercise && growsByReps(block, exercise, state.equipment);
   return isOutgrown ? null : REST_WEEKS[reason];
+}
+
+const LATELY_DAYS = 28;
+const MOST_NAMED = 3;
+
+/** What else plans then do without, of what they hold now and what was done lately, where an exercise is too hard. */
+export function alsoOut(state: AppState, exerciseId: string, now: string): readonly string[] {
+  const staysOut = staysOutWith(exerciseId, practisedExercises(state.sets, now));
+  const sinceMs = Date.parse(now) - LATELY_DAYS * MS_PER_DAY;
+  const done = setsSince(performedSets(state.sets, now), sinceMs).map((set) => set.exerciseId);
+  const planned = getPlanBundleCache()
+    .bundles.at(-1)
+    ?.bundle.days.flatMap(({ decision }) => (decision.kind === 'workout' ? decision.plan.blocks : []))
+    .map((block) => block.exerciseId);
+  return [...new Set([...done, ...(planned ?? [])])].filter(staysOut).slice(0, MOST_NAMED);
 }
 
 /** Notes what is done only because the kit was taken: the next plan has the old exercise again. */
