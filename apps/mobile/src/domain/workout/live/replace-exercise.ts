@@ -32,6 +32,7 @@ import { standInsWith } from '../../training/session-plan/stand-ins';
 import { isTechniquePractice } from '../../training/session-plan/wod-rows';
 import { changeSession } from '../change-session';
 import { warmupEvents } from '../planned-sets';
+import { withOthersEased, withoutOthersEased } from './eased-for-pain';
 import type { SwapReason } from './swap-reasons';
 import { type EditMoment, newSetsOf, withoutPlannedSets, withPlan, withTimeFor } from './workout-edit';
 
@@ -88,7 +89,7 @@ export function withReplacedExercise(
   const start = { userId: state.id, sessionId: session.id, now, unit: state.unit, id: moment.newId };
   const warmups = old.some(isDone) ? [] : warmupEvents(swapped.block, start);
   const done = { ...planned, sets: [...left, ...warmups, ...sets] };
-  return reason === 'pain' ? withRestForPain(done, now) : done;
+  return reason === 'pain' ? withRestForPain(withOthersEased(done, from, now, to), now) : done;
 }
 
 /** What plans make of the old exercise from now on. */
@@ -181,7 +182,7 @@ function withExerciseThatHurts(state: AppState, exerciseId: string, now: string)
 export function withPainfulExercise(state: AppState, exerciseId: string, now: string): AppState {
   const without = withExerciseThatHurts(state, exerciseId, now);
   const isInWorkout = activeWorkout(state)?.plan.blocks.some((block) => block.exerciseId === exerciseId);
-  return isInWorkout ? withRestForPain(without, now) : without;
+  return isInWorkout ? withRestForPain(withOthersEased(without, exerciseId, now), now) : without;
 }
 
 export const EXERCISE_HURTS_TEXT: LocalizedText = {
@@ -215,7 +216,7 @@ export function withReasonTakenBack(
   const others = painfulExercises.filter((each) => each !== pain);
   const startedAt = activeWorkout(state)?.startedAt ?? now;
   const unhurt = {
-    ...state,
+    ...withoutOthersEased(state, before, now),
     profile: { ...welcome, painfulExercises: earlier ? [earlier, ...others] : others },
   };
   // Only what hurts in a workout brings a rest.
