@@ -22,6 +22,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا البديل أطول من الوقت المتاح أو موجود في التمرين أصلًا. اختر غيره.',
   'This exercise stays out of your plan for good.': 'سنستبعد هذا التمرين من خطتك نهائيًا.',
   'This exercise stays out of your plan for {weeks}.': 'سنستبعد هذا التمرين من خطتك لمدة {weeks}.',
+  'So does what is as hard for you or harder: {names}.': 'ومعه ما يماثله صعوبةً عليك أو يفوقه: {names}.',
   'Log the weight of one dumbbell, not of both together.': 'سجّل وزن دمبل واحد، لا مجموع الدمبلين.',
   'Log the number you chose on the machine. The same number can feel different on another machine.':
     'سجّل الرقم الذي اخترته على أوزان الجهاز. قد تختلف صعوبة الرقم نفسه من جهاز إلى آخر.',

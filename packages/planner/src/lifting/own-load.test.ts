@@ -777,6 +777,17 @@ function blockAfter(
   return loadedBlock(exercise, dose, today, demand);
 }
 
+it('goes on from the lighter load that somebody came down to in the middle of a workout', () => {
+  const events = logOf('barbell_row', [
+    [35, 5, 4],
+    [35, 5, 4, 5],
+    [32.5, 6, 6, 6],
+  ]).map((set) => (set.id === uuid(3, 12) ? { ...set, load: { ...set.load, value: 32.5 } } : set));
+  const strong = { goal: 'strength' } as const;
+  const { suggestedLoadKg, repRange } = blockAfter(events, 'intermediate', { repRange: [6, 10] }, strong);
+  expect([suggestedLoadKg, repRange[0]]).toEqual([32.5, 7]);
+});
+
 it.each([null, 2, 5])(
   'asks who is tired for a rep less than last time with the same load, after %s left in reserve',
   (rir) => {
