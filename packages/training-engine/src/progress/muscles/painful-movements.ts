@@ -42,6 +42,13 @@ export const painfulLately = (
     })
     .map(({ exerciseId }) => exerciseId);
 
+/** Whether an exercise moves as one does that hurt in the last weeks: it is there to go easily, and not for more each time. */
+export const movesLikeWhatHurt = (
+  { pattern }: Pick<ExerciseRecord, 'pattern'>,
+  profile: Pains,
+  now: string,
+): boolean => painfulLately(profile, now).some((id) => exerciseById(id)?.pattern === pattern);
+
 /**
  * What stays out of plans for some weeks together with the exercises that hurt: other forms for the same muscle that strain
  * the body as much. What has gone well since stays in, and after two weeks also what did lately.
