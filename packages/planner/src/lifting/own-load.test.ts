@@ -1206,3 +1206,28 @@ it('goes below the lightest load of a workout in which none went', () => {
   );
   expect(afterAsked(log, 8)[0]).toBeLessThan(30);
 });
+
+it('tells who slows their reps down for want of a heavier weight of no next one, and asks for as many as will go', () => {
+  const place = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [2.5, 7, 11.5] } };
+  const after = (...sessions: readonly Session[]) =>
+    blockAfter(logOf('db_floor_press', sessions), 'beginner', {}, {}, place);
+  const first = after([7, 20, 20, 20]);
+  expect(first).toMatchObject({ suggestedLoadKg: 7, repRange: [10, 12] });
+  const codes = first.reasons.map(({ code }) => code);
+  expect(codes).toContain('SLOWER_REPS_FOR_LOAD');
+  expect(codes).not.toContain('REPS_EXTENDED_SMALL_STEPS');
+});
+
+it('asks for no more of what has the place of an exercise that hurt, however easy it was', () => {
+  const squats = logOf('bodyweight_squat', [
+    [0, 20, 20],
+    [0, 19, 19],
+  ]);
+  const hurts = {
+    excludedExerciseIds: ['goblet_squat'],
+    painfulExercises: [{ exerciseId: 'goblet_squat', atUtc: NOW }],
+  };
+  const { repRange, sets, tempo } = blockAfter(squats, 'intermediate', {}, hurts, placeWith('dumbbells'));
+  expect([repRange[1], tempo]).toEqual([19, undefined]);
+  expect(sets).toBeLessThan(blockAfter(squats, 'intermediate', {}, {}, placeWith('dumbbells')).sets);
+});

@@ -426,7 +426,7 @@ describe('another exercise in the place of one', () => {
     const block = testBlock('barbell_bench', { suggestedLoadKg: 20 });
     expect(
       swap({ ...started([block]), equipment }, 'pushup', 'tooEasy')?.profile.programAdjustments,
-    ).toMatchObject([{ exerciseIds: ['barbell_bench'], endsAtUtc: null }]);
+    ).toMatchObject([{ exerciseIds: ['barbell_bench', 'wall_pushup'], endsAtUtc: null }]);
     const busy = swap(state, 'pushup', 'busy');
     expect(busy?.profile).toBe(state.profile);
     expect(busy?.sessions).toMatchObject([{ standIns: { pushup: 'barbell_bench' } }]);

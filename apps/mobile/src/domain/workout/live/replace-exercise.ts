@@ -17,7 +17,7 @@ import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { isDone, pendingLogicalSets } from '../../basics/log/workout-sets';
 import { withoutRestForPain, withRestForPain } from '../../person/health/check-in';
 import { effectiveEquipment, setEquipmentStatus } from '../../person/places/equipment-status';
-import { growsByReps } from '../../person/places/own-weights';
+import { hasNothingHeavier } from '../../person/places/own-weights';
 import { NO_LIMITS, withLimit } from '../../training/care/adaptive-limits';
 import { getPlanBundleCache } from '../../training/plans/plan-cache';
 import { swapBlock, swapForChosen } from '../../training/plans/swaps';
@@ -127,7 +127,7 @@ export function weeksOut(
   const block = activeWorkout(state)?.plan.blocks.find((each) => each.exerciseId === exerciseId);
   const exercise = exerciseById(exerciseId);
   const isOutgrown =
-    reason === 'tooEasy' && block && exercise && growsByReps(block, exercise, state.equipment);
+    reason === 'tooEasy' && block && exercise && hasNothingHeavier(block, exercise, state.equipment);
   return isOutgrown ? null : REST_WEEKS[reason];
 }
 
