@@ -7,7 +7,7 @@ import { projectMicros } from '../intakes/project-micros';
 import { dietaryReferenceIntakes } from '../intakes/reference-intakes';
 import { type ChosenMeals, chooseMeals } from './choose-meals';
 import type { DayFit } from './fit-day';
-import { assembledMeals, type CandidateMeal, templateMeals } from './meal-candidates';
+import { assembledMeals, type CandidateMeal, templateMeals, withMoreProtein } from './meal-candidates';
 import { type MealFacts, mealFacts, PLANNER_MICROS } from './meal-facts';
 import type { NutritionPlanDay } from './meal-plan';
 import type { NutritionPlanInput, PlannedDay } from './plan-input';
@@ -67,12 +67,17 @@ export class DayPlanner {
     this.#kitchen = kitchen;
     const mostKcal = Math.max(...input.days.map(({ targets }) => targets.energyKcal));
     const snacks = prefs.snacks + (mostKcal > MOST_WITHOUT_MORE_SNACKS ? 1 : 0);
-    this.#slots = planSlots({ ...prefs, snacks }, formula).map((slot) => ({
-      ...slot,
-      pantry: slotPantry(kitchen, slot),
-      templates: templateMeals(kitchen, templates, slot),
-      known: new Map(),
-    }));
+    const [first] = input.days;
+    this.#slots = planSlots({ ...prefs, snacks }, formula).map((slot) => {
+      const pantry = slotPantry(kitchen, slot);
+      const ready = templateMeals(kitchen, templates, slot);
+      return {
+        ...slot,
+        pantry,
+        templates: first ? withMoreProtein(ready, kitchen, slot, pantry, first.targets) : ready,
+        known: new Map(),
+      };
+    });
     this.#foods = new Map(foods.map((food) => [food.id, food]));
     this.#references = person && dietaryReferenceIntakes(person);
     this.#recentFoodIds = new Set(recentFoodIds);

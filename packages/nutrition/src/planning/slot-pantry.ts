@@ -24,6 +24,8 @@ export type SlotPantry = {
   readonly proteins: readonly FoodRecord[];
   readonly carbs: readonly FoodRecord[];
   readonly vegetables: readonly FoodRecord[];
+  /** What stands beside meat: a salad, or vegetables where there is none. */
+  readonly salads: readonly FoodRecord[];
   /** For days that ask for much protein. */
   readonly richInProtein: readonly FoodRecord[];
 };
@@ -38,6 +40,11 @@ export function slotPantry(
   const isBesides = (food: FoodRecord) => suits(food) && animalOf(food) === null;
   // Plain beans stand for meat where somebody can have hardly any dish.
   const hasDishes = pools.completeDish.length + pools.mainDish.length >= ENOUGH_DISHES;
+  const sides = pools.side.filter(
+    (food) => isBesides(food) && !isOfGroup(food, 'rice_grain', 'pasta_noodle'),
+  );
+  const salads = sides.filter((food) => isOfGroup(food, 'salad'));
+  const vegetables = pools.vegetable.filter(suits);
   const leastProtein = !main ? 0.25 : isVegetarian ? 0.3 : 0.35;
   return {
     opening: slot === 'iftar' ? opening : undefined,
@@ -58,14 +65,15 @@ export function slotPantry(
     hasMainDishes: pools.mainDish.length > 0,
     mainDishes: pools.mainDish.filter(suits),
     starches: [...pools.starchSide, ...pools.bread].filter(isBesides),
-    sides: pools.side.filter((food) => isBesides(food) && !isOfGroup(food, 'rice_grain', 'pasta_noodle')),
+    sides,
     proteins: pools.protein.filter(
       (food) => suits(food) && !isOfGroup(food, 'dairy', ...(hasDishes ? ['legumes'] : [])),
     ),
     carbs: pools.carb.filter(
       (food) => suits(food) && !isOfGroup(food, 'breakfast_cereals', 'fruits', 'legumes'),
     ),
-    vegetables: pools.vegetable.filter(suits),
+    vegetables,
+    salads: salads.length > 0 ? salads : vegetables,
     richInProtein: [...(main ? [] : pools.dairy), ...pools.protein].filter(
       (food) => suits(food) && proteinShare(food) > leastProtein && isBesideAnything(food),
     ),
