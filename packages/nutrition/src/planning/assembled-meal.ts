@@ -147,7 +147,7 @@ function goTogether(taken: FoodRecord, more: FoodRecord): boolean {
   if (animal === null) {
     return !isOfSamePlant(taken, more) && !(isOfGroup(taken, 'eggs', 'cheese') && animalOf(more) !== null);
   }
-  return animal !== 'fish' && animalOf(more) === null && !isOfGroup(more, 'eggs');
+  return animal !== 'fish' && animalOf(more) === null && !standsForMeat(more) && !isOfGroup(more, 'eggs');
 }
 
 const isYogurt = ({ meta }: FoodRecord): boolean => meta?.icon === 'yogurt';

@@ -1,5 +1,4 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { standsForMeat } from '../foods/food-kinds';
 import { acceptedSlots, isDish } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
 import type { MainIngredient } from '../foods/plate-traits';
@@ -82,16 +81,15 @@ const isForIftar = ({ slot, tags }: MealTemplate): boolean =>
  */
 export function withMoreProtein(
   meals: readonly CandidateMeal[],
-  { isVegetarian, prefs }: PlannerKitchen,
+  { isVegetarian }: PlannerKitchen,
   { main }: PlanSlot,
   { richInProtein }: SlotPantry,
   { proteinG, energyKcal }: NutritionTargets,
 ): readonly CandidateMeal[] {
   if (!main || !isMuchProtein((proteinG * 4) / Math.max(1, energyKcal), isVegetarian)) return meals;
-  const offered = richInProtein.filter((food) => !(hasMilk(prefs) && standsForMeat(food)));
   const richer = meals.flatMap((meal, index) => {
     const fitting = proteinBeside(
-      offered,
+      richInProtein,
       meal.items.map(({ food }) => food),
     );
     const more = fitting[index % Math.max(1, fitting.length)];
