@@ -1,7 +1,9 @@
+import { onceEach } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { standsForMeat } from '../foods/food-kinds';
 import { isDish, isOfGroup } from '../foods/food-roles';
 import { animalOf, hasBread, mainIngredientOf } from '../foods/plate-traits';
+import { holds, words } from '../guards/terms';
 import { eatenWith, isSweet } from './eaten-with';
 import type { PlanSlot } from './plan-slots';
 import type { SeededDraws } from './seeded-draws';
@@ -137,20 +139,23 @@ export const proteinBeside = (
 export const boostOf = (food: FoodRecord, main: boolean): Portion =>
   main ? [food, Math.min(MOST_BOOST_G, defaultServingGrams(food))] : [food];
 
-/** What people would lay beside it for its protein: yogurt beside chicken, nothing beside fish, and no second meat. */
+/** What people would lay beside it for its protein: yogurt beside chicken, nothing beside fish or liver, and no second meat. */
 function goTogether(taken: FoodRecord, more: FoodRecord): boolean {
   if (taken === more || isOfGroup(taken, ...WHOLE_MEALS)) return false;
   if (isYogurt(taken) && isYogurt(more)) return false;
-  if (isSweet(taken)) return isOfGroup(more, 'dairy', 'eggs');
+  if (isSweet(taken)) return isOfGroup(more, 'dairy');
   if (standsForMeat(more) && isOfGroup(taken, 'soup', 'breakfast')) return false;
   const animal = animalOf(taken);
   if (animal === null) {
     return !isOfSamePlant(taken, more) && !(isOfGroup(taken, 'eggs', 'cheese') && animalOf(more) !== null);
   }
-  return animal !== 'fish' && animalOf(more) === null && !standsForMeat(more) && !isOfGroup(more, 'eggs');
+  const isAlone = animal === 'fish' || mainIngredientOf(taken) === 'liver';
+  return !isAlone && (isYogurt(more) || (isOfGroup(more, 'legumes') && !standsForMeat(more)));
 }
 
-const isYogurt = ({ meta }: FoodRecord): boolean => meta?.icon === 'yogurt';
+const namesYogurt = holds(words('yogurt|laban|rayeb|ayran|buttermilk'));
+/** Also what is drunk of it, and what is made with it. */
+const isYogurt = onceEach(({ names, meta }: FoodRecord) => meta?.icon === 'yogurt' || namesYogurt(names.en));
 
 /** Nobody has beans from the tin with their ful, nor soy with soy. */
 const isOfSamePlant = (taken: FoodRecord, more: FoodRecord): boolean =>

@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { acceptedSlots, isDish } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
-import type { MainIngredient } from '../foods/plate-traits';
+import { animalOf, type MainIngredient } from '../foods/plate-traits';
 import type { NutritionTargets } from '../targets/nutrition-targets';
 import { assembleMeal, boostOf, isMuchProtein, proteinBeside } from './assembled-meal';
 import { hasMilk } from './food-exclusions';
@@ -87,9 +87,11 @@ export function withMoreProtein(
   { proteinG, energyKcal }: NutritionTargets,
 ): readonly CandidateMeal[] {
   if (!main || !isMuchProtein((proteinG * 4) / Math.max(1, energyKcal), isVegetarian)) return meals;
+  // What is called white beans with rice has no chicken in it.
+  const meatless = richInProtein.filter((food) => animalOf(food) === null);
   const richer = meals.flatMap((meal, index) => {
     const fitting = proteinBeside(
-      richInProtein,
+      meatless,
       meal.items.map(({ food }) => food),
     );
     const more = fitting[index % Math.max(1, fitting.length)];
