@@ -64,13 +64,14 @@ export function slotPantry(
     completeDishes: pools.completeDish.filter(suits),
     hasMainDishes: pools.mainDish.length > 0,
     mainDishes: pools.mainDish.filter(suits),
-    starches: [...pools.starchSide, ...pools.bread].filter(isBesides),
+    starches: withoutToast(slot, [...pools.starchSide, ...pools.bread].filter(isBesides)),
     sides,
     proteins: pools.protein.filter(
       (food) => suits(food) && !isOfGroup(food, 'dairy', ...(hasDishes ? ['legumes'] : [])),
     ),
-    carbs: pools.carb.filter(
-      (food) => suits(food) && !isOfGroup(food, 'breakfast_cereals', 'fruits', 'legumes'),
+    carbs: withoutToast(
+      slot,
+      pools.carb.filter((food) => suits(food) && !isOfGroup(food, 'breakfast_cereals', 'fruits', 'legumes')),
     ),
     vegetables,
     salads: salads.length > 0 ? salads : vegetables,
@@ -83,6 +84,16 @@ export function slotPantry(
 /** An iftar is a lunch that waited for the sun, not ful or eggs. */
 const isCooked = ({ meta }: FoodRecord): boolean =>
   !meta || meta.slots.length === 0 || meta.slots.includes('iftar') || meta.slots.includes('lunch');
+
+const TOAST_G = 40;
+const isToast = (food: FoodRecord): boolean =>
+  isOfGroup(food, 'bread') && (food.portions[0]?.grams ?? TOAST_G) < TOAST_G;
+
+/** Toast is for breakfast and supper: a cooked lunch comes with rice or a loaf, unless there is neither. */
+function withoutToast(slot: PlanSlot['slot'], starches: readonly FoodRecord[]): readonly FoodRecord[] {
+  const others = starches.filter((food) => !isToast(food));
+  return (slot === 'lunch' || slot === 'iftar') && others.length > 0 ? others : starches;
+}
 
 const MOST_SUGAR_G = 20;
 /** Chocolate cereal and the like. */
