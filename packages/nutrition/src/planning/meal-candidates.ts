@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { standsForMeat } from '../foods/food-kinds';
 import { acceptedSlots, isDish } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
 import { animalOf, type MainIngredient } from '../foods/plate-traits';
@@ -87,8 +88,10 @@ export function withMoreProtein(
   { proteinG, energyKcal }: NutritionTargets,
 ): readonly CandidateMeal[] {
   if (!main || !isMuchProtein((proteinG * 4) / Math.max(1, energyKcal), isVegetarian)) return meals;
-  // What is called white beans with rice has no chicken in it.
-  const meatless = richInProtein.filter((food) => animalOf(food) === null);
+  // What is called white beans with rice has no chicken in it, nor soy for those who eat meat.
+  const meatless = richInProtein.filter(
+    (food) => animalOf(food) === null && (isVegetarian || !standsForMeat(food)),
+  );
   const richer = meals.flatMap((meal, index) => {
     const fitting = proteinBeside(
       meatless,
