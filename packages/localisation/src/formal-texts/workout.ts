@@ -250,8 +250,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'أدِّ العدد نفسه في المجموعة التالية. إن كان التمرين صعبًا، فاستبدله.',
   "You're doing fewer reps this time, so the weight is higher.": 'التكرارات هذه المرة أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن.',
-  'You did more reps than planned, so the next set asks for as many.':
-    'أديت تكرارات أكثر من المطلوب، فالمجموعة التالية مثلها.',
+  'The next set asks for as many reps as you just did.': 'المجموعة التالية بعدد التكرارات التي أديتها للتو.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر.',
   'The next set has fewer reps, so that you stop while you could still do a few more.':

@@ -3,7 +3,7 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { isEasedToday, mainMuscle, type PlanBlock, repsEased } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
-import { changeWorkoutSets } from '../../basics/log/workout-in-log';
+import { changeWorkoutSets, setsOfWorkout } from '../../basics/log/workout-in-log';
 import { isPlanned, withPlan } from './workout-edit';
 
 /** What is still to come for the muscles of an exercise that hurts ends each set a rep earlier; what took its place is gentle already. */
@@ -14,8 +14,14 @@ export function withOthersEased(
   insteadId?: string,
 ): AppState {
   const painful = exerciseById(painfulId);
+  const session = activeWorkout(state);
+  const left = session ? setsOfWorkout(state.sets, session.id).filter(isPlanned) : [];
+  const isToCome = new Set(left.map(({ exerciseId }) => exerciseId));
   const isBeside = (block: PlanBlock) =>
-    ![painfulId, insteadId].includes(block.exerciseId) && painful !== undefined && canBeEased(block, painful);
+    isToCome.has(block.exerciseId) &&
+    ![painfulId, insteadId].includes(block.exerciseId) &&
+    painful !== undefined &&
+    canBeEased(block, painful);
   return withBlocks(
     state,
     now,

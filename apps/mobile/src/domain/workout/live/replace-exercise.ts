@@ -215,12 +215,13 @@ export function withReasonTakenBack(
 
   const others = painfulExercises.filter((each) => each !== pain);
   const startedAt = activeWorkout(state)?.startedAt ?? now;
+  const hurtsElsewhere = others.some(({ atUtc }) => atUtc >= startedAt);
   const unhurt = {
-    ...withoutOthersEased(state, before, now),
+    ...(hurtsElsewhere ? state : withoutOthersEased(state, before, now)),
     profile: { ...welcome, painfulExercises: earlier ? [earlier, ...others] : others },
   };
   // Only what hurts in a workout brings a rest.
-  const isRestKept = pain.atUtc < startedAt || others.some(({ atUtc }) => atUtc >= startedAt);
+  const isRestKept = pain.atUtc < startedAt || hurtsElsewhere;
   return isRestKept ? unhurt : withoutRestForPain(unhurt, before, now);
 }
 
