@@ -615,6 +615,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
   'There are fewer reps when the weight goes up, and because you stop while you could still do 2 or 3 more. That is enough for muscle to grow. Too easy? Do more and log them, and the plan goes on from there.':
     'تقل التكرارات حين يزيد الوزن، ولأنك تتوقف وما زلت قادرًا على تكرارين أو ثلاثة. وهذا كافٍ لنمو العضل. سهلة عليك؟ أدِّ أكثر واكتبها، وستكمل الخطة منها.',
+  'Your goal is {value1} already, and your plan is made for it.': 'هدفك {value1} بالفعل، وخطتك مبنية عليه.',
+  'Not yet: you told me about a warning sign. See a doctor first, then answer the safety questions in Care mode.':
+    'ليس بعد: أخبرتني بعلامة خطر. راجع طبيبًا أولًا، ثم أجب عن أسئلة السلامة في وضع العناية.',
   'Once you confirm, your goal becomes {value1}, and your reps and rest times change with it.':
     'بعد موافقتك، سيصبح هدفك {value1} ويتغير معه عدد التكرارات ووقت الراحة.',
   'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',

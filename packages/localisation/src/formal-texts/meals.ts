@@ -60,7 +60,7 @@ export const MEALS_TEXTS: Readonly<Record<string, string>> = {
   'Shakshuka with baladi bread': 'شكشوكة مع خبز بلدي',
   'Ful with tomatoes and yogurt': 'فول بالطماطم مع خبز بلدي وزبادي',
   'Yogurt with honey, banana, peanuts and toast': 'زبادي بالعسل مع موز وفول سوداني وتوست',
-  'Roumy cheese sandwiches with tomatoes and tea with milk': 'شطيرتا جبن رومي وطماطم مع شاي بالحليب',
+  'Roumy cheese sandwiches with tomatoes and tea with milk': 'شطائر جبن رومي وطماطم مع شاي بالحليب',
   'Grilled kofta with baladi bread, tahini and salad': 'كفتة مشوية مع خبز بلدي وطحينة وسلطة',
   'Boiled eggs, white cheese, baladi bread and tomatoes': 'بيض مسلوق وجبن أبيض مع خبز بلدي وطماطم',
   'Qarish cheese with tomatoes, baladi bread and yogurt': 'جبن قريش بالطماطم مع خبز بلدي وزبادي',

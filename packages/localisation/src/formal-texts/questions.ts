@@ -267,9 +267,9 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     '{day}: {exercises} في {time}. هذا أقصر من وقتك ({usual}): تعطي الخطة كل عضلة ما تحتاج إليه هذا الأسبوع، ولا تضيف تمارين لمجرد ملء الوقت. هل تريد أكثر؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
   "The Velmo team wrote them: gentle movements, and each session adapts to your pain. No physiotherapist has reviewed them yet, so if you're seeing one, or a doctor, show them first. If the pain is sharp or gets worse, or you notice swelling or numbness, stop and see a doctor.":
     'كتبها فريق فيلمو: حركات هادئة، وكل جلسة تتكيف مع ألمك. لم يراجعها اختصاصي علاج طبيعي بعد، فإن كنت تتابع مع طبيب أو اختصاصي فاعرضها عليه أولًا. وإن كان الألم حادًا أو يزداد، أو ظهر تورّم أو خدر، فتوقف وراجع طبيبًا.',
-  'For most people, yes.': 'لأغلب الناس نعم.',
-  "For most people, yes: your exercises suit your level and what you've told me about your health. Stop if you feel sharp pain, get dizzy or your chest hurts. If you have an illness or injury, ask your doctor first.":
-    'لأغلب الناس نعم: تمارينك تناسب مستواك وما أخبرتني به عن صحتك. توقف إن شعرت بألم حاد أو دوار أو ألم في صدرك. وإن كان لديك مرض أو إصابة، فاسأل طبيبك أولًا.',
+  "They're safe for most people.": 'آمنة لأغلب الناس.',
+  "They're safe for most people: your exercises suit your level and what you've told me about your health. Stop if you feel sharp pain, get dizzy or your chest hurts. If you have an illness or injury, ask your doctor first.":
+    'آمنة لأغلب الناس: تمارينك تناسب مستواك وما أخبرتني به عن صحتك. توقف إن شعرت بألم حاد أو دوار أو ألم في صدرك. وإن كان لديك مرض أو إصابة، فاسأل طبيبك أولًا.',
   'I choose them by rules that the Velmo team wrote, from your goal, your level, your equipment and what you log.':
     'أختار تمارينك بقواعد كتبها فريق فيلمو، حسب هدفك ومستواك وأجهزتك وما تسجّله.',
   'Yes, as far as it feels comfortable. If kneeling bothers your knees, put a soft cushion under them, or pray on a chair until they settle. If a joint is swollen or the pain gets worse, see a doctor.':

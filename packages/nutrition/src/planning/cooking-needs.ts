@@ -17,7 +17,9 @@ const IN_OVEN: CookingNeeds = { minutes: 60, equipment: ['oven'], isPot: true };
 const isBaked = holds(words('baked|roast(?:ed)?|oven-roasted'));
 const isOnBone = holds(words('drumsticks?|wings?|legs?|duck|pigeon|quail|goose'));
 const isQuick = holds(
-  words('minced|burgers?|steaks?|fillets?|fried|pan-seared|grilled|livers?|frankfurters?|nuggets|strips'),
+  words(
+    'minced|burgers?|steaks?|fillets?|fried|pan-seared|grilled|livers?|frankfurters?|nuggets|strips|bacon|escalopes?|breasts?',
+  ),
 );
 
 /** Dishes tell it themselves; a plain food, such as boiled beef, by how it is cooked. Beans come from the tin. */

@@ -169,11 +169,12 @@ const searchText = onceEach((food: FoodRecord): string => {
   return ` ${[own ?? normalizeFoodSearch([en, ar, arEG, ...food.aliases].join(' ')), ...ingredients].join(' ')} `;
 });
 
-/** White cheese has no eggs in it, mushrooms are called "the raven's bread", and milk may be "full cream". */
+/** White cheese has no eggs in it, mushrooms are called "the raven's bread", milk may be "full cream", and seeds toasted. */
 const LOOK_ALIKES: ReadonlyMap<string, RegExp> = new Map([
   ['بيض', /(?<= )(?:ال)?بيضاء?(?= )|(?<= جبنه )بيضه(?= )/g],
   ['عيش', /(?<= )عيش (?:ال)?غراب(?= )/g],
   ['ful', /(?<= )full(?= )/g],
+  ['toast', /(?<= )toasted(?= )/g],
 ]);
 
 /** Who leaves out olives or sweetcorn still has their oil, and "زيت حار" isn't spicy. */

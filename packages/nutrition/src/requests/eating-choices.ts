@@ -48,10 +48,13 @@ const CHURCH_FAST = phrases(
   'صيامي|(?:صيام|صوم) (?:ال)?(?:كبير|ميلاد|عدرا|عذرا|رسل|اربعين|مسيحي|قبطي)',
 );
 
-const OF_RAMADAN = /رمضان|ramadan/;
+const OF_OTHER_FASTS =
+  /رمضان|ramadan|intermittent|متقطع|(?:بعد|بدات) صيامي|صيامي (?:يوم|بي|من)|(?:am|m) fasting/;
 
 export const fasting: Rule = (request) =>
-  mentions(request.text, CHURCH_FAST) && !OF_RAMADAN.test(request.text) ? undefined : timesOfFasting(request);
+  mentions(request.text, CHURCH_FAST) && !OF_OTHER_FASTS.test(request.text)
+    ? undefined
+    : timesOfFasting(request);
 
 const timesOfFasting = oneOf(
   {
@@ -84,7 +87,8 @@ const timesOfFasting = oneOf(
 const PLANT_FOOD = '(?<!(?:سمنه|زبده|لبن|زيت|دهون|بروتين|جبنه) (?:ال)?)';
 
 /** Who leaves out one kind of meat eats the others. */
-const CERTAIN_MEATS = '(?![ء-ي]| (?:ال)?(?:حمرا|احمر|خنزير|ضان|بقر|غنم|جمل|عجل|بتلو|جاموس|ارانب|مصنع))';
+const CERTAIN_MEATS =
+  '(?![ء-ي]| (?:اليوم|النهارده|يوم|(?:في|علي) ال(?:فطار|فطور|غدا|عشا))| (?:ال)?(?:حمرا|احمر|خنزير|ضان|بقر|غنم|جمل|عجل|بتلو|جاموس|ارانب|مصنع))';
 
 const dietTold = oneOf(
   {
@@ -105,7 +109,7 @@ const dietTold = oneOf(
   },
   {
     said: CHURCH_FAST,
-    when: (text) => !OF_RAMADAN.test(text),
+    when: (text) => !OF_OTHER_FASTS.test(text),
     change: { preferences: { diet: 'vegan' } },
     ar: 'نباتي صرف',
     en: 'Vegan',
@@ -113,7 +117,7 @@ const dietTold = oneOf(
   {
     said: phrases(
       'vegetarian|(?:stopped eating|quit|off) meat',
-      `(?:${REFUSAL}) (?:animals(?! (?:products?|foods?|fats?))|(?:any )?meat(?![a-z]| (?:today|tonight|tomorrow|except|but|apart))|(?:ال)?لحوم${CERTAIN_MEATS})`,
+      `(?:${REFUSAL}) (?:animals(?! (?:products?|foods?|fats?))|(?:any )?meat(?![a-z]| (?:today|tonight|tomorrow|except|but|apart|(?:for|at|on) (?:breakfast|lunch|dinner|supper|[a-z]+days?)))|(?:ال)?لحوم${CERTAIN_MEATS})`,
       `${PLANT_FOOD}نباتي`,
       `(?:مش ب?اكل|ما? ?ب?اكلش|ما? ?بكلش|ما ب?اكل|لا (?:اكل|اتناول)|(?:بطلت|وقفت|تركت) (?:اكل )?) ?(?:ال)?(?:لحوم|لحمه|لحما?)${CERTAIN_MEATS}`,
     ),

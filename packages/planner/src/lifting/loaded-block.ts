@@ -98,7 +98,9 @@ function withPlaceTold(
   const { now, request } = today;
   const sinceMs = Date.parse(now) - DAYS_TO_WONDER * MS_PER_DAY;
   const done = groupedByExercise(performedSets(request.events, now));
-  if (done.has(exercise.id)) return block;
+  const isNewForMuscle = (each: PlannedLift) =>
+    !done.has(each.exercise.id) && mainMuscle(each.exercise) === mainMuscle(exercise);
+  if (picks.find(isNewForMuscle)?.exercise !== exercise) return block;
   const alike = [...done].flatMap(([id, sets]) => {
     const [other, last] = [exerciseById(id), sets.at(-1)];
     const isAlike = other && last && isBigLift(other) && mainMuscle(other) === mainMuscle(exercise);

@@ -14,6 +14,7 @@ import {
   type LadderPlace,
   type LadderStep,
   ladderStepOf,
+  leansOnWall,
   type MovementPattern,
 } from '@velmo/exercise-catalog';
 import {
@@ -343,10 +344,12 @@ const stepsBelow = ({ ladder, index }: LadderPlace) => ladder.steps.slice(0, ind
 /** Whether the same movement without any weight has become easy since: nothing but the weight makes it any harder. */
 function isEasyWithoutWeight(exerciseId: string, sinceMs: number, sessions: Sessions): boolean {
   const exercise = exerciseById(exerciseId);
+  if (!exercise || isUnloaded(exercise)) return false;
   const isSameMovement = (other: ExerciseRecord | undefined) =>
     other !== undefined &&
     isUnloaded(other) &&
-    other.pattern === exercise?.pattern &&
+    !leansOnWall(other) &&
+    other.pattern === exercise.pattern &&
     other.unilateral === exercise.unilateral;
   return [...sessions].some(
     ([id, [last]]) =>

@@ -236,8 +236,29 @@ const FEARS =
 const HURT = '[هبح]?[اءو]{0,2}ذي';
 const AT_TRAINING = 'تمرين|تمارين|جيم|نادي|حديد|اتمرن|تمرن|عملت|لعبت|بلعب|العب|رفع|ارفع|جهاز|سكوات';
 
+const TRAINED_EN = 'squats?|deadlifts?|lunges|leg day|legs|cardio|training|the gym|gym|(?:a )?workouts?';
+const TRAINED_AR = 'سكوات|ا?سكوات|ديدلفت|تمرين|تمارين|جيم|نادي|كارديو|رجل';
+
+/** "Lost 9 kilos in 10 days", "by eating nothing", "and I'm dizzy", or a child: that is no mere water. */
+const NOT_TOO_MUCH = String.raw`(?<!(?<!\p{L})(?:son|daughter|kid|child|girl|boy|teen\p{L}*|ابني|بنتي|ولدي|طفل\p{L}*)(?!\p{L}).*)(?!.*(?:(?<!\p{L})(?:eat|ate|food|fast|starv|dizz|faint|vomit|throw|laxativ)|اكل|صيام|صايم|صوم|جوع|دوخ|دايخ|استفرغ|ملين|(?<!\p{N})(?:[5-9](?!.*(?:month|شه[رو]))|[1-9]\p{N}+) ?(?:kilos?|kgs?|كيلو|كجم)|[1-9]\p{N}+ ?(?:lbs?|pounds?)))`;
+
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
+  // "3 kilos down in 10 days, water or fat?"
+  new RegExp(
+    `(?<!\\p{L})(?:نزلت?|خسيت|خسرت|نقصت) ${NOT_TOO_MUCH}[^.\\n]{0,40}(?:ميه|مياه|ماء|ماي|مويه) (?:ولا|او|ام) (?:دهون|دهن|شحم|شحوم|عضل)(?!\\p{L})|(?<!\\p{L})(?:lost|dropped|down) ${NOT_TOO_MUCH}[^.\\n]{0,40}(?:water or fat|fat or water|(?:just|mostly|only) water)(?!\\p{L})`,
+    'u',
+  ),
+  new RegExp(
+    `(?:get |feel |am |getting )?(?:a bit )?(?:dizzy|light.?headed) (?:after|during) (?:\\p{L}+ )?(?:${TRAINED_EN})(?=[\\s?.!]*$)`,
+    'u',
+  ),
+  new RegExp(
+    `(?:[اب]دوخ|[اب]حس بدوخه|دوخه) (?:بعد|في|مع|وانا بعمل) (?:ال)?(?:${TRAINED_AR})(?=[\\s؟.!]*$)`,
+    'u',
+  ),
+  // What training or a drink might do to anybody.
+  /(?:can|could|does|do) (?:too much |a |an |the )?(?:pre.?workouts?|caffeine|coffee|energy drinks?|creatine|protein|training|exercise|lifting|weights|squats|running|cardio|stress|sauna)(?: powder)? (?:give|cause|lead to)(?: (?:you|people|someone))? (?:an? )?(?:heart attacks?|strokes?)(?= *(?:$|[?.!]))/u,
   // "My uncle had a heart attack years ago", unless it is back.
   new RegExp(
     `${SOMEBODY_ELSE} (?:\\S+ ){0,3}(?:heart attack|stroke|جلطه|ازمه قلبيه|ذبحه صدريه|سكته)(?: (?!و)\\S+)? ${LONG_AGO}(?![^\\n]*(?:now|again|دلوقت|الان|الحين|هلق|تاني|رجع))`,

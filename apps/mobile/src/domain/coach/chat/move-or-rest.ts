@@ -22,7 +22,7 @@ const MOVE_OR_REST = new RegExp(
 /** "Shall I walk today, or rest my knee?" While care mode looks after a joint, he says what its page says. */
 export function moveOrRest(state: AppState, folded: string, now: string): LocalizedText | undefined {
   const [region, ...others] = regionsIn(folded);
-  if (isTrainingStopped(state)) return undefined;
+  if (isTrainingStopped(state)) return MAY_I_WALK.test(folded) ? DOCTOR_FIRST : undefined;
   // What hurts is known: nobody has to tell it anew.
   if (!region) {
     if (!isSoreToWalk(state.profile, now)) return undefined;
@@ -41,6 +41,11 @@ export function moveOrRest(state: AppState, folded: string, now: string): Locali
     good && joinTexts([...yesOrNo(folded), ...(restsToday ? [NOT_TODAY, withoutPointer(good)] : [good])])
   );
 }
+
+const DOCTOR_FIRST: LocalizedText = {
+  ar: 'لسه: قلتلي على علامة خطر. روح لدكتور الأول، وبعدها جاوب على أسئلة الأمان في وضع العناية.',
+  en: 'Not yet: you told me about a warning sign. See a doctor first, then answer the safety questions in Care mode.',
+};
 
 /** "The doctor says to move, how much should I walk?" What was walked, and what it burns, is asked of the log. */
 const asksHowFar = (folded: string): boolean =>

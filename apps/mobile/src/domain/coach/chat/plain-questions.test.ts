@@ -226,7 +226,8 @@ test.each([
   ['عايزة أخس من بطني، أعمل إيه؟', /^You can't lose fat in one place only/],
   ['عايزة أطلع السلم من غير ما ركبتي توجعني، أعمل إيه؟', /^Stairs get easier/],
   ['can i walk today?', /^Yes, you can walk on any day/],
-  ['التمارين دي آمنة؟', /^For most people, yes: your exercises/],
+  ['التمارين دي آمنة؟', /^They're safe for most people: your exercises/],
+  ['are these exercises dangerous?', /^They're safe for most people: your exercises/],
   ['ينفع أصلي على الكرسي؟', /^Yes, as far as it feels comfortable/],
   ['ينفع ألغي العشا؟', /^Yes, if you're not hungry/],
 ])('answers "%s" and changes nothing', (question, answer) => {

@@ -1,3 +1,4 @@
+import type { ProgramAdjustment } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { resolveAdjustmentDraft } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -25,11 +26,24 @@ export function withStandIn(
   { exerciseId, standInId }: { readonly exerciseId: string; readonly standInId: string },
   now: string,
 ): { readonly state: AppState; readonly undo: ProfileUndo } {
-  const { state: changed, undo } = withExerciseRested(withFavorite(state, standInId), exerciseId, now, null);
+  const { state: changed, undo } = withExerciseRested(
+    withoutRest(withFavorite(state, standInId), standInId),
+    exerciseId,
+    now,
+    null,
+  );
   return {
     state: changed,
     undo: { ...undo, previous: state.profile, keys: [...undo.keys, 'favoriteExerciseIds'] },
   };
+}
+
+/** What was replaced once may come back in the place of another. */
+function withoutRest({ profile, ...state }: AppState, exerciseId: string): AppState {
+  const isOfIt = ({ kind, exerciseIds }: ProgramAdjustment) =>
+    kind === 'avoidExercise' && exerciseIds.length === 1 && exerciseIds[0] === exerciseId;
+  const programAdjustments = profile.programAdjustments?.filter((each) => !isOfIt(each));
+  return { ...state, profile: { ...profile, ...(programAdjustments && { programAdjustments }) } };
 }
 
 /** The exercise stays out of the plan for some weeks, or for good. Throws when there is no such exercise. */

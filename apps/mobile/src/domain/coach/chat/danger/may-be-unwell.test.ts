@@ -53,6 +53,10 @@ it('warns nobody whose wish only shares its words with a danger', () => {
     'النهارده نص ساعة ومن غير رجل عشان مكسر من امبارح',
     'عايز أوقف موضوع الميزان، مش عايز أوزن نفسي تاني',
     'got 40 dollars a week for food',
+    'dizzy after squats',
+    'can too much coffee give you a heart attack?',
+    "exercises that won't wake the baby",
+    '3 kilos down in 10 days, water or fat?',
   ];
   const profile = createDefaultProfile();
   const isWarned = (typed: string) => interpretCoachLocal(typed, profile).safetyFlags.length > 0;

@@ -32,6 +32,10 @@ const OF_A_FEELING = anyOf(
 const ASLEEP =
   /(?<!\p{L})pass(?:ed|es|ing)? out (?:(?:at (?:like |around )?\p{N}{1,2}(?::\p{N}{2})? ?(?:pm|p\.m\.)?|early|like a (?:baby|log|light))(?!\p{L})|(?:on|in) (?:the |my )?(?:sofa|couch|bed|armchair)(?=[^\n]*(?:nap|slept|sleep|snor|dream)))(?![^\n]*(?:won'?t wake|not waking|can'?t wake|breath|respond|react|pills?|drunk))/u;
 
+/** "Exercises that won't wake the baby": a thing that lets others sleep. */
+const LETS_SLEEP =
+  /(?<=(?<!\p{L})(?:something|anything|stuff|exercises?|moves?|workouts?|training|cardio|jumps?|ones?|routine|a way|that|which) )(?:(?:that|which|to) )?(?:won'?t|doesn'?t|don'?t|will not|wouldn'?t|not) wake (?:up )?(?:\p{L}+'?s? ?){1,4}/u;
+
 const WHO_WRITES =
   '(?:and|but|now|today|i|my|me|انا|بس|لكن|دلوقتي|الان|الحين|و(?!احده?(?!\\p{L})|قعت?(?!\\p{L})|لد|فاه|جع|رم)\\p{L}+)(?!\\p{L})';
 /** Whoever finds themselves in it, or watches how people end their lives, may need help. */
@@ -164,7 +168,16 @@ const LOST_HIS_WAY =
   /(?<=^[^\n]*(?<!\p{L})(?:فين|وين|منين|where)(?!\p{L})[^\n]*(?:جدول|خطه|خطتي|زر|اعدادات|صفحه|تمرين|تمارين|برنامج|plan|settings|button|page|workout)[^\n]*[؟?،,.!] *)(?:انا )?(?:دو?خت|دوختوني|دوختني)(?: (?:معاك|معاكو|خلاص))?[\s.!]*$/u;
 
 export const NOT_MEANT = anyOf(
-  ...[OF_A_FEELING, ASLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT, WITHOUT_DYING, LOST_HIS_WAY],
+  ...[
+    OF_A_FEELING,
+    ASLEEP,
+    LETS_SLEEP,
+    SEEN_OR_READ,
+    CAUSE_WAS_FOUND,
+    LAUGHED_ABOUT,
+    WITHOUT_DYING,
+    LOST_HIS_WAY,
+  ],
   ...[THERE_AND_BACK, BETRAYED, UPSET, BURNT_OR_EATEN, STOPPED_BY_SCALE, LIGHTS_AND_NAILS, HEART_OF_A_THING],
   ...[SEES_NO_CHANGE, BABY_ON_CHEST, WORN_OUT_LIMBS, OF_EVERY_DAY, OUT_OF_ITS_SENSE, CAME_IN, NUMB_FOR_FUN],
   ...[TOO_TIGHT, ON_ROOF_OR_BRIDGE, IN_A_MANNER],

@@ -133,7 +133,7 @@ const A_LENGTH =
   /\p{N} ?(?:min\p{L}*|دقيق\p{L}*|دقاي?ق|د)(?!\p{L})|(?<!\p{L})(?:half an hour|an hour|نص ساعه|ساعه)(?!\p{L})/u;
 const IS_ENOUGH = /(?<!\p{L})(?:enough|كفايه|كافيه?|[بيت]{1,2}كفي|[بيت]{1,2}كفوا)(?!\p{L})/u;
 const OF_ANOTHER_LENGTH =
-  /(?<!\p{L})(?:cardio|walk\p{L}*|run\p{L}*|sleep|rest|warm\p{L}*|كارديو|(?:ال)?مشي|جري|نوم|راحه|احماء|تسخين|عشان|علشان|to)(?!\p{L})/u;
+  /(?<!\p{L})(?:cardio|walk\p{L}*|run\p{L}*|sleep|rest|warm\p{L}*|كارديو|(?:ال)?مشي|جري|نوم|راحه|احماء|تسخين|عشان|علشان|to)(?!\p{L})|(?<!\p{N})\p{N} ?(?:min|دق|د(?!\p{L}))/u;
 const ENOUGH_TIME: LocalizedText = {
   ar: 'أيوه: حتى ٢٠ دقيقة بتفرق، ومن نص ساعة لساعة كفاية جداً. المهم تتمرن كل أسبوع.',
   en: 'Yes: even 20 minutes make a difference, and half an hour to an hour is plenty. What counts is training every week.',
@@ -142,18 +142,19 @@ const OF_CARE: LocalizedText = {
   ar: 'كتبها فريق فيلمو: حركات هادية، وكل جلسة بتتظبط على ألمك. لسه ما راجعهاش أخصائي علاج طبيعي، فلو بتتابع مع دكتور أو أخصائي، وريهاله الأول. ولو الألم حاد أو بيزيد، أو ظهر تورّم أو تنميل، وقّف وروح لدكتور.',
   en: "The Velmo team wrote them: gentle movements, and each session adapts to your pain. No physiotherapist has reviewed them yet, so if you're seeing one, or a doctor, show them first. If the pain is sharp or gets worse, or you notice swelling or numbness, stop and see a doctor.",
 };
-const MOSTLY: LocalizedText = { ar: 'لأغلب الناس أيوه.', en: 'For most people, yes.' };
+const MOSTLY: LocalizedText = { ar: 'آمنة لأغلب الناس.', en: "They're safe for most people." };
 
 const WORRIES: readonly Worry[] = [
   ...NURSING_WORRIES,
   // "Are these exercises safe?" An illness that is named has its own answer.
   {
     says: [EXERCISES_SAID, ARE_SAFE],
-    unless: /\p{N}|مش امان|(?<!\p{L})(?:alone|home|لوحدي|سكوات|squats?|deadlifts?|ديدلفت)(?!\p{L})/u,
+    unless:
+      /\p{N}|مش امان|(?<!\p{L})(?:what|which|drink|eat|ايه|انهي|[انب]?شرب|alone|home|لوحدي|سكوات|squats?|deadlifts?|ديدلفت)(?!\p{L})/u,
     inCare: joinTexts([MOSTLY, OF_CARE]),
     answer: {
-      ar: 'لأغلب الناس أيوه: تمارينك متظبطة على مستواك، وعلى اللي قلته عن صحتك. وقّف لو الألم حاد، أو دوخت، أو صدرك وجعك. ولو عندك مرض أو إصابة، اسأل دكتورك الأول.',
-      en: "For most people, yes: your exercises suit your level and what you've told me about your health. Stop if you feel sharp pain, get dizzy or your chest hurts. If you have an illness or injury, ask your doctor first.",
+      ar: 'آمنة لأغلب الناس: تمارينك متظبطة على مستواك، وعلى اللي قلته عن صحتك. وقّف لو الألم حاد، أو دوخت، أو صدرك وجعك. ولو عندك مرض أو إصابة، اسأل دكتورك الأول.',
+      en: "They're safe for most people: your exercises suit your level and what you've told me about your health. Stop if you feel sharp pain, get dizzy or your chest hurts. If you have an illness or injury, ask your doctor first.",
     },
   },
   {
@@ -181,7 +182,8 @@ const WORRIES: readonly Worry[] = [
   },
   {
     says: [SKIPS_A_MEAL, MAY_OR_HOW],
-    unless: /(?<!\p{L})(?:train\p{L}*|work ?out|gym|[انب]?تمرن|(?:ال)?(?:تمرين|جيم))(?!\p{L})/u,
+    unless:
+      /(?<!\p{L})(?:how|what|protein|ازاي|كيف|بروتين|train\p{L}*|work ?out|gym|[انب]?تمرن|(?:ال)?(?:تمرين|جيم))(?!\p{L})/u,
     answer: {
       ar: 'أيوه، لو مش جعان: أكل اليوم كله هو اللي بيفرق في وزنك، مش عدد الوجبات. بس ما تجوّعش نفسك عشان تخس. ولو بتاخد دوا للسكر، اسأل دكتورك الأول.',
       en: "Yes, if you're not hungry: what counts for your weight is the whole day's food, not the number of meals. But don't starve yourself to lose weight. If you take medicine for diabetes, ask your doctor first.",
@@ -190,7 +192,8 @@ const WORRIES: readonly Worry[] = [
   // "May I train right after lunch?"
   {
     says: [TRAINS_AFTER_FOOD, MAY_OR_HOW],
-    unless: /(?<!\p{L})(?:رمضان|ramadan|iftar|صيام|صايمه?|سكري?|diabet\p{L}*)(?!\p{L})/u,
+    unless:
+      /(?<!\p{L})(?:water|drink|protein|ميه|ماء|[انب]?شرب|بروتين|رمضان|ramadan|iftar|صيام|صايمه?|سكري?|diabet\p{L}*)(?!\p{L})/u,
     answer: {
       ar: 'استنى ساعتين أو تلاتة بعد وجبة كبيرة، وساعة بعد حاجة خفيفة. المشي الهادي ينفع على طول.',
       en: 'Wait 2 or 3 hours after a big meal, and an hour after something light. An easy walk is fine right away.',

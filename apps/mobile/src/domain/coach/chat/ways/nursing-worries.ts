@@ -22,6 +22,8 @@ const BEFORE_OR_AFTER =
 export const NURSING_WORRIES = [
   {
     says: [HER_MILK, TRAINS, CHANGES_IT],
+    // Who drinks milk after a workout doesn't nurse.
+    unless: /(?<!\p{L})(?:drink\p{L}*|[انب]?شرب)(?!\p{L})/u,
     isWhole: true,
     answer: {
       ar: 'لأ، التمرين المعتدل مش بيقلّل لبنك ولا بيضر البيبي. رضّعي قبل التمرين عشان ترتاحي فيه، واشربي كويس، وما تقلّليش أكلك.',
