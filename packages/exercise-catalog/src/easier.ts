@@ -22,8 +22,11 @@ const isPropped = (exercise: ExerciseRecord, other: ExerciseRecord): boolean =>
   exercise.pattern === other.pattern &&
   ['horizontal_push', 'horizontal_pull'].includes(exercise.pattern) &&
   isUnloaded(exercise) &&
-  isUnloaded(other) &&
-  (exercise.bodyweightFraction ?? 1) <= 0.5;
+  (isUnloaded(other) ? (exercise.bodyweightFraction ?? 1) <= 0.5 : leansOnWall(exercise));
+
+/** Whether somebody stands and pushes a wall away, which is for who has no weight to press, or can't press the lightest. */
+export const leansOnWall = ({ bodyweightFraction, pattern }: ExerciseRecord): boolean =>
+  pattern === 'horizontal_push' && (bodyweightFraction ?? 1) <= 0.3;
 
 /** The legs carry the body anyway, and whatever is held comes on top. */
 const LEG_PATTERNS: readonly MovementPattern[] = [

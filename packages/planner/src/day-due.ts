@@ -1,6 +1,7 @@
 import { dayOrUtcDay, daysBetween, type SetEvent, shiftDate, wallClockMs, weekdayOf } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { daysToMeet, performedSets, planTrainingWeek, workoutDays } from '@velmo/training-engine';
+import { daysToMeet, performedSets, planTrainingWeek } from '@velmo/training-engine';
+import { dayOfSets } from './day-of-sets';
 import { isStrengthWork } from './lifting/lift-kinds';
 import { splitOf } from './lifting/slot-of-the-day';
 import { hasUsualDays, isOfLastWeek } from './lifting/usual-days';
@@ -53,10 +54,10 @@ function isOfItsDate(today: Today): boolean {
 
 /** The first day for lifting since the user trained on one, or lifted on another, if it went by of late. */
 function dayMissed(today: Today): string | undefined {
-  const { date, log, now, profile, request } = today;
+  const { date, log, now, profile } = today;
   const week = planTrainingWeek(profile, now);
   const isForLifting = (day: string) => week[weekdayOf(day)]?.kind === 'lift';
-  const dayOf = workoutDays(request.timezone);
+  const dayOf = dayOfSets(today);
   const isLifting = isTiring(today);
   const last = performedSets(log, now).findLast((set) => isLifting(set) || isForLifting(dayOf(set)));
   if (!last) return undefined;

@@ -1,7 +1,7 @@
 export { careAlternativesNow } from './care-session';
 export { checkedDays } from './checked-days';
 export { firstDose, firstLoad } from './first-load';
-export { leavesOut } from './lifting/left-out';
+export { leavesOut, staysOutWith } from './lifting/left-out';
 export { isGym } from './lifting/weights-at-home';
 export { readySessionsNow } from './light/ready-sessions';
 export { isForOneDay, planDays, planToday } from './plan-days';

@@ -4,7 +4,6 @@ import {
   daysToMeet,
   isCareFirst,
   isLightPlan,
-  isPlanned,
   isTrainingStopped,
   olderAdult,
   type PlanBundleDay,
@@ -14,11 +13,11 @@ import {
   type ReasonToken,
   type RestOption,
   trainsForCardio,
-  workoutDays,
 } from '@velmo/training-engine';
 import { careSession, needsGentleCare } from './care-session';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { isTiring, workoutDue } from './day-due';
+import { dayOfSets } from './day-of-sets';
 import { heartSession } from './heart-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
@@ -105,12 +104,8 @@ const isForced = ({ isFirst, request }: Today): boolean =>
 
 /** Nobody who stretches in the morning, or goes home after the warm-up, has done the day's lifting, or its cardio. */
 function hasTrained(today: Today): boolean {
-  const { events, now, timezone, workouts } = today.request;
-  const dayOf = workoutDays(
-    timezone,
-    (day) => isPlanned(day, today.profile),
-    (sessionId) => workouts.get(sessionId)?.light === true,
-  );
+  const { events, now, workouts } = today.request;
+  const dayOf = dayOfSets(today);
   const { kind, minutes, run } = purposeOf(today);
   // Lifting is more than the cardio between two workouts, but no run, nor what somebody trains for.
   const mayLiftInstead = minutes === undefined && run === undefined;
@@ -216,10 +211,10 @@ const isSameEachDay = (today: Today): boolean =>
   styleOf(today) !== 'powerlifting' && today.profile.split === 'auto' && splitOf(today).slots.length === 1;
 
 /** Whether some set of the day before was of this kind. */
-function isFromDayBefore({ date, log, request }: Today, isMeant: (set: SetEvent) => boolean): boolean {
-  const dayBefore = shiftDate(date, -1);
-  const dayOf = workoutDays(request.timezone);
-  return log.some((set) => isMeant(set) && dayOf(set) === dayBefore);
+function isFromDayBefore(today: Today, isMeant: (set: SetEvent) => boolean): boolean {
+  const dayBefore = shiftDate(today.date, -1);
+  const dayOf = dayOfSets(today);
+  return today.log.some((set) => isMeant(set) && dayOf(set) === dayBefore);
 }
 
 const isCounted = ({ reps }: SetEvent): boolean => reps !== null;

@@ -21,6 +21,7 @@ import {
   isForYoungerYears,
   isPairOfWeights,
   olderAdult,
+  practisedExercises,
   resolveTrainingMix,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
@@ -106,7 +107,11 @@ export function todayOf(
   const profile = {
     ...request.profile,
     ...(isFirst ? oneDayLength(request) : request.usual),
-    excludedExerciseIds: leftOut(request.profile, adjustments),
+    excludedExerciseIds: leftOut(
+      request.profile,
+      adjustments,
+      practisedExercises(request.events, request.now),
+    ),
   };
   const place = withOwnSeat(withWeightsAtHome(request, request.equipment), profile);
   const equipment = isFirst ? place : withFreeStations(place);

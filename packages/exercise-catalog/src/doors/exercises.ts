@@ -1,7 +1,7 @@
 export { CARE_EXERCISE_IDS } from '../care-exercise-ids';
 export { EXERCISES, exerciseById, RECOMMENDED_CORE, validateCatalog } from '../catalog';
 export type { MovementFamilyId } from '../credit/movement-family';
-export { isEasier, isUnloaded } from '../easier';
+export { isEasier, isUnloaded, leansOnWall } from '../easier';
 export {
   type Anatomy,
   type BodyDemand,

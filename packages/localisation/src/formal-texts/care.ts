@@ -2,6 +2,7 @@
 export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'the exercises for it that suit you. The others keep the rest of your body moving.':
     'ما يناسبك من تمارينها. وبقية التمارين تحرّك بقية جسمك.',
+  'Any sore muscles?': 'هل لديك عضلة متألمة بعد التمرين؟',
   'Paused until a doctor says you can go on': 'متوقف حتى يسمح لك الطبيب بالمتابعة',
   'Severe soreness in 3 or more muscles. A rest day today may help more than training.':
     'ألم شديد بعد التمرين في ٣ عضلات أو أكثر. قد تفيدك الراحة اليوم أكثر من التمرين.',

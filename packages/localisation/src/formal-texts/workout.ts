@@ -22,6 +22,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا البديل أطول من الوقت المتاح أو موجود في التمرين أصلًا. اختر غيره.',
   'This exercise stays out of your plan for good.': 'سنستبعد هذا التمرين من خطتك نهائيًا.',
   'This exercise stays out of your plan for {weeks}.': 'سنستبعد هذا التمرين من خطتك لمدة {weeks}.',
+  'So does what is as hard for you or harder: {names}.': 'ومعه ما يماثله صعوبةً عليك أو يفوقه: {names}.',
   'Log the weight of one dumbbell, not of both together.': 'سجّل وزن دمبل واحد، لا مجموع الدمبلين.',
   'Log the number you chose on the machine. The same number can feel different on another machine.':
     'سجّل الرقم الذي اخترته على أوزان الجهاز. قد تختلف صعوبة الرقم نفسه من جهاز إلى آخر.',
@@ -249,8 +250,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'أدِّ العدد نفسه في المجموعة التالية. إن كان التمرين صعبًا، فاستبدله.',
   "You're doing fewer reps this time, so the weight is higher.": 'التكرارات هذه المرة أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن.',
-  'You did more reps than planned, so the next set asks for as many.':
-    'أديت تكرارات أكثر من المطلوب، فالمجموعة التالية مثلها.',
+  'The next set asks for as many reps as you just did.': 'المجموعة التالية بعدد التكرارات التي أديتها للتو.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر.',
   'The next set has fewer reps, so that you stop while you could still do a few more.':

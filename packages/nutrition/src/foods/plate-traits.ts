@@ -6,7 +6,8 @@ import type { FoodRecord } from './food';
 export type Animal = 'poultry' | 'meat' | 'fish';
 
 /** What people would say a meal is: "chicken again?" */
-export type MainIngredient = Animal | 'liver' | 'egg' | 'cheese' | 'fava' | 'lentil' | 'chickpea' | 'bean';
+export type MainIngredient =
+  Animal | 'liver' | 'soy' | 'egg' | 'cheese' | 'fava' | 'lentil' | 'chickpea' | 'bean';
 
 /** What decides whether two foods go on one plate, or two meals into one day. */
 type PlateTraits = {
@@ -52,6 +53,7 @@ function animalIn(food: FoodRecord): Animal | null {
 }
 
 const MEATLESS_MAINS: readonly (readonly [MainIngredient, (text: string) => boolean])[] = [
+  ['soy', holds(words('soy mince|soy kofta'))],
   ['fava', holds(words('fava|ful|taameya|besara'))],
   ['lentil', holds(words('lentils?'))],
   ['chickpea', holds(words('chickpeas?|hummus|falafel'))],

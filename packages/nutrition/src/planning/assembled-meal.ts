@@ -1,7 +1,9 @@
+import { onceEach } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { standsForMeat } from '../foods/food-kinds';
 import { isDish, isOfGroup } from '../foods/food-roles';
 import { animalOf, hasBread, mainIngredientOf } from '../foods/plate-traits';
+import { holds, words } from '../guards/terms';
 import { eatenWith, isSweet } from './eaten-with';
 import type { PlanSlot } from './plan-slots';
 import type { SeededDraws } from './seeded-draws';
@@ -57,7 +59,8 @@ const breakfast: Recipe = ({ breakfasts, breakfastStarches, vegetables }, draws)
   if (starch && isDish(main)) draws.next();
   if (starch && !hasBread(main)) portions.push([starch]);
   const vegetable = draws.pick(vegetables);
-  if (vegetable && draws.next() < 0.6 && !isSweet(main)) portions.push([vegetable, 80]);
+  if (vegetable && draws.next() < 0.6 && !isSweet(main))
+    portions.push([vegetable, Math.min(80, defaultServingGrams(vegetable))]);
   return portions;
 };
 
@@ -68,13 +71,13 @@ const cookedMeal: Recipe = (pantry, draws) => {
   if (kind < 0.75 && pantry.hasMainDishes) return dishWithStarch(pantry, draws);
   const protein = draws.pick(pantry.proteins);
   const carb = draws.pick(protein ? eatenWith(protein, pantry.carbs) : pantry.carbs);
-  const vegetable = draws.pick(pantry.vegetables);
+  const salad = draws.pick(pantry.salads);
   if (!protein || !carb) return 'skip';
   const portions: readonly Portion[] = [
     isOfGroup(protein, 'eggs', 'cheese') ? [protein] : [protein, 150],
     [carb, 150],
   ];
-  return vegetable ? [...portions, [vegetable, 120]] : portions;
+  return salad ? [...portions, [salad]] : portions;
 };
 
 const wholeDish: Recipe = ({ completeDishes, breakfastStarches, sides }, draws) => {
@@ -106,32 +109,53 @@ const RECIPES: Readonly<Record<PlanSlot['slot'], Recipe>> = {
   iftar: cookedMeal,
 };
 
+/** Whether a day asks for more than the usual meals bring. */
+export const isMuchProtein = (dayProteinShare: number, isVegetarian: boolean): boolean =>
+  dayProteinShare > (isVegetarian ? 0.18 : 0.2);
+
 /** More protein, on days that ask for much of it. */
 function proteinBoost(
   { slot: { main }, pantry: { richInProtein }, isVegetarian, dayProteinShare, draws }: AssemblyRequest,
   portions: readonly Portion[],
 ): Portion | undefined {
   if (!main && !isVegetarian) return undefined;
-  if (dayProteinShare <= (isVegetarian ? 0.18 : 0.22)) return undefined;
+  if (!isMuchProtein(dayProteinShare, isVegetarian)) return undefined;
   if (draws.next() >= chanceOfBoost(main, isVegetarian)) return undefined;
   const food = draws.pick(
-    richInProtein.filter((each) => portions.every(([taken]) => goTogether(taken, each))),
+    proteinBeside(
+      richInProtein,
+      portions.map(([taken]) => taken),
+    ),
   );
-  if (!food) return undefined;
-  return main ? [food, Math.min(MOST_BOOST_G, defaultServingGrams(food))] : [food];
+  return food && boostOf(food, main);
 }
 
-/** More chicken goes with a dish of chicken, but not with fish, nor with the chicken that lies on the plate already. */
+/** Those that people would lay beside everything that is on the plate. */
+export const proteinBeside = (
+  richInProtein: readonly FoodRecord[],
+  taken: readonly FoodRecord[],
+): readonly FoodRecord[] => richInProtein.filter((each) => taken.every((food) => goTogether(food, each)));
+
+export const boostOf = (food: FoodRecord, main: boolean): Portion =>
+  main ? [food, Math.min(MOST_BOOST_G, defaultServingGrams(food))] : [food];
+
+/** What people would lay beside it for its protein: yogurt beside chicken, nothing beside fish or liver, and no second meat. */
 function goTogether(taken: FoodRecord, more: FoodRecord): boolean {
   if (taken === more || isOfGroup(taken, ...WHOLE_MEALS)) return false;
   if (isYogurt(taken) && isYogurt(more)) return false;
-  if (isSweet(taken)) return isOfGroup(more, 'dairy', 'eggs');
+  if (isSweet(taken)) return isOfGroup(more, 'dairy');
+  if (standsForMeat(more) && isOfGroup(taken, 'soup', 'breakfast')) return false;
   const animal = animalOf(taken);
-  if (animal === null && isOfSamePlant(taken, more)) return false;
-  return animal === null || animalOf(more) === null || (isDish(taken) && animalOf(more) === animal);
+  if (animal === null) {
+    return !isOfSamePlant(taken, more) && !(isOfGroup(taken, 'eggs', 'cheese') && animalOf(more) !== null);
+  }
+  const isAlone = animal === 'fish' || mainIngredientOf(taken) === 'liver';
+  return !isAlone && (isYogurt(more) || (isOfGroup(more, 'legumes') && !standsForMeat(more)));
 }
 
-const isYogurt = ({ meta }: FoodRecord): boolean => meta?.group === 'dairy' && meta.icon === 'yogurt';
+const namesYogurt = holds(words('yogurt|laban|rayeb|ayran|buttermilk'));
+/** Also what is drunk of it, and what is made with it. */
+const isYogurt = onceEach(({ names, meta }: FoodRecord) => meta?.icon === 'yogurt' || namesYogurt(names.en));
 
 /** Nobody has beans from the tin with their ful, nor soy with soy. */
 const isOfSamePlant = (taken: FoodRecord, more: FoodRecord): boolean =>

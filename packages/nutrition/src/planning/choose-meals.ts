@@ -7,6 +7,7 @@ import type { PlannerKitchen } from './planner-kitchen';
 import { intakeOf, type RankedMeal, type References } from './rank-meals';
 import type { SeededDraws } from './seeded-draws';
 import { forAppetite } from './sized-item';
+import { isNoticed } from './staleness';
 
 export type ChoiceRequest = {
   readonly kitchen: PlannerKitchen;
@@ -162,7 +163,10 @@ function draw({ meals, draws }: ChoiceRequest, takesFirst: boolean): readonly Ra
 }
 
 const isAlike = (one: RankedMeal, other: RankedMeal): boolean =>
-  one.key === other.key || (one.main !== null && one.main === other.main);
+  one.key === other.key || (one.main !== null && one.main === other.main) || shareFood(one, other);
+
+const shareFood = (one: RankedMeal, other: RankedMeal): boolean =>
+  one.items.some(({ food }) => isNoticed(food) && other.items.some((item) => item.food === food));
 
 function leastScoreOf(meals: readonly RankedMeal[], { isKnownDay }: ChoiceRequest): number {
   const mains = meals.flatMap(({ main }) => main ?? []);

@@ -7,7 +7,8 @@ import { projectMicros } from '../intakes/project-micros';
 import { dietaryReferenceIntakes } from '../intakes/reference-intakes';
 import { type ChosenMeals, chooseMeals } from './choose-meals';
 import type { DayFit } from './fit-day';
-import { assembledMeals, type CandidateMeal, templateMeals } from './meal-candidates';
+import { hasMilk } from './food-exclusions';
+import { assembledMeals, type CandidateMeal, templateMeals, withMoreProtein } from './meal-candidates';
 import { type MealFacts, mealFacts, PLANNER_MICROS } from './meal-facts';
 import type { NutritionPlanDay } from './meal-plan';
 import type { NutritionPlanInput, PlannedDay } from './plan-input';
@@ -30,8 +31,9 @@ type PreparedSlot = PlanSlot & {
 /** Who needs more can't eat it at three tables. */
 const MOST_WITHOUT_MORE_SNACKS = 3600;
 type Seldom = 'liver' | 'soy';
-/** The vitamin A of liver adds up over a week; who eats meat wants no soy every day. */
+/** The vitamin A of liver adds up over a week; who eats meat, eggs or cheese wants no soy every day. */
 const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = { liver: 7, soy: 3 };
+const DAYS_BETWEEN_SOY_WITHOUT_MEAT = 2;
 /** On the first day nobody knows what the week will lack. */
 const FIRST_GAP = 0.3;
 /** The share of the calcium that may be lacking before money is spent on it. */
@@ -67,12 +69,17 @@ export class DayPlanner {
     this.#kitchen = kitchen;
     const mostKcal = Math.max(...input.days.map(({ targets }) => targets.energyKcal));
     const snacks = prefs.snacks + (mostKcal > MOST_WITHOUT_MORE_SNACKS ? 1 : 0);
-    this.#slots = planSlots({ ...prefs, snacks }, formula).map((slot) => ({
-      ...slot,
-      pantry: slotPantry(kitchen, slot),
-      templates: templateMeals(kitchen, templates, slot),
-      known: new Map(),
-    }));
+    const [first] = input.days;
+    this.#slots = planSlots({ ...prefs, snacks }, formula).map((slot) => {
+      const pantry = slotPantry(kitchen, slot);
+      const ready = templateMeals(kitchen, templates, slot);
+      return {
+        ...slot,
+        pantry,
+        templates: first ? withMoreProtein(ready, kitchen, slot, pantry, first.targets) : ready,
+        known: new Map(),
+      };
+    });
     this.#foods = new Map(foods.map((food) => [food.id, food]));
     this.#references = person && dietaryReferenceIntakes(person);
     this.#recentFoodIds = new Set(recentFoodIds);
@@ -120,14 +127,17 @@ export class DayPlanner {
   /** What a meal has that nobody should have, or would want, on many days. */
   #seldomIn(meal: CandidateMeal): Seldom | undefined {
     if (this.#factsOf(meal).main === 'liver') return 'liver';
-    const { isVegetarian } = this.#kitchen;
-    return !isVegetarian && meal.items.some(({ food }) => standsForMeat(food)) ? 'soy' : undefined;
+    const { isVegetarian, prefs } = this.#kitchen;
+    const hasOthers = !isVegetarian || hasMilk(prefs);
+    return hasOthers && meal.items.some(({ food }) => standsForMeat(food)) ? 'soy' : undefined;
   }
 
   #isTooSoon(meal: CandidateMeal, day: string): boolean {
     const seldom = this.#seldomIn(meal);
     const last = seldom && this.#lastDays.get(seldom);
-    return seldom && last ? daysBetween(last, day) < DAYS_BETWEEN[seldom] : false;
+    const isOften = seldom === 'soy' && this.#kitchen.isVegetarian;
+    const apart = isOften ? DAYS_BETWEEN_SOY_WITHOUT_MEAT : DAYS_BETWEEN[seldom ?? 'soy'];
+    return last ? daysBetween(last, day) < apart : false;
   }
 
   #rankedMeals(targets: PlannedDay['targets'], day: string): RankedMeal[][] {

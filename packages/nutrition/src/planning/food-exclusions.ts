@@ -5,6 +5,7 @@ import { availabilityIn, isSoyMilk, standsForMeat } from '../foods/food-kinds';
 import type { FoodMeta } from '../foods/food-meta';
 import { isHalal } from '../guards/halal';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { cookingNeeds } from './cooking-needs';
 import { isDisliked } from './disliked-words';
 
 /** Why a food may not be planned or suggested. */
@@ -100,7 +101,7 @@ function practicalReason(
   // Soy mince is for who has no meat, or hardly the money for it.
   const hasMeat = (diet === 'omnivore' || diet === 'pescatarian') && budget.tier > 1;
   if (standsForMeat(food) && hasMeat && !prefs.likedFoodIds.includes(id)) return 'stand_in';
-  const reason = meta.kind === 'dish' ? cookingReason(dietaryTags, meta, prefs) : null;
+  const reason = cookingReason(food, prefs);
   if (reason) return reason;
   const availability = availabilityIn({ meta }, country);
   const isFar = availability === 'rare' || availability === 'specialty';
@@ -120,18 +121,17 @@ export const hasMilk = ({
 
 /** Nobody needs a kitchen for what is bought ready, or for what the family cooks anyway. Who eats here and there cooks too. */
 function cookingReason(
-  tags: readonly string[],
-  { equipment = [], prepMinutes = 0 }: FoodMeta,
+  food: FoodRecord,
   { eatingContext, kitchen, maxPrepMinutes }: NutritionPreferences,
 ): 'kitchen' | 'time' | null {
-  const isFamilyPot = tags.includes('family_pot');
-  const isBoughtReady = tags.includes('street_food') || tags.includes('restaurant');
+  const { minutes, equipment, isPot } = cookingNeeds(food);
+  const isBoughtReady = ['street_food', 'restaurant'].some((tag) => food.dietaryTags.includes(tag));
   if (isBoughtReady && (eatingContext === 'eat_out' || eatingContext === 'mixed')) return null;
-  if (isFamilyPot && eatingContext === 'family_home') return null;
+  if (isPot && eatingContext === 'family_home') return null;
 
   const needed = equipment.filter((tool) => tool !== 'none' && tool !== 'kettle');
   if (kitchen === 'none' && needed.length > 0) return 'kitchen';
   if (kitchen === 'microwave' && needed.some((tool) => tool !== 'microwave')) return 'kitchen';
   if (kitchen === 'basic' && needed.includes('fryer')) return 'kitchen';
-  return prepMinutes > maxPrepMinutes * (isFamilyPot ? 2 : 1) ? 'time' : null;
+  return minutes > maxPrepMinutes * (isPot ? 2 : 1) ? 'time' : null;
 }

@@ -1,7 +1,9 @@
 import { allergenSchema, type NutritionPreferences } from '@velmo/contracts';
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
+import { isOfGroup } from '../foods/food-roles';
 import { mealTemplates } from '../foods/meal-templates';
+import { animalOf } from '../foods/plate-traits';
 import { haramReason } from '../guards/halal';
 import { nutritionPolicy } from '../targets/policy';
 import { exclusionReason } from './food-exclusions';
@@ -236,6 +238,23 @@ it('has the bread and rice of the country, and no pasta beside a stew or fish', 
       each.some((group) => group === 'stew' || group === 'fish_seafood'),
   );
   expect(odd).toEqual([]);
+});
+
+it('lays one kind of meat on a plate, and nothing of milk beside fish', () => {
+  const input = weekFor(eats(1600, 140));
+  const foods = new Map(input.foods.map((food) => [food.id, food]));
+  const meals = ['a', 'b', 'c', 'd'].flatMap((seed) =>
+    generateNutritionPlan({ ...input, seed }).days.flatMap((day) => day.meals),
+  );
+  const odd = meals
+    .filter(({ names }) => !names)
+    .map(({ items }) => items.flatMap(({ foodId }) => foods.get(foodId) ?? []))
+    .filter((plate) => {
+      const animals = plate.flatMap((food) => animalOf(food) ?? []);
+      const hasMilk = plate.some((food) => isOfGroup(food, 'dairy', 'cheese'));
+      return animals.length > 1 || (animals.includes('fish') && hasMilk);
+    });
+  expect(odd.map((plate) => plate.map(({ id }) => id))).toEqual([]);
 });
 
 it('makes the same plan of the same wishes, and another for another seed', () => {

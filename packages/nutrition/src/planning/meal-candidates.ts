@@ -1,9 +1,10 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { standsForMeat } from '../foods/food-kinds';
 import { acceptedSlots, isDish } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
-import type { MainIngredient } from '../foods/plate-traits';
+import { animalOf, type MainIngredient } from '../foods/plate-traits';
 import type { NutritionTargets } from '../targets/nutrition-targets';
-import { assembleMeal } from './assembled-meal';
+import { assembleMeal, boostOf, isMuchProtein, proteinBeside } from './assembled-meal';
 import { hasMilk } from './food-exclusions';
 import { mainOf } from './meal-facts';
 import type { PlanSlot } from './plan-slots';
@@ -23,8 +24,8 @@ export type CandidateMeal = {
 
 const TRIES = 14;
 const TRIES_FOR_MAIN_MEALS = 26;
-const TEMPLATE_BONUS = 0.25;
-const HOME_TEMPLATE_BONUS = 0.45;
+const TEMPLATE_BONUS = 0.45;
+const HOME_TEMPLATE_BONUS = 0.8;
 /** Iftar begins with dates and soup, as no other dinner does. */
 const OWN_SLOT_BONUS = 0.3;
 
@@ -49,10 +50,12 @@ export function templateMeals(
         isForUser(template) &&
         (slot !== 'iftar' || isForIftar(template)),
     )
-    .flatMap(({ id, names, cuisine, slot: ownSlot, items: planned }) => {
+    .flatMap(({ id, names, cuisine, countries, slot: ownSlot, items: planned }) => {
+      // What a country has adopted is eaten there: dal in Dubai.
+      const isAdopted = countries.includes(prefs.country);
       const items = planned.flatMap((item) => {
         const food = allowed.get(item.foodId);
-        const isFit = food && (!isDish(food) || isAcceptedCuisine(food.meta?.cuisine));
+        const isFit = food && (isAdopted || !isDish(food) || isAcceptedCuisine(food.meta?.cuisine));
         return isFit ? [makeItem(food, item)] : [];
       });
       if (items.length < planned.length) return [];
@@ -72,6 +75,36 @@ const BREAKFAST_MAINS: readonly (MainIngredient | null)[] = ['egg', 'cheese', 'f
 /** Nobody breaks a day's fast with a dinner of cheese, nor with a sandwich from the street. */
 const isForIftar = ({ slot, tags }: MealTemplate): boolean =>
   slot !== 'dinner' && !tags.includes('street_food');
+
+/**
+ * The ready-made lunches and dinners once more with yogurt or the like beside them, for days that ask for much protein:
+ * people have molokhia with it sooner than meat, bread and rocket.
+ */
+export function withMoreProtein(
+  meals: readonly CandidateMeal[],
+  { isVegetarian }: PlannerKitchen,
+  { main }: PlanSlot,
+  { richInProtein }: SlotPantry,
+  { proteinG, energyKcal }: NutritionTargets,
+): readonly CandidateMeal[] {
+  if (!main || !isMuchProtein((proteinG * 4) / Math.max(1, energyKcal), isVegetarian)) return meals;
+  // What is called white beans with rice has no chicken in it, nor soy for those who eat meat.
+  const meatless = richInProtein.filter(
+    (food) => animalOf(food) === null && (isVegetarian || !standsForMeat(food)),
+  );
+  const richer = meals.flatMap((meal, index) => {
+    const fitting = proteinBeside(
+      meatless,
+      meal.items.map(({ food }) => food),
+    );
+    const more = fitting[index % Math.max(1, fitting.length)];
+    if (!more) return [];
+    const [food, grams] = boostOf(more, main);
+    const item = makeItem(food, grams === undefined ? {} : { grams });
+    return { ...meal, key: `${meal.key}+${food.id}`, items: [...meal.items, item] };
+  });
+  return [...meals, ...richer];
+}
 
 /** New meals for a slot, each once; `known` holds those of the days before, since many come again. */
 export function assembledMeals(

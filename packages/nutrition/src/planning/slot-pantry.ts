@@ -24,6 +24,8 @@ export type SlotPantry = {
   readonly proteins: readonly FoodRecord[];
   readonly carbs: readonly FoodRecord[];
   readonly vegetables: readonly FoodRecord[];
+  /** What stands beside meat: a salad, or vegetables where there is none. */
+  readonly salads: readonly FoodRecord[];
   /** For days that ask for much protein. */
   readonly richInProtein: readonly FoodRecord[];
 };
@@ -38,6 +40,11 @@ export function slotPantry(
   const isBesides = (food: FoodRecord) => suits(food) && animalOf(food) === null;
   // Plain beans stand for meat where somebody can have hardly any dish.
   const hasDishes = pools.completeDish.length + pools.mainDish.length >= ENOUGH_DISHES;
+  const sides = pools.side.filter(
+    (food) => isBesides(food) && !isOfGroup(food, 'rice_grain', 'pasta_noodle'),
+  );
+  const salads = sides.filter((food) => isOfGroup(food, 'salad'));
+  const vegetables = pools.vegetable.filter(suits);
   const leastProtein = !main ? 0.25 : isVegetarian ? 0.3 : 0.35;
   return {
     opening: slot === 'iftar' ? opening : undefined,
@@ -57,15 +64,17 @@ export function slotPantry(
     completeDishes: pools.completeDish.filter(suits),
     hasMainDishes: pools.mainDish.length > 0,
     mainDishes: pools.mainDish.filter(suits),
-    starches: [...pools.starchSide, ...pools.bread].filter(isBesides),
-    sides: pools.side.filter((food) => isBesides(food) && !isOfGroup(food, 'rice_grain', 'pasta_noodle')),
+    starches: withoutToast(slot, [...pools.starchSide, ...pools.bread].filter(isBesides)),
+    sides,
     proteins: pools.protein.filter(
       (food) => suits(food) && !isOfGroup(food, 'dairy', ...(hasDishes ? ['legumes'] : [])),
     ),
-    carbs: pools.carb.filter(
-      (food) => suits(food) && !isOfGroup(food, 'breakfast_cereals', 'fruits', 'legumes'),
+    carbs: withoutToast(
+      slot,
+      pools.carb.filter((food) => suits(food) && !isOfGroup(food, 'breakfast_cereals', 'fruits', 'legumes')),
     ),
-    vegetables: pools.vegetable.filter(suits),
+    vegetables,
+    salads: salads.length > 0 ? salads : vegetables,
     richInProtein: [...(main ? [] : pools.dairy), ...pools.protein].filter(
       (food) => suits(food) && proteinShare(food) > leastProtein && isBesideAnything(food),
     ),
@@ -75,6 +84,16 @@ export function slotPantry(
 /** An iftar is a lunch that waited for the sun, not ful or eggs. */
 const isCooked = ({ meta }: FoodRecord): boolean =>
   !meta || meta.slots.length === 0 || meta.slots.includes('iftar') || meta.slots.includes('lunch');
+
+const TOAST_G = 40;
+const isToast = (food: FoodRecord): boolean =>
+  isOfGroup(food, 'bread') && (food.portions[0]?.grams ?? TOAST_G) < TOAST_G;
+
+/** Toast is for breakfast and supper: a cooked lunch comes with rice or a loaf, unless there is neither. */
+function withoutToast(slot: PlanSlot['slot'], starches: readonly FoodRecord[]): readonly FoodRecord[] {
+  const others = starches.filter((food) => !isToast(food));
+  return (slot === 'lunch' || slot === 'iftar') && others.length > 0 ? others : starches;
+}
 
 const MOST_SUGAR_G = 20;
 /** Chocolate cereal and the like. */

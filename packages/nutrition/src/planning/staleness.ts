@@ -1,6 +1,7 @@
 import type { MealSlot } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
-import { isDish } from '../foods/food-roles';
+import { standsForMeat } from '../foods/food-kinds';
+import { isDish, isOfGroup } from '../foods/food-roles';
 import { animalOf, type MainIngredient } from '../foods/plate-traits';
 import type { ResolvedNutritionFormula } from '../targets/nutrition-targets';
 import type { CandidateMeal } from './meal-candidates';
@@ -64,10 +65,10 @@ function tirednessOf(main: MainIngredient | null, recent: readonly PastMeal[]): 
   return isAnimal ? SAME_ANIMAL * recent.filter((past) => past.main === main).length : 0;
 }
 
-/** People tire of molokhia and of grilled fish, not of the rice and the salad beside them. */
+/** People tire of molokhia, grilled fish and plain lentils, not of the rice and the salad beside them. */
 export const isNoticed = (food: FoodRecord): boolean => {
   const roles = food.meta?.roles ?? [];
   return isDish(food)
     ? ['main', 'complete', 'snack', 'dessert'].some((role) => roles.includes(role))
-    : animalOf(food) !== null;
+    : animalOf(food) !== null || (isOfGroup(food, 'legumes') && !standsForMeat(food));
 };

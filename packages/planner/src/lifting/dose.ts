@@ -9,6 +9,7 @@ import {
   isBigLift,
   isForTrunkMuscles,
   manualExerciseDose,
+  movesLikeWhatHurt,
   olderAdult,
   type PlanBlock,
   type ReasonToken,
@@ -112,7 +113,9 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   // Nor has anybody one on the day after a long run.
   const isVolumeAgain = nextRepDay === 'heavy' && need.state !== 'fresh';
   const repDay = isVolumeAgain ? 'volume' : nextRepDay;
-  const isFull = need.state === 'fresh' || (need.state === 'taxed' && demand.fewerSets > 0);
+  const isFull =
+    (need.state === 'fresh' || (need.state === 'taxed' && demand.fewerSets > 0)) &&
+    !movesLikeWhatHurt(exercise, today.profile, today.now);
   const tempo = isSlow
     ? SLOW_LOWERING
     : tempoFor(exercise, today.profile, { compound: isBigLift(exercise), older });

@@ -1,4 +1,4 @@
-import type { MuscleId } from '@velmo/contracts';
+import { type MuscleId, onceEach } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { isBigLift, mainMuscle, TRUNK_MUSCLES } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -77,6 +77,16 @@ export type SessionToFill = {
  * muscles have had their week; out of the exercises that are open.
  */
 export function fillSession(toFill: SessionToFill): readonly PlannedLift[] {
+  if (toFill.demand.fewerSets === 0) return filled(toFill);
+  // Two sets of each leave time for another exercise, but a day that is to be easier has none that it wouldn't have anyway.
+  const usual = filled({ ...toFill, demand: withAllSets(toFill.demand) });
+  const lifts = toFill.lifts.filter((each) => usual.some(({ exercise }) => exercise === each));
+  return filled({ ...toFill, lifts });
+}
+
+const withAllSets = onceEach((demand: Demand): Demand => ({ ...demand, fewerSets: 0 }));
+
+function filled(toFill: SessionToFill): readonly PlannedLift[] {
   const picks = withTimeForAll(toFill);
   const others = toFill.lifts.filter((each) => !isBentOverRow(each));
   // A back that pulls a bar off the floor holds up no heavy row beside it.

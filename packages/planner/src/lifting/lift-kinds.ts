@@ -9,6 +9,14 @@ export const kindOf = (exercise: ExerciseRecord): string => {
   return [pattern, isBigLift(exercise) ? isIncline : mainMuscle(exercise)].join(' ');
 };
 
+/** Whether two exercises lift the same weights in the same way, so that what is too light for one is so for the other. */
+export const isSameLift = (one: ExerciseRecord, other: ExerciseRecord): boolean =>
+  one.pattern === other.pattern &&
+  one.loadSemantics === other.loadSemantics &&
+  one.angle === other.angle &&
+  one.unilateral === other.unilateral &&
+  one.oneImplement === other.oneImplement;
+
 /** On both legs, where it takes as much weight as a squat. */
 export const isHipThrust = ({ pattern, unilateral }: ExerciseRecord): boolean =>
   pattern === 'hip_extension' && !unilateral;

@@ -433,6 +433,28 @@ describe('a coach would', () => {
     expect(Math.min(...liftsOf(tired).map(({ targetRir }) => targetRir))).toBe(usualRir + 1);
   });
 
+  it('choose nothing for a tired day that the usual one does without', () => {
+    const upper = {
+      db_bench: [10, 13],
+      barbell_row: [30, 10],
+      barbell_ohp: [22.5, 4],
+      lat_pulldown: [35, 6],
+    } as const;
+    const events = logged(PERSON_ID, NOW, 3, [
+      [7, { barbell_squat: [50, 5], barbell_rdl: [52.5, 6], seated_calf_raise: [35, 9] }],
+      [5, upper],
+      [3, { barbell_squat: [50, 5], barbell_deadlift: [65, 5], seated_calf_raise: [35, 9] }],
+      [2, upper],
+    ]);
+    const profile = { goal: 'strength', experience: 'intermediate', durationMinutes: 45 } as const;
+    const days = { daysPerWeek: 4, scheduledWeekdays: [0, 2, 4, 5] };
+    const idsWith = (feedback: PlanBundleRequest['feedback']) =>
+      liftsOf(weekOf(person({ profile: { ...profile, ...days }, events, feedback }))[0]).map(
+        ({ exerciseId }) => exerciseId,
+      );
+    expect(idsWith({})).toEqual(expect.arrayContaining(idsWith({ energy: 'low' })));
+  });
+
   it('say of no lift that it is easier today where it spares a sore area each day', () => {
     const lifts = liftsOf(weekOf({ ...named('painful knee'), feedback: { energy: 'low' } })[0]);
     const saying = (code: string) =>

@@ -7,7 +7,7 @@ import {
   type SetEvent,
   type StartingLift,
 } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, isEasier } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
   adaptiveReasons,
@@ -38,7 +38,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
 import { FEWEST_REPS } from './heavier-load';
-import { isWeighed } from './lift-kinds';
+import { isSameLift, isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds, warmupLoadAtHand } from './loads-at-hand';
 import { mostHeldInCare } from './most-held';
 import { asDone, isOutgrown } from './outgrown';
@@ -99,20 +99,28 @@ function withPlaceTold(
   const sinceMs = Date.parse(now) - DAYS_TO_WONDER * MS_PER_DAY;
   const done = groupedByExercise(performedSets(request.events, now));
   if (done.has(exercise.id)) return block;
-  const [goneId = ''] =
-    [...done].find(([id, sets]) => {
-      const other = exerciseById(id);
-      const isGone = !picks.some((pick) => pick.exercise.id === id);
-      const isLate = Date.parse(sets.at(-1)?.occurredAtUtc ?? '') >= sinceMs;
-      const isAlike = other !== undefined && isBigLift(other) && mainMuscle(other) === mainMuscle(exercise);
-      return isAlike && isGone && isLate && isOutgrown(other, today, demand);
-    }) ?? [];
-  const name = exerciseById(goneId)?.name;
-  if (!name) return block;
+  const alike = [...done].flatMap(([id, sets]) => {
+    const [other, last] = [exerciseById(id), sets.at(-1)];
+    const isAlike = other && last && isBigLift(other) && mainMuscle(other) === mainMuscle(exercise);
+    return isAlike ? [{ other, sessionId: last.sessionId, atMs: Date.parse(last.occurredAtUtc) }] : [];
+  });
+  // What has had its place since may have left it for another reason.
+  const latest = alike.reduce((one, each) => (each.atMs > one.atMs ? each : one), alike[0] ?? NONE);
+  const gone = alike.find(
+    ({ other, sessionId }) =>
+      sessionId === latest.sessionId &&
+      !picks.some((pick) => pick.exercise.id === other.id) &&
+      !isSameLift(other, exercise) &&
+      !isEasier(exercise, other) &&
+      isOutgrown(other, today, demand),
+  );
+  if (!gone || latest.atMs < sinceMs) return block;
+  const { name } = gone.other;
   const reason = { code: 'IN_PLACE_OF_EASY_LIFT', args: { nameAr: name.ar, nameEn: name.en } };
   return { ...block, reasons: [...block.reasons, reason] };
 }
 const DAYS_TO_WONDER = 14;
+const NONE = { sessionId: '', atMs: 0 };
 
 /** On a lighter day a body that is warm already has no more sets before the few easy ones than one. */
 const besideOthers = (

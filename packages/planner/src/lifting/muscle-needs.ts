@@ -13,7 +13,7 @@ import {
   setsSince,
   TRUNK_MUSCLES,
 } from '@velmo/training-engine';
-import type { Today } from '../today';
+import { styleOf, type Today } from '../today';
 import { isStrengthWork, isWeighed } from './lift-kinds';
 import type { MuscleNeed } from './muscle-need';
 import { isPillar, PULL, PUSH } from './pillars';
@@ -60,7 +60,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
           share *
           (isSore || isTaxed ? 0.5 : 1) *
           (hasNoLift ? SHARE_OF_DRILLED : 1) *
-          (isOnlyForSize(muscleId, profile) ? SHARE_FOR_SIZE : 1),
+          shareForSize(muscleId, today),
         weeklySets: Math.max(
           1,
           (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS[isPillar(muscleId) ? 'big' : 'small']) *
@@ -177,13 +177,23 @@ const loadedMuscles = onceEach(
     new Set(lifts.filter((each) => isBigLift(each) && isWeighed(each)).map(mainMuscle)),
 );
 
-/** Who wants to get stronger, or to run, has more of a firm trunk and calves than of round shoulders. */
-const isOnlyForSize = (muscleId: MuscleId, profile: Today['profile']): boolean =>
-  SIZE_MUSCLES.includes(muscleId) &&
-  (profile.goal === 'strength' || (profile.goal !== 'hypertrophy' && trainsToRun(profile)));
+/**
+ * Who wants to get stronger, or to run, has more of a firm trunk and calves than of round shoulders; nor does a press overhead that is
+ * to get stronger stay out for a day in favour of those.
+ */
+function shareForSize(muscleId: MuscleId, today: Today): number {
+  const { profile } = today;
+  if (!SIZE_MUSCLES.includes(muscleId)) return 1;
+  // What a powerlifter does beside the three lifts is there for these.
+  if (profile.goal === 'strength') {
+    return styleOf(today) === 'powerlifting' ? SHARE_BESIDE_OTHERS : SHARE_BESIDE_PRESSES;
+  }
+  return profile.goal !== 'hypertrophy' && trainsToRun(profile) ? SHARE_BESIDE_OTHERS : 1;
+}
 const trainsToRun = ({ trainingMix }: Today['profile']): boolean => trainingMix?.running !== undefined;
 const SIZE_MUSCLES: readonly MuscleId[] = ['deltoid_lateral', 'deltoid_posterior', 'biceps', 'triceps'];
-const SHARE_FOR_SIZE = 0.6;
+const SHARE_BESIDE_PRESSES = 0.4;
+const SHARE_BESIDE_OTHERS = 0.6;
 
 /** Arms that push wheels all day need what draws the shoulders back, rather than more of what lifts them. */
 const SHARE_ON_WHEELS: Readonly<Partial<Record<MuscleId, number>>> = {

@@ -1,22 +1,12 @@
-import { EXERCISES, type ExerciseRecord, exerciseById, isEasier, isUnloaded } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, isEasier, isUnloaded } from '@velmo/exercise-catalog';
 import { isBigLift, mainMuscle, SKILL_TIERS } from '@velmo/training-engine';
-
-/**
- * The other forms of exercises that ask at least as much of the body: what hurts or is too hard does so with another grip
- * too, and on the treadmill as on the street.
- */
-export const nearForms = (exerciseIds: readonly string[]): string[] => relatives(exerciseIds, isNearForm);
-
-/** What nobody does in the place of exercises that are too hard: those that ask for more on the same muscle. */
-export const harderForms = (exerciseIds: readonly string[]): string[] => relatives(exerciseIds, isHarderForm);
 
 type Relation = (other: ExerciseRecord, exercise: ExerciseRecord) => boolean;
 
-const relatives = (exerciseIds: readonly string[], isRelative: Relation): string[] =>
-  exerciseIds
-    .flatMap((id) => exerciseById(id) ?? [])
-    .flatMap((exercise) => EXERCISES.filter((other) => isRelative(other, exercise)).map(({ id }) => id));
-
+/**
+ * The other forms of an exercise that ask at least as much of the body: what hurts or is too hard does so with another grip
+ * too, and on the treadmill as on the street.
+ */
 export const isNearForm: Relation = (other, exercise) =>
   other.pattern === exercise.pattern &&
   other.loadSemantics === exercise.loadSemantics &&
@@ -24,7 +14,26 @@ export const isNearForm: Relation = (other, exercise) =>
   (other.bodyweightFraction ?? 0) >= (exercise.bodyweightFraction ?? 0) &&
   SKILL_TIERS.indexOf(other.skillTier) >= SKILL_TIERS.indexOf(exercise.skillTier);
 
-export const isHarderForm: Relation = (other, exercise) =>
+/**
+ * What nobody does in the place of exercises that are too hard: their other forms, and what asks for more on the same muscle.
+ * Whoever squats with a bar from week to week goes on with it and the like, however hard the leg press is for them.
+ */
+export function asHardAs(
+  tooHard: readonly ExerciseRecord[],
+  practised: readonly ExerciseRecord[],
+): (exercise: ExerciseRecord) => boolean {
+  const goesAnyway = practised.filter((each) => !tooHard.includes(each));
+  const isShown = (exercise: ExerciseRecord, other: ExerciseRecord) =>
+    goesAnyway.some((each) => isHarderForm(each, other) && !isEasier(each, exercise));
+  return (exercise) =>
+    !goesAnyway.includes(exercise) &&
+    tooHard.some(
+      (other) => isNearForm(exercise, other) || (isHarderForm(exercise, other) && !isShown(exercise, other)),
+    );
+}
+
+/** Those that ask for more on the same muscle. */
+const isHarderForm: Relation = (other, exercise) =>
   (other.pattern === exercise.pattern ||
     (isBigLift(exercise) && mainMuscle(other) === mainMuscle(exercise))) &&
   isEasier(exercise, other) &&

@@ -1,5 +1,5 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isBigLift, MOST_REPS, SLOW_SHARE } from '@velmo/training-engine';
+import { isBigLift, MOST_REPS, movesLikeWhatHurt, SLOW_SHARE } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { hasReached, heavierLoad, isAlwaysCareful, mostRepsFor } from './heavier-load';
@@ -100,6 +100,8 @@ export function asDone(session: PastSession): PastSession {
 /** Of each session with the present load, the latest first, whether it was full; none where there is more to take. */
 function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): readonly boolean[] {
   if (exercise.logging === 'duration') return [];
+  // Nobody is told to make harder what has the place of something that hurt.
+  if (movesLikeWhatHurt(exercise, today.profile, today.now)) return [];
   const sessions = pastSessions(exercise, today, demand);
   const atLoad = sessions.filter(({ kg }) => kg === sessions[0]?.kg);
   // Nobody is asked for more than twenty of their own weight, whatever they train for.

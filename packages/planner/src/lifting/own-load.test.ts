@@ -777,6 +777,17 @@ function blockAfter(
   return loadedBlock(exercise, dose, today, demand);
 }
 
+it('goes on from the lighter load that somebody came down to in the middle of a workout', () => {
+  const events = logOf('barbell_row', [
+    [35, 5, 4],
+    [35, 5, 4, 5],
+    [32.5, 6, 6, 6],
+  ]).map((set) => (set.id === uuid(3, 12) ? { ...set, load: { ...set.load, value: 32.5 } } : set));
+  const strong = { goal: 'strength' } as const;
+  const { suggestedLoadKg, repRange } = blockAfter(events, 'intermediate', { repRange: [6, 10] }, strong);
+  expect([suggestedLoadKg, repRange[0]]).toEqual([32.5, 7]);
+});
+
 it.each([null, 2, 5])(
   'asks who is tired for a rep less than last time with the same load, after %s left in reserve',
   (rir) => {
@@ -1194,4 +1205,29 @@ it('goes below the lightest load of a workout in which none went', () => {
     logOf('leg_curl', [[kg, 1]]).map((set) => ({ ...set, id: uuid(3, place) })),
   );
   expect(afterAsked(log, 8)[0]).toBeLessThan(30);
+});
+
+it('tells who slows their reps down for want of a heavier weight of no next one, and asks for as many as will go', () => {
+  const place = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [2.5, 7, 11.5] } };
+  const after = (...sessions: readonly Session[]) =>
+    blockAfter(logOf('db_floor_press', sessions), 'beginner', {}, {}, place);
+  const first = after([7, 20, 20, 20]);
+  expect(first).toMatchObject({ suggestedLoadKg: 7, repRange: [10, 12] });
+  const codes = first.reasons.map(({ code }) => code);
+  expect(codes).toContain('SLOWER_REPS_FOR_LOAD');
+  expect(codes).not.toContain('REPS_EXTENDED_SMALL_STEPS');
+});
+
+it('asks for no more of what has the place of an exercise that hurt, however easy it was', () => {
+  const squats = logOf('bodyweight_squat', [
+    [0, 20, 20],
+    [0, 19, 19],
+  ]);
+  const hurts = {
+    excludedExerciseIds: ['goblet_squat'],
+    painfulExercises: [{ exerciseId: 'goblet_squat', atUtc: NOW }],
+  };
+  const { repRange, sets, tempo } = blockAfter(squats, 'intermediate', {}, hurts, placeWith('dumbbells'));
+  expect([repRange[1], tempo]).toEqual([19, undefined]);
+  expect(sets).toBeLessThan(blockAfter(squats, 'intermediate', {}, {}, placeWith('dumbbells')).sets);
 });

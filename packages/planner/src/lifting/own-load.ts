@@ -14,6 +14,7 @@ import {
   repsAtLoad,
   repsLeaving,
   repsThatTell,
+  SLOW_SHARE,
   setRir,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -686,16 +687,24 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   );
   const forMoreReps = isKnown ? HELD : { code: 'REPS_EXTENDED_SMALL_STEPS' };
   if (!next) {
-    if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
+    if (pace === 'begin') {
+      // Fewer of them go than of quick ones, and the first time leaves some more.
+      const slow = Math.floor(SLOW_SHARE * last.fewestReps) - LOST_REPS;
+      return {
+        kg: last.kg,
+        repRange: [clamp(slow, low, Math.max(low, high - NARROWEST_RANGE)), high],
+        reason: HELD,
+      };
+    }
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     // Who is always to leave many does the same sets from week to week.
     const isLight = growsByReps(exercise, today) && !isAlwaysCareful(demand);
     const mostReps = pace ? MOST_REPS : isLight ? MOST_LIGHT_REPS : mostRepsFor(today);
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), mostReps] as const;
     // Who has the heaviest there is isn't told of the next one.
-    const isHeaviest = nextLoadAtHand(last.kg, exercise, today) === last.kg;
-    const forLonger = isHeaviest ? HELD : forMoreReps;
-    // Who is to lower it slowly has been told that there is nothing harder.
+    // Nor is who is to lower it slowly, since nothing heavier suits them.
+    const hasNoNext = pace !== null || nextLoadAtHand(last.kg, exercise, today) === last.kg;
+    const forLonger = hasNoNext ? HELD : forMoreReps;
     const mayBeHarder = !pace && last.fewestReps >= mostReps && !isAlwaysCareful(demand);
     return sameLoad(lift, longer, mayBeHarder ? { code: 'TRY_HARDER_VARIATION' } : forLonger);
   }

@@ -7,6 +7,7 @@ import {
   loadToKg,
   MOST_REPS,
   mainMuscle,
+  movesLikeWhatHurt,
   otherBandReason,
   performedSets,
   type ReasonToken,
@@ -70,6 +71,10 @@ export function ownReps(
     // Who does more than the usual reps does so now, too.
     const usual: [number, number] = reps > high ? [Math.max(low, reps - EXTRA_REPS), reps] : repRange;
     return { repRange: atMostReps(usual, reps), ...(isLowering && { reason }) };
+  }
+  // What has the place of something that hurt is done as often as last time, and no more.
+  if (movesLikeWhatHurt(exercise, today.profile, today.now)) {
+    return { repRange: atMostReps(repRange, last.fewestReps) };
   }
   const pace = slowReps(exercise, today, demand);
   const mostReps = pace ? Math.max(mostSlowReps(exercise), Math.min(last.fewestReps, MOST_REPS)) : MOST_REPS;

@@ -146,6 +146,8 @@ export function repDayOf(
   if (isSought(sessions, range, exercise, today)) return undefined;
   // What was logged elsewhere went up or down by other plans, not by turns.
   if (last.isImported) return undefined;
+  // Nor did anybody take turns who came down from what was too heavy: they go on from there.
+  if (last.kg < before.kg && before.isGivenUp) return undefined;
   if (last.kg !== before.kg) {
     // Small dumbbells lie so far apart that the lighter ones would be no work.
     const share = Math.min(last.kg, before.kg) / Math.max(last.kg, before.kg);

@@ -23,9 +23,9 @@ import {
   selectSplitForKit,
   setsSince,
   TRUNK_MUSCLES,
-  workoutDays,
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
+import { dayOfSets } from '../day-of-sets';
 import { styleOf, type Today } from '../today';
 import { isStrengthWork, kindOf } from './lift-kinds';
 import { isOutOfReach } from './out-of-reach';
@@ -202,9 +202,9 @@ function wishedAtStart(
 }
 
 /** Whether muscles were trained on the day before. */
-function isAfterLifting({ date, request }: Today, lifting: readonly SetEvent[]): boolean {
-  const dayOf = workoutDays(request.timezone);
-  const dayBefore = shiftDate(date, -1);
+function isAfterLifting(today: Today, lifting: readonly SetEvent[]): boolean {
+  const dayOf = dayOfSets(today);
+  const dayBefore = shiftDate(today.date, -1);
   return lifting.some(
     (set) => set.kind === 'working' && dayOf(set) === dayBefore && liftedMuscles(set.exerciseId).length > 0,
   );
@@ -347,8 +347,8 @@ const lastSessions = (lifting: readonly SetEvent[]): ReadonlySet<MuscleId>[] =>
     .slice(0, SESSIONS_COMPARED);
 
 /** On which days the parts of a split were trained, each session being of the one that it is most like. */
-function daysOfParts(parts: readonly SplitSlot[], lifting: readonly SetEvent[], { request }: Today) {
-  const dayOf = workoutDays(request.timezone);
+function daysOfParts(parts: readonly SplitSlot[], lifting: readonly SetEvent[], today: Today) {
+  const dayOf = dayOfSets(today);
   return sessionsOf(lifting).flatMap(({ first, muscles }) => {
     const [part] = [...parts].sort((one, other) => likeness(other, muscles) - likeness(one, muscles));
     return part ? [{ date: dayOf(first), part }] : [];

@@ -29,6 +29,7 @@ export {
 export {
   harderDrills,
   likeWhatHurts,
+  movesLikeWhatHurt,
   painfulLately,
   sparesWhatHurts,
   WEEKS_WITHOUT_LIKE,

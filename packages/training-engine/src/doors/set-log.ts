@@ -9,6 +9,7 @@ export {
   setsBetween,
   setsSince,
 } from '../set-log/performed-sets';
+export { practisedExercises } from '../set-log/practised-exercises';
 export { type MuscleProjection, projectTraining, type TrainingProjection } from '../set-log/projection';
 export {
   createSetEvent,

@@ -1,6 +1,7 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
+  movesLikeWhatHurt,
   mustNotStrain,
   olderAdult,
   type PlanBlock,
@@ -31,6 +32,7 @@ export const mayDoMore = (
   targetRir < RIR_OF_CAREFUL &&
   !worksSoreArea(exercise, { profile, now }) &&
   !worksInjury(exercise, profile, now) &&
+  !movesLikeWhatHurt(exercise, profile, now) &&
   !exercise.demands.includes('explosive');
 
 type Asked = Pick<PlanBlock, 'targetRir'>;

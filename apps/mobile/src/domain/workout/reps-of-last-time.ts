@@ -21,7 +21,7 @@ import {
 import type { AppState } from '../../state/app-state';
 import { isDone } from '../basics/log/workout-sets';
 import { isSameInGym, type LoadUnit } from '../basics/units/load-units';
-import { growsByReps, withOnlyWeight } from '../person/places/own-weights';
+import { hasNothingHeavier, withOnlyWeight } from '../person/places/own-weights';
 import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
 import { displayLoad, shownLoad } from './loads/load-texts';
@@ -137,7 +137,7 @@ function withSetThatTells(
   const isFound =
     !exercise ||
     !needsCalibration(block, exercise) ||
-    growsByReps(withOnlyWeight(block, equipment), exercise, equipment);
+    hasNothingHeavier(withOnlyWeight(block, equipment), exercise, equipment);
   if (isFound || setPlan || targetRir >= RIR_OF_CAREFUL) return sets;
   const first = sets.find((set) => set.exerciseId === exerciseId && set.kind === 'working');
   const isKnown = loadSuggestion?.source !== 'history' && last.some((set) => first && hasLoadOf(first, set));

@@ -202,8 +202,8 @@ const CHANGES = {
     en: 'The next set has fewer reps, so that you stop while you could still do a few more.',
   },
   asMany: {
-    ar: 'عملت عدّات أكتر من المطلوب، فالمجموعة الجاية زيها.',
-    en: 'You did more reps than planned, so the next set asks for as many.',
+    ar: 'المجموعة الجاية بنفس العدّات اللي لسه عاملها.',
+    en: 'The next set asks for as many reps as you just did.',
   },
   asDone: {
     ar: 'اعمل نفس العدّات تاني. لو الوزن تقيل، خفّفه.',

@@ -48,6 +48,7 @@ it('writes an egg and a half, not three quarters of two', () => {
 it.each([
   ['slice of a medium pizza', '2 slices of a medium pizza'],
   ['omelette (5 egg whites)', '2 omelettes (5 egg whites)'],
+  ['glass with ice', '2 glasses with ice'],
   ['loaf', '2 loaves'],
   ['large tomato', '2 large tomatoes'],
   ['omelette of 2 eggs', '2 × omelette of 2 eggs'],

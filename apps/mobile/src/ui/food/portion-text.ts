@@ -77,6 +77,7 @@ function several(name: string): string {
   return many + name.slice(things.length);
 }
 const PLURALS: readonly (readonly [ending: RegExp, many: string])[] = [
+  [/ss$/, 'sses'],
   [/s$/, 's'],
   [/(shrimp|fish|squid)$/, '$1'],
   [/(x|ch|sh|tomato|potato|mango)$/, '$1es'],

@@ -93,3 +93,21 @@ it('bridges on one leg with who has outgrown the only dumbbell on both', () => {
   });
   expect(one).toBeGreaterThan(both + 1);
 });
+
+it('presses dumbbells that have become easy rather than lean on a wall, or fail at a push-up', () => {
+  const equipment = { ...placeWith('dumbbells', 'chair'), availableLoadsKg: { dumbbells: [2, 4, 7, 11] } };
+  const suits = (session: LoggedSession) => {
+    const events = logged(PERSON_ID, NOW, 3, [[3, session]]);
+    const request = readPlanningRequest(person({ events, equipment, bodyweightKg: 82 }));
+    const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
+    const suitability = suitabilityFor(today, demandOf(today));
+    return ['db_floor_press', 'incline_pushup', 'wall_pushup'].map((id) => {
+      const exercise = exerciseById(id);
+      return exercise ? suitability(exercise, []) : 0;
+    });
+  };
+  const [press = 0, incline = 0, wall = 0] = suits({ db_floor_press: [7, 20] });
+  expect(press).toBeGreaterThan(Math.max(incline, wall));
+  const [, inclineOfStrong = 0] = suits({ db_floor_press: [11, 20] });
+  expect(inclineOfStrong).toBeGreaterThan(press);
+});

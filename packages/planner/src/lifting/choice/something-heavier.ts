@@ -1,5 +1,5 @@
 import { onceEach } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, ladderStepOf, leansOnWall } from '@velmo/exercise-catalog';
 import {
   HOLD_CAP_SECONDS,
   HOLD_EXERCISE_IDS,
@@ -13,7 +13,7 @@ import {
   worksSoreArea,
 } from '@velmo/training-engine';
 import { isAlwaysCareful, RIR_OF_NO_WORK } from '../heavier-load';
-import { isWeighed } from '../lift-kinds';
+import { isSameLift, isWeighed } from '../lift-kinds';
 import { loadAtHand } from '../loads-at-hand';
 import { isOutgrown, slowReps } from '../outgrown';
 import { pastSessions } from '../past-sessions';
@@ -40,6 +40,7 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   if (behind > 0) return OUTGROWN + (behind - 1) * STEP_BACK;
   const isLeft = isLeftBehind(exercise, choice);
   if (isLeft && exercise.pattern === 'squat') return OUTGROWN + STEP_BACK;
+  if (isWallForPress(exercise, choice)) return OUTGROWN + STEP_BACK;
   if (
     isHeldOut(exercise, choice) ||
     isLeft ||
@@ -96,13 +97,21 @@ function isFirstPlateOfOnly(exercise: ExerciseRecord, { today, demand }: Choice)
 const isFarTooEasy = (exercise: ExerciseRecord, { today, demand }: Choice): boolean =>
   (pastSessions(exercise, today, demand)[0]?.rir ?? 0) >= RIR_OF_NO_WORK;
 
-/** Who has outgrown a curl with small dumbbells has no use for another one with the same, where a bar or a cable has more. */
+/**
+ * Who has outgrown a curl with small dumbbells has no use for another one with the same, where a bar or a cable has more; nor has
+ * who pressed them overhead for another way to hold them there.
+ */
 const isWithSameDumbbells = (exercise: ExerciseRecord, choice: Choice): boolean =>
   exercise.loadSemantics === 'perDumbbell' &&
-  !isBigLift(exercise) &&
   !doneIds(choice).has(exercise.id) &&
-  hasLoad(exercise, choice, (each) => each.isOutgrown && each.exercise.loadSemantics === 'perDumbbell') &&
-  hasHeavier(exercise, choice);
+  hasLoad(
+    exercise,
+    choice,
+    (each) => each.isOutgrown && (isBigLift(exercise) ? isSameLift : isSameLoad)(each.exercise, exercise),
+  ) &&
+  (isBigLift(exercise) || hasHeavier(exercise, choice));
+const isSameLoad = (one: ExerciseRecord, other: ExerciseRecord): boolean =>
+  one.loadSemantics === other.loadSemantics;
 
 /** Calves that have raised the whole body one by one, set after set, do half as much together. */
 const isOnBothAgain = ({ loadSemantics, pattern, unilateral }: ExerciseRecord, choice: Choice): boolean =>
@@ -166,6 +175,10 @@ const hasLoad = (
   choice: Choice,
   isMeant: (loaded: Loaded) => boolean,
 ): boolean => loadedLifts(choice).some((each) => each.exercise.pattern === pattern && isMeant(each));
+
+/** Who presses a weight finds nothing in a wall, be it that no heavier one suits them, or that a push-up was too hard. */
+const isWallForPress = (exercise: ExerciseRecord, choice: Choice): boolean =>
+  leansOnWall(exercise) && hasLoad(exercise, choice, (each) => each.isDone && isWeighed(each.exercise));
 
 /** Who has outgrown the heaviest dumbbells there are needs no squats without any, and legs like that laugh at a band. */
 function isLeftBehind(exercise: ExerciseRecord, choice: Choice): boolean {

@@ -1,8 +1,10 @@
-import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { emptyBarKg, isBigLift, plannedLoadStepKg } from '@velmo/training-engine';
+import { type ExerciseRecord, exerciseById, isUnloaded } from '@velmo/exercise-catalog';
+import { askedBeside, emptyBarKg, isBigLift, plannedLoadStepKg } from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
+import { nextLoadAtHand } from '../loads-at-hand';
 import { pastSessions } from '../past-sessions';
 import { asHeavyAs, HOPELESS_REPS, tooHardIds } from '../reps-lately';
+import { bodyKgOf } from '../too-heavy';
 import { lightestDumbbellKg } from '../weights-at-home';
 import { type Choice, type Judge, NEVER } from './choice';
 
@@ -17,7 +19,7 @@ export const tooHard: Judge = (exercise, choice) => {
   const { today, demand } = choice;
   const { id, loadSemantics, pattern } = exercise;
   const tooHardOnes = tooHardIds(today.request);
-  if (!tooHardOnes.has(id)) return 0;
+  if (!tooHardOnes.has(id)) return isFarBeyondPress(exercise, choice) ? FAR_BEYOND : 0;
   if (isOnlyRow(exercise, choice)) {
     // Four rows with the lightest bar do more than a single one against the own weight.
     const hasOther = today.lifts.some((each) => each.pattern === pattern && isWeighed(each));
@@ -38,6 +40,24 @@ export const tooHard: Judge = (exercise, choice) => {
   if (isHopeless || (isLightest && !isBigLift(exercise))) return NEVER;
   return isLightest && LIFTED_FREELY.includes(loadSemantics) ? TOO_HARD : 0;
 };
+
+/** Less than a press has that has become easy: slow ones do more than a single push-up. */
+const FAR_BEYOND = -6;
+
+/** Whether a push-up that nobody has tried yet moves far more than they press, where there is a heavier weight to come to first. */
+function isFarBeyondPress(exercise: ExerciseRecord, { today, demand }: Choice): boolean {
+  const { pattern } = exercise;
+  if (pattern !== 'horizontal_push' || !isUnloaded(exercise)) return false;
+  if (pastSessions(exercise, today, demand).length > 0) return false;
+  const pressed = today.lifts.flatMap((press) => {
+    const [last] = press.pattern === pattern && isWeighed(press) ? pastSessions(press, today, demand) : [];
+    return last ? [{ press, kg: last.kg }] : [];
+  });
+  return (
+    pressed.some(({ press, kg }) => nextLoadAtHand(kg, press, today) > kg) &&
+    pressed.every(({ press, kg }) => askedBeside(exercise, press, kg, bodyKgOf(today.request)) === 'muchMore')
+  );
+}
 
 const LIFTED_FREELY: readonly ExerciseRecord['loadSemantics'][] = ['perDumbbell', 'barTotal'];
 

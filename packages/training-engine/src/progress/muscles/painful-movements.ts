@@ -42,6 +42,19 @@ export const painfulLately = (
     })
     .map(({ exerciseId }) => exerciseId);
 
+/** Whether an exercise moves as one does that hurt of late: it is there to go easily, and not for more each time. */
+export const movesLikeWhatHurt = (
+  { pattern }: Pick<ExerciseRecord, 'pattern'>,
+  { excludedExerciseIds, painfulExercises = [] }: Pains,
+  now: string,
+): boolean =>
+  painfulExercises.some(
+    ({ exerciseId, atUtc }) =>
+      Date.parse(now) - Date.parse(atUtc) < SORE_DAYS * MS_PER_DAY &&
+      excludedExerciseIds.includes(exerciseId) &&
+      exerciseById(exerciseId)?.pattern === pattern,
+  );
+
 /**
  * What stays out of plans for some weeks together with the exercises that hurt: other forms for the same muscle that strain
  * the body as much. What has gone well since stays in, and after two weeks also what did lately.

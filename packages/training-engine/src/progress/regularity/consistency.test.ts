@@ -154,6 +154,19 @@ describe('the record of consistency', () => {
     expect(flexibleStreak).toMatchObject({ days: 9, frozenDays: [], freezeAvailable: true });
   });
 
+  it('ends no run in the night after the last evening of a week, while its workout can still be done', () => {
+    const full = fullWeeks('2026-03-02', 3);
+    const runOn = (now: string, count: number) => {
+      const { consistentWeeks, endedWeeks } = recordOf(testHistory(full.slice(0, count)), now);
+      return [consistentWeeks, endedWeeks];
+    };
+    // Sunday the 22nd is left.
+    expect(runOn('2026-03-23T00:24:00.000Z', 8)).toEqual([2, 0]);
+    expect(runOn('2026-03-23T07:00:00.000Z', 8)).toEqual([0, 2]);
+    // One workout saves no week that lacks two.
+    expect(runOn('2026-03-23T00:24:00.000Z', 7)).toEqual([0, 2]);
+  });
+
   it('counts a workout of the night for the evening that it was planned for, in the week of that evening', () => {
     // Twenty past midnight after Sunday, and after Monday, which was none of the planned days.
     const nights = testHistory(['2026-03-09T00:20:00.000Z', '2026-03-10T00:20:00.000Z']);

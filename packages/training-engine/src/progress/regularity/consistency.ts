@@ -9,6 +9,7 @@ import {
 } from '@velmo/contracts';
 import { clamp } from '../../basics/numbers';
 import type { WorkoutSession } from '../../basics/session';
+import { beginningAt } from '../../set-log/workout-days';
 import { type PerformedSession, performedSessions } from '../performed-sessions';
 import { type Achievement, achievementsOf } from './achievements';
 import { type FlexibleStreak, streakUpTo } from './flexible-streak';
@@ -76,7 +77,8 @@ export function deriveConsistency(question: Question): ConsistencyRecord {
   // A workout that hurts makes its own day one of rest while it still goes on.
   const trainsInRest =
     profile.restDays?.includes(today) === true && sessions.some(({ status }) => status === 'active');
-  return recordOn(performed, profile, today, trainsInRest);
+  const { isNight } = beginningAt(Date.parse(now), profile.timezone);
+  return recordOn(performed, profile, today, trainsInRest, isNight);
 }
 
 /** The same step by step, for who can't wait for all at once: each is remembered. */
@@ -93,6 +95,7 @@ const recordOn = remembered(
     profile: TrainingSchedule,
     today: string,
     trainsInRest: boolean,
+    isNight: boolean,
   ): ConsistencyRecord => {
     const weeklyGoal = clamp(profile.daysPerWeek, 1, MOST_GOAL_DAYS);
     const sessions = dated(performed, profile.timezone, profile);
@@ -113,7 +116,9 @@ const recordOn = remembered(
     const workoutsOf = (week: string | undefined) =>
       sessions.flatMap((each) => (each.week === week ? each.session.id : []));
     const thisWeek = weekStartOf(today, profile);
-    const excused = excusedWeeks(sessions, weeks);
+    const evening = shiftDate(today, -1);
+    const isEveningLeft = isNight && isPlanned(evening, profile) && !trainedDays.has(evening);
+    const excused = excusedWeeks(sessions, weeks, isEveningLeft ? weekStartOf(evening, profile) : undefined);
     const isRunOpen = weeklyDays < askedThisWeek && !excused.has(thisWeek);
     return {
       completedSessions: sessions.length,
@@ -166,14 +171,17 @@ function monthSoFar(
 }
 
 /**
- * The weeks that end no run: short ones, and those in which somebody who has brought workouts along came over, the last one
- * elsewhere and the first one here.
+ * The weeks that end no run: short ones, those in which somebody who has brought workouts along came over, the last one
+ * elsewhere and the first one here, and in the night after its last evening the one whose goal that evening's workout still reaches.
  */
 function excusedWeeks(
   sessions: readonly DatedSession[],
   weeks: readonly TrainingWeek[],
+  weekOfEvening: string | undefined,
 ): ReadonlySet<string | undefined> {
-  const short = weeks.flatMap(({ week, isShort }) => (isShort ? week : []));
+  const isInReach = ({ asked, days, week }: TrainingWeek) =>
+    week === weekOfEvening && days.length + 1 >= asked;
+  const short = weeks.flatMap((each) => (each.isShort || isInReach(each) ? each.week : []));
   const brought = sessions.findLast(isBrought);
   const joining = brought && [brought.week, sessions.find((session) => !isBrought(session))?.week];
   return new Set([...short, ...(joining ?? [])]);

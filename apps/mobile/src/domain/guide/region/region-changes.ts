@@ -13,7 +13,9 @@ export const FOOD_PACKS: readonly FoodPack[] = Object.freeze(['EG', 'SA', 'AE', 
  */
 export function withCountry(state: AppState, country: string): AppState {
   const { nutritionPrefs: prefs, region = defaultRegion } = state;
-  const isPlannedHere = prefs?.country === region.country && country !== 'OTHER';
+  // Where no country was told, meals are planned for the usual one.
+  const before = region.country === 'OTHER' ? defaultRegion.country : region.country;
+  const isPlannedHere = prefs?.country === before && country !== 'OTHER';
   return {
     ...state,
     countryPreference: 'manual',

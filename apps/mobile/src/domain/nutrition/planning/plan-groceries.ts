@@ -64,7 +64,7 @@ const eggsIn = (name: string, grams: number): Pick<GroceryRow, 'pieces'> =>
 
 /** Boiled eggs, an omelette and egg whites are one box of eggs, and each milk is milk. */
 function boughtAs(name: string): string {
-  if (/\b(?:eggs?|omelette)\b/i.test(name)) return EGGS;
+  if (/\b(?:eggs?(?! noodles)|omelette)\b/i.test(name)) return EGGS;
   if (/(?:^| )بيض(?: |$)/.test(name)) return 'بيض';
   const bought = name.replace(IN_ARABIC, '').replace(IN_ENGLISH, '').trim();
   return bought === name ? name : bought.charAt(0).toUpperCase() + bought.slice(1);

@@ -1,7 +1,7 @@
-import { createDefaultEquipment } from '@velmo/exercise-catalog';
+import { createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
 import { loadToKg, type PlanBlock } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
-import { weightsToChoose, withOnlyWeight } from './own-weights';
+import { growsByReps, weightsToChoose, withOnlyWeight } from './own-weights';
 
 it('offers dumbbells of pounds as their sets are kept, or the heaviest one would never be known as such', () => {
   const weights = weightsToChoose(createDefaultEquipment('home', 'home'), 'dumbbells', 'lb');
@@ -17,6 +17,18 @@ it.each([
 ])('begins a new lift with %s', (_, exerciseId, dumbbells, loadKg) => {
   const home = { ...createDefaultEquipment('home', 'home'), availableLoadsKg: { dumbbells } };
   expect(withOnlyWeight({ ...NEW_LIFT, exerciseId }, home).suggestedLoadKg).toBe(loadKg);
+});
+
+it.each([
+  ['with the next pair a big step away', 7, [], true],
+  ['with the next pair near', 10, [], false],
+  ['with the next pair near, though it suits them not', 10, ['SLOWER_REPS_FOR_LOAD'], true],
+  ['with the last pair', 12, [], true],
+])('welcomes more reps %s', (_, suggestedLoadKg, codes, isOpen) => {
+  const home = { ...createDefaultEquipment('home', 'home'), availableLoadsKg: { dumbbells: [7, 10, 12] } };
+  const press = exerciseById('db_floor_press');
+  const block = { ...NEW_LIFT, suggestedLoadKg, reasons: codes.map((code) => ({ code })) };
+  expect(press && growsByReps(block, press, home)).toBe(isOpen);
 });
 
 const NEW_LIFT: PlanBlock = {

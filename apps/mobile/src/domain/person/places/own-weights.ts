@@ -81,16 +81,35 @@ export const isSameWeight = (oneKg: number, otherKg: number): boolean =>
   Math.abs(oneKg - otherKg) <= KG_ROUNDING;
 const KG_ROUNDING = 0.01;
 
-/** Whether nothing heavier is there for an exercise, so that only more reps make it harder: its own body, or the last dumbbells. */
-export function growsByReps(
+/** Whether nothing heavier is there for an exercise: it moves the body alone, or has the last dumbbells. */
+export const hasNothingHeavier = (
   { suggestedLoadKg }: PlanBlock,
   exercise: ExerciseRecord,
   equipment: EquipmentProfile,
-): boolean {
-  return takesExternalLoad(exercise)
+): boolean =>
+  takesExternalLoad(exercise)
     ? !hasWeightBeside(suggestedLoadKg, 'heavier', exercise, equipment)
     : exercise.logging === 'reps';
+
+/** Whether the plan has found that no heavier weight suits the user yet, whatever the place has. */
+export const suitsNothingHeavier = ({ reasons }: Pick<PlanBlock, 'reasons'>): boolean =>
+  reasons.some(({ code }) => code === 'SLOWER_REPS_FOR_LOAD');
+
+/**
+ * Whether more reps are what makes an exercise harder, at least for now: nothing heavier is there, none suits as the plan has found,
+ * or the next weight is a big step away.
+ */
+export function growsByReps(
+  block: PlanBlock,
+  exercise: ExerciseRecord,
+  equipment: EquipmentProfile,
+): boolean {
+  const { suggestedLoadKg: kg } = block;
+  if (suitsNothingHeavier(block) || hasNothingHeavier(block, exercise, equipment)) return true;
+  const isListed = kg !== null && hasListedLoads(exercise, equipment);
+  return isListed && roundPlannedLoadKg(OTHER * kg, exercise, equipment, 'up') > BIG_STEP * kg;
 }
+const BIG_STEP = 1.4;
 
 /** Whether the place may have a lighter or a heavier load for an exercise than the one that is planned. */
 export function hasWeightBeside(

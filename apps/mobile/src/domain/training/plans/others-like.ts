@@ -1,10 +1,4 @@
-import {
-  type EquipmentProfile,
-  localDay,
-  remembered,
-  shiftDate,
-  type TrainingProfile,
-} from '@velmo/contracts';
+import type { EquipmentProfile, TrainingProfile } from '@velmo/contracts';
 import {
   EXERCISES,
   type ExerciseRecord,
@@ -24,13 +18,13 @@ import {
   isExerciseAllowed,
   mainMuscle,
   type PlanBlock,
+  practisedExercises,
   programAdjustmentEffects,
   ROOM_CARDIO,
   RUN_EXERCISES,
   SKILL_TIERS,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { isDone } from '../../basics/log/workout-sets';
 import { placeAsKnown } from '../../person/places/equipment-status';
 import { withOnlyWeight } from '../../person/places/own-weights';
 import { isTimedExercise } from '../exercises/how-to-log';
@@ -68,7 +62,7 @@ export function ownOnesLike(exerciseId: string, state: AppState, now: string): r
   const muscle = exercise && mainMuscle(exercise);
   if (!exercise || !muscle) return [];
   const place = placeAsKnown(state.equipment);
-  return practised(state.sets, localDay(now, state.timezone)).filter((id) => {
+  return practisedExercises(state.sets, now).filter((id) => {
     const other = exerciseById(id);
     return (
       other !== undefined &&
@@ -81,34 +75,21 @@ export function ownOnesLike(exerciseId: string, state: AppState, now: string): r
   });
 }
 
-const PRACTISED_WORKOUTS = 3;
-const PRACTISED_DAYS = 180;
-
-/** What was done in several workouts of the last months, the latest first. */
-const practised = remembered((sets: AppState['sets'], today: string): readonly string[] => {
-  const since = shiftDate(today, -PRACTISED_DAYS);
-  const workouts = new Map<string, Set<string>>();
-  for (let place = sets.length - 1; place >= 0; place--) {
-    const set = sets[place];
-    if (!set || set.occurredAtUtc < since) break;
-    if (!isDone(set)) continue;
-    const known = workouts.get(set.exerciseId);
-    if (known) known.add(set.sessionId);
-    else workouts.set(set.exerciseId, new Set([set.sessionId]));
-  }
-  return [...workouts].flatMap(([id, { size }]) => (size >= PRACTISED_WORKOUTS ? id : []));
-});
-
 /** Whether an exercise is nothing that the user does without, and does no harm today. */
 export function suitsNow(state: AppState, now: string): (exerciseId: string) => boolean {
-  const suits = suitsBody(bodyToday(state, now), now);
+  const suits = suitsBody(bodyToday(state, now), state.sets, now);
   const isHarmful = harmNow(state, now);
   return (exerciseId) => suits(exerciseId) && !isHarmful(exerciseId);
 }
 
 /** The same as far as a profile tells. */
-export function suitsBody(profile: TrainingProfile, now: string): (exerciseId: string) => boolean {
-  const isLeftOut = leavesOut(profile, programAdjustmentEffects(profile, now).active);
+export function suitsBody(
+  profile: TrainingProfile,
+  sets: AppState['sets'],
+  now: string,
+): (exerciseId: string) => boolean {
+  const { active } = programAdjustmentEffects(profile, now);
+  const isLeftOut = leavesOut(profile, active, practisedExercises(sets, now));
   const isHarmful = harmfulTo(profile, now);
   return (exerciseId) => {
     const exercise = exerciseById(exerciseId);

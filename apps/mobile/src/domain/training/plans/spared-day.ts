@@ -18,6 +18,7 @@ import {
   type PlanBlock,
   type PlanBundleDay,
   type PlanDecision,
+  practisedExercises,
   programAdjustmentEffects,
   type ReasonToken,
   type SessionPlan,
@@ -49,7 +50,10 @@ export function sparedDay(
   const hourEnd = `${new Date(now).toISOString().slice(0, 13)}:59:59.999Z`;
   const body = bodyToday(state, now);
   const kit = isOld ? state.equipment : undefined;
-  const safe = spared(day, body, painfulMoves(state, now), hourEnd, isPregnant(state), kit, week);
+  // They matter beside what is too hard, and the log is long.
+  const isTooHard = body.programAdjustments?.some(({ reason }) => reason === 'tooHard');
+  const practised = isTooHard ? practisedExercises(state.sets, now).join(' ') : '';
+  const safe = spared(day, body, painfulMoves(state, now), hourEnd, isPregnant(state), kit, week, practised);
   return hasUnplacedPain(state, now) ? askingWhatHurts(safe) : safe;
 }
 
@@ -78,7 +82,8 @@ export function harmlessFirst(
 ): readonly ExerciseRecord[] {
   const isHarmful = harmNow(state, now);
   const body = bodyToday(state, now);
-  const isLeftOut = leavesOut(body, programAdjustmentEffects(body, now).active);
+  const { active } = programAdjustmentEffects(body, now);
+  const isLeftOut = leavesOut(body, active, practisedExercises(state.sets, now));
   const { drills, isTooMuch } = careFirst(body);
   const harmful = new Set(
     found.filter((exercise) => isHarmful(exercise.id) || isLeftOut(exercise.id) || isTooMuch(exercise)),
@@ -136,6 +141,7 @@ const spared = remembered(
     pregnant: boolean,
     kit: EquipmentProfile | undefined,
     week: readonly PlanBundleDay[],
+    practised: string,
   ): PlanBundleDay => {
     // On most days nothing has to be looked up in the catalog, which takes a phone long to read.
     const { active, injuredRegions } = programAdjustmentEffects(body, now);
@@ -145,7 +151,7 @@ const spared = remembered(
       body.excludedExerciseIds.length > 0 || active.some(({ kind }) => kind === 'avoidExercise');
     if (isWell && !isRuledOut && !kit) return day;
     const isHarmful = isWell ? () => false : harmTo(body, painful, now, pregnant);
-    const isLeftOut = leavesOut(body, active);
+    const isLeftOut = leavesOut(body, active, practised.split(' '));
     const isOut: Harm = (exerciseId) =>
       isLeftOut(exerciseId) || isHarmful(exerciseId) || (kit !== undefined && !suits(exerciseId, body, kit));
     const tooHard = active.flatMap(({ reason, exerciseIds }) => (reason === 'tooHard' ? exerciseIds : []));

@@ -255,6 +255,7 @@ export function substituteOptions({
   limit = 3,
   profile,
   equipment,
+  sets = [],
   now = present(),
 }: {
   readonly exerciseId: string;
@@ -263,6 +264,7 @@ export function substituteOptions({
   readonly profile?: TrainingProfile;
   /** Of the place where it is to be done. */
   readonly equipment?: EquipmentProfile;
+  readonly sets?: AppState['sets'];
   readonly now?: string;
 }): string[] {
   const found = [...getPlanBundleCache().bundles]
@@ -272,7 +274,7 @@ export function substituteOptions({
     .map((alternative) => alternative.exerciseId)
     .filter((id) => !equipment || isPossibleAt(equipment, id));
   const ids = new Set(offered.length > 0 || !equipment ? offered : usualOnesLike(exerciseId, equipment));
-  return [...ids].filter(profile ? suitsBody(profile, now) : Boolean).slice(0, limit);
+  return [...ids].filter(profile ? suitsBody(profile, sets, now) : Boolean).slice(0, limit);
 }
 
 const offeredFor = (exerciseId: string, { decision, alternatives }: PlanBundleDay) =>

@@ -426,7 +426,7 @@ describe('another exercise in the place of one', () => {
     const block = testBlock('barbell_bench', { suggestedLoadKg: 20 });
     expect(
       swap({ ...started([block]), equipment }, 'pushup', 'tooEasy')?.profile.programAdjustments,
-    ).toMatchObject([{ exerciseIds: ['barbell_bench'], endsAtUtc: null }]);
+    ).toMatchObject([{ exerciseIds: ['barbell_bench', 'wall_pushup'], endsAtUtc: null }]);
     const busy = swap(state, 'pushup', 'busy');
     expect(busy?.profile).toBe(state.profile);
     expect(busy?.sessions).toMatchObject([{ standIns: { pushup: 'barbell_bench' } }]);
@@ -437,6 +437,20 @@ describe('another exercise in the place of one', () => {
     const choice = { from: 'cable_curl', to: 'machine_biceps_curl', reason: 'tooHard' } as const;
     const swapped = withReplacedExercise(state, choice, moment);
     expect(swapped && exerciseIds(swapped)).toEqual([choice.to]);
+  });
+
+  it('asks for less in what else presses once a press hurts, until that is taken back', () => {
+    offer('pushup');
+    const state = started([...blocks, testBlock('barbell_ohp', { repRange: [4, 6], targetRir: 2 })]);
+    const hurt = swap(state, 'pushup', 'pain') ?? expect.unreachable();
+    const asked = (of: AppState, exerciseId: string) => left(of, exerciseId).map(({ reps }) => reps ?? 0);
+    expect(asked(hurt, 'barbell_ohp')).toEqual(asked(state, 'barbell_ohp').map((reps) => reps - 1));
+    expect(plan(hurt).blocks.at(-1)).toMatchObject({ repRange: [3, 5], targetRir: 3 });
+    expect(asked(hurt, 'pullup')).toEqual(asked(state, 'pullup'));
+    const removed = removedBySwap(state, hurt, { from: 'barbell_bench', to: 'pushup' }, LATER);
+    const back = removed ? withExerciseBack(hurt, removed, LATER) : expect.unreachable();
+    expect(plan(back).blocks.at(-1)).toEqual(plan(state).blocks.at(-1));
+    expect(asked(back, 'barbell_ohp')).toEqual(asked(state, 'barbell_ohp'));
   });
 
   it('ends what hurts, with a rest that is over in a day', () => {

@@ -1,9 +1,13 @@
-import { type LocalizedText, MAX_PAINFUL_EXERCISES } from '@velmo/contracts';
+import { type LocalizedText, MAX_PAINFUL_EXERCISES, MS_PER_DAY } from '@velmo/contracts';
 import { exerciseById, IMPLIED_EQUIPMENT } from '@velmo/exercise-catalog';
+import { staysOutWith } from '@velmo/planner';
 import {
   chosenKit,
   isEquipmentEligible,
   isWorkSet,
+  performedSets,
+  practisedExercises,
+  setsSince,
   type WorkoutSession,
   withAdaptiveLimits,
 } from '@velmo/training-engine';
@@ -13,8 +17,9 @@ import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { isDone, pendingLogicalSets } from '../../basics/log/workout-sets';
 import { withoutRestForPain, withRestForPain } from '../../person/health/check-in';
 import { effectiveEquipment, setEquipmentStatus } from '../../person/places/equipment-status';
-import { growsByReps } from '../../person/places/own-weights';
+import { hasNothingHeavier } from '../../person/places/own-weights';
 import { NO_LIMITS, withLimit } from '../../training/care/adaptive-limits';
+import { getPlanBundleCache } from '../../training/plans/plan-cache';
 import { swapBlock, swapForChosen } from '../../training/plans/swaps';
 import {
   exerciseRest,
@@ -27,6 +32,7 @@ import { standInsWith } from '../../training/session-plan/stand-ins';
 import { isTechniquePractice } from '../../training/session-plan/wod-rows';
 import { changeSession } from '../change-session';
 import { warmupEvents } from '../planned-sets';
+import { withOthersEased, withoutOthersEased } from './eased-for-pain';
 import type { SwapReason } from './swap-reasons';
 import { type EditMoment, newSetsOf, withoutPlannedSets, withPlan, withTimeFor } from './workout-edit';
 
@@ -83,7 +89,7 @@ export function withReplacedExercise(
   const start = { userId: state.id, sessionId: session.id, now, unit: state.unit, id: moment.newId };
   const warmups = old.some(isDone) ? [] : warmupEvents(swapped.block, start);
   const done = { ...planned, sets: [...left, ...warmups, ...sets] };
-  return reason === 'pain' ? withRestForPain(done, now) : done;
+  return reason === 'pain' ? withRestForPain(withOthersEased(done, from, now, to), now) : done;
 }
 
 /** What plans make of the old exercise from now on. */
@@ -121,8 +127,23 @@ export function weeksOut(
   const block = activeWorkout(state)?.plan.blocks.find((each) => each.exerciseId === exerciseId);
   const exercise = exerciseById(exerciseId);
   const isOutgrown =
-    reason === 'tooEasy' && block && exercise && growsByReps(block, exercise, state.equipment);
+    reason === 'tooEasy' && block && exercise && hasNothingHeavier(block, exercise, state.equipment);
   return isOutgrown ? null : REST_WEEKS[reason];
+}
+
+const LATELY_DAYS = 28;
+const MOST_NAMED = 3;
+
+/** What else plans then do without, of what they hold now and what was done lately, where an exercise is too hard. */
+export function alsoOut(state: AppState, exerciseId: string, now: string): readonly string[] {
+  const staysOut = staysOutWith(exerciseId, practisedExercises(state.sets, now));
+  const sinceMs = Date.parse(now) - LATELY_DAYS * MS_PER_DAY;
+  const done = setsSince(performedSets(state.sets, now), sinceMs).map((set) => set.exerciseId);
+  const planned = getPlanBundleCache()
+    .bundles.at(-1)
+    ?.bundle.days.flatMap(({ decision }) => (decision.kind === 'workout' ? decision.plan.blocks : []))
+    .map((block) => block.exerciseId);
+  return [...new Set([...done, ...(planned ?? [])])].filter(staysOut).slice(0, MOST_NAMED);
 }
 
 /** Notes what is done only because the kit was taken: the next plan has the old exercise again. */
@@ -161,7 +182,7 @@ function withExerciseThatHurts(state: AppState, exerciseId: string, now: string)
 export function withPainfulExercise(state: AppState, exerciseId: string, now: string): AppState {
   const without = withExerciseThatHurts(state, exerciseId, now);
   const isInWorkout = activeWorkout(state)?.plan.blocks.some((block) => block.exerciseId === exerciseId);
-  return isInWorkout ? withRestForPain(without, now) : without;
+  return isInWorkout ? withRestForPain(withOthersEased(without, exerciseId, now), now) : without;
 }
 
 export const EXERCISE_HURTS_TEXT: LocalizedText = {
@@ -194,12 +215,13 @@ export function withReasonTakenBack(
 
   const others = painfulExercises.filter((each) => each !== pain);
   const startedAt = activeWorkout(state)?.startedAt ?? now;
+  const hurtsElsewhere = others.some(({ atUtc }) => atUtc >= startedAt);
   const unhurt = {
-    ...state,
+    ...(hurtsElsewhere ? state : withoutOthersEased(state, before, now)),
     profile: { ...welcome, painfulExercises: earlier ? [earlier, ...others] : others },
   };
   // Only what hurts in a workout brings a rest.
-  const isRestKept = pain.atUtc < startedAt || others.some(({ atUtc }) => atUtc >= startedAt);
+  const isRestKept = pain.atUtc < startedAt || hurtsElsewhere;
   return isRestKept ? unhurt : withoutRestForPain(unhurt, before, now);
 }
 

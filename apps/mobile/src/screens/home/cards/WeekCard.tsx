@@ -46,6 +46,36 @@ export function WeekCard({ now }: { readonly now: string }) {
   // Of a week that was joined halfway less is asked than was chosen, and of one with days off.
   const fromNextWeek = countedText(weeklyGoal, 'workouts');
   const hasJoined = days.some(({ day }) => day < weekBeganOn);
+  const caption = () => {
+    if (isOfLastWeek)
+      return text('تمرين الليلة اتحسب في الأسبوع اللي فات.', "Tonight's workout counts for last week.");
+    if (missed && isRunAtStake)
+      return text(
+        `فاتك تمرين ${missed}. عوّض قبل آخر الأسبوع عشان تحافظ على التزام ${run.ar}.`,
+        `You missed ${missed}. Make up for it this week to keep your streak of ${run.en}.`,
+      );
+    if (missed)
+      return text(
+        `فاتك تمرين ${missed}. كمّل من مكانك.`,
+        `You missed ${missed}. Carry on from where you left off.`,
+      );
+    if (askedThisWeek < weeklyGoal && hasJoined)
+      return text(
+        `بدأت في نص الأسبوع. هدفك من الأسبوع الجاي: ${fromNextWeek.ar}`,
+        `You joined mid-week. Your goal from next week: ${fromNextWeek.en}`,
+      );
+    if (askedThisWeek < weeklyGoal)
+      return text(
+        `هدفك من الأسبوع الجاي: ${fromNextWeek.ar}`,
+        `Your goal from next week: ${fromNextWeek.en}`,
+      );
+    if (days.some(({ planned }) => planned))
+      return text(
+        'الإطار المتقطّع يعني تمرين جاي • أيام الراحة مش بتقطع التزامك',
+        'A dashed outline means a planned workout • rest days never break your streak',
+      );
+    return text('أيام الراحة مش بتقطع التزامك', 'Rest days never break your streak');
+  };
   return (
     <Section>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
@@ -64,34 +94,7 @@ export function WeekCard({ now }: { readonly now: string }) {
         ))}
       </Row>
       <Label subtle center size={12}>
-        {isOfLastWeek
-          ? text('تمرين الليلة اتحسب في الأسبوع اللي فات.', "Tonight's workout counts for last week.")
-          : missed
-            ? isRunAtStake
-              ? text(
-                  `فاتك تمرين ${missed}. عوّض قبل آخر الأسبوع عشان تحافظ على التزام ${run.ar}.`,
-                  `You missed ${missed}. Make up for it this week to keep your streak of ${run.en}.`,
-                )
-              : text(
-                  `فاتك تمرين ${missed}. كمّل من مكانك.`,
-                  `You missed ${missed}. Carry on from where you left off.`,
-                )
-            : askedThisWeek < weeklyGoal
-              ? hasJoined
-                ? text(
-                    `بدأت في نص الأسبوع. هدفك من الأسبوع الجاي: ${fromNextWeek.ar}`,
-                    `You joined mid-week. Your goal from next week: ${fromNextWeek.en}`,
-                  )
-                : text(
-                    `هدفك من الأسبوع الجاي: ${fromNextWeek.ar}`,
-                    `Your goal from next week: ${fromNextWeek.en}`,
-                  )
-              : days.some(({ planned }) => planned)
-                ? text(
-                    'الإطار المتقطّع يعني تمرين جاي • أيام الراحة مش بتقطع التزامك',
-                    'A dashed outline means a planned workout • rest days never break your streak',
-                  )
-                : text('أيام الراحة مش بتقطع التزامك', 'Rest days never break your streak')}
+        {caption()}
       </Label>
       {extra.size > 0 && <ExtraDayNote />}
     </Section>

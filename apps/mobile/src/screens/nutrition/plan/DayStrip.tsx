@@ -1,5 +1,6 @@
 import { number } from '@velmo/localisation';
 import type { NutritionPlan, NutritionPlanDay } from '@velmo/nutrition';
+import { isPlanned } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { checkedPlanItems } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { useAppState } from '../../../store/app-context';
@@ -41,17 +42,18 @@ type DayCellProps = {
   readonly onPress: () => void;
 };
 
-function DayCell({ planId, planDay: { day, dayType, meals: planned }, isShown, onPress }: DayCellProps) {
+function DayCell({ planId, planDay: { day, meals: planned }, isShown, onPress }: DayCellProps) {
   const { locale, text } = useDisplay();
   const { muted, primary, soft } = useTheme();
   const weekdays = useWeekdayNames();
   const meals = useAppState((state) => state.meals);
+  const isTraining = useAppState(({ profile }) => isPlanned(day, profile));
   const ticked = checkedPlanItems({ meals }, planId, day);
   const items = planned.flatMap((meal) => meal.items);
   const isDone = items.length > 0 && items.every(({ id }) => ticked.has(id));
-  const mark: IconName | undefined = isDone ? 'checkmark' : dayType === 'training' ? 'barbell' : undefined;
+  const mark: IconName | undefined = isDone ? 'checkmark' : isTraining ? 'barbell' : undefined;
   const color = isShown ? primary : muted;
-  const training = dayType === 'training' ? text('، يوم تمرين', ', training day') : '';
+  const training = isTraining ? text('، يوم تمرين', ', training day') : '';
   return (
     <Pressable
       role="tab"

@@ -5,7 +5,7 @@ import { useDisplay } from '../../../display/display-context';
 import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
 import type { WeekPlanResult } from '../../../domain/nutrition/planning/week-plan';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
-import { AGREED_TARGETS } from '../../../domain/nutrition/targets/special-care';
+import { agreedTargets, careContext } from '../../../domain/nutrition/targets/special-care';
 import { hasStartingTargets } from '../../../domain/nutrition/targets/starting-targets';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -49,7 +49,7 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) 
       openPath('/nutrition-setup');
     } else if (result.reason === 'special_context') {
       setNeedsTargets(true);
-      setError(name(AGREED_TARGETS));
+      setError(name(agreedTargets(careContext(current()))));
     } else {
       setError(
         text(

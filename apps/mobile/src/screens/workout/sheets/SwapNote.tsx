@@ -1,13 +1,16 @@
+import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
+import { textList } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import type { REST_WEEKS } from '../../../domain/training/program/adjustment-changes';
-import { weeksOut } from '../../../domain/workout/live/replace-exercise';
+import { alsoOut, weeksOut } from '../../../domain/workout/live/replace-exercise';
 import type { SwapReason } from '../../../domain/workout/live/swap-reasons';
 import { useAppState } from '../../../store/app-context';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { useNow } from '../../../ui/use-now';
 
 type WhySwap = {
   readonly reason: SwapReason | undefined;
@@ -62,8 +65,13 @@ function OutOfPlans({
   exerciseId,
   forGood,
 }: WhySwap & Gone & { readonly reason: keyof typeof REST_WEEKS }) {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const filled = useFilledText();
+  const now = useNow();
+  const others = useAppState((state) =>
+    reason === 'tooHard' ? alsoOut(state, exerciseId, now).join(' ') : '',
+  );
+  const names = others === '' ? [] : others.split(' ').flatMap((id) => exerciseById(id)?.name ?? []);
   const weeks = useAppState((state) => (forGood ? null : weeksOut(state, exerciseId, reason)));
   const out =
     weeks === null
@@ -85,6 +93,14 @@ function OutOfPlans({
             'This exercise leaves your plan, and you go on with harder ones.',
           )
         : out}
+      {names.length > 0 &&
+        ` ${filled(
+          'ومعاه اللي في صعوبته أو أصعب: {names}.',
+          'So does what is as hard for you or harder: {names}.',
+          {
+            names: name(textList(names)),
+          },
+        )}`}
     </Label>
   );
 }

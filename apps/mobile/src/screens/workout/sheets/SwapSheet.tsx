@@ -3,7 +3,7 @@ import type { SessionPlan } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
-import { hasWeightBeside } from '../../../domain/person/places/own-weights';
+import { hasWeightBeside, suitsNothingHeavier } from '../../../domain/person/places/own-weights';
 import { swapOptions } from '../../../domain/training/plans/swap-options';
 import { swapBlock } from '../../../domain/training/plans/swaps';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
@@ -104,12 +104,14 @@ function Offered({
   // The only one stands on the button already.
   const offered = best && options.length === 1 ? [] : options;
   const exercise = exerciseById(exerciseId);
-  const { suggestedLoadKg = null } = plan.blocks.find((block) => block.exerciseId === exerciseId) ?? {};
+  const planned = plan.blocks.find((block) => block.exerciseId === exerciseId);
   const wanted = reason === 'tooEasy' ? 'heavier' : 'lighter';
   const hasOtherLoad =
-    exercise !== undefined && hasWeightBeside(suggestedLoadKg, wanted, exercise, equipment);
+    exercise !== undefined &&
+    !(wanted === 'heavier' && planned && suitsNothingHeavier(planned)) &&
+    hasWeightBeside(planned?.suggestedLoadKg ?? null, wanted, exercise, equipment);
   // The sheet is seen for a moment after the exercise has gone.
-  const isPlanned = plan.blocks.some((block) => block.exerciseId === exerciseId);
+  const isPlanned = planned !== undefined;
   const hasNone = isPlanned && options.length === 0;
   // An easier squat is no great help to whom squats hurt.
   const isBetterLeftOut =

@@ -105,10 +105,12 @@ const inItsPlace = (
 const optionsFor = (
   exerciseId: string,
   profile: TrainingProfile,
-  { equipment, body = profile, now }: CoachLocalContext,
+  { equipment, body = profile, events = [], now }: CoachLocalContext,
   limit = MOST_OPTIONS,
 ): readonly string[] =>
-  equipment ? substituteOptions({ exerciseId, equipment, profile: body, limit, ...(now && { now }) }) : [];
+  equipment
+    ? substituteOptions({ exerciseId, equipment, profile: body, sets: events, limit, ...(now && { now }) })
+    : [];
 
 /** Easier ones for what is too hard and harder ones for what is too easy, else any that the plan has but their opposite. */
 function optionsBecause(reason: Reason, exerciseId: string, offered: readonly string[]) {

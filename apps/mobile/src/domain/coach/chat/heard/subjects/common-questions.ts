@@ -379,7 +379,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   afterbirth: {
     // "How much water while I breastfeed?" asks for water alone.
-    says: /birth|bab(?:y|ies)|newborn|deliver|c.section|postpartum|pregnan|ولد|ولاد|قيصري|نفاس|بيبي|طفل|welad|walad|^(?:انا )?\S*رضع\S*$|^(?=.*(?:breast.?feed|nursing|رضاع|رضع)).*(?:train|work(?:ing)? ?out|exercis|sport|lift|gym|تمر|تمارين|تدر|رياض|حديد|جيم)/,
+    says: /birth|bab(?:y|ies)|newborn|deliver|c.section|postpartum|pregnan|ولد|ولاد|قيصري|نفاس|بيبي|طفل|welad|walad|^(?=.*(?:breast.?feed|nursing|رضاع|رضع)).*(?:train|work(?:ing)? ?out|exercis|sport|lift|gym|تمر|تمارين|تدر|رياض|حديد|جيم)/,
     name: { ar: 'التمرين بعد الولادة', en: 'training after giving birth' },
     answer: AFTER_BIRTH,
     rather: [{ says: ASKS_FOR_BELLY, answer: BELLY_AFTER_BIRTH }],
