@@ -129,6 +129,16 @@ test('keeps the diet that is told beside a refused food, and the food that is as
 });
 
 test.each([
+  ["I'm allergic to eggs, can I eat cake?", /cake: not for you, it has egg in it/],
+  ["can I eat cake? I'm allergic to wheat", /cake: not for you, it has wheat in it/],
+  ['3andi 7asaseya men el beid yenfa3 akol cake?', /cake: not for you, it has egg in it/],
+  ["I'm allergic to nuts, can I have cake?", /cake: may have peanut or tree nuts in it/],
+])('judges the food before anything that is said of treats: %s', (message, expected) => {
+  expect(said(message)?.reply.en).toMatch(expected);
+  expect(kept(message)).not.toEqual([]);
+});
+
+test.each([
   ['I am allergic to peanuts. Can I eat pad thai?', /^Pad thai.*: not for you, it has peanut in it/],
   ['Does pad thai have peanuts in it?', /^Pad thai.*: not for you, it has peanut in it/],
   ['عندي حساسية سوداني، ينفع اكل بيتزا؟', /^Margherita pizza: usually made without peanut/],

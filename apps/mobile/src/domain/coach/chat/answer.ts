@@ -3,6 +3,7 @@ import { statedAllergies } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { AppLink } from '../../basics/navigation/paths';
 import { hurtLately } from '../../guide/done-today';
+import { nutritionPrefs } from '../../nutrition/preferences';
 import { isPhysiqueRequest } from '../../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
 import {
@@ -22,7 +23,7 @@ import { onClosedGym } from './closed-gym';
 import { dropOrKeep } from './drop-or-keep';
 import { allergenInFood, foodWithAllergy } from './figures/allergen-in-food';
 import { allergyOfAnother } from './figures/allergies-told';
-import { askedByDiet } from './figures/asked-by-diet';
+import { askedByDiet, besideOwnDiet } from './figures/asked-by-diet';
 import { figureInWords } from './figures/figure-in-words';
 import { ateAllergen, foodADay, foodNotEaten, foodsCompared, ILL_FROM_ALLERGEN } from './figures/food-facts';
 import { foodJudged, foodThatHarms, ownAllergenAsked } from './figures/food-judged';
@@ -39,7 +40,7 @@ import { interpretCoachLocal } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { type CoachLocalResult, isOfPain, type MeantWish } from './local-result';
 import { moveOrRest } from './move-or-rest';
-import { isQuestion } from './questions';
+import { isQuestion, wantsAnswer } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { askedInDoubt, askedOfMan, helpAfterYes, IS_ANYONE_UNWELL, NO_DANGER } from './readers/in-doubt';
 import { joinTexts, LINES, messageOf } from './reading';
@@ -177,6 +178,15 @@ const RULES = [
       return said && withFoodsLeftOut(said, read);
     },
   }),
+  // "I'm vegetarian, can I eat tuna?"
+  rule({
+    name: 'food in the diet that is told',
+    hears: ({ calm, folded, eater, now }) => {
+      const beside = calm && besideOwnDiet(folded);
+      return beside && wantsAnswer(beside) && foodNotEaten(eater, beside, now);
+    },
+    answers: (line, heard) => withDietOffered(answer(line, { place: '/food' }), heard),
+  }),
   rule({
     name: 'food not eaten',
     hears: ({ changesNothing, read, folded, state, eater, now }) =>
@@ -214,10 +224,10 @@ const RULES = [
   rule({
     name: 'asked by diet',
     hears: ({ calm, question, folded }) => calm && question.meant === undefined && askedByDiet(folded),
-    answers: (message, { question, answerAlone }) => {
-      const said = answerAlone({ ...question, message });
+    answers: (message, heard) => {
+      const said = heard.answerAlone({ ...heard.question, message });
       const isAnswer = said?.tone === 'ok' && !said.review.actions && !said.review.unhandled?.length;
-      return isAnswer ? said : undefined;
+      return isAnswer ? withDietOffered(said, heard) : undefined;
     },
   }),
   rule({
@@ -306,12 +316,21 @@ const addsFood = (read: CoachLocalResult | undefined): boolean =>
 
 /** "I don't eat dairy, what has calcium?" is answered, and the dairy left out. A diet may only be asked about. */
 function withFoodsLeftOut(said: CoachAnswer, { actions }: CoachLocalResult): CoachAnswer {
-  if (!actions || !onlyLeavesOut({ actions }) || tellsOfDiet({ actions })) return said;
-  return {
-    ...said,
-    reply: paragraphs(said.reply, joinTexts(actions.lines, LINES)),
-    review: { ...said.review, actions },
-  };
+  return actions && onlyLeavesOut({ actions }) && !tellsOfDiet({ actions }) ? withOffer(said, actions) : said;
+}
+
+const withOffer = (said: CoachAnswer, actions: NonNullable<CoachLocalResult['actions']>): CoachAnswer => ({
+  ...said,
+  reply: paragraphs(said.reply, joinTexts(actions.lines, LINES)),
+  review: { ...said.review, actions },
+});
+
+/** Who tells beside a question that they eat no meat hears the answer, and may have the diet kept for all their meals. */
+function withDietOffered(said: CoachAnswer, { folded, state, eater, now, context }: Heard): CoachAnswer {
+  const { diet } = nutritionPrefs(eater, now);
+  const isNew = besideOwnDiet(folded) !== undefined && diet !== nutritionPrefs(state, now).diet;
+  const { actions } = isNew ? interpretCoachLocal(`i'm ${diet}`, state.profile, context) : {};
+  return actions ? withOffer(said, actions) : said;
 }
 
 /** What somebody is allergic to is kept, and what he asks about food beside it is answered with that in mind. */

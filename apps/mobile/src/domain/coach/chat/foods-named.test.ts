@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleMeal } from '../../../state/samples';
+import { applyCoachActions } from '../actions/apply-actions';
 import { answerOnPhone } from './answer';
 
 const NOW = '2021-02-10T08:00:00.000Z';
@@ -340,7 +341,6 @@ test.each([
 
 test.each([
   ['Where do vegetarians get iron?', /^For iron, have lentils(?!.*\b(?:liver|meat))/],
-  ["I'm vegetarian, what should I eat for protein?", /^Plenty of protein: yogurt(?!.*(?:chicken|tuna))/],
   ['vegetarian breakfast ideas', /^Have beans/],
   ['Can I build muscle on a vegetarian diet?', /^You can build muscle without meat/],
 ])('answers %j, and offers no other diet', (message, expected) => {
@@ -363,6 +363,28 @@ test.each([
   ["I'm vegan, should I take protein powder?", NO_WHEY],
 ])('answers %j for who it tells of', (message, expected) => {
   expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
+});
+
+const NOT_IN_DIET = /^That food isn't for you: it doesn't fit the way you eat\./;
+test.each([
+  ["I'm vegetarian, can I eat tuna?", 'vegetarian', NOT_IN_DIET],
+  ["I'm vegan, can I eat eggs?", 'vegan', NOT_IN_DIET],
+  ['انا نباتي ينفع اكل تونة؟', 'vegetarian', NOT_IN_DIET],
+  [
+    "I'm vegetarian, what should I eat for protein?",
+    'vegetarian',
+    /^Plenty of protein: yogurt(?!.*(?:chicken|tuna))/,
+  ],
+  ['انا نباتي اتغدى ايه؟', 'vegetarian', /have lentils or eggs/],
+])('answers %j, and offers to keep the diet', (message, diet, expected) => {
+  const state = eater({});
+  const answer = answerOnPhone(state, { message, now: NOW, forCloud: false });
+  expect(answer?.reply.en).toMatch(expected);
+  const actions = answer?.review.actions?.actions ?? [];
+  const kept = applyCoachActions(state, actions, { now: NOW, source: 'coach_local' }).state;
+  expect(kept.nutritionPrefs?.diet).toBe(diet);
+  const again = answerOnPhone(kept, { message, now: NOW, forCloud: false });
+  expect(again?.review.actions ?? null).toBeNull();
 });
 
 test('offers the diet to who says how they eat', () => {

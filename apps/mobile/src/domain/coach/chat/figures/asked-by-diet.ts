@@ -15,6 +15,12 @@ export function askedByDiet(folded: string): string | undefined {
     .replace(WHICH_MEAL, '$1 ideas');
 }
 
+/** What is asked beside "I'm vegetarian, …"; undefined where nobody tells that of themselves. */
+export function besideOwnDiet(folded: string): string | undefined {
+  const beside = folded.replace(OWN, ' ').trim();
+  return beside === folded ? undefined : beside;
+}
+
 const OF_MUSCLE =
   /^(?:can|could|is it possible|do|will|how|هل|ينفع|ممكن|اقدر)(?!\p{L}).*(?<!\p{L})(?:muscles?|strong|عضل\p{L}*)(?!\p{L})/u;
 const WHICH_MEAL =
@@ -28,6 +34,10 @@ const DIET = new RegExp(
 /** "I'm vegetarian, …" and "as a vegetarian". */
 const TELLS = new RegExp(
   `(?<!\\p{L})(?:i'?m|i am|as|for|if i'?m)(?: an?)? ${NAME}(?!\\p{L})[ ,.]*(?:and|so|but)?|(?<!\\p{L})(?:و?انا|لو انا) نباتي(?:ه)?(?!\\p{L})[ ،,.]*`,
+  'u',
+);
+const OWN = new RegExp(
+  `(?<!\\p{L}|if )(?:i'?m|i am|as an?)(?: an?)? ${NAME}(?!\\p{L})[ ,.]*(?:and|so|but)?|(?<!\\p{L}|لو )و?انا نباتي(?:ه)?(?: صرف)?(?!\\p{L})[ ،,.]*`,
   'u',
 );
 /** "A vegetarian breakfast." */

@@ -296,7 +296,12 @@ const OTHER_POWDER = /(?<!\p{L})(?:pea|soya?|vegan|plant|rice|hemp|beef|egg)(?!\
 export function foodAlone(state: AppState, question: string, now: string): FoodRecord | undefined {
   if (IS_EATEN.test(question)) return undefined;
   const words = foodNamedIn([HEALTHY, LONGING, DAILY, GOOD_FOR].reduce(without, question));
-  return words.split(' ').length > MOST_WORDS ? undefined : foodCalled(state, words, now);
+  if (words.split(' ').length > MOST_WORDS) return undefined;
+  const food = foodCalled(state, words, now);
+  if (food) return food;
+  // No search is sure which cake "cake" is; whoever logs it means one.
+  const [eaten] = eatenIn(state, words, now);
+  return eaten && ` ${foldMessage(eaten.food.names.en)} `.includes(` ${words} `) ? eaten.food : undefined;
 }
 
 /** A short word that only begins like a food is something else: «جري» is a run, and no grapefruit. */
