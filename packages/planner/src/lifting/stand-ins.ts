@@ -63,7 +63,9 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   const startsOnBand =
     !isOlder &&
-    (profile.experience !== 'beginner' || resolveTrainingStyle(profile) === 'crossfit') &&
+    (profile.experience !== 'beginner' ||
+      resolveTrainingStyle(profile) === 'crossfit' ||
+      rowsWell(request)) &&
     !loaded.has('vertical_pull') &&
     unprovenIds(request).has('pullup');
   // Nobody looks for something heavier than dumbbells before their time, and older people don't lift a bar over their head.
