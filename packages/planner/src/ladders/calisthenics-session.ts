@@ -17,13 +17,15 @@ import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { type LadderDay, ladderDay } from './ladder-day';
 import { ladderWorkout } from './ladder-workout';
-import { partsOfBody } from './parts-of-body';
+import { isRow, leavesRows, partsOfBody } from './parts-of-body';
 import type { LadderMix } from './workout-content';
 
 const FINISHER = { exercises: 3, sets: 2 };
 /** Muscles that the user asked for deserve more than the ladders have for them. */
 const SHARE_FOR_CHOSEN = 0.6;
 const SHARE_BESIDE_BACK = 0.75;
+/** In less time there are as many pull-ups as there is to push; in more, two ladders push. */
+const MINUTES_FOR_ROWS = 50;
 const ALL_LADDERS = new Set(CALISTHENICS_LADDERS.map(({ id }) => id));
 
 /** A workout of the user's skills and ladders; null where none of them is possible. */
@@ -50,7 +52,10 @@ function mixOf(part: SlotOfTheDay, today: Today, day: LadderDay): LadderMix {
   const { onLadders, withWeights, ladders, ladderShare, placesOfOthers } = parts;
   const ownBodyWork = lifts.filter(isOwnBodyWork);
   const spares = lifts.filter(isOffLadders);
-  if (withWeights.length === 0 || onLadders.size === 0) {
+  // Bands belong to the style; who has weights alone keeps to the bar once they are strong enough for it.
+  const hasRows = profile.durationMinutes >= MINUTES_FOR_ROWS && leavesRows(parts, day);
+  const rows = hasRows ? spares.filter((each) => isRow(each) && isOnBand(each)) : [];
+  if (rows.length === 0 && (withWeights.length === 0 || onLadders.size === 0)) {
     // Where nothing can be pulled, the back gets at least its extensions.
     const canPull = HYBRID_PATTERN_LADDERS.pull.some(
       (id) => day.positions[id].status !== 'noEquipment' && !day.positions[id].isTooHard,
@@ -65,8 +70,13 @@ function mixOf(part: SlotOfTheDay, today: Today, day: LadderDay): LadderMix {
   const standIns = lifts.filter(
     (exercise) => (isOffLadders(exercise) || (!hasHinge && isFor(HIPS, exercise))) && isForOthers(exercise),
   );
-  const others = [...new Set([...standIns, ...ownBodyWork])];
-  return { ladders, ladderShare, others, placesOfOthers, spares };
+  return {
+    ladders,
+    ladderShare: rows.length > 0 ? Math.min(SHARE_BESIDE_BACK, ladderShare) : ladderShare,
+    others: withWeights.length === 0 ? rows : [...new Set([...rows, ...standIns, ...ownBodyWork])],
+    placesOfOthers: placesOfOthers + Math.min(1, rows.length),
+    spares,
+  };
 }
 
 /** The day's part of the split, and the whole body where no ladder trains that part. Chosen muscles stay as they are. */
@@ -84,6 +94,8 @@ export function titled(style: LocalizedText, day: SlotOfTheDay): LocalizedText {
 }
 
 const isOffLadders = ({ id }: ExerciseRecord): boolean => !ladderStepOf(id);
+
+const isOnBand = ({ loadSemantics }: ExerciseRecord): boolean => loadSemantics === 'band';
 
 /** Small exercises for what the ladders leave out. */
 export const isOwnBodyWork = (exercise: ExerciseRecord): boolean =>

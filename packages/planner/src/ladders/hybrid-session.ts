@@ -22,7 +22,7 @@ import type { Today } from '../today';
 import { isOwnBodyWork, partsInTurn, titled } from './calisthenics-session';
 import { isHang, type LadderDay, ladderDay } from './ladder-day';
 import { ladderWorkout } from './ladder-workout';
-import { partsOfBody } from './parts-of-body';
+import { isRow, leavesRows, partsOfBody } from './parts-of-body';
 
 /** Arms and shoulders have small exercises in the gym, whatever the ladders are for. */
 const MOST_ON_LADDERS = 0.75;
@@ -46,21 +46,15 @@ export function hybridSession(today: Today): PlannedWorkout | null {
     (group === 'pull' && isPulledDown) || (group === 'push' && isHeavyDay);
   const chosen = patterns.filter((group) => !isWithWeights(group));
   for (const part of parts) {
-    const { onLadders, withWeights, placesOfOthers, ladders, ladderShare, reasons } = partsOfBody(
-      part,
-      today,
-      day,
-      chosen,
-    );
+    const ofBody = partsOfBody(part, today, day, chosen);
+    const { onLadders, withWeights, placesOfOthers, ladders, ladderShare, reasons } = ofBody;
     // Who keeps their legs in the gym has no calisthenics on a day for them, whatever the trunk does.
     const isForWeights =
       kind === 'calisthenics' &&
       [...onLadders].every((group) => group === 'core') &&
       !withWeights.some((group) => chosen.includes(group));
     const isGymWork = hybridGymFilter(kind, onLadders);
-    // Where nothing is there to row oneself up to, the pull-ups of the day leave the rows to the weights.
-    const hasNoRow = kind === 'mixed' && onLadders.has('pull') && day.positions.row.status === 'noEquipment';
-    const isRow = ({ pattern }: ExerciseRecord) => pattern === 'horizontal_pull';
+    const hasNoRow = kind === 'mixed' && leavesRows(ofBody, day);
     // Until whole push-ups go, so do the presses overhead.
     const hasNoPress = kind === 'mixed' && onLadders.has('push') && day.positions.overhead.isClosed === true;
     const isPress = ({ pattern }: ExerciseRecord) => pattern === 'vertical_push';

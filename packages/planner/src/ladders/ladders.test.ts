@@ -477,3 +477,18 @@ it('rows each week with who has a kettlebell and a quarter of an hour', () => {
   );
   expect([...new Set(weeks)]).toEqual([0, 1, 2, 3]);
 });
+
+it('rows each week with who has bands beside their pull-up bar, and nothing to row themselves up to', () => {
+  const body = athlete({ equipment: placeWith('pullup_bar', 'bands', 'chair') });
+  const steps = { ...LADDERS.steps, push: 5, pull: 5, dip: 4, squat: 5 };
+  const own = { benchKg: 80, bodyKg: 70, weeklyGain: 0.005, rates: true, ladders: { steps, perWeek: 0.13 } };
+  const days = trainedDays(body, own, 5);
+  const setsOf = (...patterns: readonly string[]) =>
+    days.flatMap(({ sets, week }) =>
+      sets.flatMap((set) => (patterns.includes(exerciseById(set.exerciseId)?.pattern ?? '') ? [week] : [])),
+    );
+  expect([...new Set(setsOf('horizontal_pull'))]).toEqual([0, 1, 2, 3, 4]);
+  expect(setsOf('horizontal_push', 'vertical_push').length).toBeLessThan(
+    1.2 * setsOf('horizontal_pull', 'vertical_pull').length,
+  );
+});

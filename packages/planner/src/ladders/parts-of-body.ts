@@ -85,6 +85,11 @@ export function partsOfBody(
   };
 }
 
+/** Where nothing is there to row oneself up to, the pull-ups of the day leave the rows to the weights or bands. */
+export const leavesRows = ({ onLadders }: PartsOfBody, { positions }: LadderDay): boolean =>
+  onLadders.has('pull') && positions.row.status === 'noEquipment';
+export const isRow = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizontal_pull';
+
 const isOnWayUp = (position: LadderPosition): boolean =>
   (isLoweredOnly(position) || isHang(position)) && isWorthwhile(position);
 

@@ -91,3 +91,14 @@ it.each<[CareArea, string, string]>([
   expect(bridgesAfter(20)).toContain(harder);
   expect(bridgesAfter(20)).not.toContain('Glute bridge');
 });
+
+it('hangs the band on the bar for who begins once they row well', () => {
+  const equipment = placeWith('pullup_bar', 'bands', 'barbell', 'plates');
+  const hasBandOnBar = (rowedKg: number) => {
+    const events = logged(PERSON_ID, NOW, 1, [[2, { barbell_row: [rowedKg, 8] }]]);
+    const body = person({ events, equipment, profile: { experience: 'beginner' }, bodyweightKg: 70 });
+    const { lifts } = todayOf(readPlanningRequest(body), NOW.slice(0, 10), 0, []);
+    return lifts.some(({ id }) => id === 'band_assisted_pullup');
+  };
+  expect([25, 50].map(hasBandOnBar)).toEqual([false, true]);
+});
