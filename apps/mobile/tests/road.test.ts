@@ -64,7 +64,7 @@ async function tellAboutYourself(page: Page): Promise<void> {
   await answer(page, 'أيوه').tap();
   await page.getByText(/^تمام، هنبدأ واحدة واحدة/).waitFor();
   await answer(page, 'لأ').tap();
-  await page.getByText(/^آخر حاجة عنك/).waitFor();
+  await page.getByText(/^احكيلي عن جسمك/).waitFor();
 }
 
 async function tellAboutTraining(page: Page): Promise<void> {

@@ -2750,8 +2750,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. No crunches or jumping in the first 3 months, and ease off if anything pulls or feels heavy down below.':
     'ابدئي بعشر دقائق في اليوم: المشي، والتنفس العميق نحو البطن، وقبض خفيف لقاع الحوض. وبعد أسبوعين أضيفي النهوض من على كرسي وأوزانًا خفيفة. وتجنبي تمارين البطن القوية والقفز في الأشهر الثلاثة الأولى، وخففي إذا شعرتِ بشد أو بثقل في الأسفل.',
   "That food isn't for you: it doesn't fit the way you eat.": 'هذا الطعام لا يناسبك: ليس ضمن نظام أكلك.',
-  "That food isn't for you: you're allergic to {allergen}.":
-    'هذا الطعام لا يناسبك: لديك حساسية من {allergen}.',
+  "That food isn't for you: it has, or may have, {allergen} in it.":
+    'هذا الطعام لا يناسبك: فيه {allergen}، أو قد يكون فيه.',
   "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.":
     'هذا الطعام لا يناسبك، حسب ما ذكرته عن حساسيتك وصحتك ونظام أكلك.',
   "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.":

@@ -49,7 +49,7 @@ export const localContext = (
   currentExerciseId?: string,
   earlier: readonly string[] = [],
   message = '',
-  eater: AppState = eaterAsTold(state, foldMessage(message), now),
+  eater: AppState = eaterAsTold(state, message, now),
 ): CoachLocalContext => ({
   now,
   said: foldMessage(message),

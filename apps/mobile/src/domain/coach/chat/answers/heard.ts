@@ -64,7 +64,7 @@ export function heardIn(state: Asking['state'], asked: Question, answerAlone: As
     meant: picked === NO_DANGER ? undefined : picked,
   };
   const toldIn = question.toldIn ?? own;
-  const eater = eaterAsTold(state, foldMessage(toldIn), now);
+  const eater = eaterAsTold(state, toldIn, now);
   const context = {
     ...localContext(state, now, question.currentExerciseId, question.earlier, question.message, eater),
     meant: question.meant === AS_HEARD ? undefined : question.meant,

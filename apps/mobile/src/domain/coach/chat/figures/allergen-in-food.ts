@@ -48,10 +48,10 @@ function allergensOf(
   now: string,
 ): LocalizedText {
   const own = nutritionPrefs(state, now).allergies;
-  const isOfGluten = GLUTEN.test(asked);
+  const isGluten = (allergen: Allergen) => allergen === 'wheat' && GLUTEN.test(asked);
   const answerFor = (allergen: Allergen): LocalizedText => {
     if (allergen === 'peanut' && isOfLupin(food)) return IS_ALIKE;
-    const status = isOfGluten ? glutenIn(food) : (food.allergens[allergen] ?? 'unknown');
+    const status = isGluten(allergen) ? glutenIn(food) : (food.allergens[allergen] ?? 'unknown');
     if (status === 'contains') return own.includes(allergen) ? HAS_YOURS : IT_HAS;
     return status === 'absent' ? USUALLY_NOT : IT_MAY;
   };
@@ -60,11 +60,15 @@ function allergensOf(
     answers.map((told) => {
       const names = allergens
         .filter((allergen) => answerFor(allergen) === told)
-        .map((allergen) => (isOfGluten ? GLUTEN_NAME : inSentence(ALLERGEN_NAMES[allergen])));
-      return filledText(told, { food: nameOf(state, food), allergen: joinTexts(names, OR) });
+        .map((allergen) => (isGluten(allergen) ? GLUTEN_NAME : inSentence(ALLERGEN_NAMES[allergen])));
+      return filledText(told, {
+        food: nameOf(state, food),
+        allergen: joinTexts(names, told === IT_HAS || told === HAS_YOURS ? AND : OR),
+      });
     }),
   );
 }
+const AND: LocalizedText = { ar: ' و', en: ' and ' };
 const OR: LocalizedText = { ar: ' أو ', en: ' or ' };
 const GLUTEN = /gluten|[جغق]لوتين/;
 const GLUTEN_NAME: LocalizedText = { ar: 'جلوتين', en: 'gluten' };

@@ -1,6 +1,7 @@
 import { allergensNamed, preferencesTold, statedAllergies } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { nutritionPrefs } from '../../../nutrition/preferences';
+import { foldMessage } from '../fold-message';
 import { anyOf } from '../phrases';
 
 /** "Where do I get calcium if I can't have dairy?" */
@@ -9,25 +10,27 @@ export const GOES_WITHOUT = anyOf(
   /(?<!\p{L})(?:من غير|بدون|بلا|غير|ممنوع\p{L}*|(?:مش|ما|لا|مو|مب) ?ب?[انت]?(?:اكل|كل|شرب|قدر|ستحمل)\p{L}*|مبا?(?:كل|شرب)\p{L}*)(?!\p{L})/u,
 );
 
-type Told = { readonly folded: string; readonly now: string; readonly eater: AppState };
+type Told = { readonly message: string; readonly now: string; readonly eater: AppState };
 /** Several answers ask for the same message, and all foods are judged anew for each eater. */
 const lastTold = new WeakMap<AppState, Told>();
 
 /**
- * The user as a folded message tells of them: allergies, what they can't or don't eat, a diet, a pregnancy. Its answers
+ * The user as a message tells of them: allergies, what they can't or don't eat, a diet, a pregnancy. Its answers
  * are for them as they will be once it is kept: nothing of what they leave out is to be advised.
  */
-export function eaterAsTold(state: AppState, folded: string, now: string): AppState {
+export function eaterAsTold(state: AppState, message: string, now: string): AppState {
   const last = lastTold.get(state);
-  if (last?.folded === folded && last.now === now) return last.eater;
-  const eater = eaterTold(state, folded, now);
-  lastTold.set(state, { folded, now, eater });
+  if (last?.message === message && last.now === now) return last.eater;
+  const eater = eaterTold(state, message, now);
+  lastTold.set(state, { message, now, eater });
   return eater;
 }
 
-function eaterTold(state: AppState, folded: string, now: string): AppState {
+function eaterTold(state: AppState, message: string, now: string): AppState {
   const prefs = nutritionPrefs(state, now);
-  const told = preferencesTold(folded, prefs);
+  const folded = foldMessage(message);
+  // As it was typed: once folded, «بكرة» reads as "I hate".
+  const told = preferencesTold(message, prefs);
   const allergies = [
     ...told.allergies,
     ...statedAllergies(folded).allergens,

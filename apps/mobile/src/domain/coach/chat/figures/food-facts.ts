@@ -429,8 +429,8 @@ export function notForYou(
   return foods.some((food) => whyNotEaten(food, eater) === 'diet') ? NOT_IN_DIET : NOT_FOR_YOU;
 }
 const NOT_WITH_ALLERGY: LocalizedText = {
-  ar: 'الأكل ده مش مناسب ليك: عندك حساسية من {allergen}.',
-  en: "That food isn't for you: you're allergic to {allergen}.",
+  ar: 'الأكل ده مش مناسب ليك: فيه {allergen}، أو ممكن يكون فيه.',
+  en: "That food isn't for you: it has, or may have, {allergen} in it.",
 };
 const NOT_IN_DIET: LocalizedText = {
   ar: 'الأكل ده مش مناسب ليك: مش من نظام أكلك.',
