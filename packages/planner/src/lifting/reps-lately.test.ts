@@ -3,7 +3,7 @@ import { logged } from '../people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
-import { otherForms, tooHardIds } from './reps-lately';
+import { tooHardIds } from './reps-lately';
 
 it('takes four pull-ups for too few only where no more would have gone', () => {
   const isTooHard = (rir: number) => {
@@ -107,14 +107,4 @@ it('tries a weight that hardly went again after three weeks, once the same movem
     return tooHardIds(readPlanningRequest(person({ events }))).has('single_leg_rdl');
   };
   expect([isTooHard(15, 20), isTooHard(22, 12), isTooHard(22, 20)]).toEqual([true, true, false]);
-});
-
-it('leads nobody who begins from easy deadlifts on one leg to curls against their own weight', () => {
-  const events = logged(PERSON_ID, NOW, 1, [[2, { bodyweight_single_leg_rdl: [null, 20] }]]);
-  const formsFor = (experience: 'beginner' | 'intermediate') =>
-    otherForms(readPlanningRequest(person({ events, profile: { experience } })))
-      .filter(({ exerciseId }) => exerciseId === 'bodyweight_single_leg_rdl')
-      .flatMap(({ formIds }) => formIds);
-  expect(formsFor('intermediate')).toEqual(['slider_hamstring_curl', 'nordic_negative']);
-  expect(formsFor('beginner')).toEqual([]);
 });

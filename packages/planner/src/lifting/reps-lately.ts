@@ -290,9 +290,7 @@ export const otherForms = remembered((log: Log): readonly OtherForms[] => {
     const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
       .filter(({ exerciseId: id, type, weighted }) => {
         const isCountable = type === 'reps' || (type === 'eccentric' && !isTooHard);
-        const isForTrained =
-          !isTooHard && log.profile.experience === 'beginner' && HARD_LEG_CURLS.includes(id);
-        return isCountable && !(weighted && isTooHard) && !NO_WAY_UP.includes(id) && !isForTrained;
+        return isCountable && !(weighted && isTooHard) && !NO_WAY_UP.includes(id);
       })
       .map((step) => step.exerciseId);
     // On the way up only a step that the place has no kit for is skipped, and what is still too hard ends it.
@@ -316,9 +314,6 @@ const WITHOUT_WEIGHTS: Readonly<Record<string, string>> = {
  * themselves: outside of a ladder they stand in for nothing.
  */
 const NO_WAY_UP = ['scapular_pullup', 'bench_dip', 'nordic_curl'];
-
-/** Leg curls against one's own weight, which hardly go once with who has begun not long ago. */
-export const HARD_LEG_CURLS: readonly string[] = ['slider_hamstring_curl', 'nordic_negative'];
 
 const isCounted = ({ type }: LadderPlace['step']): boolean => type === 'reps' || type === 'eccentric';
 

@@ -19,7 +19,7 @@ import {
 import type { PlanningRequest } from '../planning-request';
 import { isStrengthWork, isWeighed } from './lift-kinds';
 import { isOutOfReach } from './out-of-reach';
-import { HARD_LEG_CURLS, HOPELESS_REPS } from './reps-lately';
+import { HOPELESS_REPS } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
 import { bodyKgOf, mostRowedKg, unprovenIds } from './too-heavy';
 
@@ -114,7 +114,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     isVeryShortSession(profile.durationMinutes) ||
     lifts.some((each) => mainMuscle(each) === 'hamstrings')
       ? []
-      : LEG_CURLS.filter(({ id }) => !HARD_LEG_CURLS.includes(id) || profile.experience !== 'beginner')
+      : LEG_CURLS.filter(({ id }) => id !== HARD_LEG_CURL || profile.experience !== 'beginner')
           .filter((each) => allows(each, 'intermediate'))
           .slice(0, 1)),
     ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
@@ -184,7 +184,8 @@ const HIP_PATTERNS: readonly ExerciseRecord['pattern'][] = ['hinge', 'hip_extens
  * Where nothing hinges or curls with a weight, the legs are curled against a band, or with the heels on a towel. Older hips
  * and weak bones gain more from what carries a weight.
  */
-const LEG_CURLS = ['wger_1603', 'slider_hamstring_curl'].flatMap((id) => exerciseById(id) ?? []);
+const HARD_LEG_CURL = 'slider_hamstring_curl';
+const LEG_CURLS = ['wger_1603', HARD_LEG_CURL].flatMap((id) => exerciseById(id) ?? []);
 
 /** Who sits, stands on one leg, or has no other hand to lean on bends forward over the thighs with a weight in one hand. */
 const SEATED_ROWS = EXERCISES.filter(({ id }) => id === 'seated_db_row');
