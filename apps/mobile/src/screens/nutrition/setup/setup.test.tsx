@@ -94,7 +94,7 @@ it('asks nobody twice what the first set-up has asked, and takes the goal from a
   ).toBeDefined();
   expect(screen.queryByLabelText('Height (cm)')).toBeNull();
   expect(screen.getByLabelText('Lose fat').getAttribute('aria-selected')).toBe('true');
-  expect(screen.getByLabelText('0.25 kg/week').getAttribute('aria-selected')).toBe('true');
+  screen.getByText('At 0.25 kg/week');
   press('Edit');
   expect(screen.getByLabelText('Height (cm)')).toBeDefined();
 });
@@ -126,7 +126,7 @@ it('decides no goal while the measures are typed, and asks for one', async () =>
   expect(screen.queryByLabelText('Keep my weight')).toBeNull();
 });
 
-it('tells who has to lose more slowly that it keeps them fed, and not that they were too fast', async () => {
+it('names the one pace that keeps somebody fed, and calls none too fast', async () => {
   route.params = { only: 'target' };
   await openInApp(<NutritionSetup />, {
     locale: 'en',
@@ -136,15 +136,11 @@ it('tells who has to lose more slowly that it keeps them fed, and not that they 
     bodyweights: [{ id: sampleId(5, 1), date: new Date().toISOString(), kg: 74 }],
     profile: { ...initialState().profile, birthYear: new Date().getFullYear() - 24 },
   });
-  const toldPace = () =>
-    screen.getByText(/^You'll lose only about 0\.\d+ kg\/week, so that you still eat enough/).textContent;
   press('Lose fat');
-  const pace = toldPace();
+  screen.getByText(/^At 0\.\d+ kg\/week$/);
   // One pace is no choice.
   expect(screen.queryByLabelText(/kg\/week/)).toBeNull();
-  press('Next');
-  press('Next');
-  expect(toldPace()).toBe(pace);
+  expect(screen.queryByText(/too fast|only about/)).toBeNull();
 });
 
 it('opens the budget alone for who only changes that, and plans the week anew', async () => {
