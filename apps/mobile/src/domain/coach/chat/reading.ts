@@ -4,6 +4,7 @@ import {
   emptyCoachSessionHints,
   type LocalizedText,
   type MuscleId,
+  remembered,
   type TrainingProfile,
 } from '@velmo/contracts';
 import type { PreferencePatch, PreferenceProposal } from '@velmo/training-engine';
@@ -12,6 +13,7 @@ import { withoutDeniedSigns } from './danger/denied-signs';
 import { foldMessage, foldSurely } from './fold-message';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { lookedForOnce } from './looked-for-once';
+import { remembering } from './remembering';
 import { sessionDayIn } from './session-day';
 import { tellsOfOneSession } from './session-words';
 import { type Span, spanIn } from './spans';
@@ -84,11 +86,19 @@ export type Finding = Partial<Omit<Found, 'hints' | 'readers'>> & {
 
 export type Reader = (message: Message, found: Found) => Finding | undefined;
 
-export function messageOf(
+/** Many ask for the same message, and for the same of its parts. */
+export const messageOf = (typed: string, profile: TrainingProfile, context: CoachLocalContext): Message =>
+  messagesIn(context, profile)(typed);
+
+const messagesIn = remembered((context: CoachLocalContext, profile: TrainingProfile) =>
+  remembering((typed) => foldedMessage(typed, foldMessage(typed), profile, context)),
+);
+
+function foldedMessage(
   typed: string,
+  text: string,
   profile: TrainingProfile,
   context: CoachLocalContext,
-  text = foldMessage(typed),
 ): Message {
   const day = sessionDayIn(text);
   const now = context.now ?? new Date().toISOString();
@@ -96,7 +106,7 @@ export function messageOf(
     text,
     get surely() {
       const sure = foldSurely(typed);
-      return sure === text ? (this as Message) : messageOf(sure, profile, context, sure);
+      return sure === text ? (this as Message) : foldedMessage(sure, sure, profile, context);
     },
     get wishes() {
       return withoutTelling(withoutDeniedSigns(text));

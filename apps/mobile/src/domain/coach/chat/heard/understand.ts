@@ -1,4 +1,4 @@
-import { onceEach } from '@velmo/contracts';
+import { onceEach, remembered } from '@velmo/contracts';
 import { PAIN_WORDS } from '../pain-words';
 import { wantsAnswer } from '../questions';
 import type { Found, Message } from '../reading';
@@ -79,7 +79,7 @@ export type Understood = {
 type Asked = { readonly part: Message; readonly wished: readonly Wished[] };
 
 /** What is wished for now is done; what is for later he wants to hear then. */
-export function understand(message: Message): Understood {
+export const understand = remembered((message: Message): Understood => {
   const now = ofNow(message);
   const understood = understoodAtOnce(now);
   const { found } = understood;
@@ -87,7 +87,7 @@ export function understand(message: Message): Understood {
   return (now === message && !isOfOneOfBoth) || !found
     ? understood
     : { ...understood, found: together([asDone(found), TOLD_THEN], now) };
-}
+});
 
 /** Free days can be several. */
 const isForOneWorkout = ({ hints, isAboutSession }: Found): boolean =>

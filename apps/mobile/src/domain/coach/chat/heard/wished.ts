@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, remembered } from '@velmo/contracts';
 import { isCareFirst } from '@velmo/training-engine';
 import { clausesOf } from '../clauses';
 import { mayBeUnwell } from '../danger/likeliest-danger';
@@ -11,6 +11,7 @@ import { erases, erasesUnasked } from '../readers/erasing';
 import { explained } from '../readers/questions';
 import { COMES_BACK } from '../readers/today';
 import { type Message, messageOf } from '../reading';
+import { remembering } from '../remembering';
 import { resultOf } from '../result-of';
 import { hasOwnTime } from '../session-day';
 import { SPLIT_WORDS } from '../style-words';
@@ -96,7 +97,7 @@ const IS_PAGE = /^(?:place:|whattoeat$|mealswap$|wrongset$)/;
 
 export const isAnswer = (done: Done): boolean => done.kind === 'explain' && done !== KEPT;
 
-const allWishesIn = (part: Message, whole: Message): readonly Wished[] =>
+const allWishesIn = remembered((part: Message, whole: Message): readonly Wished[] =>
   rankedWishes(part.text)
     .filter(({ score }) => score >= LEAST_OFFERED)
     .flatMap((scored) => {
@@ -105,7 +106,8 @@ const allWishesIn = (part: Message, whole: Message): readonly Wished[] =>
       const other = isGuess ? wishedAs({ ...scored, wish: CONTRARY + scored.wish }, part, whole) : undefined;
       return [wished, other].filter((one) => one !== undefined);
     })
-    .sort((one, other) => other.score - one.score);
+    .sort((one, other) => other.score - one.score),
+);
 
 export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): Wished | undefined {
   const done = ofItsDay(doneOf({ wish: id, score }, part, whole), part, whole);
@@ -394,8 +396,13 @@ export const onceMoved = (message: Message): Message =>
     : message;
 
 /** A part of a message is about the day, and for the time, that another part names. */
-export const partOf = (whole: Message, text: string): Message => {
-  if (text === whole.text) return whole;
+export const partOf = (whole: Message, text: string): Message =>
+  text === whole.text ? whole : partsIn(whole)(text);
+
+/** Many ask for the same part. */
+const partsIn = remembered((whole: Message) => remembering((text) => partIn(whole, text)));
+
+function partIn(whole: Message, text: string): Message {
   const { profile, context, day, span } = whole;
   const part = messageOf(text, profile, context);
   const { wish } = likeliestWish(text);
@@ -416,7 +423,7 @@ export const partOf = (whole: Message, text: string): Message => {
     isOfMoved: whole.isOfMoved === true || (IS_IT.test(text) && MOVES_ONE.test(whole.text)),
     isOfReturned: whole.isOfReturned === true || COMES_BACK.test(whole.text),
   };
-};
+}
 /** "Only 20 minutes, and no legs", "slept badly, take it easy on me": how somebody is holds for one workout, as time does. */
 const tellsOfToday = (text: string): boolean =>
   partsOf(text).some((part) => OF_ONE_DAY.test(likeliestWish(part.text).wish)) || leavesOutToday(text);
