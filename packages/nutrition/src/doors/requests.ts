@@ -8,6 +8,7 @@ export { allergensRefused, dislikedIn, longFoodNameAt } from '../requests/dislik
 export {
   type InterpretedRequest,
   interpretAvoided,
+  interpretEater,
   interpretNutritionRequest,
   preferencesTold,
 } from '../requests/interpret-nutrition-request';

@@ -117,11 +117,15 @@ const dietTold = oneOf(
   {
     said: phrases(
       'vegetarian|(?:stopped eating|quit|off) meat',
-      `(?:${REFUSAL}) (?:animals(?! (?:products?|foods?|fats?))|(?:any )?meat(?![a-z]| (?:today|tonight|tomorrow|except|but|apart|(?:for|at|on) (?:breakfast|lunch|dinner|supper|[a-z]+days?)))|(?:ال)?لحوم${CERTAIN_MEATS})`,
+      `(?:${REFUSAL}) (?:(?:[a-z]+ ){1,3}(?:or|nor) )?(?:animals(?! (?:products?|foods?|fats?))|(?:any )?meat(?![a-z]| (?:today|tonight|tomorrow|except|but|apart|(?:for|at|on) (?:breakfast|lunch|dinner|supper|[a-z]+days?)))|(?:ال)?لحوم${CERTAIN_MEATS})`,
       `${PLANT_FOOD}نباتي`,
       `(?:مش ب?اكل|ما? ?ب?اكلش|ما? ?بكلش|ما ب?اكل|لا (?:اكل|اتناول)|(?:بطلت|وقفت|تركت) (?:اكل )?) ?(?:ال)?(?:لحوم|لحمه|لحما?)${CERTAIN_MEATS}`,
     ),
-    when: (text) => !/(?<!مش )(?:باكل|بحب) (?:ال)?(?:فراخ|دجاج)|\beat (?:only )?chicken/.test(text),
+    // "Can I eat chicken?" is asked by who eats none.
+    when: (text) =>
+      !/(?<!مش )(?:باكل|بحب) (?:ال)?(?:فراخ|دجاج)|(?<!(?:can|could|may|should|do|not|never|t)(?: i)? )\beat (?:only )?chicken/.test(
+        text,
+      ),
     change: { preferences: { diet: 'vegetarian' } },
     ar: 'نباتي',
     en: 'Vegetarian',

@@ -82,6 +82,8 @@ test.each([
   ["i don't like eggs, breakfast ideas?", /^Leaving out: eggs\. Have beans(?!.*\beggs)/],
   ['ما احب البيض، وش افطر؟', /^Leaving out: eggs\. Have beans(?!.*\beggs)/],
   ["I don't eat cheese or yogurt, what should i have for breakfast", /Have beans or eggs(?!.*yogurt)/],
+  ["what can I cook tonight, I don't eat fish or meat", /have lentils or eggs/],
+  ["I don't eat meat, is tuna ok?", /^That food isn't for you/],
   ['مباكلش جبنة ولا بيض افطر ايه', /^Leaving out: cheese, eggs\. Have beans or yogurt/],
 ])('names nothing that %j refuses', (message, expected) => {
   expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
@@ -138,6 +140,7 @@ test.each([
   ['are energy drinks ok in pregnancy', /^No energy drinks/],
   ['الكبة النية مفيدة؟', /only when they are cooked through/],
   ['i have celiac disease, is baladi bread ok', /^Not if there's gluten/],
+  ['عندي سيلياك ينفع اكل عيش؟', /^Not if there's gluten/],
   ['is couscous ok for celiacs', /^Not if there's gluten/],
   ['عندي السكر ينفع اكل عسل', /With diabetes: less bread/],
   ['عندي السكر ينفع اتمرن', /before you train/],
@@ -341,8 +344,8 @@ test.each([
 
 test.each([
   ['Where do vegetarians get iron?', /^For iron, have lentils(?!.*\b(?:liver|meat))/],
-  ['vegetarian breakfast ideas', /^Have beans/],
-  ['Can I build muscle on a vegetarian diet?', /^You can build muscle without meat/],
+  ['can vegetarians eat tuna?', /^That food isn't for you/],
+  ['can vegans build muscle?', /^You can build muscle without meat/],
 ])('answers %j, and offers no other diet', (message, expected) => {
   const answer = answerOnPhone(eater({}), { message, now: NOW, forCloud: false });
   expect(answer?.reply.en).toMatch(expected);
@@ -376,6 +379,10 @@ test.each([
     /^Plenty of protein: yogurt(?!.*(?:chicken|tuna))/,
   ],
   ['انا نباتي اتغدى ايه؟', 'vegetarian', /have lentils or eggs/],
+  ["I'm vegetarian, can I eat chicken?", 'vegetarian', NOT_IN_DIET],
+  ["I'm vegetarian, can I eat cake?", 'vegetarian', /^Orange cake/],
+  ['breakfast for vegans', 'vegan', /^Have beans(?!.*(?:egg|yogurt))/],
+  ['I went vegan last week', 'vegan', /^Vegan$/],
 ])('answers %j, and offers to keep the diet', (message, diet, expected) => {
   const state = eater({});
   const answer = answerOnPhone(state, { message, now: NOW, forCloud: false });

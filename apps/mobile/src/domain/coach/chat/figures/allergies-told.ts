@@ -13,7 +13,10 @@ export const namesAllergyOf = (state: AppState, folded: string, now: string): bo
 
 /** "I don't eat meat. How do I get enough protein?" asks about no meat. */
 export const withoutRefused = (folded: string): string => folded.replace(REFUSED, ' ');
-const REFUSED = new RegExp(`(?:${GOES_WITHOUT.source})[^,.،؟?!\\n]*`, 'gu');
+const REFUSED = new RegExp(
+  `(?:${GOES_WITHOUT.source})[^,.،؟?!\\n]*?(?=$|[,.،؟?!\\n]| (?:[يت]نفع|عادي|ممكن|اقدر|هل|can i|could i|may i|is|are|what|where|how) )`,
+  'gu',
+);
 
 /** "Are biscuits with sesame ok?", from who is allergic to it, where plain ones were found. Oat milk is called so itself. */
 export function namesOwnAllergen(

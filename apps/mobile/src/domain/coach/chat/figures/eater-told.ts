@@ -4,10 +4,15 @@ import { nutritionPrefs } from '../../../nutrition/preferences';
 import { foldMessage } from '../fold-message';
 import { anyOf } from '../phrases';
 
-/** "Where do I get calcium if I can't have dairy?" */
+/** "I can't have dairy." */
+export const REFUSES = anyOf(
+  /(?<!\p{L})(?:can'?t|cannot|can not|don'?t|do not|never|not allowed to) (?:eat|have|drink|take|touch|stand)(?!\p{L})/u,
+  /(?<!\p{L})(?:ممنوع\p{L}*|(?:مش|ما|لا|مو|مب) ?ب?[انت]?(?:اكل|كل|شرب|قدر|ستحمل)\p{L}*|مبا?(?:كل|شرب)\p{L}*)(?!\p{L})/u,
+);
+/** The same, and "where do I get calcium without dairy?" */
 export const GOES_WITHOUT = anyOf(
-  /(?<!\p{L})(?:(?:can'?t|cannot|can not|don'?t|do not|never|not allowed to) (?:eat|have|drink|take|touch|stand)|without|besides|other than|intoleran\p{L}*|free)(?!\p{L})/u,
-  /(?<!\p{L})(?:من غير|بدون|بلا|غير|ممنوع\p{L}*|(?:مش|ما|لا|مو|مب) ?ب?[انت]?(?:اكل|كل|شرب|قدر|ستحمل)\p{L}*|مبا?(?:كل|شرب)\p{L}*)(?!\p{L})/u,
+  REFUSES,
+  /(?<!\p{L})(?:without|besides|other than|intoleran\p{L}*|free|من غير|بدون|بلا|غير)(?!\p{L})/u,
 );
 
 type Told = { readonly message: string; readonly now: string; readonly eater: AppState };

@@ -161,8 +161,8 @@ const NEVER_EATEN: LocalizedText = {
   en: "Don't eat that: it can poison you. If you've had some, call a doctor at once.",
 };
 const KEEPS_AWAY: LocalizedText = {
-  ar: 'لو فيه جلوتين، لأ، ولا حتة صغيرة. اكتب «أكلي من غير جلوتين»، وأشيله من وجباتك.',
-  en: "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.",
+  ar: 'لو فيه جلوتين، لأ، ولا حتة صغيرة.',
+  en: "Not if there's gluten in it, not even a little.",
 };
 const THROWS_AWAY: LocalizedText = {
   ar: 'ما تاكلوش لو مش مستوي. وارميه لو ريحته أو شكله أو طعمه اتغير، أو فضل برا التلاجة أكتر من ساعتين (ساعة في الحر): التسخين مش بيصلّحه. في التلاجة الأكل المطبوخ بيقعد ٣ أيام.',
