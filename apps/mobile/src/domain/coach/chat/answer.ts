@@ -22,9 +22,8 @@ import { answerOf } from './answers/understood';
 import { onClosedGym } from './closed-gym';
 import { dropOrKeep } from './drop-or-keep';
 import { allergenInFood, foodWithAllergy } from './figures/allergen-in-food';
-import { allergyOfAnother, withoutRefused } from './figures/allergies-told';
+import { allergyOfAnother, askedBesideRefused } from './figures/allergies-told';
 import { eaterToKeep } from './figures/eater-to-keep';
-import { REFUSES } from './figures/eater-told';
 import { figureInWords } from './figures/figure-in-words';
 import {
   ateAllergen,
@@ -210,10 +209,10 @@ const RULES = [
   rule({
     name: 'food beside what is refused',
     hears: ({ calm, folded, eater, now }) => {
-      const asked = withoutRefused(folded);
-      const isAsked = calm && REFUSES.test(folded) && (wantsAnswer(asked) || longsForFood(asked));
+      const asked = calm && askedBesideRefused(folded);
       return (
-        isAsked &&
+        asked &&
+        (wantsAnswer(asked) || longsForFood(asked)) &&
         (foodNotEaten(eater, asked, now) ?? foodFits(eater, asked, now) ?? foodJudged(eater, asked, now))
       );
     },

@@ -368,6 +368,20 @@ test.each([
   expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
 });
 
+test.each(["I'm lactose intolerant, is yogurt ok?", 'عندي حساسية لاكتوز ينفع اكل زبادي؟'])(
+  'has one rule for lactose, before it is kept and after: %s',
+  (message) => {
+    for (const state of [eater({}), eater({ intolerances: ['lactose'] })]) {
+      const said = (food: string) =>
+        answerOnPhone(state, { message: food, now: NOW, forCloud: false })?.reply.en ?? '';
+      expect(said(message)).toMatch(/^(?:Yes\. )?Plain yogurt/);
+      expect(said(message.replace('yogurt', 'milk').replace('زبادي', 'لبن'))).toMatch(
+        /^That food isn't for you/,
+      );
+    }
+  },
+);
+
 const NOT_IN_DIET = /^That food isn't for you: it doesn't fit the way you eat\./;
 test.each([
   ["I'm vegetarian, can I eat tuna?", 'vegetarian', NOT_IN_DIET],

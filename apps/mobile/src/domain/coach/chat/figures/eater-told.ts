@@ -39,12 +39,15 @@ function eaterTold(state: AppState, message: string, now: string): AppState {
   const allergies = [
     ...told.allergies,
     ...statedAllergies(folded).allergens,
-    ...(GOES_WITHOUT.test(folded) ? allergensNamed(folded) : []),
+    ...(GOES_WITHOUT.test(folded) ? allergensNamed(folded.replace(LACTOSE, ' ')) : []),
   ].filter((allergen, place, all) => all.indexOf(allergen) === place);
   const isSame = JSON.stringify({ ...told, allergies }) === JSON.stringify(prefs);
   const eater = isSame ? state : { ...state, allergies, nutritionPrefs: { ...told, allergies } };
   return OF_PREGNANCY.test(folded) ? asPregnant(eater) : eater;
 }
+
+/** Whoever can't digest it still eats yogurt. */
+const LACTOSE = /lactose|لاكتوز/g;
 
 const asPregnant = (state: AppState): AppState => ({
   ...state,
