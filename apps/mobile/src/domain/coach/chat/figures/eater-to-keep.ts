@@ -8,7 +8,7 @@ import { clauseSpans } from '../clauses';
 import { foldMessage } from '../fold-message';
 import type { CoachReview } from '../review';
 import { isOfOthersOrPast } from '../telling';
-import { REFUSES } from './eater-told';
+import { asRead, REFUSES } from './eater-told';
 import { IF_SO, tellsOwnDiet } from './told-diet';
 
 /**
@@ -31,6 +31,6 @@ export function eaterToKeep(
   if (!isOwn && !tellsOwnDiet(folded)) return undefined;
   const changes = asked.flatMap((action) => (action.kind === 'nutrition' ? action.changes : []));
   const { prefs } = applyNutritionChanges(nutritionPrefs(state, now), undefined, changes, now);
-  const told = asReading(interpretEater(typed, prefs));
+  const told = asReading(interpretEater(asRead(typed), prefs));
   return told && (actionSetOf([told]) ?? undefined);
 }

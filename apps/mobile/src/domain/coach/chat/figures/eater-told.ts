@@ -34,8 +34,7 @@ export function eaterAsTold(state: AppState, message: string, now: string): AppS
 function eaterTold(state: AppState, message: string, now: string): AppState {
   const prefs = nutritionPrefs(state, now);
   const folded = foldMessage(message);
-  // As it was typed: once folded, «بكرة» reads as "I hate".
-  const told = preferencesTold(message, prefs);
+  const told = preferencesTold(asRead(message), prefs);
   const allergies = [
     ...told.allergies,
     ...statedAllergies(folded).allergens,
@@ -45,6 +44,9 @@ function eaterTold(state: AppState, message: string, now: string): AppState {
   const eater = isSame ? state : { ...state, allergies, nutritionPrefs: { ...told, allergies } };
   return OF_PREGNANCY.test(folded) ? asPregnant(eater) : eater;
 }
+
+/** As it was typed: once folded, «بكرة» reads as "I hate". Only Arabic in Latin letters has to be folded. */
+export const asRead = (message: string): string => (/[ء-ي]/.test(message) ? message : foldMessage(message));
 
 /** Whoever can't digest it still eats yogurt. */
 const LACTOSE = /lactose|لاكتوز/g;

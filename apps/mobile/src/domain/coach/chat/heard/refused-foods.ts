@@ -1,4 +1,11 @@
-import { allergensNamed, dislikedIn, interpretAvoided, shortagesIn, statedAllergies } from '@velmo/nutrition';
+import {
+  allergensNamed,
+  dislikedIn,
+  interpretAvoided,
+  isChurchFast,
+  shortagesIn,
+  statedAllergies,
+} from '@velmo/nutrition';
 import { asReading, formulaOf } from '../actions/food-requests';
 import type { Reading } from '../actions/reading';
 import { clauseSpans, leftOver } from '../clauses';
@@ -10,7 +17,6 @@ import { directions } from './directions';
 import { knownFoodsIn } from './foods';
 import { leavesIt } from './parts';
 import { takesOutWhatStays } from './still-eaten';
-import { MEATLESS_FAST } from './subjects/eating';
 import {
   bothOf,
   EATEN,
@@ -60,7 +66,7 @@ const MOST_BESIDE = 2;
 function refusalsTold(message: Message, eater: Eater): { done: Done; rest: string } | undefined {
   const text = message.text.replace(BEGINS_ANEW, ', ');
   const isFood = (food: string) => knownFoodsIn(food).length > 0 || allergensNamed(food).length > 0;
-  const isRefused = dislikedIn(text).some(isFood) || IS_ALLERGIC.test(text) || MEATLESS_FAST.test(text);
+  const isRefused = dislikedIn(text).some(isFood) || IS_ALLERGIC.test(text) || isChurchFast(text);
   if (!isRefused || NO_LAHMA.test(text)) return undefined;
   if (EATEN.test(text) || LESS_OF_IT.test(text)) return undefined;
   const asks = plateFor(text, eater);
