@@ -101,7 +101,10 @@ const dietTold = oneOf(
     en: 'Vegan',
   },
   {
-    said: phrases('pescatarian', 'بس سمك|سمك بس من (?:ال)?لحوم'),
+    said: phrases(
+      'pescatarian|vegetarian (?:but |and )?(?:i )?(?:still |do |also |sometimes )?eat (?:fish|seafood)',
+      'بس سمك|سمك بس من (?:ال)?لحوم|نباتيه? (?:بس|لكن) ب?اكل (?:ال)?سمك',
+    ),
     change: { preferences: { diet: 'pescatarian' } },
     ar: 'سمك من غير لحوم',
     en: 'Fish, but no meat',

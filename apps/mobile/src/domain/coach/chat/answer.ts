@@ -25,28 +25,33 @@ import { allergenInFood, foodWithAllergy } from './figures/allergen-in-food';
 import { allergyOfAnother, askedBesideRefused } from './figures/allergies-told';
 import { eaterToKeep } from './figures/eater-to-keep';
 import { figureInWords } from './figures/figure-in-words';
+import { harmsWhileNursing, NURSES } from './figures/food-advice';
 import {
   ateAllergen,
   foodADay,
-  foodFits,
+  foodForEater,
   foodNotEaten,
   foodsCompared,
   ILL_FROM_ALLERGEN,
   longsForFood,
 } from './figures/food-facts';
+import { foodForAnother } from './figures/food-for-another';
 import { foodJudged, foodThatHarms, ownAllergenAsked } from './figures/food-judged';
 import { keptExercisesAsked } from './figures/kept-exercises-asked';
 import { lighterWeekAsked } from './figures/lighter-week-asked';
 import { maxOfSet } from './figures/max-of-set';
 import { mealsWithin } from './figures/meals-within';
 import { plannedLoadAsked } from './figures/plan-figures';
+import { besideDiet } from './figures/told-diet';
 import { asksWhenWeighed } from './figures/when-weighed';
+import { foldMessage } from './fold-message';
 import { ASKS, asksForNothing, LAUGHS, soundsLikeTalk, soundsLikeWish } from './heard/asks';
 import { setByHand } from './heard/set-by-hand';
 import { interpretCoachLocal } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { type CoachLocalResult, isOfPain, type MeantWish } from './local-result';
 import { moveOrRest } from './move-or-rest';
+import { without } from './phrases';
 import { isQuestion, wantsAnswer } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { askedInDoubt, askedOfMan, helpAfterYes, IS_ANYONE_UNWELL, NO_DANGER } from './readers/in-doubt';
@@ -205,15 +210,27 @@ const RULES = [
       return said && withFoodsLeftOut(said, read);
     },
   }),
+  rule({
+    name: 'food for another',
+    hears: ({ read, picked, isEmergency, typed, eater, now }) =>
+      read && picked === undefined && !isEmergency && foodForAnother(eater, foldMessage(typed), now),
+    answers: (line) => answer(line),
+  }),
   // "I don't eat meat, is tuna ok?"
   rule({
-    name: 'food beside what is refused',
-    hears: ({ calm, folded, eater, now }) => {
-      const asked = calm && askedBesideRefused(folded);
+    name: 'food for who tells how they eat',
+    hears: ({ calm, folded, typed, eater, now }) => {
+      const isNursing = NURSES.test(folded) && !harmsWhileNursing(folded);
+      const isOfDiet = calm && besideDiet(typed) !== undefined;
+      const asked = isNursing
+        ? without(folded, NURSES)
+        : isOfDiet
+          ? folded
+          : calm && askedBesideRefused(folded);
       return (
         asked &&
         (wantsAnswer(asked) || longsForFood(asked)) &&
-        (foodNotEaten(eater, asked, now) ?? foodFits(eater, asked, now) ?? foodJudged(eater, asked, now))
+        (foodForEater(eater, asked, now) ?? foodJudged(eater, asked, now))
       );
     },
     answers: (line, { calm }) => {

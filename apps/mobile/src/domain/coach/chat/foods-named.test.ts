@@ -301,6 +301,7 @@ test.each([
   ['ينفع اكل الكبدة كل يوم', PREGNANT, /^No liver in pregnancy/],
   ['اكلت كبدة النهارده', PREGNANT, /isn't safe in pregnancy/],
   ['i ate sushi yesterday', PREGNANT, /isn't safe in pregnancy/],
+  ["I'm pregnant, what should I eat?", eater({}), /^In pregnancy, eat a bit of everything/],
   ["i'm pregnant, where do i get iron", eater({}), /^For iron, have (?!.*liver)/],
   ['high protein foods', eater({}), /^Plenty of protein: /],
   ['foods high in protein please', eater({}), /^Plenty of protein: /],
@@ -408,6 +409,19 @@ test.each([
   expect(kept.nutritionPrefs?.diet).toBe(diet);
   const again = answerOnPhone(kept, { message, now: NOW, forCloud: false });
   expect(again?.review.actions ?? null).toBeNull();
+});
+
+test.each([
+  ['My wife is vegan, what should she eat?', /For protein, have lentils\. For starch, [^.]*\.$/],
+  ['مراتي نباتية، تاكل ايه؟', /For protein, have lentils or eggs\. For starch, [^.]*\.$/],
+  ['my husband is vegetarian, can he eat tuna?', /: no, that isn't for them\.$/],
+  ['My mother is diabetic, what should she eat?', /With diabetes: less bread/],
+  ['my wife is pregnant, what should she eat?', /^In pregnancy, eat a bit of everything/],
+  ['زوجتي حامل وش تاكل؟', /^In pregnancy, eat a bit of everything/],
+])('answers %j for them, and leaves the own meals alone', (message, expected) => {
+  const answer = answerOnPhone(eater({ diet: 'pescatarian' }), { message, now: NOW, forCloud: false });
+  expect(answer?.reply.en).toMatch(expected);
+  expect(answer?.review.actions ?? null).toBeNull();
 });
 
 test('offers the diet to who says how they eat', () => {

@@ -4,7 +4,7 @@ import type { AppState } from '../../../../state/app-state';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { clauseSpans } from '../clauses';
 import { isOfAnother } from '../danger/of-another';
-import { GOES_WITHOUT, REFUSES } from './eater-told';
+import { GOES_WITHOUT, REFUSED, REFUSES } from './eater-told';
 
 /** Whether something is named that the user is allergic to, and not as what is left out. */
 export const namesAllergyOf = (state: AppState, folded: string, now: string): boolean =>
@@ -19,10 +19,6 @@ export function askedBesideRefused(folded: string): string | undefined {
 
 /** "I don't eat meat. How do I get enough protein?" asks about no meat. */
 export const withoutRefused = (folded: string): string => folded.replace(REFUSED, ' ');
-const REFUSED = new RegExp(
-  `(?:${GOES_WITHOUT.source})[^,.،؟?!\\n]*?(?=$|[,.،؟?!\\n]| (?:[يت]نفع|عادي|ممكن|اقدر|هل|can i|could i|may i|is|are|what|where|how) )`,
-  'gu',
-);
 
 /** "Are biscuits with sesame ok?", from who is allergic to it, where plain ones were found. Oat milk is called so itself. */
 export function namesOwnAllergen(

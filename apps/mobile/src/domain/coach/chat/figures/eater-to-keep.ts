@@ -8,7 +8,7 @@ import { clauseSpans } from '../clauses';
 import { foldMessage } from '../fold-message';
 import type { CoachReview } from '../review';
 import { isOfOthersOrPast } from '../telling';
-import { asRead, REFUSES } from './eater-told';
+import { asRead, isForAnother, REFUSES } from './eater-told';
 import { IF_SO, tellsOwnDiet } from './told-diet';
 
 /**
@@ -22,6 +22,7 @@ export function eaterToKeep(
   // A part of a message is answered for whom the whole tells of, and keeps nothing itself.
   if (!state.nutritionEnabled || question.toldIn !== undefined) return undefined;
   const folded = foldMessage(typed);
+  if (isForAnother(folded)) return undefined;
   const isOwn = clauseSpans(folded).some(
     ({ text }) =>
       (statedAllergies(text).named !== '' || REFUSES.test(text)) &&
