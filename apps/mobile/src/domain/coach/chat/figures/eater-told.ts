@@ -93,11 +93,10 @@ export const asRead = (message: string): string => (/[ء-ي]/.test(message) ? me
 /** "I can't have dairy, can I eat eggs?" refuses no eggs. */
 function allergensRefused(folded: string): readonly Allergen[] {
   if (!GOES_WITHOUT.test(folded)) return [];
-  const named = [(folded.match(REFUSED) ?? []).join(' '), folded].map((text) =>
-    allergensNamed(text.replace(LACTOSE, ' ')),
-  );
-  return named.find((allergens) => allergens.length > 0) ?? [];
+  const refused = REFUSES.test(folded) ? (folded.match(REFUSED) ?? []).join(' ') : folded;
+  return allergensNamed(refused.replace(LACTOSE, ' '));
 }
+
 /** Whoever can't digest it still eats yogurt. */
 const LACTOSE = /lactose|لاكتوز/g;
 
