@@ -93,7 +93,8 @@ function withRest(said: CoachAnswer, heard: Heard): CoachAnswer {
 /** What a message tells of how somebody eats is offered to be kept for all their meals, whatever is asked beside it. */
 function withEater(said: CoachAnswer, heard: Heard): CoachAnswer {
   const { actions } = said.review;
-  const told = said.tone === 'safety' ? undefined : eaterToKeep(heard, actions?.actions);
+  // Who is asked what he means tells it by his answer.
+  const told = said.tone === 'ok' ? eaterToKeep(heard, actions?.actions) : undefined;
   if (!told) return said;
   const joint = actions && {
     ...actions,
@@ -220,7 +221,7 @@ const RULES = [
   rule({
     name: 'food for who tells how they eat',
     hears: ({ calm, folded, typed, eater, now }) => {
-      const isNursing = NURSES.test(folded) && !harmsWhileNursing(folded);
+      const isNursing = NURSES.test(folded) && longsForFood(folded) && !harmsWhileNursing(folded);
       const isOfDiet = calm && besideDiet(typed) !== undefined;
       const asked = isNursing
         ? without(folded, NURSES)

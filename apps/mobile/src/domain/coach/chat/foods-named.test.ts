@@ -395,7 +395,7 @@ test.each([
   ],
   ['انا نباتي اتغدى ايه؟', 'vegetarian', /have lentils or eggs/],
   ["I'm vegetarian, can I eat chicken?", 'vegetarian', NOT_IN_DIET],
-  ["I'm vegetarian, can I eat cake?", 'vegetarian', /^Orange cake/],
+  ["I'm vegetarian, can I eat cake?", 'vegetarian', /^Yes\. Orange cake/],
   ['ana nabaty atghada eh', 'vegetarian', /have lentils or eggs/],
   ['صايم صيامي ينفع اكل بيض؟', 'vegan', NOT_IN_DIET],
   ['breakfast for vegans', 'vegan', /^Have beans(?!.*(?:egg|yogurt))/],
