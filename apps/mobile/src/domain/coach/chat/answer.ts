@@ -25,7 +25,7 @@ import { allergenInFood, foodWithAllergy } from './figures/allergen-in-food';
 import { allergyOfAnother, askedBesideRefused } from './figures/allergies-told';
 import { eaterToKeep } from './figures/eater-to-keep';
 import { figureInWords } from './figures/figure-in-words';
-import { harmsWhileNursing, NURSES } from './figures/food-advice';
+import { harmsWhileNursing, NURSES, withoutStones } from './figures/food-advice';
 import {
   ateAllergen,
   foodADay,
@@ -145,7 +145,8 @@ const RULES = [
     name: 'danger in doubt',
     hears: ({ calm, picked, folded, message, state, now }) =>
       (picked === undefined && askedOfMan(folded)) ||
-      (calm && (askedInDoubt(message) ?? (ateAllergen(state, message, now) && IS_ANYONE_UNWELL))),
+      (calm &&
+        (askedInDoubt(withoutStones(message)) ?? (ateAllergen(state, message, now) && IS_ANYONE_UNWELL))),
     answers: ({ question, choices }) => answer(question, { choices }, 'info'),
   }),
   // "I drank milk and my stomach hurts" is more than that for who is allergic to it.

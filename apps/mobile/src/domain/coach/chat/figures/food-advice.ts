@@ -14,6 +14,7 @@ import { nutritionPrefs } from '../../../nutrition/preferences';
 import { NUTRIENT_INFO } from '../../../nutrition/reviews/nutrient-info';
 import { lifeContext } from '../../../person/body/pregnancy';
 import { filledText } from '../../lines/filled-text';
+import { foldMessage } from '../fold-message';
 import { FOOD_WHEN_ILL } from '../heard/food-when-ill';
 import { anyOf, without } from '../phrases';
 import { isQuestion } from '../questions';
@@ -94,6 +95,11 @@ export function foodForKidneys(state: AppState, question: string, now: string): 
 }
 const KIDNEY_STONES =
   /(?<!\p{L})kidney stones?(?!\p{L})|(?<!\p{L})(?:عند|معا)(?:ي|ه|ها|يا) املاح(?!\p{L})|(?:حص[او]ات?|حصوه|حصوات|املاح) (?:(?:في|علي|ع) )?(?:ال)?كل[يا]/u;
+/** "I have kidney stones, can I eat spinach?": the answer itself tells when they are a danger. */
+export const withoutStones = (message: string): string => {
+  const folded = foldMessage(message);
+  return KIDNEY_STONES.test(folded) && OF_FOOD.test(folded) ? without(folded, KIDNEY_STONES) : message;
+};
 const WEAK_KIDNEYS = anyOf(
   /(?<!\p{L})(?:dialysis|ckd|(?:high )?creatinine|(?:have|has|had|got) high potassium|potassium is (?:too )?high|(?:kidney|renal) (?:disease|failure|problems?|trouble|transplant|patients?)|(?:weak|bad|sick|failing|damaged) kidneys?|kidneys? (?:(?:are|is) )?(?:\p{L}+ )?(?:weak|bad|sick|failing|damaged))(?!\p{L})/u,
   /(?:فشل|قصور|مرض|مريضه?|ضعف|زراعه|زارعه?) (?:في )?(?:ال)?كلي?(?:ه|وي|تي|ا)?(?!\p{L})|(?<!\p{L})(?:[اب]?غسل|بيغسل|غسيل) (?:ال)?(?:كلي|كلوي|كلاوي)(?!\p{L})|كر[يا]+ت[يا]?نين|بوتاسيوم\p{L}* (?:عندي )?(?:عالي|مرتفع)|وظا[يئ]ف (?:ال)?كلي|(?<!\p{L})(?:كليتي|(?:ال)?كلي عندي|كلاوي) (?:تعبان|ضعيف|مريض)\p{L}*/u,
