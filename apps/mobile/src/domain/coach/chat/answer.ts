@@ -94,7 +94,8 @@ function withRest(said: CoachAnswer, heard: Heard): CoachAnswer {
 function withEater(said: CoachAnswer, heard: Heard): CoachAnswer {
   const { actions } = said.review;
   // Who is asked what he means tells it by his answer.
-  const told = said.tone === 'ok' ? eaterToKeep(heard, actions?.actions) : undefined;
+  const isAnswered = heard.picked !== undefined && actions !== null;
+  const told = said.tone === 'ok' && !isAnswered ? eaterToKeep(heard, actions?.actions) : undefined;
   if (!told) return said;
   const joint = actions && {
     ...actions,
