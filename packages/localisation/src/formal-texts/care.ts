@@ -224,8 +224,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'عودي إلى تمارينك المعتادة بعد موافقة طبيبك، وتمرني بهدوء حتى ذلك الحين.',
   'Your calories stay as they are until you change them in your food targets.':
     'تبقى السعرات كما هي حتى تغيّريها من أهداف الطعام.',
-  "If you're pregnant, say so in “My details”, and all your workouts become gentle.":
-    'إن كنتِ حاملًا فاذكري ذلك في «بياناتي»، وستصبح كل تمارينك هادئة.',
+  "If you're pregnant, say so in “My details”: all your workouts become gentle, and I'll suggest no food that isn't safe in pregnancy.":
+    'إن كنتِ حاملًا فاذكري ذلك في «بياناتي»: ستصبح كل تمارينك هادئة، ولن أقترح طعامًا غير آمن في الحمل.',
   'Your workouts are gentle because of your pregnancy, and will stay that way.':
     'تمارينك هادئة بسبب الحمل، وستبقى كذلك.',
   'Your workouts stay gentle until you set them back to normal in “My details”.':

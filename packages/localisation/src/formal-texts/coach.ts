@@ -2754,8 +2754,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا الطعام لا يناسبك: فيه {allergen}، أو قد يكون فيه.',
   "That food isn't for you, going by what you've told me about your allergies, your health and what you eat.":
     'هذا الطعام لا يناسبك، حسب ما ذكرته عن حساسيتك وصحتك ونظام أكلك.',
-  "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.":
-    'إن كان فيه غلوتين فلا، ولا حتى قطعة صغيرة. اكتب «أكلي بدون غلوتين»، وسأزيله من وجباتك.',
+  "{food}: yes, that's fine for them.": '{food}: نعم، مناسب.',
+  "{food}: no, that isn't for them.": '{food}: لا، غير مناسب.',
+  "Not if there's gluten in it, not even a little.": 'إن كان فيه غلوتين فلا، ولا حتى قطعة صغيرة.',
   "Don't eat it if it isn't cooked through. Throw it away if it smells, looks or tastes odd, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.":
     'لا تأكله إن لم ينضج تمامًا. وتخلّص منه إن تغيرت رائحته أو شكله أو طعمه، أو بقي خارج الثلاجة أكثر من ساعتين (ساعة في الحر): التسخين لا يجعله آمنًا. يبقى الطعام المطبوخ صالحًا في الثلاجة ٣ أيام.',
   "If that's all you eat in a day, it's far too little: have at least two or three proper meals.":

@@ -5,9 +5,11 @@ export {
 } from '../requests/apply-nutrition-changes';
 export { namedDislikes, withoutKnownAvoidance } from '../requests/avoided-preferences';
 export { allergensRefused, dislikedIn, longFoodNameAt } from '../requests/disliked-foods';
+export { isChurchFast } from '../requests/eating-choices';
 export {
   type InterpretedRequest,
   interpretAvoided,
+  interpretEater,
   interpretNutritionRequest,
   preferencesTold,
 } from '../requests/interpret-nutrition-request';

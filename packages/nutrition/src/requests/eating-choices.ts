@@ -44,17 +44,16 @@ export const carbStyle = oneOf(
 
 /** Coptic fasts leave out all that comes from animals, not the day's meals. */
 const CHURCH_FAST = phrases(
-  "(?:great|for|during|in|on|fasting|fast|observing|keeping|it's) lent(?![a-z])|lent(?:en)? (?:fast|diet|food|meals?)|(?:coptic|orthodox|nativity|advent) (?:fast|lent)|fasting (?:food|meals?)",
-  'صيامي|(?:صيام|صوم) (?:ال)?(?:كبير|ميلاد|عدرا|عذرا|رسل|اربعين|مسيحي|قبطي)',
+  "(?:great|for|during|in|on|fasting|fast|observing|keeping|it's) lent(?![a-z])|lent(?:en)? (?:fast|diet|food|meals?|starts?|started|begins|is)(?![a-z])|(?:coptic|orthodox|nativity|advent|christian) (?:fast(?:ing)?|lent)|(?<!\\bm )fasting (?:food|meals?)|fast(?:ing)?(?![a-z])[^.]* (?:no|without) meat",
+  'صيامي(?! (?:يوم|بي|من))|(?:صيام|صوم) (?:[ء-ي]+ )?(?:ال)?(?:كبير|ميلاد|عدرا|عذرا|رسل|يونان|اربعين|مسيحي|قبطي|اقباط|كنيسه)|(?:صايم|صيام|صوم)[^.]* (?:من غير|بدون|بلاش|مفيش) (?:ال)?لحم',
 );
+const OF_OTHER_FASTS = /رمضان|ramadan|intermittent|متقطع|(?:بعد|بدات) صيامي/;
 
-const OF_OTHER_FASTS =
-  /رمضان|ramadan|intermittent|متقطع|(?:بعد|بدات) صيامي|صيامي (?:يوم|بي|من)|(?:am|m) fasting/;
+/** Whether a folded text speaks of such a fast. */
+export const isChurchFast = (text: string): boolean =>
+  mentions(text, CHURCH_FAST) && !OF_OTHER_FASTS.test(text);
 
-export const fasting: Rule = (request) =>
-  mentions(request.text, CHURCH_FAST) && !OF_OTHER_FASTS.test(request.text)
-    ? undefined
-    : timesOfFasting(request);
+export const fasting: Rule = (request) => (isChurchFast(request.text) ? undefined : timesOfFasting(request));
 
 const timesOfFasting = oneOf(
   {
@@ -102,14 +101,17 @@ const dietTold = oneOf(
     en: 'Vegan',
   },
   {
-    said: phrases('pescatarian', 'بس سمك|سمك بس من (?:ال)?لحوم'),
+    said: phrases(
+      'pescatarian|vegetarian (?:but |and )?(?:i )?(?:still |do |also |sometimes )?eat (?:fish|seafood)',
+      'بس سمك|سمك بس من (?:ال)?لحوم|نباتيه? (?:بس|لكن) ب?اكل (?:ال)?سمك',
+    ),
     change: { preferences: { diet: 'pescatarian' } },
     ar: 'سمك من غير لحوم',
     en: 'Fish, but no meat',
   },
   {
     said: CHURCH_FAST,
-    when: (text) => !OF_OTHER_FASTS.test(text),
+    when: isChurchFast,
     change: { preferences: { diet: 'vegan' } },
     ar: 'نباتي صرف',
     en: 'Vegan',
@@ -117,11 +119,15 @@ const dietTold = oneOf(
   {
     said: phrases(
       'vegetarian|(?:stopped eating|quit|off) meat',
-      `(?:${REFUSAL}) (?:animals(?! (?:products?|foods?|fats?))|(?:any )?meat(?![a-z]| (?:today|tonight|tomorrow|except|but|apart|(?:for|at|on) (?:breakfast|lunch|dinner|supper|[a-z]+days?)))|(?:ال)?لحوم${CERTAIN_MEATS})`,
+      `(?:${REFUSAL}) (?:(?:[a-z]+ ){1,3}(?:or|nor) )?(?:animals(?! (?:products?|foods?|fats?))|(?:any )?meat(?![a-z]| (?:today|tonight|tomorrow|except|but|apart|(?:for|at|on) (?:breakfast|lunch|dinner|supper|[a-z]+days?)))|(?:ال)?لحوم${CERTAIN_MEATS})`,
       `${PLANT_FOOD}نباتي`,
       `(?:مش ب?اكل|ما? ?ب?اكلش|ما? ?بكلش|ما ب?اكل|لا (?:اكل|اتناول)|(?:بطلت|وقفت|تركت) (?:اكل )?) ?(?:ال)?(?:لحوم|لحمه|لحما?)${CERTAIN_MEATS}`,
     ),
-    when: (text) => !/(?<!مش )(?:باكل|بحب) (?:ال)?(?:فراخ|دجاج)|\beat (?:only )?chicken/.test(text),
+    // "Can I eat chicken?" is asked by who eats none.
+    when: (text) =>
+      !/(?<!مش )(?:باكل|بحب) (?:ال)?(?:فراخ|دجاج)|(?<!(?:can|could|may|should|do|not|never|t)(?: i)? )\beat (?:only )?chicken/.test(
+        text,
+      ),
     change: { preferences: { diet: 'vegetarian' } },
     ar: 'نباتي',
     en: 'Vegetarian',

@@ -84,6 +84,18 @@ export function preferencesTold(typed: string, prefs: NutritionPreferences): Nut
     return withPreferences(known, { ...part.preferences, dislikedKeywords: [...(part.disliked ?? [])] });
   }, prefs);
 }
+
+/** What a text tells of a diet, an intolerance or an allergy that isn't known yet; null where it tells of none. */
+export function interpretEater(typed: string, prefs: NutritionPreferences): InterpretedRequest | null {
+  const text = normalizeKeepingDecimals(typed);
+  const told = [diet, intolerances, allergies].flatMap((rule) => {
+    const part = rule({ text, typed, prefs, formula: NO_FORMULA, paceText: inKilograms });
+    if (!part || part === 'unclear') return [];
+    const isOther = part.preferences && part.preferences.diet !== prefs.diet;
+    return isOther || part.disliked?.some((food) => !prefs.dislikedKeywords.includes(food)) ? part : [];
+  });
+  return told.length > 0 ? requestOf(told) : null;
+}
 /** No rule of what is eaten looks at it. */
 const NO_FORMULA = { proteinGPerKg: 0, rateKgPerWeek: 0 };
 
@@ -104,12 +116,14 @@ function interpretedBy(
     understood.push(part);
     changed = { ...changed, ...part.preferences } as RequestPreferences;
   }
-  const changes = changesOf(understood);
-  if (changes.length === 0 && !mentions(text, NEW_PLAN)) return null;
+  return changesOf(understood).length > 0 || mentions(text, NEW_PLAN) ? requestOf(understood) : null;
+}
+
+function requestOf(understood: readonly Understood[]): InterpretedRequest {
   const lines = understood.flatMap((part) => part.lines);
   const shown = lines.length > 0 ? lines : [{ ar: 'خطة جديدة', en: 'A new plan' }];
   return {
-    changes: [...changes, { field: 'regenerate', scope: 'week' }],
+    changes: [...changesOf(understood), { field: 'regenerate', scope: 'week' }],
     ar: shown.map(({ ar }) => ar),
     en: shown.map(({ en }) => en),
   };

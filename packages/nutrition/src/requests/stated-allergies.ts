@@ -54,7 +54,8 @@ export function statedAllergies(text: string): StatedAllergies {
   const without = (places: ReadonlySet<number>) => words.filter((_, place) => !places.has(place)).join(' ');
   const named = targets.map(({ start, end }) => words.slice(start, end).join(' ')).join(' … ');
   return {
-    allergens: allergensMeant(named),
+    // Who can't digest lactose still eats yogurt.
+    allergens: allergensMeant(named.replace(LACTOSE, ' ')),
     foods: [...new Set(targets.flatMap(({ foods }) => foods))],
     named,
     rest: without(read),
@@ -63,6 +64,8 @@ export function statedAllergies(text: string): StatedAllergies {
     beside: writtenBeside(told, words, read),
   };
 }
+
+const LACTOSE = /lactose|لاكتوز/g;
 
 function writtenBeside(text: string, words: readonly string[], read: ReadonlySet<number>): string {
   const isRead = words.map((_, place) => read.has(place));

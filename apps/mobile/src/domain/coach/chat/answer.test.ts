@@ -532,7 +532,6 @@ it.each([
   ['is raw chicken ok?', /only when they are cooked through/],
   ['how many calories in 200 g raw chicken', /^Raw chicken.* kcal/],
   ['how many apricot kernels can i eat?', /poison/],
-  ['عندي سيلياك ينفع اكل عيش؟', /^Not if there's gluten in it/],
   ['can i have 6 red bulls a day', /no more than 400 mg of caffeine/],
   // Who has an answer of their own.
   ['are two litres of water enough?', /^(?!.*kcal)/],

@@ -3,9 +3,9 @@ import { statedAllergies } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { AppLink } from '../../basics/navigation/paths';
 import { hurtLately } from '../../guide/done-today';
-import { nutritionPrefs } from '../../nutrition/preferences';
 import { isPhysiqueRequest } from '../../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
+import { withOneMealPlan } from './actions/interpret-action-requests';
 import {
   answer,
   type CoachAnswer,
@@ -22,16 +22,27 @@ import { answerOf } from './answers/understood';
 import { onClosedGym } from './closed-gym';
 import { dropOrKeep } from './drop-or-keep';
 import { allergenInFood, foodWithAllergy } from './figures/allergen-in-food';
-import { allergyOfAnother } from './figures/allergies-told';
-import { askedByDiet, besideOwnDiet } from './figures/asked-by-diet';
+import { allergyOfAnother, askedBesideRefused } from './figures/allergies-told';
+import { eaterToKeep } from './figures/eater-to-keep';
 import { figureInWords } from './figures/figure-in-words';
-import { ateAllergen, foodADay, foodNotEaten, foodsCompared, ILL_FROM_ALLERGEN } from './figures/food-facts';
+import { harmsWhileNursing, NURSES, withoutStones } from './figures/food-advice';
+import {
+  ateAllergen,
+  foodADay,
+  foodForEater,
+  foodNotEaten,
+  foodsCompared,
+  ILL_FROM_ALLERGEN,
+  longsForFood,
+} from './figures/food-facts';
+import { foodForAnother } from './figures/food-for-another';
 import { foodJudged, foodThatHarms, ownAllergenAsked } from './figures/food-judged';
 import { keptExercisesAsked } from './figures/kept-exercises-asked';
 import { lighterWeekAsked } from './figures/lighter-week-asked';
 import { maxOfSet } from './figures/max-of-set';
 import { mealsWithin } from './figures/meals-within';
 import { plannedLoadAsked } from './figures/plan-figures';
+import { besideDiet } from './figures/told-diet';
 import { asksWhenWeighed } from './figures/when-weighed';
 import { foldMessage } from './fold-message';
 import { ASKS, asksForNothing, LAUGHS, soundsLikeTalk, soundsLikeWish } from './heard/asks';
@@ -40,6 +51,7 @@ import { interpretCoachLocal } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { type CoachLocalResult, isOfPain, type MeantWish } from './local-result';
 import { moveOrRest } from './move-or-rest';
+import { without } from './phrases';
 import { isQuestion, wantsAnswer } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { askedInDoubt, askedOfMan, helpAfterYes, IS_ANYONE_UNWELL, NO_DANGER } from './readers/in-doubt';
@@ -62,7 +74,7 @@ export function answeredBy(state: AppState, question: Question) {
   const heard = heardIn(state, question, (alone) => answerOnPhone(state, alone));
   for (const { name, answers } of RULES) {
     const said = answers(heard);
-    if (said) return { name, said: said === NOBODY ? undefined : withRest(said, heard) };
+    if (said) return { name, said: said === NOBODY ? undefined : withEater(withRest(said, heard), heard) };
   }
   return undefined;
 }
@@ -76,6 +88,28 @@ function withRest(said: CoachAnswer, heard: Heard): CoachAnswer {
   const left = mayWish ? choicesFor(heard, { done: calm, open: unhandled }) : [];
   if (left.length === 0) return said;
   return { ...said, reply: paragraphs(said.reply, OR_THESE), review: { ...said.review, choices: left } };
+}
+
+/** What a message tells of how somebody eats is offered to be kept for all their meals, whatever is asked beside it. */
+function withEater(said: CoachAnswer, heard: Heard): CoachAnswer {
+  const { actions } = said.review;
+  // Who is asked what he means tells it by his answer.
+  const isAnswered = heard.picked !== undefined && actions !== null;
+  const told = said.tone === 'ok' && !isAnswered ? eaterToKeep(heard, actions?.actions) : undefined;
+  if (!told) return said;
+  const joint = actions && {
+    ...actions,
+    actions: withOneMealPlan([...actions.actions, ...told.actions]),
+    lines: [...actions.lines, ...told.lines],
+  };
+  const line = joinTexts(told.lines, LINES);
+  // What is asked of them stands right above its buttons.
+  const isAsking = said.review.choices.length > 0;
+  return {
+    ...said,
+    reply: isAsking ? paragraphs(line, said.reply) : paragraphs(said.reply, line),
+    review: { ...said.review, actions: joint ?? told },
+  };
 }
 
 /** What nobody on the phone answers. */
@@ -112,7 +146,8 @@ const RULES = [
     name: 'danger in doubt',
     hears: ({ calm, picked, folded, message, state, now }) =>
       (picked === undefined && askedOfMan(folded)) ||
-      (calm && (askedInDoubt(message) ?? (ateAllergen(state, message, now) && IS_ANYONE_UNWELL))),
+      (calm &&
+        (askedInDoubt(withoutStones(message)) ?? (ateAllergen(state, message, now) && IS_ANYONE_UNWELL))),
     answers: ({ question, choices }) => answer(question, { choices }, 'info'),
   }),
   // "I drank milk and my stomach hurts" is more than that for who is allergic to it.
@@ -178,24 +213,43 @@ const RULES = [
       return said && withFoodsLeftOut(said, read);
     },
   }),
-  // "I'm vegetarian, can I eat tuna?"
   rule({
-    name: 'food in the diet that is told',
-    hears: ({ calm, folded, eater, now }) => {
-      const beside = calm && besideOwnDiet(folded);
-      return beside && wantsAnswer(beside) && foodNotEaten(eater, beside, now);
+    name: 'food for another',
+    hears: ({ read, picked, isEmergency, typed, eater, now }) =>
+      read && picked === undefined && !isEmergency && foodForAnother(eater, foldMessage(typed), now),
+    answers: (line) => answer(line),
+  }),
+  // "I don't eat meat, is tuna ok?"
+  rule({
+    name: 'food for who tells how they eat',
+    hears: ({ calm, folded, typed, eater, now }) => {
+      const isNursing = NURSES.test(folded) && longsForFood(folded) && !harmsWhileNursing(folded);
+      const isOfDiet = calm && besideDiet(typed) !== undefined;
+      const asked = isNursing
+        ? without(folded, NURSES)
+        : isOfDiet
+          ? folded
+          : calm && askedBesideRefused(folded);
+      return (
+        asked &&
+        (wantsAnswer(asked) || longsForFood(asked)) &&
+        (foodForEater(eater, asked, now) ?? foodJudged(eater, asked, now))
+      );
     },
-    answers: (line, heard) => withDietOffered(answer(line, { place: '/food' }), heard),
+    answers: (line, { calm }) => {
+      const said = answer(line, { place: '/food' });
+      return calm ? withFoodsLeftOut(said, calm) : said;
+    },
   }),
   rule({
     name: 'food not eaten',
-    hears: ({ changesNothing, read, folded, state, eater, now }) =>
+    hears: ({ changesNothing, read, folded, eater, now }) =>
       (changesNothing || addsFood(read)) &&
       !MAY_BE_UNWELL.test(folded) &&
-      (foodThatHarms(state, folded, now) ??
-        allergenInFood(state, folded, now) ??
+      (foodThatHarms(eater, folded, now) ??
+        allergenInFood(eater, folded, now) ??
         foodNotEaten(eater, folded, now) ??
-        ownAllergenAsked(state, folded, now)),
+        ownAllergenAsked(eater, folded, now)),
     answers: (line) => answer(line, { place: '/food' }),
   }),
   // Numbers that were asked for: "how many cups of karak a day?" sounds like coffee, water and sugar.
@@ -212,24 +266,14 @@ const RULES = [
   }),
   rule({
     name: 'foods counted and compared',
-    hears: ({ asks, folded, state, now, typed }) =>
+    hears: ({ asks, folded, eater, now }) =>
       asks &&
-      (foodADay(state, folded, now) ??
-        foodsCompared(state, folded, now) ??
-        (MAY_BE_UNWELL.test(folded) ? undefined : foodJudged(state, foldMessage(typed), now))),
+      (foodADay(eater, folded, now) ??
+        foodsCompared(eater, folded, now) ??
+        (MAY_BE_UNWELL.test(folded) ? undefined : foodJudged(eater, folded, now))),
     answers: (line) => answer(line, { place: '/food' }),
   }),
 
-  // "Where do vegetarians get iron?" asks for no other diet.
-  rule({
-    name: 'asked by diet',
-    hears: ({ calm, question, folded }) => calm && question.meant === undefined && askedByDiet(folded),
-    answers: (message, heard) => {
-      const said = heard.answerAlone({ ...heard.question, message });
-      const isAnswer = said?.tone === 'ok' && !said.review.actions && !said.review.unhandled?.length;
-      return isAnswer ? withDietOffered(said, heard) : undefined;
-    },
-  }),
   rule({
     name: 'meals within calories',
     hears: ({ calm, folded, eater, now }) =>
@@ -271,7 +315,13 @@ const RULES = [
     answers: (read, heard) => answerOf(read, heard, heard.unkept?.beside),
   }),
 
-  // Nothing was understood from here on. Photos of one's body are looked at on a screen of their own, never by the AI.
+  // Nothing was understood from here on. "I went vegan last week."
+  rule({
+    name: 'how somebody eats',
+    hears: (heard) => !heard.question.forCloud && eaterToKeep(heard),
+    answers: (actions) => answer(joinTexts(actions.lines, LINES), { actions }),
+  }),
+  // Photos of one's body are looked at on a screen of their own, never by the AI.
   rule({
     name: 'photos',
     hears: ({ message }) => isPhysiqueRequest(message),
@@ -285,7 +335,7 @@ const RULES = [
   }),
   rule({
     name: 'whether a food fits',
-    hears: ({ message, state, now }) => foodAsksAbout(message, state, now),
+    hears: ({ message, eater, now }) => foodAsksAbout(message, eater, now),
     answers: (said) => said,
   }),
   rule({
@@ -325,14 +375,6 @@ const withOffer = (said: CoachAnswer, actions: NonNullable<CoachLocalResult['act
   review: { ...said.review, actions },
 });
 
-/** Who tells beside a question that they eat no meat hears the answer, and may have the diet kept for all their meals. */
-function withDietOffered(said: CoachAnswer, { folded, state, eater, now, context }: Heard): CoachAnswer {
-  const { diet } = nutritionPrefs(eater, now);
-  const isNew = besideOwnDiet(folded) !== undefined && diet !== nutritionPrefs(state, now).diet;
-  const { actions } = isNew ? interpretCoachLocal(`i'm ${diet}`, state.profile, context) : {};
-  return actions ? withOffer(said, actions) : said;
-}
-
 /** What somebody is allergic to is kept, and what he asks about food beside it is answered with that in mind. */
 function keepAllergy(read: CoachLocalResult, heard: Heard): CoachAnswer {
   const { folded, state, eater, now, context, answerAlone } = heard;
@@ -360,8 +402,8 @@ function planAsked(state: AppState, folded: string, now: string): CoachAnswer | 
 }
 
 /** "How many cups of tea a day?" */
-const countedFood = ({ message, folded, state, now }: Heard) =>
-  HOW_MANY_OF_IT.test(folded) ? foodAsksAbout(message, state, now) : undefined;
+const countedFood = ({ message, folded, eater, now }: Heard) =>
+  HOW_MANY_OF_IT.test(folded) ? foodAsksAbout(message, eater, now) : undefined;
 
 /** Where the question is answered rather than asked: how much there is in a food, or what only has to be told. */
 const nearerThan = (choices: readonly MeantWish[], heard: Heard) =>

@@ -82,6 +82,8 @@ test.each([
   ["i don't like eggs, breakfast ideas?", /^Leaving out: eggs\. Have beans(?!.*\beggs)/],
   ['ما احب البيض، وش افطر؟', /^Leaving out: eggs\. Have beans(?!.*\beggs)/],
   ["I don't eat cheese or yogurt, what should i have for breakfast", /Have beans or eggs(?!.*yogurt)/],
+  ["what can I cook tonight, I don't eat fish or meat", /have lentils or eggs/],
+  ["I don't eat meat, is tuna ok?", /^That food isn't for you/],
   ['مباكلش جبنة ولا بيض افطر ايه', /^Leaving out: cheese, eggs\. Have beans or yogurt/],
 ])('names nothing that %j refuses', (message, expected) => {
   expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
@@ -138,6 +140,7 @@ test.each([
   ['are energy drinks ok in pregnancy', /^No energy drinks/],
   ['الكبة النية مفيدة؟', /only when they are cooked through/],
   ['i have celiac disease, is baladi bread ok', /^Not if there's gluten/],
+  ['عندي سيلياك ينفع اكل عيش؟', /^Not if there's gluten/],
   ['is couscous ok for celiacs', /^Not if there's gluten/],
   ['عندي السكر ينفع اكل عسل', /With diabetes: less bread/],
   ['عندي السكر ينفع اتمرن', /before you train/],
@@ -298,6 +301,7 @@ test.each([
   ['ينفع اكل الكبدة كل يوم', PREGNANT, /^No liver in pregnancy/],
   ['اكلت كبدة النهارده', PREGNANT, /isn't safe in pregnancy/],
   ['i ate sushi yesterday', PREGNANT, /isn't safe in pregnancy/],
+  ["I'm pregnant, what should I eat?", eater({}), /^In pregnancy, eat a bit of everything/],
   ["i'm pregnant, where do i get iron", eater({}), /^For iron, have (?!.*liver)/],
   ['high protein foods', eater({}), /^Plenty of protein: /],
   ['foods high in protein please', eater({}), /^Plenty of protein: /],
@@ -341,8 +345,8 @@ test.each([
 
 test.each([
   ['Where do vegetarians get iron?', /^For iron, have lentils(?!.*\b(?:liver|meat))/],
-  ['vegetarian breakfast ideas', /^Have beans/],
-  ['Can I build muscle on a vegetarian diet?', /^You can build muscle without meat/],
+  ['can vegetarians eat tuna?', /^That food isn't for you/],
+  ['can vegans build muscle?', /^You can build muscle without meat/],
 ])('answers %j, and offers no other diet', (message, expected) => {
   const answer = answerOnPhone(eater({}), { message, now: NOW, forCloud: false });
   expect(answer?.reply.en).toMatch(expected);
@@ -365,6 +369,20 @@ test.each([
   expect(answerOnPhone(eater({}), { message, now: NOW, forCloud: false })?.reply.en).toMatch(expected);
 });
 
+test.each(["I'm lactose intolerant, is yogurt ok?", 'عندي حساسية لاكتوز ينفع اكل زبادي؟'])(
+  'has one rule for lactose, before it is kept and after: %s',
+  (message) => {
+    for (const state of [eater({}), eater({ intolerances: ['lactose'] })]) {
+      const said = (food: string) =>
+        answerOnPhone(state, { message: food, now: NOW, forCloud: false })?.reply.en ?? '';
+      expect(said(message)).toMatch(/^(?:Yes\. )?Plain yogurt/);
+      expect(said(message.replace('yogurt', 'milk').replace('زبادي', 'لبن'))).toMatch(
+        /^That food isn't for you/,
+      );
+    }
+  },
+);
+
 const NOT_IN_DIET = /^That food isn't for you: it doesn't fit the way you eat\./;
 test.each([
   ["I'm vegetarian, can I eat tuna?", 'vegetarian', NOT_IN_DIET],
@@ -376,6 +394,12 @@ test.each([
     /^Plenty of protein: yogurt(?!.*(?:chicken|tuna))/,
   ],
   ['انا نباتي اتغدى ايه؟', 'vegetarian', /have lentils or eggs/],
+  ["I'm vegetarian, can I eat chicken?", 'vegetarian', NOT_IN_DIET],
+  ["I'm vegetarian, can I eat cake?", 'vegetarian', /^Yes\. Orange cake/],
+  ['ana nabaty atghada eh', 'vegetarian', /have lentils or eggs/],
+  ['صايم صيامي ينفع اكل بيض؟', 'vegan', NOT_IN_DIET],
+  ['breakfast for vegans', 'vegan', /^Have beans(?!.*(?:egg|yogurt))/],
+  ['I went vegan last week', 'vegan', /^Vegan$/],
 ])('answers %j, and offers to keep the diet', (message, diet, expected) => {
   const state = eater({});
   const answer = answerOnPhone(state, { message, now: NOW, forCloud: false });
@@ -385,6 +409,19 @@ test.each([
   expect(kept.nutritionPrefs?.diet).toBe(diet);
   const again = answerOnPhone(kept, { message, now: NOW, forCloud: false });
   expect(again?.review.actions ?? null).toBeNull();
+});
+
+test.each([
+  ['My wife is vegan, what should she eat?', /For protein, have lentils\. For starch, [^.]*\.$/],
+  ['مراتي نباتية، تاكل ايه؟', /For protein, have lentils or eggs\. For starch, [^.]*\.$/],
+  ['my husband is vegetarian, can he eat tuna?', /: no, that isn't for them\.$/],
+  ['My mother is diabetic, what should she eat?', /With diabetes: less bread/],
+  ['my wife is pregnant, what should she eat?', /^In pregnancy, eat a bit of everything/],
+  ['زوجتي حامل وش تاكل؟', /^In pregnancy, eat a bit of everything/],
+])('answers %j for them, and leaves the own meals alone', (message, expected) => {
+  const answer = answerOnPhone(eater({ diet: 'pescatarian' }), { message, now: NOW, forCloud: false });
+  expect(answer?.reply.en).toMatch(expected);
+  expect(answer?.review.actions ?? null).toBeNull();
 });
 
 test('offers the diet to who says how they eat', () => {

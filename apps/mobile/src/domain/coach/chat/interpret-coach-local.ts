@@ -168,8 +168,16 @@ export function howSurely(
   profile: TrainingProfile,
   context: CoachLocalContext,
 ): { readonly is: Sureness; readonly heard?: string | undefined } {
-  const { isGuess, isPicked, found, ids = [], open = [], message } = readingOf(typed, profile, context);
-  if (isPicked) return { is: 'sure' };
+  const {
+    isGuess,
+    isPicked,
+    isSure,
+    found,
+    ids = [],
+    open = [],
+    message,
+  } = readingOf(typed, profile, context);
+  if (isPicked || isSure) return { is: 'sure' };
   if (isGuess) return { is: 'guess' };
   const result = resultOf(found, message);
   const opensWorkout = String(found.place).startsWith(MAKES_WORKOUT);
@@ -302,6 +310,7 @@ function readAllergies(message: Message, typed: string): Read | undefined {
   return {
     found: together([more, told.done], message),
     open: read.open ?? [],
+    isSure: !changesAnything(result),
   };
 }
 

@@ -30,8 +30,8 @@ export function answerToPregnancy(
 }
 
 const TELL_IT: LocalizedText = {
-  ar: 'لو انتي حامل، قوليها في «بياناتي»، وكل تمارينك هتبقى هادية.',
-  en: "If you're pregnant, say so in “My details”, and all your workouts become gentle.",
+  ar: 'لو انتي حامل، قوليها في «بياناتي»: كل تمارينك هتبقى هادية، ومش هقترح أكل مش آمن في الحمل.',
+  en: "If you're pregnant, say so in “My details”: all your workouts become gentle, and I'll suggest no food that isn't safe in pregnancy.",
 };
 const IS_KNOWN: LocalizedText = {
   ar: 'تمارينك هادية عشان الحمل، وهتفضل كده.',

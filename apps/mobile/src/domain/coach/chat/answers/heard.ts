@@ -1,4 +1,5 @@
 import { eaterAsTold } from '../figures/eater-told';
+import { besideDiet } from '../figures/told-diet';
 import { foldMessage, foldSurely } from '../fold-message';
 import { ownWordsIn } from '../heard/own-words';
 import { withoutSaidAround } from '../heard/said-around';
@@ -60,7 +61,7 @@ export function heardIn(state: Asking['state'], asked: Question, answerAlone: As
   const own = ownWordsIn(withoutOrNot(typed.message));
   const question = {
     ...typed,
-    message: withoutSaidAround(own),
+    message: withoutSaidAround(besideDiet(own) ?? own),
     meant: picked === NO_DANGER ? undefined : picked,
   };
   const toldIn = question.toldIn ?? own;

@@ -4,16 +4,21 @@ import type { AppState } from '../../../../state/app-state';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { clauseSpans } from '../clauses';
 import { isOfAnother } from '../danger/of-another';
-import { GOES_WITHOUT } from './eater-told';
+import { GOES_WITHOUT, REFUSED, REFUSES } from './eater-told';
 
 /** Whether something is named that the user is allergic to, and not as what is left out. */
 export const namesAllergyOf = (state: AppState, folded: string, now: string): boolean =>
   !GOES_WITHOUT.test(folded) &&
   allergensNamed(folded).some((allergen) => nutritionPrefs(state, now).allergies.includes(allergen));
 
+/** "I'm lactose intolerant, is yogurt ok?" asks about yogurt alone; undefined where nothing like it is told. */
+export function askedBesideRefused(folded: string): string | undefined {
+  const { named, beside } = statedAllergies(folded);
+  return named || REFUSES.test(folded) ? withoutRefused(named ? beside : folded) : undefined;
+}
+
 /** "I don't eat meat. How do I get enough protein?" asks about no meat. */
 export const withoutRefused = (folded: string): string => folded.replace(REFUSED, ' ');
-const REFUSED = new RegExp(`(?:${GOES_WITHOUT.source})[^,.،؟?!\\n]*`, 'gu');
 
 /** "Are biscuits with sesame ok?", from who is allergic to it, where plain ones were found. Oat milk is called so itself. */
 export function namesOwnAllergen(

@@ -1,13 +1,33 @@
-import { allergensNamed, preferencesTold, statedAllergies } from '@velmo/nutrition';
+import type { Allergen } from '@velmo/contracts';
+import {
+  allergensNamed,
+  defaultNutritionPreferences,
+  preferencesTold,
+  statedAllergies,
+} from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { nutritionPrefs } from '../../../nutrition/preferences';
+import { isOfAnother } from '../danger/of-another';
 import { foldMessage } from '../fold-message';
 import { anyOf } from '../phrases';
+import { remembering } from '../remembering';
+import { SOMEBODY_ELSE } from '../somebody-else';
 
-/** "Where do I get calcium if I can't have dairy?" */
+/** "I can't have dairy." */
+export const REFUSES = anyOf(
+  /(?<!\p{L})(?:can'?t|cannot|can not|don'?t|do not|never|not allowed to) (?:eat|have|drink|take|touch|stand)(?!\p{L})|(?<!\p{L})i (?:(?:have|just) )?(?:stopped|quit|gave up) (?:eating|having|drinking)(?!\p{L})/u,
+  /(?<!\p{L})(?:ممنوع\p{L}*|(?:مش|ما|لا|مو|مب) ?ب?[انت]?(?:اكل|كل|شرب|قدر|ستحمل)\p{L}*|مبا?(?:كل|شرب)\p{L}*|بطلت ا?كل)(?!\p{L})/u,
+);
+/** The same, and "where do I get calcium without dairy?" */
 export const GOES_WITHOUT = anyOf(
-  /(?<!\p{L})(?:(?:can'?t|cannot|can not|don'?t|do not|never|not allowed to) (?:eat|have|drink|take|touch|stand)|without|besides|other than|intoleran\p{L}*|free)(?!\p{L})/u,
-  /(?<!\p{L})(?:من غير|بدون|بلا|غير|ممنوع\p{L}*|(?:مش|ما|لا|مو|مب) ?ب?[انت]?(?:اكل|كل|شرب|قدر|ستحمل)\p{L}*|مبا?(?:كل|شرب)\p{L}*)(?!\p{L})/u,
+  REFUSES,
+  /(?<!\p{L})(?:without|besides|other than|intoleran\p{L}*|free|من غير|بدون|بلا|غير)(?!\p{L})/u,
+);
+
+/** With what isn't eaten, up to the question that follows. */
+export const REFUSED = new RegExp(
+  `(?:${GOES_WITHOUT.source})[^,.،؟?!\\n]*?(?=$|[,.،؟?!\\n]| (?:[يت]نفع|عادي|ممكن|اقدر|هل|can i|could i|may i|is|are|what|where|how) )`,
+  'gu',
 );
 
 type Told = { readonly message: string; readonly now: string; readonly eater: AppState };
@@ -26,28 +46,67 @@ export function eaterAsTold(state: AppState, message: string, now: string): AppS
   return eater;
 }
 
-function eaterTold(state: AppState, message: string, now: string): AppState {
-  const prefs = nutritionPrefs(state, now);
+function eaterTold(user: AppState, message: string, now: string): AppState {
   const folded = foldMessage(message);
-  // As it was typed: once folded, «بكرة» reads as "I hate".
-  const told = preferencesTold(message, prefs);
+  const state = isForAnother(folded) ? another(user, now) : user;
+  const prefs = nutritionPrefs(state, now);
+  const told = preferencesTold(asRead(message), prefs);
   const allergies = [
     ...told.allergies,
     ...statedAllergies(folded).allergens,
-    ...(GOES_WITHOUT.test(folded) ? allergensNamed(folded) : []),
+    ...allergensRefused(folded),
   ].filter((allergen, place, all) => all.indexOf(allergen) === place);
   const isSame = JSON.stringify({ ...told, allergies }) === JSON.stringify(prefs);
   const eater = isSame ? state : { ...state, allergies, nutritionPrefs: { ...told, allergies } };
-  return OF_PREGNANCY.test(folded) ? asPregnant(eater) : eater;
+  return OF_PREGNANCY.test(folded) ? asPregnant(eater, now) : eater;
 }
 
-const asPregnant = (state: AppState): AppState => ({
+/** Somebody of whom nothing is known yet, from the same country. */
+function another({ pregnancy: _, ...user }: AppState, now: string): AppState {
+  const { country } = nutritionPrefs(user, now);
+  return {
+    ...user,
+    allergies: [],
+    nutritionPrefs: defaultNutritionPreferences(country, now),
+    ...(user.nutritionBody && { nutritionBody: { ...user.nutritionBody, context: 'none' } }),
+  };
+}
+
+/** "My wife is vegan, what should she eat?", "what can I cook for my mother?" */
+export const isForAnother = remembering(
+  (folded): boolean => isOfAnother(folded) || (FOR_ANOTHER.test(folded) && !EATS_TOO.test(folded)),
+);
+const FOR_ANOTHER = anyOf(
+  new RegExp(
+    `(?<!\\p{L})for ${SOMEBODY_ELSE}|${SOMEBODY_ELSE}(?:'?s| is| has) .*(?:what|which) .*(?:make|cook|prepare)(?!\\p{L})`,
+  ),
+  new RegExp(
+    `${SOMEBODY_ELSE}.*(?<!\\p{L})(?:she|he|her|him|[تي]اكل|[تي]شرب|[اه]?(?:عمل|طبخ)(?:ل?ها|ل?ه|لهم)|ليها|لها|ليه)(?!\\p{L})`,
+  ),
+);
+const EATS_TOO =
+  /(?<!\p{L})(?:i|we) (?:eat|have|drink)(?!\p{L})|(?<!\p{L})(?:ا?كل|اتغدي|اتعشي|افطر) (?:ايه|معاه)/u;
+
+/** As it was typed: once folded, «بكرة» reads as "I hate". Only Arabic in Latin letters has to be folded. */
+export const asRead = (message: string): string => (/[ء-ي]/.test(message) ? message : foldMessage(message));
+
+/** "I can't have dairy, can I eat eggs?" refuses no eggs. */
+function allergensRefused(folded: string): readonly Allergen[] {
+  if (!GOES_WITHOUT.test(folded)) return [];
+  const refused = REFUSES.test(folded) ? (folded.match(REFUSED) ?? []).join(' ') : folded;
+  return allergensNamed(refused.replace(LACTOSE, ' '));
+}
+
+/** Whoever can't digest it still eats yogurt. */
+const LACTOSE = /lactose|لاكتوز/g;
+
+const asPregnant = (state: AppState, now: string): AppState => ({
   ...state,
-  pregnancy: { toldAtUtc: new Date().toISOString() },
+  pregnancy: { toldAtUtc: now },
   ...(state.nutritionBody && { nutritionBody: { ...state.nutritionBody, context: 'pregnancy' } }),
 });
 
 export const OF_PREGNANCY = anyOf(
-  /(?<!\p{L})(?:(?:while|when|if|during|in|for|and|a|the|i'?m|i am|is|she'?s|she is) )*(?:pregnan(?:t|cy)|expecting)(?: wom[ae]n| lad(?:y|ies))?(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:while|when|if|during|in|for|and|a|the|i'?m|i am|is|she'?s|she is|\p{N}+|weeks?|months?) )*(?:pregnan(?:t|cy)|expecting)(?: wom[ae]n| lad(?:y|ies))?(?!\p{L})/u,
   /(?<!\p{L})(?:(?:و?انا|و?هي|لو|في|اثناء|وقت|فتره|خلال) )*(?:ال|لل|ل)?(?:حامله?|حوامل|حبلي|حملي?|جنين)(?!\p{L})/u,
 );

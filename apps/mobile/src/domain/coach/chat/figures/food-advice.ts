@@ -14,6 +14,7 @@ import { nutritionPrefs } from '../../../nutrition/preferences';
 import { NUTRIENT_INFO } from '../../../nutrition/reviews/nutrient-info';
 import { lifeContext } from '../../../person/body/pregnancy';
 import { filledText } from '../../lines/filled-text';
+import { foldMessage } from '../fold-message';
 import { FOOD_WHEN_ILL } from '../heard/food-when-ill';
 import { anyOf, without } from '../phrases';
 import { isQuestion } from '../questions';
@@ -42,7 +43,7 @@ export function rawFood(question: string): LocalizedText | undefined {
   return RAW_MEAT.test(question) || isEatenRaw ? ONLY_COOKED : undefined;
 }
 const ASKS_IF_FINE =
-  /(?<!\p{L})(?:ok|okay|safe|fine|healthy|good|build|(?:can|may|could|should) (?:i|he|she|they|we)|امان|صحي|مفيد|عادي|[يت]نفع|ممكن|[اتي]قدر|بيبني)(?!\p{L})/u;
+  /(?<!\p{L})(?:ok|okay|safe|fine|healthy|good|build|(?:can|may|could|should) (?:i|he|she|they|we)|امان|صحي|مفيد|عادي|[يت]نفع|ممكن|يمكن(?:ني|ها)?|[اتي]قدر|بيبني)(?!\p{L})/u;
 const RAW_ANIMAL =
   /(?<!\p{L})(?:raw (?:\p{L}+ )?(?:fish|salmon|tuna|meat|beef|kibb\p{L}*|liver|eggs?|chicken|oysters?|shellfish)|(?:ال)?(?:سمك|لحم\p{L}*|كبده|كبه|بيض|فراخ) (?:ال)?(?:ني|نيه|نييه))(?!\p{L})/u;
 /** Whoever weighs, keeps or cooks it doesn't eat it raw. */
@@ -94,6 +95,11 @@ export function foodForKidneys(state: AppState, question: string, now: string): 
 }
 const KIDNEY_STONES =
   /(?<!\p{L})kidney stones?(?!\p{L})|(?<!\p{L})(?:عند|معا)(?:ي|ه|ها|يا) املاح(?!\p{L})|(?:حص[او]ات?|حصوه|حصوات|املاح) (?:(?:في|علي|ع) )?(?:ال)?كل[يا]/u;
+/** "I have kidney stones, can I eat spinach?": the answer itself tells when they are a danger. */
+export const withoutStones = (message: string): string => {
+  const folded = foldMessage(message);
+  return KIDNEY_STONES.test(folded) && OF_FOOD.test(folded) ? without(folded, KIDNEY_STONES) : message;
+};
 const WEAK_KIDNEYS = anyOf(
   /(?<!\p{L})(?:dialysis|ckd|(?:high )?creatinine|(?:have|has|had|got) high potassium|potassium is (?:too )?high|(?:kidney|renal) (?:disease|failure|problems?|trouble|transplant|patients?)|(?:weak|bad|sick|failing|damaged) kidneys?|kidneys? (?:(?:are|is) )?(?:\p{L}+ )?(?:weak|bad|sick|failing|damaged))(?!\p{L})/u,
   /(?:فشل|قصور|مرض|مريضه?|ضعف|زراعه|زارعه?) (?:في )?(?:ال)?كلي?(?:ه|وي|تي|ا)?(?!\p{L})|(?<!\p{L})(?:[اب]?غسل|بيغسل|غسيل) (?:ال)?(?:كلي|كلوي|كلاوي)(?!\p{L})|كر[يا]+ت[يا]?نين|بوتاسيوم\p{L}* (?:عندي )?(?:عالي|مرتفع)|وظا[يئ]ف (?:ال)?كلي|(?<!\p{L})(?:كليتي|(?:ال)?كلي عندي|كلاوي) (?:تعبان|ضعيف|مريض)\p{L}*/u,
@@ -141,7 +147,7 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
   if (OF_BODY.test(asked)) return isOfBaby && GAINS.test(asked) ? inGeneral() : undefined;
   const food = foodAlone(state, without(asked, FOR_HER), now) ?? (foods.length === 1 ? foods[0] : undefined);
   if (!food)
-    return isNamed && WHAT_TO_EAT.test(asked) && !OF_ANOTHER_MATTER.test(asked) ? inGeneral() : undefined;
+    return isNamed && asksWhatToEat(asked) && !OF_ANOTHER_MATTER.test(asked) ? inGeneral() : undefined;
   const why = whyNot(food);
   if (isRawAnimal(food)) return ONLY_COOKED;
   if (why === 'allergy' || why === 'diet') return notForYou(state, now, [food]);
@@ -177,9 +183,15 @@ export const fastWhenNursing = (state: AppState, question: string): LocalizedTex
   !slimsForTwo(question)
     ? NURSING_AND_FASTING
     : undefined;
-const NURSES =
+export const NURSES =
   /(?<!\p{L})(?:breast.?feed\p{L}*|nursing(?! (?:an?|my|the) (?!baby|son|daughter))|[وب]?[اتم]?رضعه?|(?:ال)?رضاعه)(?!\p{L})/u;
 
+/** Of these a baby gets some with the milk. */
+export const harmsWhileNursing = (question: string): boolean =>
+  ALCOHOL.test(question) ||
+  LARGE_FISH.test(question) ||
+  ENERGY_DRINK.test(question) ||
+  /coffee|caffeine|قهوه|كافيين/.test(question);
 const ALCOHOL =
   /(?<!\p{L})(?:(?<!(?:non|no|without|zero)[- ]?)alcohol(?!.?free)|(?<!(?:alcoholic|free|root|ginger|malt) )beers?|wines?(?! vinegar)|vodka|whiske?y|champagne|cocktails?|(?<!(?:غير|بدون|بلا) )(?:ال)?(?:كحول|خمره?|نبيذ|فودكا|ويسكي|بيره(?! (?:من غير|بدون|بلا))))(?!\p{L})/u;
 /** They hold the most mercury, and are found as a smaller fish or none. */
@@ -202,11 +214,14 @@ const OF_BODY =
   /(?<!\p{L})(?<!(?:after|before) (?:\p{L}+ )?)(?:weight|workouts?|train\p{L}*|exercis\p{L}*|moves?|movements?)(?!\p{L})|(?<!\p{L})(?<!(?:بعد|قبل) )(?:ال)?(?:تمرين|تمارين|حركات|وزن\p{L}*)(?!\p{L})/u;
 const GAINS = /gain\p{L}* .*weight|weight .*gain|(?<!\p{L})[اتي]?زيد .*وزن|وزن.* [اتي]زيد/u;
 const FOR_HER =
-  /(?<!\p{L})(?:my|wife|she|her|drink|مراتي|زوجتي|[تا]شرب|تاكل|تتناول|(?:ال)?ست(?:ات)?|خطر)(?!\p{L})/u;
+  /(?<!\p{L})(?:my|wife|she|her|and|but|i|drink|vegan|vegetarian|(?:ال)?نباتي(?:ه)?|مراتي|زوجتي|[تا]شرب|تاكل|تتناول|(?:ال)?ست(?:ات)?|خطر)(?!\p{L})/u;
 
+/** What is told before it is no part of the question: "I'm pregnant, what should I eat?" */
+const asksWhatToEat = (asked: string): boolean =>
+  asked.split(/[.,،؟?!\n]+/).some((part) => WHAT_TO_EAT.test(part.trim()));
 const WHAT_TO_EAT = anyOf(
-  /^(?:(?:so|and|hi|hey|please) )*(?:what|which|whats|any)(?!\p{L}).*(?<!\p{L})(?:eat|foods?|diet|avoid|meals?)(?!\p{L})|^ *(?:(?:good|best|healthy|a|the) )*(?:diet|foods?|meals?|nutrition)(?: (?:for|to (?:eat|avoid)))*[ ?.,]*$/u,
-  /(?<!\p{L})(?:ا?كل|تاكل|ا?تجنب|امنع) (?:ايه|شو|وش|ايش)(?!\p{L})|(?<!\p{L})(?:ايه|شو|وش|ما) (?:\p{L}+ ){0,2}(?:ال)?(?:ممنوع\p{L}*|ا?كل\p{L}*)(?!\p{L})|^ *(?:(?:ال)?(?:ا?كل|تغذيه|نظام غذايي|ممنوعات)(?: +|$))+[؟?.,]*$/u,
+  /^(?:(?:so|and|hi|hey|please) )*(?:what|which|whats|any)(?!\p{L}).*(?<!\p{L})(?:eat|cook|foods?|diet|avoid|meals?|breakfast|lunch|dinner|snacks?)(?!\p{L})|(?:meal|diet|food) plan|^ *(?:(?:good|best|healthy|a|the) )*(?:diet|foods?|meals?|nutrition)(?: (?:for|to (?:eat|avoid)))*[ ?.,]*$/u,
+  /(?<!\p{L})(?:ا?كل|تاكل|[ات]?(?:فطر|تغدي|تعشي)|[اه]?(?:طبخ|عمل)ل?ها|ا?تجنب|امنع) (?:ايه|شو|وش|ايش)(?!\p{L})|(?:نظام|خطه|جدول) (?:ال)?(?:اكل|وجبات|غذايي)|(?<!\p{L})(?:ايه|شو|وش|ايش|ما|ماذا) (?:\p{L}+ ){0,2}(?:ال)?(?:ممنوع\p{L}*|ت?ا?كل\p{L}*)(?!\p{L})|^ *(?:(?:ال)?(?:ا?كل|تغذيه|نظام غذايي|ممنوعات)(?: +|$))+[؟?.,]*$/u,
 );
 /** How much, and who has to ask a doctor anyway. */
 const OF_ANOTHER_MATTER =

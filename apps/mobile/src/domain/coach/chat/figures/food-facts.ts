@@ -234,7 +234,7 @@ const OF_ANOTHER_MATTER = anyOf(
 );
 const LONGING = anyOf(
   /(?<!\p{L})(?:i want|more|please|some|drink|i could (?:murder|kill)|i'?m craving|craving|if|i|go|over|too much|could|may|should|can|it|still|eat|have|get|does|will|would|fit|in|today|tonight|now|ok|okay|fine|allowed|on|my|cut|diet|plan)(?!\p{L})/u,
-  /(?<!\p{L})(?:عا[يو]زه?|نفسي|مشتهي|ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل|يمكنني|ان|ا(?:كل|تناول|شرب)(?:ها|ه)?|زود(?:لي)?|ا?كتر|اكثر|ا?كلت|اذا|[هب]?ا?(?:عدي|تعدي|زيد)|سعراتي?|السعرات|هدفي|النهارده|اليوم|الليله|دلوقتي|الحين|علي|مع|(?:ال)?(?:دايت|رجيم)|لو)(?!\p{L})/u,
+  /(?<!\p{L})(?:عا[يو]زه?|نفسي|مشتهي|ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل|يمكنني|و?انا|ان|(?:ا(?:كل|تناول|شرب)|تناول)(?:ها|ه)?|زود(?:لي)?|ا?كتر|اكثر|ا?كلت|اذا|[هب]?ا?(?:عدي|تعدي|زيد)|سعراتي?|السعرات|هدفي|النهارده|اليوم|الليله|دلوقتي|الحين|علي|مع|(?:ال)?(?:دايت|رجيم)|لو)(?!\p{L})/u,
 );
 
 /** How often the food deserves to be eaten that a question names: "is peanut butter healthy?" */
@@ -406,6 +406,17 @@ function gramsAsked(question: string, food: FoodRecord): number | undefined {
 /** Nobody who names no number asks about a whole tray of it. */
 const isTray = (grams: number, food: FoodRecord, question: string): boolean =>
   !/\p{N}/u.test(question) && grams > 2 * defaultServingGrams(food);
+
+/** Whether somebody may eat the one food that is asked about, who has just told what they don't eat. */
+export function foodForEater(state: AppState, question: string, now: string): LocalizedText | undefined {
+  const known = foodNotEaten(state, question, now) ?? foodFits(state, question, now);
+  const food = known || ASKS_WHICH.test(question) ? undefined : foodAlone(state, question, now);
+  const facts = food && factsAbout(state, food, now);
+  return known ?? (facts && joinTexts([YES, facts]));
+}
+
+/** "What can I have with oats?" */
+export const ASKS_WHICH = /(?<!\p{L})(?:what|which|where|ايه|ايش|وش|شو|ماذا|منين)(?!\p{L})/u;
 
 /** Why foods aren't for the user, who may have named an allergen beside them. */
 export function notForYou(

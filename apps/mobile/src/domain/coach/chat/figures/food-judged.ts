@@ -10,7 +10,16 @@ import { livingWith } from '../readers/living-with';
 import { joinTexts } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { namesAllergyOf, namesOwnAllergen, withoutRefused } from './allergies-told';
-import { eatenIn, IS_EATEN, isRawAnimal, mealFacts, notForYou, ONLY_COOKED, verdictOn } from './food-facts';
+import {
+  ASKS_WHICH,
+  eatenIn,
+  IS_EATEN,
+  isRawAnimal,
+  mealFacts,
+  notForYou,
+  ONLY_COOKED,
+  verdictOn,
+} from './food-facts';
 
 /** "Is raw chicken ok?", "rice from 4 days ago": whoever asks whether they may eat what makes ill hears no calories. */
 export function foodThatHarms(state: AppState, question: string, now: string): LocalizedText | undefined {
@@ -38,7 +47,9 @@ const POISONOUS =
 
 /** "I have coeliac disease, is bread ok?" */
 export const foodWithGluten = (question: string): LocalizedText | undefined =>
-  IS_IT_FINE.test(question) && TELLS_INTOLERANCE.test(question) ? KEEPS_AWAY : undefined;
+  IS_IT_FINE.test(question) && TELLS_INTOLERANCE.test(question) && !ASKS_WHICH.test(question)
+    ? KEEPS_AWAY
+    : undefined;
 
 /**
  * "Is a bowl of harees too much for dinner?", "does shawarma make you fat?": what the food holds that somebody asks about,
@@ -161,8 +172,8 @@ const NEVER_EATEN: LocalizedText = {
   en: "Don't eat that: it can poison you. If you've had some, call a doctor at once.",
 };
 const KEEPS_AWAY: LocalizedText = {
-  ar: 'لو فيه جلوتين، لأ، ولا حتة صغيرة. اكتب «أكلي من غير جلوتين»، وأشيله من وجباتك.',
-  en: "Not if there's gluten in it, not even a little. Write “I eat gluten-free”, and I'll take it out of your meals.",
+  ar: 'لو فيه جلوتين، لأ، ولا حتة صغيرة.',
+  en: "Not if there's gluten in it, not even a little.",
 };
 const THROWS_AWAY: LocalizedText = {
   ar: 'ما تاكلوش لو مش مستوي. وارميه لو ريحته أو شكله أو طعمه اتغير، أو فضل برا التلاجة أكتر من ساعتين (ساعة في الحر): التسخين مش بيصلّحه. في التلاجة الأكل المطبوخ بيقعد ٣ أيام.',

@@ -1,4 +1,11 @@
-import { allergensNamed, dislikedIn, interpretAvoided, shortagesIn, statedAllergies } from '@velmo/nutrition';
+import {
+  allergensNamed,
+  dislikedIn,
+  interpretAvoided,
+  isChurchFast,
+  shortagesIn,
+  statedAllergies,
+} from '@velmo/nutrition';
 import { asReading, formulaOf } from '../actions/food-requests';
 import type { Reading } from '../actions/reading';
 import { clauseSpans, leftOver } from '../clauses';
@@ -10,7 +17,6 @@ import { directions } from './directions';
 import { knownFoodsIn } from './foods';
 import { leavesIt } from './parts';
 import { takesOutWhatStays } from './still-eaten';
-import { MEATLESS_FAST } from './subjects/eating';
 import {
   bothOf,
   EATEN,
@@ -60,8 +66,8 @@ const MOST_BESIDE = 2;
 function refusalsTold(message: Message, eater: Eater): { done: Done; rest: string } | undefined {
   const text = message.text.replace(BEGINS_ANEW, ', ');
   const isFood = (food: string) => knownFoodsIn(food).length > 0 || allergensNamed(food).length > 0;
-  const isRefused = dislikedIn(text).some(isFood) || IS_ALLERGIC.test(text) || MEATLESS_FAST.test(text);
-  if (!isRefused || sessionDayIn(text) !== null || NO_LAHMA.test(text)) return undefined;
+  const isRefused = dislikedIn(text).some(isFood) || IS_ALLERGIC.test(text) || isChurchFast(text);
+  if (!isRefused || NO_LAHMA.test(text)) return undefined;
   if (EATEN.test(text) || LESS_OF_IT.test(text)) return undefined;
   const asks = plateFor(text, eater);
   const clauses = clauseSpans(text);
@@ -77,9 +83,11 @@ function refusalsTold(message: Message, eater: Eater): { done: Done; rest: strin
       ) !== all,
   );
   const isOwn = told.every((clause) => !isOfOthersOrPast(clause.text) && !asksOfFood(clause.text));
+  // "No fish today" holds for a day; "I don't eat fish, what can I cook today?" for good.
+  const isOfOneDay = (told.length > 0 ? told : clauses).some((clause) => sessionDayIn(clause.text) !== null);
   // "No bread, no wait, leave it", "how many calories in falafel with tahini and without fries".
   const isOfOther = clauses.some((clause) => leavesIt(clause.text)) || ONLY_DESCRIBES.test(text);
-  if (!asks || !isOwn || isOfOther || takesOutWhatStays({ asks }, message)) return undefined;
+  if (!asks || !isOwn || isOfOneDay || isOfOther || takesOutWhatStays({ asks }, message)) return undefined;
   const refused = told.flatMap((clause) => allergensNamed(clause.text));
   /** "There's fish in my plan, and I don't eat fish." */
   const isOfRefused = (said: string) => {
@@ -104,7 +112,7 @@ function plateFor(text: string, eater: Eater): Reading | undefined {
 
 /** "No eggs or milk and make my workouts shorter", "مباكلش بيض افطر ايه": where no mark parts them. */
 const BEGINS_ANEW =
-  / (?:and (?=(?:make|set|move|remind|give|add|put|shorten|change|my)(?!\p{L}))|و(?=(?:خلي|خل|اعمل|زود|غير|ضيف|حط|قلل|ذكرني|فكرني|انقل|عا[يو]ز)\p{L}*)|(?=(?:ا?كل|اشرب|افطر|اتغدي|اتعشي) (?:ايه|ايش|وش|شو)|(?:وش|ايش|شو|ماذا) (?:ا?كل|اشرب|افطر|اتغدي|اتعشي)|what (?:can|could|do|should) i))/gu;
+  / (?:and (?=(?:make|set|move|remind|give|add|put|shorten|change|my)(?!\p{L}))|و(?=(?:خلي|خل|اعمل|زود|غير|ضيف|حط|قلل|ذكرني|فكرني|انقل|عا[يو]ز)\p{L}*)|(?=(?:ا?كل|اشرب|افطر|اتغدي|اتعشي) (?:ايه|ايش|وش|شو)|(?:وش|ايش|شو|ماذا) (?:ا?كل|اشرب|افطر|اتغدي|اتعشي)|what (?:can|could|do|should) i|i (?:don'?t|can'?t) (?:eat|drink)))/gu;
 
 /** "There's fish in my plan, I'm allergic." */
 const IS_ALLERGIC =

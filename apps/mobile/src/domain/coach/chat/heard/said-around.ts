@@ -1,4 +1,4 @@
-import { statedAllergies } from '@velmo/nutrition';
+import { isChurchFast, statedAllergies } from '@velmo/nutrition';
 import { ANY_WEEKDAY, ONE_TIME_EVENTS } from '../actions/weekday-requests';
 import { musclesIn, tellsOfInjury } from '../body-words';
 import { minorIn } from '../danger/children-and-elders';
@@ -255,7 +255,7 @@ const EACH_DAY = /(?<!\p{L})(?:every (?:single )?(?:day|week|month)|كل (?:يو
 const tellsOfAllergy = (text: string): boolean => statedAllergies(text).named !== '';
 /** Of trouble that the learner may take for talk: "my husband hits me". */
 const TELLS_OF_TROUBLE = [
-  ...[tellsOfViolence, didViolence, lostChild, isDrunk, soundsWorrying, tellsOfAllergy],
+  ...[tellsOfViolence, didViolence, lostChild, isDrunk, soundsWorrying, tellsOfAllergy, isChurchFast],
   ...[tellsOfIllness, tellsOfInjury, tellsOfWound, tellsOfEatingDisorder, tellsOfDepression],
 ];
 /** From here on it may be a wish of its own, the sooner where it names what the app knows. */

@@ -29,6 +29,8 @@ export type Read = {
   readonly isWhole?: boolean;
   /** Only a table made a change of its words, of which the examples know nothing. */
   readonly isGuess?: boolean;
+  /** It tells what isn't eaten, and asks a question beside it: nothing else can be meant. */
+  readonly isSure?: boolean;
   /** The tables read it, which tell by themselves what they have used. */
   readonly isWordByWord?: boolean;
 };

@@ -1,6 +1,6 @@
 import { arabicDigits, clamp, type LocalizedText, type NutritionChange } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { eatenAgain } from '@velmo/nutrition';
+import { eatenAgain, isChurchFast } from '@velmo/nutrition';
 import { otherFoodRequest } from '../../actions/food-requests';
 import { AT_HAND } from '../../actions/food-words';
 import type { Reading } from '../../actions/reading';
@@ -67,9 +67,6 @@ const PESCATARIAN = preferring({ diet: 'pescatarian' }, 'سمك من غير لح
 const CERTAIN_MEAT = /(?:frozen|processed|canned|raw) meat|(?:لحوم|لحمه|لحم) (?:ال)?(?:مجمد|مصنع|معلب)/;
 const SNACK = /snack|something small|سناك|تصبير|خفيف|صغير\S* بين/;
 const CARBS = /carb|keto|كارب|نشويات|كربوهيدرات|كيتو/;
-/** Egypt's Copts fast without meat and milk, and eat all day. */
-export const MEATLESS_FAST =
-  /(?<!\p{L})(?:coptic|nativity|advent|lent|(?:صيام|صوم)(?: \p{L}+)? (?:ال)?(?:ميلاد|كبير|عدرا|عذراء?|رسل|يونان)|صيامي)(?!\p{L})|(?=[^\n]*(?:صيام|صوم|fast))[^\n]*(?:(?:مفيش|بدون|من غير|بلاش|no) (?:ال)?(?:لحم\p{L}*|meat))/u;
 const RAMADAN = /ramadan|iftar|suhoo?r|رمضان|سحور|فطور وسحور/;
 
 /** "300 pounds a week for food." */
@@ -231,7 +228,7 @@ const WAYS: readonly Way[] = [
     otherwise: (_, _named, text) =>
       RAMADAN.test(text)
         ? preferring({ fasting: 'ramadan' }, 'خطة رمضان: فطار وسحور', 'Ramadan plan: iftar and suhoor')
-        : MEATLESS_FAST.test(text)
+        : isChurchFast(text)
           ? LIKES_FISH.test(text)
             ? PESCATARIAN
             : preferring({ diet: 'vegan' }, 'نباتي صرف', 'Vegan')
@@ -621,7 +618,7 @@ export const EATING: readonly Wish[] = [
         const way = ways.find((each) => each.id === id);
         if (!way) return undefined;
         if (id === 'vegetarian' && NO_LAHMA.test(text)) return WHICH_MEAT;
-        const isByHours = id === 'fasts' && !RAMADAN.test(text) && !MEATLESS_FAST.test(text);
+        const isByHours = id === 'fasts' && !RAMADAN.test(text) && !isChurchFast(text);
         if (isByHours && (message.context.isMinor || eatsWithCare(message))) return explained(NO_FASTING);
         // So many grams a day are set on a page of their own.
         const targets = placeWith('targets');

@@ -550,7 +550,7 @@ const A_FULL_PLATE: LocalizedText = {
   en: 'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals.',
 };
 
-const A_GOOD_PLATE: LocalizedText = {
+export const A_GOOD_PLATE: LocalizedText = {
   ar: 'نص طبقك خضار، وربعه بروتين، وربعه نشويات: كده تشبع من غير سعرات زيادة. البروتين: {plateFoods}. النشويات: {energyFoods}.',
   en: 'Make half your plate vegetables, a quarter protein and a quarter starch: that fills you up without too many calories. For protein, have {plateFoods}. For starch, {energyFoods}.',
 };
