@@ -171,7 +171,10 @@ function draw({ meals, draws }: ChoiceRequest, takesFirst: boolean): readonly Ra
 }
 
 const isAlike = (one: RankedMeal, other: RankedMeal): boolean =>
-  one.key === other.key || (one.main !== null && one.main === other.main) || shareFood(one, other);
+  one.key === other.key ||
+  (one.main !== null && one.main === other.main) ||
+  (one.isTreat && other.isTreat) ||
+  shareFood(one, other);
 
 const shareFood = (one: RankedMeal, other: RankedMeal): boolean =>
   one.items.some(({ food }) => isNoticed(food) && other.items.some((item) => item.food === food));
