@@ -3,6 +3,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No {slot} logged yesterday': '{slot}: لم تسجّل شيئًا أمس',
   "First choose the amount the label's numbers are for, such as 100 g.":
     'اختر أولًا الكمية التي حُسبت لها أرقام الملصق، مثل ١٠٠ جم.',
+  'Bought ready': 'يُشترى جاهزًا',
   'I ate this meal': 'أكلت الوجبة كلها',
   'Swap {value1} now and then': 'استبدل {value1} أحيانًا',
   'Copy or save {slot}': 'انسخ أو احفظ {slot}',

@@ -36,7 +36,7 @@ export function foodRows(tables: FoodTables): Draft<FoodDbRow>[] {
   return tables.foods.map(({ recipe, ...food }) => {
     const products = productsOf.get(food.i) ?? [];
     const source = food.f === undefined ? undefined : usdaFood(food.f);
-    const values = recipe ? valuesOfRecipe(recipe, usdaFood) : source && valuesOfFood(source);
+    const values = source ? valuesOfFood(source) : recipe && valuesOfRecipe(recipe, usdaFood);
     if (!values) throw new Error(`${food.i} has neither a USDA food nor a recipe`);
     const cost = priceOf(food.i, recipe);
     const density = food.d ?? (source && densityOf(source, food.g));

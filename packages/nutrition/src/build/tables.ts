@@ -1,7 +1,10 @@
 /** The hand-written tables and imported values that the food documents are made from. */
 import type { FoodDbRow, MealTemplateRow } from '../foods/food-documents';
 
-/** A curated food with its values' source: a USDA food as it stands, or a recipe of several. */
+/**
+ * A curated food with its values' source: a USDA food as it stands, or a recipe of several. Beside a USDA food a recipe
+ * only tells what to buy.
+ */
 export type FoodTableRow = Omit<FoodDbRow, 'v' | 'w' | 'src' | 'aa' | 'ing'> & {
   readonly recipe?: Recipe;
   /** Only said where the food is one whose values stand apart from `f`. */

@@ -1,3 +1,4 @@
+export { type BoughtDish, boughtReadyIn, isBoughtReady, partedPlan } from '../planning/bought-ready';
 export { type CheaperSwap, cheaperSwaps } from '../planning/cheaper-swaps';
 export {
   fittingReason,

@@ -1,6 +1,6 @@
 import { countryInfo } from './countries';
 import type { FoodRecord } from './food';
-import type { FoodMeta } from './food-meta';
+import { isSoldReady } from './food-kinds';
 
 /** The user's own prices per 100 g, by food id. */
 export type UserFoodPrices = Readonly<Record<string, number>>;
@@ -20,7 +20,7 @@ export function foodCost(
   if (!food.meta || !prices) return null;
 
   const price = country === 'EG' && prices.EG ? prices.EG : localPrice(prices.USD, country);
-  return price === null ? null : (price * grams * eatingOutFactor(food, food.meta)) / 100;
+  return price === null ? null : (price * grams * eatingOutFactor(food)) / 100;
 }
 
 function localPrice(dollars: number | undefined, country: string): number | null {
@@ -29,9 +29,5 @@ function localPrice(dollars: number | undefined, country: string): number | null
 }
 
 /** Prices are those of the ingredients; who eats out pays for the cook too. */
-function eatingOutFactor({ dietaryTags }: FoodRecord, { kind, group }: FoodMeta): number {
-  if (kind !== 'dish' || dietaryTags.includes('home_cooked')) return 1;
-  const isEatenOut =
-    dietaryTags.includes('street_food') || dietaryTags.includes('restaurant') || group === 'fast_food';
-  return isEatenOut ? EATING_OUT_FACTOR : 1;
-}
+const eatingOutFactor = (food: FoodRecord): number =>
+  isSoldReady(food) && !food.dietaryTags.includes('home_cooked') ? EATING_OUT_FACTOR : 1;

@@ -28,6 +28,14 @@ export const isEatenByThePinch = ({ meta }: Grouped): boolean => PINCH_GROUPS.in
 
 export const isDrink = ({ meta }: Grouped): boolean => DRINK_GROUPS.includes(meta?.group ?? '');
 
+const SOLD_READY_GROUPS: readonly string[] = ['fast_food', 'street_food'];
+
+/** Dishes that restaurants and street stalls sell; some of them are cooked at home too. */
+export const isSoldReady = ({ meta, dietaryTags }: Grouped & Pick<FoodRecord, 'dietaryTags'>): boolean =>
+  meta?.kind === 'dish' &&
+  (['street_food', 'restaurant'].some((tag) => dietaryTags.includes(tag)) ||
+    SOLD_READY_GROUPS.includes(meta.group));
+
 /** Soy mince and what is made of it. */
 export const standsForMeat = ({ dietaryTags }: Pick<FoodRecord, 'dietaryTags'>): boolean =>
   dietaryTags.includes('for_meat');

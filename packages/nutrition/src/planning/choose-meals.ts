@@ -53,7 +53,15 @@ const FRUIT_WEIGHT = 8;
 const RARE_MICROS = { calciumMg: 70, vitEMg: 30 } as const;
 const SALT_WEIGHT = 40;
 
-const NO_MEAL: RankedMeal = { key: 'empty', items: [], bonus: 0, prior: -5, staleness: 0, main: null };
+const NO_MEAL: RankedMeal = {
+  key: 'empty',
+  items: [],
+  bonus: 0,
+  prior: -5,
+  staleness: 0,
+  main: null,
+  isTreat: false,
+};
 
 /** Tries meals that go together over a day, and takes those that fit best; a day short of protein or energy gets a second try. */
 export function chooseMeals(request: ChoiceRequest): ChosenMeals {
@@ -163,14 +171,18 @@ function draw({ meals, draws }: ChoiceRequest, takesFirst: boolean): readonly Ra
 }
 
 const isAlike = (one: RankedMeal, other: RankedMeal): boolean =>
-  one.key === other.key || (one.main !== null && one.main === other.main) || shareFood(one, other);
+  one.key === other.key ||
+  (one.main !== null && one.main === other.main) ||
+  (one.isTreat && other.isTreat) ||
+  shareFood(one, other);
 
 const shareFood = (one: RankedMeal, other: RankedMeal): boolean =>
   one.items.some(({ food }) => isNoticed(food) && other.items.some((item) => item.food === food));
 
 function leastScoreOf(meals: readonly RankedMeal[], { isKnownDay }: ChoiceRequest): number {
   const mains = meals.flatMap(({ main }) => main ?? []);
-  const sameness = mains.length - new Set(mains).size + (isKnownDay(meals) ? 1 : 0);
+  const treats = meals.filter(({ isTreat }) => isTreat).length;
+  const sameness = mains.length - new Set(mains).size + Math.max(0, treats - 1) + (isKnownDay(meals) ? 1 : 0);
   return meals.reduce(
     (sum, { staleness, prior }) => sum + staleness - PRIOR_WEIGHT * prior,
     SAMENESS_WEIGHT * sameness,

@@ -5,6 +5,7 @@ import { standsForMeat } from '../foods/food-kinds';
 import type { AssessedDay } from '../intakes/assess-micronutrients';
 import { projectMicros } from '../intakes/project-micros';
 import { dietaryReferenceIntakes } from '../intakes/reference-intakes';
+import { cooksAtHome } from './bought-ready';
 import { type ChosenMeals, chooseMeals } from './choose-meals';
 import type { DayFit } from './fit-day';
 import { hasMilk } from './food-exclusions';
@@ -12,7 +13,7 @@ import { assembledMeals, type CandidateMeal, templateMeals, withMoreProtein } fr
 import { type MealFacts, mealFacts, PLANNER_MICROS } from './meal-facts';
 import type { NutritionPlanDay } from './meal-plan';
 import type { NutritionPlanInput, PlannedDay } from './plan-input';
-import { type PlanSlot, planSlots } from './plan-slots';
+import { isCookedMeal, type PlanSlot, planSlots } from './plan-slots';
 import { summarizeDay } from './plan-summaries';
 import { plannedMeals } from './planned-meals';
 import type { PlannerKitchen } from './planner-kitchen';
@@ -30,9 +31,12 @@ type PreparedSlot = PlanSlot & {
 
 /** Who needs more can't eat it at three tables. */
 const MOST_WITHOUT_MORE_SNACKS = 3600;
-type Seldom = 'liver' | 'soy';
-/** The vitamin A of liver adds up over a week; who eats meat, eggs or cheese wants no soy every day. */
-const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = { liver: 7, soy: 3 };
+type Seldom = 'liver' | 'soy' | 'bought';
+/**
+ * The vitamin A of liver adds up over a week; who eats meat, eggs or cheese wants no soy every day; who has a stove buys
+ * a lunch or dinner now and then.
+ */
+const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = { liver: 7, soy: 3, bought: 3 };
 const DAYS_BETWEEN_SOY_WITHOUT_MEAT = 2;
 /** On the first day nobody knows what the week will lack. */
 const FIRST_GAP = 0.3;
@@ -125,19 +129,26 @@ export class DayPlanner {
   }
 
   /** What a meal has that nobody should have, or would want, on many days. */
-  #seldomIn(meal: CandidateMeal): Seldom | undefined {
-    if (this.#factsOf(meal).main === 'liver') return 'liver';
+  #seldomIn(meal: CandidateMeal, slot: PlanSlot): readonly Seldom[] {
+    if (meal.items.length === 0) return [];
     const { isVegetarian, prefs } = this.#kitchen;
+    const { main, isOrdered } = this.#factsOf(meal);
     const hasOthers = !isVegetarian || hasMilk(prefs);
-    return hasOthers && meal.items.some(({ food }) => standsForMeat(food)) ? 'soy' : undefined;
+    const isSoy = hasOthers && meal.items.some(({ food }) => standsForMeat(food));
+    return [
+      ...(main === 'liver' ? (['liver'] as const) : []),
+      ...(isSoy ? (['soy'] as const) : []),
+      ...(isOrdered && isCookedMeal(slot) && cooksAtHome(prefs) ? (['bought'] as const) : []),
+    ];
   }
 
-  #isTooSoon(meal: CandidateMeal, day: string): boolean {
-    const seldom = this.#seldomIn(meal);
-    const last = seldom && this.#lastDays.get(seldom);
-    const isOften = seldom === 'soy' && this.#kitchen.isVegetarian;
-    const apart = isOften ? DAYS_BETWEEN_SOY_WITHOUT_MEAT : DAYS_BETWEEN[seldom ?? 'soy'];
-    return last ? daysBetween(last, day) < apart : false;
+  #isTooSoon(meal: CandidateMeal, slot: PlanSlot, day: string): boolean {
+    return this.#seldomIn(meal, slot).some((seldom) => {
+      const last = this.#lastDays.get(seldom);
+      const isOften = seldom === 'soy' && this.#kitchen.isVegetarian;
+      const apart = isOften ? DAYS_BETWEEN_SOY_WITHOUT_MEAT : DAYS_BETWEEN[seldom];
+      return last !== undefined && daysBetween(last, day) < apart;
+    });
   }
 
   #rankedMeals(targets: PlannedDay['targets'], day: string): RankedMeal[][] {
@@ -147,7 +158,7 @@ export class DayPlanner {
     return this.#slots.map((slot) => {
       const meals = [...slot.templates, ...assembledMeals(this.#kitchen, slot, slot, targets, this.#draws)];
       return rankMeals(
-        meals.filter((meal) => !this.#isTooSoon(meal, day)),
+        meals.filter((meal) => !this.#isTooSoon(meal, slot, day)),
         {
           kitchen,
           slot,
@@ -223,9 +234,9 @@ export class DayPlanner {
     const { dailyBudget } = this.#kitchen;
     if (dailyBudget !== null && planned.cost !== null) this.#saved += dailyBudget - planned.cost;
     this.#days.add(this.#dayKey(meals));
-    for (const meal of meals) {
-      const seldom = meal.items.length > 0 && this.#seldomIn(meal);
-      if (seldom) this.#lastDays.set(seldom, planned.day);
+    for (const [index, slot] of this.#slots.entries()) {
+      const meal = meals[index];
+      for (const seldom of meal ? this.#seldomIn(meal, slot) : []) this.#lastDays.set(seldom, planned.day);
     }
     this.#past.push(
       ...meals.map(({ template, items, main }) => ({

@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { isSoldReady } from '../foods/food-kinds';
 import { searchFoodsV2 } from '../search/search-foods-v2';
 import { BIG_DISH, fitsTheDay, graded, highProtein } from './eating-out-texts';
 import { type GradeLetter, gradeFood, gradeRank } from './food-grade';
@@ -90,11 +91,8 @@ export function restaurantCuisines(foods: readonly FoodRecord[], country?: strin
   return [...weights].sort(([, one], [, other]) => other - one).map(([cuisine]) => cuisine);
 }
 
-function isEatingOut({ meta, dietaryTags }: FoodRecord): boolean {
-  if (meta?.kind !== 'dish' || !EATING_OUT_GROUPS.has(meta.group)) return false;
-  const isSoldReady = dietaryTags.includes('restaurant') || dietaryTags.includes('street_food');
-  return isSoldReady || meta.group === 'fast_food' || meta.group === 'street_food';
-}
+const isEatingOut = (food: FoodRecord): boolean =>
+  isSoldReady(food) && EATING_OUT_GROUPS.has(food.meta?.group ?? '');
 
 /** Whoever eats out is told to choose what is grilled instead. */
 const FRIED_PENALTY = 0.4;

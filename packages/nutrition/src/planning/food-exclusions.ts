@@ -5,7 +5,7 @@ import { availabilityIn, isSoyMilk, standsForMeat } from '../foods/food-kinds';
 import type { FoodMeta } from '../foods/food-meta';
 import { isHalal } from '../guards/halal';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
-import { cookingNeeds } from './cooking-needs';
+import { cookingReason } from './bought-ready';
 import { isDisliked } from './disliked-words';
 
 /** Why a food may not be planned or suggested. */
@@ -118,20 +118,3 @@ export const hasMilk = ({
   allergies,
 }: Pick<NutritionPreferences, 'diet' | 'intolerances' | 'allergies'>): boolean =>
   diet !== 'vegan' && !intolerances.includes('lactose') && !allergies.includes('milk');
-
-/** Nobody needs a kitchen for what is bought ready, or for what the family cooks anyway. Who eats here and there cooks too. */
-function cookingReason(
-  food: FoodRecord,
-  { eatingContext, kitchen, maxPrepMinutes }: NutritionPreferences,
-): 'kitchen' | 'time' | null {
-  const { minutes, equipment, isPot } = cookingNeeds(food);
-  const isBoughtReady = ['street_food', 'restaurant'].some((tag) => food.dietaryTags.includes(tag));
-  if (isBoughtReady && (eatingContext === 'eat_out' || eatingContext === 'mixed')) return null;
-  if (isPot && eatingContext === 'family_home') return null;
-
-  const needed = equipment.filter((tool) => tool !== 'none' && tool !== 'kettle');
-  if (kitchen === 'none' && needed.length > 0) return 'kitchen';
-  if (kitchen === 'microwave' && needed.some((tool) => tool !== 'microwave')) return 'kitchen';
-  if (kitchen === 'basic' && needed.includes('fryer')) return 'kitchen';
-  return minutes > maxPrepMinutes * (isPot ? 2 : 1) ? 'time' : null;
-}

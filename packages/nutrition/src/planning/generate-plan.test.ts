@@ -6,6 +6,7 @@ import { mealTemplates } from '../foods/meal-templates';
 import { animalOf } from '../foods/plate-traits';
 import { haramReason } from '../guards/halal';
 import { nutritionPolicy } from '../targets/policy';
+import { boughtReadyIn } from './bought-ready';
 import { exclusionReason } from './food-exclusions';
 import { generateNutritionPlan } from './generate-plan';
 import { mainOf } from './meal-facts';
@@ -299,6 +300,24 @@ it('knows the preferences again, whenever they were saved', () => {
   const later = { ...prefs, updatedAtUtc: '2027-01-01T00:00:00.000Z' };
   expect(preferencesFingerprint(later)).toBe(preferencesFingerprint(prefs));
   expect(preferencesFingerprint({ ...prefs, snacks: 2 })).not.toBe(preferencesFingerprint(prefs));
+});
+
+it.each([
+  // Who eats out orders most lunches and dinners, with a stove at home too; who has little time, one now and then.
+  [{ eatingContext: 'eat_out' as const }, 7, 12],
+  [{ country: 'AE', maxPrepMinutes: 15 }, 0, 5],
+])('buys ready what %j asks for', (wishes, least, most) => {
+  for (const seed of ['a', 'b', 'c']) {
+    const input = weekFor(eats(2000, 130), wishes, { seed });
+    const byId = new Map(input.foods.map((food) => [food.id, food]));
+    const meals = generateNutritionPlan(input).days.flatMap((day) => day.meals);
+    const bought = meals
+      .filter(({ slot }) => slot === 'lunch' || slot === 'dinner')
+      .map(({ items }) => items.flatMap(({ foodId }) => byId.get(foodId) ?? []))
+      .filter((foods) => boughtReadyIn(foods, input.prefs).length > 0);
+    expect(bought.length, seed).toBeGreaterThanOrEqual(least);
+    expect(bought.length, seed).toBeLessThanOrEqual(most);
+  }
 });
 
 it('gives a vegetarian in Dubai more than pizza and yogurt', () => {

@@ -6,6 +6,7 @@ import { kcalOf } from '../foods/food-roles';
 import { type MainIngredient, mainIngredientOf } from '../foods/plate-traits';
 import { foodProteinQuality } from '../intakes/protein-quality';
 import type { ReferenceNutrient } from '../intakes/reference-table';
+import { isOrdered } from './bought-ready';
 import { gradeRankOf } from './food-grade';
 import type { PlannerKitchen } from './planner-kitchen';
 import type { SizedItem } from './sized-item';
@@ -31,6 +32,8 @@ export type MealFacts = {
   readonly energyKcal: number;
   readonly proteinG: number;
   readonly main: MainIngredient | null;
+  /** The user has it from a restaurant or the street. */
+  readonly isOrdered: boolean;
   readonly affinity: number;
   /** The share of the protein that the body can use. */
   readonly proteinQuality: number;
@@ -87,6 +90,10 @@ export function mealFacts(
     energyKcal,
     proteinG,
     main: mainOf(items),
+    isOrdered: isOrdered(
+      items.map(({ food }) => food),
+      prefs,
+    ),
     affinity: affinity / items.length,
     proteinQuality: proteinG > 0 ? usableG / proteinG : 0,
     gradeRank: gradedKcal > 0 ? ranks / gradedKcal : null,

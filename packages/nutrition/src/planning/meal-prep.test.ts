@@ -9,6 +9,7 @@ const foods = new Map(
     sampleFood({ id: 'beans' }),
     sampleFood({ id: 'apple', state: 'raw' }),
     sampleFood({ id: 'salad', dietaryTags: ['no_cook'] }),
+    sampleFood({ id: 'omelette', meta: sampleMeta({ kind: 'dish', prepMinutes: 8 }) }),
     sampleFood({ id: 'bread', meta: sampleMeta({ group: 'bread' }) }),
   ].map((food) => [food.id, food]),
 );
@@ -54,7 +55,7 @@ describe('mealPrepPlan', () => {
   });
 
   it('leaves out what is served once, bought ready, or made fresh', () => {
-    const fresh = { apple: 150, salad: 100, bread: 90, unknown: 100 };
+    const fresh = { apple: 150, salad: 100, bread: 90, omelette: 110, unknown: 100 };
     expect(prepFor({ ...fresh, rice: 100 }, fresh)).toEqual([]);
     expect(prepFor()).toEqual([]);
   });

@@ -77,8 +77,13 @@ export function mealPrepPlan(
   });
 }
 
+/** An omelette or eggs on toast take no longer than warming them up. */
+const MADE_FRESH_MINUTES = 15;
+
 function isCookedAhead({ meta, state, dietaryTags }: FoodRecord): boolean {
+  const isQuick = meta?.kind === 'dish' && (meta.prepMinutes ?? Infinity) <= MADE_FRESH_MINUTES;
   return (
+    !isQuick &&
     !NO_PREP_GROUPS.has(meta?.group ?? '') &&
     !dietaryTags.includes('no_cook') &&
     state !== 'raw' &&

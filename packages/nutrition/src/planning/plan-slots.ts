@@ -4,6 +4,9 @@ import type { ResolvedNutritionFormula } from '../targets/nutrition-targets';
 /** A meal of the day, and its share of the energy. */
 export type PlanSlot = { readonly slot: MealSlot; readonly share: number; readonly main: boolean };
 
+/** Lunch, dinner and iftar: what people cook, or order. */
+export const isCookedMeal = ({ slot }: PlanSlot): boolean => ['lunch', 'dinner', 'iftar'].includes(slot);
+
 const RAMADAN: readonly PlanSlot[] = [
   { slot: 'iftar', share: 0.45, main: true },
   { slot: 'snack', share: 0.18, main: false },

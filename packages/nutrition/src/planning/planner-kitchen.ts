@@ -3,6 +3,7 @@ import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { foodCost } from '../foods/food-cost';
 import { hasRole, isDish, isOfGroup, kcalOf, proteinShare } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
+import { eatsOut } from './bought-ready';
 import { foodAllowed } from './food-exclusions';
 import { dailyBudget, preferenceAffinity } from './food-preferences';
 import { cookedAtHome, type IsAtHome, isBesides, type Opening, openingOf, servedBesides } from './home-table';
@@ -46,11 +47,10 @@ export function plannerKitchen(
   templates: readonly MealTemplate[],
   prefs: NutritionPreferences,
 ): PlannerKitchen {
-  const { diet, cuisines, eatingContext, budget } = prefs;
+  const { diet, cuisines, budget } = prefs;
   const allowed = foods.filter((food) => food.meta && foodAllowed(food, prefs));
   const affinityOf = new Map(allowed.map((food) => [food, preferenceAffinity(food, prefs)]));
-  const eatsOut = eatingContext === 'eat_out' || eatingContext === 'mixed';
-  const accepted = new Set([...cuisines, 'global', 'fitness', ...(eatsOut ? ['fast_food'] : [])]);
+  const accepted = new Set([...cuisines, 'global', 'fitness', ...(eatsOut(prefs) ? ['fast_food'] : [])]);
   const isAcceptedCuisine = (cuisine: string | undefined) => !cuisine || accepted.has(cuisine);
   const isNeeded = neededDishes(allowed, prefs);
   const accessible = allowed.filter(

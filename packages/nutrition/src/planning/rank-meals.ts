@@ -4,9 +4,10 @@ import type { ReferenceIntake } from '../intakes/reference-intakes';
 import type { ReferenceNutrient } from '../intakes/reference-table';
 import type { NutritionTargets } from '../targets/nutrition-targets';
 import { nutritionPolicy } from '../targets/policy';
+import { cooksAtHome } from './bought-ready';
 import type { CandidateMeal } from './meal-candidates';
 import { type MealFacts, PLANNER_MICROS, type PlannerMicro } from './meal-facts';
-import type { PlanSlot } from './plan-slots';
+import { isCookedMeal, type PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
 import { forAppetite } from './sized-item';
 import { type MealMemory, stalenessOf } from './staleness';
@@ -16,6 +17,8 @@ export type RankedMeal = CandidateMeal & {
   readonly prior: number;
   readonly staleness: number;
   readonly main: MainIngredient | null;
+  /** Who cooks at home buys such a lunch or dinner now and then. */
+  readonly isTreat: boolean;
 };
 
 /** How much each micronutrient is still wanted, from 0 to 1. */
@@ -53,6 +56,8 @@ const RARE_WEIGHTS: Partial<Record<PlannerMicro, number>> = { calciumMg: 8, vitE
 const FRESH_BONUS = 1.2;
 /** Of three plates that are too small, none can be made to feed a hungry eater. */
 const SMALL_WEIGHT = 4;
+/** Restaurants cook richer than one does at home: without it hardly a dish of theirs would be chosen. */
+const ORDERED_BONUS = 2;
 const SALT_WEIGHT = 0.6;
 const MOST_SALT = 3;
 
@@ -63,9 +68,10 @@ const MOST_SALT = 3;
 export function rankMeals(meals: readonly CandidateMeal[], request: RankRequest): RankedMeal[] {
   const ranked = meals
     .map((meal) => {
-      const { main } = request.factsOf(meal);
+      const { main, isOrdered } = request.factsOf(meal);
       const staleness = stalenessOf(meal, main, request.slot.slot, request.memory);
-      return { ...meal, prior: priorOf(meal, request), staleness, main };
+      const isTreat = isOrdered && isCookedMeal(request.slot) && cooksAtHome(request.kitchen.prefs);
+      return { ...meal, prior: priorOf(meal, request), staleness, main, isTreat };
     })
     .sort((a, b) => b.prior - b.staleness - (a.prior - a.staleness));
   const counts = new Map<MainIngredient | null, number>();
@@ -91,10 +97,15 @@ function priorOf(meal: CandidateMeal, request: RankRequest): number {
     costMalus(facts, request) -
     saltMalus(facts, request) -
     SMALL_WEIGHT * lackOf(meal, request) +
-    (request.slot.main ? 0 : FRESH_BONUS * facts.fresh) -
+    (request.slot.main ? 0 : FRESH_BONUS * facts.fresh) +
+    (facts.isOrdered && isOrderedFor(request) ? ORDERED_BONUS : 0) -
     (isRecent ? RECENT_MALUS : 0)
   );
 }
+
+/** Who eats out has breakfast at home all the same. */
+const isOrderedFor = ({ slot, kitchen: { prefs } }: RankRequest): boolean =>
+  prefs.eatingContext === 'eat_out' && isCookedMeal(slot);
 
 /** Who wants much protein gets it from the meals themselves: no amount of stuffed cabbage makes up for it. */
 function proteinBonus(

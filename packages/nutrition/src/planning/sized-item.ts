@@ -1,6 +1,6 @@
 import { clamp } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
-import { standsForMeat } from '../foods/food-kinds';
+import { isSoldReady, standsForMeat } from '../foods/food-kinds';
 import { mainIngredientOf } from '../foods/plate-traits';
 
 /** A food of a planned meal, and how far its amount may move. */
@@ -91,11 +91,13 @@ function dishItem(food: FoodRecord, { grams, servings: given }: ItemAmount): Siz
   const isHandHeld =
     (HAND_HELD_GROUPS.includes(groupOf(food)) && unitG <= LARGEST_IN_HAND_G) || hasRole(food, 'bread');
   const measured = { food, baseG, unit: 'serving', unitG, portionId: 'serving' } as const;
-  const stepG = isSeveral(food) ? unitG : unitG / (isHandHeld ? 2 : 4);
+  const isWhole = isSeveral(food) || isSoldWhole(food);
+  const stepG = isWhole ? unitG : unitG / (isHandHeld ? 2 : 4);
   if (isBesides(food)) return { ...measured, stepG, min: servings, max: servings, fixed: servings > 0 };
   if (isHandHeld) {
     const most = Math.min(3, Math.floor((2 * MOST_IN_HAND_G) / unitG) / 2);
-    return { ...measured, stepG, min: 0.5 / servings, max: most / servings, fixed: false };
+    const least = isSoldWhole(food) ? 1 : 0.5;
+    return { ...measured, stepG, min: least / servings, max: most / servings, fixed: false };
   }
   const main = mainIngredientOf(food);
   const largestG = main === 'liver' ? MOST_LIVER_G : main === 'egg' ? MOST_OMELETTES * unitG : LARGEST_DISH_G;
@@ -103,6 +105,10 @@ function dishItem(food: FoodRecord, { grams, servings: given }: ItemAmount): Siz
   const max = Math.max(1, Math.min(2.5, largest / Math.max(1, baseG)));
   return { ...measured, stepG, min: 0.5, max, fixed: false };
 }
+
+/** Nobody buys half a wrap. */
+const isSoldWhole = (food: FoodRecord): boolean =>
+  isSoldReady(food) && ['sandwich', 'fast_food'].includes(groupOf(food));
 
 /** Nobody makes three quarters of "2 eggs with 2 slices", and half of "half a pizza" has no name either. */
 export const isSeveral = ({ portions }: FoodRecord): boolean => SEVERAL.test(portions[0]?.names.en ?? '');

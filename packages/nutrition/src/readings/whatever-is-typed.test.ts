@@ -82,11 +82,11 @@ describe('whatever is typed', () => {
   });
 
   it.each([
-    ['food', 'سموزي موز وفراولة|بيتزا ملوخية|فول مدشوش|salad without tuna'],
+    ['food', 'بيتزا ملوخية|فول مدشوش|salad without tuna'],
     ['amount', 'شوية رز|حتة جبنة قديمة|a few grapes|باكو بسكوت|بيتزا|a pizza'],
     [
       'nothing',
-      'كوبايتين لبن ونص|مانجاية ونص|طبق مكرونة بالبشاميل|طبق كشري صغير|بصارة بالبصل المحمر|carrot sticks|كيس شيبسي|باكو بسكوت صغير|بيتزا وسط|3 slices of pizza',
+      'سموزي موز وفراولة|كوبايتين لبن ونص|مانجاية ونص|طبق مكرونة بالبشاميل|طبق كشري صغير|بصارة بالبصل المحمر|carrot sticks|كيس شيبسي|باكو بسكوت صغير|بيتزا وسط|3 slices of pizza',
     ],
   ])('tells whether the food or its amount is to be checked: %s', (expected, meals) => {
     const doubtIn = (text: string) => {

@@ -17,8 +17,8 @@ type FindFood = (id: string) => FoodRecord | undefined;
 const EGGS = 'Eggs';
 const MIN_GRAMS = 15;
 const MAX_ROWS = 60;
-/** It comes from the tap, and would lead the list; so would a cup of tea, which is hardly more. */
-const WATER = /^(?:(?:hot|cold|warm|boiling|tap) )?(?:water|tea)\b/i;
+/** It comes from the tap, and would lead the list; so would a cup of tea or coffee, which is hardly more. */
+const WATER = /^(?:(?:hot|cold|warm|boiling|tap) )?(?:water|tea|coffee)\b(?! creamer)/i;
 
 /** What to buy for a plan, the heaviest first. Dishes are bought as their ingredients, each of them once. */
 export function planGroceries(

@@ -8,6 +8,7 @@ import {
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
+import { boughtFoods } from '../../../domain/nutrition/planning/bought-foods';
 import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
 import {
   isOver,
@@ -25,6 +26,7 @@ import { TextLink } from '../../../ui/controls/TextLink';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
 import { roughMoney } from '../../../ui/food/money';
+import { useBuyer } from '../../../ui/food/use-buyer';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
@@ -83,14 +85,14 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
 }
 
 function NextMeal({ meal, currency }: { readonly meal: NutritionPlanMeal; readonly currency: string }) {
-  const { largeMode, locale } = useDisplay();
+  const { largeMode, locale, text } = useDisplay();
   const filled = useFilledText();
   const slots = useSlotNames();
   const { isToday, now } = useShownDay();
   // Tonight the next suhoor is tomorrow's, not the one that wasn't ticked this morning.
   const isNext = isToday && !isOver(meal.slot, new Date(now).getHours());
-  const customFoods = useAppState((state) => state.customFoods);
-  const foods = meal.items.flatMap(({ foodId }) => findFood({ customFoods }, foodId) ?? []);
+  const buyer = useBuyer();
+  const foods = meal.items.flatMap(({ foodId }) => findFood(buyer, foodId) ?? []);
   const name = meal.names
     ? foodName(meal.names, locale)
     : foods.map((food) => foodName(food, locale)).join(' + ');
@@ -101,6 +103,7 @@ function NextMeal({ meal, currency }: { readonly meal: NutritionPlanMeal; readon
     ...(meal.cost === null
       ? []
       : [filled('حوالي {money}', 'about {money}', { money: roughMoney(meal.cost, currency, locale) })]),
+    ...(boughtFoods(buyer, meal.items).length > 0 ? [text('من برا', 'Bought ready')] : []),
   ];
   return (
     <Row>

@@ -1,8 +1,10 @@
 import { number } from '@velmo/localisation';
 import type { NutritionPlanItem, NutritionPlanMeal } from '@velmo/nutrition';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
+import { boughtFoods } from '../../../domain/nutrition/planning/bought-foods';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { IconButton } from '../../../ui/controls/IconButton';
@@ -16,6 +18,7 @@ import { MacroLine } from '../../../ui/food/MacroLine';
 import { MEAL_SLOTS, SLOT_LABELS } from '../../../ui/food/meal-slots';
 import { roughMoney } from '../../../ui/food/money';
 import { portionText } from '../../../ui/food/portion-text';
+import { useBuyer } from '../../../ui/food/use-buyer';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -41,11 +44,19 @@ export function PlanMealCard({ compact = false, isNext = false, ...props }: Plan
   const { meal, checked, onToggle } = props;
   const itemIds = meal.items.map(({ id }) => id);
   const isEaten = itemIds.length > 0 && itemIds.every((id) => checked.has(id));
+  const buyer = useBuyer();
+  const bought = useMemo(() => boughtFoods(buyer, meal.items), [buyer, meal]);
   return (
     <Section style={{ gap: 14, padding: 16 }}>
       <Head {...props} />
       {meal.items.map((item) => (
-        <Item key={item.id} {...props} item={item} compact={compact} />
+        <Item
+          key={item.id}
+          {...props}
+          item={item}
+          compact={compact}
+          isBought={bought.some(({ id }) => id === item.foodId)}
+        />
       ))}
       {itemIds.length > 1 && (
         <Button
@@ -96,9 +107,9 @@ function Head({ meal, currency }: PlanMealCardProps) {
   );
 }
 
-type ItemProps = PlanMealCardProps & { readonly item: NutritionPlanItem };
+type ItemProps = PlanMealCardProps & { readonly item: NutritionPlanItem; readonly isBought: boolean };
 
-function Item({ item, checked, compact, onToggle, onSwap, onOpen }: ItemProps) {
+function Item({ item, isBought, checked, compact, onToggle, onSwap, onOpen }: ItemProps) {
   const { largeMode, locale, text } = useDisplay();
   const filled = useFilledText();
   const food = useAppState((state) => findFood(state, item.foodId));
@@ -144,7 +155,12 @@ function Item({ item, checked, compact, onToggle, onSwap, onOpen }: ItemProps) {
                 f={Math.round(item.fatG)}
               />
             )}
-            {item.swappedFrom && <QuietPill small title={text('بديل', 'Swapped')} />}
+            {(isBought || item.swappedFrom) && (
+              <Row style={{ gap: 6 }}>
+                {isBought && <QuietPill small title={text('من برا', 'Bought ready')} />}
+                {item.swappedFrom && <QuietPill small title={text('بديل', 'Swapped')} />}
+              </Row>
+            )}
           </View>
         </Row>
       </Pressable>

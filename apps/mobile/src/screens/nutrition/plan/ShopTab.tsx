@@ -1,9 +1,16 @@
 import { countMessage, number } from '@velmo/localisation';
-import { FRIDGE_DAYS, type MealPrepSession, mealPrepPlan, type NutritionPlan } from '@velmo/nutrition';
+import {
+  type BoughtDish,
+  FRIDGE_DAYS,
+  type MealPrepSession,
+  mealPrepPlan,
+  type NutritionPlan,
+} from '@velmo/nutrition';
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
+import { shoppingOf } from '../../../domain/nutrition/planning/bought-foods';
 import { planGroceries } from '../../../domain/nutrition/planning/plan-groceries';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -12,6 +19,7 @@ import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
 import { shoppingWeight } from '../../../ui/food/portion-text';
+import { useBuyer } from '../../../ui/food/use-buyer';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
 import { track } from '../../../ui/telemetry';
@@ -28,15 +36,23 @@ export type ShopTabProps = {
 /** What to buy for the week, and what to cook at once. */
 export function ShopTab({ plan, onCooking }: ShopTabProps) {
   const { text } = useDisplay();
+  const buyer = useBuyer();
+  const { bought, cooked } = useMemo(() => shoppingOf(buyer, plan), [buyer, plan]);
   return (
     <>
       <View style={{ gap: 12 }}>
         <SectionTitle size={19} title={text('مشتريات الأسبوع', "This week's shopping")} />
-        <GroceryList plan={plan} />
+        <GroceryList plan={cooked} />
       </View>
+      {bought.length > 0 && (
+        <View style={{ gap: 12 }}>
+          <SectionTitle size={19} title={text('أكل من برا', 'Bought ready')} />
+          <BoughtList bought={bought} />
+        </View>
+      )}
       <View style={{ gap: 12 }} onLayout={({ nativeEvent }) => onCooking(nativeEvent.layout.y)}>
         <SectionTitle size={19} title={text('اطبخ مرة للأسبوع كله', 'Cook once for the week')} />
-        <PrepList plan={plan} />
+        <PrepList plan={cooked} />
       </View>
       <Button
         secondary
@@ -48,7 +64,9 @@ export function ShopTab({ plan, onCooking }: ShopTabProps) {
   );
 }
 
-export function GroceryList({ plan }: { readonly plan: NutritionPlan }) {
+type ListProps = { readonly plan: Pick<NutritionPlan, 'days'> };
+
+function GroceryList({ plan }: ListProps) {
   const { locale, text } = useDisplay();
   const customFoods = useAppState((state) => state.customFoods);
   const eatsMeat = useAppState(({ nutritionPrefs }) => (nutritionPrefs?.diet ?? 'omnivore') === 'omnivore');
@@ -86,7 +104,21 @@ export function GroceryList({ plan }: { readonly plan: NutritionPlan }) {
   );
 }
 
-export function PrepList({ plan }: { readonly plan: NutritionPlan }) {
+function BoughtList({ bought }: { readonly bought: readonly BoughtDish[] }) {
+  const { locale } = useDisplay();
+  return (
+    <Section style={{ gap: 10 }}>
+      {bought.map(({ food, meals }) => (
+        <Row key={food.id} style={{ alignItems: 'flex-start' }}>
+          <Label style={{ flex: 1 }}>{foodName(food, locale)}</Label>
+          <Label subtle>{countMessage('meals', meals, locale)}</Label>
+        </Row>
+      ))}
+    </Section>
+  );
+}
+
+function PrepList({ plan }: ListProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const customFoods = useAppState((state) => state.customFoods);

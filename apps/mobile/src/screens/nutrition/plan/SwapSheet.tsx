@@ -3,12 +3,14 @@ import { number } from '@velmo/localisation';
 import type { NutritionPlanItem, SwapOption } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
+import { boughtFoods } from '../../../domain/nutrition/planning/bought-foods';
 import { useAppState } from '../../../store/app-context';
 import { ListRow } from '../../../ui/controls/ListRow';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
+import { useBuyer } from '../../../ui/food/use-buyer';
 import { Sheet } from '../../../ui/page/Sheet';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -41,6 +43,7 @@ export function SwapSheet({
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const food = useAppState((state) => item && findFood(state, item.foodId));
+  const buyer = useBuyer();
   return (
     <Sheet
       visible={visible}
@@ -71,17 +74,22 @@ export function SwapSheet({
           key={option.food.id}
           leading={<FoodBadge showGrade food={option.food} />}
           title={foodName(option.food, locale)}
-          subtitle={keepGrams(
-            filled(
-              '{grams} جم · {kcal} سعرة · بروتين ⁦{change}⁩ جم',
-              '{grams} g · {kcal} kcal · protein {change} g',
-              {
-                grams: number(option.grams, locale),
-                kcal: number(Math.round(option.kcal), locale),
-                change: changeText(option.delta.proteinG, locale),
-              },
+          subtitle={[
+            keepGrams(
+              filled(
+                '{grams} جم · {kcal} سعرة · بروتين ⁦{change}⁩ جم',
+                '{grams} g · {kcal} kcal · protein {change} g',
+                {
+                  grams: number(option.grams, locale),
+                  kcal: number(Math.round(option.kcal), locale),
+                  change: changeText(option.delta.proteinG, locale),
+                },
+              ),
             ),
-          )}
+            ...(boughtFoods(buyer, [{ foodId: option.food.id }]).length > 0
+              ? [text('من برا', 'Bought ready')]
+              : []),
+          ].join(' · ')}
           trailing={<PriceChange option={option} currency={currency} />}
           onPress={() => onPick(option, rank)}
         />

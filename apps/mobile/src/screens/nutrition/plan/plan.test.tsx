@@ -185,6 +185,22 @@ describe('the plan on screen', () => {
     );
   });
 
+  it('tells what is bought ready, and sells none of its ingredients', async () => {
+    const { nutritionPlan: plan } = planned;
+    const [day] = plan?.days ?? [];
+    const [first] = day?.meals ?? [];
+    const [item] = first?.items ?? [];
+    if (!plan || !day || !first || !item) throw new Error('There is a plan');
+    const koshary = { ...day, meals: [{ ...first, items: [{ ...item, foodId: 'eg-koshary' }] }] };
+    const nutritionPlan = { ...plan, days: [koshary] };
+    await openInApp(<NutritionPlanScreen />, { ...planned, nutritionPlan });
+    expect(screen.getAllByText('Bought ready')).toHaveLength(1);
+    fireEvent.click(screen.getByText('Shopping'));
+    expect(await screen.findByText('1 meal')).toBeDefined();
+    expect(screen.getByText('Koshary')).toBeDefined();
+    expect(screen.queryByText('Lentils')).toBeNull();
+  });
+
   it('brings the old week back, with what was ticked meanwhile', async () => {
     const { current } = await openInApp(<NutritionPlanScreen />, afterBreakfast());
     fireEvent.click(screen.getByTestId('plan.change.new'));
