@@ -160,13 +160,14 @@ it('keeps what the reviews have learned of a body with every goal, until the bod
   };
   const savedAgain: Step = (before) => withFoodSetUp(before, {}, now);
   const kept = after(setUp(), threeWeeks(-0.5), plan);
-  const learned = after(review, plan);
+  expect(after(review, plan)).toBeGreaterThan(kept + 100);
+  // By the lighter body.
+  const learned = after(savedAgain);
   expect(learned).toBeGreaterThan(kept + 100);
-  expect([
-    after(savedAgain),
-    after(agreeToGoal('maintain')),
-    after(agreeToGoal('lose'), agreeToGoal('maintain')),
-  ]).toEqual([learned, learned, learned]);
+  expect([after(agreeToGoal('maintain')), after(agreeToGoal('lose'), agreeToGoal('maintain'))]).toEqual([
+    learned,
+    learned,
+  ]);
   pass(new Date(Date.parse(now) + 60_000).toISOString());
   expect(after(setUp(bodyAnswers(80, 172)))).toBeLessThan(kept);
 });

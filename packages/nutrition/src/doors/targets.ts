@@ -36,6 +36,7 @@ export { type NutritionBody, nutritionBodySchema } from '../targets/nutrition-bo
 export { type NutritionTargets, nutritionTargetsSchema } from '../targets/nutrition-targets';
 export { maxGoalRateKgPerWeek, nutritionPolicy, paceOf } from '../targets/policy';
 export {
+  cycledEnergy,
   MAX_DEFICIT_FRACTION,
   MAX_SURPLUS_FRACTION,
   type SmartTargetsInput,

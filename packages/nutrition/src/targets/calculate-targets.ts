@@ -32,6 +32,8 @@ export type TargetsInput = {
   /** Any entry, such as a pregnancy, leaves the targets to a professional. */
   readonly specialContexts?: readonly string[] | undefined;
   readonly manualTargets?: ManualTargets | undefined;
+  /** The least that they are told to eat, where more is known of them than their body. */
+  readonly safeLimitKcal?: number | undefined;
 };
 
 export type ManualTargets = NutritionTargets & { readonly prescribedByClinician?: boolean };
@@ -131,7 +133,7 @@ function estimate(input: TargetsInput): TargetsOutcome {
   if (rateKgPerWeek !== undefined && !isPositive(rateKgPerWeek)) {
     return refusal('conflict', 'invalid_goal_rate');
   }
-  return suggestion(body, input.goal, rateKgPerWeek);
+  return suggestion(body, input.goal, rateKgPerWeek, input.safeLimitKcal);
 }
 
 function coveredBody(input: TargetsInput): CoveredBody | TargetsRefusal {
@@ -163,10 +165,11 @@ function suggestion(
   body: CoveredBody,
   goal: NutritionGoal,
   rateKgPerWeek: number | undefined,
+  safeLimitKcal: number | undefined,
 ): TargetsOutcome {
   const { weightKg, heightCm } = body;
   const restingKcal = restingEnergyKcal(body);
-  const floorKcal = energyFloorKcal(restingKcal, body.coefficient);
+  const floorKcal = safeLimitKcal ?? energyFloorKcal(restingKcal, body.coefficient);
   // Who tells of a livelier life has this in their factor already.
   const idleFactor = Math.min(body.activityFactor, nutritionPolicy.sedentaryActivityFactor);
   const factor = Math.max(body.activityFactor, idleFactor + moreForThin(body));

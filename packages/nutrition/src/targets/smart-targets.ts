@@ -33,6 +33,8 @@ export type SmartTargetsInput = {
   readonly formula?: NutritionFormula | undefined;
   /** 0 is Sunday. */
   readonly trainingWeekdays: readonly number[];
+  /** The least that they were told to eat, where that still stands; else it is worked out. */
+  readonly safeLimitKcal?: number | undefined;
 };
 
 export type DayTargets = NutritionTargets & { readonly fiberG: number };
@@ -125,19 +127,17 @@ function targetsFor(
   const { maintenanceKcal, breakdown } = maintenance(input, restingKcal);
   // What training burns isn't taken out of what the body needs at rest, from the first planned week on.
   const exerciseKcal = exerciseKcalPerDay(input.evidence, input.weightKg, 1);
-  const floorKcal = leastKcal + clamp(2 * (exerciseKcal - HARDLY_TRAINS_KCAL), 0, exerciseKcal);
+  const neededKcal = leastKcal + clamp(2 * (exerciseKcal - HARDLY_TRAINS_KCAL), 0, exerciseKcal);
+  const floorKcal = input.safeLimitKcal ?? roundTo(5, Math.min(neededKcal, maintenanceKcal));
   const { energyKcal, reasons } = goalEnergy(input, formula, maintenanceKcal, floorKcal);
   const dayTargets = dayTargetsBy(input, formula);
-  const { trainingKcal, restKcal } = cycledEnergy(energyKcal, input, formula, {
-    restingKcal,
-    floorKcal: leastKcal,
-  });
+  const { trainingKcal, restKcal } = cycledEnergy(energyKcal, floorKcal, input.trainingWeekdays, formula);
   return {
     status: 'ok',
     reasons,
     bmrKcal: restingKcal,
     maintenanceKcal,
-    floorKcal: roundTo(5, Math.min(floorKcal, maintenanceKcal)),
+    floorKcal,
     breakdown,
     appliedRateKgPerWeek: paceOf(energyKcal - maintenanceKcal),
     average: dayTargets(energyKcal),
@@ -198,15 +198,15 @@ function goalEnergy(
   if (goal === 'gain') return { energyKcal: maintenanceKcal + changeKcal, reasons };
   const energyKcal = maintenanceKcal - changeKcal;
   if (energyKcal >= floorKcal) return { energyKcal, reasons };
-  return { energyKcal: Math.min(floorKcal, maintenanceKcal), reasons: [...reasons, 'energy_floor_applied'] };
+  return { energyKcal: floorKcal, reasons: [...reasons, 'energy_floor_applied'] };
 }
 
 /** Where carbohydrates follow the training days, rest days give them energy; the week's sum stays. */
-function cycledEnergy(
+export function cycledEnergy(
   energyKcal: number,
-  { trainingWeekdays }: SmartTargetsInput,
+  floorKcal: number,
+  trainingWeekdays: readonly number[],
   { carbStyle, trainingDayKcalShift }: ResolvedNutritionFormula,
-  { restingKcal, floorKcal }: { readonly restingKcal: number; readonly floorKcal: number },
 ): { readonly trainingKcal: number; readonly restKcal: number } {
   const days = new Set(trainingWeekdays.filter((day) => Number.isInteger(day) && day >= 0 && day <= 6)).size;
   if (carbStyle !== 'cycle' || days === 0 || days === 7) {
@@ -214,10 +214,7 @@ function cycledEnergy(
   }
   const spareKcal = Math.max(0, ((energyKcal - floorKcal) * (7 - days)) / days);
   const shiftKcal = Math.min(trainingDayKcalShift, spareKcal);
-  return {
-    trainingKcal: energyKcal + shiftKcal,
-    restKcal: Math.max(energyKcal - (shiftKcal * days) / (7 - days), restingKcal),
-  };
+  return { trainingKcal: energyKcal + shiftKcal, restKcal: energyKcal - (shiftKcal * days) / (7 - days) };
 }
 
 function dayTargetsBy({ age, weightKg, heightCm }: SmartTargetsInput, formula: ResolvedNutritionFormula) {

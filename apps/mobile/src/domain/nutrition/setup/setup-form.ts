@@ -27,6 +27,7 @@ import { isAgeForPregnancy, lifeContext } from '../../person/body/pregnancy';
 import { mayAimAtWeight, weightGoalNow } from '../../person/body/weight-goal';
 import { nutritionPrefs } from '../preferences';
 import { activityEvidence } from '../targets/activity-evidence';
+import { knownLimitKcal, settledLimitKcal } from '../targets/safe-limit';
 import { isForProfessional, isInCare } from '../targets/special-care';
 import { hasStartingTargets } from '../targets/starting-targets';
 import { hasSmartTargets, trendConsentEligible } from '../targets/trend-consent';
@@ -290,19 +291,27 @@ const estimateFor = (
   { sex, heightCm, goal, context }: NutritionBody,
   { weightKg, age, evidence }: Pick<SmartTargetsInput, 'weightKg' | 'age' | 'evidence'>,
   state: AppState,
-): SmartTargetsResult =>
-  smartTargets({
-    age: gateAge(age),
-    sex,
-    heightCm,
-    weightKg,
-    goal,
-    context,
-    job: prefs.jobActivity,
-    evidence,
-    formula: { ...state.nutritionFormula, rateKgPerWeek },
-    trainingWeekdays: state.profile.scheduledWeekdays,
-  });
+): SmartTargetsResult => {
+  const estimateBy = (safeLimitKcal: number | undefined) =>
+    smartTargets({
+      age: gateAge(age),
+      sex,
+      heightCm,
+      weightKg,
+      goal,
+      context,
+      job: prefs.jobActivity,
+      evidence,
+      formula: { ...state.nutritionFormula, rateKgPerWeek },
+      trainingWeekdays: state.profile.scheduledWeekdays,
+      safeLimitKcal,
+    });
+  const known = knownLimitKcal(state);
+  const estimate = estimateBy(undefined);
+  return known === undefined || estimate.status !== 'ok'
+    ? estimate
+    : estimateBy(settledLimitKcal(known, estimate.floorKcal));
+};
 
 function readBudget(typed: string): number | undefined | null {
   if (typed.trim() === '') return undefined;

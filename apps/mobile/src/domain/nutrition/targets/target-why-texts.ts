@@ -63,8 +63,6 @@ export function targetRowLabel(
         : text('النهارده يوم راحة', 'Today is a rest day');
     case 'trend':
       return text('تعديل وافقت عليه، حسب اتجاه وزنك', 'A change you accepted, based on your weight trend');
-    case 'estimate':
-      return text('تعديل عملته في «أهدافي»', 'A change you made in “My targets”');
     case 'since':
       return text(
         'سنك أو وزنك أو أيام تمرينك اتغيّرت من ساعة ما حسبنا أهدافك',
