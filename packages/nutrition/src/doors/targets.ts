@@ -20,6 +20,7 @@ export {
   calculateEatBackBaseTargets,
   calculateTargets,
   type ManualTargets,
+  type TargetsInput,
   type TargetsOutcome,
 } from '../targets/calculate-targets';
 export { dailyEnergyBudget, rolloverKcal } from '../targets/energy-budget';
@@ -37,8 +38,7 @@ export { type NutritionTargets, nutritionTargetsSchema } from '../targets/nutrit
 export { maxGoalRateKgPerWeek, nutritionPolicy, paceOf } from '../targets/policy';
 export {
   cycledEnergy,
-  MAX_DEFICIT_FRACTION,
-  MAX_SURPLUS_FRACTION,
+  fastestOfEnergyKg,
   type SmartTargetsInput,
   type SmartTargetsResult,
   smartTargets,

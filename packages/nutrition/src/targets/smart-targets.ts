@@ -67,8 +67,12 @@ export type EnergyBreakdown = {
 };
 
 /** A plan may take at most so much of the maintenance energy away, or add so much to it. */
-export const MAX_DEFICIT_FRACTION = 0.25;
-export const MAX_SURPLUS_FRACTION = 0.15;
+const MAX_DEFICIT_FRACTION = 0.25;
+const MAX_SURPLUS_FRACTION = 0.15;
+
+/** The fastest weekly change of weight, in kilograms, that so much maintenance energy allows. */
+export const fastestOfEnergyKg = (goal: NutritionGoal, maintenanceKcal: number): number =>
+  paceOf(maintenanceKcal * (goal === 'lose' ? MAX_DEFICIT_FRACTION : MAX_SURPLUS_FRACTION));
 
 const MIN_AGE = 14;
 const MAX_AGE = 100;
@@ -126,7 +130,7 @@ function targetsFor(
 ): SmartTargetsResult {
   const { maintenanceKcal, breakdown } = maintenance(input, restingKcal);
   // What training burns isn't taken out of what the body needs at rest, from the first planned week on.
-  const exerciseKcal = exerciseKcalPerDay(input.evidence, input.weightKg, 1);
+  const exerciseKcal = lastingExerciseKcal(input.evidence, input.weightKg);
   const neededKcal = leastKcal + clamp(2 * (exerciseKcal - HARDLY_TRAINS_KCAL), 0, exerciseKcal);
   const floorKcal = input.safeLimitKcal ?? roundTo(5, Math.min(neededKcal, maintenanceKcal));
   const { energyKcal, reasons } = goalEnergy(input, formula, maintenanceKcal, floorKcal);
@@ -148,6 +152,14 @@ function targetsFor(
     waterMl: roundTo(50, waterEstimateMl(input.weightKg)),
   };
 }
+
+/** What training burns a day: as planned, until a month tells more than a first week full of zeal. */
+const lastingExerciseKcal = (evidence: ActivityEvidence, weightKg: number): number =>
+  exerciseKcalPerDay(
+    evidence.observedDays === undefined ? evidence : { ...evidence, liftingMinutes28d: [], cardio28d: [] },
+    weightKg,
+    1,
+  );
 
 /** The energy that keeps the weight: a model of the day, drawn a little towards what a wearable says. */
 function maintenance({ evidence, job, sex, ...body }: SmartTargetsInput, restingKcal: number) {
@@ -191,9 +203,8 @@ function goalEnergy(
   if (goal === 'maintain') return { energyKcal: maintenanceKcal, reasons: [] };
   const maxRate = maxGoalRateKgPerWeek(goal, body.weightKg);
   const wantedKcal = dailyKcalOf(Math.min(rateKgPerWeek, maxRate));
-  const maxShare = goal === 'lose' ? MAX_DEFICIT_FRACTION : MAX_SURPLUS_FRACTION;
   const room = goal === 'lose' ? roomToLose(body) : 1;
-  const changeKcal = Math.min(wantedKcal, maintenanceKcal * maxShare) * room;
+  const changeKcal = Math.min(wantedKcal, dailyKcalOf(fastestOfEnergyKg(goal, maintenanceKcal))) * room;
   const reasons = rateKgPerWeek > maxRate || changeKcal < wantedKcal - 1 ? [RATE_CLAMPED] : [];
   if (goal === 'gain') return { energyKcal: maintenanceKcal + changeKcal, reasons };
   const energyKcal = maintenanceKcal - changeKcal;

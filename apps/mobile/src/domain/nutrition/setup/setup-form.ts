@@ -94,16 +94,28 @@ function pacesUpTo(fastestKg: number, goal: NutritionGoal): readonly number[] {
   return isOwnChoice && fastest >= LEAST_TOLD_KG ? [...kept, fastest] : kept;
 }
 
+export type PaceChoice = {
+  readonly paces: readonly number[];
+  readonly chosen: number;
+  /** The fastest that is safe, where that is slower than others choose. */
+  readonly fastest?: number | undefined;
+};
+
 /** What can be chosen, and what of it is. Nobody keeps a wish that they weren't shown, and that would grow with their training. */
 export function paceChoice(
   { goal, rateKgPerWeek }: Pick<SetupForm, 'goal' | 'rateKgPerWeek'>,
   { fastestKgPerWeek, needsProfessional }: Pick<ReadSetup, 'fastestKgPerWeek' | 'needsProfessional'>,
-): { readonly paces: readonly number[]; readonly chosen: number } {
+): PaceChoice {
   // No pace is called safe in a pregnancy, or for a minor.
   if (needsProfessional || goal === undefined) return { paces: [], chosen: rateKgPerWeek };
   const offered = fastestKgPerWeek === undefined ? GOAL_PACES[goal] : pacesUpTo(fastestKgPerWeek, goal);
   const chosen = Math.min(rateKgPerWeek, offered.at(-1) ?? rateKgPerWeek);
-  return { paces: offered.length > 0 ? withHeld(offered, chosen) : offered, chosen };
+  const fastest = offered.at(-1);
+  return {
+    paces: offered.length > 0 ? withHeld(offered, chosen) : offered,
+    chosen,
+    ...(fastest !== GOAL_PACES[goal].at(-1) && { fastest }),
+  };
 }
 
 const USUAL_PACE: Readonly<Record<NutritionGoal, number>> = { lose: 0.5, maintain: 0.5, gain: 0.25 };

@@ -93,10 +93,7 @@ it('tells what a planned day of training adds', () => {
   const why = targetWhy({ ...state, profile, nutritionPlan }, FRIDAY, NOW);
   expect(kcalOf(why, 'dayType')).toBe(smart.training.energyKcal - smart.average.energyKcal);
   expect(targetRows(why, english, 'en', 'kg').map(({ label }) => label)).toEqual(
-    expect.arrayContaining([
-      'Your training (2× a week)',
-      'Today is a training day',
-    ]),
+    expect.arrayContaining(['Your training (2× a week)', 'Today is a training day']),
   );
   expect(idsOf(targetWhy({ ...state, profile }, FRIDAY, NOW))).not.toContain('dayType');
 });

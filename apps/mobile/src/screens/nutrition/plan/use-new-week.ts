@@ -63,11 +63,7 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) 
     let result: WeekPlanResult | undefined;
     const saved = await isSaved(
       update((state) => {
-        const week = withNewWeek(
-          source === 'new_goal' ? withTargetsAnew(state, state, now) : state,
-          now,
-          id,
-        );
+        const week = withNewWeek(source === 'new_goal' ? withTargetsAnew(state, state, now) : state, now, id);
         result = week.result;
         return week.state;
       }),
