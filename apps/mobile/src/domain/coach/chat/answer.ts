@@ -24,6 +24,7 @@ import { dropOrKeep } from './drop-or-keep';
 import { allergenInFood, foodWithAllergy } from './figures/allergen-in-food';
 import { allergyOfAnother } from './figures/allergies-told';
 import { askedByDiet, besideOwnDiet } from './figures/asked-by-diet';
+import { fasterLossAsked } from './figures/faster-loss-asked';
 import { figureInWords } from './figures/figure-in-words';
 import { ateAllergen, foodADay, foodNotEaten, foodsCompared, ILL_FROM_ALLERGEN } from './figures/food-facts';
 import { foodJudged, foodThatHarms, ownAllergenAsked } from './figures/food-judged';
@@ -209,6 +210,11 @@ const RULES = [
     hears: ({ asks, folded, state, now }) =>
       asks && asksWhenWeighed(state, folded) && figureInWords(state, { kind: 'weightGoal' }, folded, now),
     answers: (line) => answer(line, { place: '/weight' }),
+  }),
+  rule({
+    name: 'faster loss',
+    hears: ({ calm, folded, state, now }) => calm && fasterLossAsked(state, folded, now),
+    answers: ({ line, place }) => answer(line, { place }),
   }),
   rule({
     name: 'foods counted and compared',
