@@ -6,6 +6,7 @@ import {
   hasSupportedSize,
   isCoveredByEquation,
   isPositive,
+  type MacroShares,
   macrosFor,
   moreForThin,
   proteinReferenceKg,
@@ -228,14 +229,22 @@ export function cycledEnergy(
   return { trainingKcal: energyKcal + shiftKcal, restKcal: energyKcal - (shiftKcal * days) / (7 - days) };
 }
 
-function dayTargetsBy({ age, weightKg, heightCm }: SmartTargetsInput, formula: ResolvedNutritionFormula) {
+/** What somebody's day is made of, as they want to eat. */
+export function macroSharesOf(
+  { age, weightKg, heightCm }: Pick<SmartTargetsInput, 'age' | 'weightKg' | 'heightCm'>,
+  formula: ResolvedNutritionFormula,
+): MacroShares {
   const { proteinGPerKg } = formula;
   const gramsPerKg = age >= OLDER_AGE ? Math.max(MIN_OLDER_PROTEIN_G_PER_KG, proteinGPerKg) : proteinGPerKg;
-  const shares = {
+  return {
     wantedProteinG: proteinReferenceKg(weightKg, heightCm) * gramsPerKg,
     fatEnergyFraction: fatShare(formula),
     weightKg,
   };
+}
+
+function dayTargetsBy(input: SmartTargetsInput, formula: ResolvedNutritionFormula) {
+  const shares = macroSharesOf(input, formula);
   return (energyKcal: number): DayTargets => {
     const { proteinG, fatG, carbG } = macrosFor(energyKcal, shares);
     return {

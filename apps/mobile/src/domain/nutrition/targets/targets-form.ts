@@ -10,6 +10,7 @@ import {
   nutritionTargetsSchema,
   paceOf,
   parseLocalizedNumber,
+  resolveNutritionFormula,
   SEX_COEFFICIENT,
   type TargetsInput,
   type TargetsOutcome,
@@ -107,8 +108,13 @@ export function targetsOfForm(form: TargetsForm, state: AppState, now: string): 
     goalRateKgPerWeek: form.goal === 'maintain' ? undefined : pacesOfForm(form, state, now).chosen,
     manualTargets: form.mode === 'manual' ? manualTargets(form) : undefined,
   });
-  const canBeKept = outcome.status !== 'suggestion' || areTargets(rounded(outcome.targets));
-  return canBeKept ? outcome : { status: 'conflict', reasons: ['invalid_manual_targets'] };
+  if (outcome.status !== 'suggestion') return outcome;
+  if (!areTargets(rounded(outcome.targets)))
+    return { status: 'conflict', reasons: ['invalid_manual_targets'] };
+  if (outcome.basis === 'manual') return outcome;
+  // As all that the app works out.
+  const energyKcal = 5 * Math.round(outcome.targets.energyKcal / 5);
+  return { ...outcome, targets: { ...outcome.targets, energyKcal } };
 }
 
 /** The weekly changes of weight that the food can keep, and which of them is chosen; without one it is the usual. */
@@ -146,6 +152,7 @@ function inputOfForm(form: TargetsForm, state: AppState, now: string): TargetsIn
     goal: form.goal,
     specialContexts: form.contexts,
     safeLimitKcal: limitOfForm(form, state, now),
+    formula: resolveNutritionFormula(state.nutritionFormula, form.goal),
   };
 }
 

@@ -228,6 +228,7 @@ function GoalAndPace({ form, read, onChange }: SetupStepProps) {
   const hasPaces = !needsProfessional && goal !== undefined && goal !== 'maintain';
   const isWorkedOut = targetsMode === 'smart' && estimate?.status === 'ok';
   const { paces, chosen, fastest } = paceChoice(form, read);
+  const isFastestTold = goal === 'lose' && fastest !== undefined;
   return (
     <Question title={text('الهدف', 'Goal')}>
       {isLeftOpen && (
@@ -247,8 +248,8 @@ function GoalAndPace({ form, read, onChange }: SetupStepProps) {
         isChosen={(id) => id === goal}
         onPress={(id) => onChange(withGoal(id))}
       />
-      {/* One pace is no choice, and the note may name it already. */}
-      {paces.length === 1 && !(isWorkedOut && estimate.reasons.length > 0) && (
+      {/* One pace is no choice, and a note may name it already. */}
+      {paces.length === 1 && !isFastestTold && !(isWorkedOut && estimate.reasons.length > 0) && (
         <Label>{filled('بسرعة {pace}', 'At {pace}', { pace: labelOf(chosen) })}</Label>
       )}
       {paces.length > 1 && (
@@ -262,7 +263,7 @@ function GoalAndPace({ form, read, onChange }: SetupStepProps) {
         />
       )}
       {hasPaces && isWorkedOut && <PaceNote estimate={estimate} />}
-      {goal === 'lose' && fastest !== undefined && <FastestPace kgPerWeek={fastest} />}
+      {isFastestTold && <FastestPace kgPerWeek={fastest} />}
       {paces.length > 0 && !isWorkedOut && rateKgPerWeek > maxRateKgPerWeek && (
         <Label size={14} color={accentInk(theme)}>
           {filled('للأمان هنمشي على {cap} بالكتير.', "To keep you safe, we'll go no faster than {cap}.", {

@@ -26,6 +26,7 @@ export const EstimateFields = (props: TargetsFieldsProps) => (
 
 function AboutYou({ form, onChange }: TargetsFieldsProps) {
   const { text } = useDisplay();
+  const activity = nearestActivity(form.activityFactor);
   const sex = useAppState(({ nutritionBody, bodyFacts }) => nutritionBody?.sex ?? bodyFacts?.sex);
   return (
     <Collapsible
@@ -47,8 +48,10 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
           { id: 1.55, title: text('متوسط', 'Moderate'), icon: 'bicycle' },
           { id: 1.725, title: text('عالي', 'High'), icon: 'flash' },
         ]}
-        isChosen={(factor) => factor === nearestActivity(form.activityFactor)}
-        onPress={(activityFactor) => onChange({ activityFactor })}
+        isChosen={(factor) => factor === activity}
+        onPress={(activityFactor) => {
+          if (activityFactor !== activity) onChange({ activityFactor });
+        }}
       />
     </Collapsible>
   );

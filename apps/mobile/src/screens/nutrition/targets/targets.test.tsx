@@ -41,7 +41,7 @@ it('changes nothing before the user accepts, and asks again after every edit', a
   expect(current().targets.energyKcal).toBe(1500);
   fireEvent.click(screen.getByTestId('targets.use'));
   await screen.findByText('Targets saved. You can change them any time.');
-  expect(current().targets.energyKcal).toBe(1758);
+  expect(current().targets.energyKcal).toBe(1760);
 });
 
 it('takes an old estimate back from who tells of a pregnancy', async () => {
