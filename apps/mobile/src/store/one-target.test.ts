@@ -1,5 +1,5 @@
 import { localDay, MS_PER_DAY, shiftDate } from '@velmo/contracts';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { applyCoachActions } from '../domain/coach/actions/apply-actions';
 import { undoCoachActions } from '../domain/coach/actions/undo-actions';
 import { withNewWeek } from '../domain/nutrition/planning/new-week';
@@ -21,7 +21,7 @@ import {
 } from '../domain/nutrition/targets/targets-form';
 import type { AppState } from '../state/app-state';
 import { initialState } from '../state/initial-state';
-import { sampleMeal } from '../state/samples';
+import { sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import { uuid } from '../state/uuid';
 import { applyJob } from './apply-job';
 import { bodyAnswers, withFoodSetUp } from './eater.testing';
@@ -56,7 +56,7 @@ const fillTargets =
   (changes: Partial<TargetsForm>): Step =>
   (before) => {
     const form = { ...startingTargetsForm(before, now), ...changes };
-    const outcome = targetsOfForm(form, before);
+    const outcome = targetsOfForm(form, before, now);
     if (outcome.status !== 'suggestion') throw new Error(outcome.reasons.join());
     return withTargetsOfForm(before, form, outcome.targets, now);
   };
@@ -74,13 +74,13 @@ const plan: Step = (before) => {
 
 /** Three weeks pass in which somebody eats by the target and gets lighter or heavier, each day logged. */
 const threeWeeks =
-  (kgAWeek: number): Step =>
+  (kgAWeek: number, fromKg = 80): Step =>
   (before) => {
     pass(new Date(Date.parse(now) + 21 * MS_PER_DAY).toISOString());
     const days = Array.from({ length: 20 }, (_, index) => shiftDate(today(), index - 20));
     const grams = (before.targets.energyKcal / 175) * 100;
     const meals = days.map((localDay, index) => ({ ...sampleMeal(index + 1, grams), localDay }));
-    const bodyweights = days.map((date, index) => ({ id: uuid(), date, kg: 80 + (kgAWeek * index) / 7 }));
+    const bodyweights = days.map((date, index) => ({ id: uuid(), date, kg: fromKg + (kgAWeek * index) / 7 }));
     const fed: AppState = { ...before, meals, bodyweights };
     return days.reduce((all, day) => confirmFoodDay(all, day, true, now), fed);
   };
@@ -153,6 +153,64 @@ it.each<[string, readonly Step[]]>([
   }
 });
 
+describe('who wants to lose weight', () => {
+  const student = { sex: 'female', birthYear: '2002', ...bodyAnswers(68, 162) } as const;
+  const weighIn =
+    (kg: number): Step =>
+    (before) => {
+      pass(new Date(Date.parse(now) + MS_PER_DAY).toISOString());
+      return { ...before, bodyweights: [...before.bodyweights, { id: uuid(), date: now, kg }] };
+    };
+  const workouts: Step = (before) => {
+    const day = (ago: number, clock: string) => `${shiftDate(today(), -ago)}T${clock}:00.000Z`;
+    const sessions = [1, 2, 3, 5, 6].map((ago) =>
+      sampleSession(ago, { startedAt: day(ago, '16:00'), finishedAt: day(ago, '17:10') }),
+    );
+    const sets = sessions.map((_, index) => sampleSet(index + 1, index + 1));
+    return { ...before, sessions, sets };
+  };
+  const faster = fillTargets({ goal: 'lose', rateKgPerWeek: 0.5 });
+  const sameGoal = agreeToGoal('lose');
+  const again = setUp({ ...student, ...withGoal('lose') });
+  const limitShown = () => {
+    const why = targetWhy(state, today(), now);
+    return why.kind === 'smart' ? why.floorKcal : undefined;
+  };
+
+  it.each<[string, readonly Step[]]>([
+    ['a faster pace', [faster, weighIn(67.4), plan]],
+    ['weigh-ins and new plans', [plan, weighIn(67.4), plan, weighIn(66.9), weighIn(68.3), plan]],
+    ['workouts', [workouts, plan, faster, plan]],
+    ['the same goal in the chat', [weighIn(67.4), sameGoal, plan]],
+    ['a review of a loss that doesn’t come', [atWork, again, threeWeeks(0, 68), review, plan, undoReview]],
+  ])('has one safe limit, and no goal below it, after %s', (_case, steps) => {
+    state = applyJob(state, { mutator: again, syncChange: false }).state;
+    const limit = limitShown();
+    expect(limit).toBeGreaterThan(1411);
+    for (const [index, mutator] of steps.entries()) {
+      const { targets } = state;
+      state = applyJob(state, { mutator, syncChange: false }).state;
+      expect([limitShown(), state.targets.energyKcal >= (limit ?? 0)], `step ${index + 1}`).toEqual([
+        limit,
+        true,
+      ]);
+      // Nobody agrees to another goal by weighing themselves, training or planning their meals.
+      if (![faster, sameGoal, again, review, undoReview].includes(mutator))
+        expect(state.targets).toEqual(targets);
+    }
+  });
+
+  it('gets the limit of their new body with new targets', () => {
+    const steps = [again, weighIn(60), setUp({ ...student, ...bodyAnswers(60, 162) })];
+    const limits = steps.map((mutator) => {
+      state = applyJob(state, { mutator, syncChange: false }).state;
+      return limitShown() ?? 0;
+    });
+    expect(limits[1]).toBe(limits[0]);
+    expect(limits[2]).toBeLessThan((limits[0] ?? 0) - 50);
+  });
+});
+
 it('keeps what the reviews have learned of a body with every goal, until the body or its job changes', () => {
   const after = (...steps: readonly Step[]) => {
     for (const mutator of steps) state = applyJob(state, { mutator, syncChange: false }).state;
@@ -160,13 +218,14 @@ it('keeps what the reviews have learned of a body with every goal, until the bod
   };
   const savedAgain: Step = (before) => withFoodSetUp(before, {}, now);
   const kept = after(setUp(), threeWeeks(-0.5), plan);
-  const learned = after(review, plan);
+  expect(after(review, plan)).toBeGreaterThan(kept + 100);
+  // By the lighter body.
+  const learned = after(savedAgain);
   expect(learned).toBeGreaterThan(kept + 100);
-  expect([
-    after(savedAgain),
-    after(agreeToGoal('maintain')),
-    after(agreeToGoal('lose'), agreeToGoal('maintain')),
-  ]).toEqual([learned, learned, learned]);
+  expect([after(agreeToGoal('maintain')), after(agreeToGoal('lose'), agreeToGoal('maintain'))]).toEqual([
+    learned,
+    learned,
+  ]);
   pass(new Date(Date.parse(now) + 60_000).toISOString());
   expect(after(setUp(bodyAnswers(80, 172)))).toBeLessThan(kept);
 });

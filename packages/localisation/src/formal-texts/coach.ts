@@ -2801,4 +2801,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج الحساب إلى بريد إلكتروني، لكنك لا تحتاج إلى حساب: يمكنك أن تتمرن وتسجّل طعامك من دونه. وإن أردت حسابًا، فاطلب أولًا ممن تثق به أن ينشئ لك بريدًا إلكترونيًا.',
   'If you have weight to lose, yes: each kilo less takes load off that joint with every step. Lose it slowly, and train the muscles around the joint.':
     'إن كان وزنك زائدًا فنعم: كل كيلو تفقده يخفف الحمل على هذا الموضع مع كل خطوة. انزل بوزنك ببطء، مع تمارين تقوّي العضلات المحيطة به.',
+  "No, {pace} a week is already the fastest that's safe for you. Any faster, and you'd eat less than your body needs and lose muscle.":
+    'لا، هذه أسرع وتيرة آمنة لك: {pace} في الأسبوع. أسرع من ذلك يصبح طعامك أقل من حاجة جسمك وتخسر عضلًا.',
+  'Yes, up to {pace} a week. Choose your pace further down in “My targets”:':
+    'نعم، حتى {pace} في الأسبوع. اختر الوتيرة في أسفل صفحة «أهدافي»:',
+  'No, your weight is close to the lowest that is healthy for your height, so your calories are set to keep it.':
+    'لا، وزنك قريب من أقل وزن صحي لطولك، لذلك حُسبت سعراتك ليثبت.',
 };

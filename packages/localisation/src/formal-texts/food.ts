@@ -282,8 +282,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
   'Pre-workout (200 mg caffeine per scoop)': 'مكمّل ما قبل التمرين (٢٠٠ مجم من الكافيين في المكيال)',
   'We never go below {kcal} (the safe minimum).': 'لا ننزل أبدًا عن {kcal} (الحد الأدنى الآمن).',
-  "We stopped at {kcal} (the safe minimum), so you'll lose weight a bit more slowly than you chose.":
-    'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك بوتيرة أبطأ قليلًا مما اخترت.',
+  'Your calories are at the safe minimum ({kcal}), so this is the fastest safe pace.':
+    'سعراتك عند الحد الأدنى الآمن ({kcal})، فهذه أسرع وتيرة آمنة لنزول وزنك.',
+  "The fastest safe pace for you is {pace}. Any faster, and you'd eat less than your body needs.":
+    'أسرع وتيرة آمنة لك: {pace}. أسرع من ذلك يصبح طعامك أقل من حاجة جسمك.',
   'Put it back': 'تراجع',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
   "We can't find what you logged": 'لم نجد السعرات التي سجّلتها',
@@ -1249,7 +1251,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin E 400 IU (natural)': 'فيتامين هـ ٤٠٠ وحدة دولية (طبيعي)',
   'Snacks a day: {value1}': 'الوجبات الخفيفة في اليوم: {value1}',
   'Blood clotting and bones': 'العظام ووقف نزيف الجروح',
-  'A change you made in “My targets”': 'تعديل أجريته في «أهدافي»',
   'Tuna, canned in water, drained': 'تونة بالماء، مصفّاة',
   'Oats, dry': 'شوفان جاف',
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
@@ -1295,8 +1296,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Target from a doctor or dietitian': 'هدف حدّده مختص',
   'A full week of meals that fit your target and training, with food you can get in your country. You can change the budget in the plan.':
     'وجبات أسبوع كامل من أطعمة متاحة في بلدك، تناسب هدفك وتمرينك. ويمكنك تغيير الميزانية من الخطة.',
-  'Your daily target is now {to} kcal instead of {from}. We recalculated it from your weight and training.':
-    'أصبح هدفك {to} سعرة في اليوم بدلًا من {from}. حسبناه من جديد وفق وزنك وتمرينك.',
+  'Your weight or training has changed. {to} kcal a day would now suit you better than {from}.':
+    'تغيّر وزنك أو تمرينك. الأنسب لك الآن {to} سعرة في اليوم بدلًا من {from}.',
   "About one loaf (enter your loaf's weight)": 'حوالي رغيف (أدخل وزن رغيفك)',
   'Chicken breast, roasted, skinless': 'صدر دجاج مطبوخ في الفرن دون جلد',
   'Sardines, canned in oil, drained, with bones': 'سردين بالزيت، مصفّى، بالعظم',

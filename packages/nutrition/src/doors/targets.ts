@@ -20,6 +20,7 @@ export {
   calculateEatBackBaseTargets,
   calculateTargets,
   type ManualTargets,
+  type TargetsInput,
   type TargetsOutcome,
 } from '../targets/calculate-targets';
 export { dailyEnergyBudget, rolloverKcal } from '../targets/energy-budget';
@@ -36,8 +37,8 @@ export { type NutritionBody, nutritionBodySchema } from '../targets/nutrition-bo
 export { type NutritionTargets, nutritionTargetsSchema } from '../targets/nutrition-targets';
 export { maxGoalRateKgPerWeek, nutritionPolicy, paceOf } from '../targets/policy';
 export {
-  MAX_DEFICIT_FRACTION,
-  MAX_SURPLUS_FRACTION,
+  cycledEnergy,
+  fastestOfEnergyKg,
   type SmartTargetsInput,
   type SmartTargetsResult,
   smartTargets,

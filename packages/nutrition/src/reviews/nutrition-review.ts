@@ -48,6 +48,8 @@ const nutritionReviewSettingsSchema = lenientRecord({
   trendBaselineAtUtc: z.optional(dateTime()),
   /** What an accepted estimate has more than the app's own reckoning, or less. */
   estimateOffsetKcal: z.optional(z.number()),
+  /** The least that the app tells them to eat: it stands until the targets are worked out for another body. */
+  safeLimitKcal: z.optional(energyKcal()),
 });
 export type NutritionReviewSettings = z.infer<typeof nutritionReviewSettingsSchema>;
 

@@ -15,8 +15,9 @@ import {
   SEX_COEFFICIENT,
 } from './body-rules';
 import { calculateExtraTargets, type ExtraTargets } from './extra-targets';
-import type { NutritionTargets } from './nutrition-targets';
+import type { NutritionTargets, ResolvedNutritionFormula } from './nutrition-targets';
 import { dailyKcalOf, maxGoalRateKgPerWeek, nutritionPolicy, paceOf } from './policy';
+import { macroSharesOf } from './smart-targets';
 
 export type TargetsInput = {
   readonly age: number;
@@ -32,6 +33,10 @@ export type TargetsInput = {
   /** Any entry, such as a pregnancy, leaves the targets to a professional. */
   readonly specialContexts?: readonly string[] | undefined;
   readonly manualTargets?: ManualTargets | undefined;
+  /** The least that they are told to eat, where more is known of them than their body. */
+  readonly safeLimitKcal?: number | undefined;
+  /** How they want to eat, where that is known. */
+  readonly formula?: ResolvedNutritionFormula | undefined;
 };
 
 export type ManualTargets = NutritionTargets & { readonly prescribedByClinician?: boolean };
@@ -131,7 +136,7 @@ function estimate(input: TargetsInput): TargetsOutcome {
   if (rateKgPerWeek !== undefined && !isPositive(rateKgPerWeek)) {
     return refusal('conflict', 'invalid_goal_rate');
   }
-  return suggestion(body, input.goal, rateKgPerWeek);
+  return suggestion(body, rateKgPerWeek, input);
 }
 
 function coveredBody(input: TargetsInput): CoveredBody | TargetsRefusal {
@@ -161,12 +166,12 @@ function coveredBody(input: TargetsInput): CoveredBody | TargetsRefusal {
 
 function suggestion(
   body: CoveredBody,
-  goal: NutritionGoal,
   rateKgPerWeek: number | undefined,
+  { goal, safeLimitKcal, formula }: TargetsInput,
 ): TargetsOutcome {
   const { weightKg, heightCm } = body;
   const restingKcal = restingEnergyKcal(body);
-  const floorKcal = energyFloorKcal(restingKcal, body.coefficient);
+  const floorKcal = safeLimitKcal ?? energyFloorKcal(restingKcal, body.coefficient);
   // Who tells of a livelier life has this in their factor already.
   const idleFactor = Math.min(body.activityFactor, nutritionPolicy.sedentaryActivityFactor);
   const factor = Math.max(body.activityFactor, idleFactor + moreForThin(body));
@@ -175,11 +180,12 @@ function suggestion(
   const isBelowFloor = wantedKcal < floorKcal;
   const energyKcal = Math.max(floorKcal, wantedKcal);
 
-  const macros = macrosFor(energyKcal, {
+  const usualShares = {
     wantedProteinG: proteinReferenceKg(weightKg, heightCm) * nutritionPolicy.proteinGPerKgByGoal[goal],
     fatEnergyFraction: nutritionPolicy.fatEnergyFraction,
     weightKg,
-  });
+  };
+  const macros = macrosFor(energyKcal, formula ? macroSharesOf(body, formula) : usualShares);
   if (!(macros.carbG >= 0)) return refusal('conflict', 'macro_energy_conflict');
 
   const isTooFast = rateKgPerWeek !== undefined && rateKgPerWeek > maxGoalRateKgPerWeek(goal, weightKg);

@@ -1,3 +1,4 @@
+import { fiberTargetG } from '../intakes/reference-intakes';
 import { isPositive, waterEstimateMl } from './body-rules';
 import { nutritionPolicy } from './policy';
 
@@ -19,10 +20,9 @@ export function calculateExtraTargets({
   readonly weightKg?: number | undefined;
 }): ExtraTargets {
   if (!isPositive(energyKcal)) throw new Error('Energy target must be a positive number');
-  const { minFiberG, fiberGPer1000Kcal, freeSugarMaxEnergyFraction, saturatedFatMaxEnergyFraction } =
-    nutritionPolicy;
+  const { freeSugarMaxEnergyFraction, saturatedFatMaxEnergyFraction } = nutritionPolicy;
   return {
-    fiberMinG: Math.max(minFiberG, (energyKcal / 1000) * fiberGPer1000Kcal),
+    fiberMinG: fiberTargetG(energyKcal),
     freeSugarMaxG: (energyKcal * freeSugarMaxEnergyFraction) / 4,
     saturatedFatMaxG: (energyKcal * saturatedFatMaxEnergyFraction) / 9,
     sodiumMaxMg: nutritionPolicy.sodiumMaxMg,

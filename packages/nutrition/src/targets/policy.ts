@@ -19,7 +19,6 @@ export const nutritionPolicy = Object.freeze({
   /** What may be carried over from yesterday. */
   rolloverCapKcal: 200,
   fiberGPer1000Kcal: 14,
-  minFiberG: 25,
   freeSugarMaxEnergyFraction: 0.1,
   saturatedFatMaxEnergyFraction: 0.1,
   sodiumMaxMg: 2000,

@@ -6,6 +6,7 @@ import {
   hasSupportedSize,
   isCoveredByEquation,
   isPositive,
+  type MacroShares,
   macrosFor,
   moreForThin,
   proteinReferenceKg,
@@ -33,6 +34,8 @@ export type SmartTargetsInput = {
   readonly formula?: NutritionFormula | undefined;
   /** 0 is Sunday. */
   readonly trainingWeekdays: readonly number[];
+  /** The least that they were told to eat, where that still stands; else it is worked out. */
+  readonly safeLimitKcal?: number | undefined;
 };
 
 export type DayTargets = NutritionTargets & { readonly fiberG: number };
@@ -65,8 +68,12 @@ export type EnergyBreakdown = {
 };
 
 /** A plan may take at most so much of the maintenance energy away, or add so much to it. */
-export const MAX_DEFICIT_FRACTION = 0.25;
-export const MAX_SURPLUS_FRACTION = 0.15;
+const MAX_DEFICIT_FRACTION = 0.25;
+const MAX_SURPLUS_FRACTION = 0.15;
+
+/** The fastest weekly change of weight, in kilograms, that so much maintenance energy allows. */
+export const fastestOfEnergyKg = (goal: NutritionGoal, maintenanceKcal: number): number =>
+  paceOf(maintenanceKcal * (goal === 'lose' ? MAX_DEFICIT_FRACTION : MAX_SURPLUS_FRACTION));
 
 const MIN_AGE = 14;
 const MAX_AGE = 100;
@@ -124,20 +131,18 @@ function targetsFor(
 ): SmartTargetsResult {
   const { maintenanceKcal, breakdown } = maintenance(input, restingKcal);
   // What training burns isn't taken out of what the body needs at rest, from the first planned week on.
-  const exerciseKcal = exerciseKcalPerDay(input.evidence, input.weightKg, 1);
-  const floorKcal = leastKcal + clamp(2 * (exerciseKcal - HARDLY_TRAINS_KCAL), 0, exerciseKcal);
+  const exerciseKcal = lastingExerciseKcal(input.evidence, input.weightKg);
+  const neededKcal = leastKcal + clamp(2 * (exerciseKcal - HARDLY_TRAINS_KCAL), 0, exerciseKcal);
+  const floorKcal = input.safeLimitKcal ?? roundTo(5, Math.min(neededKcal, maintenanceKcal));
   const { energyKcal, reasons } = goalEnergy(input, formula, maintenanceKcal, floorKcal);
   const dayTargets = dayTargetsBy(input, formula);
-  const { trainingKcal, restKcal } = cycledEnergy(energyKcal, input, formula, {
-    restingKcal,
-    floorKcal: leastKcal,
-  });
+  const { trainingKcal, restKcal } = cycledEnergy(energyKcal, floorKcal, input.trainingWeekdays, formula);
   return {
     status: 'ok',
     reasons,
     bmrKcal: restingKcal,
     maintenanceKcal,
-    floorKcal: roundTo(5, Math.min(floorKcal, maintenanceKcal)),
+    floorKcal,
     breakdown,
     appliedRateKgPerWeek: paceOf(energyKcal - maintenanceKcal),
     average: dayTargets(energyKcal),
@@ -148,6 +153,14 @@ function targetsFor(
     waterMl: roundTo(50, waterEstimateMl(input.weightKg)),
   };
 }
+
+/** What training burns a day: as planned, until a month tells more than a first week full of zeal. */
+const lastingExerciseKcal = (evidence: ActivityEvidence, weightKg: number): number =>
+  exerciseKcalPerDay(
+    evidence.observedDays === undefined ? evidence : { ...evidence, liftingMinutes28d: [], cardio28d: [] },
+    weightKg,
+    1,
+  );
 
 /** The energy that keeps the weight: a model of the day, drawn a little towards what a wearable says. */
 function maintenance({ evidence, job, sex, ...body }: SmartTargetsInput, restingKcal: number) {
@@ -191,22 +204,21 @@ function goalEnergy(
   if (goal === 'maintain') return { energyKcal: maintenanceKcal, reasons: [] };
   const maxRate = maxGoalRateKgPerWeek(goal, body.weightKg);
   const wantedKcal = dailyKcalOf(Math.min(rateKgPerWeek, maxRate));
-  const maxShare = goal === 'lose' ? MAX_DEFICIT_FRACTION : MAX_SURPLUS_FRACTION;
   const room = goal === 'lose' ? roomToLose(body) : 1;
-  const changeKcal = Math.min(wantedKcal, maintenanceKcal * maxShare) * room;
+  const changeKcal = Math.min(wantedKcal, dailyKcalOf(fastestOfEnergyKg(goal, maintenanceKcal))) * room;
   const reasons = rateKgPerWeek > maxRate || changeKcal < wantedKcal - 1 ? [RATE_CLAMPED] : [];
   if (goal === 'gain') return { energyKcal: maintenanceKcal + changeKcal, reasons };
   const energyKcal = maintenanceKcal - changeKcal;
   if (energyKcal >= floorKcal) return { energyKcal, reasons };
-  return { energyKcal: Math.min(floorKcal, maintenanceKcal), reasons: [...reasons, 'energy_floor_applied'] };
+  return { energyKcal: floorKcal, reasons: [...reasons, 'energy_floor_applied'] };
 }
 
 /** Where carbohydrates follow the training days, rest days give them energy; the week's sum stays. */
-function cycledEnergy(
+export function cycledEnergy(
   energyKcal: number,
-  { trainingWeekdays }: SmartTargetsInput,
+  floorKcal: number,
+  trainingWeekdays: readonly number[],
   { carbStyle, trainingDayKcalShift }: ResolvedNutritionFormula,
-  { restingKcal, floorKcal }: { readonly restingKcal: number; readonly floorKcal: number },
 ): { readonly trainingKcal: number; readonly restKcal: number } {
   const days = new Set(trainingWeekdays.filter((day) => Number.isInteger(day) && day >= 0 && day <= 6)).size;
   if (carbStyle !== 'cycle' || days === 0 || days === 7) {
@@ -214,20 +226,25 @@ function cycledEnergy(
   }
   const spareKcal = Math.max(0, ((energyKcal - floorKcal) * (7 - days)) / days);
   const shiftKcal = Math.min(trainingDayKcalShift, spareKcal);
-  return {
-    trainingKcal: energyKcal + shiftKcal,
-    restKcal: Math.max(energyKcal - (shiftKcal * days) / (7 - days), restingKcal),
-  };
+  return { trainingKcal: energyKcal + shiftKcal, restKcal: energyKcal - (shiftKcal * days) / (7 - days) };
 }
 
-function dayTargetsBy({ age, weightKg, heightCm }: SmartTargetsInput, formula: ResolvedNutritionFormula) {
+/** What somebody's day is made of, as they want to eat. */
+export function macroSharesOf(
+  { age, weightKg, heightCm }: Pick<SmartTargetsInput, 'age' | 'weightKg' | 'heightCm'>,
+  formula: ResolvedNutritionFormula,
+): MacroShares {
   const { proteinGPerKg } = formula;
   const gramsPerKg = age >= OLDER_AGE ? Math.max(MIN_OLDER_PROTEIN_G_PER_KG, proteinGPerKg) : proteinGPerKg;
-  const shares = {
+  return {
     wantedProteinG: proteinReferenceKg(weightKg, heightCm) * gramsPerKg,
     fatEnergyFraction: fatShare(formula),
     weightKg,
   };
+}
+
+function dayTargetsBy(input: SmartTargetsInput, formula: ResolvedNutritionFormula) {
+  const shares = macroSharesOf(input, formula);
   return (energyKcal: number): DayTargets => {
     const { proteinG, fatG, carbG } = macrosFor(energyKcal, shares);
     return {

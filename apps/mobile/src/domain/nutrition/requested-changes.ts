@@ -2,7 +2,7 @@ import type { NutritionChange } from '@velmo/contracts';
 import { applyNutritionChanges } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import { nutritionPrefs } from './preferences';
-import { withTargetsAnew } from './targets/targets-anew';
+import { withTargetsOfPreferences } from './targets/targets-anew';
 
 /** Applies what the user asked for and agreed to. Throws when it leaves the safe limits. */
 export function withNutritionChanges(
@@ -22,6 +22,5 @@ export function withNutritionChanges(
     nutritionFormula: formula,
     allergies: [...new Set([...state.allergies, ...prefs.allergies])],
   };
-  const isNewJob = prefs.jobActivity !== (state.nutritionPrefs?.jobActivity ?? 'desk');
-  return isNewJob ? withTargetsAnew(state, told, now) : told;
+  return withTargetsOfPreferences(state, told, now);
 }

@@ -24,6 +24,7 @@ import { dropOrKeep } from './drop-or-keep';
 import { allergenInFood, foodWithAllergy } from './figures/allergen-in-food';
 import { allergyOfAnother, askedBesideRefused } from './figures/allergies-told';
 import { eaterToKeep } from './figures/eater-to-keep';
+import { fasterLossAsked } from './figures/faster-loss-asked';
 import { figureInWords } from './figures/figure-in-words';
 import { harmsWhileNursing, NURSES, withoutStones } from './figures/food-advice';
 import {
@@ -263,6 +264,11 @@ const RULES = [
     hears: ({ asks, folded, state, now }) =>
       asks && asksWhenWeighed(state, folded) && figureInWords(state, { kind: 'weightGoal' }, folded, now),
     answers: (line) => answer(line, { place: '/weight' }),
+  }),
+  rule({
+    name: 'faster loss',
+    hears: ({ calm, folded, state, now }) => calm && fasterLossAsked(state, folded, now),
+    answers: ({ line, place }) => answer(line, { place }),
   }),
   rule({
     name: 'foods counted and compared',

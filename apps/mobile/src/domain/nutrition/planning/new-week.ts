@@ -3,18 +3,19 @@ import { foodAllowed, type NutritionPlan, type NutritionPlanDay, summarizeDay } 
 import type { AppState } from '../../../state/app-state';
 import { appFoods } from '../foods/app-foods';
 import { nutritionPrefs } from '../preferences';
-import { withRenewedTargets } from '../reviews/trend-review';
 import { awaitsTargets } from '../targets/special-care';
+import { hasStartingTargets } from '../targets/starting-targets';
+import { withTargetsAnew } from '../targets/targets-anew';
 import { checkedPlanItems } from './eaten-plan-items';
 import { plannedFrom } from './rest-of-day';
-import { averageTargets, buildWeekPlan, replacePlanDay, type WeekPlanResult } from './week-plan';
+import { buildWeekPlan, replacePlanDay, type WeekPlanResult } from './week-plan';
 
 export type NewWeek = { readonly state: AppState; readonly result: WeekPlanResult };
 
 /** Plans the meals of the next seven days. What was ticked today stays ticked; without a plan the old one stays. */
 export function withNewWeek(before: AppState, now: string, id: string): NewWeek {
-  // The days after the plan, the settings and the weekly review go by the same numbers as the plan.
-  const state = withRenewedTargets(before, averageTargets(before, now) ?? before.targets);
+  // Whoever has a goal keeps it: only who has none yet gets one with their first plan.
+  const state = hasStartingTargets(before) ? withTargetsAnew(before, before, now) : before;
   const result: WeekPlanResult =
     state.nutritionBody && awaitsTargets(state, now)
       ? { ok: false, reason: 'special_context' }

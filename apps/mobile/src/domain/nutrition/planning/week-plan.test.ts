@@ -1,7 +1,7 @@
 import { defaultNutritionPreferences } from '@velmo/nutrition';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
-import { initialState } from '../../../state/initial-state';
+import { initialState, STARTING_TARGETS } from '../../../state/initial-state';
 import { nutritionPrefs } from '../preferences';
 import { checkedPlanItems, dayEaten, setPlanItemsEaten } from './eaten-plan-items';
 import { withNewWeek } from './new-week';
@@ -72,10 +72,14 @@ describe('a plan of the week', () => {
     expect(withSafeMeals(told, NOW, () => 'third')).toBe(told);
   });
 
-  it('leaves its numbers to the days after it', () => {
-    const { state, result } = withNewWeek(stateWith(), NOW, 'week');
-    expect(result.ok && result.plan.days[0]?.targets.energyKcal).toBe(state.targets.energyKcal);
-    expect(state.targets).not.toEqual(TARGETS);
+  it('keeps to the goal that stands, and gives one to who has none', () => {
+    const weekOf = (targets: AppState['targets']) => withNewWeek(stateWith({ targets }), NOW, 'week').state;
+    const [kept, first] = [weekOf(TARGETS), weekOf(STARTING_TARGETS)];
+    expect(kept.targets).toBe(TARGETS);
+    expect(first.targets).not.toEqual(STARTING_TARGETS);
+    for (const { nutritionPlan, targets } of [kept, first]) {
+      expect(nutritionPlan?.days.map((day) => day.targets)).toEqual(Array(7).fill(targets));
+    }
   });
 
   it.each<[string, Partial<AppState>]>([
@@ -92,13 +96,14 @@ describe('a plan of the week', () => {
   });
 
   it('eats what the weekly reviews have taken away as carbohydrate', () => {
-    const before = planOf(stateWith()).days[0]?.targets;
+    const targets = STARTING_TARGETS;
+    const before = planOf(stateWith({ targets })).days[0]?.targets;
     const nutritionReview = {
       settings: { trendConsent: { status: 'granted' } },
       adjustments: [{ acceptedAtUtc: NOW, before: { energyKcal: 2500 }, after: { energyKcal: 2350 } }],
       confirmations: {},
     } as unknown as NonNullable<AppState['nutritionReview']>;
-    const after = planOf(stateWith({ nutritionReview })).days[0]?.targets;
+    const after = planOf(stateWith({ nutritionReview, targets })).days[0]?.targets;
     expect((before?.energyKcal ?? 0) - (after?.energyKcal ?? 0)).toBe(150);
     expect((before?.carbG ?? 0) - (after?.carbG ?? 0)).toBe(37);
   });

@@ -1,5 +1,6 @@
 import { localDay, shiftDate } from '@velmo/contracts';
 import {
+  cycledEnergy,
   foodUseCounts,
   generateNutritionPlan,
   mainIngredientOf,
@@ -18,9 +19,11 @@ import { ageFromBody } from '../../person/body/age';
 import { appFoods, findFood } from '../foods/app-foods';
 import { fastsOn } from '../meals/slot-now';
 import { nutritionPrefs } from '../preferences';
+import { averageTargets } from '../targets/average-targets';
 import { computeSmartTargets } from '../targets/smart-targets';
 import { needsProfessional } from '../targets/special-care';
-import { acceptedOffsetKcal, withOffset } from '../targets/trend-offset';
+import { hasStartingTargets } from '../targets/starting-targets';
+import { withOffset } from '../targets/trend-offset';
 
 export type WeekPlanOptions = {
   readonly id: string;
@@ -89,32 +92,26 @@ function lastLiverDay(state: AppState, since: string): string | undefined {
     .at(-1);
 }
 
-/** What an average day holds by today's body and activity; null where the numbers aren't the app's own work. */
-export function averageTargets(state: AppState, now: string): NutritionTargets | null {
-  if (state.nutritionBody?.targetsMode !== 'smart' || needsProfessional(state, now)) return null;
-  const smart = computeSmartTargets(state, now);
-  if (smart?.status !== 'ok') return null;
-  const { energyKcal, proteinG, carbG, fatG } = withOffset(
-    smart.average,
-    acceptedOffsetKcal(state, smart, now),
-  );
-  return { energyKcal, proteinG, carbG, fatG };
-}
-
 type DayTargets = Readonly<Record<NutritionPlanDay['dayType'], NutritionTargets>>;
 
+/** By the goal that stands: a plan never changes it. */
 function targetsFor(state: AppState, now: string): DayTargets | WeekPlanRefusal {
-  const { nutritionBody: body, targets } = state;
-  if (body?.targetsMode === 'manual') return { training: targets, rest: targets };
+  const { nutritionBody: body, profile } = state;
+  if (body?.targetsMode === 'manual') return { training: state.targets, rest: state.targets };
   if (body && needsProfessional(state, now)) return 'special_context';
   const smart = computeSmartTargets(state, now);
   if (!smart) return 'needs_profile';
   if (smart.status !== 'ok') return 'special_context';
-  const offsetKcal = acceptedOffsetKcal(state, smart, now);
-  return {
-    training: withOffset(smart.training, offsetKcal),
-    rest: withOffset(smart.rest, offsetKcal),
-  };
+  const targets = (hasStartingTargets(state) && averageTargets(state, now)) || state.targets;
+  const { energyKcal } = targets;
+  const { trainingKcal, restKcal } = cycledEnergy(
+    energyKcal,
+    smart.floorKcal,
+    profile.scheduledWeekdays,
+    smart.formula,
+  );
+  const at = (kcal: number) => withOffset(targets, 5 * Math.round((kcal - energyKcal) / 5));
+  return { training: at(trainingKcal), rest: at(restKcal) };
 }
 
 /** Nobody gives reference intakes for children under 14: their plans don't count micronutrients. */

@@ -3,6 +3,7 @@ import { type AppliedNutritionChanges, applyNutritionChanges } from '@velmo/nutr
 import type { AppState } from '../../../state/app-state';
 import { withNewWeek } from '../planning/new-week';
 import { nutritionPrefs } from '../preferences';
+import { withTargetsOfPreferences } from '../targets/targets-anew';
 
 /** The settings that a reply may change, as they were. */
 export type SettingsBefore = NonNullable<NutritionReviewRespond['before']>;
@@ -34,7 +35,8 @@ export function withReply(
   planId: string,
 ): AppState {
   const { prefs, formula, regenerate } = applied(state, changes, now);
-  const changed = { ...state, nutritionPrefs: prefs, nutritionFormula: formula };
+  const told = { ...state, nutritionPrefs: prefs, nutritionFormula: formula };
+  const changed = withTargetsOfPreferences(state, told, now);
   return regenerate ? withWeekAnew(changed, now, planId) : changed;
 }
 
@@ -50,7 +52,7 @@ export function withoutReply(
   const named = changes.filter((change) => change.field === 'dislike');
   const without = (current: string[], was: readonly string[], added: readonly string[]) =>
     current.filter((each) => was.includes(each) || !added.includes(each));
-  const changed: AppState = {
+  const told: AppState = {
     ...state,
     nutritionFormula: formulaWithout(state.nutritionFormula ?? {}, changes, before.formula),
     nutritionPrefs: {
@@ -68,7 +70,7 @@ export function withoutReply(
       updatedAtUtc: now,
     },
   };
-  return withWeekAnew(changed, now, planId);
+  return withWeekAnew(withTargetsOfPreferences(state, told, now), now, planId);
 }
 
 const applied = (

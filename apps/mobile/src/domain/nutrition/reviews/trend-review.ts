@@ -23,9 +23,10 @@ import { dayWeighed } from '../../person/body/weight-log';
 import { activeRamadanSchedule } from '../../person/health/ramadan';
 import { lowestReviewedKcal } from '../targets/lowest-reviewed-kcal';
 import { roomToLoseNow } from '../targets/room-to-lose';
+import { knownLimitKcal, withSafeLimit } from '../targets/safe-limit';
 import type { SmartTargetsState } from '../targets/smart-targets';
 import { awaitsTargets } from '../targets/special-care';
-import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
+import { emptyNutritionReview, trendAllowed, withReviewBounds } from '../targets/trend-consent';
 import { trendOffsetKcal } from '../targets/trend-offset';
 import { completeNutritionDays } from './food-days';
 import { textFingerprint } from './text-fingerprint';
@@ -89,7 +90,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   const outcome = withinBounds(
     withoutGaps(isLight ? keepingWeight(trend, goal, trendOffsetKcal(state), isLow) : trend, weights, now),
     state,
-    settings.minEnergyKcal ?? lowestReviewedKcal(state, targets.energyKcal, now),
+    lowestNow(state, now),
   );
   const evidence = { targets, settings, fastingSchedule, intake, weights, last: last?.id };
   return {
@@ -127,7 +128,9 @@ export function acceptNutritionProposal(
     evidenceFingerprint,
     trendKgPerWeek,
   };
-  return withAdjustments({ ...state, targets: after }, (all) => [...all, adjustment].slice(-MAX_ADJUSTMENTS));
+  return withAdjustments({ ...withBoundsOfToday(state, after, acceptedAtUtc), targets: after }, (all) =>
+    [...all, adjustment].slice(-MAX_ADJUSTMENTS),
+  );
 }
 
 /** Gives the targets back as they were. Throws when they have changed since. */
@@ -239,6 +242,22 @@ function withoutGaps(trend: TrendProposal, weights: readonly WeighIn[], now: str
     return refused(trend, 'insufficient_data', 'weight_observation_gap');
   }
   return trend;
+}
+
+/** Another body has other bounds than the one that the reviews began with. */
+function lowestNow(state: Reviewed, now: string): number {
+  const known = knownLimitKcal(state);
+  const limited = known === undefined ? state : withSafeLimit(state, now);
+  const begunWith = limited === state ? state.nutritionReview?.settings.minEnergyKcal : undefined;
+  return begunWith ?? lowestReviewedKcal(limited, state.targets.energyKcal, now);
+}
+
+/** Who agrees to new numbers gets the limit of today's body with them, as long as they stay above it. */
+function withBoundsOfToday(state: AppState, after: NutritionTargets, now: string): AppState {
+  const limited = withSafeLimit(state, now);
+  const leastKcal = Math.min(state.targets.energyKcal, after.energyKcal);
+  if (limited === state || (knownLimitKcal(limited) ?? 0) > leastKcal) return state;
+  return knownLimitKcal(state) === undefined ? limited : withReviewBounds(limited, now);
 }
 
 function withinBounds(trend: TrendProposal, { targets }: Reviewed, lowestKcal: number): TrendProposal {

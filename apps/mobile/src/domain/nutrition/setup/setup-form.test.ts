@@ -171,7 +171,7 @@ describe('saving them', () => {
         expect(paces.length).toBeGreaterThan(0);
         for (const pace of paces) {
           const read = at(pace);
-          expect(paceChoice({ goal, rateKgPerWeek: pace }, read)).toEqual({ paces, chosen: pace });
+          expect(paceChoice({ goal, rateKgPerWeek: pace }, read)).toMatchObject({ paces, chosen: pace });
           expect(read.estimate).toMatchObject({ status: 'ok', reasons: [] });
           expect(pace).toBeLessThanOrEqual(read.maxRateKgPerWeek);
         }

@@ -27,6 +27,7 @@ import { isAgeForPregnancy, lifeContext } from '../../person/body/pregnancy';
 import { mayAimAtWeight, weightGoalNow } from '../../person/body/weight-goal';
 import { nutritionPrefs } from '../preferences';
 import { activityEvidence } from '../targets/activity-evidence';
+import { knownLimitKcal, settledLimitKcal } from '../targets/safe-limit';
 import { isForProfessional, isInCare } from '../targets/special-care';
 import { hasStartingTargets } from '../targets/starting-targets';
 import { hasSmartTargets, trendConsentEligible } from '../targets/trend-consent';
@@ -93,16 +94,28 @@ function pacesUpTo(fastestKg: number, goal: NutritionGoal): readonly number[] {
   return isOwnChoice && fastest >= LEAST_TOLD_KG ? [...kept, fastest] : kept;
 }
 
+export type PaceChoice = {
+  readonly paces: readonly number[];
+  readonly chosen: number;
+  /** The fastest that is safe, where that is slower than others choose. */
+  readonly fastest?: number | undefined;
+};
+
 /** What can be chosen, and what of it is. Nobody keeps a wish that they weren't shown, and that would grow with their training. */
 export function paceChoice(
   { goal, rateKgPerWeek }: Pick<SetupForm, 'goal' | 'rateKgPerWeek'>,
   { fastestKgPerWeek, needsProfessional }: Pick<ReadSetup, 'fastestKgPerWeek' | 'needsProfessional'>,
-): { readonly paces: readonly number[]; readonly chosen: number } {
+): PaceChoice {
   // No pace is called safe in a pregnancy, or for a minor.
   if (needsProfessional || goal === undefined) return { paces: [], chosen: rateKgPerWeek };
   const offered = fastestKgPerWeek === undefined ? GOAL_PACES[goal] : pacesUpTo(fastestKgPerWeek, goal);
   const chosen = Math.min(rateKgPerWeek, offered.at(-1) ?? rateKgPerWeek);
-  return { paces: offered.length > 0 ? withHeld(offered, chosen) : offered, chosen };
+  const fastest = offered.at(-1);
+  return {
+    paces: offered.length > 0 ? withHeld(offered, chosen) : offered,
+    chosen,
+    ...(fastest !== GOAL_PACES[goal].at(-1) && { fastest }),
+  };
 }
 
 const USUAL_PACE: Readonly<Record<NutritionGoal, number>> = { lose: 0.5, maintain: 0.5, gain: 0.25 };
@@ -290,19 +303,27 @@ const estimateFor = (
   { sex, heightCm, goal, context }: NutritionBody,
   { weightKg, age, evidence }: Pick<SmartTargetsInput, 'weightKg' | 'age' | 'evidence'>,
   state: AppState,
-): SmartTargetsResult =>
-  smartTargets({
-    age: gateAge(age),
-    sex,
-    heightCm,
-    weightKg,
-    goal,
-    context,
-    job: prefs.jobActivity,
-    evidence,
-    formula: { ...state.nutritionFormula, rateKgPerWeek },
-    trainingWeekdays: state.profile.scheduledWeekdays,
-  });
+): SmartTargetsResult => {
+  const estimateBy = (safeLimitKcal: number | undefined) =>
+    smartTargets({
+      age: gateAge(age),
+      sex,
+      heightCm,
+      weightKg,
+      goal,
+      context,
+      job: prefs.jobActivity,
+      evidence,
+      formula: { ...state.nutritionFormula, rateKgPerWeek },
+      trainingWeekdays: state.profile.scheduledWeekdays,
+      safeLimitKcal,
+    });
+  const known = knownLimitKcal(state);
+  const estimate = estimateBy(undefined);
+  return known === undefined || estimate.status !== 'ok'
+    ? estimate
+    : estimateBy(settledLimitKcal(known, estimate.floorKcal));
+};
 
 function readBudget(typed: string): number | undefined | null {
   if (typed.trim() === '') return undefined;

@@ -15,11 +15,12 @@ export type SmartTargetsState = Pick<
   | 'nutritionBody'
   | 'nutritionFormula'
   | 'nutritionPrefs'
+  | 'nutritionReview'
 >;
 
 /** The user's daily targets by body and activity; null while body, age or weight is missing. */
 export function computeSmartTargets(state: SmartTargetsState, now: string): SmartTargetsResult | null {
-  const { nutritionBody: body, nutritionPrefs, nutritionFormula, profile } = state;
+  const { nutritionBody: body, nutritionPrefs, nutritionFormula, nutritionReview, profile } = state;
   const age = ageFromBody(body, state, now);
   const weightKg = steadyWeightKg(state);
   if (!body || age === null || weightKg === null) return null;
@@ -35,5 +36,6 @@ export function computeSmartTargets(state: SmartTargetsState, now: string): Smar
     evidence: activityEvidence(state, now),
     formula: nutritionFormula,
     trainingWeekdays: profile.scheduledWeekdays,
+    safeLimitKcal: nutritionReview?.settings.safeLimitKcal,
   });
 }

@@ -63,8 +63,6 @@ export function targetRowLabel(
         : text('النهارده يوم راحة', 'Today is a rest day');
     case 'trend':
       return text('تعديل وافقت عليه، حسب اتجاه وزنك', 'A change you accepted, based on your weight trend');
-    case 'estimate':
-      return text('تعديل عملته في «أهدافي»', 'A change you made in “My targets”');
     case 'since':
       return text(
         'سنك أو وزنك أو أيام تمرينك اتغيّرت من ساعة ما حسبنا أهدافك',
@@ -133,8 +131,8 @@ export function targetFloorLine(why: TargetWhy, text: ChooseText, locale: AppLoc
   if (why.kind !== 'smart' || why.goal !== 'lose') return undefined;
   const sentence = why.floorApplied
     ? text(
-        'وقفنا عند {kcal} (أقل حد آمن)، فوزنك هينزل أبطأ شوية من اللي اخترته.',
-        "We stopped at {kcal} (the safe minimum), so you'll lose weight a bit more slowly than you chose.",
+        'سعراتك على أقل حد آمن ({kcal})، فدي أسرع سرعة آمنة لنزول وزنك.',
+        'Your calories are at the safe minimum ({kcal}), so this is the fastest safe pace.',
       )
     : text('عمرنا ما هننزل عن {kcal} (أقل حد آمن).', 'We never go below {kcal} (the safe minimum).');
   return interpolateMessage(sentence, { kcal: number(why.floorKcal, locale) }, locale);

@@ -71,18 +71,13 @@ it('adds up from the resting burn to the target', () => {
   expect(
     targetRows(why, english, 'en', 'lb').map(({ label, value, total }) => [label, value.slice(0, 2), total]),
   ).toContainEqual([expect.stringMatching(/^Your goal: lose 0?\.?\d+(\.\d\d?)? lb a week$/), '− ', false]);
-  const other = targetWhy(
-    { ...state, targets: { ...state.targets, energyKcal: why.target - 5 } },
-    FRIDAY,
-    NOW,
-  );
-  expect(kcalOf(other, 'since')).toBe(-5);
-  const rounding = targetWhy(
-    { ...state, targets: { ...state.targets, energyKcal: why.target + 4 } },
-    FRIDAY,
-    NOW,
-  );
-  expect(idsOf(rounding)).not.toContain('since');
+  // The pace is that of the target which stands, whatever was wished.
+  const eating = (energyKcal: number) =>
+    targetWhy({ ...state, targets: { ...state.targets, energyKcal } }, FRIDAY, NOW);
+  const steadyKcal = kcalOf(why, 'maintenance') ?? 0;
+  expect(eating(steadyKcal - 110)).toMatchObject({ rateKgPerWeek: 0.1 });
+  expect(kcalOf(eating(steadyKcal + 5), 'since')).toBe(5);
+  expect(idsOf(eating(steadyKcal + 4))).not.toContain('since');
 });
 
 it('tells what a planned day of training adds', () => {
@@ -93,17 +88,12 @@ it('tells what a planned day of training adds', () => {
   const profile = { ...state.profile, scheduledWeekdays: [1, 5] };
   const smart = computeSmartTargets({ ...state, profile }, NOW);
   if (!smart) throw new Error('No targets');
-  const days = [{ day: FRIDAY, targets: { ...smart.training, energyKcal: smart.training.energyKcal + 50 } }];
+  const days = [{ day: FRIDAY, targets: smart.training }];
   const nutritionPlan = { days } as unknown as NutritionPlan;
   const why = targetWhy({ ...state, profile, nutritionPlan }, FRIDAY, NOW);
-  expect(kcalOf(why, 'dayType')).toBe(Math.round(smart.training.energyKcal - smart.average.energyKcal));
-  expect(kcalOf(why, 'since')).toBe(50);
+  expect(kcalOf(why, 'dayType')).toBe(smart.training.energyKcal - smart.average.energyKcal);
   expect(targetRows(why, english, 'en', 'kg').map(({ label }) => label)).toEqual(
-    expect.arrayContaining([
-      'Your training (2× a week)',
-      'Today is a training day',
-      'Your age, weight or training days have changed since we calculated your targets',
-    ]),
+    expect.arrayContaining(['Your training (2× a week)', 'Today is a training day']),
   );
   expect(idsOf(targetWhy({ ...state, profile }, FRIDAY, NOW))).not.toContain('dayType');
 });

@@ -1,4 +1,4 @@
-import type { NutritionBody, SmartTargetsResult } from '@velmo/nutrition';
+import { type NutritionBody, paceOf, type SmartTargetsResult } from '@velmo/nutrition';
 import { isPlanned } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { steadyWeightKg } from '../../person/body/bodyweight';
@@ -18,7 +18,6 @@ export type TargetRow = {
     | 'goal'
     | 'dayType'
     | 'trend'
-    | 'estimate'
     | 'since'
     | 'total';
   /** Less than 0 where it takes energy away. */
@@ -42,8 +41,10 @@ export type SmartTarget = {
   readonly rows: readonly TargetRow[];
   /** No target is set below it. */
   readonly floorKcal: number;
+  /** The target is as low as it may be. */
   readonly floorApplied: boolean;
   readonly goal: NutritionBody['goal'];
+  /** What the target comes to, whatever pace was wished. */
   readonly rateKgPerWeek: number;
   /** Days of training a week. */
   readonly trainingDays: number;
@@ -57,7 +58,6 @@ export type Explained = SmartTargetsState & Pick<AppState, 'nutritionPlan' | 'nu
 
 /** Below this a difference is rounding. */
 const MIN_REST_KCAL = 5;
-const NEAR_KCAL = 30;
 
 export function targetWhy(state: Explained, day: string, now: string): TargetWhy {
   const target = Math.round(targetsForDay(state, day).energyKcal);
@@ -93,16 +93,19 @@ function smartWhy(
   target: number,
 ): SmartTarget {
   const { goal } = body;
-  const { bmrKcal, maintenanceKcal, breakdown, average } = smart;
+  const { bmrKcal, breakdown, floorKcal } = smart;
   const dayType = isPlanned(day, state.profile) ? 'training' : 'rest';
   const hasMealPlan = state.nutritionPlan?.days.some((each) => each.day === day) ?? false;
-  const isCycled = hasMealPlan && smart.training.energyKcal !== smart.rest.energyKcal;
-
-  const change = smart.appliedRateKgPerWeek === 0 ? 0 : Math.round(average.energyKcal - maintenanceKcal);
-  const dayChange = isCycled ? Math.round(smart[dayType].energyKcal - average.energyKcal) : 0;
-  const estimate = estimateOffsetKcal(state);
+  const isCycled = hasMealPlan && smart.formula.carbStyle === 'cycle';
+  const dayChange = isCycled ? target - Math.round(state.targets.energyKcal) : 0;
+  const goalKcal = target - dayChange;
+  // An accepted estimate tells how much somebody moves.
+  const moreKcal = estimateOffsetKcal(state);
+  const maintenanceKcal = Math.round(smart.maintenanceKcal + moreKcal);
   const trend = trendOffsetKcal(state);
-  const unexplained = target - Math.round(average.energyKcal + dayChange + estimate + trend);
+  const left = goalKcal - maintenanceKcal - trend;
+  const isRounding = Math.abs(left) < MIN_REST_KCAL;
+  const isForGoal = !isRounding && (goal === 'lose' ? left < 0 : goal === 'gain' && left > 0);
   const sumRow = (id: TargetRow['id'], kcal: number): TargetRow => ({ id, kcal: Math.round(kcal) });
   const changeRow = (id: TargetRow['id'], kcal: number) => (Math.round(kcal) === 0 ? [] : [sumRow(id, kcal)]);
   return {
@@ -110,24 +113,22 @@ function smartWhy(
     target,
     rows: [
       sumRow('rest', bmrKcal),
-      sumRow('life', lifeKcalOf(smart)),
+      sumRow('life', lifeKcalOf(smart) + moreKcal),
       ...changeRow('steps', breakdown.stepsKcal),
       sumRow('training', breakdown.exerciseKcal),
       sumRow('maintenance', maintenanceKcal),
-      ...changeRow('goal', change),
+      ...(isForGoal ? [sumRow('goal', left)] : []),
       ...changeRow('dayType', dayChange),
-      ...changeRow('estimate', estimate),
       ...changeRow('trend', trend),
-      ...(Math.abs(unexplained) < MIN_REST_KCAL ? [] : [sumRow('since', unexplained)]),
+      ...(isForGoal || isRounding ? [] : [sumRow('since', left)]),
       sumRow('total', target),
     ],
-    // It moves a little with each week of training; the target stands on that of the day it was set.
-    floorKcal: Math.abs(smart.floorKcal - target) < NEAR_KCAL ? target : smart.floorKcal,
-    floorApplied: smart.reasons.includes('energy_floor_applied'),
+    floorKcal: Math.min(floorKcal, goalKcal),
+    floorApplied: goalKcal <= floorKcal,
     goal,
-    rateKgPerWeek: smart.appliedRateKgPerWeek,
+    rateKgPerWeek: isForGoal ? paceOf(left) : 0,
     trainingDays: state.profile.scheduledWeekdays.length,
-    ...(isCycled && { dayType }),
+    ...(dayChange !== 0 && { dayType }),
     proteinGPerKg: targetsForDay(state, day).proteinG / (steadyWeightKg(state) ?? smart.proteinReferenceKg),
   };
 }

@@ -37,7 +37,7 @@ const typed = (energyKcal: string, proteinG = '100', carbG = '250', fatG = '67')
 
 function accept(state: AppState, changes: Partial<TargetsForm>): AppState {
   const form = fill(state, changes);
-  const outcome = targetsOfForm(form, state);
+  const outcome = targetsOfForm(form, state, NOW);
   if (outcome.status !== 'suggestion') throw new Error(outcome.reasons.join());
   return withPlannedTargets(state, withTargetsOfForm(state, form, outcome.targets, NOW), NOW);
 }
@@ -50,7 +50,7 @@ it('asks for the age of who turns 18 this year, and may still be a minor', () =>
   const estimate = { mode: 'estimated', coefficient: -161 } as const;
   const agesOf = [2007, 2008, 2009].map((year) => startingTargetsForm(bornIn(year), NOW).age);
   expect(agesOf).toEqual(['19', '', '17']);
-  expect(targetsOfForm(fill(bornIn(2008), estimate), woman)).toMatchObject({ reasons: ['invalid_age'] });
+  expect(targetsOfForm(fill(bornIn(2008), estimate), woman, NOW)).toMatchObject({ reasons: ['invalid_age'] });
 });
 
 it('starts with what the first questions have told', () => {
@@ -103,7 +103,7 @@ describe('new targets', () => {
     ['0.4', '0', '0', '0'],
     ['', '0', '0', '0'],
   ])('refuse what no backup would take: %s kcal', (...numbers) => {
-    expect(targetsOfForm(fill(woman, typed(...numbers)), woman)).toMatchObject({
+    expect(targetsOfForm(fill(woman, typed(...numbers)), woman, NOW)).toMatchObject({
       reasons: ['invalid_manual_targets'],
     });
   });
@@ -122,8 +122,8 @@ describe('somebody who became pregnant', () => {
     expect(fill(pregnant, {})).toMatchObject({ mode: 'manual', manual: { energyKcal: '' } });
     const estimate = fill(pregnant, { mode: 'estimated', coefficient: -161, goal: 'lose' });
     expect(estimate.contexts).toEqual(['pregnancy']);
-    expect(targetsOfForm(estimate, pregnant).status).toBe('review_required');
-    expect(targetsOfForm(fill(pregnant, typed('2000')), pregnant).status).toBe('review_required');
+    expect(targetsOfForm(estimate, pregnant, NOW).status).toBe('review_required');
+    expect(targetsOfForm(fill(pregnant, typed('2000')), pregnant, NOW).status).toBe('review_required');
   });
 
   it("keeps her clinician's numbers, whatever she tells later", () => {
@@ -138,7 +138,7 @@ it("remembers a doctor's care that has no name in the form", () => {
     ...woman,
     nutritionReview: { ...review, settings: { ...review.settings, specialContext: true } },
   };
-  expect(targetsOfForm(fill(cared, { coefficient: 5 }), cared).status).toBe('review_required');
+  expect(targetsOfForm(fill(cared, { coefficient: 5 }), cared, NOW).status).toBe('review_required');
 });
 
 it.each([

@@ -1,8 +1,8 @@
-import type { NutritionGoal } from '@velmo/contracts';
+import { clamp, type NutritionGoal } from '@velmo/contracts';
 import {
   ADULT_AGE,
-  type BodyForEnergy,
   calculateTargets,
+  fastestOfEnergyKg,
   isCoveredAge,
   type ManualTargets,
   type NutritionReviewState,
@@ -10,14 +10,23 @@ import {
   nutritionTargetsSchema,
   paceOf,
   parseLocalizedNumber,
+  resolveNutritionFormula,
   SEX_COEFFICIENT,
+  type TargetsInput,
   type TargetsOutcome,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { settledAge } from '../../person/body/age';
 import { type BodyFields, parseBodyFields } from '../../person/body/body-fields';
 import { withPregnancyDates } from '../../person/body/pregnancy';
-import { startingSetupForm } from '../setup/setup-form';
+import {
+  birthYearOf,
+  type PaceChoice,
+  paceChoice,
+  readSetup,
+  type SetupForm,
+  startingSetupForm,
+} from '../setup/setup-form';
 import { lowestReviewedKcal } from './lowest-reviewed-kcal';
 import { computeSmartTargets } from './smart-targets';
 import {
@@ -29,7 +38,7 @@ import {
 } from './special-care';
 import { hasStartingTargets } from './starting-targets';
 import { emptyNutritionReview } from './trend-consent';
-import { acceptedOffsetKcal } from './trend-offset';
+import { estimateOffsetKcal, trendOffsetKcal } from './trend-offset';
 
 /** What the user fills in to get new targets. */
 export type TargetsForm = {
@@ -38,6 +47,7 @@ export type TargetsForm = {
   readonly body: BodyFields;
   /** The constant of the energy equation. */
   readonly coefficient: 5 | -161 | undefined;
+  /** Multiplies the resting energy: one of `ACTIVITY_FACTORS`, or just what is known of them. */
   readonly activityFactor: number;
   readonly goal: NutritionGoal;
   readonly rateKgPerWeek: number | undefined;
@@ -46,10 +56,8 @@ export type TargetsForm = {
   readonly isFromClinician: boolean;
 };
 
-type Units = Pick<AppState, 'unit' | 'lengthUnit'>;
-
 export function startingTargetsForm(state: AppState, now: string): TargetsForm {
-  const { nutritionBody, targets } = state;
+  const { nutritionBody, nutritionFormula, targets } = state;
   const age = settledAge(nutritionBody, state, now);
   // What they have told already, to whichever page.
   const { sex, body, goal = 'maintain' } = startingSetupForm(state, now);
@@ -63,7 +71,7 @@ export function startingTargetsForm(state: AppState, now: string): TargetsForm {
     coefficient: sex && SEX_COEFFICIENT[sex],
     activityFactor: knownActivityFactor(state, now),
     goal,
-    rateKgPerWeek: undefined,
+    rateKgPerWeek: goal === nutritionBody?.goal ? nutritionFormula?.rateKgPerWeek : undefined,
     contexts: toldContexts(state),
     manual: {
       energyKcal: shown(targets.energyKcal),
@@ -78,34 +86,88 @@ export function startingTargetsForm(state: AppState, now: string): TargetsForm {
 /** Multiply the resting energy, from hardly any activity to much. */
 export const ACTIVITY_FACTORS = [1.2, 1.375, 1.55, 1.725] as const;
 
-/** Nearest to what the body burns by all that is known of it, the weekly reviews too. */
+export const nearestActivity = (known: number): number =>
+  ACTIVITY_FACTORS.reduce((nearest, factor) =>
+    Math.abs(factor - known) < Math.abs(nearest - known) ? factor : nearest,
+  );
+
+/** What the body burns by all that is known of it, the weekly reviews too: who changes nothing gets no other numbers. */
 function knownActivityFactor(state: AppState, now: string): number {
   const smart = state.nutritionBody?.targetsMode === 'smart' ? computeSmartTargets(state, now) : null;
   if (smart?.status !== 'ok') return 1.375;
-  const known = (smart.maintenanceKcal + acceptedOffsetKcal(state, smart, now)) / smart.bmrKcal;
-  return ACTIVITY_FACTORS.reduce((nearest, factor) =>
-    Math.abs(factor - known) < Math.abs(nearest - known) ? factor : nearest,
-  );
+  const acceptedKcal = estimateOffsetKcal(state) + trendOffsetKcal(state);
+  return clamp((smart.maintenanceKcal + acceptedKcal) / smart.bmrKcal, 1.1, 2.4);
 }
 
 /** What the filled-in form comes to, or why it comes to nothing. */
-export function targetsOfForm(form: TargetsForm, units: Units): TargetsOutcome {
-  const age = parseLocalizedNumber(form.age);
-  if (age === null) return { status: 'needs_input', reasons: ['invalid_age'] };
-  const { weightKg, heightCm } = parseBodyFields(form.body, units);
+export function targetsOfForm(form: TargetsForm, state: AppState, now: string): TargetsOutcome {
+  const input = inputOfForm(form, state, now);
+  if (!input) return { status: 'needs_input', reasons: ['invalid_age'] };
   const outcome = calculateTargets({
+    ...input,
+    goalRateKgPerWeek: form.goal === 'maintain' ? undefined : pacesOfForm(form, state, now).chosen,
+    manualTargets: form.mode === 'manual' ? manualTargets(form) : undefined,
+  });
+  if (outcome.status !== 'suggestion') return outcome;
+  if (!areTargets(rounded(outcome.targets)))
+    return { status: 'conflict', reasons: ['invalid_manual_targets'] };
+  if (outcome.basis === 'manual') return outcome;
+  // As all that the app works out.
+  const energyKcal = 5 * Math.round(outcome.targets.energyKcal / 5);
+  return { ...outcome, targets: { ...outcome.targets, energyKcal } };
+}
+
+/** The weekly changes of weight that the food can keep, and which of them is chosen; without one it is the usual. */
+export function pacesOfForm(
+  form: TargetsForm,
+  state: AppState,
+  now: string,
+): Pick<PaceChoice, 'paces' | 'fastest'> & { readonly chosen: number | undefined } {
+  const { goal, rateKgPerWeek } = form;
+  const input = inputOfForm(form, state, now);
+  const most = goal !== 'maintain' && input && calculateTargets({ ...input, goalRateKgPerWeek: 1 });
+  const fastestKgPerWeek =
+    most && most.status === 'suggestion' && most.maintenanceKcal !== null
+      ? Math.min(most.appliedRateKgPerWeek ?? 0, fastestOfEnergyKg(goal, most.maintenanceKcal))
+      : undefined;
+  const choice = paceChoice(
+    { goal, rateKgPerWeek: rateKgPerWeek ?? 0 },
+    { fastestKgPerWeek, needsProfessional: false },
+  );
+  return rateKgPerWeek === undefined
+    ? { ...choice, paces: choice.paces.filter((pace) => pace > 0), chosen: undefined }
+    : choice;
+}
+
+function inputOfForm(form: TargetsForm, state: AppState, now: string): TargetsInput | undefined {
+  const age = parseLocalizedNumber(form.age);
+  if (age === null) return undefined;
+  const { weightKg, heightCm } = parseBodyFields(form.body, state);
+  return {
     age,
     weightKg: weightKg ?? undefined,
     heightCm: heightCm ?? undefined,
     physiologicalCoefficient: form.coefficient,
     activityFactor: form.activityFactor,
     goal: form.goal,
-    goalRateKgPerWeek: form.goal === 'maintain' ? undefined : form.rateKgPerWeek,
     specialContexts: form.contexts,
-    manualTargets: form.mode === 'manual' ? manualTargets(form) : undefined,
-  });
-  const canBeKept = outcome.status !== 'suggestion' || areTargets(rounded(outcome.targets));
-  return canBeKept ? outcome : { status: 'conflict', reasons: ['invalid_manual_targets'] };
+    safeLimitKcal: limitOfForm(form, state, now),
+    formula: resolveNutritionFormula(state.nutritionFormula, form.goal),
+  };
+}
+
+/** The least that the form's body is told to eat: that which stands, unless it is another body. */
+function limitOfForm(form: TargetsForm, state: AppState, now: string): number | undefined {
+  const told: SetupForm = {
+    ...startingSetupForm(state, now),
+    sex: form.coefficient && (form.coefficient === SEX_COEFFICIENT.male ? 'male' : 'female'),
+    birthYear: birthYearOf(form.age, now),
+    body: form.body,
+    goal: 'maintain',
+    context: 'none',
+  };
+  const { estimate } = readSetup(told, state, now);
+  return estimate?.status === 'ok' ? estimate.floorKcal : undefined;
 }
 
 function manualTargets({ manual, isFromClinician }: TargetsForm): ManualTargets {
@@ -161,14 +223,14 @@ export function withTargetsOfForm(
       },
     }),
   };
-  const aimed = form.mode === 'estimated' ? withEstimateKept(withGoalOfForm(told, form), now) : told;
+  const aimed = form.mode === 'estimated' ? withEstimateKept(withGoalOfForm(told, form, now), now) : told;
   return withPregnancyDates(state, aimed, form.contexts.includes('pregnancy'));
 }
 
 /** The next meal plan aims where the accepted estimate does. */
-function withGoalOfForm(state: AppState, form: TargetsForm): AppState {
+function withGoalOfForm(state: AppState, form: TargetsForm, now: string): AppState {
   const { nutritionBody: body, nutritionFormula } = state;
-  const outcome = targetsOfForm(form, state);
+  const outcome = targetsOfForm(form, state, now);
   if (!body || outcome.status !== 'suggestion' || outcome.maintenanceKcal === null) return state;
   const { goal } = form;
   const rateKgPerWeek = Number(paceOf(outcome.targets.energyKcal - outcome.maintenanceKcal).toFixed(2));
@@ -197,23 +259,19 @@ function reviewOfForm(
   const { minEnergyKcal: _lowest, estimateOffsetKcal: _estimate, ...settings } = review.settings;
   const isSpecial = form.contexts.length > 0;
   const isEligible = form.mode === 'estimated' && !isSpecial && isCoveredAge(age);
+  const safeLimitKcal = isEligible ? limitOfForm(form, state, now) : undefined;
+  const limited = { ...settings, ...(safeLimitKcal !== undefined && { safeLimitKcal }) };
+  const reviewed = { ...state, nutritionReview: { ...review, settings: limited } };
   return {
     ...review,
     settings: {
-      ...settings,
+      ...limited,
       goal: form.goal,
       manualTargets: form.mode === 'manual',
       specialContext: isSpecial || age < ADULT_AGE || form.isFromClinician,
-      ...(isEligible && {
-        minEnergyKcal: lowestReviewedKcal(state, energyKcal, now, typedBody(state, form, age)),
-      }),
+      ...(isEligible && { minEnergyKcal: lowestReviewedKcal(reviewed, energyKcal, now) }),
       // What was accepted before is a part of these numbers, and isn't added to them again.
       trendBaselineAtUtc: now,
     },
   };
-}
-
-function typedBody(units: Units, { body, coefficient = 5 }: TargetsForm, age: number): BodyForEnergy {
-  const { weightKg, heightCm } = parseBodyFields(body, units);
-  return { weightKg: weightKg ?? 0, heightCm: heightCm ?? 0, age, coefficient };
 }

@@ -34,17 +34,16 @@ export function isAcceptedKept(
 
 /**
  * What the user has accepted besides what the app reckons from their body, in kilocalories: an estimate of their own,
- * and the weekly reviews since then. Each new plan keeps it, but takes nothing away from who is light by now, and after a
- * new goal the reviews' part leads nobody below what the body needs.
+ * and the weekly reviews since then. New targets keep it, but take nothing away from who is light by now, and lead nobody
+ * below what the body needs.
  */
 export function acceptedOffsetKcal(
   state: Bodied & Pick<AppState, 'nutritionReview'>,
   { average, floorKcal }: Pick<SmartTargetsResult, 'average' | 'floorKcal'>,
   now: string,
 ): number {
-  const estimateKcal = estimateOffsetKcal(state);
-  const leastKcal = Math.min(estimateKcal, floorKcal - average.energyKcal);
-  const offsetKcal = Math.max(estimateKcal + trendOffsetKcal(state), leastKcal);
+  const acceptedKcal = estimateOffsetKcal(state) + trendOffsetKcal(state);
+  const offsetKcal = Math.max(acceptedKcal, Math.min(0, floorKcal - average.energyKcal));
   return offsetKcal >= 0 ? offsetKcal : Math.round(offsetKcal * roomToLoseNow(state, now));
 }
 

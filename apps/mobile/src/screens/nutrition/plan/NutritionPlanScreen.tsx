@@ -45,7 +45,7 @@ export function NutritionPlanScreen() {
   const { current } = useAppActions();
   const offer = usePlanOffer();
   const scroller = useRef<ScrollView>(null);
-  const { busy, error, needsTargets, renewed, generate } = useNewWeek((made, source) => {
+  const { busy, error, needsTargets, newGoal, generate } = useNewWeek((made, source) => {
     setShownDay(made.days[0]?.day);
     if (!plan || source !== 'regenerate') return;
     const hasBegun = checkedPlanItems(current(), made.id, today).size > 0;
@@ -83,7 +83,17 @@ export function NutritionPlanScreen() {
           {needsTargets && <OwnNumbers />}
         </Notice>
       )}
-      {renewed && <Notice text={renewed} />}
+      {newGoal && (
+        <Notice text={newGoal.text}>
+          <Button
+            compact
+            secondary
+            title={text('غيّر هدفي والخطة', 'Change my target and plan')}
+            testID="plan.new-goal"
+            onPress={newGoal.accept}
+          />
+        </Notice>
+      )}
       {!hasBody && (
         <EmptyState
           icon="restaurant"

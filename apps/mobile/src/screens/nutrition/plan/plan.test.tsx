@@ -211,13 +211,16 @@ describe('the plan on screen', () => {
     expect(checkedPlanItems(current(), 'first', TODAY).size).toBe(breakfast?.items.length);
   });
 
-  it('tells when a new week moved the target, as long as that week stays', async () => {
-    const lighter = { ...planned, bodyweights: [{ id: 'w', date: NOW, kg: 74 }] };
-    await openInApp(<NutritionPlanScreen />, lighter);
+  it('keeps to the target, and offers another to who has changed since', async () => {
+    const lighter = { ...planned, bodyweights: [{ id: 'w', date: NOW, kg: 68 }] };
+    const { current } = await openInApp(<NutritionPlanScreen />, lighter);
     fireEvent.click(screen.getByTestId('plan.change.new'));
-    await screen.findByText(/^Your daily target is now [\d,]+ kcal instead of [\d,]+\./);
-    fireEvent.click(screen.getByText('Undo'));
-    await waitFor(() => expect(screen.queryByText(/^Your daily target is now/)).toBeNull());
+    await screen.findByText(/^Your weight or training has changed\./);
+    expect(current().targets).toEqual(planned.targets);
+    fireEvent.click(screen.getByTestId('plan.new-goal'));
+    await waitFor(() => expect(current().targets.energyKcal).toBeLessThan(planned.targets.energyKcal - 99));
+    expect(current().nutritionPlan?.days[0]?.targets).toEqual(current().targets);
+    expect(screen.queryByTestId('plan.new-goal')).toBeNull();
   });
 
   it('comes at once to who has just asked for it', async () => {

@@ -6,7 +6,7 @@ import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
 import type { WeekPlanResult } from '../../../domain/nutrition/planning/week-plan';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { agreedTargets, careContext } from '../../../domain/nutrition/targets/special-care';
-import { hasStartingTargets } from '../../../domain/nutrition/targets/starting-targets';
+import { betterGoalKcal, withTargetsAnew } from '../../../domain/nutrition/targets/targets-anew';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { openPath } from '../../../ui/open-path';
@@ -14,10 +14,7 @@ import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 
-export type WeekSource = 'first' | 'regenerate' | 'coach';
-
-/** A smaller change of the day's target needs no word. */
-const NOTICED_KCAL = 20;
+export type WeekSource = 'first' | 'regenerate' | 'coach' | 'new_goal';
 
 /** Builds the next seven days, or says why it can't. */
 export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) => void) {
@@ -27,12 +24,8 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) 
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState('');
   const [needsTargets, setNeedsTargets] = useState(false);
-  const planId = useAppState(({ nutritionPlan }) => nutritionPlan?.id);
-  const [moved, setMoved] = useState<{
-    readonly planId: string;
-    readonly from: number;
-    readonly to: number;
-  }>();
+  const [better, setBetter] = useState<number>();
+  const goalKcal = useAppState(({ targets }) => targets.energyKcal);
 
   const tell = (result: WeekPlanResult, source: WeekSource) => {
     if (result.ok) {
@@ -64,33 +57,30 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) 
     setBusy(true);
     setError('');
     setNeedsTargets(false);
-    setMoved(undefined);
+    setBetter(undefined);
     const id = uuid();
+    const now = new Date().toISOString();
     let result: WeekPlanResult | undefined;
-    let change: typeof moved;
     const saved = await isSaved(
       update((state) => {
-        const week = withNewWeek(state, new Date().toISOString(), id);
+        const week = withNewWeek(source === 'new_goal' ? withTargetsAnew(state, state, now) : state, now, id);
         result = week.result;
-        const [from, to] = [state.targets.energyKcal, week.state.targets.energyKcal];
-        if (!hasStartingTargets(state) && Math.abs(to - from) >= NOTICED_KCAL)
-          change = { planId: id, from, to };
         return week.state;
       }),
     );
     setBusy(false);
     if (!saved || !result) return;
-    setMoved(change);
+    setBetter(betterGoalKcal(current(), now));
     tell(result, source);
   };
-  /** A new week reckons with the body and the training of its day. */
-  const renewed =
-    moved &&
-    moved.planId === planId &&
-    filled(
-      'هدفك بقى {to} سعرة في اليوم بدل {from}. حسبناه من جديد من وزنك وتمرينك.',
-      'Your daily target is now {to} kcal instead of {from}. We recalculated it from your weight and training.',
-      { to: number(moved.to, locale), from: number(moved.from, locale) },
-    );
-  return { busy, error, needsTargets, renewed, generate };
+  /** A plan keeps to the goal; who has changed since it was worked out is offered another. */
+  const newGoal = better !== undefined && {
+    text: filled(
+      'وزنك أو تمرينك اتغيّر. الأنسب ليك دلوقتي {to} سعرة في اليوم بدل {from}.',
+      'Your weight or training has changed. {to} kcal a day would now suit you better than {from}.',
+      { to: number(better, locale), from: number(Math.round(goalKcal), locale) },
+    ),
+    accept: () => void generate('new_goal'),
+  };
+  return { busy, error, needsTargets, newGoal, generate };
 }

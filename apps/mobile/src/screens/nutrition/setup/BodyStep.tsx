@@ -30,6 +30,7 @@ import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { ChoiceChips } from '../ChoiceChips';
+import { FastestPace } from '../FastestPace';
 import { OwnNumbers } from '../OwnNumbers';
 import { PaceNote } from './PaceNote';
 import { Question } from './Question';
@@ -226,7 +227,8 @@ function GoalAndPace({ form, read, onChange }: SetupStepProps) {
   const labelOf = (pace: number) => paceLabel(pace, unit, text, (value) => number(value, locale, 2));
   const hasPaces = !needsProfessional && goal !== undefined && goal !== 'maintain';
   const isWorkedOut = targetsMode === 'smart' && estimate?.status === 'ok';
-  const { paces, chosen } = paceChoice(form, read);
+  const { paces, chosen, fastest } = paceChoice(form, read);
+  const isFastestTold = goal === 'lose' && fastest !== undefined;
   return (
     <Question title={text('الهدف', 'Goal')}>
       {isLeftOpen && (
@@ -246,8 +248,8 @@ function GoalAndPace({ form, read, onChange }: SetupStepProps) {
         isChosen={(id) => id === goal}
         onPress={(id) => onChange(withGoal(id))}
       />
-      {/* One pace is no choice, and the note may name it already. */}
-      {paces.length === 1 && !(isWorkedOut && estimate.reasons.length > 0) && (
+      {/* One pace is no choice, and a note may name it already. */}
+      {paces.length === 1 && !isFastestTold && !(isWorkedOut && estimate.reasons.length > 0) && (
         <Label>{filled('بسرعة {pace}', 'At {pace}', { pace: labelOf(chosen) })}</Label>
       )}
       {paces.length > 1 && (
@@ -261,6 +263,7 @@ function GoalAndPace({ form, read, onChange }: SetupStepProps) {
         />
       )}
       {hasPaces && isWorkedOut && <PaceNote estimate={estimate} />}
+      {isFastestTold && <FastestPace kgPerWeek={fastest} />}
       {paces.length > 0 && !isWorkedOut && rateKgPerWeek > maxRateKgPerWeek && (
         <Label size={14} color={accentInk(theme)}>
           {filled('للأمان هنمشي على {cap} بالكتير.', "To keep you safe, we'll go no faster than {cap}.", {

@@ -94,7 +94,7 @@ it('asks nobody twice what the first set-up has asked, and takes the goal from a
   ).toBeDefined();
   expect(screen.queryByLabelText('Height (cm)')).toBeNull();
   expect(screen.getByLabelText('Lose fat').getAttribute('aria-selected')).toBe('true');
-  screen.getByText('At 0.25 kg/week');
+  screen.getByText(/^The fastest safe pace for you is 0\.25 kg\/week\./);
   press('Edit');
   expect(screen.getByLabelText('Height (cm)')).toBeDefined();
 });
@@ -137,7 +137,7 @@ it('names the one pace that keeps somebody fed, and calls none too fast', async 
     profile: { ...initialState().profile, birthYear: new Date().getFullYear() - 24 },
   });
   press('Lose fat');
-  screen.getByText(/^At 0\.\d+ kg\/week$/);
+  screen.getByText(/^The fastest safe pace for you is 0\.\d+ kg\/week\./);
   // One pace is no choice.
   expect(screen.queryByLabelText(/kg\/week/)).toBeNull();
   expect(screen.queryByText(/too fast|only about/)).toBeNull();

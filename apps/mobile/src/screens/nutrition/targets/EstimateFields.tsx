@@ -1,6 +1,8 @@
 import { number } from '@velmo/localisation';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { nearestActivity, pacesOfForm } from '../../../domain/nutrition/targets/targets-form';
 import { effectiveLengthUnit } from '../../../domain/person/body/body-units';
 import { paceLabel, paceText } from '../../../domain/person/body/weight-pace';
 import { useAppState } from '../../../store/app-context';
@@ -10,6 +12,7 @@ import { Field } from '../../../ui/page/Field';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { ChoiceChips } from '../ChoiceChips';
+import { FastestPace } from '../FastestPace';
 import { AgeInYears } from './AgeInYears';
 import type { TargetsFieldsProps } from './fields-props';
 
@@ -23,6 +26,8 @@ export const EstimateFields = (props: TargetsFieldsProps) => (
 
 function AboutYou({ form, onChange }: TargetsFieldsProps) {
   const { text } = useDisplay();
+  const activity = nearestActivity(form.activityFactor);
+  const sex = useAppState(({ nutritionBody, bodyFacts }) => nutritionBody?.sex ?? bodyFacts?.sex);
   return (
     <Collapsible
       initiallyOpen
@@ -32,6 +37,31 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
     >
       <AgeInYears form={form} onChange={onChange} />
       <WeightAndHeight form={form} onChange={onChange} />
+      {(sex === undefined || sex === 'unspecified') && <Equation form={form} onChange={onChange} />}
+      <Label weight="semibold" style={{ marginTop: 6 }}>
+        {text('نشاطك المعتاد شامل التمرين', 'Usual activity, training included')}
+      </Label>
+      <ChoiceChips
+        choices={[
+          { id: 1.2, title: text('قليل جداً', 'Very low'), icon: 'bed' },
+          { id: 1.375, title: text('خفيف', 'Light'), icon: 'walk' },
+          { id: 1.55, title: text('متوسط', 'Moderate'), icon: 'bicycle' },
+          { id: 1.725, title: text('عالي', 'High'), icon: 'flash' },
+        ]}
+        isChosen={(factor) => factor === activity}
+        onPress={(activityFactor) => {
+          if (activityFactor !== activity) onChange({ activityFactor });
+        }}
+      />
+    </Collapsible>
+  );
+}
+
+/** For who hasn't told their sex. */
+function Equation({ form, onChange }: TargetsFieldsProps) {
+  const { text } = useDisplay();
+  return (
+    <>
       <Label weight="semibold" style={{ marginTop: 6 }}>
         {text('نحسب سعراتك بأنهي رقم؟', 'Which number should we use to calculate your calories?')}
       </Label>
@@ -50,20 +80,7 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
         isChosen={(coefficient) => coefficient === form.coefficient}
         onPress={(coefficient) => onChange({ coefficient })}
       />
-      <Label weight="semibold" style={{ marginTop: 6 }}>
-        {text('نشاطك المعتاد شامل التمرين', 'Usual activity, training included')}
-      </Label>
-      <ChoiceChips
-        choices={[
-          { id: 1.2, title: text('قليل جداً', 'Very low'), icon: 'bed' },
-          { id: 1.375, title: text('خفيف', 'Light'), icon: 'walk' },
-          { id: 1.55, title: text('متوسط', 'Moderate'), icon: 'bicycle' },
-          { id: 1.725, title: text('عالي', 'High'), icon: 'flash' },
-        ]}
-        isChosen={(factor) => factor === form.activityFactor}
-        onPress={(activityFactor) => onChange({ activityFactor })}
-      />
-    </Collapsible>
+    </>
   );
 }
 
@@ -103,9 +120,8 @@ function WeightAndHeight({ form: { body }, onChange }: TargetsFieldsProps) {
   );
 }
 
-const PACES = { lose: [0.25, 0.5, 0.75, 1], gain: [0.25, 0.5], maintain: [] } as const;
-
-function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsProps) {
+function GoalAndPace({ form, onChange }: TargetsFieldsProps) {
+  const { goal } = form;
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const unit = useAppState((state) => state.unit);
@@ -114,7 +130,11 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
     { id: 'lose', title: text('نزول تدريجي', 'Gradual loss'), icon: 'trending-down' },
     { id: 'gain', title: text('زيادة تدريجية', 'Gradual gain'), icon: 'trending-up' },
   ] as const;
-  const paces: readonly number[] = PACES[goal];
+  const state = useAppState((whole) => whole);
+  const { paces, chosen, fastest } = useMemo(
+    () => pacesOfForm(form, state, new Date().toISOString()),
+    [form, state],
+  );
   return (
     <Collapsible
       testID="targets.goal"
@@ -127,7 +147,7 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
         isChosen={(id) => id === goal}
         onPress={(id) => onChange({ goal: id, rateKgPerWeek: undefined })}
       />
-      {paces.length > 0 && (
+      {goal !== 'maintain' && (
         <>
           <Label weight="semibold" style={{ marginTop: 6 }}>
             {text('تغيّر الوزن في الأسبوع', 'Weight change per week')}
@@ -143,16 +163,20 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
                 title: paceLabel(pace, unit, text, (value) => number(value, locale, 2)),
               })),
             ]}
-            isChosen={(pace) => pace === rateKgPerWeek}
+            isChosen={(pace) => pace === chosen}
             onPress={(pace) => onChange({ rateKgPerWeek: pace })}
           />
-          <Label subtle size={13}>
-            {filled(
-              'للأمان، أقصى تغيّر في الأسبوع: وزنك ينزل ١٪ ({loss} بالكتير)، أو يزيد ٠٫٥٪ ({gain} بالكتير).',
-              "To keep it safe, there's a weekly limit: you lose at most 1% of your weight (never over {loss}), or gain at most 0.5% (never over {gain}).",
-              { loss: name(paceText(1, unit)), gain: name(paceText(0.5, unit)) },
-            )}
-          </Label>
+          {goal === 'lose' && fastest !== undefined ? (
+            <FastestPace kgPerWeek={fastest} />
+          ) : (
+            <Label subtle size={13}>
+              {filled(
+                'للأمان، أقصى تغيّر في الأسبوع: وزنك ينزل ١٪ ({loss} بالكتير)، أو يزيد ٠٫٥٪ ({gain} بالكتير).',
+                "To keep it safe, there's a weekly limit: you lose at most 1% of your weight (never over {loss}), or gain at most 0.5% (never over {gain}).",
+                { loss: name(paceText(1, unit)), gain: name(paceText(0.5, unit)) },
+              )}
+            </Label>
+          )}
         </>
       )}
     </Collapsible>

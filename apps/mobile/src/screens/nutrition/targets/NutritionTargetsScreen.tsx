@@ -6,7 +6,7 @@ import {
   type TargetsForm,
   targetsOfForm,
 } from '../../../domain/nutrition/targets/targets-form';
-import { useAppActions, useAppState } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { goBack } from '../../../ui/open-path';
 import { DockedPage } from '../../../ui/page/DockedPage';
@@ -21,7 +21,6 @@ import { TrendPrompt, TrendSuggestions } from './TrendSuggestions';
 export function NutritionTargetsScreen() {
   const { text } = useDisplay();
   const { current } = useAppActions();
-  const units = useAppState(({ unit, lengthUnit }) => ({ unit, ...(lengthUnit && { lengthUnit }) }));
   const [form, setForm] = useState<TargetsForm>(() =>
     startingTargetsForm(current(), new Date().toISOString()),
   );
@@ -58,7 +57,11 @@ export function NutritionTargetsScreen() {
       />
       {isReviewed && (
         <View onLayout={({ nativeEvent }) => reveal(nativeEvent.layout.y)}>
-          <Outcome key={JSON.stringify(form)} form={form} outcome={targetsOfForm(form, units)} />
+          <Outcome
+            key={JSON.stringify(form)}
+            form={form}
+            outcome={targetsOfForm(form, current(), new Date().toISOString())}
+          />
         </View>
       )}
       <Button variant="ghost" title={text('رجوع للأكل', 'Back to food')} onPress={() => goBack('/food')} />

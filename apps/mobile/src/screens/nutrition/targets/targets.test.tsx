@@ -30,11 +30,8 @@ const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
 
 it('changes nothing before the user accepts, and asks again after every edit', async () => {
   const { current } = await open();
-  press("I'd rather not choose");
-  review();
-  expect(screen.getByText(/^Fill in your weight, height and activity/)).toBeDefined();
-  press('−161 (women in the study)');
-  expect(screen.queryByText(/^Fill in your weight/)).toBeNull();
+  // Whoever has told their sex isn't asked for it in other words.
+  expect(screen.queryByText(/in the study\)$/)).toBeNull();
   press('Light');
   review();
   expect(screen.getByTestId('targets.use')).toBeDefined();
@@ -44,14 +41,13 @@ it('changes nothing before the user accepts, and asks again after every edit', a
   expect(current().targets.energyKcal).toBe(1500);
   fireEvent.click(screen.getByTestId('targets.use'));
   await screen.findByText('Targets saved. You can change them any time.');
-  expect(current().targets.energyKcal).toBe(1758);
+  expect(current().targets.energyKcal).toBe(1760);
 });
 
 it('takes an old estimate back from who tells of a pregnancy', async () => {
   const { current } = await open();
   fireEvent.click(screen.getByTestId('targets.special'));
   press('Pregnancy');
-  press('−161 (women in the study)');
   review();
   expect(screen.queryByTestId('targets.use')).toBeNull();
   fireEvent.click(screen.getByTestId('targets.remove-estimate'));

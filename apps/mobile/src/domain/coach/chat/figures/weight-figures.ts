@@ -10,7 +10,6 @@ import {
   slowerFoodPaceKg,
   weeksAtPace,
 } from '../../../nutrition/targets/slower-than-goal';
-import { computeSmartTargets } from '../../../nutrition/targets/smart-targets';
 import type { Explained } from '../../../nutrition/targets/target-why';
 import { ageFromBody, isMinorAge } from '../../../person/body/age';
 import { weightsInOrder } from '../../../person/body/bodyweight';
@@ -178,9 +177,10 @@ const POUNDS = /pound|lb|رطل|باوند/;
 const GAINS = /(?<!\p{L})(?:gain|put on|add|[اي]?زيد|[اي]?زود|زياده)(?!\p{L})/u;
 
 function foodPaceKg(state: Aiming, now: string): number | undefined {
-  const { nutritionBody, nutritionFormula } = state;
-  const worked = nutritionBody?.targetsMode === 'smart' ? computeSmartTargets(state, now) : undefined;
-  return worked?.status === 'ok' ? worked.appliedRateKgPerWeek : nutritionFormula?.rateKgPerWeek;
+  const { nutritionBody, nutritionFormula, timezone } = state;
+  return nutritionBody?.targetsMode === 'smart'
+    ? Math.abs(foodChangeKg(state, localDay(now, timezone), now))
+    : nutritionFormula?.rateKgPerWeek;
 }
 
 /** What the food plan reckons with where no weight is aimed at: slower than wished where nobody should eat less. */
