@@ -28,11 +28,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Help improve Velmo': 'ساعدنا على تحسين فيلمو',
   'Also today': 'اليوم أيضًا',
   'IN PROGRESS': 'جارٍ الآن',
+  'Start the light workout': 'ابدأ التمرين الخفيف',
   'You get stronger while you rest, not only while you train.':
     'يقوى جسمك أثناء الراحة أيضًا، لا أثناء التمرين وحده.',
   'Why rest?': 'لماذا الراحة؟',
-  "Want to move a little? Pick something light; it counts towards this week's targets.":
-    'هل ترغب في الحركة؟ اختر نشاطًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
+  'Want to move a little? Pick something light.': 'هل ترغب في الحركة؟ اختر نشاطًا خفيفًا.',
   'I want to train anyway': 'سأتمرن رغم ذلك',
   "No workout fits the time and equipment you chose. Change one or the other, and we'll make you a workout.":
     'لا يوجد تمرين يناسب هذه المدة وهذه الأجهزة. غيّر المدة أو الأجهزة لنجهّز لك تمرينًا.',
@@ -645,8 +645,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا تمرين اليوم، وهو يناسب مستواك. / ابدأه متى شئت.',
   '{value1} to level {value2}': 'بقي لك {value1} حتى المستوى {value2}',
   "I'll be there": 'سأحضر',
-  "Today isn't one of your workout days. This light one is for when you feel like moving.":
-    'اليوم ليس من أيام تمرينك. هذا التمرين الخفيف لك إن رغبت في الحركة.',
+  'Today is a light day. Move a little if you feel like it.': 'اليوم خفيف. تحرك قليلًا إن رغبت.',
   "That's enough for today. Your next session starts with a question about your pain.":
     'هذا يكفي اليوم. تبدأ الجلسة القادمة بسؤال عن ألمك.',
 };

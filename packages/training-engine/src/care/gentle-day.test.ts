@@ -26,6 +26,7 @@ test('one set of each exercise and half the walk, in whole minutes and no less t
     block({ estimatedSeconds: 33, reasons: GENTLE }),
     { ...walk(480), reasons: GENTLE },
   ]);
+  expect(careGentleBlocks([{ ...walk(900), role: 'main' }])[0]?.durationSeconds).toBe(480);
   const gentle = [block({}), walk(300)];
   expect(careGentleBlocks(gentle)).toBe(gentle);
 });

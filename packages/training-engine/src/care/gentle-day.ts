@@ -1,4 +1,5 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { token } from '../basics/reason-token';
 import type { PlanBlock, WorkoutSession } from '../basics/session';
 import { CARE_MIN_WALK_SECONDS } from './care-thresholds';
@@ -30,7 +31,9 @@ export function withGentleCareDay<State extends WorkoutState>(
   return { ...state, sets, sessions: state.sessions.map((each) => (each === session ? gentle : each)) };
 }
 
-const isWalk = ({ role, durationSeconds }: PlanBlock): boolean => role === 'finisher' && !!durationSeconds;
+/** At the end of a session, or all of it. */
+const isWalk = ({ exerciseId, role, durationSeconds }: PlanBlock): boolean =>
+  (role === 'finisher' || exerciseById(exerciseId)?.modality === 'cardio') && !!durationSeconds;
 
 function halvedWalk(block: PlanBlock): PlanBlock {
   const seconds = block.durationSeconds ?? 0;

@@ -257,8 +257,8 @@ const OF_FREE_DAY: Lines = [
     en: 'The day is yours. A little movement is good, and so is rest.',
   },
   {
-    ar: 'النهارده مش من أيام تمرينك. التمرين الخفيف ده لو نفسك تتحرك.',
-    en: "Today isn't one of your workout days. This light one is for when you feel like moving.",
+    ar: 'النهارده يوم خفيف. اتحرك شوية لو نفسك.',
+    en: 'Today is a light day. Move a little if you feel like it.',
   },
 ];
 

@@ -4,6 +4,7 @@ import { type ExerciseMastery, exerciseMastery, type PerformanceAssessment } fro
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { logicalSets } from '../../domain/basics/log/workout-sets';
 import { fromKg } from '../../domain/basics/units/load-units';
 import { type ExerciseSessionStats, exerciseRecords } from '../../domain/progress/history/exercise-history';
 import { liftAssessments } from '../../domain/progress/strength/lift-assessments';
@@ -185,7 +186,7 @@ function LastSession({
   const { locale } = useDisplay();
   const { error, success } = useTheme();
   const { date, load, reps, unit, unitWord } = useFigures();
-  const done = sets.filter(({ event }) => event.kind !== 'warmup').length;
+  const done = logicalSets(sets.map(({ event }) => event).filter(({ kind }) => kind !== 'warmup'));
   const change = bestE1rm !== null && before?.bestE1rm != null ? bestE1rm - before.bestE1rm : 0;
   return (
     <Row>

@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { setPlaces } from '../../domain/basics/log/workout-sets';
+import { logicalSets, setPlaces } from '../../domain/basics/log/workout-sets';
 import { loadKindOf } from '../../domain/training/exercises/how-to-log';
 import { loadConventionLine } from '../../domain/workout/loads/load-texts';
 import { useAppState } from '../../store/app-context';
@@ -85,7 +85,7 @@ function useSubtitle(exerciseId: string, sets: readonly SetEvent[]): string {
   const exercise = exerciseById(exerciseId);
   const equipment = useAppState((state) => state.equipment);
   const convention = loadConventionLine(exercise ? loadKindOf(exercise, equipment) : 'unknown', text);
-  return convention || countMessage('sets', sets.length, locale);
+  return convention || countMessage('sets', logicalSets(sets), locale);
 }
 
 function MoveActions({

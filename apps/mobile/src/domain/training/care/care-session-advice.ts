@@ -7,11 +7,11 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 
-/** Whether pain leads a session: one of care, and other drills of who trains nothing but a sore joint. */
+/** Whether pain leads a session: one of care, and whatever else is light of who trains nothing but a sore joint. */
 export const isLedByPain = (
   plan: Pick<SessionPlan, 'focus'>,
   profile: Pick<TrainingProfile, 'careMode'>,
-): boolean => plan.focus === 'care' || (isCareFirst(profile) && isLightPlan(plan) && plan.focus !== 'cardio');
+): boolean => plan.focus === 'care' || (isCareFirst(profile) && isLightPlan(plan));
 
 /** Whether a session waits for the answer how much it hurts, before the first set. */
 export const waitsForCheckIn = (

@@ -5,7 +5,7 @@ import { initialState } from '../../../state/initial-state';
 import { sampleSession } from '../../../state/samples';
 import { TEST_SESSION, testSet } from '../../workout/sample-workout.testing';
 import { bodyToday } from '../plans/body-today';
-import { careSessionAdvice } from './care-session-advice';
+import { careSessionAdvice, waitsForCheckIn } from './care-session-advice';
 import { isPainfulDrill, withoutPainfulDrill, withPainfulDrill } from './painful-drill';
 
 const NOW = '2026-03-02T18:00:00.000Z';
@@ -27,6 +27,16 @@ test('a session says that it is a gentle one, for whatever reason', () => {
   expect(advise([yesterday])).toBe('ask');
   expect(advise([checkIn(3)])).toBe('go_on');
   for (const pain of [3, 4]) expect(advise([checkIn(pain)], sessions[0])).toBe('gentle');
+});
+
+test('whoever trains nothing but a sore joint is asked how much it hurts before a walk, too', () => {
+  const session = sampleSession(1, { id: TEST_SESSION, status: 'active', finishedAt: null });
+  const walk = { ...session, plan: { ...session.plan, focus: 'cardio' as const } };
+  const waits = (plan: 'careFirst' | 'alongside') => {
+    const care = newCareMode({ areas: ['knee'], plan, sessionsPerWeek: 3, sessionMinutes: 20, now: NOW });
+    return waitsForCheckIn({ profile: withCareMode(initialState(), care).profile }, walk);
+  };
+  expect([waits('careFirst'), waits('alongside')]).toEqual([true, false]);
 });
 
 test('a drill that hurts keeps what was done, and buries what was planned', () => {

@@ -86,7 +86,7 @@ function SeatedSwitch({ care }: Pick<CareHomeProps, 'care'>) {
         subtitle={
           isShortOnChair(care)
             ? text(
-                'التمارين للمكان اللي بيوجعك أقل على الكرسي. لو الأرض بس اللي صعبة، اعمل جلستك العادية على السرير.',
+                'التمارين اللي تنفع على الكرسي أقل. لو الأرض بس اللي صعبة، اعمل جلستك العادية على السرير.',
                 'A chair leaves fewer exercises for what hurts. If only the floor is hard, do your usual session on a bed.',
               )
             : undefined

@@ -73,10 +73,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
         {offered.length > 0 && (
           <>
             <HeroLine>
-              {text(
-                'تحب تتحرك شوية؟ اختار حاجة خفيفة، وهتتحسب في أهداف الأسبوع.',
-                "Want to move a little? Pick something light; it counts towards this week's targets.",
-              )}
+              {text('تحب تتحرك شوية؟ اختار حاجة خفيفة.', 'Want to move a little? Pick something light.')}
             </HeroLine>
             <Row style={{ alignItems: 'stretch' }}>
               {offered.map((option) => (

@@ -112,7 +112,9 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
           title={
             firstDay
               ? text('ابدأ أول تمرين', 'Start your first workout')
-              : text('ابدأ التمرين', 'Start workout')
+              : isExtra
+                ? text('ابدأ التمرين الخفيف', 'Start the light workout')
+                : text('ابدأ التمرين', 'Start workout')
           }
           icon="play"
           testID="home.start"

@@ -1,8 +1,8 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { countMessage, interpolateMessage, number } from '@velmo/localisation';
 import {
+  activeCareMode,
   CARDIO_PROGRESS_CODES,
-  careNoteForBlock,
   type ExerciseGroup,
   formatTempo,
   type PlanBlock,
@@ -70,8 +70,8 @@ export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale,
     );
     return `${rhythm} ${text('«سريع» مش معناه أقصى سرعة عندك.', "“Hard” doesn't mean as fast as you can.")} ${cue}`;
   }
-  // The note of the second says on what ground.
-  if (block.intensity === 'zone2' || careNoteForBlock(block)) return cue;
+  // No sore joint is told to hurry.
+  if (block.intensity === 'zone2' || activeCareMode(profile)) return cue;
   return text(`${cue}. لو سهل زيادة، امشي أسرع شوية.`, `${cue}. If it feels too easy, walk a little faster.`);
 }
 
