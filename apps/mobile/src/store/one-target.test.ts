@@ -200,14 +200,17 @@ describe('who wants to lose weight', () => {
     }
   });
 
-  it('gets the limit of their new body with new targets', () => {
-    const steps = [again, weighIn(60), setUp({ ...student, ...bodyAnswers(60, 162) })];
-    const limits = steps.map((mutator) => {
+  it.each<[string, Step, Step]>([
+    ['a new set-up', weighIn(58), setUp({ ...student, ...bodyAnswers(58, 162) })],
+    ['a review', threeWeeks(0, 58), review],
+  ])('gets the limit of a lighter body with %s, and not before', (_case, lighter, agreed) => {
+    const [first = 0, weighed, renewed = 0] = [again, lighter, agreed].map((mutator) => {
       state = applyJob(state, { mutator, syncChange: false }).state;
-      return limitShown() ?? 0;
+      return limitShown();
     });
-    expect(limits[1]).toBe(limits[0]);
-    expect(limits[2]).toBeLessThan((limits[0] ?? 0) - 50);
+    expect(weighed).toBe(first);
+    expect(renewed).toBeLessThan(first - 50);
+    expect(state.targets.energyKcal).toBeGreaterThanOrEqual(renewed);
   });
 });
 

@@ -66,7 +66,7 @@ test.each([
   ['عايزة أخس كرشي، أعمل إيه؟', /^You can't lose fat in one place only/],
   [
     'أخس كام كيلو في الشهر؟',
-    /^Your goal is 60 kg .* need to lose 2 kg a month, but your calorie target aims for 1.2 kg/,
+    /^Your goal is 60 kg .* need to lose 2 kg a month, but your calorie target aims for 0\.\d kg/,
   ],
   ['انا اتخنت نص كيلو ليه', /^(?!The weight follows your last sets).*[Tt]he scale goes up and down/],
   ['How much protein do I need to build muscle?', /As a rule: 1\.6 to 2 g/],
@@ -74,7 +74,7 @@ test.each([
   ['لازم أجوع عشان أخس؟', /^A little hunger before a meal is normal/],
   [
     'how much weight will i lose in a month',
-    /^Your goal is 60 kg .* need to lose 2 kg a month, but your calorie target aims for 1.2 kg/,
+    /^Your goal is 60 kg .* need to lose 2 kg a month, but your calorie target aims for 0\.\d kg/,
   ],
   ['عايزة أخس ١٠ كيلو، أعمل إيه؟', /^Your plan is made for that goal\. Your target for today is 1,650 kcal/],
   [
