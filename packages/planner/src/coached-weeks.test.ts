@@ -1433,6 +1433,19 @@ const onFourDays = (details: Partial<TrainingProfile>) => {
   return { profile: { ...usual, daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4], ...details } };
 };
 
+it.each([
+  ['lats', 'horizontal_pull', 'vertical_pull'],
+  ['upper_back', 'vertical_pull', 'horizontal_pull'],
+  ['chest', 'vertical_push', 'horizontal_push'],
+  ['deltoid_anterior', 'horizontal_push', 'vertical_push'],
+] as const)('leaves the movement beside it its place with more for the %s', (muscleId, beside, wished) => {
+  const profile = { goal: 'general', durationMinutes: 45, musclePriority: { [muscleId]: 1.5 } } as const;
+  const days = sessionsOf({ profile }, 4).flat();
+  const times = (pattern: ExerciseRecord['pattern']) => days.filter(isFor(pattern)).length;
+  expect(times(beside)).toBeGreaterThanOrEqual(4);
+  expect(times(wished)).toBeGreaterThan(times(beside));
+});
+
 it('trains the side of the hip after the big lifts with who wants more of their glutes', () => {
   const legDays = sessionsOf(onFourDays({ musclePriority: { glutes: 1.5 } }), 3).filter((session) =>
     session.some(isFor('squat')),
