@@ -1417,6 +1417,21 @@ it.each([
   expect(has('hinge', 'knee_flexion')).toEqual([true, true, true]);
 });
 
+it('presses kettlebells overhead and lunges with them, rather than squat twenty times, with who has long trained for strength', () => {
+  const kettlebellsKg = [12, 16, 24, 32];
+  const equipment = { ...placeWith('kettlebell'), availableLoadsKg: { kettlebell: kettlebellsKg } };
+  const athlete = { ...ATHLETE, benchKg: 95, bodyKg: 79, kettlebellsKg };
+  const sessions = sessionsOf(
+    { profile: { goal: 'strength', experience: 'advanced' }, equipment },
+    6,
+    athlete,
+  );
+  const times = (...patterns: ExerciseRecord['pattern'][]) => sessions.flat().filter(isFor(...patterns));
+  expect(times('vertical_push').length).toBeGreaterThan(3);
+  expect(times('vertical_push').filter((each) => !isWeighed(each))).toEqual([]);
+  expect(times('lunge').length).toBeGreaterThan(times('squat').length);
+});
+
 it('lunges without a weight with who has only dumbbells that are too heavy for it, and light for a squat', () => {
   const week = { daysPerWeek: 4, scheduledWeekdays: [0, 2, 4, 6] };
   const profile = { ...week, goal: 'hypertrophy' as const, experience: 'intermediate' as const };
