@@ -1432,6 +1432,13 @@ it('presses kettlebells overhead and lunges with them, rather than squat twenty 
   expect(times('lunge').length).toBeGreaterThan(times('squat').length);
 });
 
+it('curls the legs of who trains in a gym for 45 minutes on four days', () => {
+  const sessions = sessionsOf(onFourDays({ durationMinutes: 45 }), 4, { ...ATHLETE, benchKg: 88 }).flat();
+  const times = (pattern: ExerciseRecord['pattern']) => sessions.filter(isFor(pattern)).length;
+  expect(times('knee_flexion')).toBeGreaterThanOrEqual(3);
+  expect(times('knee_flexion')).toBeGreaterThanOrEqual(times('hip_extension'));
+});
+
 it('lunges without a weight with who has only dumbbells that are too heavy for it, and light for a squat', () => {
   const week = { daysPerWeek: 4, scheduledWeekdays: [0, 2, 4, 6] };
   const profile = { ...week, goal: 'hypertrophy' as const, experience: 'intermediate' as const };
