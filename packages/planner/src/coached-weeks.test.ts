@@ -1439,6 +1439,18 @@ it('curls the legs of who trains in a gym for 45 minutes on four days', () => {
   expect(times('knee_flexion')).toBeGreaterThanOrEqual(times('hip_extension'));
 });
 
+it('goes from a press with the heaviest dumbbells to whole push-ups at once, with who presses enough for them', () => {
+  const dumbbellsKg = [5, 7.5, 10, 12.5, 15];
+  const equipment = { ...placeWith('dumbbells', 'pullup_bar'), availableLoadsKg: { dumbbells: dumbbellsKg } };
+  const athlete = { ...ATHLETE, benchKg: 60, bodyKg: 72, weeklyGain: 0.015, dumbbellsKg };
+  const { profile } = onFourDays({ durationMinutes: 45, experience: 'beginner' });
+  const pushUps = sessionsOf({ profile, equipment, bodyweightKg: 72 }, 7, athlete)
+    .flat()
+    .filter(({ id }) => /pushup/.test(id));
+  expect(pushUps.length).toBeGreaterThan(2);
+  expect(pushUps[0]?.id).toBe('pushup');
+});
+
 it('lunges without a weight with who has only dumbbells that are too heavy for it, and light for a squat', () => {
   const week = { daysPerWeek: 4, scheduledWeekdays: [0, 2, 4, 6] };
   const profile = { ...week, goal: 'hypertrophy' as const, experience: 'intermediate' as const };
