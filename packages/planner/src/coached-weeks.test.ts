@@ -1417,6 +1417,40 @@ it.each([
   expect(has('hinge', 'knee_flexion')).toEqual([true, true, true]);
 });
 
+it('presses kettlebells overhead and lunges with them, rather than squat twenty times, with who has long trained for strength', () => {
+  const kettlebellsKg = [12, 16, 24, 32];
+  const equipment = { ...placeWith('kettlebell'), availableLoadsKg: { kettlebell: kettlebellsKg } };
+  const athlete = { ...ATHLETE, benchKg: 95, bodyKg: 79, kettlebellsKg };
+  const sessions = sessionsOf(
+    { profile: { goal: 'strength', experience: 'advanced' }, equipment },
+    6,
+    athlete,
+  );
+  const times = (...patterns: ExerciseRecord['pattern'][]) => sessions.flat().filter(isFor(...patterns));
+  expect(times('vertical_push').length).toBeGreaterThan(3);
+  expect(times('vertical_push').filter((each) => !isWeighed(each))).toEqual([]);
+  expect(times('lunge').length).toBeGreaterThan(times('squat').length);
+});
+
+it('curls the legs of who trains in a gym for 45 minutes on four days', () => {
+  const sessions = sessionsOf(onFourDays({ durationMinutes: 45 }), 4, { ...ATHLETE, benchKg: 88 }).flat();
+  const times = (pattern: ExerciseRecord['pattern']) => sessions.filter(isFor(pattern)).length;
+  expect(times('knee_flexion')).toBeGreaterThanOrEqual(3);
+  expect(times('knee_flexion')).toBeGreaterThanOrEqual(times('hip_extension'));
+});
+
+it('goes from a press with the heaviest dumbbells to whole push-ups at once, with who presses enough for them', () => {
+  const dumbbellsKg = [5, 7.5, 10, 12.5, 15];
+  const equipment = { ...placeWith('dumbbells', 'pullup_bar'), availableLoadsKg: { dumbbells: dumbbellsKg } };
+  const athlete = { ...ATHLETE, benchKg: 60, bodyKg: 72, weeklyGain: 0.015, dumbbellsKg };
+  const { profile } = onFourDays({ durationMinutes: 45, experience: 'beginner' });
+  const pushUps = sessionsOf({ profile, equipment, bodyweightKg: 72 }, 7, athlete)
+    .flat()
+    .filter(({ id }) => /pushup/.test(id));
+  expect(pushUps.length).toBeGreaterThan(2);
+  expect(pushUps[0]?.id).toBe('pushup');
+});
+
 it('lunges without a weight with who has only dumbbells that are too heavy for it, and light for a squat', () => {
   const week = { daysPerWeek: 4, scheduledWeekdays: [0, 2, 4, 6] };
   const profile = { ...week, goal: 'hypertrophy' as const, experience: 'intermediate' as const };
@@ -1432,6 +1466,19 @@ const onFourDays = (details: Partial<TrainingProfile>) => {
   const usual = { goal: 'hypertrophy', experience: 'intermediate', durationMinutes: 60 } as const;
   return { profile: { ...usual, daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4], ...details } };
 };
+
+it.each([
+  ['lats', 'horizontal_pull', 'vertical_pull'],
+  ['upper_back', 'vertical_pull', 'horizontal_pull'],
+  ['chest', 'vertical_push', 'horizontal_push'],
+  ['deltoid_anterior', 'horizontal_push', 'vertical_push'],
+] as const)('leaves the movement beside it its place with more for the %s', (muscleId, beside, wished) => {
+  const profile = { goal: 'general', durationMinutes: 45, musclePriority: { [muscleId]: 1.5 } } as const;
+  const days = sessionsOf({ profile }, 4).flat();
+  const times = (pattern: ExerciseRecord['pattern']) => days.filter(isFor(pattern)).length;
+  expect(times(beside)).toBeGreaterThanOrEqual(4);
+  expect(times(wished)).toBeGreaterThan(times(beside));
+});
 
 it('trains the side of the hip after the big lifts with who wants more of their glutes', () => {
   const legDays = sessionsOf(onFourDays({ musclePriority: { glutes: 1.5 } }), 3).filter((session) =>

@@ -106,7 +106,7 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const [low, high] = repRangeOf(exercise, usual.repRange, today, demand);
   // Slow reps end earlier, and so take less time than as many quick ones would at that pace.
   const range: [number, number] = isSlow
-    ? [low, Math.min(high, Math.max(low, mostSlowReps(exercise)))]
+    ? [low, Math.min(high, Math.max(low, mostSlowReps(exercise, today)))]
     : [low, high];
   // Without anything heavier there are no heavy days.
   const nextRepDay = isSlow ? undefined : repDayOf(exercise, range, targetRir, today, demand);

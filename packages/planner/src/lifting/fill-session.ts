@@ -450,7 +450,10 @@ class SessionUnderWork {
     const most = isPullBehind ? 2 : mostOfBig;
     const best = (some: readonly ExerciseRecord[]) =>
       bestOf(some.filter(hasRoom), this.#soFar, suitability, need.isWished ? 2 : mostOfKind, most);
-    const usual = (this.#isRowDue(need) && best(lifts.filter(isRow))) || best(liftsFor(need.muscleId, lifts));
+    const usual =
+      (this.#isRowDue(need) && best(lifts.filter(isRow))) ||
+      (this.#isCurlDue(need) && best(lifts.filter(isWeighedCurl))) ||
+      best(liftsFor(need.muscleId, lifts));
     // A back that has hinged lately rests, while the legs curl or the hips thrust.
     const { today, demand } = this.#session;
     const isOutlasted = usual !== undefined && isOutgrown(usual, today, demand);
@@ -473,6 +476,23 @@ class SessionUnderWork {
       muscleId === 'lats' &&
       !isWished &&
       (this.#ownSetsOf(['lats']) - this.#ownSetsOf(['upper_back']) > FEWEST_SETS || !this.#isPulledDown)
+    );
+  }
+
+  /**
+   * Squats and hinges work the glutes as well, while nothing but a leg curl does more for the back of the thighs after a hinge: it
+   * comes before a hip thrust as long as these have had less of their week.
+   */
+  #isCurlDue({ muscleId, isWished }: MuscleNeed): boolean {
+    const shareHad = (id: MuscleId) => {
+      const need = this.#session.needs.find((each) => each.muscleId === id);
+      return need ? (need.doneSets + setsPlanned(id, this.#soFar)) / need.weeklySets : 1;
+    };
+    return (
+      muscleId === 'glutes' &&
+      !isWished &&
+      this.#soFar.some(({ exercise }) => exercise.pattern === 'hinge') &&
+      shareHad('hamstrings') < shareHad('glutes')
     );
   }
 
@@ -572,6 +592,9 @@ const isToGiveWay = (
   { isWished }: MuscleNeed,
   { formula: { compoundBias } }: Demand,
 ): boolean => !isWished && (isBigLift(exercise) ? compoundBias < 1 : compoundBias > 1);
+
+const isWeighedCurl = (exercise: ExerciseRecord): boolean =>
+  exercise.pattern === 'knee_flexion' && isWeighed(exercise);
 
 const isRow = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizontal_pull';
 

@@ -3,6 +3,7 @@ import type { MuscleNeed } from './muscle-need';
 import {
   exercisesFor,
   fallenBehind,
+  HIPS,
   hasHadOwn,
   isOwedByGoal,
   isPillar,
@@ -89,7 +90,9 @@ export function nextMuscle(
   // The week owes the trunk an exercise as much as it owes the pillars theirs, and all of them before any small muscle.
   const trunk = open.find((need) => isTrunkOwed(need, picks) && lack(need) > 0);
   const wished = open.filter((need) => need.isWished && turnsOf(need.muscleId, picks) === 0);
-  if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
+  if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) {
+    return inTurns(highest(wished, lack), open, picks);
+  }
   if (pillars.length > 0) {
     const isTrunkLast = pillars.every((need) => need.hasNoLift || isPillarServed(need, needs));
     // Who trains for balance has that turn for the calves on one of its days.
@@ -178,7 +181,8 @@ function neglectedFor(
 
 /**
  * Who has pressed from a bench this week presses overhead next, and after a row comes a pulldown: of two muscles that push or
- * pull each has an exercise of its own before one has its second, however much it has helped.
+ * pull each has an exercise of its own before one has its second, however much it has helped. The one that somebody wants more of
+ * comes more often, with no more than twice the sets of the other.
  */
 function inTurns(
   next: MuscleNeed | undefined,
@@ -186,17 +190,21 @@ function inTurns(
   picks: readonly PlannedLift[],
 ): MuscleNeed | undefined {
   if (!next || !hasHadOwn(next, picks)) return next;
-  // Hips that somebody wants more of thrust up on one day and hinge on the next, or nothing would bend the knees all week.
-  const hinged = open.find(({ muscleId }) => muscleId === 'hamstrings');
-  if (next.muscleId === 'glutes' && next.isWished && hinged && !hasHadOwn(hinged, picks)) return hinged;
-  const directions = [PUSH, PULL].find((muscles) => muscles.includes(next.muscleId)) ?? [];
-  // Only a wish comes before that; what bones or a sore back gain more from has its own turns as well.
-  const leastWeight = next.isWished ? next.weight : Math.min(1, next.weight);
+  const direction = [PUSH, PULL].find((muscles) => muscles.includes(next.muscleId));
+  // Hips that somebody wants more of hinge once a week beside their thrusts and squats.
+  const partners = direction ?? (next.muscleId === 'glutes' && next.isWished ? HIPS : []);
+  const ownSets = ({ muscleId, ownSets: earlier }: MuscleNeed) =>
+    earlier + picks.reduce((total, pick) => total + turnsOf(muscleId, [pick]) * pick.dose.sets, 0);
+  const fewestSets = direction && next.isWished ? SHARE_BESIDE_WISHED * ownSets(next) : 0;
   const waiting = open.find(
-    (need) => directions.includes(need.muscleId) && !hasHadOwn(need, picks) && need.weight >= leastWeight,
+    (need) =>
+      partners.includes(need.muscleId) &&
+      need.weight >= Math.min(1, next.weight) &&
+      ownSets(need) <= fewestSets,
   );
   return waiting ?? next;
 }
+const SHARE_BESIDE_WISHED = 0.5;
 
 /** Share of the week's sets that a muscle still has to get; below 0 where it has had more. */
 const lackOf = (

@@ -16,12 +16,12 @@ export const isOutgrown = (exercise: ExerciseRecord, today: Today, demand: Deman
   timesFull(exercise, today, demand)[0] === true;
 
 /**
- * More slow reps than these take two minutes, and train nobody's strength. With a weight some more tell whether the next one
- * would go.
+ * More slow reps than these take two minutes, and train nobody's strength. For who wants more than that, some more with a weight
+ * tell whether the next one would go.
  */
 const MOST_SLOW_REPS = 15;
-export const mostSlowReps = (exercise: ExerciseRecord): number =>
-  isWeighed(exercise) ? MOST_REPS : MOST_SLOW_REPS;
+export const mostSlowReps = (exercise: ExerciseRecord, { profile }: Pick<Today, 'profile'>): number =>
+  isWeighed(exercise) && profile.goal !== 'strength' ? MOST_REPS : MOST_SLOW_REPS;
 
 /** Who does no more than this, slow reps taken for those that would have gone at the usual pace, finds it easy no longer. */
 const FEWEST_EASY_REPS = 12;
@@ -110,7 +110,7 @@ function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): read
   const isFull = (session: PastSession, reps: number) =>
     isWeighed(exercise) ? session.fewestReps >= reps : hasReached(session, reps);
   const full = atLoad.map((session) =>
-    isFull(asDone(session), session.isSlow ? Math.min(mostSlowReps(exercise), enough) : enough),
+    isFull(asDone(session), session.isSlow ? Math.min(mostSlowReps(exercise, today), enough) : enough),
   );
   const isMore =
     full.includes(true) &&

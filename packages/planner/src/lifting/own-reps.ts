@@ -77,7 +77,9 @@ export function ownReps(
     return { repRange: atMostReps(repRange, last.fewestReps) };
   }
   const pace = slowReps(exercise, today, demand);
-  const mostReps = pace ? Math.max(mostSlowReps(exercise), Math.min(last.fewestReps, MOST_REPS)) : MOST_REPS;
+  const mostReps = pace
+    ? Math.max(mostSlowReps(exercise, today), Math.min(last.fewestReps, MOST_REPS))
+    : MOST_REPS;
   // Who did twenty at the usual pace doesn't stop at eight slow ones.
   if (pace === 'begin') return { repRange: [low, Math.max(high, MOST_FIRST_SLOW_REPS)] };
   // Who can lower themselves so often is ready for whole reps.

@@ -190,7 +190,7 @@ const SESSIONS_OF_HINGES = 4;
 
 /**
  * What comes only after an easier form has gone well. Push-ups: for who begins all from those on the knees on, since many can't
- * do one yet, and for who begins late all but those at the wall; from sixty on only who has trained for years begins with the
+ * do one yet, unless what they press tells that they can, and for who begins late all but those at the wall; from sixty on only who has trained for years begins with the
  * plain ones. Squats: for who begins late, for weak bones, and as long as sore legs have to calm down, all but those with
  * something to hold on to. Bridges: for who begins all but those on both legs. Pull-ups: for who has told that they can't do one
  * all whole ones. Rows: for who begins all but those standing, where the place has something for them.
@@ -206,7 +206,8 @@ const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
     (sessions.get(exerciseId) ?? []).slice(0, 1).some((last) => isFilled(last, exit));
   const pushUps = calisthenicsLadder('push')?.steps ?? [];
   const usual = pushUps.findIndex(({ exerciseId }) => exerciseId === 'pushup');
-  const fromPlain = isBeginner ? 2 : Number(isOlder && profile.experience !== 'advanced');
+  const isUnsure = isBeginner && !presses(SHARE_PRESSED.beforePushUps, log);
+  const fromPlain = isUnsure ? 2 : Number(isOlder && profile.experience !== 'advanced');
   const first = isLate ? 0 : usual - fromPlain;
   const [held, ...free] = calisthenicsLadder('squat')?.steps ?? [];
   const isHeldWell = (sessions.get(held?.exerciseId ?? '') ?? []).length >= SESSIONS_HOLDING_ON;
@@ -218,7 +219,7 @@ const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
     (_, place) =>
       place > first &&
       !pushUps.slice(place).some(isDone) &&
-      !pushUps.slice(isBeginner ? place - 1 : first, place).some(wentWell),
+      !pushUps.slice(isUnsure ? place - 1 : first, place).some(wentWell),
   );
   const bridges = calisthenicsLadder('hinge')?.steps ?? [];
   const [onBothLegs, ...onOneLeg] = bridges;
@@ -248,8 +249,9 @@ const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
 });
 
 const REPS_BEFORE_PIKE = 10;
-/** Of one's own weight: who presses that once from a bench does as many push-ups. */
-const SHARE_PRESSED_BEFORE_PIKE = 0.8;
+/** Of one's own weight: who presses that once from a bench does a set of push-ups, or as many as come before those with the hips up. */
+const SHARE_PRESSED = { beforePushUps: 0.75, beforePike: 0.8 };
+const presses = (share: number, log: Log): boolean => (mostPressedKg(log) ?? 0) >= share * bodyKgOf(log);
 
 /** Whether push-ups go often enough for those with the hips up, which put far more weight on the shoulders. */
 export const isReadyForPike = remembered((log: Log): boolean => {
@@ -258,8 +260,8 @@ export const isReadyForPike = remembered((log: Log): boolean => {
   const most = full.flatMap(({ exerciseId }) =>
     (sessionsOf(log).get(exerciseId) ?? []).flatMap(({ reps }) => reps),
   );
-  const pressesEnough = (mostPressedKg(log) ?? 0) >= SHARE_PRESSED_BEFORE_PIKE * bodyKgOf(log);
-  const isTrusted = most.length === 0 && (log.profile.experience === 'advanced' || pressesEnough);
+  const isTrusted =
+    most.length === 0 && (log.profile.experience === 'advanced' || presses(SHARE_PRESSED.beforePike, log));
   return isTrusted || Math.max(0, ...most) >= REPS_BEFORE_PIKE;
 });
 

@@ -34,8 +34,8 @@ test.each<[CareArea, string, string]>([
   ],
   [
     'ab_separation',
-    'knee_pushup pushup plank side_plank wall_plank chin_up',
-    'wall_pushup incline_pushup db_floor_press chest_press',
+    'knee_pushup pushup plank side_plank wall_plank chin_up cobra_stretch prone_press_up',
+    'wall_pushup standing_back_extension incline_pushup db_floor_press chest_press',
   ],
   [
     'knee',

@@ -163,12 +163,15 @@ const DISC: readonly Strain[] = [
   bridgesOnOneLeg,
   oneLeg,
 ];
+/** The arms or the back lift the chest, which stretches the belly to its full length. */
+const archedOnBelly: Strain = ({ demands }) => demands.includes('archedSpine') && demands.includes('onBelly');
 const TUMMY_WALL: readonly Strain[] = [
   ...TRUNK,
   // A plank with the feet on the wall is one too.
   moves('handstand'),
   // Whoever hangs stretches it, and pulls themselves up with it.
   untilCalm(demands('hanging')),
+  archedOnBelly,
   // Each step of a run pushes the belly against it.
   untilStrong(demands('impact')),
   demands('liftedHead'),

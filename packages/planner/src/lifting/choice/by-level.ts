@@ -66,7 +66,6 @@ export const BY_LEVEL: Judges = {
     // Who has a weight to press finds out with that.
     const isPikeInstead =
       id === 'pike_pushup' &&
-      today.profile.experience !== 'advanced' &&
       today.lifts.some(
         (each) =>
           each.pattern === 'vertical_push' && isWeighed(each) && !tooHardIds(today.request).has(each.id),
