@@ -1,5 +1,6 @@
-import { isBigLift, stationOf, worksSoreArea } from '@velmo/training-engine';
-import { styleOf } from '../../today';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { isBigLift, mainMuscle, stationOf, worksSoreArea } from '@velmo/training-engine';
+import { styleOf, type Today } from '../../today';
 import { isWeighed } from '../lift-kinds';
 import { isVeryShortSession } from '../short-sessions';
 import { chance } from './chance';
@@ -9,8 +10,11 @@ const BIAS = 0.3;
 
 /** What the user likes, and what they asked for today. */
 export const BY_WISHES: Judges = {
-  favourite: ({ id }, { today: { profile } }) =>
-    profile.favoriteExerciseIds.includes(id) || profile.lockedExerciseIds?.includes(id) ? 3 : 0,
+  favourite: (exercise, { today }) => {
+    const { favoriteExerciseIds, lockedExerciseIds } = today.profile;
+    const isChosen = [favoriteExerciseIds, lockedExerciseIds].some((ids) => ids?.includes(exercise.id));
+    return isChosen && !isBesideBigLift(exercise, today) ? 3 : 0;
+  },
   /** The user asked for another plan than one with it. */
   seen: ({ id }, { today: { isFirst, request } }) => (isFirst && request.seenExerciseIds.has(id) ? -1 : 0),
   /** Whoever asks for another plan again and again gets another one each time. */
@@ -46,3 +50,7 @@ export const BY_WISHES: Judges = {
   bodyweight: ({ modality }, { demand: { formula } }) =>
     BIAS * formula.bodyweightBias * (modality === 'calisthenics' ? 1 : -1),
 };
+
+/** Flies come beside a press, never in its place. */
+const isBesideBigLift = (exercise: ExerciseRecord, { lifts }: Today): boolean =>
+  !isBigLift(exercise) && lifts.some((each) => isBigLift(each) && mainMuscle(each) === mainMuscle(exercise));
