@@ -40,7 +40,7 @@ import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isShortSession, isVeryShortSession } from './short-sessions';
 import { inTrainingOrder } from './training-order';
 import { exercisesThisWeek, ownSetsThisWeek } from './week-of-sets';
-import { chosenLifts } from './wishes';
+import { chosenLifts, isBesideBigLift } from './wishes';
 
 const USUAL_SETS = 3;
 const HALF_A_SET = 0.5;
@@ -414,8 +414,7 @@ class SessionUnderWork {
       const isOwn = (each: ExerciseRecord) => mainMuscle(each) === need.muscleId;
       const exercise = this.#exerciseFor(need, 2, 2, open.filter(isOwn));
       if (!exercise) return false;
-      // Flies come beside a press, never in its place.
-      const isPressDue = !isBigLift(exercise) && turnsOf(need.muscleId, this.#soFar) === 0;
+      const isPressDue = isBesideBigLift(exercise, lifts) && turnsOf(need.muscleId, this.#soFar) === 0;
       const bigLifts = isPressDue ? lifts.filter((each) => isBigLift(each) && isOwn(each)) : [];
       return this.#add(this.#exerciseFor(need, 1, 1, bigLifts) ?? exercise, need);
     });

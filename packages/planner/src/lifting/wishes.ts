@@ -2,12 +2,15 @@ import { MS_PER_DAY, type MuscleId, onceEach } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   isBigLift,
+  mainMuscle,
   performedSets,
   type ReasonToken,
   type SplitSlot,
   setsSince,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
+import { isWeighed } from './lift-kinds';
+import { isPull } from './stand-ins';
 
 type Asked = Pick<Today, 'adjustments' | 'profile'>;
 
@@ -29,6 +32,11 @@ export function wishFor(
 
 export const isWished = (muscleId: MuscleId, asked: Asked): boolean => wishFor(muscleId, asked).factor > 1;
 
+/** Flies, and push-ups where there is a weight to press, come beside that press, never in its place. */
+export const isBesideBigLift = (exercise: ExerciseRecord, lifts: readonly ExerciseRecord[]): boolean =>
+  (!isBigLift(exercise) || !(isWeighed(exercise) || isPull(exercise))) &&
+  lifts.some((each) => isBigLift(each) && isWeighed(each) && mainMuscle(each) === mainMuscle(exercise));
+
 /**
  * Exercises that somebody asked for by name, and that have a place of their own: those to be kept in each workout for their
  * muscles, and a small favourite that hasn't come for days. Big lifts have their turn anyway, favourites first.
@@ -39,7 +47,10 @@ export const chosenLifts = onceEach(({ lifts, log, now, profile }: Today): reado
   const lately = new Set(setsSince(performedSets(log, now), sinceMs).map(({ exerciseId }) => exerciseId));
   const kept = lifts.filter(({ id }) => lockedExerciseIds.includes(id));
   const missed = lifts.filter(
-    (each) => favoriteExerciseIds.includes(each.id) && !isBigLift(each) && !lately.has(each.id),
+    (each) =>
+      favoriteExerciseIds.includes(each.id) &&
+      !lately.has(each.id) &&
+      (!isBigLift(each) || isBesideBigLift(each, lifts)),
   );
   return [...new Set([...kept, ...missed])];
 });

@@ -1,8 +1,8 @@
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isBigLift, mainMuscle, stationOf, worksSoreArea } from '@velmo/training-engine';
-import { styleOf, type Today } from '../../today';
+import { isBigLift, stationOf, worksSoreArea } from '@velmo/training-engine';
+import { styleOf } from '../../today';
 import { isWeighed } from '../lift-kinds';
 import { isVeryShortSession } from '../short-sessions';
+import { isBesideBigLift } from '../wishes';
 import { chance } from './chance';
 import type { Judges } from './choice';
 
@@ -13,7 +13,7 @@ export const BY_WISHES: Judges = {
   favourite: (exercise, { today }) => {
     const { favoriteExerciseIds, lockedExerciseIds } = today.profile;
     const isChosen = [favoriteExerciseIds, lockedExerciseIds].some((ids) => ids?.includes(exercise.id));
-    return isChosen && !isBesideBigLift(exercise, today) ? 3 : 0;
+    return isChosen && !isBesideBigLift(exercise, today.lifts) ? 3 : 0;
   },
   /** The user asked for another plan than one with it. */
   seen: ({ id }, { today: { isFirst, request } }) => (isFirst && request.seenExerciseIds.has(id) ? -1 : 0),
@@ -50,7 +50,3 @@ export const BY_WISHES: Judges = {
   bodyweight: ({ modality }, { demand: { formula } }) =>
     BIAS * formula.bodyweightBias * (modality === 'calisthenics' ? 1 : -1),
 };
-
-/** Flies come beside a press, never in its place. */
-const isBesideBigLift = (exercise: ExerciseRecord, { lifts }: Today): boolean =>
-  !isBigLift(exercise) && lifts.some((each) => isBigLift(each) && mainMuscle(each) === mainMuscle(exercise));
