@@ -183,10 +183,15 @@ export function todayOf(
   const outgrown = others.some((each) => HARDER_BRIDGES.includes(each))
     ? outgrownBridges(request)
     : undefined;
-  const liftsOfWeek = [
+  const planned = [
     ...lifts.filter((exercise) => !isReplaced(exercise) && !outgrown?.has(exercise.id)),
     ...others,
   ];
+  // What is kept in each workout may be one that no plan would choose by itself.
+  const kept = (profile.lockedExerciseIds ?? [])
+    .flatMap((id) => exerciseById(id) ?? [])
+    .filter((each) => isStrengthWork(each) && !PLANNED_EXERCISES.includes(each) && allows(each));
+  const liftsOfWeek = [...planned, ...kept.filter(isForBody)];
   const restsToday = restsSoreArea({ profile, now, log, workouts });
   return {
     request,

@@ -1,5 +1,6 @@
 /** Of the frame of the app: its tabs, settings and what stands on every screen. */
 export const APP_TEXTS: Readonly<Record<string, string>> = {
+  'See why, and decide': 'اعرف السبب وقرّر',
   'Opening your data': 'جارٍ فتح بياناتك',
   "We couldn't open your data, but nothing in it has changed. Try again.":
     'لم نتمكن من فتح بياناتك. حاول مجددًا، وستبقى بياناتك كما هي.',

@@ -1,6 +1,12 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
+  'Your plan keeps it: {names}. It comes with the next workout for the same muscles.':
+    'ثابت في خطتك: {names}. سيأتي مع أول تمرين للعضلات نفسها.',
+  "Your next workout doesn't include it: {names}.": 'ليس في أقرب تمرين لك: {names}.',
+  'Want it today? Tap “Add exercise” at the end of the workout page.':
+    'تريده اليوم؟ اضغط «أضف تمرينًا» في نهاية صفحة التمرين.',
+  'To have it every time, confirm this:': 'وإن أردته في كل مرة، فوافق على هذا:',
   'If you have it every day, vary what you eat with it: no dish alone has all that your body needs.':
     'إن أكلته كل يوم فنوّع ما تأكله معه: لا طبق وحده فيه كل ما يحتاج إليه جسمك.',
   'Yes. Your plan has exercises of yours, and new ones that you can swap. To keep mostly the same exercises, confirm this change.':

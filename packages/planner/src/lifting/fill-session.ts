@@ -40,6 +40,7 @@ import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isShortSession, isVeryShortSession } from './short-sessions';
 import { inTrainingOrder } from './training-order';
 import { exercisesThisWeek, ownSetsThisWeek } from './week-of-sets';
+import { chosenLifts, isBesideBigLift } from './wishes';
 
 const USUAL_SETS = 3;
 const HALF_A_SET = 0.5;
@@ -387,6 +388,8 @@ class SessionUnderWork {
           isInTurn(need),
       );
       const need = nextMuscle(inTurn, this.#soFar, this.#isFocusDay, isVeryShort, this.#isPullOwed);
+      const isPillarNext = need !== undefined && pillarsLeft([need], this.#soFar).length > 0;
+      if (!isPillarNext && this.#addChosen()) continue;
       if (!need) return;
       const exercise = this.#exerciseFor(need, mostOfKind, mostOfBig);
       if (!exercise || this.#isEmptyWork(exercise, need)) passed.add(need.muscleId);
@@ -398,6 +401,23 @@ class SessionUnderWork {
         for (const muscleId of PULL) passed.delete(muscleId);
       }
     }
+  }
+
+  /** What the user asked for by name comes after what the session stands on: of favourites one, of what is to be kept everything. */
+  #addChosen(): boolean {
+    const { today, needs, lifts } = this.#session;
+    const isKept = ({ id }: ExerciseRecord) => today.profile.lockedExerciseIds?.includes(id) ?? false;
+    const chosen = chosenLifts(today);
+    const hasFavourite = this.#soFar.some(({ exercise }) => chosen.includes(exercise) && !isKept(exercise));
+    const open = hasFavourite ? chosen.filter(isKept) : chosen;
+    return needs.some((need) => {
+      const isOwn = (each: ExerciseRecord) => mainMuscle(each) === need.muscleId;
+      const exercise = this.#exerciseFor(need, 2, 2, open.filter(isOwn));
+      if (!exercise) return false;
+      const isPressDue = isBesideBigLift(exercise, lifts) && turnsOf(need.muscleId, this.#soFar) === 0;
+      const bigLifts = isPressDue ? lifts.filter((each) => isBigLift(each) && isOwn(each)) : [];
+      return this.#add(this.#exerciseFor(need, 1, 1, bigLifts) ?? exercise, need);
+    });
   }
 
   /** Where the time is too short for all that leads up to a bar, a chest is pressed with what needs less of it. */

@@ -261,6 +261,22 @@ describe('a coach would', () => {
     expect(missing.length).toBeLessThan(lifts.length / 10);
   });
 
+  it.each(['db_curl', 'cable_fly', 'face_pull'])(
+    'keep %s in each workout for its muscle, beside the lifts that this stands on',
+    (kept) => {
+      const { profile, ...rest } = named('lifter of five years');
+      const split = 'upper_lower' as const;
+      const upperDays = weekOf({ ...rest, profile: { ...profile, split, lockedExerciseIds: [kept] } })
+        .map((blocks) => liftsOf(blocks).map(exerciseOf))
+        .filter((day) => day.some(({ pattern }) => pattern === 'horizontal_pull'));
+      expect(upperDays).toHaveLength(2);
+      for (const day of upperDays) {
+        expect(day.map(({ id }) => id)).toContain(kept);
+        expect(day.map(({ pattern }) => pattern)).toContain('horizontal_push');
+      }
+    },
+  );
+
   it('forgive a lifter one tired workout', () => {
     const events = logged(PERSON_ID, NOW, 1, [
       [11, { barbell_bench: [60, 10] }],

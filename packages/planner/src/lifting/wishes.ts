@@ -1,6 +1,16 @@
-import type { MuscleId } from '@velmo/contracts';
-import type { ReasonToken, SplitSlot } from '@velmo/training-engine';
+import { MS_PER_DAY, type MuscleId, onceEach } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import {
+  isBigLift,
+  mainMuscle,
+  performedSets,
+  type ReasonToken,
+  type SplitSlot,
+  setsSince,
+} from '@velmo/training-engine';
 import type { Today } from '../today';
+import { isWeighed } from './lift-kinds';
+import { isPull } from './stand-ins';
 
 type Asked = Pick<Today, 'adjustments' | 'profile'>;
 
@@ -21,6 +31,30 @@ export function wishFor(
 }
 
 export const isWished = (muscleId: MuscleId, asked: Asked): boolean => wishFor(muscleId, asked).factor > 1;
+
+/** Flies, and push-ups where there is a weight to press, come beside that press, never in its place. */
+export const isBesideBigLift = (exercise: ExerciseRecord, lifts: readonly ExerciseRecord[]): boolean =>
+  (!isBigLift(exercise) || !(isWeighed(exercise) || isPull(exercise))) &&
+  lifts.some((each) => isBigLift(each) && isWeighed(each) && mainMuscle(each) === mainMuscle(exercise));
+
+/**
+ * Exercises that somebody asked for by name, and that have a place of their own: those to be kept in each workout for their
+ * muscles, and a small favourite that hasn't come for days. Big lifts have their turn anyway, favourites first.
+ */
+export const chosenLifts = onceEach(({ lifts, log, now, profile }: Today): readonly ExerciseRecord[] => {
+  const { favoriteExerciseIds, lockedExerciseIds = [] } = profile;
+  const sinceMs = Date.parse(now) - DAYS_WITHOUT_FAVOURITE * MS_PER_DAY;
+  const lately = new Set(setsSince(performedSets(log, now), sinceMs).map(({ exerciseId }) => exerciseId));
+  const kept = lifts.filter(({ id }) => lockedExerciseIds.includes(id));
+  const missed = lifts.filter(
+    (each) =>
+      favoriteExerciseIds.includes(each.id) &&
+      !lately.has(each.id) &&
+      (!isBigLift(each) || isBesideBigLift(each, lifts)),
+  );
+  return [...new Set([...kept, ...missed])];
+});
+const DAYS_WITHOUT_FAVOURITE = 4;
 
 /** Where a muscle belongs that no split names: the days of another one that works near it. */
 const BESIDE: Readonly<Partial<Record<MuscleId, MuscleId>>> = {

@@ -107,6 +107,7 @@ export {
   recordsInSessions,
   type StrengthRecord,
   setToBeat,
+  standingRecords,
 } from '../progress/strength/session-records';
 export {
   isStrengthJump,

@@ -1,8 +1,7 @@
-import { isTrainingStopped } from '@velmo/training-engine';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { RecommendationCard } from '../../domain/coach/cards/recommendation-card';
 import { type Suggestions, suggestionFields, suggestionsOf } from '../../domain/coach/suggestions';
-import { lighterWeekKey } from '../../domain/progress/readiness/tiredness';
+import { isLighterWeekOffered } from '../../domain/progress/readiness/tiredness';
 import { useAppState } from '../../store/app-context';
 
 export type ShownSuggestions = Suggestions & {
@@ -28,16 +27,16 @@ export function useSuggestions(): ShownSuggestions | undefined {
     return () => clearTimeout(timer);
   }, [refresh]);
   const { recommendationsDismissed: dismissed } = state;
-  const isStopped = useAppState(isTrainingStopped);
+  const offered = useAppState(({ careCheckIns, profile, recommendationsDismissed }) => ({
+    careCheckIns,
+    profile,
+    recommendationsDismissed,
+  }));
   return useMemo(() => {
     if (!asked) return undefined;
     const suggestions = suggestionsOf(asked.state, asked.now);
     const open = suggestions.result.cards.filter(({ id }) => !dismissed.includes(id));
-    const { deload } = suggestions;
-    const offersLighterWeek =
-      !isStopped &&
-      ['consider', 'recommended'].includes(deload.level) &&
-      !dismissed.includes(lighterWeekKey(deload, asked.now));
+    const offersLighterWeek = isLighterWeekOffered(suggestions.deload, offered, asked.now);
     return { ...suggestions, now: asked.now, open, offersLighterWeek, refresh };
-  }, [asked, dismissed, isStopped, refresh]);
+  }, [asked, dismissed, offered, refresh]);
 }

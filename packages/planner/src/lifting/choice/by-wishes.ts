@@ -2,6 +2,7 @@ import { isBigLift, stationOf, worksSoreArea } from '@velmo/training-engine';
 import { styleOf } from '../../today';
 import { isWeighed } from '../lift-kinds';
 import { isVeryShortSession } from '../short-sessions';
+import { isBesideBigLift } from '../wishes';
 import { chance } from './chance';
 import type { Judges } from './choice';
 
@@ -9,8 +10,11 @@ const BIAS = 0.3;
 
 /** What the user likes, and what they asked for today. */
 export const BY_WISHES: Judges = {
-  favourite: ({ id }, { today: { profile } }) =>
-    profile.favoriteExerciseIds.includes(id) || profile.lockedExerciseIds?.includes(id) ? 3 : 0,
+  favourite: (exercise, { today }) => {
+    const { favoriteExerciseIds, lockedExerciseIds } = today.profile;
+    const isChosen = [favoriteExerciseIds, lockedExerciseIds].some((ids) => ids?.includes(exercise.id));
+    return isChosen && !isBesideBigLift(exercise, today.lifts) ? 3 : 0;
+  },
   /** The user asked for another plan than one with it. */
   seen: ({ id }, { today: { isFirst, request } }) => (isFirst && request.seenExerciseIds.has(id) ? -1 : 0),
   /** Whoever asks for another plan again and again gets another one each time. */

@@ -18,6 +18,7 @@ import { ownSets } from '../own-sets';
 import {
   ASSESSMENT_DAYS,
   detectPerformancePlateau,
+  isStandstill,
   type PerformanceContext,
   type PerformanceStatus,
 } from '../strength/assessment';
@@ -239,8 +240,7 @@ function signalsOf(found: DeloadFindings, feedback: Feedback | undefined): reado
     longBlock: found.hardWeeks >= found.blockWeeks,
     effortDrift: found.driftExerciseIds.length >= 2,
     performanceDecline: found.declineExerciseIds.length >= 1,
-    // Tiredness holds nearly all lifts back: where others rise, some that stand still are no sign of it.
-    manyPlateaus: found.plateauExerciseIds.length >= Math.max(3, 2 * found.risingExerciseIds.length),
+    manyPlateaus: isStandstill(found.plateauExerciseIds.length, found.risingExerciseIds.length),
     poorSleep: (feedback?.poorSleepNights ?? 0) >= 2,
     lowEnergy: feedback?.energy === 'low',
   };

@@ -48,6 +48,13 @@ export type PerformanceStatus =
   | 'improving'
   | 'possiblePerformancePlateau';
 
+/**
+ * Whether training as a whole goes no further, by how many lifts stand still and how many rise. Nearly all do then: beside others
+ * that rise, some that stand still tell of nothing.
+ */
+export const isStandstill = (standing: number, rising: number): boolean =>
+  standing >= Math.max(3, 2 * rising);
+
 export type PerformanceAssessment = {
   readonly status: PerformanceStatus;
   /** Comparable sessions. */

@@ -49,6 +49,15 @@ describe('the strength track', () => {
     expect(progressionTracks({ events, now: NOW, lifts })[0]?.status).toBe(status);
   });
 
+  it('rises with no lift that goes up while the others stand still', () => {
+    const ids = ['barbell_bench', 'barbell_squat', 'barbell_row', 'lat_pulldown', 'db_curl'];
+    const events = ids.slice(0, 2).flatMap((id) => [single(id, 30, 100), single(id, 1, 100)]);
+    const lifts = new Map(
+      ids.map((id, place) => [id, place === 0 ? 'improving' : 'possiblePerformancePlateau'] as const),
+    );
+    expect(progressionTracks({ events, now: NOW, lifts })[0]?.status).toBe('steady');
+  });
+
   it('is new without earlier sets, and forgets those of eight weeks ago', () => {
     const events = [single('barbell_bench', 56, 100), single('barbell_bench', 1, 100)];
     expect(track('strength', events)).toMatchObject({ status: 'new', items: [{ from: null, to: 100 }] });

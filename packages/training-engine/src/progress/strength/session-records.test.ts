@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { expect, it } from 'vitest';
 import { benchSet, daysAfter, testSet } from '../../testing/sample-sets.testing';
-import { recordSetIds, recordSets, recordsInSessions } from './session-records';
+import { recordSetIds, recordSets, recordsInSessions, standingRecords } from './session-records';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 const bench = (daysAgo: number, fields: Parameters<typeof benchSet>[2]) => benchSet(NOW, daysAgo, fields);
@@ -85,6 +85,9 @@ it('lists the records of all lifts, the newest first', () => {
   expect(recordSets(sets, NOW).map(({ exerciseId, kg }) => [exerciseId, kg])).toEqual([
     ['barbell_row', 60],
     ['barbell_row', 55],
+  ]);
+  expect(standingRecords(sets, NOW).map(({ exerciseId, kg }) => [exerciseId, kg])).toEqual([
+    ['barbell_row', 60],
   ]);
   const [latest] = recordSets([...sets, bench(0, { loadKg: 70, reps: 8 })], NOW, 1);
   expect(latest).toMatchObject({ exerciseId: 'barbell_bench', kg: 70, reps: 8, e1rmKg: 88.67 });

@@ -40,6 +40,12 @@ const [movedBy, oneRepMaxKg, isTelling, sameLift] = [movedKg, estimatedOneRepMax
 export const recordSets = (events: readonly SetEvent[], now: string, limit = 20): readonly StrengthRecord[] =>
   recordsIn(events, now).sort(newestFirst).slice(0, limit);
 
+/** The last record of each exercise, which is its best; the newest first. */
+export const standingRecords = (events: readonly SetEvent[], now: string): readonly StrengthRecord[] =>
+  exercisesIn(events, now)
+    .flatMap(({ records }) => [...records].sort(newestFirst).slice(0, 1))
+    .sort(newestFirst);
+
 /** Those that were set in some workouts, the greatest gain first. */
 export const recordsInSessions = (
   events: readonly SetEvent[],

@@ -2,7 +2,7 @@ import { groupBy, localeOrder } from '@velmo/contracts';
 import { median, round2 } from '../../basics/numbers';
 import { estimatedOneRepMax } from '../../load/one-rep-max';
 import { externalKg, workingLift } from '../effort';
-import type { PerformanceStatus } from './assessment';
+import { isStandstill, type PerformanceStatus } from './assessment';
 import { isMainLift } from './main-lifts';
 import {
   compareBests,
@@ -48,18 +48,30 @@ export function strengthTrack(
 const isDenied = (from: number | null, to: number, status: PerformanceStatus | undefined): boolean =>
   from !== null && (status === 'performanceDecline' ? to > from : to < from);
 
-/** Up or down where its lifts go that way, and none the other; untold while no lift can be judged. */
+/**
+ * Up or down where its lifts go that way, and none the other; untold while no lift can be judged. One that rises beside more that
+ * stand still makes nobody stronger as a whole.
+ */
 function statusOf(
   lifts: readonly { readonly exerciseId: string; readonly from: number | null }[],
   statuses: ReadonlyMap<string, PerformanceStatus>,
 ): TrackStatus {
   if (lifts.length === 0) return 'none';
   if (lifts.every(({ from }) => from === null)) return 'new';
-  const some = (status: PerformanceStatus) =>
-    lifts.some(({ exerciseId }) => statuses.get(exerciseId) === status);
-  const [rises, falls] = [some('improving'), some('performanceDecline')];
-  if (rises !== falls) return rises ? 'up' : 'down';
-  return rises || some('possiblePerformancePlateau') ? 'steady' : 'untold';
+  const shown = countWays(lifts.map(({ exerciseId }) => statuses.get(exerciseId)));
+  const all = countWays([...statuses.values()]);
+  const { rising, standing, falling } = shown;
+  if (rising === 0) return falling > 0 ? 'down' : standing > 0 ? 'steady' : 'untold';
+  return falling > 0 || standing > rising || isStandstill(all.standing, all.rising) ? 'steady' : 'up';
+}
+
+function countWays(statuses: readonly (PerformanceStatus | undefined)[]) {
+  const count = (way: PerformanceStatus) => statuses.filter((status) => status === way).length;
+  return {
+    rising: count('improving'),
+    standing: count('possiblePerformancePlateau'),
+    falling: count('performanceDecline'),
+  };
 }
 
 function mostTrained(sets: readonly TrackSet[]): readonly Lift[] {

@@ -18,12 +18,13 @@ import {
 import { foodAdvice, foodAnswer, foodAsksAbout, HOW_MANY_OF_IT } from './answers/food-answers';
 import { type Heard, heardIn } from './answers/heard';
 import { nearestOf, onlyNearest } from './answers/nearest';
-import { answerOf } from './answers/understood';
+import { answerOf, UNDERSTOOD } from './answers/understood';
 import { onClosedGym } from './closed-gym';
 import { dropOrKeep } from './drop-or-keep';
 import { allergenInFood, foodWithAllergy } from './figures/allergen-in-food';
 import { allergyOfAnother, askedBesideRefused } from './figures/allergies-told';
 import { eaterToKeep } from './figures/eater-to-keep';
+import { exerciseAdded, exerciseMissed } from './figures/exercise-added';
 import { fasterLossAsked } from './figures/faster-loss-asked';
 import { figureInWords } from './figures/figure-in-words';
 import { harmsWhileNursing, NURSES, withoutStones } from './figures/food-advice';
@@ -397,12 +398,14 @@ function keepAllergy(read: CoachLocalResult, heard: Heard): CoachAnswer {
   return { ...said, reply: paragraphs(ofFood, said.reply) };
 }
 
-/** Whether a lighter week is due, whether one's exercises may stay, and why a load was planned. */
+/** Whether a lighter week is due, which exercises are to stay or to come, and why a load was planned. */
 function planAsked(state: AppState, folded: string, now: string): CoachAnswer | undefined {
   const lighter = lighterWeekAsked(state, folded, now);
   if (lighter) return answer(lighter.line, { engine: lighter.engine });
   const kept = keptExercisesAsked(state.profile, folded);
   if (kept) return answer(kept.line, { settings: kept.settings });
+  const exercise = exerciseAdded(state, folded, now) ?? exerciseMissed(state, folded, now);
+  if (exercise) return answer(exercise.line ?? UNDERSTOOD, { actions: exercise.actions });
   const load = plannedLoadAsked(state, folded, now);
   return load && answer(load);
 }

@@ -7,6 +7,7 @@ import { hasEnded } from '../../nutrition/planning/plan-checks';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { statedGoal } from '../../nutrition/setup/setup-form';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
+import { deloadNeed } from '../../progress/readiness/tiredness';
 import { currentWod } from '../../training/crossfit/current-wod';
 import { bodyToday } from '../../training/plans/body-today';
 import { isPlanNeeded } from '../../training/plans/plan-needed';
@@ -38,6 +39,7 @@ import { wantsTooLight } from './figures/weight-figures';
 import { foldMessage } from './fold-message';
 import { namesTomorrow } from './heard/day-ways';
 import type { CoachLocalContext } from './local-result';
+import { joinTexts } from './reading';
 
 const SECONDS_PER_MINUTE = 60;
 const MOST_REASONS = 6;
@@ -90,6 +92,10 @@ export const localContext = (
   sessionReasons: () => reasonsForToday(state, now),
   figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
+  lighterWeek: () => {
+    const { level, title, message } = deloadNeed(state, now);
+    return level === 'recommended' ? joinTexts([title, message], { ar: '. ', en: '. ' }) : undefined;
+  },
   actionState: () => coachActionState(state, now),
   before: settingsToBringBack(state),
 });

@@ -85,6 +85,8 @@ export type CoachLocalContext = {
   /** A number of the user's own log or plan, as the question wants it. */
   readonly figure?: (asked: AskedFigure, question: string) => LocalizedText | undefined;
   readonly engine?: (folded: string) => EngineAnswer | null;
+  /** Why a lighter week is due; undefined where none is. */
+  readonly lighterWeek?: () => LocalizedText | undefined;
   /** The wish that the user has picked for this message, when he was asked. */
   readonly meant?: string | undefined;
   /** What else had been understood was agreed to before. */

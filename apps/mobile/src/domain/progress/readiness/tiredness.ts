@@ -1,5 +1,5 @@
 import { MS_PER_DAY, remembered } from '@velmo/contracts';
-import { assessDeloadNeed, type DeloadAssessment } from '@velmo/training-engine';
+import { assessDeloadNeed, type DeloadAssessment, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { CheckInFeedback } from '../../../state/records/check-in-feedback';
 import { fortnightOf } from '../../basics/dismissed-cards';
@@ -57,6 +57,20 @@ const needOf = remembered(
 /** Where the offer is put off: for two weeks, unless it becomes more urgent. */
 export const lighterWeekKey = ({ level }: Pick<DeloadAssessment, 'level'>, now: string): string =>
   `deload:${level}:${fortnightOf(now)}`;
+
+type Offered = Pick<AppState, 'recommendationsDismissed'> & Parameters<typeof isTrainingStopped>[0];
+
+/** Whether a lighter week is offered where it would help: not while all training is stopped, nor once it was put off. */
+export const isLighterWeekOffered = (need: DeloadAssessment, state: Offered, now: string): boolean =>
+  !isTrainingStopped(state) &&
+  ['consider', 'recommended'].includes(need.level) &&
+  !state.recommendationsDismissed.includes(lighterWeekKey(need, now));
+
+/** The same where only what is really due has a place. */
+export function dueLighterWeek(state: TiredBody & Offered, now: string): DeloadAssessment | undefined {
+  const need = deloadNeed(state, now);
+  return need.level === 'recommended' && isLighterWeekOffered(need, state, now) ? need : undefined;
+}
 
 /** Whether now is the time to offer less work. */
 export const needsLighterWeek = (body: TiredBody, now: string): boolean =>

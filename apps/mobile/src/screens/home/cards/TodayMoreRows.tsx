@@ -23,15 +23,17 @@ import { Divider } from '../../../ui/controls/Divider';
 import { Section } from '../../../ui/controls/Section';
 import { useEngagement } from '../../../ui/guide/use-engagement';
 import { linkTo } from '../../../ui/open-path';
+import { useDueLighterWeek } from '../../../ui/progress/use-due-lighter-week';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useWeight } from '../../../ui/use-weight';
 import { InfoRow } from './InfoRow';
 
-/** The scales, and the last workout. */
+/** A lighter week that is due, the scales, and the last workout. */
 export function TodayMoreRows({ now }: { readonly now: string }) {
   const last = useEngagement().rows.at(-1);
   return (
     <Section style={{ gap: 4, paddingVertical: 8 }}>
+      <LighterWeekRow />
       <WeightRow now={now} />
       {last && (
         <>
@@ -40,6 +42,24 @@ export function TodayMoreRows({ now }: { readonly now: string }) {
         </>
       )}
     </Section>
+  );
+}
+
+function LighterWeekRow() {
+  const { name, text } = useDisplay();
+  const due = useDueLighterWeek();
+  return (
+    due && (
+      <>
+        <InfoRow
+          icon="leaf"
+          title={name(due.title)}
+          sub={text('شوف السبب وقرّر', 'See why, and decide')}
+          onPress={linkTo('/recommendations')}
+        />
+        <Divider />
+      </>
+    )
   );
 }
 

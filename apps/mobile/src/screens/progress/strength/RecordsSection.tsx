@@ -3,8 +3,8 @@ import { countMessage, number } from '@velmo/localisation';
 import {
   eventsOfUser,
   NEW_BEST_DAYS,
-  recordSets,
   type StrengthRecord,
+  standingRecords,
   tellsOfMax,
 } from '@velmo/training-engine';
 import { Fragment, useState } from 'react';
@@ -26,16 +26,15 @@ import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { useWeight } from '../../../ui/use-weight';
 import type { StrengthSectionProps } from './strength-state';
 
-const MOST = 30;
 const FIRST = 4;
 const NEW_MS = NEW_BEST_DAYS * MS_PER_DAY;
 
-/** The sets that beat all before them, the latest first. */
+/** The best of each exercise in which the user has beaten themselves, the latest first. */
 export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProps) {
   const { text } = useDisplay();
   const filled = useFilledText();
   const [isOpen, setIsOpen] = useState(false);
-  const records = recordSets(eventsOfUser(sets, id), now, MOST);
+  const records = standingRecords(eventsOfUser(sets, id), now);
   const shown = isOpen ? records : records.slice(0, FIRST);
   return (
     <>

@@ -51,12 +51,14 @@ it('asks for a table, then shows the rank by it and what is still locked', async
   await waitFor(() => expect(current().strengthTable).toBe('women'));
 });
 
-it('lists the records of the user alone, the newest first', async () => {
+it('lists the best of each exercise, of the user alone, the newest first', async () => {
   const stranger = { userId: sampleId(9, 9) };
+  const others = ['barbell_row', 'barbell_ohp', 'lat_pulldown', 'db_curl'];
   await openInApp(<StrengthSegment />, {
     unit: 'kg',
     id,
     sets: [
+      ...others.flatMap((exercise, place) => [lifted(exercise, 30, 90), lifted(exercise, 31 + place, 80)]),
       ...[20, 19, 18, 17, 13, 2].map((daysAgo, place) => lifted('barbell_bench', 60 + place, daysAgo)),
       lifted('barbell_squat', 60, 9, stranger),
       lifted('barbell_squat', 90, 8, stranger),
@@ -64,11 +66,10 @@ it('lists the records of the user alone, the newest first', async () => {
   });
   tab('Records');
   expect(await screen.findByText('65 kg × 5')).toBeTruthy();
-  expect(screen.getAllByText('New')).toHaveLength(2);
+  expect(screen.getAllByText('New')).toHaveLength(1);
   expect(screen.queryByText(/squat/)).toBeNull();
-  expect(screen.queryByText('61 kg × 5')).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'All (5)' }));
-  expect(screen.getByText('61 kg × 5')).toBeTruthy();
+  expect(screen.getAllByText(/ kg × 5$/)).toHaveLength(5);
 });
 
 it('tells where a lift is going, and leads on when one stands still', async () => {

@@ -79,7 +79,7 @@ export const turnOf = (
     ? joinTexts([filledText(THEIR_TURN, { names: planned }), next])
     : filledText(NO_TURN, { names });
 };
-const THEIR_TURN: LocalizedText = {
+export const THEIR_TURN: LocalizedText = {
   ar: 'أقرب تمرين فيه {names}:',
   en: 'The next workout that includes {names}:',
 };

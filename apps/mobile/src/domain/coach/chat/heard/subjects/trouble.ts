@@ -20,6 +20,7 @@ import { type Done, wish } from '../wish';
 import { howHardCareIs } from './care-program';
 import { answerAbout } from './common-questions';
 import { settings } from './goals';
+import { engineSays } from './program';
 import { turnOf } from './questions';
 import { isBesideFood } from './time';
 
@@ -215,7 +216,12 @@ export const TROUBLE = [
     ids: ['stalled'],
     name: { ar: 'أوزان واقفة مكانها', en: "an exercise where you're stuck" },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'weeks', 'change', 'when'],
-    does({ exercises }, { context, text }) {
+    does({ exercises }, message) {
+      const { context, text } = message;
+      // Who lifts no more because they are tired needs that week first.
+      const lighterWeek = context.lighterWeek?.();
+      const offered = lighterWeek && engineSays('lighter week', message);
+      if (lighterWeek && offered?.engine) return { ...offered, lines: [lighterWeek] };
       const [named] = exercises[0] ?? [];
       // The page of all lifts names only those that clearly rise or stand still.
       if (named && context.figure?.({ kind: 'recentLoads', exerciseIds: [named] }, text))
