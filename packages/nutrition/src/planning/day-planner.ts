@@ -5,10 +5,10 @@ import { standsForMeat } from '../foods/food-kinds';
 import type { AssessedDay } from '../intakes/assess-micronutrients';
 import { projectMicros } from '../intakes/project-micros';
 import { dietaryReferenceIntakes } from '../intakes/reference-intakes';
+import { enoughProteinG } from '../targets/enough-protein';
 import { type ChosenMeals, chooseMeals } from './choose-meals';
 import type { DayFit } from './fit-day';
-import { hasMilk } from './food-exclusions';
-import { assembledMeals, type CandidateMeal, templateMeals, withMoreProtein } from './meal-candidates';
+import { assembledMeals, type CandidateMeal, templateMeals } from './meal-candidates';
 import { type MealFacts, mealFacts, PLANNER_MICROS } from './meal-facts';
 import type { NutritionPlanDay } from './meal-plan';
 import type { NutritionPlanInput, PlannedDay } from './plan-input';
@@ -69,14 +69,11 @@ export class DayPlanner {
     this.#kitchen = kitchen;
     const mostKcal = Math.max(...input.days.map(({ targets }) => targets.energyKcal));
     const snacks = prefs.snacks + (mostKcal > MOST_WITHOUT_MORE_SNACKS ? 1 : 0);
-    const [first] = input.days;
     this.#slots = planSlots({ ...prefs, snacks }, formula).map((slot) => {
-      const pantry = slotPantry(kitchen, slot);
-      const ready = templateMeals(kitchen, templates, slot);
       return {
         ...slot,
-        pantry,
-        templates: first ? withMoreProtein(ready, kitchen, slot, pantry, first.targets) : ready,
+        pantry: slotPantry(kitchen, slot),
+        templates: templateMeals(kitchen, templates, slot),
         known: new Map(),
       };
     });
@@ -87,7 +84,8 @@ export class DayPlanner {
     if (input.lastLiverDay) this.#lastDays.set('liver', input.lastLiverDay);
   }
 
-  plan({ day, dayType, targets }: PlannedDay): NutritionPlanDay {
+  plan({ day, dayType, targets: wanted }: PlannedDay): NutritionPlanDay {
+    const targets = { ...wanted, proteinG: enoughProteinG(wanted.proteinG, this.#input.body) };
     const chosen = chooseMeals({
       kitchen: this.#kitchen,
       slots: this.#slots,
@@ -99,7 +97,7 @@ export class DayPlanner {
       isKnownDay: (meals) => this.#days.has(this.#dayKey(meals)),
       draws: this.#draws,
     });
-    const { energyKcal, proteinG, carbG, fatG } = targets;
+    const { energyKcal, proteinG, carbG, fatG } = wanted;
     const planned = summarizeDay(
       {
         day,
@@ -127,9 +125,7 @@ export class DayPlanner {
   /** What a meal has that nobody should have, or would want, on many days. */
   #seldomIn(meal: CandidateMeal): Seldom | undefined {
     if (this.#factsOf(meal).main === 'liver') return 'liver';
-    const { isVegetarian, prefs } = this.#kitchen;
-    const hasOthers = !isVegetarian || hasMilk(prefs);
-    return hasOthers && meal.items.some(({ food }) => standsForMeat(food)) ? 'soy' : undefined;
+    return meal.items.some(({ food }) => standsForMeat(food)) ? 'soy' : undefined;
   }
 
   #isTooSoon(meal: CandidateMeal, day: string): boolean {
@@ -145,7 +141,7 @@ export class DayPlanner {
     const kitchen = this.#kitchenFor(gaps);
     const memory = this.#memory();
     return this.#slots.map((slot) => {
-      const meals = [...slot.templates, ...assembledMeals(this.#kitchen, slot, slot, targets, this.#draws)];
+      const meals = [...slot.templates, ...assembledMeals(slot, slot, this.#draws)];
       return rankMeals(
         meals.filter((meal) => !this.#isTooSoon(meal, day)),
         {
