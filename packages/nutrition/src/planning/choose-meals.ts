@@ -1,12 +1,14 @@
+import type { MealSlot } from '@velmo/contracts';
 import type { NutritionTargets } from '../targets/nutrition-targets';
 import { nutritionPolicy } from '../targets/policy';
 import { type DayFit, fitDay } from './fit-day';
+import { laidBeside } from './laid-beside';
 import type { PlannerMicro } from './meal-facts';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
 import { intakeOf, type RankedMeal, type References } from './rank-meals';
 import type { SeededDraws } from './seeded-draws';
-import { forAppetite } from './sized-item';
+import { forAppetite, makeItem } from './sized-item';
 import { isNoticed } from './staleness';
 
 export type ChoiceRequest = {
@@ -35,8 +37,10 @@ const LOSS_WEIGHT = 100;
 /** Chicken for lunch and for dinner, or yesterday once more: only where nothing else comes near the targets. */
 const SAMENESS_WEIGHT = 8;
 
-/** Below this share of the target the plan has to say that it is short. */
+/** Below this share of what is enough the plan has to say that it is short. */
 const LEAST_PROTEIN = 0.9;
+/** Portions come in whole steps. */
+const NEARLY_ENOUGH = 0.97;
 const LEAST_ENERGY = 0.93;
 const SHORT_WEIGHT = 20;
 const MORE_PROTEIN = 1.1;
@@ -63,15 +67,27 @@ const NO_MEAL: RankedMeal = {
   isTreat: false,
 };
 
-/** Tries meals that go together over a day, and takes those that fit best; a day short of protein or energy gets a second try. */
+/**
+ * Tries meals that go together over a day, and takes those that fit best; a day short of protein or energy gets a second
+ * try. Something is laid beside them only until there is enough protein.
+ */
 export function chooseMeals(request: ChoiceRequest): ChosenMeals {
-  const first = bestDay(request);
-  const second = first?.isShort ? bestDay(request) : undefined;
-  const best = first && second && second.score < first.score ? second : first;
+  const first = richDay(request);
+  const second = first && isShort(first, request) ? richDay(request) : undefined;
+  const isBetter = first && second && (second.score < first.score || !isShort(second, request));
+  const best = isBetter ? second : first;
   return best ? filled(best, request) : { meals: [], fit: fitDay([], request.targets, []) };
 }
 
-type ScoredDay = ChosenMeals & { readonly score: number; readonly isShort: boolean };
+type ScoredDay = ChosenMeals & { readonly score: number };
+
+const isShort = ({ fit: { totals } }: ChosenMeals, { targets }: ChoiceRequest): boolean =>
+  totals.p < LEAST_PROTEIN * targets.proteinG || totals.e < LEAST_ENERGY * targets.energyKcal;
+
+function richDay(request: ChoiceRequest): ScoredDay | undefined {
+  const best = bestDay(request);
+  return best && { ...best, ...withProteinBeside(best, request) };
+}
 
 function bestDay(request: ChoiceRequest): ScoredDay | undefined {
   const attempts = Array.from({ length: ATTEMPTS }, (_, attempt) => draw(request, attempt === 0));
@@ -91,17 +107,48 @@ function bestDay(request: ChoiceRequest): ScoredDay | undefined {
       request.targets,
       request.slots.map(({ share }) => share),
     );
-    const { proteinG, energyKcal } = request.targets;
-    const isShort = fit.totals.p < LEAST_PROTEIN * proteinG || fit.totals.e < LEAST_ENERGY * energyKcal;
-    const fitting = leastScore + LOSS_WEIGHT * fit.loss + (isShort ? SHORT_WEIGHT : 0);
+    const fitting =
+      leastScore + LOSS_WEIGHT * fit.loss + (isShort({ meals, fit }, request) ? SHORT_WEIGHT : 0);
     // The rest only adds to it.
     if (best && fitting >= best.score) continue;
     const score =
       fitting + budgetMalus(request.costOf(meals, fit), request) + healthMalus(meals, fit, request);
-    if (!best || score < best.score) best = { meals, fit, score, isShort };
+    if (!best || score < best.score) best = { meals, fit, score };
   }
   return best;
 }
+
+/** The meals that take one more thing, those first where people would think of it first. */
+const OPEN_TO_MORE: readonly MealSlot[] = ['snack', 'breakfast', 'suhoor', 'dinner', 'lunch', 'iftar'];
+
+function withProteinBeside({ meals, fit }: ChosenMeals, request: ChoiceRequest): ChosenMeals {
+  const { kitchen, slots, targets, budgetLeft, costOf } = request;
+  const places = slots
+    .map((_, place) => place)
+    .sort((a, b) => OPEN_TO_MORE.indexOf(slotAt(slots, a)) - OPEN_TO_MORE.indexOf(slotAt(slots, b)));
+  let day: ChosenMeals = { meals, fit };
+  for (const place of places) {
+    if (day.fit.totals.p >= NEARLY_ENOUGH * targets.proteinG) break;
+    const meal = day.meals[place];
+    if (!meal || meal.items.length === 0) continue;
+    const foodsOf = ({ items }: RankedMeal) => items.map(({ food }) => food);
+    const more = laidBeside(foodsOf(meal), slotAt(slots, place), day.meals.flatMap(foodsOf), kitchen);
+    if (!more) continue;
+    const richer = { ...meal, items: [...meal.items, makeItem(more.food, more)] };
+    const meals = day.meals.map((each) => (each === meal ? richer : each));
+    const fit = fitDay(
+      itemsOf(meals, request),
+      targets,
+      slots.map(({ share }) => share),
+    );
+    const cost = budgetLeft === null ? null : costOf(meals, fit);
+    if (cost !== null && cost > Math.max(budgetLeft ?? 0, costOf(day.meals, day.fit) ?? 0)) continue;
+    if (fit.totals.p > day.fit.totals.p) day = { meals, fit };
+  }
+  return day;
+}
+
+const slotAt = (slots: readonly PlanSlot[], place: number): MealSlot => slots[place]?.slot ?? 'snack';
 
 const itemsOf = (meals: readonly RankedMeal[], { targets }: ChoiceRequest) =>
   meals.map(({ items }) => items.map((item) => forAppetite(item, targets.energyKcal)));

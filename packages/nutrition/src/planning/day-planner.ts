@@ -5,11 +5,11 @@ import { standsForMeat } from '../foods/food-kinds';
 import type { AssessedDay } from '../intakes/assess-micronutrients';
 import { projectMicros } from '../intakes/project-micros';
 import { dietaryReferenceIntakes } from '../intakes/reference-intakes';
+import { enoughProteinG } from '../targets/enough-protein';
 import { cooksAtHome } from './bought-ready';
 import { type ChosenMeals, chooseMeals } from './choose-meals';
 import type { DayFit } from './fit-day';
-import { hasMilk } from './food-exclusions';
-import { assembledMeals, type CandidateMeal, templateMeals, withMoreProtein } from './meal-candidates';
+import { assembledMeals, type CandidateMeal, templateMeals } from './meal-candidates';
 import { type MealFacts, mealFacts, PLANNER_MICROS } from './meal-facts';
 import type { NutritionPlanDay } from './meal-plan';
 import type { NutritionPlanInput, PlannedDay } from './plan-input';
@@ -73,14 +73,11 @@ export class DayPlanner {
     this.#kitchen = kitchen;
     const mostKcal = Math.max(...input.days.map(({ targets }) => targets.energyKcal));
     const snacks = prefs.snacks + (mostKcal > MOST_WITHOUT_MORE_SNACKS ? 1 : 0);
-    const [first] = input.days;
     this.#slots = planSlots({ ...prefs, snacks }, formula).map((slot) => {
-      const pantry = slotPantry(kitchen, slot);
-      const ready = templateMeals(kitchen, templates, slot);
       return {
         ...slot,
-        pantry,
-        templates: first ? withMoreProtein(ready, kitchen, slot, pantry, first.targets) : ready,
+        pantry: slotPantry(kitchen, slot),
+        templates: templateMeals(kitchen, templates, slot),
         known: new Map(),
       };
     });
@@ -91,7 +88,8 @@ export class DayPlanner {
     if (input.lastLiverDay) this.#lastDays.set('liver', input.lastLiverDay);
   }
 
-  plan({ day, dayType, targets }: PlannedDay): NutritionPlanDay {
+  plan({ day, dayType, targets: wanted }: PlannedDay): NutritionPlanDay {
+    const targets = { ...wanted, proteinG: enoughProteinG(wanted.proteinG, this.#input.body) };
     const chosen = chooseMeals({
       kitchen: this.#kitchen,
       slots: this.#slots,
@@ -103,7 +101,7 @@ export class DayPlanner {
       isKnownDay: (meals) => this.#days.has(this.#dayKey(meals)),
       draws: this.#draws,
     });
-    const { energyKcal, proteinG, carbG, fatG } = targets;
+    const { energyKcal, proteinG, carbG, fatG } = wanted;
     const planned = summarizeDay(
       {
         day,
@@ -131,10 +129,9 @@ export class DayPlanner {
   /** What a meal has that nobody should have, or would want, on many days. */
   #seldomIn(meal: CandidateMeal, slot: PlanSlot): readonly Seldom[] {
     if (meal.items.length === 0) return [];
-    const { isVegetarian, prefs } = this.#kitchen;
+    const { prefs } = this.#kitchen;
     const { main, isBought } = this.#factsOf(meal);
-    const hasOthers = !isVegetarian || hasMilk(prefs);
-    const isSoy = hasOthers && meal.items.some(({ food }) => standsForMeat(food));
+    const isSoy = meal.items.some(({ food }) => standsForMeat(food));
     return [
       ...(main === 'liver' ? (['liver'] as const) : []),
       ...(isSoy ? (['soy'] as const) : []),
@@ -156,7 +153,7 @@ export class DayPlanner {
     const kitchen = this.#kitchenFor(gaps);
     const memory = this.#memory();
     return this.#slots.map((slot) => {
-      const meals = [...slot.templates, ...assembledMeals(this.#kitchen, slot, slot, targets, this.#draws)];
+      const meals = [...slot.templates, ...assembledMeals(slot, slot, this.#draws)];
       return rankMeals(
         meals.filter((meal) => !this.#isTooSoon(meal, slot, day)),
         {

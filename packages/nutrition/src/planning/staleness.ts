@@ -43,7 +43,7 @@ export function stalenessOf(
   slot: MealSlot,
   { recent, earlier, leftover }: MealMemory,
 ): number {
-  const ofMeal = slot === 'breakfast' ? 0.25 : 0.8;
+  const ofMeal = slot === 'breakfast' ? 0.5 : 0.8;
   const ofDish = slot === 'breakfast' || slot === 'suhoor' ? 0.15 : 0.7;
   const dishes = items.flatMap(({ food }) => (isNoticed(food) ? [food.id] : []));
   const sumOf = (meals: readonly PastMeal[]) => {

@@ -78,6 +78,7 @@ export const recommendationCards = rememberedAnswer(
     'nutritionEnabled',
     'nutritionReview',
     'nutritionBody',
+    'bodyweights',
     'pregnancy',
     'equipment',
     'profile',

@@ -183,6 +183,7 @@ const REVIEWED = [
   'nutritionReview',
   'timezone',
   'nutritionBody',
+  'bodyweights',
   'pregnancy',
   'equipment',
 ] as const satisfies readonly (keyof AppState)[];
