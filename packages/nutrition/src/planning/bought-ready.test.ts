@@ -30,7 +30,7 @@ it('has rice come along with what is ordered, and leaves the rest to shop and co
   const buyer = { ...prefs, eatingContext: 'eat_out' as const };
   const find = (id: string) => databaseFood(id);
   const lunch = ['eg-kofta-grilled', 'eg-white-rice', 'eg-salad-baladi', 'bread-baladi'];
-  const dinner = ['tilapia-grilled', 'eg-white-rice'];
+  const dinner = ['tilapia-grilled', 'eg-white-rice', 'eg-tahini-dip'];
   expect(boughtReadyIn(lunch.map(food), buyer).map(({ id }) => id)).toEqual(lunch.slice(0, 2));
   const itemsOf = (ids: readonly string[]) => ids.map((foodId) => sampleItem({ foodId }));
   const day = sampleDay('2026-03-01', [

@@ -1,9 +1,8 @@
 import type { NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { isSoldReady } from '../foods/food-kinds';
-import { isDish } from '../foods/food-roles';
+import { hasRole, isDish } from '../foods/food-roles';
 import { cookingNeeds } from './cooking-needs';
-import { isBesides } from './home-table';
 import type { NutritionPlan } from './meal-plan';
 
 type Household = Pick<NutritionPreferences, 'eatingContext' | 'kitchen' | 'maxPrepMinutes'>;
@@ -32,12 +31,26 @@ export function isBoughtReady(food: FoodRecord, household: Household): boolean {
   );
 }
 
-/** The foods of a meal that are bought ready. Nobody cooks rice for the kofta that they order: it comes along. */
+/** Whether a meal is one to order: a dish of it that could stand alone is bought ready. */
+export const isOrdered = (foods: readonly FoodRecord[], household: Household): boolean =>
+  foods.some((food) => hasRole(food, 'main', 'complete') && isBoughtReady(food, household));
+
+/**
+ * The foods of a meal that are bought ready. Nobody cooks rice for the kofta that they order, nor orders the tahini for
+ * the fish that they fry.
+ */
 export function boughtReadyIn(foods: readonly FoodRecord[], household: Household): readonly FoodRecord[] {
-  const bought = foods.filter((food) => isBoughtReady(food, household));
-  if (bought.every(isBesides)) return bought;
-  return foods.filter((food) => bought.includes(food) || (isBesides(food) && isDish(food) && isHot(food)));
+  const comesAlong = isOrdered(foods, household);
+  const isBought = (food: FoodRecord) => {
+    if (!isSide(food)) return isBoughtReady(food, household);
+    if (comesAlong) return isBoughtReady(food, household) || isHot(food);
+    return isBoughtReady(food, { ...household, eatingContext: 'mixed' });
+  };
+  return foods.filter(isBought);
 }
+
+const isSide = (food: FoodRecord): boolean =>
+  isDish(food) && hasRole(food, 'side', 'carb', 'salad', 'condiment') && !hasRole(food, 'main', 'complete');
 
 /** A dish that the user has from a restaurant or the street, and how often the plan has it. */
 export type BoughtDish = { readonly food: FoodRecord; readonly meals: number };

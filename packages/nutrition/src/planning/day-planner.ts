@@ -130,12 +130,12 @@ export class DayPlanner {
   #seldomIn(meal: CandidateMeal, slot: PlanSlot): readonly Seldom[] {
     if (meal.items.length === 0) return [];
     const { prefs } = this.#kitchen;
-    const { main, isBought } = this.#factsOf(meal);
+    const { main, isOrdered } = this.#factsOf(meal);
     const isSoy = meal.items.some(({ food }) => standsForMeat(food));
     return [
       ...(main === 'liver' ? (['liver'] as const) : []),
       ...(isSoy ? (['soy'] as const) : []),
-      ...(isBought && isCookedMeal(slot) && cooksAtHome(prefs) ? (['bought'] as const) : []),
+      ...(isOrdered && isCookedMeal(slot) && cooksAtHome(prefs) ? (['bought'] as const) : []),
     ];
   }
 

@@ -2,11 +2,11 @@ import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { foodCost, type UserFoodPrices } from '../foods/food-cost';
 import { isSoyMilk } from '../foods/food-kinds';
-import { hasRole, kcalOf } from '../foods/food-roles';
+import { kcalOf } from '../foods/food-roles';
 import { type MainIngredient, mainIngredientOf } from '../foods/plate-traits';
 import { foodProteinQuality } from '../intakes/protein-quality';
 import type { ReferenceNutrient } from '../intakes/reference-table';
-import { isBoughtReady } from './bought-ready';
+import { isOrdered } from './bought-ready';
 import { gradeRankOf } from './food-grade';
 import type { PlannerKitchen } from './planner-kitchen';
 import type { SizedItem } from './sized-item';
@@ -33,7 +33,7 @@ export type MealFacts = {
   readonly proteinG: number;
   readonly main: MainIngredient | null;
   /** The user has it from a restaurant or the street. */
-  readonly isBought: boolean;
+  readonly isOrdered: boolean;
   readonly affinity: number;
   /** The share of the protein that the body can use. */
   readonly proteinQuality: number;
@@ -90,7 +90,10 @@ export function mealFacts(
     energyKcal,
     proteinG,
     main: mainOf(items),
-    isBought: items.some(({ food }) => hasRole(food, 'main', 'complete') && isBoughtReady(food, prefs)),
+    isOrdered: isOrdered(
+      items.map(({ food }) => food),
+      prefs,
+    ),
     affinity: affinity / items.length,
     proteinQuality: proteinG > 0 ? usableG / proteinG : 0,
     gradeRank: gradedKcal > 0 ? ranks / gradedKcal : null,

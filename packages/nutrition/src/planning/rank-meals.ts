@@ -68,9 +68,9 @@ const MOST_SALT = 3;
 export function rankMeals(meals: readonly CandidateMeal[], request: RankRequest): RankedMeal[] {
   const ranked = meals
     .map((meal) => {
-      const { main, isBought } = request.factsOf(meal);
+      const { main, isOrdered } = request.factsOf(meal);
       const staleness = stalenessOf(meal, main, request.slot.slot, request.memory);
-      const isTreat = isBought && isCookedMeal(request.slot) && cooksAtHome(request.kitchen.prefs);
+      const isTreat = isOrdered && isCookedMeal(request.slot) && cooksAtHome(request.kitchen.prefs);
       return { ...meal, prior: priorOf(meal, request), staleness, main, isTreat };
     })
     .sort((a, b) => b.prior - b.staleness - (a.prior - a.staleness));
@@ -98,7 +98,7 @@ function priorOf(meal: CandidateMeal, request: RankRequest): number {
     saltMalus(facts, request) -
     SMALL_WEIGHT * lackOf(meal, request) +
     (request.slot.main ? 0 : FRESH_BONUS * facts.fresh) +
-    (facts.isBought && isOrderedFor(request) ? ORDERED_BONUS : 0) -
+    (facts.isOrdered && isOrderedFor(request) ? ORDERED_BONUS : 0) -
     (isRecent ? RECENT_MALUS : 0)
   );
 }
