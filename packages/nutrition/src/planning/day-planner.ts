@@ -2,6 +2,8 @@ import { clamp, daysBetween } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { foodCost } from '../foods/food-cost';
 import { standsForMeat } from '../foods/food-kinds';
+import { animalOf } from '../foods/plate-traits';
+import { holds, words } from '../guards/terms';
 import type { AssessedDay } from '../intakes/assess-micronutrients';
 import { projectMicros } from '../intakes/project-micros';
 import { dietaryReferenceIntakes } from '../intakes/reference-intakes';
@@ -30,10 +32,11 @@ type PreparedSlot = PlanSlot & {
 
 /** Who needs more can't eat it at three tables. */
 const MOST_WITHOUT_MORE_SNACKS = 3600;
-type Seldom = 'liver' | 'soy';
-/** The vitamin A of liver adds up over a week; who eats meat, eggs or cheese wants no soy every day. */
-const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = { liver: 7, soy: 3 };
+type Seldom = 'liver' | 'soy' | 'tinnedFish';
+/** The vitamin A of liver adds up over a week; nobody wants soy or a tin of fish every day. */
+const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = { liver: 7, soy: 3, tinnedFish: 2 };
 const DAYS_BETWEEN_SOY_WITHOUT_MEAT = 2;
+const isTinnedFish = holds(words('canned|tuna'));
 /** On the first day nobody knows what the week will lack. */
 const FIRST_GAP = 0.3;
 /** The share of the calcium that may be lacking before money is spent on it. */
@@ -125,7 +128,9 @@ export class DayPlanner {
   /** What a meal has that nobody should have, or would want, on many days. */
   #seldomIn(meal: CandidateMeal): Seldom | undefined {
     if (this.#factsOf(meal).main === 'liver') return 'liver';
-    return meal.items.some(({ food }) => standsForMeat(food)) ? 'soy' : undefined;
+    if (meal.items.some(({ food }) => standsForMeat(food))) return 'soy';
+    const isTinned = meal.items.some(({ food }) => animalOf(food) === 'fish' && isTinnedFish(food.names.en));
+    return isTinned ? 'tinnedFish' : undefined;
   }
 
   #isTooSoon(meal: CandidateMeal, day: string): boolean {

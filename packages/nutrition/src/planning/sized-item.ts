@@ -125,7 +125,7 @@ function dishItem(food: FoodRecord, { grams, servings: given }: ItemAmount): Siz
           ? MOST_SOY_G
           : LARGEST_DISH_G;
   const largest = stepG * Math.floor(largestG / stepG);
-  const max = Math.max(1, Math.min(2.5, largest / Math.max(1, baseG)));
+  const max = Math.max(main === 'liver' ? 0.5 : 1, Math.min(2.5, largest / Math.max(1, baseG)));
   return { ...measured, stepG, min: 0.5, max, fixed: false };
 }
 
