@@ -30,6 +30,8 @@ export type ChoiceRequest = {
 export type ChosenMeals = { readonly meals: readonly RankedMeal[]; readonly fit: DayFit };
 
 const ATTEMPTS = 20;
+/** How far down their lists the meals are drawn from; what comes first has left a day short. */
+const SPREAD = { first: 2.2, second: 6 } as const;
 const PRIOR_WEIGHT = 0.6;
 /** So near to its energy a day is as planned. */
 const CLOSE_SHARE = 0.02;
@@ -72,8 +74,8 @@ const NO_MEAL: RankedMeal = {
  * try. Something is laid beside them only until there is enough protein.
  */
 export function chooseMeals(request: ChoiceRequest): ChosenMeals {
-  const first = richDay(request);
-  const second = first && isShort(first, request) ? richDay(request) : undefined;
+  const first = richDay(request, SPREAD.first);
+  const second = first && isShort(first, request) ? richDay(request, SPREAD.second) : undefined;
   const isBetter = first && second && (second.score < first.score || !isShort(second, request));
   const best = isBetter ? second : first;
   return best ? filled(best, request) : { meals: [], fit: fitDay([], request.targets, []) };
@@ -84,13 +86,13 @@ type ScoredDay = ChosenMeals & { readonly score: number };
 const isShort = ({ fit: { totals } }: ChosenMeals, { targets }: ChoiceRequest): boolean =>
   totals.p < LEAST_PROTEIN * targets.proteinG || totals.e < LEAST_ENERGY * targets.energyKcal;
 
-function richDay(request: ChoiceRequest): ScoredDay | undefined {
-  const best = bestDay(request);
+function richDay(request: ChoiceRequest, spread: number): ScoredDay | undefined {
+  const best = bestDay(request, spread);
   return best && { ...best, ...withProteinBeside(best, request) };
 }
 
-function bestDay(request: ChoiceRequest): ScoredDay | undefined {
-  const attempts = Array.from({ length: ATTEMPTS }, (_, attempt) => draw(request, attempt === 0));
+function bestDay(request: ChoiceRequest, spread: number): ScoredDay | undefined {
+  const attempts = Array.from({ length: ATTEMPTS }, (_, attempt) => draw(request, attempt === 0, spread));
   const varied = attempts.filter(hasNoMealTwice);
   const days = new Map(
     (varied.length > 0 ? varied : attempts).map((meals) => [meals.map(({ key }) => key).join(), meals]),
@@ -202,14 +204,14 @@ function keepsWithin(
 }
 
 /** One meal for each slot, mostly from the first of its list; one that the day has already makes room for the next. */
-function draw({ meals, draws }: ChoiceRequest, takesFirst: boolean): readonly RankedMeal[] {
+function draw({ meals, draws }: ChoiceRequest, takesFirst: boolean, spread: number): readonly RankedMeal[] {
   const day: RankedMeal[] = [];
   for (const ranked of meals) {
     if (ranked.length === 0) {
       day.push(NO_MEAL);
       continue;
     }
-    const drawn = Math.floor(-Math.log(1 - 0.999 * draws.next()) * 2.2);
+    const drawn = Math.floor(-Math.log(1 - 0.999 * draws.next()) * spread);
     const place = takesFirst ? 0 : Math.min(ranked.length - 1, drawn);
     const isNew = (meal: RankedMeal) => day.every((other) => !isAlike(meal, other));
     day.push(ranked.slice(place).find(isNew) ?? ranked.find(isNew) ?? ranked[place] ?? NO_MEAL);

@@ -2,6 +2,8 @@ import { clamp, daysBetween } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { foodCost } from '../foods/food-cost';
 import { standsForMeat } from '../foods/food-kinds';
+import { animalOf } from '../foods/plate-traits';
+import { holds, words } from '../guards/terms';
 import type { AssessedDay } from '../intakes/assess-micronutrients';
 import { projectMicros } from '../intakes/project-micros';
 import { dietaryReferenceIntakes } from '../intakes/reference-intakes';
@@ -31,13 +33,15 @@ type PreparedSlot = PlanSlot & {
 
 /** Who needs more can't eat it at three tables. */
 const MOST_WITHOUT_MORE_SNACKS = 3600;
-type Seldom = 'liver' | 'soy' | 'bought';
+type Seldom = 'liver' | 'soy' | 'tinnedFish' | 'bought';
 /**
- * The vitamin A of liver adds up over a week; who eats meat, eggs or cheese wants no soy every day; who has a stove buys
- * a lunch or dinner now and then.
+ * The vitamin A of liver adds up over a week; nobody wants soy or a tin of fish every day; who has a stove buys a lunch
+ * or dinner now and then.
  */
-const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = { liver: 7, soy: 3, bought: 3 };
+const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = { liver: 7, soy: 3, tinnedFish: 2, bought: 3 };
+const SELDOM = Object.keys(DAYS_BETWEEN) as Seldom[];
 const DAYS_BETWEEN_SOY_WITHOUT_MEAT = 2;
+const isTinnedFish = holds(words('canned|tuna'));
 /** On the first day nobody knows what the week will lack. */
 const FIRST_GAP = 0.3;
 /** The share of the calcium that may be lacking before money is spent on it. */
@@ -129,14 +133,15 @@ export class DayPlanner {
   /** What a meal has that nobody should have, or would want, on many days. */
   #seldomIn(meal: CandidateMeal, slot: PlanSlot): readonly Seldom[] {
     if (meal.items.length === 0) return [];
-    const { prefs } = this.#kitchen;
     const { main, isOrdered } = this.#factsOf(meal);
-    const isSoy = meal.items.some(({ food }) => standsForMeat(food));
-    return [
-      ...(main === 'liver' ? (['liver'] as const) : []),
-      ...(isSoy ? (['soy'] as const) : []),
-      ...(isOrdered && isCookedMeal(slot) && cooksAtHome(prefs) ? (['bought'] as const) : []),
-    ];
+    const holdsAny = (isOne: (food: FoodRecord) => boolean) => meal.items.some(({ food }) => isOne(food));
+    const isHeld: Readonly<Record<Seldom, boolean>> = {
+      liver: main === 'liver',
+      soy: holdsAny(standsForMeat),
+      tinnedFish: holdsAny((food) => animalOf(food) === 'fish' && isTinnedFish(food.names.en)),
+      bought: isOrdered && isCookedMeal(slot) && cooksAtHome(this.#kitchen.prefs),
+    };
+    return SELDOM.filter((seldom) => isHeld[seldom]);
   }
 
   #isTooSoon(meal: CandidateMeal, slot: PlanSlot, day: string): boolean {

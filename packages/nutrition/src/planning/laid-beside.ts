@@ -1,5 +1,6 @@
 import type { MealSlot } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import { isSoyMilk } from '../foods/food-kinds';
 import { isDish, isOfGroup } from '../foods/food-roles';
 import { animalOf, mainIngredientOf } from '../foods/plate-traits';
 import { isSweet } from './eaten-with';
@@ -35,7 +36,8 @@ const isCookedTable = (plate: Plate, slot: MealSlot): boolean =>
   !plate.some((food) => animalOf(food) === 'fish' || mainIngredientOf(food) === 'liver');
 
 const hasMilk = (plate: Plate): boolean =>
-  isIn(plate, 'dairy', 'cheese') || plate.some(({ allergens }) => allergens.milk === 'contains');
+  isIn(plate, 'dairy', 'cheese') ||
+  plate.some((food) => food.allergens.milk === 'contains' || isSoyMilk(food));
 
 /** What people put on the table where a meal has little protein, the most usual first. */
 const BESIDES: readonly Beside[] = [

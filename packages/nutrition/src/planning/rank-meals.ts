@@ -48,7 +48,7 @@ const RECENT_MALUS = 0.05;
 /** Shares of the day's energy from protein. */
 const MUCH_PROTEIN = 0.22;
 const MUCH_PROTEIN_FROM_PLANTS = 0.18;
-const LACK_WEIGHT = 7;
+const LACK_WEIGHT = 10;
 const MICRO_WEIGHT = 0.08;
 /** Few meals have much of calcium or vitamin E, and those that have it are seldom the usual ones. */
 const RARE_WEIGHTS: Partial<Record<PlannerMicro, number>> = { calciumMg: 8, vitEMg: 3 };

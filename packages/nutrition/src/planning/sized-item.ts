@@ -82,11 +82,14 @@ const isOfMilk = (food: FoodRecord): boolean =>
   food.meta?.icon === 'yogurt' ||
   (mainIngredientOf(food) === 'cheese' && food.meta?.icon === 'cheese');
 
+const isTinnedFish = (food: FoodRecord): boolean =>
+  groupOf(food) === 'fish_seafood' && food.state === 'drained';
+
 /** Who needs much in a day has larger plates, though no more liver. */
 export function forAppetite(item: SizedItem, energyKcal: number): SizedItem {
   const appetite = clamp(energyKcal / USUAL_KCAL, 1, LARGEST_APPETITE);
-  if (appetite === 1 || item.fixed || mainIngredientOf(item.food) === 'liver' || isOfMilk(item.food))
-    return item;
+  const isAsSold = isOfMilk(item.food) || isTinnedFish(item.food);
+  if (appetite === 1 || item.fixed || mainIngredientOf(item.food) === 'liver' || isAsSold) return item;
   const steps = Math.floor((item.max * appetite * item.baseG) / item.stepG);
   return { ...item, max: Math.max(item.max, (steps * item.stepG) / item.baseG), usual: appetite };
 }
@@ -127,7 +130,7 @@ function dishItem(food: FoodRecord, { grams, servings: given }: ItemAmount): Siz
           ? MOST_SOY_G
           : LARGEST_DISH_G;
   const largest = stepG * Math.floor(largestG / stepG);
-  const max = Math.max(1, Math.min(2.5, largest / Math.max(1, baseG)));
+  const max = Math.max(main === 'liver' ? 0.5 : 1, Math.min(2.5, largest / Math.max(1, baseG)));
   return { ...measured, stepG, min: 0.5, max, fixed: false };
 }
 
@@ -170,9 +173,12 @@ function gramItem(food: FoodRecord, { grams, servings = 1 }: ItemAmount): SizedI
   const measured = { food, baseG, unit: 'g', unitG: 1, stepG } as const;
   if (isBesides(food)) return { ...measured, min: 1, max: 1, fixed: true };
   const servedAs = standsForMeat(food) ? 'meat' : group;
-  const isTinned = group === 'fish_seafood' && food.state === 'drained';
   const cap =
-    mainIngredientOf(food) === 'liver' ? MOST_LIVER_G : isTinned ? MOST_TINNED_G : GROUP_GRAM_CAPS[servedAs];
+    mainIngredientOf(food) === 'liver'
+      ? MOST_LIVER_G
+      : isTinnedFish(food)
+        ? MOST_TINNED_G
+        : GROUP_GRAM_CAPS[servedAs];
   const max = cap === undefined ? 3 : clamp(cap / Math.max(1, baseG), 0.4, 3);
   return { ...measured, min: Math.min(0.4, max), max, fixed: false };
 }

@@ -1,6 +1,7 @@
 import type { FoodRecord } from '../foods/food';
 import { isOfGroup, suitsSlot } from '../foods/food-roles';
 import { animalOf, mainIngredientOf } from '../foods/plate-traits';
+import { isSweet } from './eaten-with';
 import type { Opening } from './home-table';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
@@ -66,7 +67,8 @@ export function slotPantry({ pools, opening }: PlannerKitchen, { slot }: PlanSlo
     ),
     carbs: withoutToast(
       [...pools.starchSide, ...pools.carb].filter(
-        (food) => isBesides(food) && !isOfGroup(food, 'breakfast_cereals', 'fruits', 'legumes'),
+        (food) =>
+          isBesides(food) && !isSweet(food) && !isOfGroup(food, 'breakfast_cereals', 'fruits', 'legumes'),
       ),
     ),
     vegetables,
