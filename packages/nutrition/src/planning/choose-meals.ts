@@ -1,4 +1,5 @@
 import type { MealSlot } from '@velmo/contracts';
+import { lacksProtein, leastProteinG } from '../targets/enough-protein';
 import type { NutritionTargets } from '../targets/nutrition-targets';
 import { nutritionPolicy } from '../targets/policy';
 import { type DayFit, fitDay } from './fit-day';
@@ -16,6 +17,7 @@ export type ChoiceRequest = {
   readonly slots: readonly PlanSlot[];
   /** The ranked meals of each slot. */
   readonly meals: readonly (readonly RankedMeal[])[];
+  /** With the protein that is enough. */
   readonly targets: NutritionTargets;
   /** What the person needs, where that is known. */
   readonly references: References | undefined;
@@ -39,8 +41,6 @@ const LOSS_WEIGHT = 100;
 /** Chicken for lunch and for dinner, or yesterday once more: only where nothing else comes near the targets. */
 const SAMENESS_WEIGHT = 8;
 
-/** Below this share of what is enough the plan has to say that it is short. */
-const LEAST_PROTEIN = 0.9;
 /** Portions come in whole steps. */
 const NEARLY_ENOUGH = 0.97;
 const LEAST_ENERGY = 0.93;
@@ -84,7 +84,7 @@ export function chooseMeals(request: ChoiceRequest): ChosenMeals {
 type ScoredDay = ChosenMeals & { readonly score: number };
 
 const isShort = ({ fit: { totals } }: ChosenMeals, { targets }: ChoiceRequest): boolean =>
-  totals.p < LEAST_PROTEIN * targets.proteinG || totals.e < LEAST_ENERGY * targets.energyKcal;
+  lacksProtein(totals.p, targets.proteinG) || totals.e < LEAST_ENERGY * targets.energyKcal;
 
 function richDay(request: ChoiceRequest, spread: number): ScoredDay | undefined {
   const best = bestDay(request, spread);
@@ -196,9 +196,9 @@ function keepsWithin(
   before: ChosenMeals,
   { targets, budgetLeft, costOf }: ChoiceRequest,
 ): boolean {
-  const enoughG = LEAST_PROTEIN * targets.proteinG;
-  const leastProteinG = before.fit.totals.p < enoughG ? NEARLY * before.fit.totals.p : enoughG;
-  if (fit.totals.p < leastProteinG) return false;
+  const leastG = leastProteinG(targets.proteinG);
+  const isNearly = before.fit.totals.p < leastG;
+  if (fit.totals.p < (isNearly ? NEARLY * before.fit.totals.p : leastG)) return false;
   const cost = budgetLeft === null ? null : costOf(meals, fit);
   return cost === null || budgetLeft === null || cost <= Math.max(budgetLeft, costOf(meals, before.fit) ?? 0);
 }

@@ -36,7 +36,7 @@ const LEFTOVER_BONUS = 0.9;
 /** Who has molokhia on Saturday would rather have something else on Wednesday too. */
 const WEIGHT_OF_EARLIER = 0.4;
 
-/** How tired of a meal people are; below 0 for the rest of yesterday's pot. Nobody minds the same breakfast. */
+/** How tired of a meal people are; below 0 for the rest of yesterday's pot. The same breakfast tires them less. */
 export function stalenessOf(
   { template, items }: CandidateMeal,
   main: MainIngredient | null,

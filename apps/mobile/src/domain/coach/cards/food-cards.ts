@@ -1,7 +1,7 @@
 import { arabicDigits, type LocalizedText } from '@velmo/contracts';
 import { lacksProtein } from '@velmo/nutrition';
 import { eatenAsPlanned } from '../../nutrition/reviews/eaten-as-planned';
-import { bodyForProtein } from '../../nutrition/targets/body-for-protein';
+import { bodyForProtein, type ProteinBody } from '../../nutrition/targets/body-for-protein';
 import { hasStartingTargets } from '../../nutrition/targets/starting-targets';
 import { filledText } from '../lines/filled-text';
 import type { NutritionDay } from './nutrition-days';
@@ -9,7 +9,7 @@ import type { RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';
 
 type Nutrient = 'proteinG' | 'energyKcal';
-type AskedOfFood = Pick<RecommendationQuestion, 'targets' | 'meals' | 'bodyweights' | 'nutritionBody'>;
+type AskedOfFood = Pick<RecommendationQuestion, 'targets' | 'meals'> & ProteinBody;
 
 /** An average of complete days against its target. */
 export type NutrientAverage = {

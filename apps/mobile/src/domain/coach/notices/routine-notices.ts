@@ -183,6 +183,7 @@ const REVIEWED = [
   'nutritionReview',
   'timezone',
   'nutritionBody',
+  'nutritionFormula',
   'bodyweights',
   'pregnancy',
   'equipment',

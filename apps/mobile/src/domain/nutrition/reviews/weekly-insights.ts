@@ -68,6 +68,7 @@ export const insightParts = partsOf(
   'allergies',
   'locale',
   'bodyweights',
+  'nutritionFormula',
 );
 type Insightful = ReturnType<typeof insightParts>;
 

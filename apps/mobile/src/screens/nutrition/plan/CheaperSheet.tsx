@@ -33,13 +33,20 @@ export function CheaperSheet({ plan, visible, onClose, onApply }: CheaperSheetPr
   const state = useAppState((whole) => (visible ? whole : undefined));
   const foods = state && foodsToSuggest(state);
   const prefs = state && nutritionPrefs(state, new Date().toISOString());
-  const { priceOverrides: prices, bodyweights, nutritionBody } = state ?? {};
+  const { priceOverrides: prices, bodyweights, nutritionBody, nutritionFormula } = state ?? {};
   const found = useMemo(
     () =>
       foods && prefs && bodyweights
-        ? cheaperSwaps(plan, foods, prefs, prices, MAX_SWAPS, bodyForProtein({ bodyweights, nutritionBody }))
+        ? cheaperSwaps(
+            plan,
+            foods,
+            prefs,
+            prices,
+            MAX_SWAPS,
+            bodyForProtein({ bodyweights, nutritionBody, nutritionFormula }),
+          )
         : undefined,
-    [plan, foods, prefs, prices, bodyweights, nutritionBody],
+    [plan, foods, prefs, prices, bodyweights, nutritionBody, nutritionFormula],
   );
   const swaps = useLastKnown(found) ?? [];
   return (

@@ -7,6 +7,7 @@ import { daysAhead, daysOffKcal, daysShortOfProtein } from '../../../domain/nutr
 import { bodyForProtein } from '../../../domain/nutrition/targets/body-for-protein';
 import { isPregnant } from '../../../domain/person/body/pregnancy';
 import { isUnderweight, LOW_WEIGHT } from '../../../domain/person/body/weight-goal';
+import { partsOf } from '../../../state/parts-of';
 import { useAppState } from '../../../store/app-context';
 import { Notice } from '../../../ui/controls/Notice';
 import { foodName } from '../../../ui/food/food-name';
@@ -24,16 +25,13 @@ const CALCIUM = {
   en: 'On this budget, the plan has less calcium than you need. Add {calciumFoods} when you can.',
 };
 
+const PARTS = partsOf('meals', 'timezone', 'bodyweights', 'nutritionBody', 'nutritionFormula');
+
 /** What the planner couldn't bring about, with what helps. */
 export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
-  const { meals, timezone, ...person } = useAppState(({ meals, timezone, bodyweights, nutritionBody }) => ({
-    meals,
-    timezone,
-    bodyweights,
-    nutritionBody,
-  }));
+  const { meals, timezone, ...person } = useAppState(PARTS);
   const days = daysAhead(plan, meals, localDay(new Date().toISOString(), timezone));
   const offKcal = plan.notes.includes('kcal_off_target') ? daysOffKcal(days) : [];
   const shortDays = plan.notes.includes('protein_short')
