@@ -883,7 +883,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'On this budget, protein is more than 10% below your target on {days}. Choose the next higher budget.':
     'بهذه الميزانية يقل البروتين عن هدفك بأكثر من ١٠٪ في {days}. اختر الميزانية التي تليها.',
   'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
-  'Have more {plantFoods}, and less starch.': 'أكثر من {plantFoods}، وقلّل النشويات.',
   'With kidney disease, your doctor decides how much protein, potassium, salt and water is right for you. Ask before you eat more of anything or take a supplement.':
     'مع مرض الكلى، يحدد طبيبك كمية البروتين والبوتاسيوم والملح والماء المناسبة لك. اسأله قبل أن تزيد أي طعام أو تتناول مكملاً.',
   "Whey and casein protein aren't for you, going by what you've told me about your allergies, your health and what you eat. Before you buy another powder, read what's in it. You don't need one anyway: you get plenty of protein from {proteinFoods}.":

@@ -107,6 +107,9 @@ it('doubts what stands beside nuts or is often made with an allergen', () => {
     row('Sweet biscuit', { f: 1, r: 'sweet' }),
     row('Bread', { f: 1 }),
     row('Kofta', { f: 1, al: 'wheat?', t: 'gluten_free,dairy_free' }),
+    row('Pumpkin seeds', { f: 1, k: 'i', g: 'nuts_seeds', r: 'fat,snack' }),
+    row('Roasted chickpeas', { f: 1, k: 'i', g: 'legumes', r: 'snack' }),
+    row('Roasted pumpkin', { f: 1, k: 'i', g: 'vegetables' }),
   ];
   const { curated } = documentsOf(foods, [usda(1, 'Any')]);
   expect(curated.foods.map(({ al, t }) => [al, t])).toEqual([
@@ -114,6 +117,9 @@ it('doubts what stands beside nuts or is often made with an allergen', () => {
     ['wheat,peanut?,tree_nut?', ''],
     ['wheat', ''],
     ['wheat?', 'dairy_free'],
+    ['peanut?,tree_nut?', ''],
+    ['peanut?,tree_nut?', ''],
+    ['', ''],
   ]);
 });
 

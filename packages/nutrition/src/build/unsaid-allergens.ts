@@ -1,6 +1,7 @@
 import type { Allergen } from '@velmo/contracts';
 import type { Allergens, FoodRecord } from '../foods/food';
 import { isOfLupin } from '../guards/diet-evidence';
+import { holds, words } from '../guards/terms';
 import type { FoodTableRow, Recipe } from './tables';
 
 const IN_BAKING: readonly Allergen[] = ['milk', 'egg', 'wheat', 'soy', 'tree_nut', 'peanut', 'sesame'];
@@ -120,8 +121,20 @@ export function withDoubts(food: FoodRecord, doubtful: readonly Allergen[]): Foo
  * Roasteries and pastry shops handle peanuts and tree nuts side by side, and what a sweet calls nuts is often peanuts,
  * which are cheaper.
  */
-function nutsBeside({ allergens, meta }: FoodRecord, doubtful: readonly Allergen[]): readonly Allergen[] {
+function nutsBeside(food: FoodRecord, doubtful: readonly Allergen[]): readonly Allergen[] {
+  const { allergens, meta } = food;
   const hasNuts = NUTS.some((nut) => allergens[nut] !== 'absent' || doubtful.includes(nut));
   const isPastry = allergens.wheat === 'contains' && meta?.roles.some((role) => SWEET_ROLES.includes(role));
-  return hasNuts || isPastry ? NUTS : [];
+  return hasNuts || isPastry || isFromRoastery(food) ? NUTS : [];
+}
+
+const isRoasted = holds(words('roasted|toasted'));
+
+/** Seeds, chickpeas and corn are roasted in the pans of the nuts, and sold with the same scoop. */
+function isFromRoastery({ names, meta }: FoodRecord): boolean {
+  const { group = '', roles = [] } = meta ?? {};
+  const isSnack = roles.includes('snack');
+  return group === 'nuts_seeds'
+    ? isSnack || isRoasted(names.en)
+    : (isSnack || group === 'legumes') && isRoasted(names.en);
 }

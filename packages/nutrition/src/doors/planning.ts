@@ -35,7 +35,7 @@ export {
   nutritionPlanSchema,
 } from '../planning/meal-plan';
 export type { NutritionPlanInput, PlannedDay } from '../planning/plan-input';
-export { isShortOfProtein, planNotes } from '../planning/plan-notes';
+export { planNotes } from '../planning/plan-notes';
 export { type PlanSlot, planSlots } from '../planning/plan-slots';
 export { summarizeDay, summarizeMeal, totalCost } from '../planning/plan-summaries';
 export { saltyDays } from '../planning/planned-sodium';

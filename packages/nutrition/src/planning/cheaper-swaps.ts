@@ -4,6 +4,7 @@ import type { UserFoodPrices } from '../foods/food-cost';
 import { standsForMeat } from '../foods/food-kinds';
 import { isOfGroup } from '../foods/food-roles';
 import { mainIngredientOf } from '../foods/plate-traits';
+import { leastProteinG, type SizedBody } from '../targets/enough-protein';
 import { nutritionPolicy } from '../targets/policy';
 import type { NutritionPlan, NutritionPlanItem } from './meal-plan';
 import { sodiumIn } from './planned-sodium';
@@ -25,8 +26,8 @@ const MOST_PROTEIN_LOST_G = 6;
 const MOST_CALCIUM_LOST_MG = 80;
 const MOST_SODIUM_ADDED_MG = 500;
 const LOOKED_AT = 12;
-/** A day with less of its target loses no protein. A plan tells of less than 0.9, and amounts are rounded. */
-const ENOUGH_PROTEIN = 0.91;
+/** A day with no more than the least protein loses none. Amounts are rounded. */
+const ROUNDING = 1.01;
 
 /**
  * A cheaper food for each of the costliest of the week, the costliest first. Each food comes or goes once: else all days
@@ -38,11 +39,12 @@ export function cheaperSwaps(
   prefs: NutritionPreferences,
   priceOverrides?: UserFoodPrices,
   limit = 6,
+  body?: SizedBody,
 ): CheaperSwap[] {
   const swaps: CheaperSwap[] = [];
   const swapped = new Set<string>();
   const byId = new Map(foods.map((food) => [food.id, food]));
-  let days = plan.days.map(dayOf(byId));
+  let days = plan.days.map(dayOf(byId, body));
   // They would come up on several days: liver has too much vitamin A for that, and soy is no meat every day.
   const others = foods.filter((food) => mainIngredientOf(food) !== 'liver' && !standsForMeat(food));
   for (const { slot, ...planned } of costliestFirst(plan)) {
@@ -79,18 +81,18 @@ export function cheaperSwaps(
 /** What a day holds after the swaps so far. */
 type SwappedDay = {
   readonly items: readonly NutritionPlanItem[];
-  readonly enoughProteinG: number;
+  readonly leastProteinG: number;
   readonly proteinG: number;
   readonly sodiumMg: number;
 };
 
 const dayOf =
-  (foods: ReadonlyMap<string, FoodRecord>) =>
+  (foods: ReadonlyMap<string, FoodRecord>, body: SizedBody | undefined) =>
   ({ meals, targets, totals }: NutritionPlan['days'][number]): SwappedDay => {
     const items = meals.flatMap((meal) => meal.items);
     return {
       items,
-      enoughProteinG: ENOUGH_PROTEIN * targets.proteinG,
+      leastProteinG: ROUNDING * leastProteinG(targets.proteinG, body),
       proteinG: totals.proteinG,
       sodiumMg: sumOf(items, ({ foodId, grams }) => sodiumIn(foods.get(foodId), grams)),
     };
@@ -115,7 +117,7 @@ const sumOf = (items: readonly NutritionPlanItem[], amountOf: (item: NutritionPl
 
 /** Whether a day that had enough protein, or no more salt than a warning asks for, still does; others get no worse. */
 const isAsGood = (day: SwappedDay, before: SwappedDay): boolean =>
-  day.proteinG >= Math.min(before.proteinG, day.enoughProteinG) &&
+  day.proteinG >= Math.min(before.proteinG, day.leastProteinG) &&
   day.sodiumMg <= Math.max(before.sodiumMg, nutritionPolicy.sodiumHighMg);
 
 function costliestFirst({ days }: Pick<NutritionPlan, 'days'>): Planned[] {

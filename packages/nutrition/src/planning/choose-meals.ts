@@ -1,12 +1,15 @@
+import type { MealSlot } from '@velmo/contracts';
+import { lacksProtein, leastProteinG } from '../targets/enough-protein';
 import type { NutritionTargets } from '../targets/nutrition-targets';
 import { nutritionPolicy } from '../targets/policy';
 import { type DayFit, fitDay } from './fit-day';
+import { laidBeside } from './laid-beside';
 import type { PlannerMicro } from './meal-facts';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
 import { intakeOf, type RankedMeal, type References } from './rank-meals';
 import type { SeededDraws } from './seeded-draws';
-import { forAppetite } from './sized-item';
+import { forAppetite, makeItem } from './sized-item';
 import { isNoticed } from './staleness';
 
 export type ChoiceRequest = {
@@ -14,6 +17,7 @@ export type ChoiceRequest = {
   readonly slots: readonly PlanSlot[];
   /** The ranked meals of each slot. */
   readonly meals: readonly (readonly RankedMeal[])[];
+  /** With the protein that is enough. */
   readonly targets: NutritionTargets;
   /** What the person needs, where that is known. */
   readonly references: References | undefined;
@@ -28,6 +32,8 @@ export type ChoiceRequest = {
 export type ChosenMeals = { readonly meals: readonly RankedMeal[]; readonly fit: DayFit };
 
 const ATTEMPTS = 20;
+/** How far down their lists the meals are drawn from; what comes first has left a day short. */
+const SPREAD = { first: 2.2, second: 6 } as const;
 const PRIOR_WEIGHT = 0.6;
 /** So near to its energy a day is as planned. */
 const CLOSE_SHARE = 0.02;
@@ -35,8 +41,8 @@ const LOSS_WEIGHT = 100;
 /** Chicken for lunch and for dinner, or yesterday once more: only where nothing else comes near the targets. */
 const SAMENESS_WEIGHT = 8;
 
-/** Below this share of the target the plan has to say that it is short. */
-const LEAST_PROTEIN = 0.9;
+/** Portions come in whole steps. */
+const NEARLY_ENOUGH = 0.97;
 const LEAST_ENERGY = 0.93;
 const SHORT_WEIGHT = 20;
 const MORE_PROTEIN = 1.1;
@@ -63,18 +69,30 @@ const NO_MEAL: RankedMeal = {
   isTreat: false,
 };
 
-/** Tries meals that go together over a day, and takes those that fit best; a day short of protein or energy gets a second try. */
+/**
+ * Tries meals that go together over a day, and takes those that fit best; a day short of protein or energy gets a second
+ * try. Something is laid beside them only until there is enough protein.
+ */
 export function chooseMeals(request: ChoiceRequest): ChosenMeals {
-  const first = bestDay(request);
-  const second = first?.isShort ? bestDay(request) : undefined;
-  const best = first && second && second.score < first.score ? second : first;
+  const first = richDay(request, SPREAD.first);
+  const second = first && isShort(first, request) ? richDay(request, SPREAD.second) : undefined;
+  const isBetter = first && second && (second.score < first.score || !isShort(second, request));
+  const best = isBetter ? second : first;
   return best ? filled(best, request) : { meals: [], fit: fitDay([], request.targets, []) };
 }
 
-type ScoredDay = ChosenMeals & { readonly score: number; readonly isShort: boolean };
+type ScoredDay = ChosenMeals & { readonly score: number };
 
-function bestDay(request: ChoiceRequest): ScoredDay | undefined {
-  const attempts = Array.from({ length: ATTEMPTS }, (_, attempt) => draw(request, attempt === 0));
+const isShort = ({ fit: { totals } }: ChosenMeals, { targets }: ChoiceRequest): boolean =>
+  lacksProtein(totals.p, targets.proteinG) || totals.e < LEAST_ENERGY * targets.energyKcal;
+
+function richDay(request: ChoiceRequest, spread: number): ScoredDay | undefined {
+  const best = bestDay(request, spread);
+  return best && { ...best, ...withProteinBeside(best, request) };
+}
+
+function bestDay(request: ChoiceRequest, spread: number): ScoredDay | undefined {
+  const attempts = Array.from({ length: ATTEMPTS }, (_, attempt) => draw(request, attempt === 0, spread));
   const varied = attempts.filter(hasNoMealTwice);
   const days = new Map(
     (varied.length > 0 ? varied : attempts).map((meals) => [meals.map(({ key }) => key).join(), meals]),
@@ -91,17 +109,48 @@ function bestDay(request: ChoiceRequest): ScoredDay | undefined {
       request.targets,
       request.slots.map(({ share }) => share),
     );
-    const { proteinG, energyKcal } = request.targets;
-    const isShort = fit.totals.p < LEAST_PROTEIN * proteinG || fit.totals.e < LEAST_ENERGY * energyKcal;
-    const fitting = leastScore + LOSS_WEIGHT * fit.loss + (isShort ? SHORT_WEIGHT : 0);
+    const fitting =
+      leastScore + LOSS_WEIGHT * fit.loss + (isShort({ meals, fit }, request) ? SHORT_WEIGHT : 0);
     // The rest only adds to it.
     if (best && fitting >= best.score) continue;
     const score =
       fitting + budgetMalus(request.costOf(meals, fit), request) + healthMalus(meals, fit, request);
-    if (!best || score < best.score) best = { meals, fit, score, isShort };
+    if (!best || score < best.score) best = { meals, fit, score };
   }
   return best;
 }
+
+/** The meals that take one more thing, those first where people would think of it first. */
+const OPEN_TO_MORE: readonly MealSlot[] = ['snack', 'breakfast', 'suhoor', 'dinner', 'lunch', 'iftar'];
+
+function withProteinBeside({ meals, fit }: ChosenMeals, request: ChoiceRequest): ChosenMeals {
+  const { kitchen, slots, targets, budgetLeft, costOf } = request;
+  const places = slots
+    .map((_, place) => place)
+    .sort((a, b) => OPEN_TO_MORE.indexOf(slotAt(slots, a)) - OPEN_TO_MORE.indexOf(slotAt(slots, b)));
+  let day: ChosenMeals = { meals, fit };
+  for (const place of places) {
+    if (day.fit.totals.p >= NEARLY_ENOUGH * targets.proteinG) break;
+    const meal = day.meals[place];
+    if (!meal || meal.items.length === 0) continue;
+    const foodsOf = ({ items }: RankedMeal) => items.map(({ food }) => food);
+    const more = laidBeside(foodsOf(meal), slotAt(slots, place), day.meals.flatMap(foodsOf), kitchen);
+    if (!more) continue;
+    const richer = { ...meal, items: [...meal.items, makeItem(more.food, more)] };
+    const meals = day.meals.map((each) => (each === meal ? richer : each));
+    const fit = fitDay(
+      itemsOf(meals, request),
+      targets,
+      slots.map(({ share }) => share),
+    );
+    const cost = budgetLeft === null ? null : costOf(meals, fit);
+    if (cost !== null && cost > Math.max(budgetLeft ?? 0, costOf(day.meals, day.fit) ?? 0)) continue;
+    if (fit.totals.p > day.fit.totals.p) day = { meals, fit };
+  }
+  return day;
+}
+
+const slotAt = (slots: readonly PlanSlot[], place: number): MealSlot => slots[place]?.slot ?? 'snack';
 
 const itemsOf = (meals: readonly RankedMeal[], { targets }: ChoiceRequest) =>
   meals.map(({ items }) => items.map((item) => forAppetite(item, targets.energyKcal)));
@@ -147,22 +196,22 @@ function keepsWithin(
   before: ChosenMeals,
   { targets, budgetLeft, costOf }: ChoiceRequest,
 ): boolean {
-  const enoughG = LEAST_PROTEIN * targets.proteinG;
-  const leastProteinG = before.fit.totals.p < enoughG ? NEARLY * before.fit.totals.p : enoughG;
-  if (fit.totals.p < leastProteinG) return false;
+  const leastG = leastProteinG(targets.proteinG);
+  const isNearly = before.fit.totals.p < leastG;
+  if (fit.totals.p < (isNearly ? NEARLY * before.fit.totals.p : leastG)) return false;
   const cost = budgetLeft === null ? null : costOf(meals, fit);
   return cost === null || budgetLeft === null || cost <= Math.max(budgetLeft, costOf(meals, before.fit) ?? 0);
 }
 
 /** One meal for each slot, mostly from the first of its list; one that the day has already makes room for the next. */
-function draw({ meals, draws }: ChoiceRequest, takesFirst: boolean): readonly RankedMeal[] {
+function draw({ meals, draws }: ChoiceRequest, takesFirst: boolean, spread: number): readonly RankedMeal[] {
   const day: RankedMeal[] = [];
   for (const ranked of meals) {
     if (ranked.length === 0) {
       day.push(NO_MEAL);
       continue;
     }
-    const drawn = Math.floor(-Math.log(1 - 0.999 * draws.next()) * 2.2);
+    const drawn = Math.floor(-Math.log(1 - 0.999 * draws.next()) * spread);
     const place = takesFirst ? 0 : Math.min(ranked.length - 1, drawn);
     const isNew = (meal: RankedMeal) => day.every((other) => !isAlike(meal, other));
     day.push(ranked.slice(place).find(isNew) ?? ranked.find(isNew) ?? ranked[place] ?? NO_MEAL);

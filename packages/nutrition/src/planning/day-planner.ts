@@ -2,14 +2,16 @@ import { clamp, daysBetween } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { foodCost } from '../foods/food-cost';
 import { standsForMeat } from '../foods/food-kinds';
+import { animalOf } from '../foods/plate-traits';
+import { holds, words } from '../guards/terms';
 import type { AssessedDay } from '../intakes/assess-micronutrients';
 import { projectMicros } from '../intakes/project-micros';
 import { dietaryReferenceIntakes } from '../intakes/reference-intakes';
+import { enoughProteinG } from '../targets/enough-protein';
 import { cooksAtHome } from './bought-ready';
 import { type ChosenMeals, chooseMeals } from './choose-meals';
 import type { DayFit } from './fit-day';
-import { hasMilk } from './food-exclusions';
-import { assembledMeals, type CandidateMeal, templateMeals, withMoreProtein } from './meal-candidates';
+import { assembledMeals, type CandidateMeal, templateMeals } from './meal-candidates';
 import { type MealFacts, mealFacts, PLANNER_MICROS } from './meal-facts';
 import type { NutritionPlanDay } from './meal-plan';
 import type { NutritionPlanInput, PlannedDay } from './plan-input';
@@ -31,13 +33,15 @@ type PreparedSlot = PlanSlot & {
 
 /** Who needs more can't eat it at three tables. */
 const MOST_WITHOUT_MORE_SNACKS = 3600;
-type Seldom = 'liver' | 'soy' | 'bought';
+type Seldom = 'liver' | 'soy' | 'tinnedFish' | 'bought';
 /**
- * The vitamin A of liver adds up over a week; who eats meat, eggs or cheese wants no soy every day; who has a stove buys
- * a lunch or dinner now and then.
+ * The vitamin A of liver adds up over a week; nobody wants soy or a tin of fish every day; who has a stove buys a lunch
+ * or dinner now and then.
  */
-const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = { liver: 7, soy: 3, bought: 3 };
+const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = { liver: 7, soy: 3, tinnedFish: 2, bought: 3 };
+const SELDOM = Object.keys(DAYS_BETWEEN) as Seldom[];
 const DAYS_BETWEEN_SOY_WITHOUT_MEAT = 2;
+const isTinnedFish = holds(words('canned|tuna'));
 /** On the first day nobody knows what the week will lack. */
 const FIRST_GAP = 0.3;
 /** The share of the calcium that may be lacking before money is spent on it. */
@@ -73,14 +77,11 @@ export class DayPlanner {
     this.#kitchen = kitchen;
     const mostKcal = Math.max(...input.days.map(({ targets }) => targets.energyKcal));
     const snacks = prefs.snacks + (mostKcal > MOST_WITHOUT_MORE_SNACKS ? 1 : 0);
-    const [first] = input.days;
     this.#slots = planSlots({ ...prefs, snacks }, formula).map((slot) => {
-      const pantry = slotPantry(kitchen, slot);
-      const ready = templateMeals(kitchen, templates, slot);
       return {
         ...slot,
-        pantry,
-        templates: first ? withMoreProtein(ready, kitchen, slot, pantry, first.targets) : ready,
+        pantry: slotPantry(kitchen, slot),
+        templates: templateMeals(kitchen, templates, slot),
         known: new Map(),
       };
     });
@@ -91,7 +92,8 @@ export class DayPlanner {
     if (input.lastLiverDay) this.#lastDays.set('liver', input.lastLiverDay);
   }
 
-  plan({ day, dayType, targets }: PlannedDay): NutritionPlanDay {
+  plan({ day, dayType, targets: wanted }: PlannedDay): NutritionPlanDay {
+    const targets = { ...wanted, proteinG: enoughProteinG(wanted.proteinG, this.#input.body) };
     const chosen = chooseMeals({
       kitchen: this.#kitchen,
       slots: this.#slots,
@@ -103,7 +105,7 @@ export class DayPlanner {
       isKnownDay: (meals) => this.#days.has(this.#dayKey(meals)),
       draws: this.#draws,
     });
-    const { energyKcal, proteinG, carbG, fatG } = targets;
+    const { energyKcal, proteinG, carbG, fatG } = wanted;
     const planned = summarizeDay(
       {
         day,
@@ -131,15 +133,15 @@ export class DayPlanner {
   /** What a meal has that nobody should have, or would want, on many days. */
   #seldomIn(meal: CandidateMeal, slot: PlanSlot): readonly Seldom[] {
     if (meal.items.length === 0) return [];
-    const { isVegetarian, prefs } = this.#kitchen;
     const { main, isOrdered } = this.#factsOf(meal);
-    const hasOthers = !isVegetarian || hasMilk(prefs);
-    const isSoy = hasOthers && meal.items.some(({ food }) => standsForMeat(food));
-    return [
-      ...(main === 'liver' ? (['liver'] as const) : []),
-      ...(isSoy ? (['soy'] as const) : []),
-      ...(isOrdered && isCookedMeal(slot) && cooksAtHome(prefs) ? (['bought'] as const) : []),
-    ];
+    const holdsAny = (isOne: (food: FoodRecord) => boolean) => meal.items.some(({ food }) => isOne(food));
+    const isHeld: Readonly<Record<Seldom, boolean>> = {
+      liver: main === 'liver',
+      soy: holdsAny(standsForMeat),
+      tinnedFish: holdsAny((food) => animalOf(food) === 'fish' && isTinnedFish(food.names.en)),
+      bought: isOrdered && isCookedMeal(slot) && cooksAtHome(this.#kitchen.prefs),
+    };
+    return SELDOM.filter((seldom) => isHeld[seldom]);
   }
 
   #isTooSoon(meal: CandidateMeal, slot: PlanSlot, day: string): boolean {
@@ -156,7 +158,7 @@ export class DayPlanner {
     const kitchen = this.#kitchenFor(gaps);
     const memory = this.#memory();
     return this.#slots.map((slot) => {
-      const meals = [...slot.templates, ...assembledMeals(this.#kitchen, slot, slot, targets, this.#draws)];
+      const meals = [...slot.templates, ...assembledMeals(slot, slot, this.#draws)];
       return rankMeals(
         meals.filter((meal) => !this.#isTooSoon(meal, slot, day)),
         {

@@ -24,7 +24,10 @@ export function eatenWith(dish: FoodRecord, starches: readonly FoodRecord[]): re
 
 /** Stews and fish come without pasta, eggs and cheese with bread. */
 function isEatenWith(dish: FoodRecord, starch: FoodRecord): boolean {
-  if (isOfGroup(starch, 'breakfast_cereals')) return isOfGroup(dish, 'dairy');
+  const isYogurt = dish.meta?.icon === 'yogurt' && !isOfGroup(dish, 'cheese');
+  if (isYogurt || isOfGroup(starch, 'breakfast_cereals')) {
+    return isOfGroup(dish, 'dairy') && isOfGroup(starch, 'breakfast_cereals');
+  }
   if (isOfGroup(dish, 'eggs', 'cheese', 'breakfast')) return isBread(starch);
   return !isPasta(starch) || !(isOfGroup(dish, 'stew', 'soup') || animalOf(dish) === 'fish');
 }

@@ -41,7 +41,7 @@ it('brings a day of ordinary meals to its energy', () => {
       return makeItem(food);
     });
   const meals = [
-    meal('fava-stewed', 'bread-baladi', 'tomato'),
+    meal('fava-stewed', 'oil-olive', 'bread-baladi', 'tomato'),
     meal('chicken-breast-grilled', 'rice-white-cooked', 'cucumber'),
     meal('egg-hard-boiled', 'bread-baladi', 'banana'),
   ];

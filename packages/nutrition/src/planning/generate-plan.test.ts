@@ -1,10 +1,12 @@
 import { allergenSchema, type NutritionPreferences } from '@velmo/contracts';
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
-import { isOfGroup } from '../foods/food-roles';
+import type { FoodRecord } from '../foods/food';
+import { hasRole, isOfGroup } from '../foods/food-roles';
 import { mealTemplates } from '../foods/meal-templates';
 import { animalOf } from '../foods/plate-traits';
 import { haramReason } from '../guards/halal';
+import { enoughProteinG } from '../targets/enough-protein';
 import { nutritionPolicy } from '../targets/policy';
 import { boughtReadyIn } from './bought-ready';
 import { exclusionReason } from './food-exclusions';
@@ -74,8 +76,23 @@ describe.each(Object.entries(EATERS))('%s', (_name, input) => {
     for (const { meals, totals, targets } of plan.days) {
       expect(meals.every(({ items }) => items.length > 0)).toBe(true);
       expect(Math.abs(totals.energyKcal / targets.energyKcal - 1)).toBeLessThan(0.1);
-      expect(totals.proteinG).toBeGreaterThan(0.85 * targets.proteinG);
+      expect(totals.proteinG).toBeGreaterThan(0.85 * enoughProteinG(targets.proteinG, input.body));
     }
+  });
+
+  it('has its protein in helpings that people know', () => {
+    const foods = new Map(input.foods.map((food) => [food.id, food]));
+    const helpings = itemsOf(plan).flatMap(({ foodId, grams }) => {
+      const food = foods.get(foodId);
+      return food?.meta?.kind === 'ingredient' && !hasRole(food, 'drink') ? [{ food, grams }] : [];
+    });
+    const mostOf = ({ state }: FoodRecord) => (state === 'drained' ? 150 : 200);
+    const odd = helpings.filter(
+      ({ food, grams }) =>
+        /egg-white|soy-mince/.test(food.id) ||
+        (isOfGroup(food, 'dairy', 'cheese', 'fish_seafood') && grams > mostOf(food)),
+    );
+    expect(odd.map(({ food, grams }) => `${food.id} ${grams}`)).toEqual([]);
   });
 
   it('is a week that people would eat', () => {
@@ -150,10 +167,11 @@ it('has soy for who eats no meat and wants much protein, and seldom for who has 
       meals.some(({ items }) => items.some(({ foodId }) => /soy-[mk]/.test(foodId))),
     );
   const cuts = eats(1800, 150);
+  const body = { weightKg: 75, heightCm: 175 };
   for (const seed of ['a', 'b', 'c']) {
-    const vegan = generateNutritionPlan(weekFor(cuts, { diet: 'vegan' }, { seed }));
+    const vegan = generateNutritionPlan(weekFor(cuts, { diet: 'vegan' }, { seed, body }));
     const proteinG = vegan.days.reduce((sum, { totals }) => sum + totals.proteinG, 0);
-    expect(proteinG / vegan.days.length, seed).toBeGreaterThan(0.75 * cuts.proteinG);
+    expect(proteinG / vegan.days.length, seed).toBeGreaterThan(0.75 * enoughProteinG(cuts.proteinG, body));
     expect(soyDays(generateNutritionPlan(weekFor(cuts, {}, { seed }))), seed).toEqual([]);
     const poor = { budget: { currency: 'EGP', tier: 1 } } as const;
     expect(soyDays(generateNutritionPlan(weekFor(cuts, poor, { seed }))).length, seed).toBeLessThan(4);

@@ -12,7 +12,7 @@ export const PLANNER_VERSION = 'planner-1.1.0';
 
 /** Plans the meals of some days. The same input gives the same plan. */
 export function generateNutritionPlan(input: NutritionPlanInput): NutritionPlan {
-  const { prefs, formula, person } = input;
+  const { prefs, formula, person, body } = input;
   const kitchen = plannerKitchen(foodsFor(person?.context, input.foods), input.templates, prefs);
   const planner = new DayPlanner(input, kitchen);
   const days = input.days.map((day) => planner.plan(day));
@@ -29,6 +29,6 @@ export function generateNutritionPlan(input: NutritionPlanInput): NutritionPlan 
     days,
     weekCost,
     gaps: person ? planGaps(planner.intakes, person, kitchen) : [],
-    notes: planNotes({ days, weekCost, formula }, kitchen.dailyBudget),
+    notes: planNotes({ days, weekCost }, kitchen.dailyBudget, body),
   };
 }

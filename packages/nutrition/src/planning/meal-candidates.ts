@@ -1,10 +1,8 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { standsForMeat } from '../foods/food-kinds';
 import { acceptedSlots, isDish } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
-import { animalOf, type MainIngredient } from '../foods/plate-traits';
-import type { NutritionTargets } from '../targets/nutrition-targets';
-import { assembleMeal, boostOf, isMuchProtein, proteinBeside } from './assembled-meal';
+import type { MainIngredient } from '../foods/plate-traits';
+import { assembleMeal } from './assembled-meal';
 import { hasMilk } from './food-exclusions';
 import { mainOf } from './meal-facts';
 import type { PlanSlot } from './plan-slots';
@@ -24,14 +22,14 @@ export type CandidateMeal = {
 
 const TRIES = 14;
 const TRIES_FOR_MAIN_MEALS = 26;
-const TEMPLATE_BONUS = 0.45;
-const HOME_TEMPLATE_BONUS = 0.8;
+const TEMPLATE_BONUS = 0.9;
+const HOME_TEMPLATE_BONUS = 1.25;
 /** Iftar begins with dates and soup, as no other dinner does. */
 const OWN_SLOT_BONUS = 0.3;
 
 /** The ready-made meals of a slot that the user may have whole. */
 export function templateMeals(
-  { prefs, allowed, isAcceptedCuisine, isAtHome, opening }: PlannerKitchen,
+  { prefs, allowed, isAcceptedCuisine, isAtHome, isVegetarian, opening }: PlannerKitchen,
   templates: readonly MealTemplate[],
   { slot }: PlanSlot,
 ): CandidateMeal[] {
@@ -47,6 +45,7 @@ export function templateMeals(
         isAtHome(template.cuisine, template.countries) &&
         // Ful with potatoes is for those who can have no bread.
         !(eatsBread && template.tags.includes('gluten_free')) &&
+        (isVegetarian || !template.tags.includes('for_meat')) &&
         isForUser(template) &&
         (slot !== 'iftar' || isForIftar(template)),
     )
@@ -76,48 +75,15 @@ const BREAKFAST_MAINS: readonly (MainIngredient | null)[] = ['egg', 'cheese', 'f
 const isForIftar = ({ slot, tags }: MealTemplate): boolean =>
   slot !== 'dinner' && !tags.includes('street_food');
 
-/**
- * The ready-made lunches and dinners once more with yogurt or the like beside them, for days that ask for much protein:
- * people have molokhia with it sooner than meat, bread and rocket.
- */
-export function withMoreProtein(
-  meals: readonly CandidateMeal[],
-  { isVegetarian }: PlannerKitchen,
-  { main }: PlanSlot,
-  { richInProtein }: SlotPantry,
-  { proteinG, energyKcal }: NutritionTargets,
-): readonly CandidateMeal[] {
-  if (!main || !isMuchProtein((proteinG * 4) / Math.max(1, energyKcal), isVegetarian)) return meals;
-  // What is called white beans with rice has no chicken in it, nor soy for those who eat meat.
-  const meatless = richInProtein.filter(
-    (food) => animalOf(food) === null && (isVegetarian || !standsForMeat(food)),
-  );
-  const richer = meals.flatMap((meal, index) => {
-    const fitting = proteinBeside(
-      meatless,
-      meal.items.map(({ food }) => food),
-    );
-    const more = fitting[index % Math.max(1, fitting.length)];
-    if (!more) return [];
-    const [food, grams] = boostOf(more, main);
-    const item = makeItem(food, grams === undefined ? {} : { grams });
-    return { ...meal, key: `${meal.key}+${food.id}`, items: [...meal.items, item] };
-  });
-  return [...meals, ...richer];
-}
-
 /** New meals for a slot, each once; `known` holds those of the days before, since many come again. */
 export function assembledMeals(
-  { isVegetarian }: PlannerKitchen,
   slot: PlanSlot,
   { pantry, known }: { readonly pantry: SlotPantry; readonly known: Map<string, CandidateMeal> },
-  { proteinG, energyKcal }: NutritionTargets,
   draws: SeededDraws,
 ): CandidateMeal[] {
   const meals = new Set<CandidateMeal>();
-  const dayProteinShare = (proteinG * 4) / Math.max(1, energyKcal);
   for (let tries = slot.main ? TRIES_FOR_MAIN_MEALS : TRIES; tries > 0; tries--) {
-    const portions = assembleMeal({ slot, pantry, isVegetarian, dayProteinShare, draws });
+    const portions = assembleMeal({ slot, pantry, draws });
     if (portions === 'stop') break;
     if (portions === 'skip') continue;
     const ids = portions.map(([{ id }]) => id).sort();

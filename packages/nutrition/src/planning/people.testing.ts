@@ -52,7 +52,11 @@ export const EATERS: Readonly<Record<string, NutritionPlanInput>> = {
     { eatingContext: 'family_home', dislikedKeywords: ['سكر', 'حلويات', 'عسل', 'بلح'] },
     { person: { age: 68, sex: 'female' } },
   ),
-  'A lifter who cuts': weekFor(eats(1900, 180), { proteinPowder: true, budget: { ...BUDGET, tier: 4 } }),
+  'A lifter who cuts': weekFor(
+    eats(1900, 180),
+    { proteinPowder: true, budget: { ...BUDGET, tier: 4 } },
+    { body: { weightKg: 90, heightCm: 182 } },
+  ),
   'A woman who fasts in Ramadan': weekFor(
     eats(1800, 90),
     { fasting: 'ramadan', eatingContext: 'family_home' },
@@ -67,5 +71,9 @@ export const EATERS: Readonly<Record<string, NutritionPlanInput>> = {
   'A Copt in the great fast': weekFor(eats(2100, 85), { diet: 'vegan' }),
   'A night guard who eats out': weekFor(eats(2400, 120), { eatingContext: 'eat_out', kitchen: 'none' }),
   'A rower in London who burns much': weekFor(eats(4000, 160), { country: 'GB' }),
-  'An engineer in Riyadh': weekFor(eats(2300, 140), { country: 'SA' }),
+  'An engineer in Riyadh': weekFor(
+    eats(2300, 140),
+    { country: 'SA' },
+    { body: { weightKg: 78, heightCm: 178 } },
+  ),
 };

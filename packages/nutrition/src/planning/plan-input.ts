@@ -3,6 +3,7 @@ import type { FoodRecord } from '../foods/food';
 import type { UserFoodPrices } from '../foods/food-cost';
 import type { MealTemplate } from '../foods/meal-templates';
 import type { ReferencePerson } from '../intakes/reference-intakes';
+import type { SizedBody } from '../targets/enough-protein';
 import type { ResolvedNutritionFormula } from '../targets/nutrition-targets';
 import type { NutritionPlanDay } from './meal-plan';
 
@@ -19,6 +20,8 @@ export type NutritionPlanInput = {
   readonly prefs: NutritionPreferences;
   readonly formula: ResolvedNutritionFormula;
   readonly days: readonly PlannedDay[];
+  /** Tells how much protein is enough; without it the target does. */
+  readonly body?: SizedBody | undefined;
   /** With it the plan cares for micronutrients. */
   readonly person?: ReferencePerson | undefined;
   /** By food id. */

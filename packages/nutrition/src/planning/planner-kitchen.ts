@@ -1,8 +1,10 @@
 import { clamp, type NutritionPreferences } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { foodCost } from '../foods/food-cost';
+import { standsForMeat } from '../foods/food-kinds';
 import { hasRole, isDish, isOfGroup, kcalOf, proteinShare } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
+import { mainIngredientOf } from '../foods/plate-traits';
 import { eatsOut } from './bought-ready';
 import { foodAllowed } from './food-exclusions';
 import { dailyBudget, preferenceAffinity } from './food-preferences';
@@ -48,7 +50,10 @@ export function plannerKitchen(
   prefs: NutritionPreferences,
 ): PlannerKitchen {
   const { diet, cuisines, budget } = prefs;
-  const allowed = foods.filter((food) => food.meta && foodAllowed(food, prefs));
+  const isLiked = ({ id }: FoodRecord) => prefs.likedFoodIds.includes(id);
+  const allowed = foods.filter(
+    (food) => food.meta && foodAllowed(food, prefs) && (isLiked(food) || !isWithoutYolks(food)),
+  );
   const affinityOf = new Map(allowed.map((food) => [food, preferenceAffinity(food, prefs)]));
   const accepted = new Set([...cuisines, 'global', 'fitness', ...(eatsOut(prefs) ? ['fast_food'] : [])]);
   const isAcceptedCuisine = (cuisine: string | undefined) => !cuisine || accepted.has(cuisine);
@@ -60,7 +65,7 @@ export function plannerKitchen(
   const isServedHere = servedBesides(accessible, templates, prefs);
   const ranked = accessible
     .filter((food) => !isDish(food) || isAtHome(food.meta?.cuisine, food.countryCodes))
-    .filter((food) => isEveryday(food, prefs, isNeeded(food)) || prefs.likedFoodIds.includes(food.id))
+    .filter((food) => isEveryday(food, prefs, isNeeded(food)) || isLiked(food))
     .filter((food) => !isBesides(food) || isServedHere(food))
     .sort(
       (a, b) =>
@@ -82,6 +87,11 @@ export function plannerKitchen(
     budgetWeight: BUDGET_WEIGHTS[clamp(budget.tier, 1, 5) - 1] ?? 0,
   };
 }
+
+/** Nobody throws yolks away, with all that is in them, for a plan of ours. */
+const isWithoutYolks = (food: FoodRecord): boolean =>
+  mainIngredientOf(food) === 'egg' && proteinShare(food) > MOST_WITH_YOLKS;
+const MOST_WITH_YOLKS = 0.36;
 
 /** With fewer of them, somebody would have pizza every day. */
 const ENOUGH_DISHES = 20;
@@ -118,6 +128,8 @@ const POOLS: Readonly<Record<PoolName, readonly [belongs: (food: FoodRecord) => 
   protein: [
     (food) =>
       isIngredient(food) &&
+      // Plain soy mince is for cooking with.
+      !standsForMeat(food) &&
       hasRole(food, 'protein') &&
       proteinShare(food) > 0.2 &&
       (['cooked', 'as_sold', 'drained'].includes(food.state) || isOfGroup(food, 'cheese', 'dairy')),

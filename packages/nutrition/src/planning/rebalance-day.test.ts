@@ -1,13 +1,15 @@
 import { describe, expect, it } from 'vitest';
 import { sampleFood } from '../foods/sample-food.testing';
+import type { SizedBody } from '../targets/enough-protein';
 import type { NutritionPlanItem } from './meal-plan';
 import { rebalanceDay } from './rebalance-day';
-import { sampleDay, sampleItem, sampleMeal } from './sample-plan.testing';
+import { sampleDay, sampleItem, sampleMeal, sampleMeta } from './sample-plan.testing';
 
 const portion = (en: string, grams: number) => ({ id: en, names: { ar: en, en }, grams, approximate: true });
 const foods = [
   sampleFood({ id: 'rice' }),
   sampleFood({ id: 'chicken' }),
+  sampleFood({ id: 'yogurt', meta: sampleMeta({ group: 'dairy' }) }),
   sampleFood({ id: 'pizza', portions: [portion('3 slices', 300), portion('1 slice', 100)] }),
   sampleFood({ id: 'eggs on toast', portions: [portion('2 eggs with 2 slices', 300)] }),
 ];
@@ -36,6 +38,7 @@ describe('rebalanceDay', () => {
   it.each<[string, number, Partial<NutritionPlanItem>, object]>([
     ['halves at most', 5000, { grams: 150 }, { grams: 80 }],
     ['less than doubles', 0, { grams: 100 }, { grams: 180 }],
+    ['serves no more yogurt than people eat', 0, { foodId: 'yogurt', grams: 150 }, { grams: 200 }],
     [
       'counts pieces by the half',
       700,
@@ -56,6 +59,16 @@ describe('rebalanceDay', () => {
     ['leaves an unknown price unknown', 0, { cost: null }, { cost: null }],
   ])('%s', (_, eatenKcal, item, expected) => {
     expect(after(eatenKcal, item)).toMatchObject(expected);
+  });
+
+  it('asks for no more protein than is enough', () => {
+    const chicken = sampleItem({ foodId: 'chicken', grams: 150, kcal: 200, proteinG: 40 });
+    const meals = [sampleMeal('dinner', [chicken], { kcal: 2000, proteinG: 100 })];
+    const day = { ...sampleDay('2026-03-01', meals), totals: { ...sampleDay('', []).totals, proteinG: 100 } };
+    const request = { day, foods, eaten: { energyKcal: 0, proteinG: 0 }, doneMealIds: new Set<string>() };
+    const sized = (body?: SizedBody) => rebalanceDay({ ...request, body }).meals[0]?.items[0]?.grams;
+    expect(sized({ weightKg: 62.5, heightCm: 170 })).toBe(150);
+    expect(sized()).toBeGreaterThan(150);
   });
 
   it('leaves eaten meals alone', () => {

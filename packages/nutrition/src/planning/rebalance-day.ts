@@ -1,9 +1,10 @@
 import { clamp, round2 } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import { enoughProteinG, type SizedBody } from '../targets/enough-protein';
 import { amountsIn, roundAmounts } from './item-amounts';
 import type { NutritionPlanDay, NutritionPlanItem } from './meal-plan';
 import { summarizeDay } from './plan-summaries';
-import { isSeveral } from './sized-item';
+import { isSeveral, mostGrams } from './sized-item';
 
 export type RebalanceRequest = {
   readonly day: NutritionPlanDay;
@@ -11,6 +12,10 @@ export type RebalanceRequest = {
   /** All that was eaten that day, planned or not. */
   readonly eaten: { readonly energyKcal: number; readonly proteinG: number };
   readonly doneMealIds: ReadonlySet<string>;
+  /** Tells how much protein is enough. */
+  readonly body?: SizedBody | undefined;
+  /** Sizes what is rich in protein like the others. */
+  readonly byEnergyAlone?: boolean;
 };
 
 type Factors = { readonly energy: number; readonly protein: number };
@@ -19,15 +24,21 @@ type Factors = { readonly energy: number; readonly protein: number };
 const PROTEIN_SHARE = 0.35;
 
 /** The day with the meals that aren't eaten yet sized for what is left of its targets. */
-export function rebalanceDay({ day, foods, eaten, doneMealIds }: RebalanceRequest): NutritionPlanDay {
+export function rebalanceDay(request: RebalanceRequest): NutritionPlanDay {
+  const { day, foods, eaten, doneMealIds, body, byEnergyAlone = false } = request;
   const open = day.meals.filter(({ id }) => !doneMealIds.has(id));
   const openKcal = open.reduce((sum, { kcal }) => sum + kcal, 0);
   const openProteinG = open.reduce((sum, { proteinG }) => sum + proteinG, 0);
   if (openKcal <= 0) return day;
 
   const energy = Math.max(0, day.targets.energyKcal - eaten.energyKcal) / openKcal;
-  const proteinG = Math.max(0, day.targets.proteinG - eaten.proteinG);
-  const factors = { energy, protein: openProteinG > 0 ? proteinG / openProteinG : energy };
+  const { targets, totals } = day;
+  const plannedG = Math.min(targets.proteinG, totals.proteinG);
+  const proteinG = Math.max(0, Math.max(enoughProteinG(targets.proteinG, body), plannedG) - eaten.proteinG);
+  const factors = {
+    energy,
+    protein: openProteinG > 0 && !byEnergyAlone ? proteinG / openProteinG : energy,
+  };
   const foodsById = new Map(foods.map((food) => [food.id, food]));
   const resize = (item: NutritionPlanItem) => {
     const food = foodsById.get(item.foodId);
@@ -43,7 +54,9 @@ function resized(item: NutritionPlanItem, food: FoodRecord, { energy, protein }:
   const proteinShare = item.kcal > 0 ? (item.proteinG * 4) / item.kcal : 0;
   const factor = clamp(proteinShare > PROTEIN_SHARE ? (protein + energy) / 2 : energy, 0.5, 1.8);
   const stepG = stepGrams(item, food);
-  const grams = Math.max(1, Math.round((item.grams * factor) / stepG)) * stepG;
+  const mostG = Math.max(item.grams, mostGrams(food));
+  const steps = Math.min(Math.round((item.grams * factor) / stepG), Math.floor(mostG / stepG));
+  const grams = Math.max(1, steps) * stepG;
   const change = grams / item.grams;
   return {
     ...item,

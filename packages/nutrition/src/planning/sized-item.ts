@@ -28,13 +28,13 @@ const GROUP_GRAM_CAPS: Readonly<Record<string, number>> = Object.freeze({
   legumes: 400,
   grains: 450,
   pasta_noodles: 450,
-  meat: 250,
-  poultry: 250,
-  fish_seafood: 250,
+  meat: 200,
+  poultry: 200,
+  fish_seafood: 200,
   cheese: 120,
   oils_fats: 40,
   nuts_seeds: 60,
-  dairy: 500,
+  dairy: 200,
   vegetables: 500,
   protein_products: 250,
 });
@@ -48,6 +48,10 @@ const THIN_SLICE_G = 40;
 const LARGEST_DISH_G = 500;
 /** More of it at once has too much vitamin A. */
 const MOST_LIVER_G = 150;
+/** With its sauce. */
+const MOST_SOY_G = 300;
+/** A large tin of fish. */
+const MOST_TINNED_G = 150;
 /** Even without the yolks, two omelettes are ten eggs. */
 const MOST_OMELETTES = 1.5;
 /** A box of koshary is eaten from a plate. */
@@ -63,13 +67,29 @@ export function makeItem(food: FoodRecord, amount: ItemAmount = {}): SizedItem {
   return isPieces ? pieceItem(food, piece, amount) : gramItem(food, amount);
 }
 
+/** The most of a food that anybody has at once, in grams. */
+export function mostGrams(food: FoodRecord): number {
+  const { baseG, max } = makeItem(food);
+  return baseG * max;
+}
+
 const USUAL_KCAL = 2600;
 const LARGEST_APPETITE = 1.5;
+
+/** A tub of yogurt and a plate of soft cheese are what they are, however much somebody needs. */
+const isOfMilk = (food: FoodRecord): boolean =>
+  ['dairy', 'cheese'].includes(groupOf(food)) ||
+  food.meta?.icon === 'yogurt' ||
+  (mainIngredientOf(food) === 'cheese' && food.meta?.icon === 'cheese');
+
+const isTinnedFish = (food: FoodRecord): boolean =>
+  groupOf(food) === 'fish_seafood' && food.state === 'drained';
 
 /** Who needs much in a day has larger plates, though no more liver. */
 export function forAppetite(item: SizedItem, energyKcal: number): SizedItem {
   const appetite = clamp(energyKcal / USUAL_KCAL, 1, LARGEST_APPETITE);
-  if (appetite === 1 || item.fixed || mainIngredientOf(item.food) === 'liver') return item;
+  const isAsSold = isOfMilk(item.food) || isTinnedFish(item.food);
+  if (appetite === 1 || item.fixed || mainIngredientOf(item.food) === 'liver' || isAsSold) return item;
   const steps = Math.floor((item.max * appetite * item.baseG) / item.stepG);
   return { ...item, max: Math.max(item.max, (steps * item.stepG) / item.baseG), usual: appetite };
 }
@@ -100,9 +120,17 @@ function dishItem(food: FoodRecord, { grams, servings: given }: ItemAmount): Siz
     return { ...measured, stepG, min: least / servings, max: most / servings, fixed: false };
   }
   const main = mainIngredientOf(food);
-  const largestG = main === 'liver' ? MOST_LIVER_G : main === 'egg' ? MOST_OMELETTES * unitG : LARGEST_DISH_G;
+  const largestG = isOfMilk(food)
+    ? unitG
+    : main === 'liver'
+      ? MOST_LIVER_G
+      : main === 'egg'
+        ? MOST_OMELETTES * unitG
+        : standsForMeat(food)
+          ? MOST_SOY_G
+          : LARGEST_DISH_G;
   const largest = stepG * Math.floor(largestG / stepG);
-  const max = Math.max(1, Math.min(2.5, largest / Math.max(1, baseG)));
+  const max = Math.max(main === 'liver' ? 0.5 : 1, Math.min(2.5, largest / Math.max(1, baseG)));
   return { ...measured, stepG, min: 0.5, max, fixed: false };
 }
 
@@ -145,7 +173,12 @@ function gramItem(food: FoodRecord, { grams, servings = 1 }: ItemAmount): SizedI
   const measured = { food, baseG, unit: 'g', unitG: 1, stepG } as const;
   if (isBesides(food)) return { ...measured, min: 1, max: 1, fixed: true };
   const servedAs = standsForMeat(food) ? 'meat' : group;
-  const cap = mainIngredientOf(food) === 'liver' ? MOST_LIVER_G : GROUP_GRAM_CAPS[servedAs];
+  const cap =
+    mainIngredientOf(food) === 'liver'
+      ? MOST_LIVER_G
+      : isTinnedFish(food)
+        ? MOST_TINNED_G
+        : GROUP_GRAM_CAPS[servedAs];
   const max = cap === undefined ? 3 : clamp(cap / Math.max(1, baseG), 0.4, 3);
   return { ...measured, min: Math.min(0.4, max), max, fixed: false };
 }

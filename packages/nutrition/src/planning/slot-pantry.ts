@@ -1,7 +1,7 @@
 import type { FoodRecord } from '../foods/food';
-import { isOfGroup, proteinShare, suitsSlot } from '../foods/food-roles';
-import { animalOf } from '../foods/plate-traits';
-import { holds, words } from '../guards/terms';
+import { isOfGroup, suitsSlot } from '../foods/food-roles';
+import { animalOf, mainIngredientOf } from '../foods/plate-traits';
+import { isSweet } from './eaten-with';
 import type { Opening } from './home-table';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
@@ -26,26 +26,22 @@ export type SlotPantry = {
   readonly vegetables: readonly FoodRecord[];
   /** What stands beside meat: a salad, or vegetables where there is none. */
   readonly salads: readonly FoodRecord[];
-  /** For days that ask for much protein. */
-  readonly richInProtein: readonly FoodRecord[];
 };
 
-const ENOUGH_DISHES = 15;
+const ENOUGH_DISHES = 10;
 
-export function slotPantry(
-  { pools, isVegetarian, opening }: PlannerKitchen,
-  { slot, main }: PlanSlot,
-): SlotPantry {
+export function slotPantry({ pools, opening }: PlannerKitchen, { slot }: PlanSlot): SlotPantry {
   const suits = (food: FoodRecord) => suitsSlot(food, slot) && (slot !== 'iftar' || isCooked(food));
   const isBesides = (food: FoodRecord) => suits(food) && animalOf(food) === null;
   // Plain beans stand for meat where somebody can have hardly any dish.
   const hasDishes = pools.completeDish.length + pools.mainDish.length >= ENOUGH_DISHES;
+  // Bean salad and the like are half a meal of their own.
   const sides = pools.side.filter(
-    (food) => isBesides(food) && !isOfGroup(food, 'rice_grain', 'pasta_noodle'),
+    (food) =>
+      isBesides(food) && !isOfGroup(food, 'rice_grain', 'pasta_noodle') && mainIngredientOf(food) === null,
   );
   const salads = sides.filter((food) => isOfGroup(food, 'salad'));
   const vegetables = pools.vegetable.filter(suits);
-  const leastProtein = !main ? 0.25 : isVegetarian ? 0.3 : 0.35;
   return {
     opening: slot === 'iftar' ? opening : undefined,
     snacks: [...pools.snack, ...pools.fruit, ...pools.dairy].filter(suits),
@@ -64,20 +60,19 @@ export function slotPantry(
     completeDishes: pools.completeDish.filter(suits),
     hasMainDishes: pools.mainDish.length > 0,
     mainDishes: pools.mainDish.filter(suits),
-    starches: withoutToast(slot, [...pools.starchSide, ...pools.bread].filter(isBesides)),
+    starches: withoutToast([...pools.starchSide, ...pools.bread].filter(isBesides)),
     sides,
     proteins: pools.protein.filter(
       (food) => suits(food) && !isOfGroup(food, 'dairy', ...(hasDishes ? ['legumes'] : [])),
     ),
     carbs: withoutToast(
-      slot,
-      pools.carb.filter((food) => suits(food) && !isOfGroup(food, 'breakfast_cereals', 'fruits', 'legumes')),
+      [...pools.starchSide, ...pools.carb].filter(
+        (food) =>
+          isBesides(food) && !isSweet(food) && !isOfGroup(food, 'breakfast_cereals', 'fruits', 'legumes'),
+      ),
     ),
     vegetables,
     salads: salads.length > 0 ? salads : vegetables,
-    richInProtein: [...(main ? [] : pools.dairy), ...pools.protein].filter(
-      (food) => suits(food) && proteinShare(food) > leastProtein && isBesideAnything(food),
-    ),
   };
 }
 
@@ -89,17 +84,12 @@ const TOAST_G = 40;
 const isToast = (food: FoodRecord): boolean =>
   isOfGroup(food, 'bread') && (food.portions[0]?.grams ?? TOAST_G) < TOAST_G;
 
-/** Toast is for breakfast and supper: a cooked lunch comes with rice or a loaf, unless there is neither. */
-function withoutToast(slot: PlanSlot['slot'], starches: readonly FoodRecord[]): readonly FoodRecord[] {
+/** Toast is for eggs and cheese: what is cooked comes with rice or a loaf, unless there is neither. */
+function withoutToast(starches: readonly FoodRecord[]): readonly FoodRecord[] {
   const others = starches.filter((food) => !isToast(food));
-  return (slot === 'lunch' || slot === 'iftar') && others.length > 0 ? others : starches;
+  return others.length > 0 ? others : starches;
 }
 
 const MOST_SUGAR_G = 20;
 /** Chocolate cereal and the like. */
 const isCandy = ({ micros }: FoodRecord): boolean => (micros?.sugarG ?? 0) > MOST_SUGAR_G;
-
-const isOffal = holds(words('livers?|gizzards?|hearts?|kidneys?|brains?'));
-
-/** Chicken or cheese makes most dishes richer; fish and liver are meals of their own. */
-const isBesideAnything = (food: FoodRecord): boolean => animalOf(food) !== 'fish' && !isOffal(food.names.en);

@@ -36,14 +36,14 @@ const LEFTOVER_BONUS = 0.9;
 /** Who has molokhia on Saturday would rather have something else on Wednesday too. */
 const WEIGHT_OF_EARLIER = 0.4;
 
-/** How tired of a meal people are; below 0 for the rest of yesterday's pot. Nobody minds the same breakfast. */
+/** How tired of a meal people are; below 0 for the rest of yesterday's pot. The same breakfast tires them less. */
 export function stalenessOf(
   { template, items }: CandidateMeal,
   main: MainIngredient | null,
   slot: MealSlot,
   { recent, earlier, leftover }: MealMemory,
 ): number {
-  const ofMeal = slot === 'breakfast' ? 0.25 : 0.8;
+  const ofMeal = slot === 'breakfast' ? 0.5 : 0.8;
   const ofDish = slot === 'breakfast' || slot === 'suhoor' ? 0.15 : 0.7;
   const dishes = items.flatMap(({ food }) => (isNoticed(food) ? [food.id] : []));
   const sumOf = (meals: readonly PastMeal[]) => {

@@ -148,7 +148,8 @@ describe('swapOptions', () => {
     const protein = { roles: ['protein'], kcal: 200, proteinG: 15 };
     const stew = food('stew', { ...protein, kind: 'dish', group: 'stew' });
     const feta = food('feta', { ...protein, group: 'cheese' });
-    expect(idsOf(food('cheese', { ...protein, group: 'cheese' }), [stew, feta])).toEqual(['feta']);
+    const slices = { item: sampleItem({ foodId: 'cheese', kcal: 200, proteinG: 15 }) };
+    expect(idsOf(food('cheese', { ...protein, group: 'cheese' }), [stew, feta], slices)).toEqual(['feta']);
 
     const salad = { kind: 'dish', group: 'salad', kcal: 200 } as const;
     const salads = [

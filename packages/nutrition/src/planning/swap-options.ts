@@ -11,6 +11,7 @@ import { preferenceAffinity } from './food-preferences';
 import { cookedAtHome } from './home-table';
 import { amountsIn, type ItemAmounts, roundAmounts } from './item-amounts';
 import type { NutritionPlan, NutritionPlanItem } from './meal-plan';
+import { mostGrams } from './sized-item';
 import { standInFamilies, swapFamily } from './swap-family';
 
 /** A food that can take a planned food's place, at the amount that gives about the same energy. */
@@ -174,7 +175,7 @@ const calciumMg = ({ micros }: FoodRecord, grams: number): number => ((micros?.c
 function matchingGrams(food: FoodRecord, kcal: number): number {
   const servingG = defaultServingGrams(food);
   const wantedG = kcal > 0 ? (kcal * 100) / (food.nutrientsPer100g.energyKcal ?? 0) : servingG;
-  const grams = clamp(wantedG, 0.4 * servingG, 2.5 * servingG);
+  const grams = clamp(wantedG, 0.4 * servingG, Math.min(2.5 * servingG, mostGrams(food)));
   return Math.max(1, Math.round(grams / STEP_G)) * STEP_G;
 }
 

@@ -15,6 +15,7 @@ import {
   type EatMoreCode,
 } from '../planning/diet-quality';
 import { healthierAlternatives } from '../planning/healthier-alternatives';
+import { lacksProtein, type SizedBody } from '../targets/enough-protein';
 import { cheapFoods, differentKinds } from './cheap-foods';
 import { type EatenPeriod, readPeriod } from './eaten-period';
 import { tipTexts } from './tip-texts';
@@ -57,6 +58,8 @@ export type FoodTipsInput = {
   readonly adequacy?: readonly MicronutrientAssessment[] | undefined;
   /** A day. */
   readonly proteinTargetG?: number | undefined;
+  /** Tells how much protein is enough. */
+  readonly body?: SizedBody | undefined;
   readonly country?: string | undefined;
   readonly maxCostTier?: number | undefined;
   readonly nutrientName?: ((nutrient: string) => LocalizedText) | undefined;
@@ -239,13 +242,14 @@ function sodiumTip({ adequacy = [], period, say }: Situation): FoodTip[] {
   return [tip('sodium', 12, [], texts)];
 }
 
-function proteinTips({ period, days, proteinTargetG, allowed, country, say }: Situation): FoodTip[] {
+function proteinTips(situation: Situation): FoodTip[] {
+  const { period, days, proteinTargetG, body, allowed, country, say } = situation;
   const { totalG, adjustedG, unknownG } = qualityAdjustedProtein(period.components);
   const ratedG = totalG - unknownG;
   const eatenG = knownIntake(period.components, 'proteinG');
   const average = (eatenG ?? 0) / days;
   const tips: FoodTip[] = [];
-  if (proteinTargetG && eatenG !== null && average < 0.85 * proteinTargetG) {
+  if (proteinTargetG && eatenG !== null && lacksProtein(average, proteinTargetG, body)) {
     const foods = cheapFoods(allowed, country, isProteinSource);
     const texts = say.proteinShort({ average, target: proteinTargetG, foods });
     tips.push(tip('protein_short', 9, foods, texts));

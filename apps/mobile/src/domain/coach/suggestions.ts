@@ -43,6 +43,7 @@ const FIELDS = [
   'muscleGoals',
   'recommendationsDismissed',
   'nutritionBody',
+  'nutritionFormula',
   'pregnancy',
 ] as const satisfies readonly (keyof AppState)[];
 
@@ -78,6 +79,8 @@ export const recommendationCards = rememberedAnswer(
     'nutritionEnabled',
     'nutritionReview',
     'nutritionBody',
+    'nutritionFormula',
+    'bodyweights',
     'pregnancy',
     'equipment',
     'profile',

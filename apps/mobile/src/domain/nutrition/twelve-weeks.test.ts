@@ -4,6 +4,8 @@ import { expect, it } from 'vitest';
 import { foodQualityNotice } from '../coach/notices/food-quality-notice';
 import { microNotice } from '../coach/notices/micro-notice';
 import { proteinNotice } from '../coach/notices/protein-notice';
+import { deriveWeeklyReview } from '../coach/review/weekly-review';
+import { completeNutritionDays } from './reviews/food-days';
 import { weeklyInsights } from './reviews/weekly-insights';
 import { type Eater, twelveWeeks } from './twelve-weeks.testing';
 
@@ -101,6 +103,13 @@ it.each<[string, Eater, [number, number]]>([
       undefined,
       undefined,
     ]);
+    const review = deriveWeeklyReview({ ...state, now, completeNutritionDays: completeNutritionDays(state) });
+    expect(review.protein?.isShort ?? false).toBe(false);
+    // The same food logged by hand is enough too, unless the plan itself said that it isn't.
+    const byHand = state.meals.map(({ planRef: _, ...meal }) => meal);
+    if (!state.nutritionPlan?.notes.includes('protein_short')) {
+      expect(proteinNotice({ ...state, meals: byHand }, now, at), `week ${index}`).toBeUndefined();
+    }
   }
   const costs = weeks.map(({ state }) => state.nutritionPlan?.weekCost ?? Number.NaN);
   const dayCost = costs.reduce((sum, cost) => sum + cost, 0) / (7 * weeks.length);

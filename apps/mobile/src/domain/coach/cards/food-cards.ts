@@ -1,4 +1,7 @@
 import { arabicDigits, type LocalizedText } from '@velmo/contracts';
+import { lacksProtein } from '@velmo/nutrition';
+import { eatenAsPlanned } from '../../nutrition/reviews/eaten-as-planned';
+import { bodyForProtein, type ProteinBody } from '../../nutrition/targets/body-for-protein';
 import { hasStartingTargets } from '../../nutrition/targets/starting-targets';
 import { filledText } from '../lines/filled-text';
 import type { NutritionDay } from './nutrition-days';
@@ -6,6 +9,7 @@ import type { RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';
 
 type Nutrient = 'proteinG' | 'energyKcal';
+type AskedOfFood = Pick<RecommendationQuestion, 'targets' | 'meals'> & ProteinBody;
 
 /** An average of complete days against its target. */
 export type NutrientAverage = {
@@ -20,21 +24,21 @@ const FEWEST_DAYS = 3;
 /** What the food log of the last days asks for. */
 export function foodCards(
   days: readonly NutritionDay[],
-  targets: RecommendationQuestion['targets'],
+  question: AskedOfFood,
   today: string,
 ): RecommendationCard[] {
   const logged = days.filter(({ entries }) => entries > 0);
   const complete = logged.filter(({ completeDayConfirmed }) => completeDayConfirmed);
   const unknown = complete.filter(({ proteinG, energyKcal }) => proteinG === null || energyKcal === null);
-  const protein = averageOf('proteinG', days, targets);
-  const energy = averageOf('energyKcal', days, targets);
+  const protein = proteinAverage(days, question);
+  const energy = averageOf('energyKcal', days, question.targets);
   const cards: RecommendationCard[] = [];
   if (complete.length < FEWEST_DAYS) {
     const evidence = logEvidence(logged.length, complete.length);
     const asked = logged.length === 0 ? NOTHING_LOGGED : INCOMPLETE;
     cards.push({ ...asked, id: `nutrition-completeness:${today}`, evidence });
   }
-  if (protein && isBelow(protein, 0.9)) {
+  if (protein?.isShort) {
     cards.push({
       ...PROTEIN,
       id: `protein-gap:${today}`,
@@ -50,8 +54,19 @@ export function foodCards(
   return cards;
 }
 
+/** Whether it is short too, which nobody is told who ate as planned. */
+export function proteinAverage(days: readonly NutritionDay[], { targets, meals, ...person }: AskedOfFood) {
+  const protein = averageOf('proteinG', days, targets);
+  if (!protein) return undefined;
+  const complete = days.filter(({ completeDayConfirmed }) => completeDayConfirmed).map(({ day }) => day);
+  const isShort =
+    lacksProtein(protein.average, protein.target, bodyForProtein(person)) &&
+    !eatenAsPlanned(meals.filter(({ localDay }) => complete.includes(localDay)));
+  return { ...protein, isShort };
+}
+
 /** Undefined with too few complete days on which the value is known, or without a target. */
-export function averageOf(
+function averageOf(
   nutrient: Nutrient,
   days: readonly NutritionDay[],
   targets: RecommendationQuestion['targets'],
@@ -64,8 +79,7 @@ export function averageOf(
   return { average, target, days: values.length };
 }
 
-export const isBelow = ({ average, target }: NutrientAverage, share: number): boolean =>
-  average / target < share;
+const isBelow = ({ average, target }: NutrientAverage, share: number): boolean => average / target < share;
 
 const averageEvidence = (text: LocalizedText, { average, target, days }: NutrientAverage): LocalizedText =>
   filledText(text, { average, target, days });

@@ -4,7 +4,8 @@ import type { LiftingLog } from '../../progress/strength/lift-assessments';
 
 /** What the coach looks at to recommend something. */
 export type RecommendationQuestion = LiftingLog &
-  Pick<AppState, 'meals' | 'nutritionEnabled' | 'equipment'> & {
+  Pick<AppState, 'meals' | 'nutritionEnabled' | 'equipment' | 'bodyweights'> & {
+    readonly nutritionFormula?: AppState['nutritionFormula'] | undefined;
     readonly now: string;
     readonly timezone: string;
     readonly targets: Pick<AppState['targets'], 'proteinG' | 'energyKcal'>;

@@ -41,6 +41,7 @@ const ask = (changes: Partial<RecommendationQuestion> = {}, recommend = logRecom
     sets: [],
     sessions: [],
     meals: [],
+    bodyweights: [],
     targets: { ...START.targets, proteinG: 100, energyKcal: 2000 },
     nutritionEnabled: false,
     equipment: START.equipment,

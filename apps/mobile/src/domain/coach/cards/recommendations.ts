@@ -36,7 +36,7 @@ function recommend(question: RecommendationQuestion, ofHistory: typeof historyCa
     cards: [
       ...liftCards({ now, day, sets: compared, assessments, completedSessions }),
       ...ofHistory(question, completedSessions, day),
-      ...(question.nutritionEnabled ? foodCards(days, question.targets, day) : []),
+      ...(question.nutritionEnabled ? foodCards(days, question, day) : []),
     ],
     nutritionDays: days,
     assessments,

@@ -1,17 +1,17 @@
 import { arabicDigits, mondayOf, shiftDate } from '@velmo/contracts';
-import { knownIntake } from '@velmo/nutrition';
+import { knownIntake, lacksProtein } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { nameableList } from '../../nutrition/foods/allowed-foods';
 import { PROTEIN_FOODS } from '../../nutrition/foods/protein-foods';
 import { eatenAsPlanned } from '../../nutrition/reviews/eaten-as-planned';
 import { wholeDays } from '../../nutrition/reviews/whole-days';
+import { bodyForProtein } from '../../nutrition/targets/body-for-protein';
 import { targetsForDay } from '../../nutrition/targets/planned-targets';
 import { isStartingDay } from '../../nutrition/targets/starting-targets';
 import { clockOutsideFast, isAhead, todayOf } from './notice-days';
 import type { NoticeOfKind } from './notice-kinds';
 
-const LOW_SHARE = 0.8;
 const FEWEST_DAYS = 2;
 
 /** That the last days had too little protein. */
@@ -29,7 +29,8 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Noti
     .filter((day) => !eatenAsPlanned(day))
     .map((day) => day.flatMap(({ components }) => components))
     .flatMap((day) => knownIntake(day, 'proteinG') ?? []);
-  const low = logged.filter((proteinG) => proteinG < LOW_SHARE * targets.proteinG);
+  const body = bodyForProtein(state);
+  const low = logged.filter((proteinG) => lacksProtein(proteinG, targets.proteinG, body));
   const atUtc = at(today, clockOutsideFast(state, today, '12:30'));
   if (low.length < FEWEST_DAYS || !isAhead(atUtc, now)) return undefined;
   const shortG = Math.round(targets.proteinG - low.reduce((sum, proteinG) => sum + proteinG, 0) / low.length);

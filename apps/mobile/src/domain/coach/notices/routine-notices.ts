@@ -183,6 +183,8 @@ const REVIEWED = [
   'nutritionReview',
   'timezone',
   'nutritionBody',
+  'nutritionFormula',
+  'bodyweights',
   'pregnancy',
   'equipment',
 ] as const satisfies readonly (keyof AppState)[];

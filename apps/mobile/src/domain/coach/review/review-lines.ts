@@ -17,7 +17,10 @@ export function reviewLines(figures: WeekFigures): LocalizedText[] {
     const list = textList(belowTarget.map(setsOfTarget));
     lines.push(filledText(isOfAbs ? FEW_SETS_OF_ABS : FEW_SETS, { list }));
   }
-  if (protein) lines.push(filledText(PROTEIN, protein));
+  if (protein) {
+    const { average, target, days } = protein;
+    lines.push(filledText(PROTEIN, { average, target, days }));
+  }
   const isFull = sessions >= goal && workoutsLeft === 0 && !hasMissed;
   if (isFull && stalled.length === 0) lines.push(FULL_WEEK);
   return lines;

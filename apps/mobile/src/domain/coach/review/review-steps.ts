@@ -1,7 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countedText } from '@velmo/training-engine';
-import { isBelow } from '../cards/food-cards';
 import { type CoachPrompt, focusPrompt, promptTo } from '../prompts';
 import type { WeekFigures } from './week-figures';
 
@@ -29,7 +28,7 @@ export function reviewSteps(
     steps.push({ text, prompt: focusPrompt(muscle) });
   }
   if (stalled.length > 0 && mayAlternateDays) steps.push(ALTERNATE_DAYS);
-  if (protein && isBelow(protein, 0.9)) steps.push(MORE_PROTEIN);
+  if (protein?.isShort) steps.push(MORE_PROTEIN);
   return steps.slice(0, MOST_STEPS);
 }
 

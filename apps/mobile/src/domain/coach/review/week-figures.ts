@@ -35,5 +35,7 @@ export type WeekFigures = {
     readonly average: number;
     readonly target: number;
     readonly days: number;
+    /** Less than they need, whatever the target asks for. */
+    readonly isShort: boolean;
   } | null;
 };

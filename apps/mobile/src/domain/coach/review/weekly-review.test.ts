@@ -27,6 +27,7 @@ const review = (changes: Partial<Question> = {}) =>
     sets: [],
     sessions: [],
     meals: [],
+    bodyweights: [],
     targets: { ...START.targets, proteinG: 100 },
     nutritionEnabled: true,
     id: PROFILE.id,
@@ -240,7 +241,7 @@ it('compares the protein of three complete days', () => {
   const after = (complete: number) => review({ meals, completeNutritionDays: days.slice(0, complete) });
   expect(after(2).protein).toBeNull();
   const { protein, lines, nextSteps } = after(3);
-  expect(protein).toEqual({ average: 89, target: 100, days: 3 });
+  expect(protein).toEqual({ average: 89, target: 100, days: 3, isShort: true });
   expect(lines.at(-1)).toEqual({
     ar: 'البروتين: متوسط ٨٩ من ١٠٠ جم (الأيام اللي كل أكلك فيها متسجّل: ٣).',
     en: 'Protein: 89 of 100 g a day on average (days with all food logged: 3).',

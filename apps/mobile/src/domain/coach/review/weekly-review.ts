@@ -14,7 +14,7 @@ import { liftAssessments, liftsThat } from '../../progress/strength/lift-assessm
 import { musclesLackingSets, type TrainedBody } from '../../progress/strength/undertrained';
 import { healthProgress } from '../../training/week/training-week';
 import { isCaredFor } from '../actions/protections';
-import { averageOf } from '../cards/food-cards';
+import { proteinAverage } from '../cards/food-cards';
 import { nutritionDays } from '../cards/nutrition-days';
 import type { RecommendationQuestion } from '../cards/recommendation-question';
 import { reviewLines } from './review-lines';
@@ -55,8 +55,7 @@ function weekFigures(question: Question): WeekFigures {
   const { missedDays, remainingDays } = missedWorkoutRecovery({ profile, events, sessions, now });
   const thisWeek = new Set(record.workoutsThisWeek);
   const works = workOf(thisWeek, question);
-  const protein =
-    question.nutritionEnabled && averageOf('proteinG', nutritionDays(question), question.targets);
+  const protein = question.nutritionEnabled && proteinAverage(nutritionDays(question), question);
   const all = works.flatMap(({ work }) => work);
   const isAboutCardio =
     !all.some(({ kind }) => kind === 'working') || resolveTrainingMix(profile, now).running !== undefined;

@@ -82,11 +82,6 @@ export const NAMED_FOODS = Object.freeze({
   ],
   proteinFoods: PROTEIN_FOODS,
   cheapFoods: [BEANS, LENTILS, EGGS, COTTAGE_CHEESE],
-  plantFoods: [
-    { id: 'soy-mince-boiled', ar: 'صويا', en: 'soy mince' },
-    { id: 'lupin-boiled', ar: 'ترمس', en: 'lupin beans (termes)' },
-    LENTILS,
-  ],
   plateFoods: [CHICKEN, FISH, LENTILS, EGGS],
   mainFoods: [CHICKEN, FISH, MEAT, EGGS, FUL, LENTILS],
   starchFoods: [RICE, BREAD, { id: 'potato-boiled', ar: 'بطاطس', en: 'potatoes' }, OATS],

@@ -1,9 +1,10 @@
 import {
-  isShortOfProtein,
+  lacksProtein,
   type MealEntry,
   mealsOfDay,
   type NutritionPlan,
   type NutritionPlanDay,
+  type SizedBody,
 } from '@velmo/nutrition';
 import { replacedSlots } from './next-planned-meal';
 
@@ -36,8 +37,11 @@ export const daysOffKcal = (days: readonly NutritionPlanDay[]): readonly string[
 
 export const daysShortOfProtein = (
   days: readonly NutritionPlanDay[],
-  formula: NutritionPlan['formula'],
-): readonly string[] => days.filter((day) => isShortOfProtein(day, formula)).map(({ day }) => day);
+  body: SizedBody | undefined,
+): readonly string[] =>
+  days
+    .filter(({ totals, targets }) => lacksProtein(totals.proteinG, targets.proteinG, body))
+    .map(({ day }) => day);
 
 export const isOverBudget = ({ cost }: Pick<NutritionPlanDay, 'cost'>, budget: number | null): boolean =>
   cost !== null && budget !== null && cost > MAX_BUDGET_SHARE * budget;

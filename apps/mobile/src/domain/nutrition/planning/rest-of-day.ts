@@ -1,32 +1,26 @@
 import { mealsOfDay, type NutritionPlanDay, rebalanceDay, summarizeDay } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { appFoods } from '../foods/app-foods';
+import { bodyForProtein } from '../targets/body-for-protein';
 import { dayAsEaten, dayEaten, openMeals } from './eaten-plan-items';
 import { mealsAhead } from './next-planned-meal';
 import { isOffKcal } from './plan-checks';
 
 /** The day with what is still to be eaten fitted to what is left of its targets, to the energy first. */
 export function withRestFitted(state: AppState, planDay: NutritionPlanDay, hour: number): NutritionPlanDay {
-  const { targets } = planDay;
   const open = openMeals(state, planDay, hour);
   const openIds = new Set(open.map(({ id }) => id));
-  const eaten = dayEaten(state, planDay.day);
   const request = {
     day: planDay,
     foods: appFoods(state),
-    eaten,
+    eaten: dayEaten(state, planDay.day),
     doneMealIds: new Set(planDay.meals.map(({ id }) => id).filter((id) => !openIds.has(id))),
+    body: bodyForProtein(state),
   };
   const fitted = rebalanceDay(request);
   if (open.length === 0 || reachesKcal(state, fitted, hour)) return fitted;
   // Foods that were kept for their protein shrink like the others.
-  const [openKcal, openProteinG] = open.reduce(
-    ([kcal, proteinG], meal) => [kcal + meal.kcal, proteinG + meal.proteinG],
-    [0, 0],
-  );
-  const share = Math.max(0, targets.energyKcal - eaten.energyKcal) / Math.max(1, openKcal);
-  const proteinG = targets.proteinG - share * openProteinG;
-  return rebalanceDay({ ...request, eaten: { ...eaten, proteinG } });
+  return rebalanceDay({ ...request, byEnergyAlone: true });
 }
 
 export const reachesKcal = (state: AppState, planDay: NutritionPlanDay, hour: number): boolean =>

@@ -20,6 +20,7 @@ import { appFoods, findFood } from '../foods/app-foods';
 import { fastsOn } from '../meals/slot-now';
 import { nutritionPrefs } from '../preferences';
 import { averageTargets } from '../targets/average-targets';
+import { bodyForProtein } from '../targets/body-for-protein';
 import { computeSmartTargets } from '../targets/smart-targets';
 import { needsProfessional } from '../targets/special-care';
 import { hasStartingTargets } from '../targets/starting-targets';
@@ -69,6 +70,7 @@ export function buildWeekPlan(state: AppState, now: string, options: WeekPlanOpt
       return { day, dayType, targets: targets[dayType] };
     }),
     person: personOf(state, now),
+    body: bodyForProtein(state),
     priceOverrides: state.priceOverrides,
     recentFoodIds: [...foodUseCounts(state.meals.slice(-MEALS_LOOKED_AT))]
       .filter(([, uses]) => uses >= OFTEN)

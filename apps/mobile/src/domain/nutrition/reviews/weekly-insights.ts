@@ -17,6 +17,7 @@ import { partsOf } from '../../../state/parts-of';
 import { allowedFoods } from '../foods/allowed-foods';
 import { findFood } from '../foods/app-foods';
 import { nutritionPrefs } from '../preferences';
+import { bodyForProtein } from '../targets/body-for-protein';
 import { targetsForDay } from '../targets/planned-targets';
 import { isStartingDay } from '../targets/starting-targets';
 import { eatenAsPlanned, lacksToTell } from './eaten-as-planned';
@@ -66,6 +67,8 @@ export const insightParts = partsOf(
   'region',
   'allergies',
   'locale',
+  'bodyweights',
+  'nutritionFormula',
 );
 type Insightful = ReturnType<typeof insightParts>;
 
@@ -108,6 +111,7 @@ export function weeklyInsights(state: Insightful, today: string, now: string): W
       allowed: allowedFoods(state, now),
       adequacy: lacksToTell(adequacy, meals),
       proteinTargetG: isStartingDay(state, today) ? undefined : targetsForDay(state, today).proteinG,
+      body: bodyForProtein(state),
       country,
       maxCostTier: budget.tier + 1,
       nutrientName: (nutrient) => NAMES[nutrient] ?? { ar: nutrient, en: nutrient },

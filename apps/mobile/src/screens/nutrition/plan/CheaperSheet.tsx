@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { findFood, foodsToSuggest } from '../../../domain/nutrition/foods/app-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { bodyForProtein } from '../../../domain/nutrition/targets/body-for-protein';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { QuietPill } from '../../../ui/controls/QuietPill';
@@ -32,10 +33,20 @@ export function CheaperSheet({ plan, visible, onClose, onApply }: CheaperSheetPr
   const state = useAppState((whole) => (visible ? whole : undefined));
   const foods = state && foodsToSuggest(state);
   const prefs = state && nutritionPrefs(state, new Date().toISOString());
-  const prices = state?.priceOverrides;
+  const { priceOverrides: prices, bodyweights, nutritionBody, nutritionFormula } = state ?? {};
   const found = useMemo(
-    () => (foods && prefs ? cheaperSwaps(plan, foods, prefs, prices, MAX_SWAPS) : undefined),
-    [plan, foods, prefs, prices],
+    () =>
+      foods && prefs && bodyweights
+        ? cheaperSwaps(
+            plan,
+            foods,
+            prefs,
+            prices,
+            MAX_SWAPS,
+            bodyForProtein({ bodyweights, nutritionBody, nutritionFormula }),
+          )
+        : undefined,
+    [plan, foods, prefs, prices, bodyweights, nutritionBody, nutritionFormula],
   );
   const swaps = useLastKnown(found) ?? [];
   return (

@@ -4,8 +4,10 @@ import { type NutritionPlan, saltyDays } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { daysAhead, daysOffKcal, daysShortOfProtein } from '../../../domain/nutrition/planning/plan-checks';
+import { bodyForProtein } from '../../../domain/nutrition/targets/body-for-protein';
 import { isPregnant } from '../../../domain/person/body/pregnancy';
 import { isUnderweight, LOW_WEIGHT } from '../../../domain/person/body/weight-goal';
+import { partsOf } from '../../../state/parts-of';
 import { useAppState } from '../../../store/app-context';
 import { Notice } from '../../../ui/controls/Notice';
 import { foodName } from '../../../ui/food/food-name';
@@ -18,24 +20,23 @@ import { useWeekdayNames } from './use-weekday-names';
 const CHEAPEST = 1;
 const MOST_NAMED = 3;
 const CHEAP_PROTEIN = { ar: 'أو زوّد {cheapFoods}.', en: 'Or add {cheapFoods}.' };
-/** More money buys a vegan no more of it: the calories are what is scarce. */
-const PLANT_PROTEIN = {
-  ar: 'زوّد {plantFoods}، وخد نشويات أقل.',
-  en: 'Have more {plantFoods}, and less starch.',
-};
 const CALCIUM = {
   ar: 'بالميزانية دي الكالسيوم أقل من احتياجك. زوّد {calciumFoods} لما تقدر.',
   en: 'On this budget, the plan has less calcium than you need. Add {calciumFoods} when you can.',
 };
 
+const PARTS = partsOf('meals', 'timezone', 'bodyweights', 'nutritionBody', 'nutritionFormula');
+
 /** What the planner couldn't bring about, with what helps. */
 export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
-  const { meals, timezone } = useAppState(({ meals, timezone }) => ({ meals, timezone }));
+  const { meals, timezone, ...person } = useAppState(PARTS);
   const days = daysAhead(plan, meals, localDay(new Date().toISOString(), timezone));
   const offKcal = plan.notes.includes('kcal_off_target') ? daysOffKcal(days) : [];
-  const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(days, plan.formula) : [];
+  const shortDays = plan.notes.includes('protein_short')
+    ? daysShortOfProtein(days, bodyForProtein(person))
+    : [];
   const customFoods = useAppState((state) => state.customFoods);
   const salty = saltyDays(days, (id) => findFood({ customFoods }, id));
   const listed = useListed();
@@ -51,7 +52,6 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const isVegan = useAppState((state) => state.nutritionPrefs?.diet === 'vegan');
   const lacksCalcium = plan.gaps.some(({ nutrient }) => nutrient === 'calciumMg');
   const cheapProtein = useNamedFoods(CHEAP_PROTEIN);
-  const plantProtein = useNamedFoods(PLANT_PROTEIN);
   const calcium = useNamedFoods(CALCIUM);
   const isPregnantNow = useAppState(isPregnant);
   const isThin = useAppState(isUnderweight);
@@ -84,16 +84,11 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
     isCheapest && lacksCalcium && calcium,
     shortDays.length > 0 &&
       isVegan &&
-      [
-        filled(
-          'الأكل النباتي لوحده صعب يوصّلك لهدف البروتين: الخطة أقل منه بأكتر من ١٠٪ في {days}.',
-          "It's hard to reach your protein target with plants alone: the plan is more than 10% below it on {days}.",
-          daysText(shortDays),
-        ),
-        plantProtein,
-      ]
-        .filter(Boolean)
-        .join(' '),
+      filled(
+        'الأكل النباتي لوحده صعب يوصّلك لهدف البروتين: الخطة أقل منه بأكتر من ١٠٪ في {days}.',
+        "It's hard to reach your protein target with plants alone: the plan is more than 10% below it on {days}.",
+        daysText(shortDays),
+      ),
     shortDays.length > 0 &&
       !isCheapest &&
       !isVegan &&

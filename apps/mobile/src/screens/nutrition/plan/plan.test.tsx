@@ -47,7 +47,7 @@ const somebody: AppState = {
     targetsMode: 'smart',
   },
 };
-const planned = withNewWeek(somebody, NOW, 'first').state;
+const planned = withNewWeek(somebody, NOW, 'one').state;
 const breakfast = planned.nutritionPlan?.days[0]?.meals[0];
 let made = 0;
 
@@ -90,7 +90,7 @@ describe('a new week', () => {
       timezone: 'Africa/Cairo',
     };
     const planAfter = (meals: AppState['meals']) => {
-      const { state } = withNewWeek({ ...somebody, meals }, now, 'evening');
+      const { state } = withNewWeek({ ...somebody, meals }, now, 'late');
       const [today, tomorrow] = state.nutritionPlan?.days ?? [];
       if (!today || !tomorrow) throw new Error('There is a plan');
       return { state, today, tomorrow };
@@ -205,10 +205,10 @@ describe('the plan on screen', () => {
     const { current } = await openInApp(<NutritionPlanScreen />, afterBreakfast());
     fireEvent.click(screen.getByTestId('plan.change.new'));
     await screen.findByText(/^Your new plan is ready. Today's meals stay/);
-    expect(current().nutritionPlan?.id).not.toBe('first');
+    expect(current().nutritionPlan?.id).not.toBe('one');
     fireEvent.click(screen.getByText('Undo'));
     await waitFor(() => expect(current().nutritionPlan).toEqual(planned.nutritionPlan));
-    expect(checkedPlanItems(current(), 'first', TODAY).size).toBe(breakfast?.items.length);
+    expect(checkedPlanItems(current(), 'one', TODAY).size).toBe(breakfast?.items.length);
   });
 
   it('keeps to the target, and offers another to who has changed since', async () => {
@@ -235,7 +235,7 @@ describe('the plan on screen', () => {
     expect(screen.getByText("We'll change:")).toBeDefined();
     expect(current().allergies).toEqual([]);
     fireEvent.click(screen.getByTestId('plan.coach.apply'));
-    await waitFor(() => expect(current().nutritionPlan?.id).not.toBe('first'));
+    await waitFor(() => expect(current().nutritionPlan?.id).not.toBe('one'));
     expect(current().allergies).toEqual(['egg']);
   });
 
@@ -270,7 +270,7 @@ describe('the plan on screen', () => {
 
   it('plans for who is thin, and tells when to see a doctor', async () => {
     const thin = { ...somebody, bodyweights: [{ id: 'w', date: NOW, kg: 58 }] };
-    await openInApp(<NutritionPlanScreen />, withNewWeek(thin, NOW, 'first').state);
+    await openInApp(<NutritionPlanScreen />, withNewWeek(thin, NOW, 'one').state);
     expect(screen.getByText(/^Your weight is low for your height/)).toBeDefined();
   });
 
@@ -291,7 +291,7 @@ describe('the plan on screen', () => {
       },
     };
     const prefs = { ...nutritionPrefs(woman, NOW), country: 'EG', cuisines: ['egyptian'], ...wishes };
-    const { state } = withNewWeek({ ...woman, nutritionPrefs: prefs }, NOW, 'first');
+    const { state } = withNewWeek({ ...woman, nutritionPrefs: prefs }, NOW, 'one');
     await openInApp(<NutritionPlanScreen />, state);
     expect(screen.getByText(new RegExp(said))).toBeDefined();
   });

@@ -20,6 +20,7 @@ import {
 import { reachesKcal, withRestFitted } from '../../../domain/nutrition/planning/rest-of-day';
 import { replacePlanDay } from '../../../domain/nutrition/planning/week-plan';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { bodyForProtein } from '../../../domain/nutrition/targets/body-for-protein';
 import type { AppState } from '../../../state/app-state';
 import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';
@@ -29,7 +30,7 @@ import { track } from '../../../ui/telemetry';
 /** What the plan doesn't reach, as it is by now. */
 const withNotes = (plan: NutritionPlan, state: AppState): NutritionPlan => ({
   ...plan,
-  notes: planNotes(plan, dailyBudget(nutritionPrefs(state, plan.createdAtUtc))),
+  notes: planNotes(plan, dailyBudget(nutritionPrefs(state, plan.createdAtUtc)), bodyForProtein(state)),
 });
 
 export type PlannedItem = { readonly meal: NutritionPlanMeal; readonly item: NutritionPlanItem };
