@@ -30,7 +30,9 @@ export const VARIETY_DAYS: Readonly<Record<ResolvedNutritionFormula['variety'], 
   medium: 3,
   high: 6,
 });
+/** For each time within those days. */
 const SAME_ANIMAL = 0.2;
+const FISH_AGAIN = 1;
 const LEFTOVER_BONUS = 0.9;
 
 /** Who has molokhia on Saturday would rather have something else on Wednesday too. */
@@ -59,10 +61,11 @@ export function stalenessOf(
   return tirednessOf(main, recent) + sumOf(recent) + WEIGHT_OF_EARLIER * sumOf(earlier) - ofLeftover;
 }
 
-/** Fish on three days in a row is too much, be it grilled or fried. */
+/** Fish every other day is enough, be it grilled or fried; chicken may come sooner. */
 function tirednessOf(main: MainIngredient | null, recent: readonly PastMeal[]): number {
   const isAnimal = main === 'fish' || main === 'meat' || main === 'poultry';
-  return isAnimal ? SAME_ANIMAL * recent.filter((past) => past.main === main).length : 0;
+  const each = main === 'fish' ? FISH_AGAIN : SAME_ANIMAL;
+  return isAnimal ? each * recent.filter((past) => past.main === main).length : 0;
 }
 
 /** People tire of molokhia, grilled fish and plain lentils, not of the rice and the salad beside them. */
