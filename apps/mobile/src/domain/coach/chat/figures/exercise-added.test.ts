@@ -18,6 +18,7 @@ it.each([
   ['عايز أزود تمرين باي في يوم الجزء العلوي', ['db_curl']],
   ['add a biceps exercise to my upper-body day', ['db_curl']],
   ['put face pulls in my plan', ['face_pull']],
+  ['add pullovers to my back day', ['db_pullover']],
   ['ضيف العقلة للبرنامج', ['pullup']],
   // A muscle, a favourite, one workout and anything else are other wishes.
   ['more biceps', []],

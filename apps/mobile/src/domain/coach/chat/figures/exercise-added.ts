@@ -31,7 +31,7 @@ const ADDS = [
 const TO_ITS_DAY = /(?<!\p{L})(?:days?|يوم|ايام)(?!\p{L})/u;
 /** More work for a muscle is no exercise, nor is a favourite in each workout. */
 const IS_MORE =
-  /(?<!\p{L})(?:more|extra|less|work|back|first|last|sets?|reps?|minutes?|اكتر|اكثر|زياده|شغل|تاني|الاول|مجموع\p{L}*|عد[هات]+|دقيق\p{L}*|دقايق)(?!\p{L})|favou?rite|مفضل|\p{N}/u;
+  /(?<!\p{L})(?:more|extra|less|work|back(?! day)|first|last|sets?|reps?|minutes?|اكتر|اكثر|زياده|شغل|تاني|الاول|مجموع\p{L}*|عد[هات]+|دقيق\p{L}*|دقايق)(?!\p{L})|favou?rite|مفضل|\p{N}/u;
 const IS_EXERCISE = /(?<!\p{L})(?:exercise|move|تمرين|تمرينا|حركه)(?!\p{L})/u;
 
 /** An exercise that somebody wants in their plan, in a folded message: it's kept in each workout for its muscle. */
