@@ -3,6 +3,7 @@ import { etiquettePenalty, isBigLift, stationOf } from '@velmo/training-engine';
 import { isHipThrust, isWeighed } from '../lift-kinds';
 import { isPull } from '../stand-ins';
 import { isGym } from '../weights-at-home';
+import { isWished } from '../wishes';
 import { type Choice, isForTrunk, isForYoungBacks, NEVER } from './choice';
 
 /** What an exercise adds to those that are planned already. */
@@ -20,6 +21,7 @@ export const besideOthers = (
   secondPullOnStack(exercise, planned, choice) +
   secondRowByHand(exercise, planned, choice) +
   secondPullUp(exercise, planned, choice) +
+  straightArmsAlone(exercise, planned, choice) +
   secondHeavyBack(exercise, planned, choice) +
   backAfterHinge(exercise, planned, choice) -
   keptFromOthers(exercise, planned, choice);
@@ -86,6 +88,14 @@ const isRowByHand = ({ loadSemantics, pattern, unilateral }: ExerciseRecord): bo
 /** After pull-ups another grip is the same again: a back has more from a row. */
 const secondPullUp: Beside = (exercise, planned) =>
   isPullUp(exercise) && planned.some(isPullUp) ? NEVER : 0;
+
+/** Who wants more of their lats pulls something heavy down before straight arms do. */
+const straightArmsAlone: Beside = ({ pattern }, planned, { today }) =>
+  pattern === 'shoulder_extension' &&
+  isWished('lats', today) &&
+  !planned.some((each) => each.pattern === 'vertical_pull')
+    ? -2
+    : 0;
 
 const isPullUp = ({ demands, pattern }: ExerciseRecord): boolean =>
   pattern === 'vertical_pull' && demands.includes('hanging');
