@@ -145,6 +145,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
   "A new exercise to try, for variety. If you don't like it, swap it.":
     'تمرين جديد تجربه في هذه المرحلة للتنويع. إن لم يعجبك فاستبدله.',
+  'Takes turns with {nameEn}, so that you progress in both.': 'يتناوب مع {nameAr}، لتتقدم في كليهما.',
   "This replaces {nameEn}: it has become easy, and there's no heavier weight that suits you.":
     'هذا بدلًا من {nameAr}: أصبح سهلًا، ولا يوجد وزن أثقل مناسب.',
   'This version is harder, or lets you add weight, so you keep getting stronger.':

@@ -50,6 +50,7 @@ import { loadLikeTold, relatedLoad } from './related-load';
 import type { RepDay } from './rep-days';
 import { HOPELESS_REPS, RETRY_DAYS } from './reps-lately';
 import { hasHealedSince } from './time-away';
+import { turnTold } from './turns-told';
 import { dumbbellsUsed, mayHaveOneWeight } from './weights-at-home';
 
 type Load = {
@@ -76,8 +77,13 @@ export function loadedBlocks(
   demand: Demand,
   before: readonly PlannedLift[] = [],
 ): PlanBlock[] {
-  return picks.map(({ exercise, dose }, index) => {
-    const block = withPlaceTold(loadedBlock(exercise, dose, today, demand), exercise, picks, today, demand);
+  return picks.map((pick, index) => {
+    const { exercise, dose } = pick;
+    const loaded = loadedBlock(exercise, dose, today, demand);
+    const turn = turnTold(pick, picks, today);
+    const block = turn
+      ? { ...loaded, reasons: [...loaded.reasons, turn] }
+      : withPlaceTold(loaded, exercise, picks, today, demand);
     const done = [...before, ...picks.slice(0, index)];
     if (!isLedUpTo(exercise, done)) return block;
     const { suggestedLoadKg, reasons } = block;

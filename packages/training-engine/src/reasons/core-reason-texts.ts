@@ -161,6 +161,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'ده بدل {nameAr}: بقى سهل ومفيش وزن أتقل مناسب.',
     en: "This replaces {nameEn}: it has become easy, and there's no heavier weight that suits you.",
   },
+  TAKES_TURNS_WITH: {
+    ar: 'بيتبدّل مع {nameAr}، عشان تتقدّم في الاتنين.',
+    en: 'Takes turns with {nameEn}, so that you progress in both.',
+  },
   SWAP_HARDER_PROGRESSION: {
     ar: 'البديل ده أصعب، أو تقدر تزوّد عليه وزن، عشان قوتك تفضل تزيد.',
     en: 'This version is harder, or lets you add weight, so you keep getting stronger.',
