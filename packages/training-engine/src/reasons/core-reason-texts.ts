@@ -322,8 +322,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The weight is higher than last time, so the reps are fewer.',
   },
   MORE_REPS_WITH_LESS_LOAD: {
-    ar: 'العدّات أكتر من المرة اللي فاتت، فالوزن أخف.',
-    en: 'The reps are more than last time, so the weight is lower.',
+    ar: 'العدّات أكتر من أتقل مجموعة المرة اللي فاتت، فالوزن أخف.',
+    en: 'More reps than in your heaviest set last time, so the weight is lower.',
   },
   LOAD_HELD_FOR_REP_PROGRESSION: {
     ar: 'الوزن زي ما هو، والعدّات بتزيد طول ما الحركة مريحة.',
