@@ -87,7 +87,7 @@ export function loadedBlocks(
     const done = [...before, ...picks.slice(0, index)];
     if (!isLedUpTo(exercise, done)) return block;
     const { suggestedLoadKg, reasons } = block;
-    const reps = repsToLeadUpTo(block, dose);
+    const reps = repsToLeadUpTo(exercise, block, dose, today, demand);
     const warmupSets = warmupSetsOf(suggestedLoadKg, reps, reasons, exercise, today, demand);
     return ledUpTo(block, exercise, besideOthers(warmupSets, done, demand));
   });
@@ -145,10 +145,18 @@ const isLedUpTo = (exercise: ExerciseRecord, before: readonly PlannedLift[]): bo
 const MOST_REPS_WITH_WARMUP = 12;
 
 /** Sets that got long only because nothing heavier is near still have one before them, and short ones after a big step no more. */
-const repsToLeadUpTo = (
-  { repRange: [reps] }: Pick<PlanBlock, 'repRange'>,
-  { repRange: [fewest] }: Dose,
-): number => clamp(reps, fewest, Math.max(MOST_REPS_WITH_WARMUP, fewest));
+function repsToLeadUpTo(
+  exercise: ExerciseRecord,
+  planned: Pick<PlanBlock, 'repRange'>,
+  dose: Dose,
+  today: Today,
+  demand: Demand,
+): number {
+  // The sets of who is tired are short, and no heavier than on any other day.
+  const { repRange } = isEasedToday(dose.reasons) ? loadOfRested(exercise, dose, today, demand) : planned;
+  const [fewest] = dose.repRange;
+  return clamp(repRange[0], fewest, Math.max(MOST_REPS_WITH_WARMUP, fewest));
+}
 
 /** For so many days after an injury the movements that it kept out leave so much in reserve. */
 const HEALED_DAYS = 7;
@@ -163,7 +171,7 @@ export function withOwnTime(
   before: readonly PlannedLift[],
 ): Dose {
   const { kg, repRange, reasons } = loadFor(exercise, dose, today, demand);
-  const reps = repsToLeadUpTo({ repRange }, dose);
+  const reps = repsToLeadUpTo(exercise, { repRange }, dose, today, demand);
   const isLed = isLedUpTo(exercise, before);
   const warmupSets = isLed ? warmupSetsOf(kg, reps, reasons, exercise, today, demand) : [];
   return {
@@ -288,8 +296,8 @@ function warmupSetsOf(
 
 /** Who is tired does a rep less with the load of any other day, rather than as many with a lighter one. */
 function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {
-  if (!isEasedToday(dose.reasons)) return usualLoad(exercise, dose, today, demand);
-  const usual = usualLoad(exercise, { ...dose, targetRir: dose.targetRir - 1 }, today, demand);
+  const usual = loadOfRested(exercise, dose, today, demand);
+  if (!isEasedToday(dose.reasons)) return usual;
   const last = pastSessions(exercise, today, demand).find(({ kg }) => kg === (usual.kg ?? 0));
   const [low, high] = usual.repRange;
   const repRange: [number, number] = [repsEased(low, last?.fewestReps), repsEased(high)];
@@ -300,6 +308,14 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
     ...(usual.suggestion && { suggestion: { ...usual.suggestion, repRange, targetRir } }),
   };
 }
+
+const loadOfRested = (exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load =>
+  usualLoad(
+    exercise,
+    isEasedToday(dose.reasons) ? { ...dose, targetRir: dose.targetRir - 1 } : dose,
+    today,
+    demand,
+  );
 
 function usualLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {
   if (dose.durationSeconds !== null && !takesExternalLoad(exercise)) {
