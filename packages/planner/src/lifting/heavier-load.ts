@@ -1,6 +1,7 @@
 import { MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
+  DAYS_TO_TRY_AGAIN,
   isBigLift,
   loadedEquipmentId,
   MOST_REPS,
@@ -56,8 +57,6 @@ const RIR_WITHOUT_STRAIN = 3;
 /** What they may have had left at the best, since the scale ends there; of small exercises, which begin lighter, some more. */
 export const RIR_BEYOND_SCALE = 8;
 const RIR_BEYOND_SCALE_OF_SMALL = 10;
-/** What went up only once or twice is left alone for so long. */
-const DAYS_TO_TRY_AGAIN = 42;
 /** A new load that allows fewer is out of reach. Small muscles are strained by a few hard reps, and grow with more of them. */
 export const FEWEST_REPS = 5;
 export const FEWEST_REPS_OF_SMALL = 8;
@@ -122,14 +121,17 @@ export function heavierLoad(
   const fewestToGo = isForEndurance || (isSmall && isForMoreReps) ? FEWEST_REPS_OF_SMALL : FEWEST_REPS;
   const hasGone = ({ kg: triedKg }: PastSession) =>
     tried.some((session) => session.kg === triedKg && session.firstReps >= fewestToGo);
-  const failed = tried.filter((session) => !hasGone(session));
+  const failedKgs = tried
+    .flatMap((session) => [session, { ...session, kg: session.tooHeavyKg ?? 0 }])
+    .filter((session) => !hasGone(session))
+    .map((session) => session.kg);
   const loadOf = (nextKg: number): HeavierLoad | null => {
     const ratio = loadRatio(kg, nextKg, exercise);
     const isNear = ratio <= 1 + MOST_RISE;
     const repsFrom = (reps: number) => Math.floor(repsAtLoad(ratio, reps, rir));
     // What should have gone may have met a bad day.
     const timesToFail = repsFrom(last?.fewestReps ?? 0) >= FEWEST_REPS ? 2 : 1;
-    const timesFailed = failed.filter((session) => session.kg > kg && session.kg <= nextKg).length;
+    const timesFailed = failedKgs.filter((failedKg) => failedKg > kg && failedKg <= nextKg).length;
     if (!isNear && timesFailed >= timesToFail) return null;
     // Nobody logs more than they are asked for: the next load is worth a try, be it twice as heavy, unless they have told
     // what was left.

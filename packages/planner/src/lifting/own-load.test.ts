@@ -908,6 +908,10 @@ it('goes back to as many reps as before with the load that went, after a heavier
   expect(afterAsked(logOf('cable_lateral_raise', [light, light, [5, 1, 1, 1]]), 20, 20, 5)).toEqual([
     2.5, 20,
   ]);
+  const tried = logOf('db_lateral_raise', [[2.5, 17, 2, 1]]).map((set, place) =>
+    place === 0 ? set : { ...set, load: { ...set.load, value: 5 } },
+  );
+  expect(afterAsked(tried, 12)).toEqual([2.5, 18]);
 });
 
 it('asks for one more with a load that was found on the way, for which the plan had asked nothing', () => {

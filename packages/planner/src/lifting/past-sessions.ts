@@ -8,6 +8,8 @@ import {
   RIR_UNCOUNTED,
   rirAsAnswered,
   setsOfExercise,
+  tooHeavyKg,
+  wasFarTooHeavy,
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import type { Today } from '../today';
@@ -17,7 +19,7 @@ import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds } from './loads-at-hand';
 import { isWithOwnDumbbells } from './weights-at-home';
 
-/** What a session tells of an exercise, by the sets with its heaviest load. */
+/** What a session tells of an exercise, by the sets with the heaviest load that went. */
 export type PastSession = {
   /** Whether it was in a week to recover, which was meant to be easy. */
   readonly isLight: boolean;
@@ -40,6 +42,8 @@ export type PastSession = {
   readonly isRaised: boolean;
   /** Whether lighter sets came after: it was no load to go on with. */
   readonly isGivenUp: boolean;
+  /** The lightest that was tried beyond it, and hardly went. */
+  readonly tooHeavyKg?: number | undefined;
   /** How many more than the fewest reps each set would have gone; null where nothing was told. */
   readonly rir: number | null;
   /** Those that were left in the first one. */
@@ -126,7 +130,7 @@ function withoutWhim(session: PastSession, place: number, all: readonly PastSess
 
 /** Whether not even half of the reps went that were asked for. */
 export const hasFailed = ({ askedReps = 0, firstReps, firstRir }: PastSession): boolean =>
-  firstReps + (firstRir ?? 0) < askedReps / 2;
+  wasFarTooHeavy(firstReps + (firstRir ?? 0), askedReps);
 
 const isShort = (session: PastSession | undefined): boolean =>
   session !== undefined && session.firstReps < (session.askedReps ?? 0);
@@ -174,14 +178,23 @@ function sessionsIn(
         : [];
     });
     const leastAsked = repsAskedOf(sets[0], today.workouts);
+    const went = done.filter(({ reps, rir }) => !wasFarTooHeavy(reps + (rir ?? 0), leastAsked ?? 0));
     // Where every load was far too heavy, the last one tells the most.
-    const hasNoneGone = done.every(({ reps, rir }) => reps + (rir ?? 0) < (leastAsked ?? 0) / 2);
-    const kgs = done.map(({ kg }) => kg);
-    const kg = hasNoneGone ? (kgs.at(-1) ?? 0) : hardestOf(exercise, kgs);
+    const hasNoneGone = went.length === 0;
+    const kg = hasNoneGone
+      ? (done.at(-1)?.kg ?? 0)
+      : hardestOf(
+          exercise,
+          went.map((set) => set.kg),
+        );
+    const failedKg =
+      hasNoneGone || exercise.loadSemantics === 'assistance' ? undefined : tooHeavyKg(done, leastAsked ?? 0);
     const telling = done.filter((set) => set.kg === kg);
     const reps = noWeakerThanLater(telling);
     const left = telling.map((set, place) => leftBeyond(reps[place] ?? set.reps, set));
-    const isRaised = telling[0] !== done[0] && !hasNoneGone;
+    const [first] = done;
+    const isRaised =
+      first !== undefined && !hasNoneGone && first.kg !== kg && hardestOf(exercise, [first.kg, kg]) === kg;
     return telling[0]
       ? {
           kg,
@@ -193,6 +206,7 @@ function sessionsIn(
           isEven: telling.every((set) => set.reps === telling[0]?.reps),
           isRaised,
           isGivenUp: telling.at(-1) !== done.at(-1),
+          tooHeavyKg: failedKg,
           rir: leftInEach(reps, left),
           firstRir: left[0] ?? null,
           isToldOnce: left.every((rir, place) => (rir === null) === place > 0),

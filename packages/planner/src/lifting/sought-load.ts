@@ -46,7 +46,8 @@ function withoutEnd(
   const isCounted = (session: PastSession, place: number) =>
     isWeighed(exercise) && hasCounted(session, high, sessions.slice(place + 1));
   const isOpen = (session: PastSession, place: number) =>
-    session.rir === null ? wentOn(session, high) && !isCounted(session, place) : isEasy(session);
+    session.tooHeavyKg === undefined &&
+    (session.rir === null ? wentOn(session, high) && !isCounted(session, place) : isEasy(session));
   return stops.length > 0 ? stops : sessions.every(isOpen) ? sessions : [];
 }
 

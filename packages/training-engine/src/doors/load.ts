@@ -38,7 +38,14 @@ export {
   stepInUnitKg,
   takesExternalLoad,
 } from '../load/load-steps';
-export { autoregulateNextSet, type NextSetChange, repTolerance } from '../load/next-set';
+export {
+  autoregulateNextSet,
+  DAYS_TO_TRY_AGAIN,
+  type NextSetChange,
+  repTolerance,
+  tooHeavyKg,
+  wasFarTooHeavy,
+} from '../load/next-set';
 export {
   type BestOneRepMax,
   bestEstimatedOneRepMax,

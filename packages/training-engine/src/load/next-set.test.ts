@@ -26,6 +26,13 @@ test.each<Row>([
     { atHand: (kg: number) => (kg < 18 ? 16 : 20) },
     [16, LIGHTER],
   ],
+  [
+    'hardly any reps where the next lighter dumbbells are far lighter',
+    '40×8',
+    '40×3',
+    { atHand: (kg: number, direction) => 10 * (direction === 'up' ? Math.ceil : Math.floor)(kg / 10) },
+    [30, LIGHTER],
+  ],
   ['missed reps near the empty bar', '22.5×12', '22.5×3', { emptyImplementKg: 20 }, [20, LIGHTER]],
   ['missed reps with the empty bar', '20×12', '20×3', { emptyImplementKg: 20 }, null],
   ['an easy set', '60×10', '60×14 rir 3', {}, [62.5, HEAVIER]],

@@ -153,6 +153,31 @@ describe('the remaining sets', () => {
     expect([next(4, 1990)[0], next(2, 1950)[0]]).toEqual([4, 4]);
   });
 
+  test('go back to the lighter dumbbell where the next one hardly goes, and don’t try that again soon', () => {
+    const id = 'rear_delt_fly';
+    const block = testBlock(id, { suggestedLoadKg: null, repRange: [12, 17], targetRir: 2 });
+    const place = { availableLoadsKg: { dumbbells: [5, 10, 15] } };
+    const shown = (sets: readonly SetEvent[]) => sets.map(({ load, reps }) => [load.value, reps]);
+    const done = testSet(1, id, { loadKg: 5, reps: 27, rir: 9 });
+    const planned = [2, 3, 4].map((n) => testSet(n, id, { loadKg: 5, reps: 12, completion: 'planned' }));
+    const log = (sets: readonly SetEvent[], completed: SetEvent) =>
+      regulate(
+        {},
+        { completed, sets: sets.map((set) => (set.id === completed.id ? completed : set)), block, ...place },
+        id,
+      ).result;
+    const tried = log([done, ...planned], done);
+    expect(shown(tried.slice(1, 2))).toEqual([[10, 7]]);
+    const failed = testSet(2, id, { loadKg: 10, reps: 2 });
+    const back = log(tried, failed);
+    expect(shown(back.slice(2))).toEqual([
+      [5, 20],
+      [5, 20],
+    ]);
+    const again = testSet(3, id, { loadKg: 5, reps: 25, rir: 9 });
+    expect(shown(log(back, again).slice(3))).toEqual([[5, 20]]);
+  });
+
   test('go on from more push-ups, and from as many on the other side', () => {
     expect(regulate({ reps: 11 }, {}, 'pushup').result.map(({ reps }) => reps)).toEqual([11, 11, 11]);
     const exerciseId = 'band_row';

@@ -1,8 +1,9 @@
-import type { EquipmentProfile, SetEvent, TrainingProfile } from '@velmo/contracts';
+import { type EquipmentProfile, MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   autoregulateNextSet,
   bodyKgBesideLoad,
+  DAYS_TO_TRY_AGAIN,
   emptyImplementKg,
   estimateOneRepMax,
   hasListedLoads,
@@ -25,6 +26,7 @@ import {
   repsThatTell,
   resolveTrainingFormula,
   stepInUnitKg,
+  tooHeavyKg,
 } from '@velmo/training-engine';
 import { changeWorkoutSets, setsOfWorkout } from '../basics/log/workout-in-log';
 import { isDone } from '../basics/log/workout-sets';
@@ -52,12 +54,11 @@ const KETTLEBELL_STEP_KG = 4;
 const MOST_ABOVE = 0.05;
 /** A load is worth a try that goes as often at the least. */
 const FEWEST_TO_TRY = 4;
+const SMALL_STEP = 0.1;
 /** Of the reps that were left beyond the wished reserve, by who has one set less in them by then. */
 const SHARE_OF_SPARE = 2 / 3;
 /** Of the reps with a much lighter load, by a few with the one before. */
 const SHARE_SURE = 0.5;
-/** Of the fewest reps of a range: a first try with a far heavier load is worth no fewer. */
-const SHARE_TO_TRY = 2 / 3;
 
 /**
  * The remaining sets take the load that was lifted in the place of the planned one, with as many reps. After an easy set
@@ -76,7 +77,8 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
   const verdict = (done: SetEvent): Verdict => {
     const isJudged =
       next && !isHeavierByChoice(done, block) && isRegulated({ ...logged, completed: done }, block);
-    return { done, change: isJudged ? nextLoad({ ...logged, completed: done }, block, next) : null };
+    const change = isJudged ? nextLoad({ ...logged, completed: done }, block, next) : null;
+    return { done, change: change && hasFailedLately(change, logged, block) ? null : change };
   };
   const twin = doneTwinOf(working, completed);
   const judged =
@@ -104,6 +106,7 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
       isTwin,
       isNewLoad,
       isFirst: roundOf(working, completed) === 0,
+      wentBefore: mostDone(working, { ...lifted, load }),
       askedNext,
     });
     const durationSeconds = secondsThatFollow(set, done, block);
@@ -146,6 +149,14 @@ function doneTwinOf(working: readonly SetEvent[], set: SetEvent): SetEvent | und
 const withReserveOf = (told: SetEvent, set: SetEvent): SetEvent =>
   set.rir === null && set.reps === told.reps ? { ...set, rir: told.rir } : set;
 
+const mostDone = (working: readonly SetEvent[], set: SetEvent): number =>
+  Math.max(
+    0,
+    ...working.map((each) =>
+      isDone(each) && each.side === set.side && isSameLoad(each, set) ? (each.reps ?? 0) : 0,
+    ),
+  );
+
 const isSameLoad = (a: SetEvent, b: SetEvent): boolean => loadToKg(a.load) === loadToKg(b.load);
 
 type Following = {
@@ -155,6 +166,8 @@ type Following = {
   readonly isNewLoad: boolean;
   /** Whether it was the first one of its exercise. */
   readonly isFirst: boolean;
+  /** How often its load went earlier in the workout; 0 where it wasn't tried. */
+  readonly wentBefore: number;
   /** By the very next set; null for who doesn't want the others to follow. */
   readonly askedNext: number | null;
 };
@@ -168,7 +181,7 @@ function repsThatFollow(
   set: SetEvent,
   completed: SetEvent,
   block: PlanBlock,
-  { isTwin, isNewLoad, isFirst, askedNext }: Following,
+  { isTwin, isNewLoad, isFirst, wentBefore, askedNext }: Following,
 ): number | null {
   const { reps: asked } = set;
   const { reps: done, rir } = completed;
@@ -183,7 +196,8 @@ function repsThatFollow(
     const possible = wholeReps(repsAtLoad(ratio, done + (rir ?? 0), 0)) - targetRir;
     // The next smaller dumbbell may go far more often than the one that was tried.
     const sure = Math.min(MOST_REPS, Math.floor(possible * SHARE_SURE));
-    return Math.max(sure, Math.min(fewest, Math.max(asked, possible)));
+    const again = Math.min(MOST_REPS, wentBefore - LOST_REPS);
+    return Math.max(sure, again, Math.min(fewest, Math.max(asked, possible)));
   }
   const reps = withReserve(completed, block).reps ?? done;
   const spare = Math.max(0, (rir ?? targetRir) - targetRir);
@@ -191,7 +205,7 @@ function repsThatFollow(
     const counted = Math.min(reps + spare, REPS_UNCOUNTED);
     const possible = wholeReps(repsAtLoad(ratio, counted, targetRir));
     // More than the fewest was asked of the lighter load, and of a far heavier one even those may not go.
-    const goes = Math.max(possible + targetRir, Math.round(fewest * SHARE_TO_TRY));
+    const goes = Math.max(possible + targetRir, FEWEST_TO_TRY);
     const likely = Math.min(possible - LOST_REPS, MOST_REPS);
     const telling =
       exercise && isStillSought(block, exercise, [completed]) ? repsThatTell(block.repRange) : 0;
@@ -353,11 +367,29 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     repRange: [fewest, block.repRange[1]],
     incrementKg: stepFrom(loadKg, exercise, place, unit),
     ...(hasListedLoads(exercise, place) && {
-      atHand: (kg: number) => loadInUnitKg(kg, exercise, place, unit),
+      atHand: (kg, direction) => loadInUnitKg(kg, exercise, place, unit, direction),
     }),
     emptyImplementKg: emptyImplementKg(implementWeightsKg && { implementWeightsKg }, mainItem),
     assistance: exercise.loadSemantics === 'assistance',
   });
+}
+
+/** What hardly went not long ago isn't tried again in the middle of a workout, unless it is only a small step. */
+function hasFailedLately(
+  { loadKg, reason }: NextSetChange,
+  { sets, completed, now }: LoggedSet,
+  { repRange: [fewest] }: PlanBlock,
+): boolean {
+  if (reason !== 'EASY_SET_HEAVIER_NEXT_SET' || loadKg <= (1 + SMALL_STEP) * (loadToKg(completed.load) ?? 0))
+    return false;
+  const since = new Date(Date.parse(now) - DAYS_TO_TRY_AGAIN * MS_PER_DAY).toISOString();
+  const done = sets.flatMap((set) => {
+    const isMeant = set.exerciseId === completed.exerciseId && set.kind === completed.kind && isDone(set);
+    const kg = isMeant && set.occurredAtUtc >= since ? loadToKg(set.load) : null;
+    return kg === null || set.reps === null ? [] : [{ kg, reps: set.reps, rir: set.rir }];
+  });
+  const failedKg = tooHeavyKg(done, fewest);
+  return failedKg !== undefined && loadKg >= failedKg;
 }
 
 /** Who is asked for the top of a range since they did as many before hasn't fallen out of it with a few less. */
