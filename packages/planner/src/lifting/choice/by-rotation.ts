@@ -1,5 +1,11 @@
 import { groupBy, MS_PER_DAY, onceEach, remembered, type SetEvent } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
+import {
+  type ExerciseRecord,
+  exerciseById,
+  isEasier,
+  isUnloaded,
+  ladderStepOf,
+} from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
   daysToMeet,
@@ -13,7 +19,7 @@ import type { Today } from '../../today';
 import { cycleOn } from '../demand';
 import { isHeavyHinge, isWeighed } from '../lift-kinds';
 import { pastSessions } from '../past-sessions';
-import { otherForms } from '../reps-lately';
+import { otherForms, tooHardIds } from '../reps-lately';
 import { isPull } from '../stand-ins';
 import { isWished } from '../wishes';
 import { chance } from './chance';
@@ -93,12 +99,34 @@ export const BY_ROTATION: Judges = {
     const isOfLastBlock = days > blockOf(choice).days && !broughtIds(choice).has(exercise.id);
     return isOfLastBlock ? -0.8 * choice.demand.formula.variety : 0.7;
   },
+  /** Nobody who works at the harder one crunches for a change, or goes back to both legs. */
+  easierThanOwn: (exercise, choice) =>
+    !isBigLift(exercise) && isUnloaded(exercise) && hasHarderOwn(exercise, choice) ? -2 : 0,
   variety: (exercise, choice) => {
     if (isOfMonths(exercise, choice)) return 0;
     const { today, demand } = choice;
     const luck = chance(`${today.profile.id} ${blockOf(choice).cycle} ${exercise.id}`);
     return 0.3 * demand.formula.variety * luck;
   },
+};
+
+/** Whether what somebody has done lately for the same muscle surely asks for much more, and goes. */
+const hasHarderOwn = (exercise: ExerciseRecord, choice: Choice): boolean =>
+  choice.today.lifts.some(
+    (other) =>
+      daysSince(other, choice) <= FAMILIAR_DAYS &&
+      mainMuscle(other) === mainMuscle(exercise) &&
+      isEasier(exercise, other) &&
+      !isNextStep(exercise, other) &&
+      !tooHardIds(choice.today.request).has(other.id),
+  );
+
+/** Steps of one ladder lie near each other, unless the one is done with a single leg. */
+const isNextStep = ({ id, unilateral }: ExerciseRecord, other: ExerciseRecord): boolean => {
+  const ladder = ladderStepOf(id)?.ladder.id;
+  return (
+    ladder !== undefined && ladder === ladderStepOf(other.id)?.ladder.id && unilateral === other.unilateral
+  );
 };
 
 /**
