@@ -14,13 +14,15 @@ const CARRIED_BY_LEGS: Readonly<Partial<Record<MovementPattern, number>>> = {
 const TOWARDS_HANDSTAND = 0.66;
 /** Who does without a weight does some more reps. */
 const LEAST_SHARE = 0.75;
+/** Nobody feels a smaller difference. */
+const SAME_SHARE = 0.9;
 /** Who lifts so much less of themselves hardly gets up once. */
 const MOST_TIMES = 1.5;
 /** Of a strong band, where both sides pull at it. */
 const BAND_KG = 20;
 
 /**
- * Whether an exercise with nothing but the body, or a band, asks much less or more of somebody than what they lift in another one:
+ * Whether an exercise with nothing but the body, or a band, asks less or much more of somebody than what they lift in another one:
  * squats ask less than a leg press, push-ups on the way to a handstand more than small dumbbells overhead. What takes a weight is as
  * hard as that.
  */
@@ -29,11 +31,11 @@ export function askedBeside(
   other: ExerciseRecord,
   otherKg: number | null | undefined,
   bodyKg: number,
-): 'muchLess' | 'muchMore' | 'alike' {
+): 'muchLess' | 'less' | 'alike' | 'muchMore' {
   if (takesWeight(exercise) || !takesWeight(other) || !otherKg) return 'alike';
   const [moved, lifted] = [workOf(exercise, 0, bodyKg), workOf(other, otherKg, bodyKg)];
   if (moved === null || lifted === null) return 'alike';
-  if (moved < LEAST_SHARE * lifted) return 'muchLess';
+  if (moved < SAME_SHARE * lifted) return moved < LEAST_SHARE * lifted ? 'muchLess' : 'less';
   return moved > MOST_TIMES * lifted ? 'muchMore' : 'alike';
 }
 

@@ -160,6 +160,16 @@ it('puts what asks much less last, and leaves it out where the weight was too ea
   expect(offered('tooEasy')).not.toContain('bodyweight_squat');
 });
 
+it('offers no push-up on the knees to who finds heavy dumbbells too easy, nor a wall', () => {
+  planWith(['db_floor_press'], ['wall_pushup', 'knee_pushup', 'pushup', 'diamond_pushup']);
+  const press = { ...plan, blocks: [{ ...blockOf('db_floor_press'), suggestedLoadKg: 22.68 }] };
+  const heavy = { ...state, bodyweights: [{ id: 'w', date: NOW.slice(0, 10), kg: 90 }] };
+  const offered = (reason?: string) => swapOptions(heavy, { plan: press, blockIndex: 0, reason, now: NOW });
+  expect(offered('tooEasy')[0]).toBe('diamond_pushup');
+  expect(offered('tooEasy')).not.toContain('knee_pushup');
+  expect(offered()).not.toContain('wall_pushup');
+});
+
 it('sends nobody from light dumbbells overhead to push-ups on the way to a handstand', () => {
   planWith(['db_shoulder_press'], ['pike_pushup', 'machine_shoulder_press']);
   const offeredFor = (suggestedLoadKg: number) => {

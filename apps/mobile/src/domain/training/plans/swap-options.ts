@@ -1,5 +1,11 @@
 import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById, IMPLIED_EQUIPMENT, isUnloaded } from '@velmo/exercise-catalog';
+import {
+  type ExerciseRecord,
+  exerciseById,
+  IMPLIED_EQUIPMENT,
+  isUnloaded,
+  leansOnWall,
+} from '@velmo/exercise-catalog';
 import { careAlternativesNow } from '@velmo/planner';
 import {
   askedBeside,
@@ -68,6 +74,11 @@ export function swapOptions(
     reason === 'tooHard' && isSurelyHeavier(exerciseId, from, liftedKg, state.equipment);
   const beside = (exerciseId: string) => bodyBesideLoad(exerciseId, from, liftedKg, state);
   const asksLess = (exerciseId: string) => beside(exerciseId) === 'muchLess';
+  const isTooLittle = (exerciseId: string) =>
+    reason === 'tooEasy'
+      ? ['muchLess', 'less'].includes(beside(exerciseId))
+      : // Who presses a weight finds nothing in a wall.
+        !FOR_LESS.includes(reason) && asksLess(exerciseId) && isWall(exerciseId);
   // The only dumbbells of a home tell of nobody what else they can do.
   const isAllThereIs =
     exercise === undefined || !hasWeightBeside(liftedKg, 'heavier', exercise, state.equipment);
@@ -80,7 +91,7 @@ export function swapOptions(
     .map(({ exerciseId, kind }) => ({ exerciseId, fit: fitFor(reason, exerciseId, from, kind) }))
     .filter(({ exerciseId, fit }) => fit !== 'no' && !isPlanned(plan, exerciseId))
     .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId) && !isTooHeavy(exerciseId))
-    .filter(({ exerciseId }) => (reason !== 'tooEasy' || !asksLess(exerciseId)) && !isTooMuch(exerciseId))
+    .filter(({ exerciseId }) => !isTooLittle(exerciseId) && !isTooMuch(exerciseId))
     .filter(({ exerciseId }) => !waitsForSame(taken, exerciseId) && !repeatsOther(plan, from, exerciseId));
   const sore = painfulLately(state.profile, now);
   // Nobody whose pulldown is taken does a small exercise first, be its kit as free as can be.
@@ -179,6 +190,11 @@ function isSmall(exerciseId: string): boolean {
 function isOnFloor(exerciseId: string): boolean {
   const exercise = exerciseById(exerciseId);
   return exercise !== undefined && needsFloor(exercise);
+}
+
+function isWall(exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  return exercise !== undefined && leansOnWall(exercise);
 }
 
 /** Both legs that find a weight too easy need no squat without any, and one leg rather takes a weight, too. */
