@@ -172,8 +172,11 @@ function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlt
   if (reason === 'floor') return isOnFloor(exerciseId) ? 'no' : 'best';
   const wanted = WANTED[reason];
   const ease = easeBeside(exerciseId, from);
-  if (reason === 'tooEasy' && standsWithoutLoad(exerciseId, from))
-    return isOnOneLeg(exerciseId) ? 'some' : 'no';
+  if (reason === 'tooEasy') {
+    if (standsWithoutLoad(exerciseId, from)) return isOnOneLeg(exerciseId) ? 'some' : 'no';
+    // Nor is a small exercise any harder than what a workout is built on.
+    if (isSmall(exerciseId) && !isSmall(from)) return 'no';
+  }
   // Who lifts a weight there, and wants something else, doesn't want to do without it. Who lifts none can't make a harder move
   // any lighter.
   const isUnwanted = isBare(exerciseId) && ease === (isBare(from) ? 'harder' : 'easier');
