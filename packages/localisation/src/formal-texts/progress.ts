@@ -126,8 +126,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.':
     'يمكننا استبدال هذا التمرين بآخر للغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
   'You locked this exercise, so it stays in your plan.': 'اخترت تثبيت هذا التمرين، لذلك يبقى في خطتك.',
-  'A main exercise: it stays for months, at times in turns with a similar one, so that you can master it and see your progress.':
-    'تمرين أساسي يبقى معك شهورًا، وأحيانًا بالتناوب مع تمرين مشابه، لتتقنه وتتابع تقدمك فيه.',
+  'A main exercise: it stays for months, at times in turn with one like it, so that you can see your progress.':
+    'تمرين أساسي يبقى معك شهورًا، وأحيانًا بالتناوب مع تمرين يشبهه، لترى تقدمك فيه.',
   'An extra exercise that changes every few weeks, for variety.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
   'This weight is a little lighter than the one you entered at the start. Adjust it after the first set.':
     'الوزن مأخوذ من المجموعة التي أدخلتها في البداية، لكنه أخف قليلًا؛ عدّله بعد أول مجموعة.',

@@ -787,6 +787,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   triceps: 'الترايسبس',
   'Easier today: stop each set one rep earlier than usual.':
     'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
+  'Easier today, since “{nameEn}” hurt: stop each set one rep earlier than usual.':
+    'اليوم أخف لأن «{nameAr}» آلمك: توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء، والكارديو في آخر التمرين، وغير ذلك',
   'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
     'راجع استشفاء عضلاتك وفكّر في أسبوع تخفيف. ويمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',

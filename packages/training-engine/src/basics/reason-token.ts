@@ -15,9 +15,9 @@ export function token(code: string, args?: ReasonToken['args']): ReasonToken {
   return args ? { code, args } : { code };
 }
 
-/** Whether each set of an exercise ends a rep earlier today, since somebody is tired. */
+/** Whether each set of an exercise ends a rep earlier today, since somebody is tired, or another one hurt. */
 export const isEasedToday = (reasons: readonly ReasonToken[]): boolean =>
-  reasons.some(({ code }) => code === 'HEAVY_LIFT_EASED_TODAY');
+  reasons.some(({ code }) => code === 'HEAVY_LIFT_EASED_TODAY' || code === 'EASED_BESIDE_PAIN');
 
 /** Nobody reads of a heavy day where the sets are eased for today. */
 export const asToldToday = (reasons: readonly ReasonToken[]): readonly ReasonToken[] =>

@@ -39,6 +39,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'النهارده أخف: وقّف كل مجموعة قبل المعتاد بعدّة واحدة.',
     en: 'Easier today: stop each set one rep earlier than usual.',
   },
+  EASED_BESIDE_PAIN: {
+    ar: 'أخف النهارده عشان «{nameAr}» وجعك: وقّف كل مجموعة قبل المعتاد بعدّة واحدة.',
+    en: 'Easier today, since “{nameEn}” hurt: stop each set one rep earlier than usual.',
+  },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
     ar: 'نومك كان قليل كام ليلة ورا بعض، فالمجموعات أقل النهارده.',
     en: "You haven't slept much for several nights in a row, so you do fewer sets today.",

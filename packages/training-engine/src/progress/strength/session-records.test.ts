@@ -70,6 +70,13 @@ it('takes more help from a machine for no record', () => {
   expect(recordsOf(pullUp(7, 20), pullUp(0, 30))).toBe(0);
 });
 
+it('counts all push-ups, so that the best set of a workout is its record', () => {
+  const pushUps = (daysAgo: number, reps: number) =>
+    testSet({ exerciseId: 'pushup', occurredAtUtc: bench(daysAgo, {}).occurredAtUtc, reps });
+  const [record, ...others] = recordSets([pushUps(3, 19), pushUps(0.01, 25), pushUps(0, 20)], NOW);
+  expect([record?.reps, record?.beforeReps, others]).toEqual([25, 19, []]);
+});
+
 it('lists the records of all lifts, the newest first', () => {
   const row = (daysAgo: number, loadKg: number) => ({
     ...bench(daysAgo, { loadKg }),

@@ -2,7 +2,6 @@ import { groupBy, localeOrder, round2, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { sameStart } from '../../basics/same-start';
 import { E1RM_MAX_REPS, estimatedOneRepMax, isStronger, showsStrength } from '../../load/one-rep-max';
-import { MOST_REPS } from '../../load/reps-again';
 import { performedSets } from '../../set-log/performed-sets';
 import { isSameLift } from '../../set-log/same-lift';
 import { isOfSide, loadToKg } from '../../set-log/set-log';
@@ -220,8 +219,8 @@ function withAttempts(
 /** Null for a set that can be no record. Where a machine helps, a greater load is more help. */
 function strengthOf(set: SetEvent): number | null {
   if (!set.reps || set.reps <= 0 || !isTelling(set)) return null;
-  // Without a load only the reps can be compared, and beyond so many they tell of endurance.
-  if (isOfOwnBody(set)) return set.reps <= MOST_REPS ? set.reps : null;
+  // Without a load only the reps can be compared.
+  if (isOfOwnBody(set)) return set.reps;
   if (!set.load.value) return null;
   const kg = movedBy(set);
   return kg === null ? null : oneRepMaxKg(kg, set.reps);

@@ -21,7 +21,7 @@ it('tells why an exercise is in the plan, each reason once', () => {
   };
   expect(linesFor(block, chosen)).toEqual([
     'You locked this exercise, so it stays in your plan.',
-    'A main exercise: it stays for months, at times in turns with a similar one, so that you can master it and see your progress.',
+    'A main exercise: it stays for months, at times in turn with one like it, so that you can see your progress.',
     expect.stringMatching(/^Trains: .*Chest/),
     'One of your favourites.',
     'The weight comes from the last time you did this exercise.',

@@ -62,8 +62,8 @@ const ADDED: LocalizedText = {
   en: 'You added this exercise yourself.',
 };
 const MAIN_LIFT: LocalizedText = {
-  ar: 'تمرين أساسي بيفضل معاك شهور، وساعات بالتبادل مع واحد شبهه، عشان تتقنه وتشوف تقدّمك فيه.',
-  en: 'A main exercise: it stays for months, at times in turns with a similar one, so that you can master it and see your progress.',
+  ar: 'تمرين أساسي بيفضل معاك شهور، وساعات بالدور مع تمرين شبهه، عشان تشوف تقدّمك فيه.',
+  en: 'A main exercise: it stays for months, at times in turn with one like it, so that you can see your progress.',
 };
 const ACCESSORY: LocalizedText = {
   ar: 'تمرين مساعد بيتغيّر كل كام أسبوع للتنويع.',

@@ -25,7 +25,7 @@ export function withOthersEased(
   return withBlocks(
     state,
     now,
-    (block) => (isBeside(block) ? eased(block) : block),
+    (block) => (painful && isBeside(block) ? eased(block, painful) : block),
     (set) => (set.reps === null ? null : repsEased(set.reps)),
   );
 }
@@ -81,9 +81,9 @@ function canBeEased(
   );
 }
 
-const eased = (block: PlanBlock): PlanBlock => ({
+const eased = (block: PlanBlock, { name }: ExerciseRecord): PlanBlock => ({
   ...block,
   repRange: [repsEased(block.repRange[0]), repsEased(block.repRange[1])],
   targetRir: block.targetRir + 1,
-  reasons: [...block.reasons, { code: 'HEAVY_LIFT_EASED_TODAY' }],
+  reasons: [...block.reasons, { code: 'EASED_BESIDE_PAIN', args: { nameAr: name.ar, nameEn: name.en } }],
 });
