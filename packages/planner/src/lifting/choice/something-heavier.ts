@@ -256,7 +256,7 @@ function isOneDumbbellForStrong(exercise: ExerciseRecord, choice: Choice): boole
   const mostKg = share * loadAtHand(HEAVIEST_DUMBBELL_KG, exercise, choice.today, 'down');
   return (
     hasLoad(exercise, choice, (each) => tells(each.exercise) && each.kg > mostKg) ||
-    isFarLessThanOwn(exercise, choice)
+    (!choice.isCaredFor && isFarLessThanOwn(exercise, choice))
   );
 }
 

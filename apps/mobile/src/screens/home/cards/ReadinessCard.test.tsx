@@ -22,7 +22,10 @@ it.each([
     sampleSet(number, 1, { userId: 'me', occurredAtUtc: startedAt }),
   );
   const now = new Date(at + hours * 3_600_000).toISOString();
-  const feeling = energy && { feedback: { energy }, feedbackReportedAtUtc: now };
+  const feeling = energy && {
+    feedback: { energy, soreness: {}, restRequested: false },
+    feedbackReportedAtUtc: now,
+  };
   const log = { id: 'me', cloudOwnerId: 'me', sessions: [session], sets };
   await openInApp(<ReadinessCard now={now} />, { ...log, ...feeling });
   await screen.findByText(advice);
