@@ -268,7 +268,12 @@ function stepByStep(next: NextLoad, stops: boolean, lift: Lift): NextLoad {
  */
 function afterFailure(next: NextLoad, last: PastSession, lift: Lift): NextLoad {
   const { exercise, dose, today, demand } = lift;
-  if (isAssisted(exercise) || !hasFailed(last) || next.kg < last.kg) return next;
+  const failedKg = last.tooHeavyKg ?? (hasFailed(last) ? last.kg : Number.POSITIVE_INFINITY);
+  if (isAssisted(exercise) || next.kg < failedKg) return next;
+  if (last.tooHeavyKg !== undefined) {
+    const { kg, repRange } = sameLoad({ ...lift, sessions: [last] }, dose.repRange);
+    return { ...next, kg, repRange, reason: FROM_HISTORY };
+  }
   const past = pastSessions(exercise, today, demand);
   const lighterKg = lighterLoad(last.kg, AFTER_FAILURE_SHARE, exercise, today, 0);
   // What has gone is there, whatever steps such a machine mostly has.

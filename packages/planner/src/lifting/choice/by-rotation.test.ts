@@ -24,5 +24,5 @@ it.each([
     exerciseById(id) as ExerciseRecord,
     choiceOf(today, demandOf(today)),
   );
-  expect(loss).toBe(isKept ? -2 : 0);
+  expect(loss).toBe(isKept ? -1 : 0);
 });

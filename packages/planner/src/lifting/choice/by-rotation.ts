@@ -101,7 +101,7 @@ export const BY_ROTATION: Judges = {
   },
   /** Nobody who works at the harder one crunches for a change, or goes back to both legs. */
   easierThanOwn: (exercise, choice) =>
-    !isBigLift(exercise) && isUnloaded(exercise) && hasHarderOwn(exercise, choice) ? -2 : 0,
+    !isBigLift(exercise) && isUnloaded(exercise) && hasHarderOwn(exercise, choice) ? -1 : 0,
   variety: (exercise, choice) => {
     if (isOfMonths(exercise, choice)) return 0;
     const { today, demand } = choice;
@@ -110,12 +110,18 @@ export const BY_ROTATION: Judges = {
   },
 };
 
-/** Whether what somebody has done lately for the same muscle surely asks for much more, and goes. */
+/**
+ * Whether what somebody has done lately for the same muscle surely asks for much more, and goes. Raised legs are heavy in any
+ * form.
+ */
 const hasHarderOwn = (exercise: ExerciseRecord, choice: Choice): boolean =>
+  exercise.pattern !== 'hip_flexion' &&
   choice.today.lifts.some(
     (other) =>
       daysSince(other, choice) <= FAMILIAR_DAYS &&
       mainMuscle(other) === mainMuscle(exercise) &&
+      isUnloaded(other) &&
+      (other.pattern === exercise.pattern || isBending(other)) &&
       isEasier(exercise, other) &&
       !isNextStep(exercise, other) &&
       !tooHardIds(choice.today.request).has(other.id),
@@ -251,10 +257,9 @@ const daysSinceLunge = daysSinceAny(({ pattern }) => pattern === 'lunge');
 const daysSinceSquat = daysSinceAny(({ pattern }) => pattern === 'squat');
 const isBracing = (pattern: ExerciseRecord['pattern']): boolean => pattern.startsWith('anti_');
 const daysSinceBracing = daysSinceAny(({ pattern }) => isBracing(pattern));
-const daysSinceBending = daysSinceAny(
-  (exercise) =>
-    isForTrunk(exercise) && !isBracing(exercise.pattern) && exercise.pattern !== 'trunk_extension',
-);
+const isBending = (exercise: ExerciseRecord): boolean =>
+  isForTrunk(exercise) && !isBracing(exercise.pattern) && exercise.pattern !== 'trunk_extension';
+const daysSinceBending = daysSinceAny(isBending);
 
 const blockOf = onceEach(({ today, demand }: Choice) =>
   cycleOn(today.date, demand.formula.mesocycleWeeks, today.profile),

@@ -199,6 +199,11 @@ it('has nothing harder in the place of what is too hard', () => {
     ['barbell_squat', 'db_curl'],
     ['hack_squat', 'db_curl'],
   ]);
+  // Another grip would leave plans together with it.
+  planWith(['pullup'], ['chin_up', 'lat_pulldown']);
+  const pullUps = { ...plan, blocks: [blockOf('pullup')] };
+  const offered = swapOptions(state, { plan: pullUps, blockIndex: 0, reason: 'tooHard', now: NOW });
+  expect([offered.includes('lat_pulldown'), offered.includes('chin_up')]).toEqual([true, false]);
 });
 
 it('leaves out what needs kit that was found missing since the plan came', () => {

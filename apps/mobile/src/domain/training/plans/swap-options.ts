@@ -6,7 +6,7 @@ import {
   isUnloaded,
   leansOnWall,
 } from '@velmo/exercise-catalog';
-import { careAlternativesNow } from '@velmo/planner';
+import { careAlternativesNow, staysOutWith } from '@velmo/planner';
 import {
   askedBeside,
   type BlockAlternative,
@@ -20,6 +20,7 @@ import {
   needsFloor,
   type PlanBundleDay,
   painfulLately,
+  practisedExercises,
   type SessionPlan,
   setsOfExercise,
   sparesWhatHurts,
@@ -70,8 +71,10 @@ export function swapOptions(
   const exercise = exerciseById(from);
   const kit = reason === 'busy' && exercise ? chosenKit(exercise, state.equipment) : [];
   const taken = kit.filter((item) => !IMPLIED_EQUIPMENT.has(item));
+  const isAsHard = staysOutWith(from, practisedExercises(state.sets, now));
   const isTooHeavy = (exerciseId: string) =>
-    reason === 'tooHard' && isSurelyHeavier(exerciseId, from, liftedKg, state.equipment);
+    reason === 'tooHard' &&
+    (isAsHard(exerciseId) || isSurelyHeavier(exerciseId, from, liftedKg, state.equipment));
   const beside = (exerciseId: string) => bodyBesideLoad(exerciseId, from, liftedKg, state);
   const asksLess = (exerciseId: string) => beside(exerciseId) === 'muchLess';
   const isTooLittle = (exerciseId: string) =>
