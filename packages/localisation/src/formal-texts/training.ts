@@ -145,6 +145,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
   "A new exercise to try, for variety. If you don't like it, swap it.":
     'تمرين جديد تجربه في هذه المرحلة للتنويع. إن لم يعجبك فاستبدله.',
+  'Takes turns with {nameEn}, so that you progress in both.': 'يتناوب مع {nameAr}، لتتقدم في كليهما.',
   "This replaces {nameEn}: it has become easy, and there's no heavier weight that suits you.":
     'هذا بدلًا من {nameAr}: أصبح سهلًا، ولا يوجد وزن أثقل مناسب.',
   'This version is harder, or lets you add weight, so you keep getting stronger.':
@@ -204,8 +205,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تكراراتك قليلة بحبل المقاومة هذا. خذ حبلًا أقوى، فهو يساعدك أكثر.',
   'The weight is higher than last time, so the reps are fewer.':
     'الوزن أثقل من المرة السابقة، لذلك التكرارات أقل.',
-  'The reps are more than last time, so the weight is lower.':
-    'التكرارات أكثر من المرة السابقة، لذلك الوزن أخف.',
+  'More reps than in your heaviest set last time, so the weight is lower.':
+    'التكرارات أكثر مما في أثقل مجموعة في المرة الماضية، لذلك الوزن أخف.',
   'The weight stays the same, and the reps go up as long as it feels comfortable.':
     'يبقى الوزن كما هو، وتزيد التكرارات ما دامت الحركة مريحة.',
   "The next weight for this exercise is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.":

@@ -50,6 +50,7 @@ import { loadLikeTold, relatedLoad } from './related-load';
 import type { RepDay } from './rep-days';
 import { HOPELESS_REPS, RETRY_DAYS } from './reps-lately';
 import { hasHealedSince } from './time-away';
+import { turnTold } from './turns-told';
 import { dumbbellsUsed, mayHaveOneWeight } from './weights-at-home';
 
 type Load = {
@@ -76,12 +77,17 @@ export function loadedBlocks(
   demand: Demand,
   before: readonly PlannedLift[] = [],
 ): PlanBlock[] {
-  return picks.map(({ exercise, dose }, index) => {
-    const block = withPlaceTold(loadedBlock(exercise, dose, today, demand), exercise, picks, today, demand);
+  return picks.map((pick, index) => {
+    const { exercise, dose } = pick;
+    const loaded = loadedBlock(exercise, dose, today, demand);
+    const turn = turnTold(pick, picks, today);
+    const block = turn
+      ? { ...loaded, reasons: [...loaded.reasons, turn] }
+      : withPlaceTold(loaded, exercise, picks, today, demand);
     const done = [...before, ...picks.slice(0, index)];
     if (!isLedUpTo(exercise, done)) return block;
     const { suggestedLoadKg, reasons } = block;
-    const reps = repsToLeadUpTo(block, dose);
+    const reps = repsToLeadUpTo(exercise, block, dose, today, demand);
     const warmupSets = warmupSetsOf(suggestedLoadKg, reps, reasons, exercise, today, demand);
     return ledUpTo(block, exercise, besideOthers(warmupSets, done, demand));
   });
@@ -139,10 +145,18 @@ const isLedUpTo = (exercise: ExerciseRecord, before: readonly PlannedLift[]): bo
 const MOST_REPS_WITH_WARMUP = 12;
 
 /** Sets that got long only because nothing heavier is near still have one before them, and short ones after a big step no more. */
-const repsToLeadUpTo = (
-  { repRange: [reps] }: Pick<PlanBlock, 'repRange'>,
-  { repRange: [fewest] }: Dose,
-): number => clamp(reps, fewest, Math.max(MOST_REPS_WITH_WARMUP, fewest));
+function repsToLeadUpTo(
+  exercise: ExerciseRecord,
+  planned: Pick<PlanBlock, 'repRange'>,
+  dose: Dose,
+  today: Today,
+  demand: Demand,
+): number {
+  // The sets of who is tired are short, and no heavier than on any other day.
+  const { repRange } = isEasedToday(dose.reasons) ? loadOfRested(exercise, dose, today, demand) : planned;
+  const [fewest] = dose.repRange;
+  return clamp(repRange[0], fewest, Math.max(MOST_REPS_WITH_WARMUP, fewest));
+}
 
 /** For so many days after an injury the movements that it kept out leave so much in reserve. */
 const HEALED_DAYS = 7;
@@ -157,7 +171,7 @@ export function withOwnTime(
   before: readonly PlannedLift[],
 ): Dose {
   const { kg, repRange, reasons } = loadFor(exercise, dose, today, demand);
-  const reps = repsToLeadUpTo({ repRange }, dose);
+  const reps = repsToLeadUpTo(exercise, { repRange }, dose, today, demand);
   const isLed = isLedUpTo(exercise, before);
   const warmupSets = isLed ? warmupSetsOf(kg, reps, reasons, exercise, today, demand) : [];
   return {
@@ -282,8 +296,8 @@ function warmupSetsOf(
 
 /** Who is tired does a rep less with the load of any other day, rather than as many with a lighter one. */
 function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {
-  if (!isEasedToday(dose.reasons)) return usualLoad(exercise, dose, today, demand);
-  const usual = usualLoad(exercise, { ...dose, targetRir: dose.targetRir - 1 }, today, demand);
+  const usual = loadOfRested(exercise, dose, today, demand);
+  if (!isEasedToday(dose.reasons)) return usual;
   const last = pastSessions(exercise, today, demand).find(({ kg }) => kg === (usual.kg ?? 0));
   const [low, high] = usual.repRange;
   const repRange: [number, number] = [repsEased(low, last?.fewestReps), repsEased(high)];
@@ -294,6 +308,14 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
     ...(usual.suggestion && { suggestion: { ...usual.suggestion, repRange, targetRir } }),
   };
 }
+
+const loadOfRested = (exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load =>
+  usualLoad(
+    exercise,
+    isEasedToday(dose.reasons) ? { ...dose, targetRir: dose.targetRir - 1 } : dose,
+    today,
+    demand,
+  );
 
 function usualLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {
   if (dose.durationSeconds !== null && !takesExternalLoad(exercise)) {

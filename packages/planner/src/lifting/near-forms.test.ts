@@ -27,7 +27,13 @@ it.each([
   ['pushup', 8, ['diamond_pushup'], ['knee_pushup']],
   ['barbell_bench', null, [], ['close_grip_bench']],
   ['cable_row', 6, [], ['row_machine'], 'bored'],
-  ['leg_press', 8, ['barbell_squat', 'reverse_lunge'], ['bodyweight_squat', 'leg_extension'], 'tooHard'],
+  [
+    'leg_press',
+    8,
+    ['barbell_squat', 'reverse_lunge'],
+    ['bodyweight_squat', 'leg_extension', 'cycling'],
+    'tooHard',
+  ],
   [
     'leg_press',
     8,
@@ -38,7 +44,8 @@ it.each([
   ],
   ['bodyweight_squat', 8, ['goblet_squat', 'split_squat'], ['assisted_squat', 'leg_press'], 'tooHard'],
   ['leg_press_calf_raise', 8, ['single_leg_calf_raise'], ['calf_raise'], 'tooHard'],
-  ['lat_pulldown', 8, ['pullup'], ['cable_row', 'straight_arm_pulldown'], 'tooHard'],
+  ['lat_pulldown', 8, ['pullup'], ['cable_row', 'straight_arm_pulldown', 'dead_hang'], 'tooHard'],
+  ['machine_shoulder_press', 8, ['pike_pushup'], ['arm_circles'], 'tooHard'],
 ] as const)(
   'leaves out %s for %s weeks with what asks as much of the body',
   (id, weeks, out, open, reason?: ProgramAdjustment['reason'], events: SetEvent[] = []) => {

@@ -1,5 +1,6 @@
 import { type ExerciseRecord, isEasier, isUnloaded } from '@velmo/exercise-catalog';
-import { isBigLift, mainMuscle, SKILL_TIERS } from '@velmo/training-engine';
+import { isBigLift, isMobilityModality, mainMuscle, SKILL_TIERS } from '@velmo/training-engine';
+import { isStrengthWork } from './lift-kinds';
 
 type Relation = (other: ExerciseRecord, exercise: ExerciseRecord) => boolean;
 
@@ -28,9 +29,20 @@ export function asHardAs(
   return (exercise) =>
     !goesAnyway.includes(exercise) &&
     tooHard.some(
-      (other) => isNearForm(exercise, other) || (isHarderForm(exercise, other) && !isShown(exercise, other)),
+      (other) =>
+        isOfKind(exercise, other) &&
+        (isNearForm(exercise, other) || (isHarderForm(exercise, other) && !isShown(exercise, other))),
     );
 }
+
+/**
+ * A lift that is too hard tells of lifts alone: warm-ups, stretches and bikes go without any strength. A drill tells only of
+ * those for the same muscle, since drills of all kinds share a pattern.
+ */
+const isOfKind: Relation = (other, exercise) => {
+  if (isStrengthWork(exercise)) return isStrengthWork(other);
+  return !isMobilityModality(exercise.modality) || mainMuscle(other) === mainMuscle(exercise);
+};
 
 /** Those that ask for more on the same muscle. */
 const isHarderForm: Relation = (other, exercise) =>

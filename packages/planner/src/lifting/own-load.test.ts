@@ -453,6 +453,21 @@ it('asks for no load again that was given up for a lighter one in the same worko
   expect(blockAfter(log, 'advanced', day)).toMatchObject({ suggestedLoadKg: 32.5, repRange: [10, 15] });
 });
 
+it('comes down at once from a new load that went too seldom for its range', () => {
+  const presses = logOf('incline_db_press', [[27.5, 6, 6, 6]]);
+  expect(blockAfter(presses, 'advanced', { repRange: [8, 12] })).toMatchObject({
+    suggestedLoadKg: 25,
+    repRange: [8, 12],
+  });
+  const [light, heavy] = logOf('cable_overhead_triceps', [[35, 16, 9]]);
+  if (!light || !heavy) throw new Error('No sets');
+  const log = [
+    { ...light, load: { ...light.load, value: 30 }, rir: 2 },
+    { ...heavy, rir: 0 },
+  ];
+  expect(blockAfter(log, 'advanced', { repRange: [10, 15] }).suggestedLoadKg).toBe(30);
+});
+
 it('brings nobody to the last rep twice who is to stop long before it', () => {
   const changes = { trainingFormula: { progressionPace: 'conservative' as const } };
   const loadAfter = (rir: number) => {

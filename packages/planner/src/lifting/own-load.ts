@@ -503,9 +503,13 @@ function loadByProgress(lift: Lift): NextLoad {
   const shown = bestOf(latest, last, demand);
   const { firstReps: shownReps } = withSpare(shown, targetRir);
   // A volume day asks for more reps than the days before it, and nobody missed those.
-  // What was found in the middle of a workout, or given up in it, and went too seldom, was too much.
-  const isLow = dose.repDay === 'volume' || shown.isRaised || shown.isGivenUp;
-  const wasForFewer = shownReps < (isLow ? low : low - MOST_REPS_SHORT);
+  // What was found in the middle of a workout, or given up in it, and went too seldom, was too much; so was what went too seldom when
+  // it was new.
+  const wasNew = !last.isImported && sessions.filter(({ kg }) => kg === last.kg).length === 1;
+  const isLow = dose.repDay === 'volume' || shown.isRaised || shown.isGivenUp || wasNew;
+  // One more goes with the same load, unless the last workout has come down from it.
+  const isNearLow = shown.firstReps === low - 1 && !last.isGivenUp;
+  const wasForFewer = !isNearLow && shownReps < (isLow ? low : low - MOST_REPS_SHORT);
   // Who does no more than a set asks for tells it by what was left.
   const repsTooMany = (shown.rir ?? 0) - Math.min(MOST_RIR_TOLD - RIR_TOO_MANY, targetRir);
   const wasFarTooEasy =
@@ -520,13 +524,9 @@ function loadByProgress(lift: Lift): NextLoad {
     lighter.kg < last.kg &&
     [last, lighter].every(({ fewestReps, rir }) => fewestReps >= high && (rir ?? 0) >= RIR_BEYOND_SCALE);
   if (!isAssisted(exercise) && (wasForFewer || isFarTooEasy)) {
-    // One more goes with the same load, unless the last workout has come down from it.
     const wishedReps = wasForFewer ? low : low + 1;
     const mostAbove = isEasyAgain ? MOST_ABOVE_EASY : 0;
-    const kg =
-      shown.firstReps === low - 1 && !last.isGivenUp
-        ? last.kg
-        : loadForReps(wishedReps, targetRir, latest, exercise, today, demand, mostAbove);
+    const kg = loadForReps(wishedReps, targetRir, latest, exercise, today, demand, mostAbove);
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : isNextLoad(kg, last.kg, exercise, today)) {
       const known = latest.map(withoutLuck).map(kg > last.kg ? asTold : (session) => session);

@@ -1,5 +1,5 @@
 import { type ExerciseRecord, isUnloaded, type MovementPattern } from '@velmo/exercise-catalog';
-import { barEquivalentOf } from './load-steps';
+import { barEquivalentOf, mostHeldKg } from './load-steps';
 
 /** What of the body the legs lift along with whatever is held; a machine's seat carries it. */
 const CARRIED_BY_LEGS: Readonly<Partial<Record<MovementPattern, number>>> = {
@@ -24,7 +24,8 @@ const BAND_KG = 20;
 /**
  * Whether an exercise with nothing but the body, or a band, asks less or much more of somebody than what they lift in another one:
  * squats ask less than a leg press, push-ups on the way to a handstand more than small dumbbells overhead. What takes a weight is as
- * hard as that.
+ * hard as that, but for a dumbbell before the chest and a leg that kicks a stack back: those end long before a leg press or a hip
+ * thrust does.
  */
 export function askedBeside(
   exercise: ExerciseRecord,
@@ -32,12 +33,20 @@ export function askedBeside(
   otherKg: number | null | undefined,
   bodyKg: number,
 ): 'muchLess' | 'less' | 'alike' | 'muchMore' {
-  if (takesWeight(exercise) || !takesWeight(other) || !otherKg) return 'alike';
-  const [moved, lifted] = [workOf(exercise, 0, bodyKg), workOf(other, otherKg, bodyKg)];
+  const mostKg = takesWeight(exercise) ? mostMovedKg(exercise) : 0;
+  if (mostKg === Number.POSITIVE_INFINITY || !takesWeight(other) || !otherKg) return 'alike';
+  const [moved, lifted] = [workOf(exercise, mostKg, bodyKg), workOf(other, otherKg, bodyKg)];
   if (moved === null || lifted === null) return 'alike';
   if (moved < SAME_SHARE * lifted) return moved < LEAST_SHARE * lifted ? 'muchLess' : 'less';
-  return moved > MOST_TIMES * lifted ? 'muchMore' : 'alike';
+  return mostKg === 0 && moved > MOST_TIMES * lifted ? 'muchMore' : 'alike';
 }
+
+const mostMovedKg = (exercise: ExerciseRecord): number => {
+  const { loadSemantics, pattern, unilateral } = exercise;
+  const isKick = pattern === 'hip_extension' && unilateral && loadSemantics === 'machineStack';
+  return isKick ? MOST_KICKED_KG : mostHeldKg(exercise);
+};
+const MOST_KICKED_KG = 50;
 
 const takesWeight = (exercise: ExerciseRecord): boolean =>
   !isUnloaded(exercise) && exercise.loadSemantics !== 'band';

@@ -165,6 +165,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'ده بدل {nameAr}: بقى سهل ومفيش وزن أتقل مناسب.',
     en: "This replaces {nameEn}: it has become easy, and there's no heavier weight that suits you.",
   },
+  TAKES_TURNS_WITH: {
+    ar: 'بيتبدّل مع {nameAr}، عشان تتقدّم في الاتنين.',
+    en: 'Takes turns with {nameEn}, so that you progress in both.',
+  },
   SWAP_HARDER_PROGRESSION: {
     ar: 'البديل ده أصعب، أو تقدر تزوّد عليه وزن، عشان قوتك تفضل تزيد.',
     en: 'This version is harder, or lets you add weight, so you keep getting stronger.',
@@ -322,8 +326,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The weight is higher than last time, so the reps are fewer.',
   },
   MORE_REPS_WITH_LESS_LOAD: {
-    ar: 'العدّات أكتر من المرة اللي فاتت، فالوزن أخف.',
-    en: 'The reps are more than last time, so the weight is lower.',
+    ar: 'العدّات أكتر من أتقل مجموعة المرة اللي فاتت، فالوزن أخف.',
+    en: 'More reps than in your heaviest set last time, so the weight is lower.',
   },
   LOAD_HELD_FOR_REP_PROGRESSION: {
     ar: 'الوزن زي ما هو، والعدّات بتزيد طول ما الحركة مريحة.',

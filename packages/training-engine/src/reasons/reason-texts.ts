@@ -40,6 +40,7 @@ export const SET_CUE_CODES: ReadonlySet<string> = new Set([
   'HOLD_CAP_REACHED',
   'NEW_EXERCISE_TO_TRY',
   'IN_PLACE_OF_EASY_LIFT',
+  'TAKES_TURNS_WITH',
   'CALI_LEVEL_UP',
   'CALI_STEP_BACK',
   'CALI_REP_GOAL',

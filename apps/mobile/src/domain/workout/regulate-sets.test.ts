@@ -76,11 +76,14 @@ describe('the remaining sets', () => {
     const [lighter = 60] = regulate({ reps: 5 }).loads;
     expect(lighter).toBeLessThan(60);
     // A rep or two less each time is too heavy as well.
-    const fewer = regulate({ reps: 6 });
+    const known = {
+      block: testBlock('barbell_bench', { ...KNOWN_TOP, suggestedLoadKg: 60, repRange: [8, 12] }),
+    };
+    const fewer = regulate({ reps: 6 }, known);
     expect(fewer.result[1]).toMatchObject({ reps: 6, load: { value: 60 } });
     const second = { ...testSet(2, 'barbell_bench', { loadKg: 60, reps: 5 }), occurredAtUtc: NOW };
     const sets = fewer.result.map((set) => (set.id === second.id ? second : set));
-    expect(regulate({}, { completed: second, sets }).result[2]?.load.value).toBeLessThan(60);
+    expect(regulate({}, { ...known, completed: second, sets }).result[2]?.load.value).toBeLessThan(60);
     // Nothing was missed where only the next set had so many reps last time.
     const completed = testSet(1, 'barbell_bench', { loadKg: 60, reps: 8 });
     const next = testSet(2, 'barbell_bench', { loadKg: 60, reps: 11, completion: 'planned' });
@@ -124,6 +127,20 @@ describe('the remaining sets', () => {
     };
     expect(nextAfter(15)).toMatchObject({ reps: 19, load: { value: 10 } });
     expect(nextAfter(19)).toMatchObject({ reps: 20 });
+  });
+
+  test('come down from an estimate that goes too seldom, and stay with a load that is known', () => {
+    const next = (reps: number, source: 'related' | 'history') => {
+      const loadSuggestion = { source, confidence: 'high' } as PlanBlock['loadSuggestion'];
+      const block = testBlock('incline_db_press', { suggestedLoadKg: 27.5, loadSuggestion });
+      const id = 'incline_db_press';
+      const completed = testSet(1, id, { loadKg: 27.5, reps });
+      const second = testSet(2, id, { loadKg: 27.5, reps: 8, completion: 'planned' });
+      const [, set] = regulate({}, { block, completed, sets: [completed, second] }, id).result;
+      return [set?.load.value, set?.reps];
+    };
+    expect(next(6, 'related')).toEqual([25, 8]);
+    expect([next(7, 'related')[0], next(6, 'history')[0]]).toEqual([27.5, 27.5]);
   });
 
   test('take far heavier dumbbells where the legs lift the body as well', () => {

@@ -356,7 +356,7 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const asPlanned = completed.rir === null ? { ...completed, ...untold } : completed;
   const found = isTold || isShown ? loadFound(asPlanned, block, exercise, place, unit, isFree) : null;
   if (found) return found;
-  return autoregulateNextSet({
+  const change = autoregulateNextSet({
     // What was left beyond the wished reserve would have been reps too.
     completed: {
       loadKg,
@@ -372,6 +372,9 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     emptyImplementKg: emptyImplementKg(implementWeightsKg && { implementWeightsKg }, mainItem),
     assistance: exercise.loadSemantics === 'assistance',
   });
+  // An estimate that went too seldom was too high; a single rep is no matter.
+  const isMissed = isUnknown && repsDone < fewest - 1;
+  return change ?? (isMissed ? loadFound(asPlanned, block, exercise, place, unit, isFree) : null);
 }
 
 /** What hardly went not long ago isn't tried again in the middle of a workout, unless it is only a small step. */

@@ -10,8 +10,9 @@ import { suitabilityFor } from '../exercise-choice';
 it.each([
   ['on the hips', 'db_hip_thrust', 'barbell_hip_thrust', [30, 85]],
   ['before the chest', 'goblet_squat', 'barbell_squat', [50, 100]],
+  ['before the chest', 'goblet_squat', 'leg_press', [90, 205]],
 ] as const)(
-  'a single dumbbell %s suits who lifts little with them, and nobody who lifts a heavy bar',
+  'a single dumbbell %s (%s) suits who moves little, and nobody who moves far more (%s)',
   (_, id, barId, [lightKg, heavyKg]) => {
     const exercise = exerciseById(id);
     if (!exercise) throw new Error('No exercise');

@@ -1,6 +1,7 @@
-import { onceEach } from '@velmo/contracts';
+import { MS_PER_DAY, onceEach } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, ladderStepOf, leansOnWall } from '@velmo/exercise-catalog';
 import {
+  askedBeside,
   HOLD_CAP_SECONDS,
   HOLD_EXERCISE_IDS,
   hasListedLoads,
@@ -253,8 +254,25 @@ function isOneDumbbellForStrong(exercise: ExerciseRecord, choice: Choice): boole
     !unilateral && (exercise.pattern !== 'squat' || loadSemantics === 'barTotal');
   if (share === undefined || worksSoreArea(exercise, choice.today)) return false;
   const mostKg = share * loadAtHand(HEAVIEST_DUMBBELL_KG, exercise, choice.today, 'down');
-  return hasLoad(exercise, choice, (each) => tells(each.exercise) && each.kg > mostKg);
+  return (
+    hasLoad(exercise, choice, (each) => tells(each.exercise) && each.kg > mostKg) ||
+    (!choice.isCaredFor && isFarLessThanOwn(exercise, choice))
+  );
 }
+
+/** Whether somebody has moved far more lately than the exercise can ask for, be it with what has left the plan since. */
+function isFarLessThanOwn(exercise: ExerciseRecord, choice: Choice): boolean {
+  const { today, demand } = choice;
+  const sinceMs = Date.parse(today.now) - DAYS_AS_STRONG * MS_PER_DAY;
+  return [...doneIds(choice)].some((id) => {
+    const other = exerciseById(id);
+    if (!other || other.pattern !== exercise.pattern) return false;
+    const [last] = pastSessions(other, today, demand);
+    const isLate = last !== undefined && last.atMs >= sinceMs;
+    return isLate && askedBeside(exercise, other, last.kg, bodyKgOf(today.request)) === 'muchLess';
+  });
+}
+const DAYS_AS_STRONG = 42;
 
 /** Who has trained for a while pushes and pulls far more of themselves than the small pair of dumbbells that they have. */
 const isLighterThanBody = (exercise: ExerciseRecord, { today, isBeginner, isCaredFor }: Choice): boolean =>

@@ -1,4 +1,4 @@
-import { EXERCISES, exerciseById, isEasier, isUnloaded } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, exerciseById, isEasier, isUnloaded } from '@velmo/exercise-catalog';
 import { mainMuscle } from '@velmo/training-engine';
 
 export type Ease = 'easier' | 'alike' | 'harder';
@@ -24,10 +24,14 @@ export function easierForms(exerciseId: string): readonly string[] {
     (other) =>
       other.pattern === exercise.pattern &&
       isUnloaded(other) &&
-      (other.autoPlan !== false || other.calisthenics !== undefined) &&
+      isKnownToPlans(other) &&
       mainMuscle(other) === mainMuscle(exercise) &&
       isEasier(other, exercise),
   )
     .map(({ id }) => id)
     .slice(0, MOST_FORMS);
 }
+
+/** Whether plans may go on with it, be it as a step on the way to something harder. */
+export const isKnownToPlans = ({ autoPlan, calisthenics }: ExerciseRecord): boolean =>
+  autoPlan !== false || calisthenics !== undefined;

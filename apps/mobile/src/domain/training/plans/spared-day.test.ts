@@ -141,6 +141,15 @@ it('leaves out what the user wants none of for some weeks', () => {
   ]);
 });
 
+it('offers who finds a heavy leg press too easy a bar, and nothing that more weight there would outdo', () => {
+  const noHarder = ['goblet_squat', 'leg_extension', 'horizontal_leg_press', 'everkinetic_881'];
+  planWith(['leg_press'], [...noHarder, 'barbell_squat']);
+  const press = { ...plan, blocks: [{ ...blockOf('leg_press'), suggestedLoadKg: 205 }] };
+  const offered = swapOptions(state, { plan: press, blockIndex: 0, reason: 'tooEasy', now: NOW });
+  expect(offered).toContain('barbell_squat');
+  expect(offered.filter((id) => noHarder.includes(id))).toEqual([]);
+});
+
 it('offers nothing on the same machine while somebody else is on it', () => {
   planWith(['lat_pulldown'], ['close_grip_pulldown', 'straight_arm_pulldown']);
   const pulldown = { ...plan, blocks: [blockOf('lat_pulldown')] };

@@ -30,7 +30,7 @@ import { plannerBodyweightKg } from '../../person/body/bodyweight';
 import { placeAsKnown } from '../../person/places/equipment-status';
 import { hasWeightBeside } from '../../person/places/own-weights';
 import { alternativesFor } from './bundle-days';
-import { type Ease, easeBeside } from './ease-beside';
+import { type Ease, easeBeside, isKnownToPlans } from './ease-beside';
 import { lastLoadKg } from './first-loads';
 import { othersLike, ownOnesLike, suitsBody, suitsNow, usualOnesLike } from './others-like';
 import { getPlanBundleCache } from './plan-cache';
@@ -89,12 +89,18 @@ export function swapOptions(
     !isAllThereIs &&
     beside(exerciseId) === 'muchMore' &&
     setsOfExercise(state.sets, now, exerciseId).length === 0;
+  // Where the same lift gets heavier, another that is as hard is no answer, nor is another machine.
+  const isNoHarder = ({ exerciseId, fit }: Fitting) =>
+    reason === 'tooEasy' &&
+    !isAllThereIs &&
+    !isBare(exerciseId) &&
+    (fit === 'some' || [exerciseId, from].every(isOnMachine));
   const { ofPlan, others: like } = offersFor(state, plan, blockIndex, now);
   const alternatives = [...ofPlan, ...like]
     .map(({ exerciseId, kind }) => ({ exerciseId, fit: fitFor(reason, exerciseId, from, kind) }))
     .filter(({ exerciseId, fit }) => fit !== 'no' && !isPlanned(plan, exerciseId))
     .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId) && !isTooHeavy(exerciseId))
-    .filter(({ exerciseId }) => !isTooLittle(exerciseId) && !isTooMuch(exerciseId))
+    .filter((each) => !isTooLittle(each.exerciseId) && !isTooMuch(each.exerciseId) && !isNoHarder(each))
     .filter(({ exerciseId }) => !waitsForSame(taken, exerciseId) && !repeatsOther(plan, from, exerciseId));
   const sore = painfulLately(state.profile, now);
   // Nobody whose pulldown is taken does a small exercise first, be its kit as free as can be.
@@ -175,8 +181,12 @@ function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlt
   if (reason === 'floor') return isOnFloor(exerciseId) ? 'no' : 'best';
   const wanted = WANTED[reason];
   const ease = easeBeside(exerciseId, from);
-  if (reason === 'tooEasy' && standsWithoutLoad(exerciseId, from))
-    return isOnOneLeg(exerciseId) ? 'some' : 'no';
+  if (reason === 'tooEasy') {
+    if (standsWithoutLoad(exerciseId, from)) return isOnOneLeg(exerciseId) ? 'some' : 'no';
+    // Nor is a small exercise any harder than what a workout is built on, and plans have to go on with what takes its place.
+    const exercise = exerciseById(exerciseId);
+    if ((isSmall(exerciseId) && !isSmall(from)) || (exercise && !isKnownToPlans(exercise))) return 'no';
+  }
   // Who lifts a weight there, and wants something else, doesn't want to do without it. Who lifts none can't make a harder move
   // any lighter.
   const isUnwanted = isBare(exerciseId) && ease === (isBare(from) ? 'harder' : 'easier');
@@ -189,6 +199,10 @@ function isSmall(exerciseId: string): boolean {
   const exercise = exerciseById(exerciseId);
   return exercise !== undefined && !isBigLift(exercise);
 }
+
+const MACHINES: readonly (string | undefined)[] = ['machineStack', 'plateLoadedPerSide'];
+const isOnMachine = (exerciseId: string): boolean =>
+  MACHINES.includes(exerciseById(exerciseId)?.loadSemantics);
 
 function isOnFloor(exerciseId: string): boolean {
   const exercise = exerciseById(exerciseId);

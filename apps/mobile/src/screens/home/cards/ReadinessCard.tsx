@@ -48,6 +48,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
     return currentReadiness({ id, sets, profile, feedback, ...reported }, now);
   }, [id, sets, profile, feedback, feedbackReportedAtUtc, now]);
   const hasToldFeeling = useAppState((state) => freshFeedback(state, now) !== undefined);
+  const isLow = useAppState((state) => freshFeedback(state, now)?.energy === 'low');
   const isPaused = useAppState((state) => isTrainingStopped(state) || hasUnplacedPain(state, now));
   const isSparing = useAppState((state) => isPainPlaced(state, now));
   const { doneToday: isDoneToday } = useTrainingToday(now);
@@ -58,10 +59,11 @@ export function ReadinessCard({ now }: { readonly now: string }) {
   const isToday = ({ id: muscle }: RecoverySummary['ready'][number]) => planned.includes(muscle);
   const wanted = planned.length > 0 ? recovery.trainedReady.filter(isToday) : recovery.trainedReady;
   const isRested = (wanted[0]?.score ?? 0) >= WELL_RESTED;
-  // Fresh muscles of a joint that hurts aren't there to be trained.
-  const trainedReady = isSparing || !isRested ? [] : wanted;
+  // Fresh muscles of a joint that hurts aren't there to be trained, nor is anybody ready who feels weak.
+  const trainedReady = isSparing || isLow || !isRested ? [] : wanted;
   const summary = { ...recovery, trainedReady };
-  const band = headlineBand(readiness);
+  const ofMuscles = headlineBand(readiness);
+  const band = isLow && ofMuscles === 'likelyReady' ? 'somewhatTaxed' : ofMuscles;
   const word = text(READINESS_WORDS[band].ar, READINESS_WORDS[band].en);
   return (
     <View style={{ gap: 12 }}>
