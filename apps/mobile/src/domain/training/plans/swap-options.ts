@@ -92,6 +92,7 @@ export function swapOptions(
   // Where the same lift gets heavier, another that is as hard is no answer, nor is another machine.
   const isNoHarder = ({ exerciseId, fit }: Fitting) =>
     reason === 'tooEasy' &&
+    liftedKg !== null &&
     !isAllThereIs &&
     !isBare(exerciseId) &&
     (fit === 'some' || [exerciseId, from].every(isOnMachine));

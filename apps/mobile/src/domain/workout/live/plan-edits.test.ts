@@ -274,7 +274,7 @@ describe('a swap', () => {
     expect(['pain', 'tooHard', 'tooEasy'].map((reason) => offered(0, reason))).toEqual([
       ['seated_leg_curl', 'lying_leg_curl', 'leg_curl'],
       ['seated_leg_curl', 'lying_leg_curl', 'cable_pull_through'],
-      ['barbell_rdl', 'single_leg_rdl', 'standing_leg_curl'],
+      ['barbell_rdl', 'single_leg_rdl', 'bodyweight_single_leg_rdl'],
     ]);
     expect([
       offered(1, 'tooHard'),
