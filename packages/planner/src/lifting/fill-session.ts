@@ -407,7 +407,8 @@ class SessionUnderWork {
   #addChosen(): boolean {
     const { today, needs, lifts } = this.#session;
     const isKept = ({ id }: ExerciseRecord) => today.profile.lockedExerciseIds?.includes(id) ?? false;
-    const chosen = chosenLifts(today);
+    const chosen = chosenLifts(today).filter((each) => lifts.includes(each));
+    if (chosen.length === 0) return false;
     const hasFavourite = this.#soFar.some(({ exercise }) => chosen.includes(exercise) && !isKept(exercise));
     const open = hasFavourite ? chosen.filter(isKept) : chosen;
     return needs.some((need) => {

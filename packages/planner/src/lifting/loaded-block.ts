@@ -80,7 +80,7 @@ export function loadedBlocks(
   return picks.map((pick, index) => {
     const { exercise, dose } = pick;
     const loaded = loadedBlock(exercise, dose, today, demand);
-    const turn = turnTold(pick, picks, today);
+    const turn = turnTold(pick, picks, today, demand);
     const block = turn
       ? { ...loaded, reasons: [...loaded.reasons, turn] }
       : withPlaceTold(loaded, exercise, picks, today, demand);

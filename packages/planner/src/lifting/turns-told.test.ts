@@ -4,6 +4,7 @@ import { logged } from '../people/history.testing';
 import { NOW, PERSON_ID, person } from '../people/people.testing';
 import { readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
+import { demandOf } from './demand';
 import type { PlannedLift } from './planned-lift';
 import { turnTold } from './turns-told';
 
@@ -15,7 +16,7 @@ it('tells that two lifts take turns to whoever has begun with one of them for we
     const request = readPlanningRequest(person({ events, profile }));
     const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
     const picks = ids.map((id) => ({ exercise: exerciseById(id) }) as PlannedLift);
-    return picks.map((pick) => turnTold(pick, picks, today)?.args?.nameEn);
+    return picks.map((pick) => turnTold(pick, picks, today, demandOf(today))?.args?.nameEn);
   };
   const bench = exerciseById('barbell_bench')?.name.en;
   expect(toldAbout(['incline_db_press', 'cable_row'])).toEqual([bench, undefined]);

@@ -2,6 +2,8 @@ import { groupBy, MS_PER_DAY, onceEach } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { isBigLift, mainMuscle, performedSets, type ReasonToken, setsSince } from '@velmo/training-engine';
 import type { Today } from '../today';
+import type { Demand } from './demand';
+import { isOutgrown } from './outgrown';
 import type { PlannedLift } from './planned-lift';
 
 const WEEKS_THAT_TELL = 6;
@@ -13,6 +15,7 @@ export function turnTold(
   { exercise }: PlannedLift,
   picks: readonly PlannedLift[],
   today: Today,
+  demand: Demand,
 ): ReasonToken | undefined {
   const muscle = mainMuscle(exercise);
   const first = picks.find((pick) => isBigLift(pick.exercise) && mainMuscle(pick.exercise) === muscle);
@@ -21,9 +24,9 @@ export function turnTold(
   const leading = leadingLifts(today).filter((each) => mainMuscle(each) === muscle);
   const [usual] = leading;
   const isUsual = usual !== undefined && leading.length >= FEWEST_WORKOUTS && new Set(leading).size === 1;
-  // What is ruled out today, or comes later in the workout, has been no secret.
-  if (!isUsual || !today.lifts.includes(usual) || picks.some((pick) => pick.exercise === usual))
-    return undefined;
+  // What is ruled out today, has become easy, or comes later in the workout, has been no secret.
+  const isTold = usual && (isOutgrown(usual, today, demand) || picks.some((pick) => pick.exercise === usual));
+  if (!isUsual || isTold || !today.lifts.includes(usual)) return undefined;
   return { code: 'TAKES_TURNS_WITH', args: { nameAr: usual.name.ar, nameEn: usual.name.en } };
 }
 

@@ -11,13 +11,16 @@ const WAIT_MS = 400;
 export function useDueLighterWeek(): DeloadAssessment | undefined {
   const { current } = useAppActions();
   const [due, setDue] = useState<DeloadAssessment>();
-  const reasons = useAppState(({ sets, sessions, profile, feedback, recommendationsDismissed }) => ({
-    sets,
-    sessions,
-    profile,
-    feedback,
-    recommendationsDismissed,
-  }));
+  const reasons = useAppState(
+    ({ sets, sessions, profile, feedback, careCheckIns, recommendationsDismissed }) => ({
+      sets,
+      sessions,
+      profile,
+      feedback,
+      careCheckIns,
+      recommendationsDismissed,
+    }),
+  );
   useWhileShown(
     // biome-ignore lint/correctness/useExhaustiveDependencies: each of the reasons may end it, or bring it
     useCallback(() => {

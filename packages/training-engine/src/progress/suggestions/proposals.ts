@@ -1,11 +1,10 @@
 import { DAY_MS } from '../../basics/numbers';
 import { type ReasonToken, token } from '../../basics/reason-token';
 import { DEFAULT_CONFIG } from '../../set-log/engine-config';
-import { LEAST_ADHERENCE, type PerformanceAssessment } from '../strength/assessment';
+import { isStandstill, LEAST_ADHERENCE, type PerformanceAssessment } from '../strength/assessment';
 
 /** Days between two prompts about recovery, and between two changes of the programme. */
 const COOLDOWN_DAYS = 14;
-const WIDE_STALL = 3;
 const MOST_REVIEWS = 2;
 /** With fewer weekly sets than these, one more is a jump. */
 const FEWEST_SETS_TO_ADD = 7;
@@ -40,7 +39,8 @@ export function assessProgressRecommendations({
   readonly lastRecoveryPromptUtc?: string | null | undefined;
 }): PerformanceRecommendation[] {
   const stalled = assessments.filter(({ assessment }) => isStalled(assessment));
-  if (stalled.length >= WIDE_STALL && !isRecent(lastRecoveryPromptUtc, now)) {
+  const rising = assessments.filter(({ assessment }) => assessment.status === 'improving').length;
+  if (isStandstill(stalled.length, rising) && !isRecent(lastRecoveryPromptUtc, now)) {
     const declines = stalled.filter(({ assessment }) => assessment.status === 'performanceDecline').length;
     return [
       {

@@ -94,8 +94,9 @@ export function swapOptions(
     reason === 'tooEasy' &&
     liftedKg !== null &&
     !isAllThereIs &&
-    !isBare(exerciseId) &&
-    (fit === 'some' || [exerciseId, from].every(isOnMachine));
+    (isBare(exerciseId)
+      ? isSmall(exerciseId) && !isBare(from)
+      : fit === 'some' || [exerciseId, from].every(isOnMachine));
   const { ofPlan, others: like } = offersFor(state, plan, blockIndex, now);
   const alternatives = [...ofPlan, ...like]
     .map(({ exerciseId, kind }) => ({ exerciseId, fit: fitFor(reason, exerciseId, from, kind) }))
