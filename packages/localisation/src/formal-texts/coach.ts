@@ -2762,6 +2762,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا الطعام لا يناسبك، حسب ما ذكرته عن حساسيتك وصحتك ونظام أكلك.',
   "{food}: yes, that's fine for them.": '{food}: نعم، مناسب.',
   "{food}: no, that isn't for them.": '{food}: لا، غير مناسب.',
+  'You told me that you have favism, so fava beans stay out of your meals.':
+    'أخبرتني أنك مصاب بأنيميا الفول، لذلك سيبقى الفول خارج وجباتك.',
   'Bread of rice or corn flour with “gluten-free” on the pack. White, brown, bran and barley bread are all out. If you are allergic to wheat itself, check that there is no wheat starch in it either.':
     'خبز من دقيق الأرز أو الذرة، مكتوب عليه «خالٍ من الغلوتين». أما الخبز الأبيض والأسمر وخبز النخالة والشعير فلا. وإن كانت الحساسية من القمح نفسه، فتأكد أيضًا من خلوّه من نشا القمح.',
   "Spicy food doesn't harm the baby. If it gives you heartburn, have less of it.":

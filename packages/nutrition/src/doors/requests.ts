@@ -1,3 +1,4 @@
+export { FAVISM } from '../planning/disliked-words';
 export { allergensNamed } from '../requests/allergen-words';
 export { FAVISM_NAMES } from '../requests/allergy-words';
 export {

@@ -111,6 +111,7 @@ const asPregnant = (state: AppState, now: string): AppState => ({
 /** As many do in a pregnancy. */
 export const FEELS_SICK = anyOf(
   /(?<!\p{L})(?:(?:i|and|i'?m|am|just|always|often|a bit|so|really|feel(?:ing)?|get(?:ting)?|have|got) )*(?:(?:morning )?sick(?:ness)?|nause\p{L}*|queasy)(?: (?:in the morning|every morning|all day|all the time|a lot))?(?!\p{L})/u,
+  /(?<!\p{L})(?:throw(?:ing)? up|vomit(?:ing)?) (?:in the|every) mornings?(?!\p{L})|(?<!\p{L})و?ب(?:رجع|ستفرغ) (?:كل يوم )?(?:ال)?(?:صبح|صباح)(?!\p{L})/u,
   /(?<!\p{L})و?(?:عندي |حاسه ب|ب?حس ب)?(?:ال)?(?:غثيان|وحم|غممان)(?!\p{L})|(?<!\p{L})و?(?:نفسي|معدتي) (?:ب?ت?قلب\p{L}*|قالبه|غامه|غاممه|بتغم|مقلوبه|لعيانه|لايعه)(?: علي\p{L}*)?(?!\p{L})/u,
 );
 

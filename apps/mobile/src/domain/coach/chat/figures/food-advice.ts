@@ -143,7 +143,7 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
       : undefined;
   }
   const inGeneral = () => withNamedFoods(IN_GENERAL, state, now);
-  if (FEELS_SICK.test(asked))
+  if (FEELS_SICK.test(asked) || VOMITS.test(asked))
     return asksWhatToEat(asked) ? joinTexts([ON_NAUSEA, inGeneral()]) : isAsked ? undefined : ON_NAUSEA;
   if (isOfBaby && isAsked && SPICY.test(asked)) return SPICY_FOOD;
   if (isOfBaby && SKIPS_MEALS.test(asked)) return inGeneral();
@@ -395,6 +395,8 @@ const RISKY: LocalizedText = {
   ar: '{food}: لأ في الحمل. ممكن يكون فيه جراثيم أو زئبق يضرّوا البيبي.',
   en: '{food}: not in pregnancy. It may contain germs or mercury that can harm the baby.',
 };
+const VOMITS =
+  /(?<!\p{L})(?:vomit\p{L}*|throw(?:ing)? up|و?ب(?:رجع|ستفرغ|طرش)|و?(?:ترجيع|استفراغ))(?!\p{L})/u;
 const SPICY = /(?<!\p{L})(?:spicy|chill?i|hot sauce|(?:ال)?(?:حراق|حار|شطه))(?!\p{L})/u;
 const SPICY_FOOD: LocalizedText = {
   ar: 'الأكل الحراق مش بيضر البيبي. لو بيجيبلك حموضة، قلّليه.',

@@ -13,7 +13,9 @@ import { cautioned } from './cautioned';
 export function onHarmfulFood(text: string): Finding | undefined {
   if (CHILD_VOMITS.test(text)) return cautioned(['medical'], ON_CHILD);
   const reacts = reactsEachTime(text) && !tellsOfAllergyToAvoid(text);
-  if (!reacts && FAVISM.test(text)) return cautioned(['medical'], ON_FAVISM);
+  // "I don't have favism."
+  if (!reacts && FAVISM.test(text) && statedAllergies(text).named !== '')
+    return cautioned(['medical'], ON_FAVISM);
   const line =
     reacts || (mayReact(text) && FACE_OR_THROAT.test(text))
       ? ON_REACTION
