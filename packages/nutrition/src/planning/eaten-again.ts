@@ -3,7 +3,7 @@ import type { FoodRecord } from '../foods/food';
 import { databaseFood, databaseFoods } from '../foods/food-database';
 import { foodNames, foodWords, isCalled } from '../readings/food-names';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
-import { isDisliked } from './disliked-words';
+import { FAVISM, isDisliked } from './disliked-words';
 
 type Disliked = Pick<NutritionPreferences, 'dislikedFoodIds' | 'dislikedKeywords'>;
 
@@ -82,7 +82,9 @@ export function eatenAgain(called: readonly string[], prefs: NutritionPreference
   const wider: string[] = [];
   for (const keyword of prefs.dislikedKeywords) {
     const foods = plain.filter(leftOutBy({ ...NOTHING, dislikedKeywords: [keyword] }));
-    if (names.includes(keyword) || shareOf(foods, meant) >= SHARE_OF_SAME) keywords.push(keyword);
+    const isSame = names.includes(keyword) || shareOf(foods, meant) >= SHARE_OF_SAME;
+    // Favism is for life, whatever somebody would like to eat.
+    if (isSame && keyword !== FAVISM) keywords.push(keyword);
     else if (shareOf(meant, foods) >= SHARE_OF_SAME) wider.push(keyword);
   }
   return {

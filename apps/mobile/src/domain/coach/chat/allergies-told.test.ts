@@ -115,6 +115,8 @@ test.each([
   ['ما ابغى بيض ولا حليب', ['egg', 'milk']],
   ["don't leave out eggs", []],
   ["my son can't have eggs", []],
+  ['can someone allergic to eggs eat cake?', []],
+  ["I can't have anything with nuts in it", ['peanut', 'tree_nut']],
   ["where do I get calcium if I can't have dairy", []],
 ])('leaves out all that %j refuses', (message, allergens) => {
   expect(leftOut(message)).toEqual(allergens);

@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import {
+  allergensNamed,
   CUISINE_NAMES,
   EATING_OUT_TIPS,
   fittingReason,
@@ -48,7 +49,11 @@ export function Restaurant() {
   const filled = useFilledText();
   const { muted, primary } = useTheme();
   const foods = useAppState((state) => allowedFoods(state, new Date().toISOString()));
-  const country = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).country);
+  const { country, allergies } = useAppState((state) => nutritionPrefs(state, new Date().toISOString()));
+  // Nobody who is allergic to sesame is told to ask for tahini.
+  const tips = EATING_OUT_TIPS.filter(
+    ({ en }) => !allergensNamed(en).some((allergen) => allergies.includes(allergen)),
+  );
   const today = useLocalDay();
   const left = useLeftOn(today);
   const isStarting = useAppState((state) => isStartingDay(state, today));
@@ -123,7 +128,7 @@ export function Restaurant() {
           <Icon name="bulb" size={18} color={muted} />
           <Label weight="semibold">{text('نصايح وانت بتطلب', 'Ordering tips')}</Label>
         </Row>
-        {EATING_OUT_TIPS.map((tip) => {
+        {tips.map((tip) => {
           const line = `• ${name(tip)}`;
           return (
             <Label key={tip.en} subtle size={14}>

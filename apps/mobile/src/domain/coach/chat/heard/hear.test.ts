@@ -550,7 +550,7 @@ it.each([
   ['swap lunges for something simpler', /^Easier than “Reverse lunge”/],
   ['this weight is way too heavy for me', /^The plan learns your level/],
   ["rent's a week away, cheap meals please", /^A plan with cheaper foods/],
-  ['vegetarian, no legumes', /^Vegetarian\. Leaving out: beans, lentils, chickpeas\.$/],
+  ['vegetarian, no legumes', /^Vegetarian\. Leaving out: legumes\.$/],
 ])('answers what is meant, in sentences: "%s"', (message, reply) => {
   expect(answer(message)?.reply.en).toMatch(reply);
 });

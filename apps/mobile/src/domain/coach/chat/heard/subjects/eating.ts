@@ -1,6 +1,6 @@
 import { arabicDigits, clamp, type LocalizedText, type NutritionChange } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { eatenAgain, isChurchFast } from '@velmo/nutrition';
+import { eatenAgain, FAVISM, isChurchFast } from '@velmo/nutrition';
 import { otherFoodRequest } from '../../actions/food-requests';
 import { AT_HAND } from '../../actions/food-words';
 import type { Reading } from '../../actions/reading';
@@ -585,6 +585,11 @@ function broughtBack(
     };
   }
   if (wider.length === 0 || isOnlyIfLeftOut) return undefined;
+  if (wider.includes(FAVISM))
+    return told(
+      'قلتلي إن عندك أنيميا الفول، فالفول هيفضل برا أكلك.',
+      'You told me that you have favism, so fava beans stay out of your meals.',
+    );
   const group = { ar: wider.join('، '), en: wider.join(', ') };
   return told(
     `انت استبعدت كل أنواع «${group.ar}». لو عايزها ترجع كلها، قولّي «رجّع ${group.ar}».`,
