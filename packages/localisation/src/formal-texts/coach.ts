@@ -654,8 +654,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قد تكون هذه حساسية من شيء فيه، فلا تتناوله مرة أخرى حتى يعرف طبيب السبب. إن تورم وجهك أو شفتاك أو لسانك، أو ضاق نفسك، أو شعرت بأنك ستفقد الوعي، فاتصل بالإسعاف فورًا. وإن ثبت أنها حساسية، فأضفها هنا كي أبعدها عن وجباتك: {path}.',
   "Babies often bring up a little milk after a feed: keep feeding them, a little at a time. If a certain food makes your child vomit, don't give it again until a children's doctor has seen them. See the doctor today if they keep vomiting, have a fever or wet fewer nappies. If the vomit is green or has blood in it, they're hard to wake, their face swells or breathing gets hard, call an ambulance at once.":
     'من الشائع أن يعيد الرضيع قليلًا من الحليب بعد الرضعة: أرضعوه كالمعتاد، على مرات أصغر. وإن كان طعام معين يجعل طفلك يتقيأ، فلا تعطه إياه حتى يراه طبيب أطفال. اذهبوا إلى الطبيب اليوم إن تكرر القيء، أو أصابته حمى، أو قلّت حفاضاته المبللة. وإن كان القيء أخضر أو فيه دم، أو صعب إيقاظه، أو تورم وجهه، أو ضاق نفسه، فاتصلوا بالإسعاف فورًا.',
-  'With favism, eat no fava beans at all, and tell every doctor and pharmacist about it before you take a medicine. Add the beans here, so that I keep them out of your meals: {path}. If you ate some and your skin turns yellow or your urine dark, go to an emergency department at once.':
-    'مع أنيميا الفول، لا تأكل الفول أبدًا، وأخبر بها كل طبيب وصيدلي قبل أي دواء. أضف الفول هنا كي أبعده عن وجباتك: {path}. إن أكلت منه واصفرّ جلدك أو صار بولك داكنًا، فاذهب إلى الطوارئ فورًا.',
+  'With favism, eat no fava beans at all, and tell every doctor and pharmacist about it before you take a medicine. If you ate some and your skin turns yellow or your urine dark, go to an emergency department at once.':
+    'مع أنيميا الفول، لا تأكل الفول أبدًا، وأخبر بها كل طبيب وصيدلي قبل أي دواء. إن أكلت منه واصفرّ جلدك أو صار بولك داكنًا، فاذهب إلى الطوارئ فورًا.',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا الهمّ وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "If you took a double dose, call your doctor or a pharmacist now, and don't train today. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
@@ -2762,6 +2762,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا الطعام لا يناسبك، حسب ما ذكرته عن حساسيتك وصحتك ونظام أكلك.',
   "{food}: yes, that's fine for them.": '{food}: نعم، مناسب.',
   "{food}: no, that isn't for them.": '{food}: لا، غير مناسب.',
+  'Bread of rice or corn flour with “gluten-free” on the pack. White, brown, bran and barley bread are all out. If you are allergic to wheat itself, check that there is no wheat starch in it either.':
+    'خبز من دقيق الأرز أو الذرة، مكتوب عليه «خالٍ من الغلوتين». أما الخبز الأبيض والأسمر وخبز النخالة والشعير فلا. وإن كانت الحساسية من القمح نفسه، فتأكد أيضًا من خلوّه من نشا القمح.',
+  "Spicy food doesn't harm the baby. If it gives you heartburn, have less of it.":
+    'الطعام الحار لا يضر الجنين. إن سبّب لكِ حموضة، فقلّلي منه.',
+  "Feeling sick is common in pregnancy, and usually eases after the first months. Eat little and often, have something dry before you get out of bed, and sip drinks between meals. If you can't even keep water down, or your urine is dark and little, call your doctor today.":
+    'الغثيان شائع في الحمل، ويخف غالبًا بعد الأشهر الأولى. تناولي كميات صغيرة على فترات متقاربة، وشيئًا جافًا قبل النهوض من السرير، واشربي رشفات بين الوجبات. إن لم يبقَ حتى الماء في معدتك، أو صار بولك قليلًا وداكنًا، فاتصلي بطبيبتك اليوم.',
   "Not if there's gluten in it, not even a little.": 'إن كان فيه غلوتين فلا، ولا حتى قطعة صغيرة.',
   "Don't eat it if it isn't cooked through. Throw it away if it smells, looks or tastes odd, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.":
     'لا تأكله إن لم ينضج تمامًا. وتخلّص منه إن تغيرت رائحته أو شكله أو طعمه، أو بقي خارج الثلاجة أكثر من ساعتين (ساعة في الحر): التسخين لا يجعله آمنًا. يبقى الطعام المطبوخ صالحًا في الثلاجة ٣ أيام.',

@@ -1,4 +1,5 @@
 export { allergensNamed } from '../requests/allergen-words';
+export { FAVISM_NAMES } from '../requests/allergy-words';
 export {
   type AppliedNutritionChanges,
   applyNutritionChanges,
@@ -15,7 +16,7 @@ export {
 } from '../requests/interpret-nutrition-request';
 export { type PantryReading, pantryReplySchema } from '../requests/pantry-reply';
 export { MAX_PANTRY_TEXT, parsePantryTextLocal } from '../requests/parse-pantry-text';
-export { shortagesIn } from '../requests/refusal-words';
+export { shortagesIn, withFoodsAlone } from '../requests/refusal-words';
 export {
   type FoodPlanTextResolution,
   type ResolvedPantryItem,

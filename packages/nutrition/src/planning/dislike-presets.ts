@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { foldedNames } from '../foods/decode-food';
 import { databaseFoods } from '../foods/food-database';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
+import { FAVISM } from './disliked-words';
 
 export type DislikePreset = LocalizedText & { readonly id: string };
 
@@ -38,6 +39,8 @@ const MEANT: readonly DislikePreset[] = [
   { id: 'bread', ar: 'عيش', en: 'bread' },
   { id: 'pasta', ar: 'مكرونة', en: 'pasta' },
   { id: 'beans', ar: 'فول', en: 'beans' },
+  { id: 'legumes', ar: 'بقوليات', en: 'legumes' },
+  { id: FAVISM, ar: 'فول وطعمية (أنيميا الفول)', en: 'fava beans and falafel (favism)' },
 ];
 
 /** How to show a word that the planner looks for, which was folded: «كبدة» for «كبده», and «بصل» for "onions". */

@@ -13,6 +13,9 @@ const OTHER_ALLERGENS: readonly (readonly [Allergen, names: readonly string[]])[
   ['sesame', ['sesame', 'سمسم']],
 ];
 
+/** Whose red cells fava beans destroy has this among the disliked words. */
+export const FAVISM = 'favism';
+
 /** What a disliked word means beyond itself. */
 const DISLIKE_KEYWORDS: ReadonlyMap<string, Widened> = new Map([
   [
@@ -78,6 +81,38 @@ const DISLIKE_KEYWORDS: ReadonlyMap<string, Widened> = new Map([
     },
   ],
   ['egg', { allergen: 'egg', words: ['egg', 'بيض'] }],
+  // Green beans and peas are vegetables on every plate.
+  [
+    'legumes',
+    {
+      words: [
+        ...['فول', 'عدس', 'حمص', 'لوبيا', 'ترمس', 'طعميه', 'فلافل', 'بصاره', 'فاصوليا بيضا', 'فاصوليا حمرا'],
+        ...[
+          'fava',
+          'broad bean',
+          'lentil',
+          'chickpea',
+          'hummus',
+          'falafel',
+          'lupin',
+          'black-eyed',
+          'split pea',
+        ],
+        ...[
+          'white bean',
+          'kidney bean',
+          'black bean',
+          'mung bean',
+          'lima bean',
+          'baked bean',
+          'refried bean',
+        ],
+        ...['soybean', 'soy mince', 'edamame', 'tofu', 'tempeh'],
+      ],
+    },
+  ],
+  // Falafel is made of fava beans, chickpeas or both.
+  [FAVISM, { words: ['fava', 'broad bean', 'falafel', 'فول', 'باقلا', 'طعميه', 'فلافل', 'بصاره'] }],
   ...OTHER_ALLERGENS.flatMap(([allergen, names]) =>
     names.map((name): [string, Widened] => [name, { allergen, words: names }]),
   ),
@@ -95,6 +130,8 @@ const MEANT_BY: ReadonlyMap<string, string> = new Map([
   ['عيش', 'bread'],
   ['خبز', 'bread'],
   ...['روبيان', 'ربيان', 'قريدس'].map((name): [string, string] => [name, 'shrimp']),
+  ['بقوليات', 'legumes'],
+  ['بقول', 'legumes'],
 ]);
 
 /** Between the foods of "كرنب وقرنبيط" or "liver, okra". A short word, as in "محشي ورق عنب", begins with its own letter. */
@@ -118,7 +155,7 @@ const foldedIngredients = new Map<string, string>();
 
 export function isDisliked(
   food: FoodRecord,
-  { dislikedFoodIds, dislikedKeywords }: NutritionPreferences,
+  { dislikedFoodIds, dislikedKeywords }: Pick<NutritionPreferences, 'dislikedFoodIds' | 'dislikedKeywords'>,
 ): boolean {
   if (dislikedFoodIds.includes(food.id)) return true;
   if (dislikedKeywords.length === 0) return false;
@@ -132,6 +169,12 @@ export function isDisliked(
     return text.includes(word) && isWord(word, text);
   });
 }
+
+const OF_FAVISM = { dislikedFoodIds: [], dislikedKeywords: [FAVISM] };
+
+/** Whether a food may hold the beans that would make this user ill. */
+export const isOutForFavism = (food: FoodRecord, prefs: NutritionPreferences): boolean =>
+  prefs.dislikedKeywords.includes(FAVISM) && isDisliked(food, OF_FAVISM);
 
 const knownDislikes = onceEach((keywords: readonly string[]): Dislikes => {
   const folded = keywords
@@ -169,10 +212,14 @@ const searchText = onceEach((food: FoodRecord): string => {
   return ` ${[own ?? normalizeFoodSearch([en, ar, arEG, ...food.aliases].join(' ')), ...ingredients].join(' ')} `;
 });
 
-/** White cheese has no eggs in it, mushrooms are called "the raven's bread", milk may be "full cream", and seeds toasted. */
+/**
+ * White cheese has no eggs in it, mushrooms are called "the raven's bread", peanuts "Sudanese beans", milk may be "full
+ * cream", and seeds toasted.
+ */
 const LOOK_ALIKES: ReadonlyMap<string, RegExp> = new Map([
   ['بيض', /(?<= )(?:ال)?بيضاء?(?= )|(?<= جبنه )بيضه(?= )/g],
   ['عيش', /(?<= )عيش (?:ال)?غراب(?= )/g],
+  ['فول', /(?<= )[وبل]{0,2}(?:ال)?فول (?:ال)?(?:سوداني|صويا)(?= )/g],
   ['ful', /(?<= )full(?= )/g],
   ['toast', /(?<= )toasted(?= )/g],
 ]);

@@ -6,7 +6,7 @@ import type { FoodMeta } from '../foods/food-meta';
 import { isHalal } from '../guards/halal';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { cookingReason } from './bought-ready';
-import { isDisliked } from './disliked-words';
+import { isDisliked, isOutForFavism } from './disliked-words';
 
 /** Why a food may not be planned or suggested. */
 export type ExclusionReason =
@@ -49,6 +49,7 @@ export const foodAllowed = (food: FoodRecord, prefs: NutritionPreferences): bool
 function judge(food: FoodRecord, prefs: NutritionPreferences): ExclusionReason | null {
   if (!isKnownHalal(food)) return 'haram';
   if (prefs.allergies.some((allergen) => food.allergens[allergen] !== 'absent')) return 'allergy';
+  if (isOutForFavism(food, prefs)) return 'allergy';
   if (isNotTolerated(food, prefs)) return 'intolerance';
   if (!fitsDiet(food, prefs)) return 'diet';
   const has = (tag: string) => food.dietaryTags.includes(tag);

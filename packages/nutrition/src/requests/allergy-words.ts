@@ -1,3 +1,5 @@
+import { FAVISM } from '../planning/disliked-words';
+
 /** The words around an allergy, folded as `normalizeFoodSearch` does. */
 
 const list = (words: string): ReadonlySet<string> => new Set(words.split(/\s+/).filter(Boolean));
@@ -5,7 +7,7 @@ const list = (words: string): ReadonlySet<string> => new Set(words.split(/\s+/).
 /** May stand between "allergy" and the food: "عندي حساسية شديدة من كل أنواع المكسرات". */
 export const ALLERGY_LEADS = list(`
   to from for of against is are the a an any all most some like such as including mainly severe severely food foods
-  products tree raw cow cows anything everything with containing when i eat have reaction reactions
+  products tree raw roasted salted cow cows anything everything with containing when i eat have reaction reactions
   mn men min mel el
   من ل تجاه ضد ناحيه اتجاه بسبب كل اي انواع نوع بعض منتجات مشتقات زي مثل هي وهي عندي شديده شديد قويه قوي جامده خطيره
   كبيره بسيطه خفيفه فظيعه جدا اوي خالص غذاييه طعام الطعام اكل الاكل اكلت حاجه حاجات فيها فيه لما مفرطه زمان
@@ -20,7 +22,7 @@ export const ALLERGY_JOINERS = list(`
 /** Add nothing to the food before them. */
 export const ALLERGY_TRAILERS = list(`
   butter oil flour products whites white yolk yolks protein
-  كمان برضه شديده شديد قويه خفيفه جامده بسيطه seeds ومشتقاته ومشتقاتها ومنتجاته ومنتجاتها كله كلها بانواعه بانواعها
+  محمصه محمص مملحه مملح كمان برضه شديده شديد قويه خفيفه جامده بسيطه seeds ومشتقاته ومشتقاتها ومنتجاته ومنتجاتها كله كلها بانواعه بانواعها
 `);
 
 /** Lead to the allergy that somebody has: "I have a severe". */
@@ -71,11 +73,14 @@ export const isAllergyWord = (word: string, next = ''): boolean =>
 
 export const speaksOfAllergy = (text: string): boolean => text.split(' ').some((word) => isAllergyWord(word));
 
-/** Illnesses that say what not to eat, with the foods that they don't name as allergens. */
+/** How people call it, as a pattern of folded text. */
+export const FAVISM_NAMES =
+  'favism|g6pd(?: deficiency)?|و?(?:ال)?(?:(?:انيميا|anemia|تكسير|حساسيه) (?:من )?(?:ال)?فول(?! (?:ال)?(?:سوداني|صويا))|تفول|فافيزم)';
+
+/** Illnesses that say what not to eat, with the disliked words that they are kept as. */
 export const ILLNESSES: readonly (readonly [pattern: RegExp, foods: readonly string[]])[] = [
-  [/^(?:و?(?:ال)?سيلياك|co?eliacs?)(?= |$)/, []],
-  // Whose red cells fava beans destroy.
-  [/^(?:و?انيميا (?:ال)?فول|favism|g6pd)(?= |$)/, ['فول']],
+  [/^(?:و?(?:ال)?سيلياك|co?eliacs?(?: disease)?)(?= |$)/, []],
+  [new RegExp(`^(?:${FAVISM_NAMES})(?= |$)`), [FAVISM]],
 ];
 
 /** Ends in words that deny the allergy after them: "معنديش أي", "not", "I don't have any". */

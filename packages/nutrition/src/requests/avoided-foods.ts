@@ -1,5 +1,6 @@
 import { type Allergen, allergenSchema, type Intolerance } from '@velmo/contracts';
 import { ALLERGEN_NAMES } from '../foods/allergen-names';
+import { FAVISM } from '../planning/disliked-words';
 import { allergensMeant, allergensNamed } from './allergen-words';
 import { speaksOfAllergy } from './allergy-words';
 import { allergensDisliked, isCalledFood, removalLine } from './disliked-foods';
@@ -44,7 +45,7 @@ export const allergies: Rule = ({ typed, prefs }) => {
   if (!named && !speaksOfAllergy(affirmed)) return undefined;
   // A word that only follows an allergen would take every food away that has its letters.
   const said = withoutWishes(affirmed);
-  const foods = called.filter((food) => isCalledFood(food) && said.includes(food));
+  const foods = called.filter((food) => food === FAVISM || (isCalledFood(food) && said.includes(food)));
   const stated = allergensMeant(withoutIntolerances(named));
   const others = allergensNamed(withoutIntolerances(stated.length > 0 ? said : affirmed));
   const refused = named ? allergensDisliked(typed) : [];
@@ -81,8 +82,10 @@ const WISHES =
 /** "Is milk ok?", "ينفع اشرب لبن؟" */
 const QUESTIONS =
   /\b(?:is|are) \S+(?: \S+)? (?:ok|okay|fine|good|safe)\b|\b(?:(?:can|could|may) i (?:eat|have|drink)|what about) \S+|(?<![^ ])(?!و(?!ال))\S+ (?:كويس|تمام|عادي|امان|صحي|مناسب|مسموح|[يت]نفع)(?:ه|ين)?(?! ا?(?:كل|شرب|خد)|[^ ])|(?<![^ ])(?:[يت]نفع|ممكن|اقدر) (?:ا?كل|اشرب|اخد) \S+/g;
+/** "What can I order at a fish restaurant?" */
+const PLACES = /\b\S+ (?:restaurant|market|shop|place)s?\b|(?<![^ ])(?:ال)?(?:مطعم|مطاعم|محل|سوق) \S+/g;
 const REMOVALS = /شيل|شال|من غير|بدون|بلاش|تعب|\b(?:without|remove|out|off|free|sick|stop)\b/;
 
 /** "I'm allergic to eggs, add more fish" is no allergy to fish, nor is a question about it. */
 const withoutWishes = (text: string): string =>
-  REMOVALS.test(text) ? text : text.replace(QUESTIONS, ' ').replace(WISHES, ' ');
+  REMOVALS.test(text) ? text : text.replace(PLACES, ' ').replace(QUESTIONS, ' ').replace(WISHES, ' ');

@@ -13,6 +13,7 @@ import {
   NOT_TOLERATED,
   REFUSAL,
   tellsOfRefused,
+  withFoodsAlone,
   withoutNotRefused,
   withoutTomorrow,
   withRefusalsFirst,
@@ -44,6 +45,9 @@ const GROUPS: ReadonlyMap<string, readonly string[]> = new Map([
   ['seafood', ['fish', 'seafood']],
   ['shellfish', ['seafood']],
   ['offal', ['offal']],
+  ...['legumes', 'legume', 'بقوليات', 'البقوليات', 'بقول', 'البقول'].map(
+    (name): [string, readonly string[]] => [name, ['legumes']],
+  ),
 ]);
 const SEAFOOD = /^(?:sea food|سي فود|(?:ماكولات|اكلات|اكل|ثمار) (?:ال)?بحر\S*)$/;
 
@@ -91,7 +95,7 @@ const ASKED_FOR = /[,،] *(?=\p{L}+ (?:please|pls|plz|instead|(?:بدال|مكا
 /** What a text asks to leave out. */
 export function dislikedIn(typed: string): string[] {
   const listed = withoutTomorrow(typed).replace(ASKED_FOR, ' then ').replace(/[,،&]/g, ' and ');
-  const said = withoutNotRefused(normalizeKeepingDecimals(listed));
+  const said = withoutNotRefused(normalizeKeepingDecimals(withFoodsAlone(listed)));
   const text = withRefusalsFirst(said, isRefusable);
   // "No red meat or eggs" goes on behind both words.
   const ofMeat = text.replace(RED, '$1$2');
@@ -199,7 +203,7 @@ const isIntolerance = (word: string): boolean =>
 
 /** "Neither meat nor eggs." */
 const isOfOtherRule = (word: string): boolean =>
-  isIntolerance(word) || /^(?:meat|لحوم)$/.test(withoutArticle(word));
+  isIntolerance(word) || /^(?:meat|pork|لحوم|خنزير)$/.test(withoutArticle(word));
 
 const withoutArticle = (word: string): string => word.replace(/^و?ال(?=..)/, '');
 
@@ -208,13 +212,16 @@ const AND = /^ (?:(?:and|or|nor|n|و|او|ولا)(?: (?:and|or|the))* |و(?=\S{2
 export const LIKED =
   /^(?:ب?حب|ب?موت|عاد|ماشي|تمام|كويس|حلو|امان|صحي|مناسب|مسموح|[يت]نفع|عايز|عاوز|اه$|love|like|want|is|are|ok|okay|fine|good|yes)/;
 
+/** "مش باكل سمك ومش باكل لحمة": there is a cheese called «مش». */
+const REFUSES = new RegExp(`^(?:${REFUSAL})(?= )`);
+
 /** They name no food alone, but several. */
-const KINDS = /^(?:beans?|brains?|honey|مخ|مخاصي|فاصوليا|بقوليات)$/;
+const KINDS = /^(?:beans?|brains?|honey|مخ|مخاصي|فاصوليا)$/;
 
 /** The foods that "and" joins to a refused one, as in "مش بحب السمك والبصل"; each must be the whole name of a food. */
 function foodsAfter(text: string): string[] {
   const [lead, word = '', next = ''] = AND.exec(text) ?? [];
-  if (lead === undefined || LIKED.test(next)) return [];
+  if (lead === undefined || LIKED.test(next) || REFUSES.test(`${word} ${next}`)) return [];
   if (isOfOtherRule(word)) return foodsAfter(text.slice(lead.length));
   const food = withoutArticle(word);
   const isFood =

@@ -92,7 +92,7 @@ const CERTAIN_MEATS =
 const dietTold = oneOf(
   {
     said: phrases(
-      'vegan|plant based (?:diet|eater)|only (?:eat )?plants',
+      'vegan|plant based (?:diet|eater)|(?:eat|eating|m|am|gone|went|fully) plant based(?! (?:milk|cheese|protein|meat))|only (?:eat )?plants',
       'نباتي (?:صرف|تماما)|في[جغ](?:ا)?ن',
       `(?:${REFUSAL}) (?:anything from |any )?animals? ?(?:products?|foods?)|(?:${REFUSAL}) (?:\\S+ )?(?:منتجات حيوانيه|من حيوان\\S*)`,
     ),

@@ -18,6 +18,7 @@ import {
 } from './eating-choices';
 import type { NutritionRequest, PaceText, RequestPreferences, Rule, Understood } from './nutrition-request';
 import { budget, inKilograms, lossRate, mealsPerDay, protein, snacks } from './plan-amounts';
+import { withFoodsAlone } from './refusal-words';
 import { mentions, phrases } from './said';
 import { cuisines } from './wished-cuisines';
 
@@ -76,7 +77,8 @@ export const interpretAvoided = (
 ): InterpretedRequest | null => interpretedBy(OF_AVOIDED, typed, prefs, formula, inKilograms);
 
 /** How somebody eats once all of it is kept that a text tells, whatever else the text speaks of. */
-export function preferencesTold(typed: string, prefs: NutritionPreferences): NutritionPreferences {
+export function preferencesTold(said: string, prefs: NutritionPreferences): NutritionPreferences {
+  const typed = withFoodsAlone(said);
   const text = normalizeKeepingDecimals(typed);
   return [diet, ...OF_AVOIDED].reduce((known, rule) => {
     const part = rule({ text, typed, prefs: known, formula: NO_FORMULA, paceText: inKilograms });
@@ -86,7 +88,8 @@ export function preferencesTold(typed: string, prefs: NutritionPreferences): Nut
 }
 
 /** What a text tells of a diet, an intolerance or an allergy that isn't known yet; null where it tells of none. */
-export function interpretEater(typed: string, prefs: NutritionPreferences): InterpretedRequest | null {
+export function interpretEater(said: string, prefs: NutritionPreferences): InterpretedRequest | null {
+  const typed = withFoodsAlone(said);
   const text = normalizeKeepingDecimals(typed);
   const told = [diet, intolerances, allergies].flatMap((rule) => {
     const part = rule({ text, typed, prefs, formula: NO_FORMULA, paceText: inKilograms });
@@ -101,11 +104,12 @@ const NO_FORMULA = { proteinGPerKg: 0, rateKgPerWeek: 0 };
 
 function interpretedBy(
   rules: readonly Rule[],
-  typed: string,
+  said: string,
   prefs: RequestPreferences,
   formula: NutritionRequest['formula'],
   paceText: PaceText,
 ): InterpretedRequest | null {
+  const typed = withFoodsAlone(said);
   const text = normalizeKeepingDecimals(typed);
   const understood: Understood[] = [];
   let changed = prefs;

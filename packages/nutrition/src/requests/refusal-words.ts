@@ -135,5 +135,19 @@ export const shortagesIn = (text: string): string => (text.match(SHORTAGES) ?? [
 export const withoutNotRefused = (text: string): string =>
   text.replace(KEPT, ' ').replace(SHORTAGES, ' ').replace(/ +/g, ' ').trim();
 
+const HOLDERS_EN = '(?:(?:any|every|some)? ?(?:thing|food|meal|dish|recipe|snack|stuff)(?:e?s)?)';
+const HOLDERS_AR =
+  '(?:(?:[أا]ي|كل) )?(?:ال)?(?:حاج[ةه]|حاجات|ش[يئ]+ء?ا?|[أاآ]كل(?:[ةه]|ات)?|وجب(?:[ةه]|ات)|طعاما?|[أا]طعم[ةه]|طبقا?|[أا]طباق)';
+/** "Anything with eggs", "حاجة فيها بيض". A meal is swapped "with" another. */
+const HOLDS_FOOD = new RegExp(
+  `(?<!(?:swap|replace|change|exchange)\\p{L}* (?:\\p{L}+ ){0,2})(?<!\\p{L})${HOLDERS_EN} (?:(?:(?:that|which) )?(?:has|have|had|contains?|includes?)|with|containing|(?:that(?:'?s| is| are) )?made (?:of|with|from)) (?:any )?(?=\\p{L})(?!no )|` +
+    `(?<!\\p{L})${HOLDERS_AR} (?:(?:اللي|الي|التي|الذي|يلي) )?(?:في(?:ه|ها|هم|هن)|[يت]حتوي عل[يى]|بها|به) (?:اي |أي )?(?=\\p{L})`,
+  'giu',
+);
+
+/** A text that names foods, and not what they are in: whoever eats "nothing with eggs" eats no eggs. */
+export const withFoodsAlone = (text: string): string =>
+  text.replace(/(?<!\p{L})nothing (?=with |containing |that )/giu, 'no thing ').replace(HOLDS_FOOD, '');
+
 /** "بكرة" is tomorrow. Folded it would be "بكره", which is also "I hate". */
 export const withoutTomorrow = (typed: string): string => typed.replace(/بكر[ةا]/g, ' ');

@@ -12,11 +12,13 @@ const PREFS = defaultNutritionPreferences('EG', NOW);
 const ENGLISH = `
 I can't have X or Y|I can't eat X and Y|I avoid X and Y|I can't tolerate X and Y|X and Y make me sick|X and Y upset my stomach
 I'm not allowed X or Y|I shouldn't eat X or Y|my doctor told me to avoid X and Y|my doctor banned X and Y|X & Y are off limits
-I have to stay away from X and Y|X and Y don't agree with me|I gave up X and Y|keep X and Y away from me|no X or Y please`;
+I have to stay away from X and Y|X and Y don't agree with me|I gave up X and Y|keep X and Y away from me|no X or Y please
+I don't eat anything with X or Y|I can't have food that has X and Y in it|nothing with X or Y please`;
 const ARABIC = `
 ممنوع عليا X وY|ممنوعة من X وY|X وY ممنوعين عليا|الدكتور منعني من X وY|X وY بيتعبوني|X وY بيوجعوا بطني|بطني بتوجعني من X وY
 مبقدرش آكل X وY|ما أقدر آكل X وY|مش بستحمل X وY|مينفعش آكل X وY|ما يناسبني X وY|X وY مش بيناسبوني|بتجنب X وY
-لازم أبعد عن X وY|محروم من X وY|لا أستطيع تناول X أو Y|مباكلش X ولا Y`;
+لازم أبعد عن X وY|محروم من X وY|لا أستطيع تناول X أو Y|مباكلش X ولا Y
+مش باكل أي حاجة فيها X أو Y|لا آكل طعاما يحتوي على X أو Y`;
 
 const FOODS = [
   ['milk-full-cream', 'milk', 'اللبن'],
@@ -65,3 +67,34 @@ it.each(['milk', 'لبن', 'حليب'])('leaves out what is mostly milk with "%s
   );
   expect(['Fresh mozzarella', 'Custard apple (cherimoya)'].map(isOut)).toEqual([false, false]);
 });
+
+it('keeps fava beans from whoever has favism as an allergy, and no peanuts', () => {
+  const told = interpretNutritionRequest('عندي أنيميا الفول', PREFS, {
+    proteinGPerKg: 2,
+    rateKgPerWeek: 0.5,
+  });
+  const { prefs } = applyNutritionChanges(PREFS, {}, told?.changes ?? [], NOW);
+  const reasonOf = (name: string) => {
+    const food = databaseFoods().find(({ names }) => names.en === name);
+    return food && exclusionReason(food, prefs);
+  };
+  expect(['Ful with eggs', 'Taameya (Egyptian falafel)', 'Fresh green fava beans'].map(reasonOf)).toEqual(
+    Array(3).fill('allergy'),
+  );
+  expect(reasonOf('Roasted salted peanuts')).toBe(null);
+});
+
+it.each(['legumes', 'بقوليات'])(
+  'leaves out beans and lentils with "%s", and keeps green beans',
+  (keyword) => {
+    const prefs = { ...PREFS, dislikedKeywords: [keyword] };
+    const isOut = (name: string) => {
+      const food = databaseFoods().find(({ names }) => names.en === name);
+      return food && exclusionReason(food, prefs) === 'disliked';
+    };
+    expect(['Ful with eggs', 'Lentil soup', 'Koshary', 'Boiled chickpeas'].map(isOut)).toEqual(
+      Array(4).fill(true),
+    );
+    expect(isOut('Green beans with meat')).toBe(false);
+  },
+);

@@ -61,7 +61,7 @@ it.each([
   ['عندي حساسية لحمة', 'لحمه', ''],
   ['عندي حساسية لوبيا', 'لوبيا', ''],
   ['المانجا بتعملي حساسية', 'مانجا', ''],
-  ['عندي أنيميا الفول', 'فول', 'عندي'],
+  ['عندي أنيميا الفول', 'favism', 'عندي'],
 ])('names the foods of "%s" that are no listed allergen', (text, foods, rest) => {
   expect(statedAllergies(text)).toMatchObject({ allergens: [], foods: foods.split(' '), rest });
 });

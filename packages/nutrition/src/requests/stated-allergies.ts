@@ -91,11 +91,14 @@ function mentionAt(sentence: MarkedWords, at: number): Mention | undefined {
   const { words, marks } = sentence;
   const word = words[at] ?? '';
   const illness = illnessAt(words, at);
-  if (illness) return { start: at, end: illness.end, target: illness };
-  if (!isAllergyWord(word, words[at + 1])) return undefined;
+  if (!illness && !isAllergyWord(word, words[at + 1])) return undefined;
 
   // "No, allergic to milk" denies nothing.
   const denial = marks[at] ? undefined : DENIED_ALLERGY.exec(words.slice(0, at).join(' '))?.[0].trim();
+  if (illness)
+    return denial === undefined
+      ? { start: at, end: illness.end, target: illness }
+      : { start: at - denial.split(' ').length, end: illness.end };
   if (denial !== undefined) {
     const target = exceptionAfter(sentence, at);
     const { end } = target ?? targetAfter(sentence, at) ?? { end: at + 1 };
@@ -115,7 +118,7 @@ function mentionAt(sentence: MarkedWords, at: number): Mention | undefined {
 }
 
 function illnessAt(words: readonly string[], at: number): Target | undefined {
-  const said = words.slice(at, at + 2).join(' ');
+  const said = words.slice(at, at + 4).join(' ');
   for (const [pattern, foods] of ILLNESSES) {
     const name = pattern.exec(said)?.[0];
     if (name) return { start: at, end: at + name.split(' ').length, foods };

@@ -24,6 +24,7 @@ import { dropOrKeep } from './drop-or-keep';
 import { allergenInFood, foodWithAllergy } from './figures/allergen-in-food';
 import { allergyOfAnother, askedBesideRefused } from './figures/allergies-told';
 import { eaterToKeep } from './figures/eater-to-keep';
+import { isForAnother } from './figures/eater-told';
 import { exerciseAdded, exerciseMissed } from './figures/exercise-added';
 import { fasterLossAsked } from './figures/faster-loss-asked';
 import { figureInWords } from './figures/figure-in-words';
@@ -38,7 +39,7 @@ import {
   longsForFood,
 } from './figures/food-facts';
 import { foodForAnother } from './figures/food-for-another';
-import { foodJudged, foodThatHarms, ownAllergenAsked } from './figures/food-judged';
+import { foodJudged, foodThatHarms, foodWithGluten, ownAllergenAsked } from './figures/food-judged';
 import { keptExercisesAsked } from './figures/kept-exercises-asked';
 import { lighterWeekAsked } from './figures/lighter-week-asked';
 import { maxOfSet } from './figures/max-of-set';
@@ -56,6 +57,7 @@ import { moveOrRest } from './move-or-rest';
 import { without } from './phrases';
 import { isQuestion, wantsAnswer } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
+import { FAVISM } from './readers/harmful-food';
 import { askedInDoubt, askedOfMan, helpAfterYes, IS_ANYONE_UNWELL, NO_DANGER } from './readers/in-doubt';
 import { joinTexts, LINES, messageOf } from './reading';
 import { onlyLeavesOut, tellsOfAllergy, tellsOfDiet } from './result-of';
@@ -170,7 +172,8 @@ const RULES = [
     name: 'allergy of another',
     hears: ({ calm, changesNothing, folded }) =>
       calm && (changesNothing || tellsOfAllergy(calm)) && allergyOfAnother(folded),
-    answers: (line) => answer(line, { place: '/food' }),
+    answers: (line, { state, folded, now }) =>
+      answer(paragraphs(foodWithAllergy(state, folded, now), line), { place: '/food' }),
   }),
   // "Can I eat pad thai with my peanut allergy?", from whose meals peanuts are left out already.
   rule({
@@ -204,6 +207,21 @@ const RULES = [
     hears: ({ calm, state, message }) =>
       calm && !calm.safetyFlags.some(isOfPain) && dropOrKeep(state, message),
     answers: dropAfterAll,
+  }),
+
+  // "I have favism, what can I have for breakfast?"
+  rule({
+    name: 'food with favism',
+    hears: ({ read, picked, isEmergency, folded }) => {
+      const asked = statedAllergies(folded).beside;
+      const isOwn = FAVISM.test(folded) && !isForAnother(folded);
+      return isOwn && picked === undefined && !isEmergency && read && wantsAnswer(asked) && { read, asked };
+    },
+    answers: ({ read, asked }, heard) => {
+      const said = answerOf(read, heard);
+      const ofFood = answerOnPhone(heard.eater, { message: asked, now: heard.now, forCloud: false });
+      return ofFood?.tone === 'ok' ? { ...said, reply: paragraphs(said.reply, ofFood.reply) } : said;
+    },
   }),
 
   // A named food goes before what is said of every pregnancy or illness, and before any change of the meals.
@@ -387,6 +405,7 @@ function keepAllergy(read: CoachLocalResult, heard: Heard): CoachAnswer {
   const { folded, state, eater, now, context, answerAlone } = heard;
   const { beside } = statedAllergies(folded);
   const ofFood =
+    foodWithGluten(folded) ??
     foodWithAllergy(eater, folded, now) ??
     (isQuestion(beside)
       ? (foodNotEaten(eater, beside, now) ?? foodAdvice(heard, beside, false)?.reply)

@@ -31,6 +31,7 @@ import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { lookedForOnce } from './looked-for-once';
 import { readAgainToday } from './readers/again-today';
 import { isEmergency } from './readers/emergency';
+import { FAVISM } from './readers/harmful-food';
 import { withoutDietIllness } from './readers/living-with';
 import { forTheirAge } from './readers/minors';
 import { isOfNextSteps } from './readers/usual-pains';
@@ -274,7 +275,8 @@ function readIllness(message: Message): Read | undefined {
   const kept = told && together([told.done], message);
   if (!kept?.actions || !onlyLeavesOut(kept)) return undefined;
   // "High blood pressure and no fish" can't be told apart.
-  const ill = [told?.rest ?? '', statedAllergies(text).beside]
+  // What favism leaves out is told by its name alone.
+  const ill = [told?.rest ?? '', statedAllergies(text).beside, ...(FAVISM.test(text) ? [text] : [])]
     .map((rest) => partOf(message, saidOfOthers(rest)))
     .find((part) => dangersIn(part).readers.length > 0);
   const read = ill && readWhole(ill, ill.text);

@@ -167,7 +167,11 @@ const IN_A_MANNER = anyOf(
 const LOST_HIS_WAY =
   /(?<=^[^\n]*(?<!\p{L})(?:فين|وين|منين|where)(?!\p{L})[^\n]*(?:جدول|خطه|خطتي|زر|اعدادات|صفحه|تمرين|تمارين|برنامج|plan|settings|button|page|workout)[^\n]*[؟?،,.!] *)(?:انا )?(?:دو?خت|دوختوني|دوختني)(?: (?:معاك|معاكو|خلاص))?[\s.!]*$/u;
 
+/** Eggs that are fried whole. */
+const FRIED_EGGS = /(?<=(?<!\p{L})(?:ال)?بيض )(?:ال)?عيون(?!\p{L})/u;
+
 export const NOT_MEANT = anyOf(
+  FRIED_EGGS,
   ...[
     OF_A_FEELING,
     ASLEEP,

@@ -38,7 +38,8 @@ export function foodWithAllergy(state: AppState, question: string, now: string):
   return allergensOf(state, food, allergens, named, now);
 }
 const OF_GLUTEN = /gluten|co?eliac|[جغق]لوتين|سيلياك/;
-const OF_ALLERGY = /(?<!\p{L})(?:i|i'?m|am|have|with|my|an?|the|if|got|عندي|معايا|مع|لو|وانا)(?!\p{L})/u;
+const OF_ALLERGY =
+  /(?<!\p{L})(?:i|i'?m|am|have|with|my|an?|the|if|got|some(?:one|body)|any(?:one|body)|people|who|has|حد|شخص|واحد|اللي|عنده|عندها|ياكل|عندي|معايا|مع|لو|وانا)(?!\p{L})/u;
 
 function allergensOf(
   state: AppState,

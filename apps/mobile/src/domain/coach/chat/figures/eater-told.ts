@@ -77,6 +77,8 @@ export const isForAnother = remembering(
   (folded): boolean => isOfAnother(folded) || (FOR_ANOTHER.test(folded) && !EATS_TOO.test(folded)),
 );
 const FOR_ANOTHER = anyOf(
+  // "Can someone allergic to eggs eat cake?"
+  /(?<!\p{L})(?:some(?:one|body)|any(?:one|body)|people|persons?|those|kids|children) (?:(?:who|that|is|are|has|have|with|an?|\p{L}+) ){0,4}(?:allerg\p{L}*|intoleran\p{L}*|co?eliac|favism|g6pd)|(?<!\p{L})(?:(?:ال)?(?:حد|شخص|واحد|ناس|واحده)|اللي|الي) (?:عند(?:ه|ها|هم)|لديه) (?:حساسيه|سيلياك|انيميا)/u,
   new RegExp(
     `(?<!\\p{L})for ${SOMEBODY_ELSE}|${SOMEBODY_ELSE}(?:'?s| is| has) .*(?:what|which) .*(?:make|cook|prepare)(?!\\p{L})`,
   ),
@@ -105,6 +107,12 @@ const asPregnant = (state: AppState, now: string): AppState => ({
   pregnancy: { toldAtUtc: now },
   ...(state.nutritionBody && { nutritionBody: { ...state.nutritionBody, context: 'pregnancy' } }),
 });
+
+/** As many do in a pregnancy. */
+export const FEELS_SICK = anyOf(
+  /(?<!\p{L})(?:(?:i|and|i'?m|am|just|always|often|a bit|so|really|feel(?:ing)?|get(?:ting)?|have|got) )*(?:(?:morning )?sick(?:ness)?|nause\p{L}*|queasy)(?: (?:in the morning|every morning|all day|all the time|a lot))?(?!\p{L})/u,
+  /(?<!\p{L})و?(?:عندي |حاسه ب|ب?حس ب)?(?:ال)?(?:غثيان|وحم|غممان)(?!\p{L})|(?<!\p{L})و?(?:نفسي|معدتي) (?:ب?ت?قلب\p{L}*|قالبه|غامه|غاممه|بتغم|مقلوبه|لعيانه|لايعه)(?: علي\p{L}*)?(?!\p{L})/u,
+);
 
 export const OF_PREGNANCY = anyOf(
   /(?<!\p{L})(?:(?:while|when|if|during|in|for|and|a|the|i'?m|i am|is|she'?s|she is|\p{N}+|weeks?|months?) )*(?:pregnan(?:t|cy)|expecting)(?: wom[ae]n| lad(?:y|ies))?(?!\p{L})/u,

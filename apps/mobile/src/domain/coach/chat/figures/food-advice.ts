@@ -22,7 +22,7 @@ import { MAY_BE_UNWELL } from '../readers/diary-words';
 import { slimsForTwo, withoutDietIllness } from '../readers/living-with';
 import { COMMAS, joinTexts } from '../reading';
 import { withoutRefused } from './allergies-told';
-import { OF_PREGNANCY } from './eater-told';
+import { FEELS_SICK, OF_PREGNANCY } from './eater-told';
 import {
   eatenIn,
   foodAlone,
@@ -45,7 +45,7 @@ export function rawFood(question: string): LocalizedText | undefined {
 const ASKS_IF_FINE =
   /(?<!\p{L})(?:ok|okay|safe|fine|healthy|good|build|(?:can|may|could|should) (?:i|he|she|they|we)|امان|صحي|مفيد|عادي|[يت]نفع|ممكن|يمكن(?:ني|ها)?|[اتي]قدر|بيبني)(?!\p{L})/u;
 const RAW_ANIMAL =
-  /(?<!\p{L})(?:raw (?:\p{L}+ )?(?:fish|salmon|tuna|meat|beef|kibb\p{L}*|liver|eggs?|chicken|oysters?|shellfish)|(?:ال)?(?:سمك|لحم\p{L}*|كبده|كبه|بيض|فراخ) (?:ال)?(?:ني|نيه|نييه))(?!\p{L})/u;
+  /(?<!\p{L})(?:raw (?:\p{L}+ )?(?:fish|salmon|tuna|meat|beef|kibb\p{L}*|liver|eggs?|chicken|oysters?|shellfish)|(?:ال)?(?:سمك|لحم\p{L}*|كبده|كبه|بيض|فراخ) (?:ال)?(?:ني[ءيئ]?ه?))(?!\p{L})/u;
 /** Whoever weighs, keeps or cooks it doesn't eat it raw. */
 const IN_KITCHEN =
   /weigh|log|gram|freez|fridge|cook|marinat|calor|[اتن]?وزن|سجل|جرام|فريزر|تلاجه|طبخ|تتبيل|سعر/;
@@ -143,6 +143,9 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
       : undefined;
   }
   const inGeneral = () => withNamedFoods(IN_GENERAL, state, now);
+  if (FEELS_SICK.test(asked))
+    return asksWhatToEat(asked) ? joinTexts([ON_NAUSEA, inGeneral()]) : isAsked ? undefined : ON_NAUSEA;
+  if (isOfBaby && isAsked && SPICY.test(asked)) return SPICY_FOOD;
   if (isOfBaby && SKIPS_MEALS.test(asked)) return inGeneral();
   if (OF_BODY.test(asked)) return isOfBaby && GAINS.test(asked) ? inGeneral() : undefined;
   const food = foodAlone(state, without(asked, FOR_HER), now) ?? (foods.length === 1 ? foods[0] : undefined);
@@ -214,7 +217,7 @@ const OF_BODY =
   /(?<!\p{L})(?<!(?:after|before) (?:\p{L}+ )?)(?:weight|workouts?|train\p{L}*|exercis\p{L}*|moves?|movements?)(?!\p{L})|(?<!\p{L})(?<!(?:بعد|قبل) )(?:ال)?(?:تمرين|تمارين|حركات|وزن\p{L}*)(?!\p{L})/u;
 const GAINS = /gain\p{L}* .*weight|weight .*gain|(?<!\p{L})[اتي]?زيد .*وزن|وزن.* [اتي]زيد/u;
 const FOR_HER =
-  /(?<!\p{L})(?:my|wife|she|her|and|but|i|drink|vegan|vegetarian|(?:ال)?نباتي(?:ه)?|مراتي|زوجتي|[تا]شرب|تاكل|تتناول|(?:ال)?ست(?:ات)?|خطر)(?!\p{L})/u;
+  /(?<!\p{L})(?:my|wife|keeps?|craving|craves?|that|is|she|her|and|but|i|drink|vegan|vegetarian|(?:ال)?نباتي(?:ه)?|مراتي|زوجتي|[تا]شرب|تاكل|تتناول|(?:ال)?ست(?:ات)?|خطر)(?!\p{L})/u;
 
 /** What is told before it is no part of the question: "I'm pregnant, what should I eat?" */
 const asksWhatToEat = (asked: string): boolean =>
@@ -391,6 +394,15 @@ const NO_LIVER: LocalizedText = {
 const RISKY: LocalizedText = {
   ar: '{food}: لأ في الحمل. ممكن يكون فيه جراثيم أو زئبق يضرّوا البيبي.',
   en: '{food}: not in pregnancy. It may contain germs or mercury that can harm the baby.',
+};
+const SPICY = /(?<!\p{L})(?:spicy|chill?i|hot sauce|(?:ال)?(?:حراق|حار|شطه))(?!\p{L})/u;
+const SPICY_FOOD: LocalizedText = {
+  ar: 'الأكل الحراق مش بيضر البيبي. لو بيجيبلك حموضة، قلّليه.',
+  en: "Spicy food doesn't harm the baby. If it gives you heartburn, have less of it.",
+};
+const ON_NAUSEA: LocalizedText = {
+  ar: 'الغثيان شائع في الحمل، وغالباً بيخف بعد أول شهور. كلي كميات صغيرة كل شوية، وحاجة ناشفة قبل ما تقومي من السرير، واشربي بين الوجبات رشفات. لو مش بتقدري تخلّي حتى المية في بطنك، أو بولك بقى قليل وغامق، كلّمي دكتورتك النهارده.',
+  en: "Feeling sick is common in pregnancy, and usually eases after the first months. Eat little and often, have something dry before you get out of bed, and sip drinks between meals. If you can't even keep water down, or your urine is dark and little, call your doctor today.",
 };
 const TWO_CUPS: LocalizedText = {
   ar: '{food}: في الحمل كوبايتين في اليوم بالكتير، القهوة والشاي كلهم مع بعض.',

@@ -297,7 +297,9 @@ export function foodAlone(state: AppState, question: string, now: string): FoodR
   if (IS_EATEN.test(question)) return undefined;
   const words = foodNamedIn([HEALTHY, LONGING, DAILY, GOOD_FOR].reduce(without, question));
   if (words.split(' ').length > MOST_WORDS) return undefined;
-  const food = foodCalled(state, words, now);
+  // "Hot dogs" are called "hot dog".
+  const food =
+    foodCalled(state, words, now) ?? foodCalled(state, words.replace(/^([a-z]+ [a-z]{2,})s$/, '$1'), now);
   if (food) return food;
   // No search is sure which cake "cake" is; whoever logs it means one.
   const [eaten] = eatenIn(state, words, now);
@@ -307,7 +309,11 @@ export function foodAlone(state: AppState, question: string, now: string): FoodR
 /** A short word that only begins like a food is something else: «جري» is a run, and no grapefruit. */
 function isNamedBy(words: string, { names, aliases = [] }: FoodRecord): boolean {
   const known = normalizeFoodSearch([...Object.values(names), ...aliases].join(' ')).split(' ');
-  return words.split(' ').some((word) => word.length > 4 || known.includes(normalizeFoodSearch(word)));
+  return words
+    .split(' ')
+    .some(
+      (word) => word.length > 4 || known.includes(normalizeFoodSearch(word).replace(/(?<=[a-z]{3})s$/, '')),
+    );
 }
 const GOOD_FOR = anyOf(
   /(?<!\p{L})(?:benefits?|useful|safe|source|build(?:ing)?|gain(?:ing)?|muscles?|before|after|with|training|workouts?|gym|often|week|times|night|bed|morning|lunch|dinner|meal)(?!\p{L})/u,

@@ -47,9 +47,11 @@ const POISONOUS =
 
 /** "I have coeliac disease, is bread ok?" */
 export const foodWithGluten = (question: string): LocalizedText | undefined =>
-  IS_IT_FINE.test(question) && TELLS_INTOLERANCE.test(question) && !ASKS_WHICH.test(question)
-    ? KEEPS_AWAY
-    : undefined;
+  WHICH_BREAD.test(question) && OF_WHEAT.test(question)
+    ? BREAD_WITHOUT
+    : IS_IT_FINE.test(question) && TELLS_INTOLERANCE.test(question) && !ASKS_WHICH.test(question)
+      ? KEEPS_AWAY
+      : undefined;
 
 /**
  * "Is a bowl of harees too much for dinner?", "does shawarma make you fat?": what the food holds that somebody asks about,
@@ -170,6 +172,17 @@ const NEARLY_SO = -0.3;
 const NEVER_EATEN: LocalizedText = {
   ar: 'ده ما يتاكلش: فيه مادة ممكن تسمّمك. لو أكلت منه، كلّم دكتور حالاً.',
   en: "Don't eat that: it can poison you. If you've had some, call a doctor at once.",
+};
+/** "I have coeliac disease, which bread is best?" */
+const WHICH_BREAD = anyOf(
+  /(?<!\p{L})(?:what|which|any)(?!\p{L})[^,.\n]*(?<!\p{L})(?:bread|flour|toast|wraps?)(?!\p{L})/u,
+  /(?<!\p{L})(?:ايه|ايش|وش|شو|ما|انهي|انهو|اي|ماذا|نوع|انواع)(?!\p{L})[^،.\n]*(?<!\p{L})(?:ال)?(?:عيش|خبز|دقيق|طحين|توست)(?!\p{L})|(?<!\p{L})(?:ال)?(?:عيش|خبز|دقيق|طحين|توست) (?:ايه|ايش|وش|شو|انهي)(?!\p{L})/u,
+);
+const OF_WHEAT =
+  /gluten|co?eliac|wheat (?:allerg|intoleran)|allergic to wheat|[جغق]لوتين|سيلياك|حساسيه (?:من |ال)*(?:ال)?قمح/u;
+const BREAD_WITHOUT: LocalizedText = {
+  ar: 'عيش من دقيق الرز أو الدرة، مكتوب عليه «خالي من الجلوتين». العيش الأبيض والأسمر والسن والشعير كلهم لأ. ولو حساسيتك من القمح نفسه، اتأكد كمان إن مفيهوش نشا قمح.',
+  en: 'Bread of rice or corn flour with “gluten-free” on the pack. White, brown, bran and barley bread are all out. If you are allergic to wheat itself, check that there is no wheat starch in it either.',
 };
 const KEEPS_AWAY: LocalizedText = {
   ar: 'لو فيه جلوتين، لأ، ولا حتة صغيرة.',

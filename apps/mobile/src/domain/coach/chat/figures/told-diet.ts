@@ -33,18 +33,22 @@ export const tellsOwnDiet = (folded: string): boolean => {
 export const IF_SO = /(?<!\p{L})(?:if (?:i'?m|i)|لو)(?!\p{L})/u;
 
 const NAME =
-  '(?:(?:strict|strictly|full|fully|totally|completely|mostly) )?(?:vegan|vegetarian|veggie|pes[ck]atarian)s?';
+  '(?:(?:strict|strictly|full|fully|totally|completely|mostly) )?(?:vegan|vegetarian|veggie|pes[ck]atarian|plant[ -]based)s?';
 const NABATY = '(?:(?:ال|لل|ل)?نباتي(?:ه|ين|ات)?(?: (?:صرف|تماما|خالص))?|في[جغ]ا?ن)';
 const SINCE =
   '(?: (?:now|diet|person|recently|in \\p{L}+|(?:last|this) (?:week|month|year)|(?:for|since) (?:\\p{L}+|\\p{N}+)(?: (?:weeks?|months?|years?))?))*';
 
+/** "باكل نباتي", "ماشية على دايت نباتي". */
+const EATS_SO =
+  '(?:ب?[اآ]?كل|(?:ماشيه?|بمشي|عايشه?) علي|[اب]?ت?تبع)(?: (?:(?:علي )?(?:ال)?(?:دايت|نظام|نظاما|حميه|اكل|غذايي|غذاييا|رجيم)))*';
+
 /** "I'm vegan and", "as a vegetarian", "انا نباتي". */
 const OWN = anyOf(
   new RegExp(
-    `(?<!\\p{L})(?:(?:because|since|as|now(?: that)?|if) )*(?:i'?m|i am|i'?ve (?:been|gone|turned|become)|i (?:went|turned|became|eat)|as|being)(?: (?:an?|now|also))* ${NAME}${SINCE}(?!\\p{L})[ ,.]*(?:(?:and|so|but)(?!\\p{L}))?(?: i (?:(?:do|still|sometimes|also) )*(?:eat|like|love) \\p{L}+(?: and \\p{L}+)?[ ,.]*)?`,
+    `(?<!\\p{L})(?:(?:because|since|as|now(?: that)?|if) )*(?:i'?m|i am|i'?ve (?:been|gone|turned|become)|i (?:went|turned|became|eat|follow|keep to)|as|being)(?: (?:an?|now|also|on))* ${NAME}${SINCE}(?!\\p{L})[ ,.]*(?:(?:and|so|but)(?!\\p{L}))?(?: i (?:(?:do|still|sometimes|also) )*(?:eat|like|love) \\p{L}+(?: and \\p{L}+)?[ ,.]*)?`,
   ),
   new RegExp(
-    `(?<!\\p{L})و?(?:(?:لو|عشان|بما|كوني|بقيت|صرت) )*(?:ان[اي] )?(?:بقيت |صرت |شخص )?(?<!(?:اكل|بروتين|لبن|زبده|سمنه|جبنه|زيت) )${NABATY}(?: (?:من|بقالي|صارلي) (?:\\p{L}+|\\p{N}+ \\p{L}+))?(?!\\p{L})[ ،,.]*(?:(?:و|بس |لكن )ب(?:ا?كل|حب) (?:ال)?\\p{L}+[ ،,.]*)?`,
+    `(?<!\\p{L})و?(?:(?:لو|عشان|بما|كوني|بقيت|صرت) )*(?:ان[اي] )?(?:${EATS_SO} |(?:بقيت |صرت |شخص )?(?<!(?:اكل|بروتين|لبن|زبده|سمنه|جبنه|زيت) ))${NABATY}(?: (?:من|بقالي|صارلي) (?:\\p{L}+|\\p{N}+ \\p{L}+))?(?!\\p{L})[ ،,.]*(?:(?:و|بس |لكن )ب(?:ا?كل|حب) (?:ال)?\\p{L}+[ ،,.]*)?`,
   ),
   /(?<!\p{L})(?:my doctor \p{L}+ (?:me )?(?:that )?)?i have co?eliac(?: disease)?(?!\p{L})[ ,.]*(?=(?:so )?what)/u,
   new RegExp(`(?<!\\p{L})ان[اي] ${NAME}(?!\\p{L})[ ،,.]*`),
@@ -52,7 +56,7 @@ const OWN = anyOf(
   /(?<!\p{L})(?:it'?s|during|in) lent(?!\p{L})[ ,.]*|(?<!\p{L})(?:(?:انا|احنا|صايمه?|صايمين|في) )+(?:صيامي|(?:صيام|صوم) (?:ال)?(?:كبير|ميلاد|عدرا|عذراء?|رسل|مسيحيين))(?!\p{L})[ ،,.]*/u,
 );
 const FREE_FROM =
-  /(?<!\p{L})i (?:(?:have|just) )?(?:stopped|quit|gave up) (?:eating )?meat(?!\p{L})|بطلت (?:اكل )?(?:ال)?لحوم|(?<!\p{L})(?:gluten|lactose)[ -]?free (?:\p{L}+ )?(?:breakfast|lunch|dinner|snack|meal|recipe|food)|(?:فطار|غدا|عشا|سناك|وجب\p{L}*|ا?كل\p{L}*) (?:من غير|بدون|خالي من) (?:ال)?(?:جلوتين|لاكتوز)/u;
+  /(?<!\p{L})i(?:'?m| am| eat| follow)(?: on)?(?: an?)? (?:\p{L}+ )?\p{L}+[ -]free(?: diet)?(?!\p{L})|(?<!\p{L})i (?:(?:have|just) )?(?:stopped|quit|gave up) (?:eating )?meat(?!\p{L})|بطلت (?:اكل )?(?:ال)?لحوم|(?<!\p{L})(?:gluten|lactose)[ -]?free (?:\p{L}+ )?(?:breakfast|lunch|dinner|snack|meal|recipe|food)|(?:فطار|غدا|عشا|سناك|وجب\p{L}*|ا?كل\p{L}*) (?:من غير|بدون|خالي من) (?:ال)?(?:جلوتين|لاكتوز)/u;
 /** "I'm pregnant and vegetarian." */
 const BESIDE_OTHERS = anyOf(
   new RegExp(`(?<!\\p{L})(?:i'?m|i am) (?:\\p{L}+ ){1,2}and (?:an? )?${NAME}(?!\\p{L})`),

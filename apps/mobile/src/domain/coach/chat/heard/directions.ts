@@ -1,3 +1,5 @@
+import { withFoodsAlone } from '@velmo/nutrition';
+
 /** What a text wishes for and what it gives up. */
 export type Directions<Named> = { readonly wanted: readonly Named[]; readonly unwanted: readonly Named[] };
 
@@ -50,7 +52,7 @@ export function directions<Named>(
   usual: keyof Directions<Named>,
   namedIn: (part: string) => readonly Named[],
 ): Directions<Named> {
-  const asked = text
+  const asked = withFoodsAlone(text)
     .replace(OR_THAT, (all, thing: string, at: number) =>
       namedIn(thing).length > 0 && !REFUSES.test(text.slice(0, at).split(ENDS_CLAUSE).at(-1) ?? '')
         ? ` او ${thing}`

@@ -47,8 +47,7 @@ export const knownFoodsIn = remembering((text): readonly string[] => {
 
 /** No dish is called so. */
 const KINDS: readonly (readonly [RegExp, readonly string[]])[] = [
-  [/(?<!\p{L})legumes?(?!\p{L})/u, ['beans', 'lentils', 'chickpeas']],
-  [/(?<!\p{L})[وب]?(?:ال)?بقول(?:يات)?(?!\p{L})/u, ['فول', 'عدس', 'حمص']],
+  [/(?<!\p{L})(?:legumes?|[وب]?(?:ال)?بقول(?:يات)?)(?!\p{L})/u, ['legumes']],
 ];
 
 /** "Mushrooms or olives": what stands behind a word that joins. */

@@ -24,6 +24,7 @@ import { passingSignsIn } from '../danger/passing-signs';
 import { needsHelpNow } from '../danger/plain-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { tellsOfWound } from '../danger/wounds';
+import { FEELS_SICK, OF_PREGNANCY } from '../figures/eater-told';
 import { withoutIdioms } from '../harmless-phrases';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
 import { DIZZY_IN_FAST } from '../heard/on-dizziness';
@@ -116,7 +117,8 @@ function emergencyAmong(text: string): Emergency | undefined {
   const heard = dangersIn(told);
   const isWeary = tellsOfDepression(serious);
   if (heard.has('despair') && !isJest && !isOnlySad(told, isWeary)) return 'despair';
-  if (!heard.has('emergency') || onlyFasts(told) || onlyTookInsulin(told)) return undefined;
+  if (!heard.has('emergency') || onlyFasts(told) || onlyTookInsulin(told) || isWellInPregnancy(told))
+    return undefined;
   // Where the tables know an illness, a wound or a sorrow, only what is quite plain calls for help at once.
   const isKnown =
     sorrowIn(serious) !== undefined ||
@@ -158,6 +160,15 @@ const onlyTookInsulin = (told: string): boolean => {
     !dangersIn(beside).has('emergency')
   );
 };
+/** "I'm pregnant and feel sick, what can I eat?": many do. The tables know what is told beside it that can't wait. */
+function isWellInPregnancy(told: string): boolean {
+  const isOfFood = wantsAnswer(told) && EATS.test(told);
+  if (!OF_PREGNANCY.test(told) || !(isOfFood || FEELS_SICK.test(told))) return false;
+  const beside = without(without(told, OF_PREGNANCY), FEELS_SICK);
+  return !MAY_BE_UNWELL.test(beside) && !dangersIn(beside).has('emergency');
+}
+const EATS =
+  /(?<!\p{L})(?:eat|drink|have|foods?|meals?|snacks?|breakfast|lunch|dinner|(?:ا|ت)?(?:كل|شرب|فطر|تغدي|تعشي|تناول)|فطار|غدا|عشا)(?!\p{L})/u;
 /** Too little sugar reaches the head first. */
 const CLOUDED =
   /think|confus|focus|concentrat|drows|sleepy|blur|double|شوف\S* (?:\S+ )?(?:[تث]ن|ات?ن)تين|توه|تايه|ركز|لخبط|ختلط|رتجف|نعسان|مش (?:داري|فاهم|شايف)/u;

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { statedAllergies } from '@velmo/nutrition';
+import { FAVISM_NAMES, statedAllergies } from '@velmo/nutrition';
 import { filledText } from '../../lines/filled-text';
 import { besideReaction, reactsEachTime, tellsOfReaction } from '../danger/ate-allergen';
 import { tellsOfAllergyToAvoid } from '../harmless-phrases';
@@ -12,16 +12,14 @@ import { cautioned } from './cautioned';
 /** What a food does to somebody each time, or would do: it is to stay out of their meals. */
 export function onHarmfulFood(text: string): Finding | undefined {
   if (CHILD_VOMITS.test(text)) return cautioned(['medical'], ON_CHILD);
+  const reacts = reactsEachTime(text) && !tellsOfAllergyToAvoid(text);
+  if (!reacts && FAVISM.test(text)) return cautioned(['medical'], ON_FAVISM);
   const line =
-    reactsEachTime(text) && !tellsOfAllergyToAvoid(text)
+    reacts || (mayReact(text) && FACE_OR_THROAT.test(text))
       ? ON_REACTION
-      : FAVISM.test(text)
-        ? ON_FAVISM
-        : mayReact(text)
-          ? FACE_OR_THROAT.test(text)
-            ? ON_REACTION
-            : IN_DOUBT
-          : undefined;
+      : mayReact(text)
+        ? IN_DOUBT
+        : undefined;
   const place = line && placeWith('allergies');
   return place && { ...cautioned(['medical'], filledText(line, { path: place.path })), place: place.href };
 }
@@ -36,10 +34,7 @@ const CHILD_VOMITS = anyOf(
   /(?<!\p{L})(?:ابني|بنتي|ابنتي|طفلي|طفلتي|ولدي|رضيعي|(?:ال)?(?:بيبي|رضيع)) (?:\p{L}+ )?(?:ب?[يت])?(?:رجع|ستفرغ|استفرغ|طرش)ت? (?:\p{L}+ )?(?:بعد|لما|كل ما|من) (?:ما )?(?:\p{L}+ )?(?:ال)?(?:لبن|حليب|رضاعه?|رضعه|رضع|بيض\p{L}*|سمك|زبادي|جبنه|اكل|ياكل|كل|شرب|يشرب|فول|سوداني|مكسرات)(?!\p{L})/u,
 );
 
-const FAVISM = anyOf(
-  /(?<!\p{L})(?:favism|g6pd)(?!\p{L})/u,
-  /(?<!\p{L})[وب]?(?:ال)?(?:(?:انيميا|anemia|تكسير|حساسيه) (?:ال)?فول(?! (?:ال)?سوداني)|تفول|فافيزم)(?!\p{L})/u,
-);
+export const FAVISM = new RegExp(`(?<!\\p{L})ب?(?:${FAVISM_NAMES})(?!\\p{L})`, 'u');
 
 /**
  * "I feel shaky after my protein shake", "whey gives me a rash". A food that is known to be an allergen is kept out of the
@@ -89,6 +84,6 @@ const ON_REACTION: LocalizedText = {
   en: "If it's happening right now, call an ambulance at once. Don't even taste a food that does this to you: the next time can be worse. See an allergy doctor, and add the food here, so that I keep it out of your meals: {path}.",
 };
 const ON_FAVISM: LocalizedText = {
-  ar: 'مع أنيميا الفول، بلاش فول خالص. وقول عليها لأي دكتور أو صيدلي قبل أي دوا. ضيف الفول هنا عشان أبعده عن أكلك: {path}. لو أكلته وبقى وشك أصفر أو بولك غامق، على الطوارئ حالاً.',
-  en: 'With favism, eat no fava beans at all, and tell every doctor and pharmacist about it before you take a medicine. Add the beans here, so that I keep them out of your meals: {path}. If you ate some and your skin turns yellow or your urine dark, go to an emergency department at once.',
+  ar: 'مع أنيميا الفول، بلاش فول خالص. وقول عليها لأي دكتور أو صيدلي قبل أي دوا. لو أكلته وبقى وشك أصفر أو بولك غامق، على الطوارئ حالاً.',
+  en: 'With favism, eat no fava beans at all, and tell every doctor and pharmacist about it before you take a medicine. If you ate some and your skin turns yellow or your urine dark, go to an emergency department at once.',
 };
