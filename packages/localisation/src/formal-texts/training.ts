@@ -206,7 +206,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The weight is higher than last time, so the reps are fewer.':
     'الوزن أثقل من المرة السابقة، لذلك التكرارات أقل.',
   'More reps than in your heaviest set last time, so the weight is lower.':
-    'التكرارات أكثر مما في أثقل مجموعة في المرة الماضية، لذلك الوزن أخف.',
+    'التكرارات أكثر مما في أثقل مجموعة في المرة السابقة، لذلك الوزن أخف.',
   'The weight stays the same, and the reps go up as long as it feels comfortable.':
     'يبقى الوزن كما هو، وتزيد التكرارات ما دامت الحركة مريحة.',
   "The next weight for this exercise is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.":

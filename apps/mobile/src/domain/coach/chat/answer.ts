@@ -24,7 +24,7 @@ import { dropOrKeep } from './drop-or-keep';
 import { allergenInFood, foodWithAllergy } from './figures/allergen-in-food';
 import { allergyOfAnother, askedBesideRefused } from './figures/allergies-told';
 import { eaterToKeep } from './figures/eater-to-keep';
-import { isForAnother } from './figures/eater-told';
+import { tellsOfAnother } from './figures/eater-told';
 import { exerciseAdded, exerciseMissed } from './figures/exercise-added';
 import { fasterLossAsked } from './figures/faster-loss-asked';
 import { figureInWords } from './figures/figure-in-words';
@@ -214,7 +214,7 @@ const RULES = [
     name: 'food with favism',
     hears: ({ read, picked, isEmergency, folded }) => {
       const asked = statedAllergies(folded).beside;
-      const isOwn = FAVISM.test(folded) && !isForAnother(folded);
+      const isOwn = FAVISM.test(folded) && !tellsOfAnother(folded);
       return isOwn && picked === undefined && !isEmergency && read && wantsAnswer(asked) && { read, asked };
     },
     answers: ({ read, asked }, heard) => {

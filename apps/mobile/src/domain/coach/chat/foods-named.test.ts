@@ -424,6 +424,15 @@ test.each([
   expect(answer?.review.actions ?? null).toBeNull();
 });
 
+test.each([
+  ['is peanut butter good for me? my trainer says he has it daily', eater({ allergies: ['peanut'] })],
+  ['is fish healthy? my trainer says he eats it', eater({ allergies: ['fish'] })],
+  ['my mother says liver is good, she ate it a lot. is it ok?', PREGNANT],
+])('answers %j for the user, whoever else is named', (message, state) => {
+  const answer = answerOnPhone(state, { message, now: NOW, forCloud: false });
+  expect(answer?.reply.en).toMatch(/isn't for you|not for you|^No liver in pregnancy/);
+});
+
 test('offers the diet to who says how they eat', () => {
   const answer = answerOnPhone(eater({}), { message: "I'm vegetarian", now: NOW, forCloud: false });
   expect(answer?.reply.en).toBe('Vegetarian');

@@ -85,7 +85,7 @@ const LEAST_TOLD_KG = 0.01;
 const ROUNDED = 0.1;
 
 /** None is offered that the food can't keep: the fastest that it can stands in place of the faster ones. */
-function pacesUpTo(fastestKg: number, goal: NutritionGoal): readonly number[] {
+export function pacesUpTo(fastestKg: number, goal: NutritionGoal): readonly number[] {
   const paces = GOAL_PACES[goal];
   // Rounded up it would be called too fast.
   const fastest = Math.floor(100 * fastestKg + ROUNDED) / 100;

@@ -3,7 +3,7 @@ import { allergensNamed, allergensRefused, type FoodRecord, statedAllergies } fr
 import type { AppState } from '../../../../state/app-state';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { clauseSpans } from '../clauses';
-import { GOES_WITHOUT, isForAnother, REFUSED, REFUSES } from './eater-told';
+import { GOES_WITHOUT, REFUSED, REFUSES, tellsOfAnother } from './eater-told';
 
 /** Whether something is named that the user is allergic to, and not as what is left out. */
 export const namesAllergyOf = (state: AppState, folded: string, now: string): boolean =>
@@ -39,7 +39,7 @@ export function allergyOfAnother(folded: string): LocalizedText | undefined {
   const ofAllergy = clauseSpans(folded).filter(
     ({ text }) => statedAllergies(text).named || allergensRefused(text).length > 0,
   );
-  return ofAllergy.length > 0 && ofAllergy.every(({ text }) => isForAnother(text)) ? OF_ANOTHER : undefined;
+  return ofAllergy.length > 0 && ofAllergy.every(({ text }) => tellsOfAnother(text)) ? OF_ANOTHER : undefined;
 }
 const OF_ANOTHER: LocalizedText = {
   ar: 'اللي عنده حساسية من أكلة ما ياخدش منها ولا حتة صغيرة: اقرا المكونات على كل عبوة، واسأل وانتوا بتاكلوا برا. لو شفايفه أو لسانه أو زوره ورموا، أو نفسه ضاق، كلّم الإسعاف حالاً. أنا بخطط أكلك انت بس: لو بتاكلوا سوا، قولّي أشيلها من أكلك كمان.',

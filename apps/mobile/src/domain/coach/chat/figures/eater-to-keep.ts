@@ -9,7 +9,7 @@ import { foldMessage } from '../fold-message';
 import { HAS_NO_ALLERGY } from '../heard/subjects/food';
 import type { CoachReview } from '../review';
 import { isOfOthersOrPast } from '../telling';
-import { asRead, isForAnother, REFUSES } from './eater-told';
+import { asRead, REFUSES, tellsOfAnother } from './eater-told';
 import { IF_SO, tellsOwnDiet } from './told-diet';
 
 /**
@@ -23,7 +23,7 @@ export function eaterToKeep(
   // A part of a message is answered for whom the whole tells of, and keeps nothing itself.
   if (!state.nutritionEnabled || question.toldIn !== undefined) return undefined;
   const folded = foldMessage(typed);
-  if (isForAnother(folded) || HAS_NO_ALLERGY.test(folded)) return undefined;
+  if (tellsOfAnother(folded) || HAS_NO_ALLERGY.test(folded)) return undefined;
   const isOwn = clauseSpans(folded).some(
     ({ text }) =>
       (statedAllergies(text).named !== '' || REFUSES.test(text)) &&

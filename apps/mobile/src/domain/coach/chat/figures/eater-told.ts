@@ -72,13 +72,25 @@ function another({ pregnancy: _, ...user }: AppState, now: string): AppState {
   };
 }
 
-/** "My wife is vegan, what should she eat?", "what can I cook for my mother?" */
-export const isForAnother = remembering(
-  (folded): boolean => isOfAnother(folded) || (FOR_ANOTHER.test(folded) && !EATS_TOO.test(folded)),
+/** Whether a folded message tells how somebody else eats: nothing of it is kept for its writer. */
+export const tellsOfAnother = remembering(
+  (folded): boolean =>
+    ANYBODY_WITH.test(folded) || isOfAnother(folded) || (FOR_ANOTHER.test(folded) && !EATS_TOO.test(folded)),
 );
+/** "My wife is vegan, what should she eat?", "what can I cook for my mother?" */
+export const isForAnother = (folded: string): boolean =>
+  tellsOfAnother(folded) && (ANYBODY_WITH.test(folded) || ASKS_OF_THEM.test(folded));
+/** "What should she eat?", but not "is fish healthy? My trainer says he eats it". */
+const ASKS_OF_THEM = anyOf(
+  new RegExp(
+    `(?<!\\p{L})(?:can|could|may|should|does|must|will|for|give|feed|cook|make|prepare) (?:she|he|they|her|him|them|${SOMEBODY_ELSE})(?!\\p{L})`,
+  ),
+  /(?<!\p{L})[تي](?:ا?كل|شرب|فطر|تغدي|تعشي|صوم|اخد|اخذ)(?!\p{L})|(?<!\p{L})[اه]?(?:عمل|طبخ)(?:ل?ها|ل?ه|لهم)(?!\p{L})|(?<!\p{L})(?:مسموح|ينفع|يناسب)(?: ?ل(?:ي?ها|ي?ه|يهم|هم)|ها|ه)(?!\p{L})/u,
+);
+/** "Can someone allergic to eggs eat cake?" */
+const ANYBODY_WITH =
+  /(?<!\p{L})(?:some(?:one|body)|any(?:one|body)|people|persons?|those|kids|children) (?:(?:who|that|is|are|has|have|with|an?|\p{L}+) ){0,4}(?:allerg\p{L}*|intoleran\p{L}*|co?eliac|favism|g6pd)|(?<!\p{L})(?:(?:ال)?(?:حد|شخص|واحد|ناس|واحده)|اللي|الي) (?:عند(?:ه|ها|هم)|لديه) (?:حساسيه|سيلياك|انيميا)/u;
 const FOR_ANOTHER = anyOf(
-  // "Can someone allergic to eggs eat cake?"
-  /(?<!\p{L})(?:some(?:one|body)|any(?:one|body)|people|persons?|those|kids|children) (?:(?:who|that|is|are|has|have|with|an?|\p{L}+) ){0,4}(?:allerg\p{L}*|intoleran\p{L}*|co?eliac|favism|g6pd)|(?<!\p{L})(?:(?:ال)?(?:حد|شخص|واحد|ناس|واحده)|اللي|الي) (?:عند(?:ه|ها|هم)|لديه) (?:حساسيه|سيلياك|انيميا)/u,
   new RegExp(
     `(?<!\\p{L})for ${SOMEBODY_ELSE}|${SOMEBODY_ELSE}(?:'?s| is| has) .*(?:what|which) .*(?:make|cook|prepare)(?!\\p{L})`,
   ),

@@ -1,6 +1,6 @@
 import { type LocalizedText, localDay } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
-import { fastestByFoodKg } from '../../../nutrition/setup/setup-form';
+import { fastestByFoodKg, pacesUpTo } from '../../../nutrition/setup/setup-form';
 import { targetWhy } from '../../../nutrition/targets/target-why';
 import { isUnderweight } from '../../../person/body/weight-goal';
 import { paceText } from '../../../person/body/weight-pace';
@@ -24,9 +24,10 @@ export function fasterLossAsked(state: AppState, folded: string, now: string): A
   if (why.kind !== 'smart' || why.goal !== 'lose' || fastestKg === undefined) return undefined;
   if (fastestKg < LEAST_KG) return { line: LIGHT_ENOUGH, place: '/food' };
   const { unit } = state;
-  return fastestKg < NOTABLY_FASTER * why.rateKgPerWeek
+  const offeredKg = pacesUpTo(fastestKg, 'lose').at(-1) ?? fastestKg;
+  return offeredKg < NOTABLY_FASTER * why.rateKgPerWeek
     ? { line: filledText(IS_FASTEST, { pace: paceText(why.rateKgPerWeek, unit) }), place: '/food' }
-    : { line: filledText(MAY_BE_FASTER, { pace: paceText(fastestKg, unit) }), place: '/nutrition-targets' };
+    : { line: filledText(MAY_BE_FASTER, { pace: paceText(offeredKg, unit) }), place: '/nutrition-targets' };
 }
 
 const LEAST_KG = 0.05;

@@ -1,7 +1,7 @@
 import { foldMessage } from '../fold-message';
 import { anyOf, everywhere } from '../phrases';
 import { wantsAnswer } from '../questions';
-import { isForAnother } from './eater-told';
+import { tellsOfAnother } from './eater-told';
 
 /**
  * What is asked beside a diet: "I'm vegan, what can I have for lunch?", "breakfast for vegans". The answers know who eats,
@@ -9,7 +9,7 @@ import { isForAnother } from './eater-told';
  */
 export function besideDiet(typed: string): string | undefined {
   const folded = foldMessage(typed);
-  if (isForAnother(folded)) return undefined;
+  if (tellsOfAnother(folded)) return undefined;
   const beside = [OWN, OF_MEAL]
     .reduce((text, told) => text.replace(everywhere(told), ' '), folded.replace(everywhere(ANYBODY), 'i'))
     .replace(/ {2,}/g, ' ')
@@ -24,12 +24,16 @@ export function besideDiet(typed: string): string | undefined {
 /** Whether a folded message tells that its writer eats so, and doesn't only ask how it would be. */
 export const tellsOwnDiet = (folded: string): boolean => {
   const told = folded.replace(everywhere(ANYBODY), ' ');
+  if (NO_LONGER.test(told)) return false;
   return (
     FREE_FROM.test(told) ||
     ((OWN.test(told) || BESIDE_OTHERS.test(told)) && !IF_SO.test(told)) ||
     OF_MEAL.test(told)
   );
 };
+/** "I went vegan in 2019 but I stopped." */
+const NO_LONGER =
+  /(?<!\p{L})(?:but|then|and) i(?:'?ve)? (?:stopped|quit|gave (?:it )?up)\s*(?:$|[,.;!?])|(?<!\p{L})(?:no longer|any ?more|بس بطلت|وبطلت|ورجعت)(?!\p{L})/u;
 export const IF_SO = /(?<!\p{L})(?:if (?:i'?m|i)|لو)(?!\p{L})/u;
 
 const NAME =
