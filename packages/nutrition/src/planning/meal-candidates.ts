@@ -5,6 +5,7 @@ import type { MainIngredient } from '../foods/plate-traits';
 import { assembleMeal } from './assembled-meal';
 import { hasMilk } from './food-exclusions';
 import { mainOf } from './meal-facts';
+import { canBeThere } from './packed-lunch';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
 import type { SeededDraws } from './seeded-draws';
@@ -55,7 +56,7 @@ export function templateMeals(
       const items = planned.flatMap((item) => {
         const food = allowed.get(item.foodId);
         const isFit = food && (isAdopted || !isDish(food) || isAcceptedCuisine(food.meta?.cuisine));
-        return isFit ? [makeItem(food, item)] : [];
+        return isFit && canBeThere(food, slot, prefs) ? [makeItem(food, item)] : [];
       });
       if (items.length < planned.length) return [];
       if (slot === 'iftar' && BREAKFAST_MAINS.includes(mainOf(items))) return [];
