@@ -23,10 +23,10 @@ export type CandidateMeal = {
 
 const TRIES = 14;
 const TRIES_FOR_MAIN_MEALS = 26;
-const TEMPLATE_BONUS = 0.9;
-const HOME_TEMPLATE_BONUS = 1.25;
+const TEMPLATE_BONUS = 2.3;
+const HOME_TEMPLATE_BONUS = 3.3;
 /** Iftar begins with dates and soup, as no other dinner does. */
-const OWN_SLOT_BONUS = 0.3;
+const OWN_SLOT_BONUS = 1.3;
 
 /** The ready-made meals of a slot that the user may have whole. */
 export function templateMeals(

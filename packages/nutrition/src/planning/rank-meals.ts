@@ -57,8 +57,8 @@ const FRESH_BONUS = 1.2;
 /** Of three plates that are too small, none can be made to feed a hungry eater. */
 const SMALL_WEIGHT = 4;
 /** Restaurants cook richer than one does at home: without it hardly a dish of theirs would be chosen. */
-const ORDERED_BONUS = 2.3;
-const SALT_WEIGHT = 0.6;
+const ORDERED_BONUS = 2.8;
+const SALT_WEIGHT = 0.9;
 const MOST_SALT = 3;
 
 /**
