@@ -262,6 +262,8 @@ export const MEALS_TEXTS: Readonly<Record<string, string>> = {
   'Lupin beans with a banana': 'ترمس مع موز',
   'Lupin beans and a mandarin': 'ترمس مع يوسفي',
   'Soy milk with a banana': 'حليب الصويا مع موز',
+  'Breaded chicken with pasta in tomato sauce and salad': 'دجاج مقلي بالبقسماط مع معكرونة وسلطة',
+  'Baked kofta with potatoes, flatbread and salad': 'كفتة بالفرن مع بطاطس وخبز وسلطة',
   'Dates and peanuts': 'تمر مع فول سوداني',
   'A glass of milk and a mandarin': 'كوب حليب مع يوسفي',
 };

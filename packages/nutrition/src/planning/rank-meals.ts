@@ -51,7 +51,7 @@ const MUCH_PROTEIN_FROM_PLANTS = 0.18;
 const LACK_WEIGHT = 10;
 const MICRO_WEIGHT = 0.08;
 /** Few meals have much of calcium or vitamin E, and those that have it are seldom the usual ones. */
-const RARE_WEIGHTS: Partial<Record<PlannerMicro, number>> = { calciumMg: 8, vitEMg: 3 };
+const RARE_WEIGHTS: Partial<Record<PlannerMicro, number>> = { calciumMg: 9, vitEMg: 3 };
 /** A snack is where most people have their fruit, or their yogurt. */
 const FRESH_BONUS = 1.2;
 /** Of three plates that are too small, none can be made to feed a hungry eater. */

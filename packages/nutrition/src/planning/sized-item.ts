@@ -153,10 +153,10 @@ function pieceItem(
   piece: FoodRecord['portions'][number],
   { grams, servings = 1 }: ItemAmount,
 ): SizedItem {
-  const baseG = grams ?? piece.grams * servings;
-  const pieces = baseG / piece.grams;
   const smallest = groupOf(food) === 'bread' ? 0.5 : 1;
   const least = isDate(food) ? LEAST_DATES : smallest;
+  const baseG = grams ?? piece.grams * Math.max(servings, least);
+  const pieces = baseG / piece.grams;
   // Toast is thinner than a loaf.
   const bread = piece.grams < THIN_SLICE_G ? 5 : 3;
   const most = { bread, eggs: 3 }[groupOf(food)] ?? 4;
