@@ -1,7 +1,7 @@
 import { clamp, daysBetween } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { foodCost } from '../foods/food-cost';
-import { isSoyMilk, standsForMeat } from '../foods/food-kinds';
+import { standsForMeat } from '../foods/food-kinds';
 import { animalOf } from '../foods/plate-traits';
 import { holds, words } from '../guards/terms';
 import type { AssessedDay } from '../intakes/assess-micronutrients';
@@ -33,20 +33,21 @@ type PreparedSlot = PlanSlot & {
 
 /** Who needs more can't eat it at three tables. */
 const MOST_WITHOUT_MORE_SNACKS = 3600;
-type Seldom = 'liver' | 'soy' | 'soyBreakfast' | 'tinnedFish' | 'bought';
+type Seldom = 'liver' | 'soy' | 'soyOrPeanuts' | 'tinnedFish' | 'bought';
 /**
- * The vitamin A of liver adds up over a week; nobody wants soy or a tin of fish every day; who has a stove buys a lunch
- * or dinner now and then.
+ * The vitamin A of liver adds up over a week; nobody wants soy or a tin of fish every day, nor soy milk or peanut butter
+ * each morning where there is ful; who has a stove buys a lunch or dinner now and then.
  */
 const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = {
   liver: 7,
   soy: 3,
-  soyBreakfast: 3,
+  soyOrPeanuts: 3,
   tinnedFish: 4,
   bought: 3,
 };
 const SELDOM = Object.keys(DAYS_BETWEEN) as Seldom[];
 const DAYS_BETWEEN_SOY_WITHOUT_MEAT = 2;
+const isSoyOrPeanuts = holds(words('soy milk|peanut butter'));
 const isTinnedFish = holds(words('canned|tuna'));
 /** Nobody wants the same more often in a week. */
 const MOST_TIMES = 3;
@@ -146,7 +147,7 @@ export class DayPlanner {
     const isHeld: Readonly<Record<Seldom, boolean>> = {
       liver: main === 'liver',
       soy: holdsAny(standsForMeat),
-      soyBreakfast: slot.slot === 'breakfast' && holdsAny(isSoyMilk),
+      soyOrPeanuts: slot.slot === 'breakfast' && holdsAny((food) => isSoyOrPeanuts(food.names.en)),
       tinnedFish: holdsAny((food) => animalOf(food) === 'fish' && isTinnedFish(food.names.en)),
       bought: isOrdered && isCookedMeal(slot) && cooksAtHome(this.#kitchen.prefs),
     };
