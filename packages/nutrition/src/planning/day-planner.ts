@@ -182,19 +182,21 @@ export class DayPlanner {
     const hadEnough = this.#hadEnough();
     return this.#slots.map((slot) => {
       const meals = [...slot.templates, ...assembledMeals(slot, slot, this.#draws)];
-      return rankMeals(
-        meals.filter((meal) => !hadEnough(meal) && !this.#isTooSoon(meal, slot, day)),
-        {
-          kitchen,
-          slot,
-          targets,
-          gaps,
-          references: this.#references,
-          recentFoodIds: this.#recentFoodIds,
-          memory,
-          factsOf: (meal) => this.#factsOf(meal),
-        },
-      );
+      const timely = meals.filter((meal) => !this.#isTooSoon(meal, slot, day));
+      const wanted = timely.filter((meal) => !hadEnough(meal));
+      // Who can have little has the same again rather than nothing, though no more liver.
+      const isLiver = (meal: CandidateMeal) => meal.items.length > 0 && this.#factsOf(meal).main === 'liver';
+      const open = [wanted, timely].find((each) => each.length > 0) ?? meals.filter((meal) => !isLiver(meal));
+      return rankMeals(open, {
+        kitchen,
+        slot,
+        targets,
+        gaps,
+        references: this.#references,
+        recentFoodIds: this.#recentFoodIds,
+        memory,
+        factsOf: (meal) => this.#factsOf(meal),
+      });
     });
   }
 
