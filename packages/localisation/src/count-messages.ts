@@ -80,6 +80,25 @@ export const COUNT_MESSAGES = Object.freeze({
       other: '{count} دقيقة',
     },
   },
+  eggs: {
+    en: { one: '{count} egg', other: '{count} eggs' },
+    'ar-EG': {
+      zero: 'مفيش بيض',
+      one: 'بيضة واحدة',
+      two: 'بيضتين',
+      few: '{count} بيضات',
+      many: '{count} بيضة',
+      other: '{count} بيضة',
+    },
+    ar: {
+      zero: 'لا بيض',
+      one: 'بيضة واحدة',
+      two: 'بيضتان',
+      few: '{count} بيضات',
+      many: '{count} بيضة',
+      other: '{count} بيضة',
+    },
+  },
   meals: {
     en: { one: '{count} meal', other: '{count} meals' },
     'ar-EG': {

@@ -880,8 +880,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا توجد خطة بعد',
-  'On this budget, protein is more than 10% below your target on {days}. Choose the next higher budget.':
-    'بهذه الميزانية يقل البروتين عن هدفك بأكثر من ١٠٪ في {days}. اختر الميزانية التي تليها.',
+  "On this budget, the plan has less than {grams} g of protein on {days}, which isn't enough for you. Choose the next higher budget.":
+    'بهذه الميزانية يقل البروتين عن {grams} جم في {days}، وهذا لا يكفيك. اختر الميزانية التي تليها.',
   'Or add {cheapFoods}.': 'أو أضف {cheapFoods}.',
   'With kidney disease, your doctor decides how much protein, potassium, salt and water is right for you. Ask before you eat more of anything or take a supplement.':
     'مع مرض الكلى، يحدد طبيبك كمية البروتين والبوتاسيوم والملح والماء المناسبة لك. اسأله قبل أن تزيد أي طعام أو تتناول مكملاً.',
@@ -923,15 +923,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'بقي لك اليوم {leftKcal} سعرة من {energyKcal}. والبروتين فيما سجّلته غير معروف، وهدفك {proteinG} جم.',
   "You logged {eatenKcal} kcal, and your target is {energyKcal}. That's {overKcal} kcal over, which is fine for one day. The protein isn't known.":
     'سجّلت {eatenKcal} سعرة، وهدفك {energyKcal}، أي بزيادة {overKcal} سعرة، ولا بأس بذلك في يوم واحد. أما البروتين فغير معروف.',
-  "It's hard to reach your protein target with plants alone: the plan is more than 10% below it on {days}.":
-    'يصعب أن تبلغ هدف البروتين من النباتات وحدها: الخطة أقل منه بأكثر من ١٠٪ في {days}.',
+  "It's hard to get enough protein from plants alone: the plan has less than {grams} g on {days}.":
+    'يصعب أن تحصل على ما يكفي من البروتين من النباتات وحدها: في الخطة أقل من {grams} جم في {days}.',
+  '{grams} g is enough': 'يكفيك {grams} جم',
   'On this budget, the plan has less calcium than you need. Add {calciumFoods} when you can.':
     'بهذه الميزانية يقل الكالسيوم في الخطة عما تحتاج إليه. أضف {calciumFoods} متى استطعت.',
   'You get vitamin D from {vitaminDFoods}.': 'تجد فيتامين د في {vitaminDFoods}.',
   "For iron, have {ironFoods}, with lemon to help your body absorb it. Don't drink tea with your meals.":
     'للحديد: {ironFoods}، ومع الليمون يمتص جسمك منه أكثر. ولا تشرب الشاي مع الطعام.',
-  'Protein is more than 10% below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
-    'البروتين أقل من هدفك بأكثر من ١٠٪ في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّلها بكلماتك».',
+  "The plan has less than {grams} g of protein on {days}, which isn't enough for you. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.":
+    'البروتين أقل من {grams} جم في {days}، وهذا لا يكفيك. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّلها بكلماتك».',
   'Where your target comes from': 'مصدر هدفك',
   'No change suggested yet': 'لم نقترح تعديلًا بعد',
   'Change saved.': 'حُفظ التعديل.',

@@ -24,7 +24,7 @@ export {
   type TargetsOutcome,
 } from '../targets/calculate-targets';
 export { dailyEnergyBudget, rolloverKcal } from '../targets/energy-budget';
-export { enoughProteinG, lacksProtein, type SizedBody } from '../targets/enough-protein';
+export { enoughProteinG, lacksProtein, leastProteinG, type SizedBody } from '../targets/enough-protein';
 export {
   type ActivityEvidence,
   CARDIO_MET,

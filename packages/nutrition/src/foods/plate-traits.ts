@@ -27,7 +27,8 @@ export const mainIngredientOf = (food: FoodRecord): MainIngredient | null => tra
 
 const traitsOf = onceEach((food: FoodRecord): PlateTraits => {
   const animal = animalIn(food);
-  const hasBread = !food.dietaryTags.includes('gluten_free');
+  // Beans in a tin may have wheat in their sauce, and still need bread.
+  const hasBread = !food.dietaryTags.includes('gluten_free') && food.meta?.group !== 'legumes';
   // Eggs with a little basterma are eggs.
   const isBreakfast = food.meta?.group === 'breakfast';
   const plant = animal && !isBreakfast ? null : plantOrDairyIn(food);

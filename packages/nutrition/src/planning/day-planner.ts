@@ -33,15 +33,24 @@ type PreparedSlot = PlanSlot & {
 
 /** Who needs more can't eat it at three tables. */
 const MOST_WITHOUT_MORE_SNACKS = 3600;
-type Seldom = 'liver' | 'soy' | 'tinnedFish' | 'bought';
+type Seldom = 'liver' | 'soy' | 'soyOrPeanuts' | 'tinnedFish' | 'bought';
 /**
- * The vitamin A of liver adds up over a week; nobody wants soy or a tin of fish every day; who has a stove buys a lunch
- * or dinner now and then.
+ * The vitamin A of liver adds up over a week; nobody wants soy or a tin of fish every day, nor soy milk or peanut butter
+ * each morning where there is ful; who has a stove buys a lunch or dinner now and then.
  */
-const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = { liver: 7, soy: 3, tinnedFish: 2, bought: 3 };
+const DAYS_BETWEEN: Readonly<Record<Seldom, number>> = {
+  liver: 7,
+  soy: 3,
+  soyOrPeanuts: 3,
+  tinnedFish: 4,
+  bought: 3,
+};
 const SELDOM = Object.keys(DAYS_BETWEEN) as Seldom[];
 const DAYS_BETWEEN_SOY_WITHOUT_MEAT = 2;
+const isSoyOrPeanuts = holds(words('soy milk|peanut butter'));
 const isTinnedFish = holds(words('canned|tuna'));
+/** Nobody wants the same more often in a week. */
+const MOST_TIMES = 3;
 /** On the first day nobody knows what the week will lack. */
 const FIRST_GAP = 0.3;
 /** The share of the calcium that may be lacking before money is spent on it. */
@@ -138,10 +147,23 @@ export class DayPlanner {
     const isHeld: Readonly<Record<Seldom, boolean>> = {
       liver: main === 'liver',
       soy: holdsAny(standsForMeat),
+      soyOrPeanuts: slot.slot === 'breakfast' && holdsAny((food) => isSoyOrPeanuts(food.names.en)),
       tinnedFish: holdsAny((food) => animalOf(food) === 'fish' && isTinnedFish(food.names.en)),
       bought: isOrdered && isCookedMeal(slot) && cooksAtHome(this.#kitchen.prefs),
     };
     return SELDOM.filter((seldom) => isHeld[seldom]);
+  }
+
+  /** What the week has had often enough, be it a meal or a dish in several meals. */
+  #hadEnough(): (meal: CandidateMeal) => boolean {
+    if (this.#input.formula.variety === 'low') return () => false;
+    const counts = new Map<string, number>();
+    for (const { key, foodIds } of this.#past) {
+      for (const each of [key, ...foodIds]) counts.set(each, (counts.get(each) ?? 0) + 1);
+    }
+    const isEnough = (each: string) => (counts.get(each) ?? 0) >= MOST_TIMES;
+    return ({ key, items }) =>
+      isEnough(key) || items.some(({ food }) => isEnough(food.id) && isNoticed(food));
   }
 
   #isTooSoon(meal: CandidateMeal, slot: PlanSlot, day: string): boolean {
@@ -157,21 +179,24 @@ export class DayPlanner {
     const gaps = this.#gaps();
     const kitchen = this.#kitchenFor(gaps);
     const memory = this.#memory();
+    const hadEnough = this.#hadEnough();
     return this.#slots.map((slot) => {
       const meals = [...slot.templates, ...assembledMeals(slot, slot, this.#draws)];
-      return rankMeals(
-        meals.filter((meal) => !this.#isTooSoon(meal, slot, day)),
-        {
-          kitchen,
-          slot,
-          targets,
-          gaps,
-          references: this.#references,
-          recentFoodIds: this.#recentFoodIds,
-          memory,
-          factsOf: (meal) => this.#factsOf(meal),
-        },
-      );
+      const timely = meals.filter((meal) => !this.#isTooSoon(meal, slot, day));
+      const wanted = timely.filter((meal) => !hadEnough(meal));
+      // Who can have little has the same again rather than nothing, though no more liver.
+      const isLiver = (meal: CandidateMeal) => meal.items.length > 0 && this.#factsOf(meal).main === 'liver';
+      const open = [wanted, timely].find((each) => each.length > 0) ?? meals.filter((meal) => !isLiver(meal));
+      return rankMeals(open, {
+        kitchen,
+        slot,
+        targets,
+        gaps,
+        references: this.#references,
+        recentFoodIds: this.#recentFoodIds,
+        memory,
+        factsOf: (meal) => this.#factsOf(meal),
+      });
     });
   }
 
@@ -188,6 +213,7 @@ export class DayPlanner {
     const recentCount = VARIETY_DAYS[formula.variety] * this.#slots.length;
     return {
       recent: this.#past.slice(-recentCount),
+      yesterday: formula.variety === 'low' ? [] : this.#past.slice(-this.#slots.length),
       earlier: formula.variety === 'low' ? [] : this.#past.slice(0, -recentCount),
       leftover: formula.allowLeftovers && prefs.eatingContext !== 'eat_out' ? this.#leftover : undefined,
     };
@@ -241,7 +267,8 @@ export class DayPlanner {
       for (const seldom of meal ? this.#seldomIn(meal, slot) : []) this.#lastDays.set(seldom, planned.day);
     }
     this.#past.push(
-      ...meals.map(({ template, items, main }) => ({
+      ...meals.map(({ key, template, items, main }) => ({
+        key,
         foodIds: new Set(items.map(({ food }) => food.id)),
         templateId: template?.id,
         main,

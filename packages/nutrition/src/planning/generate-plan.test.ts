@@ -114,16 +114,25 @@ describe.each(Object.entries(EATERS))('%s', (_name, input) => {
   });
 
   it('has no lunch or dinner twice within two days, but for the rest of a pot', () => {
+    const pots = new Set(
+      input.foods.flatMap(({ id, dietaryTags }) => (dietaryTags.includes('family_pot') ? [id] : [])),
+    );
     const mainDishes = plan.days.map(({ meals }) =>
       meals
         .filter(({ slot }) => ['lunch', 'dinner', 'iftar'].includes(slot))
+        .filter(({ items }) => !items.some(({ foodId }) => pots.has(foodId)))
         .map(({ items }) => items.map(({ foodId }) => foodId).join()),
     );
     const repeated = mainDishes.slice(1).filter((day, index) => {
       const before = mainDishes[index] ?? [];
       return day.some((dishes) => before.includes(dishes));
     });
-    expect(repeated.length).toBeLessThanOrEqual(1);
+    expect(repeated.length).toBe(0);
+  });
+
+  it('has no meal four times', () => {
+    const names = plan.days.flatMap(({ meals }) => meals.map(({ names, items }) => names?.en ?? items));
+    expect(names.filter((name) => names.filter((other) => other === name).length > 3)).toEqual([]);
   });
 });
 
@@ -224,6 +233,25 @@ it('has liver once a week at most, and never for a pregnant woman', () => {
   expect(Math.max(...seeds.map((seed) => liverDays('pregnancy', seed)))).toBe(0);
   const today = { lastLiverDay: '2026-02-28' };
   expect(seeds.map((seed) => liverDays('none', seed, today))).toEqual([0, 0, 0, 0]);
+});
+
+it('packs no lunch that spills, smells or is ordered', () => {
+  for (const seed of ['a', 'b']) {
+    const input = weekFor(eats(1900, 95), { packedLunch: true, maxPrepMinutes: 30 }, { seed });
+    const byId = new Map(input.foods.map((food) => [food.id, food]));
+    const lunches = generateNutritionPlan(input).days.flatMap(({ meals }) =>
+      meals
+        .filter(({ slot }) => slot === 'lunch')
+        .map(({ items }) => items.flatMap(({ foodId }) => byId.get(foodId) ?? [])),
+    );
+    expect(lunches).toHaveLength(7);
+    expect(
+      lunches
+        .flat()
+        .filter((food) => animalOf(food) === 'fish' || /soup|liver|molokhia/i.test(food.names.en)),
+    ).toEqual([]);
+    expect(lunches.flatMap((foods) => boughtReadyIn(foods, input.prefs))).toEqual([]);
+  }
 });
 
 it('breaks the fast with dates, and then with a cooked meal', () => {

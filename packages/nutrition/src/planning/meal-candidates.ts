@@ -5,6 +5,7 @@ import type { MainIngredient } from '../foods/plate-traits';
 import { assembleMeal } from './assembled-meal';
 import { hasMilk } from './food-exclusions';
 import { mainOf } from './meal-facts';
+import { canBeThere } from './packed-lunch';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
 import type { SeededDraws } from './seeded-draws';
@@ -22,10 +23,10 @@ export type CandidateMeal = {
 
 const TRIES = 14;
 const TRIES_FOR_MAIN_MEALS = 26;
-const TEMPLATE_BONUS = 0.9;
-const HOME_TEMPLATE_BONUS = 1.25;
+const TEMPLATE_BONUS = 2.3;
+const HOME_TEMPLATE_BONUS = 3.3;
 /** Iftar begins with dates and soup, as no other dinner does. */
-const OWN_SLOT_BONUS = 0.3;
+const OWN_SLOT_BONUS = 1.3;
 
 /** The ready-made meals of a slot that the user may have whole. */
 export function templateMeals(
@@ -55,7 +56,7 @@ export function templateMeals(
       const items = planned.flatMap((item) => {
         const food = allowed.get(item.foodId);
         const isFit = food && (isAdopted || !isDish(food) || isAcceptedCuisine(food.meta?.cuisine));
-        return isFit ? [makeItem(food, item)] : [];
+        return isFit && canBeThere(food, slot, prefs) ? [makeItem(food, item)] : [];
       });
       if (items.length < planned.length) return [];
       if (slot === 'iftar' && BREAKFAST_MAINS.includes(mainOf(items))) return [];

@@ -15,6 +15,8 @@ export type MealPrepItem = {
   readonly foodId: string;
   /** In tens. */
   readonly grams: number;
+  /** Of eggs, which nobody weighs. */
+  readonly eggs?: number;
   /** How often the plan serves it until the next cooking day. */
   readonly servings: number;
   readonly forDays: readonly string[];
@@ -97,12 +99,19 @@ function prepItems(portions: readonly Portion[]): MealPrepItem[] {
     .filter(([, servings]) => servings.length > 1)
     .map(([foodId, servings]) => ({
       foodId,
-      grams: Math.round(servings.reduce((sum, { grams }) => sum + grams, 0) / 10) * 10,
+      ...amountOf(servings),
       servings: servings.length,
       forDays: [...new Set(servings.map(({ day }) => day))],
       prepMinutes: servings[0]?.food.meta?.prepMinutes ?? null,
     }))
     .sort((one, other) => other.grams - one.grams);
+}
+
+function amountOf(servings: readonly Portion[]): Pick<MealPrepItem, 'grams' | 'eggs'> {
+  const grams = servings.reduce((sum, each) => sum + each.grams, 0);
+  const { meta, portions = [] } = servings[0]?.food ?? {};
+  const eggG = meta?.group === 'eggs' ? portions[0]?.grams : undefined;
+  return { grams: Math.round(grams / 10) * 10, ...(eggG && { eggs: Math.ceil(grams / eggG) }) };
 }
 
 function totalMinutes(items: readonly MealPrepItem[]): number | null {

@@ -51,14 +51,14 @@ const MUCH_PROTEIN_FROM_PLANTS = 0.18;
 const LACK_WEIGHT = 10;
 const MICRO_WEIGHT = 0.08;
 /** Few meals have much of calcium or vitamin E, and those that have it are seldom the usual ones. */
-const RARE_WEIGHTS: Partial<Record<PlannerMicro, number>> = { calciumMg: 8, vitEMg: 3 };
+const RARE_WEIGHTS: Partial<Record<PlannerMicro, number>> = { calciumMg: 9, vitEMg: 3 };
 /** A snack is where most people have their fruit, or their yogurt. */
 const FRESH_BONUS = 1.2;
 /** Of three plates that are too small, none can be made to feed a hungry eater. */
 const SMALL_WEIGHT = 4;
 /** Restaurants cook richer than one does at home: without it hardly a dish of theirs would be chosen. */
-const ORDERED_BONUS = 2.3;
-const SALT_WEIGHT = 0.6;
+const ORDERED_BONUS = 2.8;
+const SALT_WEIGHT = 0.9;
 const MOST_SALT = 3;
 
 /**

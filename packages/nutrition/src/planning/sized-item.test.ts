@@ -53,10 +53,10 @@ it.each<[string, FoodRecord, ItemAmount, Partial<SizedItem>]>([
     { min: 0.5, max: 1, stepG: 175 },
   ],
   [
-    'a sandwich by halves',
+    'a sandwich and its halves, from one on',
     food({ kind: 'dish', group: 'sandwich', servingG: 150 }),
     { servings: 2 },
-    { baseG: 300, stepG: 75, min: 0.25, max: 1.5 },
+    { baseG: 300, stepG: 75, min: 0.5, max: 1.5 },
   ],
   [
     'one box of koshary, and no two',
@@ -68,13 +68,13 @@ it.each<[string, FoodRecord, ItemAmount, Partial<SizedItem>]>([
     'three small sandwiches',
     food({ kind: 'dish', group: 'sandwich', servingG: 180 }),
     {},
-    { min: 0.5, max: 3, stepG: 90 },
+    { min: 1, max: 3, stepG: 90 },
   ],
   [
     'two large ones',
     food({ kind: 'dish', group: 'sandwich', servingG: 270 }),
     {},
-    { min: 0.5, max: 2, stepG: 135 },
+    { min: 1, max: 2, stepG: 135 },
   ],
   [
     'no more liver than its vitamin A allows',
@@ -83,6 +83,7 @@ it.each<[string, FoodRecord, ItemAmount, Partial<SizedItem>]>([
     { max: 1.5 },
   ],
   ['no more cheese than people eat', food({ group: 'cheese' }), { grams: 200 }, { min: 0.4, max: 0.6 }],
+  ['nuts by the handful', food({ group: 'nuts_seeds' }), { grams: 15 }, { min: 1 }],
   ['oil by the spoon', food({ group: 'oils_fats' }), { grams: 10 }, { stepG: 5, max: 3 }],
 ])('serves %s', (_what, each, amount, sized) => {
   expect(makeItem(each, amount)).toMatchObject(sized);

@@ -44,6 +44,9 @@ const CONDIMENT_GROUPS = ['condiments', 'spices_herbs', 'pickle', 'sauce_dip'];
 const HAND_HELD_GROUPS = ['bread', 'sandwich', 'street_food', 'dessert', 'pastry', 'fast_food'];
 const PIECE_GROUPS = ['eggs', 'bread', 'fruits'];
 const SMALLEST_PIECE_G = 15;
+/** Nobody serves one date, nor weighs out six grams of peanuts. */
+const LEAST_DATES = 2;
+const LEAST_NUTS_G = 15;
 const THIN_SLICE_G = 40;
 const LARGEST_DISH_G = 500;
 /** More of it at once has too much vitamin A. */
@@ -64,7 +67,7 @@ export function makeItem(food: FoodRecord, amount: ItemAmount = {}): SizedItem {
   if (food.meta?.kind === 'dish') return dishItem(food, amount);
   const [piece] = food.portions;
   const isPieces = PIECE_GROUPS.includes(groupOf(food)) && piece && piece.grams >= SMALLEST_PIECE_G;
-  return isPieces ? pieceItem(food, piece, amount) : gramItem(food, amount);
+  return piece && (isPieces || isDate(food)) ? pieceItem(food, piece, amount) : gramItem(food, amount);
 }
 
 /** The most of a food that anybody has at once, in grams. */
@@ -94,6 +97,8 @@ export function forAppetite(item: SizedItem, energyKcal: number): SizedItem {
   return { ...item, max: Math.max(item.max, (steps * item.stepG) / item.baseG), usual: appetite };
 }
 
+const isDate = ({ portions }: FoodRecord): boolean => /\bdate$/.test(portions[0]?.names.en ?? '');
+
 const groupOf = ({ meta }: FoodRecord): string => meta?.group ?? '';
 const hasRole = ({ meta }: FoodRecord, role: string): boolean => meta?.roles.includes(role) ?? false;
 
@@ -116,7 +121,7 @@ function dishItem(food: FoodRecord, { grams, servings: given }: ItemAmount): Siz
   if (isBesides(food)) return { ...measured, stepG, min: servings, max: servings, fixed: servings > 0 };
   if (isHandHeld) {
     const most = Math.min(3, Math.floor((2 * MOST_IN_HAND_G) / unitG) / 2);
-    const least = isSoldWhole(food) ? 1 : 0.5;
+    const least = isSoldWhole(food) || groupOf(food) === 'sandwich' ? 1 : 0.5;
     return { ...measured, stepG, min: least / servings, max: most / servings, fixed: false };
   }
   const main = mainIngredientOf(food);
@@ -134,9 +139,10 @@ function dishItem(food: FoodRecord, { grams, servings: given }: ItemAmount): Siz
   return { ...measured, stepG, min: 0.5, max, fixed: false };
 }
 
-/** Nobody buys half a wrap. */
+/** Nobody buys half a wrap, or half a cup of anything. */
 const isSoldWhole = (food: FoodRecord): boolean =>
-  isSoldReady(food) && ['sandwich', 'fast_food'].includes(groupOf(food));
+  isSoldReady(food) &&
+  (['sandwich', 'fast_food'].includes(groupOf(food)) || food.portions[0]?.names.en === '1 cup');
 
 /** Nobody makes three quarters of "2 eggs with 2 slices", and half of "half a pizza" has no name either. */
 export const isSeveral = ({ portions }: FoodRecord): boolean => SEVERAL.test(portions[0]?.names.en ?? '');
@@ -147,9 +153,10 @@ function pieceItem(
   piece: FoodRecord['portions'][number],
   { grams, servings = 1 }: ItemAmount,
 ): SizedItem {
-  const baseG = grams ?? piece.grams * servings;
-  const pieces = baseG / piece.grams;
   const smallest = groupOf(food) === 'bread' ? 0.5 : 1;
+  const least = isDate(food) ? LEAST_DATES : smallest;
+  const baseG = grams ?? piece.grams * Math.max(servings, least);
+  const pieces = baseG / piece.grams;
   // Toast is thinner than a loaf.
   const bread = piece.grams < THIN_SLICE_G ? 5 : 3;
   const most = { bread, eggs: 3 }[groupOf(food)] ?? 4;
@@ -160,7 +167,7 @@ function pieceItem(
     unitG: piece.grams,
     portionId: piece.id,
     stepG: piece.grams * smallest,
-    min: smallest / Math.max(pieces, 1),
+    min: least / Math.max(pieces, least),
     max: most / Math.max(pieces, 0.5),
     fixed: false,
   };
@@ -180,5 +187,6 @@ function gramItem(food: FoodRecord, { grams, servings = 1 }: ItemAmount): SizedI
         ? MOST_TINNED_G
         : GROUP_GRAM_CAPS[servedAs];
   const max = cap === undefined ? 3 : clamp(cap / Math.max(1, baseG), 0.4, 3);
-  return { ...measured, min: Math.min(0.4, max), max, fixed: false };
+  const least = group === 'nuts_seeds' ? clamp(LEAST_NUTS_G / baseG, 0.4, 1) : 0.4;
+  return { ...measured, min: Math.min(least, max), max, fixed: false };
 }

@@ -3,6 +3,7 @@ import { isOfGroup, suitsSlot } from '../foods/food-roles';
 import { animalOf, mainIngredientOf } from '../foods/plate-traits';
 import { isSweet } from './eaten-with';
 import type { Opening } from './home-table';
+import { canBeThere } from './packed-lunch';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
 
@@ -30,8 +31,9 @@ export type SlotPantry = {
 
 const ENOUGH_DISHES = 10;
 
-export function slotPantry({ pools, opening }: PlannerKitchen, { slot }: PlanSlot): SlotPantry {
-  const suits = (food: FoodRecord) => suitsSlot(food, slot) && (slot !== 'iftar' || isCooked(food));
+export function slotPantry({ pools, opening, prefs }: PlannerKitchen, { slot }: PlanSlot): SlotPantry {
+  const suits = (food: FoodRecord) =>
+    suitsSlot(food, slot) && (slot !== 'iftar' || isCooked(food)) && canBeThere(food, slot, prefs);
   const isBesides = (food: FoodRecord) => suits(food) && animalOf(food) === null;
   // Plain beans stand for meat where somebody can have hardly any dish.
   const hasDishes = pools.completeDish.length + pools.mainDish.length >= ENOUGH_DISHES;

@@ -12,11 +12,13 @@ export type MealMemory = {
   readonly recent: readonly PastMeal[];
   /** The days before those, which matter less. */
   readonly earlier: readonly PastMeal[];
+  readonly yesterday: readonly PastMeal[];
   /** What yesterday's pot left for today. */
   readonly leftover: Leftover | undefined;
 };
 
 export type PastMeal = {
+  readonly key: string;
   readonly foodIds: ReadonlySet<string>;
   readonly templateId: string | undefined;
   readonly main: MainIngredient | null;
@@ -34,17 +36,21 @@ export const VARIETY_DAYS: Readonly<Record<ResolvedNutritionFormula['variety'], 
 const SAME_ANIMAL = 0.2;
 const FISH_AGAIN = 1;
 const LEFTOVER_BONUS = 0.9;
+/** Two days running, most of all at breakfast. */
+const SAME_AS_YESTERDAY = 6;
 
 /** Who has molokhia on Saturday would rather have something else on Wednesday too. */
 const WEIGHT_OF_EARLIER = 0.4;
 
 /** How tired of a meal people are; below 0 for the rest of yesterday's pot. The same breakfast tires them less. */
 export function stalenessOf(
-  { template, items }: CandidateMeal,
+  { key, template, items }: CandidateMeal,
   main: MainIngredient | null,
   slot: MealSlot,
-  { recent, earlier, leftover }: MealMemory,
+  { recent, earlier, yesterday, leftover }: MealMemory,
 ): number {
+  if (leftover?.slot === slot && items.some(({ food }) => food.id === leftover.foodId))
+    return -LEFTOVER_BONUS;
   const ofMeal = slot === 'breakfast' ? 0.5 : 0.8;
   const ofDish = slot === 'breakfast' || slot === 'suhoor' ? 0.15 : 0.7;
   const dishes = items.flatMap(({ food }) => (isNoticed(food) ? [food.id] : []));
@@ -56,9 +62,13 @@ export function stalenessOf(
     }
     return sum;
   };
-  const isLeftover = leftover?.slot === slot && items.some(({ food }) => food.id === leftover.foodId);
-  const ofLeftover = isLeftover ? LEFTOVER_BONUS : 0;
-  return tirednessOf(main, recent) + sumOf(recent) + WEIGHT_OF_EARLIER * sumOf(earlier) - ofLeftover;
+  const isAgain = yesterday.some((past) => past.key === key || dishes.some((id) => past.foodIds.has(id)));
+  return (
+    tirednessOf(main, recent) +
+    sumOf(recent) +
+    WEIGHT_OF_EARLIER * sumOf(earlier) +
+    (isAgain ? SAME_AS_YESTERDAY : 0)
+  );
 }
 
 /** Fish every other day is enough, be it grilled or fried; chicken may come sooner. */

@@ -11,6 +11,7 @@ import { preferenceAffinity } from './food-preferences';
 import { cookedAtHome } from './home-table';
 import { amountsIn, type ItemAmounts, roundAmounts } from './item-amounts';
 import type { NutritionPlan, NutritionPlanItem } from './meal-plan';
+import { canBeThere } from './packed-lunch';
 import { mostGrams } from './sized-item';
 import { standInFamilies, swapFamily } from './swap-family';
 
@@ -94,6 +95,7 @@ function standInTest(
     food.meta !== undefined &&
     families.includes(swapFamily(food)) &&
     slots.some((each) => suitsSlot(food, each)) &&
+    canBeThere(food, slot, prefs) &&
     (food.nutrientsPer100g.energyKcal ?? 0) > 0 &&
     proteinShare(food) >= minProtein &&
     isEatenAlike(food, planned) &&

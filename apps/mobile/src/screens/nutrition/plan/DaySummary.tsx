@@ -1,11 +1,19 @@
 import { countMessage, number } from '@velmo/localisation';
-import { dailyBudget, type NutritionPlan, type NutritionPlanDay } from '@velmo/nutrition';
+import {
+  dailyBudget,
+  lacksProtein,
+  leastProteinG,
+  type NutritionPlan,
+  type NutritionPlanDay,
+} from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { dayAsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { tickedMealCount } from '../../../domain/nutrition/planning/next-planned-meal';
 import { isOverBudget } from '../../../domain/nutrition/planning/plan-checks';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { bodyForProtein } from '../../../domain/nutrition/targets/body-for-protein';
+import { partsOf } from '../../../state/parts-of';
 import { useAppState } from '../../../store/app-context';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { localMoney, roughMoney } from '../../../ui/food/money';
@@ -23,6 +31,8 @@ type DaySummaryProps = {
   readonly ticked: ReadonlySet<string>;
 };
 
+const BODY = partsOf('bodyweights', 'nutritionBody', 'nutritionFormula');
+
 /** What the day aims at, and how near its meals come. */
 export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) {
   const { locale, text } = useDisplay();
@@ -33,6 +43,7 @@ export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) 
   const { energyKcal, proteinG } = asEaten ?? totals;
   const kcal = { value: energyKcal, target: targets.energyKcal };
   const protein = { value: proteinG, target: targets.proteinG };
+  const leastG = leastProteinG(targets.proteinG, bodyForProtein(useAppState(BODY)));
   return (
     <View style={{ gap: 10 }}>
       <Row>
@@ -60,7 +71,16 @@ export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) 
               : text('سعرات الخطة', 'Calories in the plan')
           }
         />
-        <Measure {...protein} unit={text('جم', 'g')} label={text('بروتين', 'Protein')} />
+        <Measure
+          {...protein}
+          unit={text('جم', 'g')}
+          label={text('بروتين', 'Protein')}
+          // Below the target, yet not always too little.
+          note={
+            lacksProtein(proteinG, targets.proteinG) &&
+            filled('{grams} جم كفاية', '{grams} g is enough', { grams: number(Math.round(leastG), locale) })
+          }
+        />
       </Row>
       <Budget plan={plan} planDay={planDay} />
       {hasMoreThanRest(plan, planDay) && (
@@ -92,9 +112,10 @@ type MeasureProps = {
   readonly value: number;
   readonly target: number;
   readonly unit?: string;
+  readonly note?: string | false;
 };
 
-function Measure({ label, value, target, unit = '' }: MeasureProps) {
+function Measure({ label, value, target, unit = '', note }: MeasureProps) {
   const { locale } = useDisplay();
   const { muted } = useTheme();
   const amounts = [value, target].map((amount) => number(Math.round(amount), locale)).join(' / ');
@@ -107,6 +128,11 @@ function Measure({ label, value, target, unit = '' }: MeasureProps) {
         {[amounts, unit].filter(Boolean).join(' ')}
       </Label>
       <ProgressBar height={5} color={muted} value={value / Math.max(1, target)} />
+      {note && (
+        <Label subtle size={13}>
+          {note}
+        </Label>
+      )}
     </View>
   );
 }

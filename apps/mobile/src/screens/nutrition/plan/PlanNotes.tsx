@@ -1,6 +1,6 @@
 import { localDay } from '@velmo/contracts';
-import { countMessage } from '@velmo/localisation';
-import { type NutritionPlan, saltyDays } from '@velmo/nutrition';
+import { countMessage, number } from '@velmo/localisation';
+import { leastProteinG, type NutritionPlan, saltyDays } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { daysAhead, daysOffKcal, daysShortOfProtein } from '../../../domain/nutrition/planning/plan-checks';
@@ -34,9 +34,13 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const { meals, timezone, ...person } = useAppState(PARTS);
   const days = daysAhead(plan, meals, localDay(new Date().toISOString(), timezone));
   const offKcal = plan.notes.includes('kcal_off_target') ? daysOffKcal(days) : [];
-  const shortDays = plan.notes.includes('protein_short')
-    ? daysShortOfProtein(days, bodyForProtein(person))
-    : [];
+  const body = bodyForProtein(person);
+  const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(days, body) : [];
+  // The very figure that the day shows.
+  const leastG = Math.max(
+    ...days.map(({ day, targets }) => (shortDays.includes(day) ? leastProteinG(targets.proteinG, body) : 0)),
+  );
+  const short = () => ({ ...daysText(shortDays), grams: number(Math.round(leastG), locale) });
   const customFoods = useAppState((state) => state.customFoods);
   const salty = saltyDays(days, (id) => findFood({ customFoods }, id));
   const listed = useListed();
@@ -73,9 +77,9 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
       !isVegan &&
       [
         filled(
-          'بالميزانية دي البروتين أقل من هدفك بأكتر من ١٠٪ في {days}. زوّد الميزانية درجة.',
-          'On this budget, protein is more than 10% below your target on {days}. Choose the next higher budget.',
-          daysText(shortDays),
+          'بالميزانية دي البروتين أقل من {grams} جم في {days}، وده مش كفاية ليك. زوّد الميزانية درجة.',
+          "On this budget, the plan has less than {grams} g of protein on {days}, which isn't enough for you. Choose the next higher budget.",
+          short(),
         ),
         cheapProtein,
       ]
@@ -85,17 +89,17 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
     shortDays.length > 0 &&
       isVegan &&
       filled(
-        'الأكل النباتي لوحده صعب يوصّلك لهدف البروتين: الخطة أقل منه بأكتر من ١٠٪ في {days}.',
-        "It's hard to reach your protein target with plants alone: the plan is more than 10% below it on {days}.",
-        daysText(shortDays),
+        'صعب تاخد بروتين كفاية من الأكل النباتي لوحده: الخطة فيها أقل من {grams} جم في {days}.',
+        "It's hard to get enough protein from plants alone: the plan has less than {grams} g on {days}.",
+        short(),
       ),
     shortDays.length > 0 &&
       !isCheapest &&
       !isVegan &&
       filled(
-        'البروتين أقل من هدفك بأكتر من ١٠٪ في {days}. بدّل أكلة بواحدة فيها بروتين أكتر، أو اطلب «بروتين أكتر» من «عدّل بالكلام».',
-        'Protein is more than 10% below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.',
-        daysText(shortDays),
+        'البروتين أقل من {grams} جم في {days}، وده مش كفاية ليك. بدّل أكلة بواحدة فيها بروتين أكتر، أو اطلب «بروتين أكتر» من «عدّل بالكلام».',
+        "The plan has less than {grams} g of protein on {days}, which isn't enough for you. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.",
+        short(),
       ),
     salty.days.length > 0 &&
       filled(

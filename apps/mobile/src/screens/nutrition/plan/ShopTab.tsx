@@ -171,9 +171,10 @@ function CookDay({ session: { day, items, totalMinutes } }: { readonly session: 
           </Label>
         )}
       </Row>
-      {items.map(({ foodId, grams, servings }) => {
+      {items.map(({ foodId, grams, eggs, servings }) => {
         const food = findFood({ customFoods }, foodId);
-        const facts = [shoppingWeight(grams, locale), countMessage('meals', servings, locale)];
+        const amount = eggs ? countMessage('eggs', eggs, locale) : shoppingWeight(grams, locale);
+        const facts = [amount, countMessage('meals', servings, locale)];
         return (
           <Row key={foodId}>
             <FoodBadge food={food} size={40} />

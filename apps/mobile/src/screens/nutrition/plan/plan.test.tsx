@@ -152,7 +152,7 @@ describe('the plan on screen', () => {
     await openInApp(<NutritionPlanScreen />, withKoshary(900));
     fireEvent.click(await screen.findByTestId('plan.off-plan'));
     await waitFor(() => expect(screen.queryByTestId('plan.off-plan')).toBeNull());
-    expect(screen.queryByText(/off your target|below your target/)).toBeNull();
+    expect(screen.queryByText(/off your target|isn't enough/)).toBeNull();
   });
 
   it('takes a bite for no meal', () => {
@@ -276,7 +276,7 @@ describe('the plan on screen', () => {
 
   it.each([
     ['less calcium than you need. Add milk', { budget: { currency: 'EGP', perDay: 45, tier: 1 } }],
-    ['hard to reach your protein target with plants alone', { diet: 'vegan' }],
+    ['hard to get enough protein from plants alone', { diet: 'vegan' }],
   ] as const)('says what money or diet keep from the plan: %s', async (said, wishes) => {
     const woman: AppState = {
       ...somebody,
