@@ -43,8 +43,8 @@ export type PlannerKitchen = {
   readonly budgetWeight: number;
 };
 
-/** How much money matters, from the smallest budget to the largest. */
-const BUDGET_WEIGHTS = [6, 4, 2.5, 1, 0.3];
+/** How much money matters, from the smallest budget to the largest; a comfortable one is there to be used. */
+const BUDGET_WEIGHTS = [6, 4, 2.5, 0, 0];
 
 export function plannerKitchen(
   foods: readonly FoodRecord[],
