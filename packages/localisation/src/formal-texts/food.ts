@@ -693,7 +693,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
     'وجبات هذا اليوم أغلى من ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
-  'The rest of the day fits your target': 'بقية وجبات اليوم تناسب هدفك',
+  "The day's calories fit your target now": 'أصبحت سعرات اليوم مناسبة لهدفك',
   'The cheaper foods are now in your plan': 'البدائل الأرخص في خطتك الآن',
   "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?":
     'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
@@ -1344,7 +1344,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Bones, teeth, muscle contraction': 'العظام والأسنان وانقباض العضلات',
   'Was {value1}, now {value2} kcal': 'كانت السعرات {value1}، والآن {value2}',
   'Left out:': 'المستبعد:',
-  'The rest of the day is closer to your target': 'أصبحت وجبات باقي اليوم أقرب إلى هدفك',
+  "The day's calories are closer to your target": 'أصبحت سعرات اليوم أقرب إلى هدفك',
   'Suggestions from your weight trend': 'اقتراحات بحسب اتجاه وزنك',
   'Ordering tips': 'نصائح لطلبك في المطعم',
   'Türkiye, Iran & Central Asia': 'تركيا وإيران وآسيا الوسطى',

@@ -52,8 +52,8 @@ export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }:
   const ticked = checkedPlanItems({ meals }, plan.id, planDay.day);
   const rebalance = () => {
     const message = actions.rebalance()
-      ? text('باقي اليوم اتظبط على هدفك', 'The rest of the day fits your target')
-      : text('باقي اليوم بقى أقرب لهدفك', 'The rest of the day is closer to your target');
+      ? text('سعرات اليوم بقت على هدفك', "The day's calories fit your target now")
+      : text('سعرات اليوم بقت أقرب لهدفك', "The day's calories are closer to your target");
     onChanged(plan, message);
   };
   // A card shrinks the next time, never under the finger.
