@@ -991,7 +991,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Food details': 'تفاصيل الطعام',
   'Calories in what you cook': 'احسب سعرات ما تطبخه',
   'Contains {allergen}': 'يحتوي على {allergen}',
+  'May contain {allergen}': 'قد يحتوي على {allergen}',
   'Careful: {allergen} allergy': 'انتبه: حساسية {allergen}',
+  'That depends on who made it. Read the ingredients, or ask.':
+    'يختلف ذلك حسب من أعدّه. اقرأ المكونات أو اسأل.',
+  'It has no peanuts, but lupin sets off many peanut allergies.':
+    'لا يحتوي على فول سوداني، لكن الترمس يثير الحساسية لدى كثير ممن لديهم حساسية منه.',
   'The label says it contains {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total may be higher.':
     'السعرات في كل غرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت خانة فارغة، فقد يكون المجموع الحقيقي أعلى.',
