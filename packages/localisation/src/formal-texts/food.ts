@@ -802,8 +802,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أهم من الكربوهيدرات والدهون: هدفك {protein} جم يوميًا لتحافظ على عضلاتك.',
   'matters more than carbs and fat: aim for {protein} g a day to build muscle.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
-  "Meals eaten: {done} of {total}. Each one you've eaten is shown above, marked “From the plan”.":
-    'وجبات أكلتها: {done} من {total}. كل وجبة تأكلها تظهر أعلاه بعلامة «من الخطة».',
+  'Meals eaten: {done} of {total}. Those from the plan are shown above, marked “From the plan”.':
+    'وجبات أكلتها: {done} من {total}. وجبات الخطة تظهر أعلاه بعلامة «من الخطة».',
+  'You logged something else in place of this meal.': 'سجّلت طعامًا آخر بدلًا من هذه الوجبة.',
   "We'll plan a full week of meals from food you can get.": 'سنجهّز وجبات أسبوع كامل من طعام متاح لك.',
   'Same as the day before · {kcal} kcal': 'مثل اليوم السابق • {kcal} سعرة',
   'Look up this product': 'ابحث عن هذا المنتج',
