@@ -996,8 +996,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Careful: {allergen} allergy': 'انتبه: حساسية {allergen}',
   'That depends on who made it. Read the ingredients, or ask.':
     'يختلف ذلك حسب من أعدّه. اقرأ المكونات أو اسأل.',
-  'It has no peanuts, but lupin sets off many peanut allergies.':
-    'لا يحتوي على فول سوداني، لكن الترمس يثير الحساسية لدى كثير ممن لديهم حساسية منه.',
+  'Lupin sets off many peanut allergies.':
+    'يثير الترمس الحساسية لدى كثير ممن لديهم حساسية من الفول السوداني.',
   'The label says it contains {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total may be higher.':
     'السعرات في كل غرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت خانة فارغة، فقد يكون المجموع الحقيقي أعلى.',

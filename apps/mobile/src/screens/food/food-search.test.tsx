@@ -86,13 +86,13 @@ it('says whether a food has peanuts, may have some, or only sets off the same al
   const told: Record<string, readonly [warning: string, reason: RegExp | undefined]> = {
     'peanuts-roasted': ['Contains peanut', undefined],
     cashews: ['May contain peanut', /^That depends on who made it/],
-    'lupin-boiled': ['Careful: peanut allergy', /^It has no peanuts/],
+    'lupin-boiled': ['Careful: peanut allergy', /^Lupin sets off/],
   };
   for (const [id, [warning, reason]] of Object.entries(told)) {
     route.params = { id };
     await openInApp(<FoodDetail />, { allergies: ['peanut'] });
     expect(screen.getByText(warning)).toBeTruthy();
-    expect(screen.queryAllByText(/^That depends|^It has no peanuts/).length).toBe(reason ? 1 : 0);
+    expect(screen.queryAllByText(/^That depends|^Lupin sets off/).length).toBe(reason ? 1 : 0);
     if (reason) expect(screen.getByText(reason)).toBeTruthy();
     await closeApp();
   }

@@ -21,16 +21,17 @@ export function allergensIn(
   foods: readonly CheckedFood[],
   allergies: readonly Allergen[],
 ): Readonly<Record<'contains' | 'mayContain' | 'alike' | 'unknown', readonly LocalizedText[]>> {
-  const allergens = mergeAllergens(foods.map((food) => (isLikePeanuts(food) ? withoutPeanuts(food) : food)));
+  const alike = allergies.includes('peanut') ? foods.filter(isLikePeanuts) : [];
+  const allergens = mergeAllergens(foods.map((food) => (alike.includes(food) ? withoutPeanuts(food) : food)));
   const named = (status: AllergenStatus) =>
     allergies
       .filter((allergen) => allergens[allergen] === status)
       .map((allergen) => ALLERGEN_NAMES[allergen]);
-  const isAlike = allergies.includes('peanut') && allergens.peanut === 'absent' && foods.some(isLikePeanuts);
+  const isWarnedOf = ['contains', 'may_contain'].includes(allergens.peanut);
   return {
     contains: named('contains'),
     mayContain: named('may_contain'),
-    alike: isAlike ? [ALLERGEN_NAMES.peanut] : [],
+    alike: alike.length > 0 && !isWarnedOf ? [ALLERGEN_NAMES.peanut] : [],
     unknown: named('unknown'),
   };
 }

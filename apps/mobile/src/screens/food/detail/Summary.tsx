@@ -131,10 +131,7 @@ function AboutAllergens({ food }: Pick<SummaryProps, 'food'>) {
         'That depends on who made it. Read the ingredients, or ask.',
       ),
     alike.length > 0 &&
-      text(
-        'مفيهوش فول سوداني، بس الترمس بيتعب كتير من اللي عندهم حساسية منه.',
-        'It has no peanuts, but lupin sets off many peanut allergies.',
-      ),
+      text('الترمس بيتعب كتير من اللي عندهم حساسية فول سوداني.', 'Lupin sets off many peanut allergies.'),
     unknown.length > 0 &&
       filled(
         'مش عارفين الأكلة فيها {allergen} ولا لأ. راجع المكونات.',
