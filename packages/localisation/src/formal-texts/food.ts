@@ -693,7 +693,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
     'وجبات هذا اليوم أغلى من ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
-  'The rest of the day fits your target': 'بقية وجبات اليوم تناسب هدفك',
+  "The day's calories fit your target now": 'أصبحت سعرات اليوم مناسبة لهدفك',
   'The cheaper foods are now in your plan': 'البدائل الأرخص في خطتك الآن',
   "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?":
     'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
@@ -802,8 +802,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أهم من الكربوهيدرات والدهون: هدفك {protein} جم يوميًا لتحافظ على عضلاتك.',
   'matters more than carbs and fat: aim for {protein} g a day to build muscle.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
-  "Meals eaten: {done} of {total}. Each one you've eaten is shown above, marked “From the plan”.":
-    'وجبات أكلتها: {done} من {total}. كل وجبة تأكلها تظهر أعلاه بعلامة «من الخطة».',
+  'Meals eaten: {done} of {total}. Those from the plan are shown above, marked “From the plan”.':
+    'وجبات أكلتها: {done} من {total}. وجبات الخطة تظهر أعلاه بعلامة «من الخطة».',
+  'You logged something else in place of this meal.': 'سجّلت طعامًا آخر بدلًا من هذه الوجبة.',
   "We'll plan a full week of meals from food you can get.": 'سنجهّز وجبات أسبوع كامل من طعام متاح لك.',
   'Same as the day before · {kcal} kcal': 'مثل اليوم السابق • {kcal} سعرة',
   'Look up this product': 'ابحث عن هذا المنتج',
@@ -992,7 +993,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Food details': 'تفاصيل الطعام',
   'Calories in what you cook': 'احسب سعرات ما تطبخه',
   'Contains {allergen}': 'يحتوي على {allergen}',
+  'May contain {allergen}': 'قد يحتوي على {allergen}',
   'Careful: {allergen} allergy': 'انتبه: حساسية {allergen}',
+  'That depends on who made it. Read the ingredients, or ask.':
+    'يختلف ذلك حسب من أعدّه. اقرأ المكونات أو اسأل.',
+  'Lupin sets off many peanut allergies.':
+    'يثير الترمس الحساسية لدى كثير ممن لديهم حساسية من الفول السوداني.',
   'The label says it contains {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total may be higher.':
     'السعرات في كل غرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت خانة فارغة، فقد يكون المجموع الحقيقي أعلى.',
@@ -1345,7 +1351,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Bones, teeth, muscle contraction': 'العظام والأسنان وانقباض العضلات',
   'Was {value1}, now {value2} kcal': 'كانت السعرات {value1}، والآن {value2}',
   'Left out:': 'المستبعد:',
-  'The rest of the day is closer to your target': 'أصبحت وجبات باقي اليوم أقرب إلى هدفك',
+  "The day's calories are closer to your target": 'أصبحت سعرات اليوم أقرب إلى هدفك',
   'Suggestions from your weight trend': 'اقتراحات بحسب اتجاه وزنك',
   'Ordering tips': 'نصائح لطلبك في المطعم',
   'Türkiye, Iran & Central Asia': 'تركيا وإيران وآسيا الوسطى',

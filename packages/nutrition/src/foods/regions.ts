@@ -153,6 +153,9 @@ export function homeCuisines(country?: string): readonly string[] {
   return REGIONS.find(({ id }) => id === home)?.cuisines ?? [];
 }
 
+export const regionOfCuisine = (cuisine = ''): string | undefined =>
+  REGIONS.find(({ cuisines }) => cuisines.includes(cuisine))?.id;
+
 function regionOf(country = ''): FoodRegion | undefined {
   return REGIONS.find(({ countries }) => countries.includes(country));
 }

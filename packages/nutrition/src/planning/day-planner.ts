@@ -10,6 +10,7 @@ import { dietaryReferenceIntakes } from '../intakes/reference-intakes';
 import { enoughProteinG } from '../targets/enough-protein';
 import { cooksAtHome } from './bought-ready';
 import { type ChosenMeals, chooseMeals } from './choose-meals';
+import { chosenKitchens, type KitchensSoFar } from './chosen-kitchens';
 import type { DayFit } from './fit-day';
 import { assembledMeals, type CandidateMeal, templateMeals } from './meal-candidates';
 import { type MealFacts, mealFacts, PLANNER_MICROS } from './meal-facts';
@@ -75,6 +76,9 @@ export class DayPlanner {
   readonly #facts = new Map<CandidateMeal, MealFacts>();
   readonly #past: PastMeal[] = [];
   readonly #days = new Set<string>();
+  readonly #chosenKitchens: readonly string[];
+  /** Lunches and dinners so far, by the kitchen that they were from. */
+  readonly #kitchensHad = new Map<string, number>();
   #leftover: Leftover | undefined;
   readonly #lastDays = new Map<Seldom, string>();
   /** Money of the days so far that wasn't spent. */
@@ -98,6 +102,7 @@ export class DayPlanner {
     this.#references = person && dietaryReferenceIntakes(person);
     this.#recentFoodIds = new Set(recentFoodIds);
     this.#draws = new SeededDraws(seed);
+    this.#chosenKitchens = chosenKitchens(prefs);
     if (input.lastLiverDay) this.#lastDays.set('liver', input.lastLiverDay);
   }
 
@@ -180,6 +185,7 @@ export class DayPlanner {
     const kitchen = this.#kitchenFor(gaps);
     const memory = this.#memory();
     const hadEnough = this.#hadEnough();
+    const kitchens = this.#kitchensSoFar();
     return this.#slots.map((slot) => {
       const meals = [...slot.templates, ...assembledMeals(slot, slot, this.#draws)];
       const timely = meals.filter((meal) => !this.#isTooSoon(meal, slot, day));
@@ -195,6 +201,7 @@ export class DayPlanner {
         references: this.#references,
         recentFoodIds: this.#recentFoodIds,
         memory,
+        kitchens,
         factsOf: (meal) => this.#factsOf(meal),
       });
     });
@@ -206,6 +213,15 @@ export class DayPlanner {
     if (dailyBudget === null || calciumMg < HARDLY_SHORT) return this.#kitchen;
     const toSpend = (this.#saved / dailyBudget - SAVED.some) / (SAVED.much - SAVED.some);
     return { ...this.#kitchen, budgetWeight: budgetWeight * (1 - clamp(toSpend, -1, 1)) };
+  }
+
+  #kitchensSoFar(): KitchensSoFar {
+    const cookedADay = this.#slots.filter(isCookedMeal).length;
+    return {
+      chosen: this.#chosenKitchens,
+      had: this.#kitchensHad,
+      cookedMeals: (this.#days.size + 1) * cookedADay,
+    };
   }
 
   #memory(): MealMemory {
@@ -265,6 +281,8 @@ export class DayPlanner {
     for (const [index, slot] of this.#slots.entries()) {
       const meal = meals[index];
       for (const seldom of meal ? this.#seldomIn(meal, slot) : []) this.#lastDays.set(seldom, planned.day);
+      const from = meal && isCookedMeal(slot) && this.#factsOf(meal).kitchen;
+      if (from) this.#kitchensHad.set(from, (this.#kitchensHad.get(from) ?? 0) + 1);
     }
     this.#past.push(
       ...meals.map(({ key, template, items, main }) => ({

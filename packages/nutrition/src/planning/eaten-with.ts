@@ -1,6 +1,7 @@
 import type { FoodRecord } from '../foods/food';
 import { isOfGroup } from '../foods/food-roles';
 import { animalOf } from '../foods/plate-traits';
+import { regionOfCuisine } from '../foods/regions';
 
 const isPasta = (food: FoodRecord): boolean => isOfGroup(food, 'pasta_noodle', 'pasta_noodles');
 const isBread = ({ meta }: FoodRecord): boolean => meta?.group === 'bread' || !!meta?.roles.includes('bread');
@@ -22,12 +23,20 @@ export function eatenWith(dish: FoodRecord, starches: readonly FoodRecord[]): re
   return found;
 }
 
-/** Stews and fish come without pasta, eggs and cheese with bread. */
+/** Stews and fish come without pasta, as does what another kitchen has; eggs and cheese come with bread. */
 function isEatenWith(dish: FoodRecord, starch: FoodRecord): boolean {
   const isYogurt = dish.meta?.icon === 'yogurt' && !isOfGroup(dish, 'cheese');
   if (isYogurt || isOfGroup(starch, 'breakfast_cereals')) {
     return isOfGroup(dish, 'dairy') && isOfGroup(starch, 'breakfast_cereals');
   }
   if (isOfGroup(dish, 'eggs', 'cheese', 'breakfast')) return isBread(starch);
-  return !isPasta(starch) || !(isOfGroup(dish, 'stew', 'soup') || animalOf(dish) === 'fish');
+  return (
+    !isPasta(starch) ||
+    !(isOfGroup(dish, 'stew', 'soup') || animalOf(dish) === 'fish' || isForeignTo(dish, starch))
+  );
+}
+
+function isForeignTo(dish: FoodRecord, starch: FoodRecord): boolean {
+  const [one, other] = [dish, starch].map(({ meta }) => regionOfCuisine(meta?.cuisine));
+  return one !== undefined && other !== undefined && one !== other;
 }

@@ -9,6 +9,7 @@ import { haramReason } from '../guards/halal';
 import { enoughProteinG } from '../targets/enough-protein';
 import { nutritionPolicy } from '../targets/policy';
 import { boughtReadyIn } from './bought-ready';
+import { kitchenOf } from './chosen-kitchens';
 import { exclusionReason } from './food-exclusions';
 import { generateNutritionPlan } from './generate-plan';
 import { mainOf } from './meal-facts';
@@ -375,4 +376,28 @@ it('gives a vegetarian in Dubai more than pizza and yogurt', () => {
   expect(meals.filter(({ items }) => items.some(isIn(/pizza/))).length).toBeLessThan(3);
   expect(meals.filter(({ items }) => items.some(isIn(/lupin|peanut/)))).toEqual([]);
   expect(meals.filter(({ items }) => items.filter(isIn(/^yogurt/)).length > 1)).toEqual([]);
+});
+
+it.each<[kitchen: string, prefs: Partial<NutritionPreferences>]>([
+  [
+    'south_asia',
+    {
+      country: 'AE',
+      diet: 'vegetarian',
+      allergies: ['peanut'],
+      cuisines: ['egyptian', 'levantine', 'indian'],
+    },
+  ],
+  ['south_asia', { country: 'EG', diet: 'vegan', cuisines: ['egyptian', 'indian'] }],
+  ['europe', { country: 'EG', cuisines: ['egyptian', 'italian'] }],
+])('cooks from a kitchen that was picked more than once a week (%s, %o)', (kitchen, prefs) => {
+  for (const seed of ['a', 'b', 'c']) {
+    const input = weekFor(eats(2000, 100), prefs, { seed });
+    const foods = new Map(input.foods.map((food) => [food.id, food]));
+    const meals = generateNutritionPlan(input).days.flatMap((day) => day.meals);
+    const ofKitchen = meals.filter(
+      ({ items }) => kitchenOf(items.flatMap(({ foodId }) => foods.get(foodId) ?? [])) === kitchen,
+    );
+    expect(ofKitchen.length, seed).toBeGreaterThan(1);
+  }
 });

@@ -2,7 +2,9 @@ import type { LocalizedText } from '@velmo/contracts';
 import { acceptedSlots, isDish } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
 import type { MainIngredient } from '../foods/plate-traits';
+import { regionOfCuisine } from '../foods/regions';
 import { assembleMeal } from './assembled-meal';
+import { chosenKitchens, kitchenOf } from './chosen-kitchens';
 import { hasMilk } from './food-exclusions';
 import { mainOf } from './meal-facts';
 import { canBeThere } from './packed-lunch';
@@ -38,11 +40,18 @@ export function templateMeals(
   const isForUser = ({ tags, costTier }: MealTemplate) =>
     // Soy milk is for those who have none from cows, and its price is counted like any other.
     tags.includes('dairy_free') ? !hasMilk(prefs) : costTier <= prefs.budget.tier + 1;
+  const chosen = chosenKitchens(prefs);
+  const ownKitchens = new Set(templates.map(({ cuisine }) => regionOfCuisine(cuisine)));
+  // Indian food has no ready-made meals of its own, but Dubai's have dal and paneer.
+  const isFromChosenKitchen = ({ items }: MealTemplate) => {
+    const kitchen = kitchenOf(items.flatMap(({ foodId }) => allowed.get(foodId) ?? []));
+    return kitchen !== undefined && chosen.includes(kitchen) && !ownKitchens.has(kitchen);
+  };
   return templates
     .filter(
       (template) =>
         acceptedSlots(slot).includes(template.slot) &&
-        isAcceptedCuisine(template.cuisine) &&
+        (isAcceptedCuisine(template.cuisine) || isFromChosenKitchen(template)) &&
         isAtHome(template.cuisine, template.countries) &&
         // Ful with potatoes is for those who can have no bread.
         !(eatsBread && template.tags.includes('gluten_free')) &&
@@ -64,8 +73,9 @@ export function templateMeals(
         items.unshift(makeItem(opening.food, opening));
       }
       const bonus =
-        (prefs.cuisines.includes(cuisine) ? HOME_TEMPLATE_BONUS : TEMPLATE_BONUS) +
-        (ownSlot === slot ? OWN_SLOT_BONUS : 0);
+        (prefs.cuisines.includes(cuisine) || !isAcceptedCuisine(cuisine)
+          ? HOME_TEMPLATE_BONUS
+          : TEMPLATE_BONUS) + (ownSlot === slot ? OWN_SLOT_BONUS : 0);
       return [{ key: `t:${id}`, template: { id, names }, items, bonus }];
     });
 }

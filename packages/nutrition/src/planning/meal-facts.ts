@@ -7,6 +7,7 @@ import { type MainIngredient, mainIngredientOf } from '../foods/plate-traits';
 import { foodProteinQuality } from '../intakes/protein-quality';
 import type { ReferenceNutrient } from '../intakes/reference-table';
 import { isOrdered } from './bought-ready';
+import { kitchenOf } from './chosen-kitchens';
 import { gradeRankOf } from './food-grade';
 import type { PlannerKitchen } from './planner-kitchen';
 import type { SizedItem } from './sized-item';
@@ -32,6 +33,8 @@ export type MealFacts = {
   readonly energyKcal: number;
   readonly proteinG: number;
   readonly main: MainIngredient | null;
+  /** The part of the world that its dish is from. */
+  readonly kitchen: string | undefined;
   /** The user has it from a restaurant or the street. */
   readonly isOrdered: boolean;
   readonly affinity: number;
@@ -90,6 +93,7 @@ export function mealFacts(
     energyKcal,
     proteinG,
     main: mainOf(items),
+    kitchen: kitchenOf(items.map(({ food }) => food)),
     isOrdered: isOrdered(
       items.map(({ food }) => food),
       prefs,

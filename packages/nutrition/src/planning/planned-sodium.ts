@@ -5,6 +5,17 @@ import type { NutritionPlanDay } from './meal-plan';
 export const sodiumIn = (food: FoodRecord | undefined, grams: number): number =>
   ((food?.nutrientsPer100g.sodiumMg ?? 0) * grams) / 100;
 
+/** The sodium that a planned day still has room for before it counts as salty. */
+export function sodiumLeftMg(
+  { meals }: Pick<NutritionPlanDay, 'meals'>,
+  foodOf: (id: string) => FoodRecord | undefined,
+): number {
+  const plannedMg = meals
+    .flatMap(({ items }) => items)
+    .reduce((sum, { foodId, grams }) => sum + sodiumIn(foodOf(foodId), grams), 0);
+  return Math.max(0, nutritionPolicy.sodiumHighMg - plannedMg);
+}
+
 /** Planned days with as much salt as the log warns of, and the foods that bring the most of it. */
 export function saltyDays(
   days: readonly Pick<NutritionPlanDay, 'day' | 'meals'>[],

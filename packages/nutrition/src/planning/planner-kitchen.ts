@@ -5,7 +5,9 @@ import { standsForMeat } from '../foods/food-kinds';
 import { hasRole, isDish, isOfGroup, kcalOf, proteinShare } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
 import { mainIngredientOf } from '../foods/plate-traits';
+import { regionOfCuisine } from '../foods/regions';
 import { eatsOut } from './bought-ready';
+import { chosenKitchens } from './chosen-kitchens';
 import { foodAllowed } from './food-exclusions';
 import { dailyBudget, preferenceAffinity } from './food-preferences';
 import { cookedAtHome, type IsAtHome, isBesides, type Opening, openingOf, servedBesides } from './home-table';
@@ -41,8 +43,8 @@ export type PlannerKitchen = {
   readonly budgetWeight: number;
 };
 
-/** How much money matters, from the smallest budget to the largest. */
-const BUDGET_WEIGHTS = [6, 4, 2.5, 1, 0.3];
+/** How much money matters, from the smallest budget to the largest; a comfortable one is there to be used. */
+const BUDGET_WEIGHTS = [6, 4, 2.5, 0, 0];
 
 export function plannerKitchen(
   foods: readonly FoodRecord[],
@@ -98,18 +100,30 @@ const ENOUGH_DISHES = 20;
 
 /**
  * Where the user's cuisines have few well-known dishes that they may eat, the others of these cuisines are planned too, and
- * after them those that are eaten in the country: a vegetarian in Dubai has dal and falafel.
+ * after them those that are eaten in the country: a vegetarian in Dubai has dal and falafel. Each kitchen that they picked
+ * needs its own: all the koshary of Cairo makes no Indian lunch.
  */
-function neededDishes(
-  allowed: readonly FoodRecord[],
-  { cuisines, country }: NutritionPreferences,
-): (food: FoodRecord) => boolean {
-  const isOwn = ({ meta }: FoodRecord) => cuisines.includes(meta?.cuisine ?? '');
-  const own = allowed.filter((food) => isDish(food) && isOwn(food) && hasRole(food, 'main', 'complete'));
-  if (own.filter(({ meta }) => (meta?.popular ?? 0) > 1).length >= ENOUGH_DISHES) return () => false;
-  const isEnough = own.length >= ENOUGH_DISHES;
-  return (food) => isDish(food) && (isOwn(food) || (!isEnough && food.countryCodes.includes(country)));
+function neededDishes(allowed: readonly FoodRecord[], prefs: NutritionPreferences): IsWanted {
+  const { cuisines, country } = prefs;
+  const own = allowed.filter(
+    (food) =>
+      isDish(food) && cuisines.includes(food.meta?.cuisine ?? '') && hasRole(food, 'main', 'complete'),
+  );
+  const isKnown = ({ meta }: FoodRecord) => (meta?.popular ?? 0) > 1;
+  const chosen = chosenKitchens(prefs);
+  const isScarce = (kitchen: string) =>
+    own.filter((food) => isKnown(food) && regionOfCuisine(food.meta?.cuisine) === kitchen).length <
+    ENOUGH_DISHES / chosen.length;
+  const scarce = new Set(chosen.filter(isScarce));
+  const isFew = own.filter(isKnown).length < ENOUGH_DISHES;
+  const isEnough = !isFew || own.length >= ENOUGH_DISHES;
+  return (food) => {
+    const cuisine = food.meta?.cuisine ?? '';
+    const isOwn = cuisines.includes(cuisine) && (isFew || scarce.has(regionOfCuisine(cuisine) ?? ''));
+    return isDish(food) && (isOwn || (!isEnough && food.countryCodes.includes(country)));
+  };
 }
+type IsWanted = (food: FoodRecord) => boolean;
 
 /** Few people know the rest, or have it on a day like any other: a plate of squid takes a third of its money. */
 function isEveryday(food: FoodRecord, prefs: NutritionPreferences, isNeeded: boolean): boolean {

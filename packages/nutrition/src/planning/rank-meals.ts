@@ -5,6 +5,7 @@ import type { ReferenceNutrient } from '../intakes/reference-table';
 import type { NutritionTargets } from '../targets/nutrition-targets';
 import { nutritionPolicy } from '../targets/policy';
 import { cooksAtHome } from './bought-ready';
+import { type KitchensSoFar, lagOf } from './chosen-kitchens';
 import type { CandidateMeal } from './meal-candidates';
 import { type MealFacts, PLANNER_MICROS, type PlannerMicro } from './meal-facts';
 import { isCookedMeal, type PlanSlot } from './plan-slots';
@@ -33,6 +34,7 @@ export type RankRequest = {
   readonly references: References | undefined;
   readonly recentFoodIds: ReadonlySet<string>;
   readonly memory: MealMemory;
+  readonly kitchens: KitchensSoFar;
   readonly factsOf: (meal: CandidateMeal) => MealFacts;
 };
 
@@ -58,6 +60,8 @@ const FRESH_BONUS = 1.2;
 const SMALL_WEIGHT = 4;
 /** Restaurants cook richer than one does at home: without it hardly a dish of theirs would be chosen. */
 const ORDERED_BONUS = 2.8;
+/** As much as a ready-made meal and its protein can be ahead: who picks Indian food gets some, not only the chance of it. */
+const KITCHEN_WEIGHT = 3;
 const SALT_WEIGHT = 0.9;
 const MOST_SALT = 3;
 
@@ -98,7 +102,8 @@ function priorOf(meal: CandidateMeal, request: RankRequest): number {
     saltMalus(facts, request) -
     SMALL_WEIGHT * lackOf(meal, request) +
     (request.slot.main ? 0 : FRESH_BONUS * facts.fresh) +
-    (facts.isOrdered && isOrderedFor(request) ? ORDERED_BONUS : 0) -
+    (facts.isOrdered && isOrderedFor(request) ? ORDERED_BONUS : 0) +
+    (isCookedMeal(request.slot) ? KITCHEN_WEIGHT * lagOf(facts.kitchen, request.kitchens) : 0) -
     (isRecent ? RECENT_MALUS : 0)
   );
 }

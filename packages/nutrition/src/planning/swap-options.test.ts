@@ -220,6 +220,22 @@ describe('swapOptions', () => {
     expect(offered('fried liver')).toEqual([]);
   });
 
+  it('offers nothing that would make a day too salty', () => {
+    const withSalt = (id: string, sodiumMg: number) =>
+      food(
+        id,
+        {},
+        { nutrientsPer100g: { energyKcal: 200, proteinG: 0, carbG: 0, fatG: 0, fiberG: 0, sodiumMg } },
+      );
+    const others = [withSalt('plain', 0), withSalt('salted', 100), withSalt('pickles', 1000)];
+    const item = sampleItem({ foodId: 'rice', kcal: 400, cost: null });
+    const offered = (pickledG: number) => {
+      const meals = [sampleMeal('lunch', [item, sampleItem({ foodId: 'pickles', grams: pickledG })])];
+      return idsOf(food('rice'), others, { item, plan: samplePlan([sampleDay('2026-03-01', meals)]) }).sort();
+    };
+    expect([offered(300), offered(385), offered(500)]).toEqual([['plain', 'salted'], ['plain'], ['plain']]);
+  });
+
   it('finds what costs less', () => {
     const others = [
       food('dear', { kcal: 200, price: 9 }),

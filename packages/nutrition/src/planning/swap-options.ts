@@ -12,6 +12,7 @@ import { cookedAtHome } from './home-table';
 import { amountsIn, type ItemAmounts, roundAmounts } from './item-amounts';
 import type { NutritionPlan, NutritionPlanItem } from './meal-plan';
 import { canBeThere } from './packed-lunch';
+import { sodiumIn, sodiumLeftMg } from './planned-sodium';
 import { mostGrams } from './sized-item';
 import { standInFamilies, swapFamily } from './swap-family';
 
@@ -39,7 +40,7 @@ export type SwapRequest = {
   /** Of the item's meal. */
   readonly slot: MealSlot;
   readonly foods: readonly FoodRecord[];
-  /** The plan that the item is of: a week with liver gets no more of it. */
+  /** The plan that the item is of: a week with liver gets no more of it, and no day more salt than is well. */
   readonly plan?: Pick<NutritionPlan, 'days'> | undefined;
   readonly prefs: NutritionPreferences;
   readonly priceOverrides?: UserFoodPrices | undefined;
@@ -70,10 +71,23 @@ export function swapOptions(request: SwapRequest): SwapOption[] {
   const planned = foods.find(({ id }) => id === item.foodId);
   if (!planned) return [];
   const canStandIn = standInTest(planned, request);
+  const mostSodiumMg = mostSodiumAddedMg(request);
   return foods
-    .flatMap((food) => (canStandIn(food) ? (swapOption(food, planned, request) ?? []) : []))
+    .flatMap((food) => (canStandIn(food) ? (swapOption(food, planned, request, mostSodiumMg) ?? []) : []))
     .sort((one, other) => one.score - other.score)
     .slice(0, limit);
+}
+
+/** Who takes a swap isn't told right after it that the day has too much salt now. */
+function mostSodiumAddedMg({ item, foods, plan }: SwapRequest): number {
+  const day = plan?.days.find(({ meals }) =>
+    meals.some(({ items }) => items.some(({ id }) => id === item.id)),
+  );
+  if (!day) return MOST_SODIUM_ADDED_MG;
+  return Math.min(
+    MOST_SODIUM_ADDED_MG,
+    sodiumLeftMg(day, (id) => foods.find((food) => food.id === id)),
+  );
 }
 
 /** The tests that throw out most foods come first, and the preferences and the grade last, which take the longest. */
@@ -133,14 +147,19 @@ function isEatenAlike(food: FoodRecord, planned: FoodRecord): boolean {
 /** It is there for its calcium, which no juice has. */
 const isPlantMilk = (food: FoodRecord): boolean => food.meta?.icon === 'milk' && isDrink(food);
 
-function swapOption(food: FoodRecord, planned: FoodRecord, request: SwapRequest): SwapOption | null {
+function swapOption(
+  food: FoodRecord,
+  planned: FoodRecord,
+  request: SwapRequest,
+  mostSodiumMg: number,
+): SwapOption | null {
   const { item, prefs, priceOverrides, cheaperOnly = false } = request;
   const grams = matchingGrams(food, item.kcal);
   const amounts = amountsIn(food, grams);
   const kcalChange = amounts.kcal - item.kcal;
   if (item.kcal >= MIN_CHECKED_KCAL && Math.abs(kcalChange) > SWAP_KCAL_TOLERANCE * item.kcal) return null;
-  const sodiumChange = sodiumMg(food, grams) - sodiumMg(planned, item.grams);
-  if (sodiumChange > MOST_SODIUM_ADDED_MG) return null;
+  const sodiumChange = sodiumIn(food, grams) - sodiumIn(planned, item.grams);
+  if (sodiumChange > mostSodiumMg) return null;
 
   const cost = foodCost(food, grams, prefs.country, priceOverrides);
   const costChange = cost === null || item.cost === null ? null : cost - item.cost;
@@ -167,9 +186,6 @@ function swapOption(food: FoodRecord, planned: FoodRecord, request: SwapRequest)
     score: macroDistance(amounts, item) / 10 + costTerm - preferenceAffinity(food, prefs),
   };
 }
-
-const sodiumMg = ({ nutrientsPer100g }: FoodRecord, grams: number): number =>
-  ((nutrientsPer100g.sodiumMg ?? 0) * grams) / 100;
 
 const calciumMg = ({ micros }: FoodRecord, grams: number): number => ((micros?.calciumMg ?? 0) * grams) / 100;
 

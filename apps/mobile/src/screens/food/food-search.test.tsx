@@ -82,6 +82,22 @@ it('tells of an allergen before a food is opened, wherever it was entered', asyn
   await screen.findByRole('button', { name: /^Cucumber, Vegetables/ });
 });
 
+it('says whether a food has peanuts, may have some, or only sets off the same allergy', async () => {
+  const told: Record<string, readonly [warning: string, reason: RegExp | undefined]> = {
+    'peanuts-roasted': ['Contains peanut', undefined],
+    cashews: ['May contain peanut', /^That depends on who made it/],
+    'lupin-boiled': ['Careful: peanut allergy', /^Lupin sets off/],
+  };
+  for (const [id, [warning, reason]] of Object.entries(told)) {
+    route.params = { id };
+    await openInApp(<FoodDetail />, { allergies: ['peanut'] });
+    expect(screen.getByText(warning)).toBeTruthy();
+    expect(screen.queryAllByText(/^That depends|^Lupin sets off/).length).toBe(reason ? 1 : 0);
+    if (reason) expect(screen.getByText(reason)).toBeTruthy();
+    await closeApp();
+  }
+});
+
 it('opens one food for a barcode that the camera reads many times, and says when there is no camera', async () => {
   const tea = { ...food('tea-plain'), id: 'custom-tea', barcode: '6221000000036' };
   route.params = { mode: 'barcode', slot: 'snack' };

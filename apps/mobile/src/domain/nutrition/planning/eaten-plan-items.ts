@@ -90,6 +90,22 @@ export function dayEaten({ meals }: Pick<AppState, 'meals'>, day: string): DayEa
 /** A coffee at breakfast isn't breakfast: what takes a meal's place has this share of its energy. */
 const REPLACING_SHARE = 0.5;
 
+/** The planned meals in whose place something else was eaten, by their ids. */
+export function replacedMealIds(
+  { meals }: Pick<AppState, 'meals'>,
+  planDay: Pick<NutritionPlanDay, 'day' | 'meals'>,
+): ReadonlySet<string> {
+  const own = mealsOfDay(meals, planDay.day).filter(({ planRef }) => !planRef);
+  const ownKcal = (slot: MealSlot) =>
+    own
+      .filter((meal) => mealSlot(meal) === slot)
+      .flatMap(({ components }) => components)
+      .reduce((sum, { nutrientSnapshot }) => sum + (nutrientSnapshot.energyKcal ?? 0), 0);
+  return new Set(
+    planDay.meals.filter(({ slot, kcal }) => ownKcal(slot) > REPLACING_SHARE * kcal).map(({ id }) => id),
+  );
+}
+
 /**
  * The planned meals that are still to be eaten: nothing of them was, nor anything in their place, and their time isn't over.
  * Who logs nothing that day may have eaten all that is planned.
@@ -102,14 +118,9 @@ export function openMeals(
 ): readonly NutritionPlanMeal[] {
   const { doneMealIds } = dayEaten({ meals }, planDay.day);
   const eaten = mealsOfDay(meals, planDay.day);
-  const own = eaten.filter(({ planRef }) => !planRef);
-  const ownKcal = (slot: MealSlot) =>
-    own
-      .filter((meal) => mealSlot(meal) === slot)
-      .flatMap(({ components }) => components)
-      .reduce((sum, { nutrientSnapshot }) => sum + (nutrientSnapshot.energyKcal ?? 0), 0);
+  const replaced = replacedMealIds({ meals }, planDay);
   return (eaten.length > 0 ? mealsAhead(planDay.meals, hour) : planDay.meals).filter(
-    ({ id, slot, kcal }) => !doneMealIds.has(id) && ownKcal(slot) <= REPLACING_SHARE * kcal,
+    ({ id }) => !doneMealIds.has(id) && !replaced.has(id),
   );
 }
 

@@ -1,6 +1,6 @@
 import type { NutritionPlanMeal } from '@velmo/nutrition';
 import { expect, it } from 'vitest';
-import { nextPlannedMeal, tickedMealCount } from './next-planned-meal';
+import { doneMealCount, nextPlannedMeal } from './next-planned-meal';
 
 const planned = (slot: string, ...items: string[]) =>
   ({ id: slot, slot, items: items.map((id) => ({ id })) }) as unknown as NutritionPlanMeal;
@@ -25,5 +25,5 @@ it.each([
 );
 
 it('counts the meals that were eaten whole', () => {
-  expect(tickedMealCount(DAY, new Set(['eggs', 'rice']))).toBe(1);
+  expect(doneMealCount(DAY, new Set(['eggs', 'rice']), new Set())).toBe(1);
 });

@@ -43,6 +43,12 @@ export function nextPlannedMeal(
 export const replacedSlots = (eaten: readonly MealEntry[]): ReadonlySet<MealSlot> =>
   new Set(eaten.filter(({ planRef }) => !planRef).map(mealSlot));
 
-/** How many planned meals are ticked whole. */
-export const tickedMealCount = (meals: readonly NutritionPlanMeal[], ticked: ReadonlySet<string>): number =>
-  meals.filter(({ items }) => items.length > 0 && items.every(({ id }) => ticked.has(id))).length;
+/** How many planned meals are done with: ticked whole, or replaced by something else. */
+export const doneMealCount = (
+  meals: readonly NutritionPlanMeal[],
+  ticked: ReadonlySet<string>,
+  replaced: ReadonlySet<string>,
+): number =>
+  meals.filter(
+    ({ id, items }) => replaced.has(id) || (items.length > 0 && items.every((item) => ticked.has(item.id))),
+  ).length;

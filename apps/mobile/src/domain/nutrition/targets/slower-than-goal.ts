@@ -38,7 +38,8 @@ export function paceToGoalKg(state: Explained, goal: WeightGoal, day: string, no
   const foodKg = foodChangeKg(state, day, now);
   if (foodKg * (goal.targetKg - goal.startKg) <= 0) return goalPaceKg(goal);
   // Who loses more than the food's target takes off is on time by the scale.
-  return foodKg < 0 ? Math.max(-foodKg, goalPaceKg(goal)) : foodKg;
+  const isAhead = foodKg < 0 && goalPaceKg(goal) > -foodKg * ON_TIME;
+  return isAhead ? goalPaceKg(goal) : Math.abs(foodKg);
 }
 
 /** Whether a goal can be reached by its date, as far as the food's target tells. */

@@ -126,12 +126,17 @@ function smartWhy(
     floorKcal: Math.min(floorKcal, goalKcal),
     floorApplied: goalKcal <= floorKcal,
     goal,
-    rateKgPerWeek: isForGoal ? paceOf(left) : 0,
+    rateKgPerWeek: isForGoal ? toldPace(paceOf(left), smart.formula.rateKgPerWeek) : 0,
     trainingDays: state.profile.scheduledWeekdays.length,
     ...(dayChange !== 0 && { dayType }),
     proteinGPerKg: targetsForDay(state, day).proteinG / (steadyWeightKg(state) ?? smart.proteinReferenceKg),
   };
 }
+
+/** Each weight that is logged moves the pace by a trifle: until it is more, it is the one that was chosen. */
+const toldPace = (paceKg: number, chosenKg: number): number =>
+  Math.abs(paceKg - chosenKg) < TRIFLE_KG ? chosenKg : paceKg;
+const TRIFLE_KG = 0.015;
 
 /** What a day burns beside rest and training. What is rounded elsewhere is taken up here, so that the lines add up. */
 export function lifeKcalOf({

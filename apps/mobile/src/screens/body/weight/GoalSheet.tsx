@@ -22,6 +22,7 @@ import { Button } from '../../../ui/controls/Button';
 import { OptionChip } from '../../../ui/controls/OptionChip';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { Row } from '../../../ui/layout/Row';
+import { openPath } from '../../../ui/open-path';
 import { Field } from '../../../ui/page/Field';
 import { Sheet } from '../../../ui/page/Sheet';
 import { useMeasureLimits } from '../../../ui/person/use-measure-limits';
@@ -49,16 +50,16 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   };
   return (
     <Sheet visible={visible} title={text('هدف الوزن', 'Weight goal')} onClose={close}>
-      {mayAim ? <GoalForm latestKg={latestKg} onSaved={close} /> : <Label>{name(AGREED_WEIGHT)}</Label>}
+      {mayAim ? <GoalForm latestKg={latestKg} onDone={close} /> : <Label>{name(AGREED_WEIGHT)}</Label>}
       {hasGoal && <RemoveGoal isAsking={isRemoving} onAsk={setIsRemoving} onRemoved={close} />}
     </Sheet>
   );
 }
 
-type GoalFormProps = Pick<GoalSheetProps, 'latestKg'> & { readonly onSaved: () => void };
+type GoalFormProps = Pick<GoalSheetProps, 'latestKg'> & { readonly onDone: () => void };
 
 /** No lower and no faster than is safe. */
-function GoalForm({ latestKg, onSaved }: GoalFormProps) {
+function GoalForm({ latestKg, onDone }: GoalFormProps) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const today = useLocalDay();
@@ -73,7 +74,7 @@ function GoalForm({ latestKg, onSaved }: GoalFormProps) {
   const targetKg = parseBodyweight(typed, unit);
   const foodKgAWeek = useAppState((state) => foodChangeKg(state, today, new Date().toISOString()));
   const changeKg = targetKg === null || latestKg === undefined ? 0 : targetKg - latestKg;
-  // The food targets were told how fast, so that isn't asked again.
+  // The food targets were told how fast: there it can be changed.
   const isByFood = foodKgAWeek !== 0 && changeKg * foodKgAWeek >= 0;
   const foodPaceKg = Math.abs(foodKgAWeek);
   const direction = Math.sign(changeKg);
@@ -101,7 +102,7 @@ function GoalForm({ latestKg, onSaved }: GoalFormProps) {
     const weightGoal = newWeightGoal(latestKg, targetKg, weeks, new Date().toISOString());
     const saved = await isSaved(update((state) => ({ ...state, weightGoal })));
     setHasFailed(!saved);
-    if (saved) onSaved();
+    if (saved) onDone();
   };
   return (
     <>
@@ -121,16 +122,27 @@ function GoalForm({ latestKg, onSaved }: GoalFormProps) {
       />
       {isByFood ? (
         changeKg !== 0 && (
-          <Label size={15}>
-            {filled(
-              'لو مشيت على أهداف أكلك ({pace} في الأسبوع)، هتوصل بعد حوالي {weeks}.',
-              "With your food targets ({pace} a week), you'll get there in about {weeks}.",
-              {
-                pace: `${number(paceIn(foodPaceKg, unit), locale, 2)} ${bodyweightLabel(unit, text)}`,
-                weeks: countMessage('weeks', weeks, locale),
-              },
-            )}
-          </Label>
+          <>
+            <Label size={15}>
+              {filled(
+                'لو مشيت على أهداف أكلك ({pace} في الأسبوع)، هتوصل بعد حوالي {weeks}.',
+                "With your food targets ({pace} a week), you'll get there in about {weeks}.",
+                {
+                  pace: `${number(paceIn(foodPaceKg, unit), locale, 2)} ${bodyweightLabel(unit, text)}`,
+                  weeks: countMessage('weeks', weeks, locale),
+                },
+              )}
+            </Label>
+            <Button
+              compact
+              secondary
+              title={text('غيّر السرعة', 'Change the pace')}
+              onPress={() => {
+                onDone();
+                openPath('/nutrition-targets');
+              }}
+            />
+          </>
         )
       ) : offered.length === 0 ? (
         <Label size={15}>

@@ -4,7 +4,7 @@ import { afterEach, expect, it } from 'vitest';
 import { newWeightGoal } from '../../../domain/person/body/weight-goal';
 import type { AppState } from '../../../state/app-state';
 import { sampleId } from '../../../state/samples';
-import { closeApp, openInApp, press, route } from '../../testing';
+import { closeApp, openInApp, press, route, router } from '../../testing';
 import { Weight } from './Weight';
 
 afterEach(closeApp);
@@ -131,6 +131,9 @@ it('says so where the food target takes off less than the goal asks', async () =
     screen.getByText(/^With your food targets \(/).textContent?.match(/\((.+? a week)\)/) ?? [];
   press('Save goal');
   await screen.findByText(`${pace}, a safe pace • edit`);
+  fireEvent.click(screen.getByRole('button', { name: /^Goal 70 kg/ }));
+  press('Change the pace');
+  expect(router.push).toHaveBeenCalledWith('/nutrition-targets');
 });
 
 it('names no date that the food is too slow for on the way up', async () => {

@@ -9,12 +9,12 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { boughtFoods } from '../../../domain/nutrition/planning/bought-foods';
-import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
 import {
-  isOver,
-  nextPlannedMeal,
-  tickedMealCount,
-} from '../../../domain/nutrition/planning/next-planned-meal';
+  checkedPlanItems,
+  replacedMealIds,
+  setPlanItemsEaten,
+} from '../../../domain/nutrition/planning/eaten-plan-items';
+import { doneMealCount, isOver, nextPlannedMeal } from '../../../domain/nutrition/planning/next-planned-meal';
 import { awaitsTargets } from '../../../domain/nutrition/targets/special-care';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -54,7 +54,7 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
   const { line } = useTheme();
   const { now, day, isToday, meals } = useShownDay();
   const ticked = checkedPlanItems({ meals }, plan.id, day);
-  const done = tickedMealCount(planDay.meals, ticked);
+  const done = doneMealCount(planDay.meals, ticked, replacedMealIds({ meals }, planDay));
   const next = nextPlannedMeal(planDay.meals, ticked, isToday ? new Date(now).getHours() : 0, meals);
   return (
     <Section style={{ gap: 14, borderWidth: 1.5, borderColor: line }}>
@@ -157,8 +157,8 @@ function Ticked({ done, total }: { readonly done: number; readonly total: number
   return (
     <Label subtle size={13}>
       {filled(
-        'وجبات أكلتها: {done} من {total}. كل وجبة تاكلها بتظهر فوق بعلامة «من الخطة».',
-        "Meals eaten: {done} of {total}. Each one you've eaten is shown above, marked “From the plan”.",
+        'وجبات أكلتها: {done} من {total}. اللي من الخطة بتظهر فوق بعلامة «من الخطة».',
+        'Meals eaten: {done} of {total}. Those from the plan are shown above, marked “From the plan”.',
         { done: plainIn(locale, done), total: plainIn(locale, total) },
       )}
     </Label>

@@ -55,7 +55,7 @@ export function Summary({ food, portion }: SummaryProps) {
         ))}
       </Row>
       <Facts food={food} portion={portion} />
-      <UnknownAllergens food={food} />
+      <AboutAllergens food={food} />
     </View>
   );
 }
@@ -117,21 +117,34 @@ function Facts({ food, portion: { cost, currency } }: SummaryProps) {
   );
 }
 
-/** A doubt, not a warning: it is said in passing. */
-function UnknownAllergens({ food }: Pick<SummaryProps, 'food'>) {
+/** What is behind the warning, or that nobody knows: it is said in passing. */
+function AboutAllergens({ food }: Pick<SummaryProps, 'food'>) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const eater = useAppState(({ allergies, nutritionPrefs }) => ({ allergies, nutritionPrefs }));
-  const { unknown } = allergensIn(food, allergiesOf(eater));
-  if (unknown.length === 0) return null;
+  const { mayContain, alike, unknown } = allergensIn([food], allergiesOf(eater));
   const named = unknown.map((allergen) => name(allergen).toLowerCase()).join(text(' أو ', ' or '));
-  return (
-    <Label subtle center size={13}>
-      {filled(
+  const lines = [
+    mayContain.length > 0 &&
+      text(
+        'ده بيختلف من مكان لمكان. اقرا المكونات أو اسأل اللي عمله.',
+        'That depends on who made it. Read the ingredients, or ask.',
+      ),
+    alike.length > 0 &&
+      text('الترمس بيتعب كتير من اللي عندهم حساسية فول سوداني.', 'Lupin sets off many peanut allergies.'),
+    unknown.length > 0 &&
+      filled(
         'مش عارفين الأكلة فيها {allergen} ولا لأ. راجع المكونات.',
         "We don't know whether it has {allergen}. Check the ingredients.",
         { allergen: named },
-      )}
-    </Label>
+      ),
+  ];
+  return lines.map(
+    (line) =>
+      line && (
+        <Label key={line} subtle center size={13}>
+          {line}
+        </Label>
+      ),
   );
 }

@@ -8,8 +8,8 @@ import {
 } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { dayAsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
-import { tickedMealCount } from '../../../domain/nutrition/planning/next-planned-meal';
+import { dayAsEaten, replacedMealIds } from '../../../domain/nutrition/planning/eaten-plan-items';
+import { doneMealCount } from '../../../domain/nutrition/planning/next-planned-meal';
 import { isOverBudget } from '../../../domain/nutrition/planning/plan-checks';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { bodyForProtein } from '../../../domain/nutrition/targets/body-for-protein';
@@ -52,7 +52,7 @@ export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) 
         </View>
         <Label size={15}>
           {filled('{done} من {meals}', '{done} of {meals}', {
-            done: tickedMealCount(planDay.meals, ticked),
+            done: doneMealCount(planDay.meals, ticked, replacedMealIds({ meals }, planDay)),
             meals: countMessage('meals', planDay.meals.length, locale),
           })}
         </Label>

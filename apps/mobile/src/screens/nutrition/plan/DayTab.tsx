@@ -6,6 +6,7 @@ import {
   dayAsEaten,
   dayEaten,
   openMeals,
+  replacedMealIds,
 } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { nextPlannedMeal } from '../../../domain/nutrition/planning/next-planned-meal';
 import { isOffKcal } from '../../../domain/nutrition/planning/plan-checks';
@@ -52,13 +53,14 @@ export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }:
   const ticked = checkedPlanItems({ meals }, plan.id, planDay.day);
   const rebalance = () => {
     const message = actions.rebalance()
-      ? text('باقي اليوم اتظبط على هدفك', 'The rest of the day fits your target')
-      : text('باقي اليوم بقى أقرب لهدفك', 'The rest of the day is closer to your target');
+      ? text('سعرات اليوم بقت على هدفك', "The day's calories fit your target now")
+      : text('سعرات اليوم بقت أقرب لهدفك', "The day's calories are closer to your target");
     onChanged(plan, message);
   };
   // A card shrinks the next time, never under the finger.
   const [tickedBefore] = useState(ticked);
   const eaten = mealsOfDay(meals, planDay.day);
+  const replaced = replacedMealIds({ meals }, planDay);
   const next = isToday ? nextPlannedMeal(planDay.meals, ticked, hour, eaten) : undefined;
   const open = (meal: PlannedItem['meal'], { foodId, grams }: PlannedItem['item']) =>
     openPath('/food-detail', { id: foodId, grams: String(grams), slot: meal.slot, day: planDay.day });
@@ -76,6 +78,7 @@ export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }:
           checked={ticked}
           currency={plan.currency}
           isNext={meal === next}
+          isReplaced={replaced.has(meal.id)}
           compact={meal.items.every(({ id }) => tickedBefore.has(id))}
           onToggle={(itemIds, eaten) => actions.toggle(meal, itemIds, eaten)}
           onSwap={(item) => setSwapped({ meal, item })}

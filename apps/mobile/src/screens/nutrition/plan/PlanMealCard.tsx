@@ -36,10 +36,17 @@ export type PlanMealCardProps = {
   readonly compact?: boolean | undefined;
   /** It is the one to eat now: its button alone is loud. */
   readonly isNext?: boolean | undefined;
+  /** Something else was eaten in its place. */
+  readonly isReplaced?: boolean | undefined;
 };
 
 /** A planned meal, whose foods are ticked when they are eaten. */
-export function PlanMealCard({ compact = false, isNext = false, ...props }: PlanMealCardProps) {
+export function PlanMealCard({
+  compact = false,
+  isNext = false,
+  isReplaced = false,
+  ...props
+}: PlanMealCardProps) {
   const { text } = useDisplay();
   const { meal, checked, onToggle } = props;
   const itemIds = meal.items.map(({ id }) => id);
@@ -58,19 +65,25 @@ export function PlanMealCard({ compact = false, isNext = false, ...props }: Plan
           isBought={bought.some(({ id }) => id === item.foodId)}
         />
       ))}
-      {itemIds.length > 1 && (
-        <Button
-          compact={isEaten}
-          secondary={isEaten || !isNext}
-          icon={isEaten ? undefined : 'checkmark-done'}
-          title={
-            isEaten
-              ? text('شيلها من السجل', 'Remove from the log')
-              : text('أكلت الوجبة كلها', 'I ate this meal')
-          }
-          testID={`plan.meal.${meal.id}`}
-          onPress={() => onToggle(itemIds, !isEaten)}
-        />
+      {isReplaced && !isEaten ? (
+        <Label subtle size={14}>
+          {text('سجّلت أكل تاني مكان الوجبة دي.', 'You logged something else in place of this meal.')}
+        </Label>
+      ) : (
+        itemIds.length > 1 && (
+          <Button
+            compact={isEaten}
+            secondary={isEaten || !isNext}
+            icon={isEaten ? undefined : 'checkmark-done'}
+            title={
+              isEaten
+                ? text('شيلها من السجل', 'Remove from the log')
+                : text('أكلت الوجبة كلها', 'I ate this meal')
+            }
+            testID={`plan.meal.${meal.id}`}
+            onPress={() => onToggle(itemIds, !isEaten)}
+          />
+        )
       )}
     </Section>
   );

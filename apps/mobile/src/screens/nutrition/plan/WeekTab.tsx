@@ -1,8 +1,8 @@
 import { countMessage, number } from '@velmo/localisation';
 import type { NutritionPlan, NutritionPlanDay } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
-import { checkedPlanItems } from '../../../domain/nutrition/planning/eaten-plan-items';
-import { tickedMealCount } from '../../../domain/nutrition/planning/next-planned-meal';
+import { checkedPlanItems, replacedMealIds } from '../../../domain/nutrition/planning/eaten-plan-items';
+import { doneMealCount } from '../../../domain/nutrition/planning/next-planned-meal';
 import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
@@ -47,7 +47,11 @@ function DayRow({ plan, planDay, isToday, onPress }: DayRowProps) {
   const weekday = useWeekdayNames();
   const meals = useAppState((state) => state.meals);
   const { day, totals, cost } = planDay;
-  const eaten = tickedMealCount(planDay.meals, checkedPlanItems({ meals }, plan.id, day));
+  const eaten = doneMealCount(
+    planDay.meals,
+    checkedPlanItems({ meals }, plan.id, day),
+    replacedMealIds({ meals }, planDay),
+  );
   const facts = [
     filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(totals.energyKcal, locale) }),
     filled('{protein} جم بروتين', '{protein} g protein', { protein: number(totals.proteinG, locale) }),

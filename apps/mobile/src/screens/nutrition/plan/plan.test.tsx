@@ -150,6 +150,7 @@ describe('the plan on screen', () => {
 
   it('fits the rest of the day to what was eaten in place of a planned meal', async () => {
     await openInApp(<NutritionPlanScreen />, withKoshary(900));
+    expect(screen.getAllByText('You logged something else in place of this meal.')).toHaveLength(1);
     fireEvent.click(await screen.findByTestId('plan.off-plan'));
     await waitFor(() => expect(screen.queryByTestId('plan.off-plan')).toBeNull());
     expect(screen.queryByText(/off your target|isn't enough/)).toBeNull();
