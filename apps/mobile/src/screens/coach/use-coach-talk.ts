@@ -5,7 +5,7 @@ import { answerFromCloud } from '../../domain/cloud/api/cloud-answer';
 import type { ConsentTicket } from '../../domain/cloud/consent/consent-lifecycle';
 import { isTransientSyncClash } from '../../domain/cloud/sync/sync-error';
 import { answerInstead, answerOnPhone } from '../../domain/coach/chat/answer';
-import type { CoachAnswer } from '../../domain/coach/chat/answers/coach-answer';
+import { type CoachAnswer, withWarning } from '../../domain/coach/chat/answers/coach-answer';
 import { foldMessage } from '../../domain/coach/chat/fold-message';
 import { notUnderstood } from '../../domain/coach/chat/not-understood';
 import { replyLanguage } from '../../domain/coach/chat/reply-language';
@@ -60,6 +60,11 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     await work().finally(() => setBusyTurnId((known) => (known === turnId ? undefined : known)));
   };
 
+  const withAnswer = (known: Turn, answer: CoachAnswer): Turn => {
+    const { reply, tone, review, warning } = withWarning(answer, known.warning);
+    return { ...known, reply: wordsIn(known.language)(reply), tone, review, warning };
+  };
+
   const asked = (message: string) => ({
     message,
     now: new Date().toISOString(),
@@ -79,12 +84,11 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     // The talk may have been cleared since.
     const change = (to: (known: Turn) => Turn) =>
       setTurn((known) => (known.id === turnId ? to(known) : known));
-    const show = ({ reply, tone, review }: CoachAnswer) =>
-      change((known) => ({ ...known, reply: wordsIn(language)(reply), tone, review }));
+    const show = (answer: CoachAnswer) => change((known) => withAnswer(known, answer));
     const question = { ...asked(message), forCloud, ...picked };
     let ticket: ConsentTicket | undefined;
     clearError();
-    change((known) => newTurn(turnId, known.message, language));
+    change(({ message, warning }) => ({ ...newTurn(turnId, message, language), warning }));
     track('coach_message_sent', { offline: !ownerId, length_bucket: lengthOf(message) });
     try {
       // The user's words appear before they are thought about.
@@ -129,11 +133,11 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     },
     /** The answer missed the point: what else may be meant, or who else may know. */
     miss: () => {
-      const { message, language } = turn;
-      const { reply, tone, review } =
+      const { message } = turn;
+      const answer =
         answerInstead(current(), { ...asked(message), forCloud: false }) ??
         notUnderstood(message, ownerId ? 'consent' : 'signIn', current());
-      setTurn((known) => ({ ...known, reply: wordsIn(language)(reply), isOutcome: false, tone, review }));
+      setTurn((known) => ({ ...withAnswer(known, answer), isOutcome: false }));
     },
     /** The answer to "which do you mean?". */
     pick: (meant: string) =>

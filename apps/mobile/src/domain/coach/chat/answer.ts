@@ -14,6 +14,7 @@ import {
   type Question,
   THESE,
   WHICH,
+  warn,
 } from './answers/coach-answer';
 import { foodAdvice, foodAnswer, foodAsksAbout, HOW_MANY_OF_IT } from './answers/food-answers';
 import { type Heard, heardIn } from './answers/heard';
@@ -177,7 +178,7 @@ const RULES = [
     name: 'food for the allergic',
     hears: ({ calm, folded, eater, now }) =>
       calm && !tellsOfAllergy(calm) && foodWithAllergy(eater, folded, now),
-    answers: (line) => answer(line, { place: '/food' }),
+    answers: (line) => warn(line, { place: '/food' }),
   }),
   // Nothing that is asked beside it hides what somebody is allergic to.
   rule({
@@ -189,7 +190,7 @@ const RULES = [
     name: 'sore joint',
     hears: ({ calm, state, folded, now }) => calm && moveOrRest(state, folded, now),
     // Today's session is over for who has to rest.
-    answers: (line, { state, now }) => answer(line, { place: hurtLately(state, now) ? null : '/care' }),
+    answers: (line, { state, now }) => warn(line, { place: hurtLately(state, now) ? null : '/care' }),
   }),
   // Whoever is in pain isn't told why the load is right.
   rule({
@@ -252,7 +253,7 @@ const RULES = [
         allergenInFood(eater, folded, now) ??
         foodNotEaten(eater, folded, now) ??
         ownAllergenAsked(eater, folded, now)),
-    answers: (line) => answer(line, { place: '/food' }),
+    answers: (line) => warn(line, { place: '/food' }),
   }),
   // Numbers that were asked for: "how many cups of karak a day?" sounds like coffee, water and sugar.
   rule({

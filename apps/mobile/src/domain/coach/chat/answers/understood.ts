@@ -59,7 +59,8 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
     const leavesRoom = leavesRoomForWishes(read, folded);
     const beside = { unhandled, choices, isRead, leavesRoom };
     const answerPart = (part: string) => asking.answerAlone({ message: part, now, forCloud: false });
-    return safetyAnswer(read, restDays, beside, answerToPregnancy(folded, state), answerPart);
+    const ofCare = answerToPregnancy(folded, state);
+    return safetyAnswer(read, restDays, beside, ofCare, answerPart);
   }
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null } = read;
   const { end, begins } = read;
@@ -130,7 +131,7 @@ function safetyAnswer(
     isRead,
     leavesRoom,
   }: Pick<CoachReview, 'unhandled' | 'choices' | 'isRead'> & { readonly leavesRoom: boolean },
-  pregnancy: ReturnType<typeof answerToPregnancy>,
+  ofCare: ReturnType<typeof answerToPregnancy>,
   answerPart: (part: string) => CoachAnswer | undefined,
 ): CoachAnswer {
   const { hints, safetyFlags, actions, proposal, engine = null, clarification, explanation } = read;
@@ -140,11 +141,14 @@ function safetyAnswer(
     actions && actions.actions.length > 0 ? { actions, safetyFlags: safetyFlags.filter(isOfPain) } : {};
   const isOnlyPain = safetyFlags.every(isOfPain);
   const hasRoom = isOnlyPain || leavesRoom;
-  return answer(
+  const warning = paragraphs(
+    spoken(explanation) ?? SEE_A_PROFESSIONAL,
+    clarification ?? undefined,
+    ofCare?.line,
+  );
+  const said = answer(
     paragraphs(
-      spoken(explanation) ?? SEE_A_PROFESSIONAL,
-      clarification ?? undefined,
-      pregnancy?.line,
+      warning,
       ...(!hasRoom
         ? []
         : choices.length > 0
@@ -157,12 +161,13 @@ function safetyAnswer(
       ...rests,
       proposal,
       engine,
-      place: pregnancy?.place ?? read.place ?? null,
+      place: ofCare?.place ?? read.place ?? null,
       hints: ofPain,
       missingEquipment: hints.unavailableEquipmentIds,
     },
     'safety',
   );
+  return { ...said, warning };
 }
 
 const spoken = (text: LocalizedText): LocalizedText | undefined => (text.ar || text.en ? text : undefined);
