@@ -50,6 +50,19 @@ it.each([
   expect(answeredBy(initialState(), question)?.name).toBe(name);
 });
 
+it.each([
+  ['حاسة برعشة ودوخة بعد التمرين', /low blood sugar\. Measure it now.* take juice .*call an ambulance/],
+  ["I'm driving and feel shaky and dizzy", /pull over now.* Measure it now/],
+  ['I have diabetes, may I drink juice?', /unless your blood sugar is low.* Measure it now/],
+  ['أنا عندي سكر، أشرب عصير؟', /unless your blood sugar is low.* Measure it now/],
+  ['آكل إيه عشان السكر ما يعلاش؟', /With diabetes: less bread and rice/],
+  ['what do I eat so that my sugar stays low?', /With diabetes: less bread and rice/],
+  ['ينفع أصوم اتنين وخميس وأنا عندي سكر؟', /^Ask your doctor before you fast(?!.*Still to answer)/s],
+])('%j is answered with the blood sugar in mind', (message, said) => {
+  const question = { message, now: '2027-10-30T09:00:00.000Z', forCloud: false };
+  expect(answerOnPhone(initialState(), question)?.reply.en).toMatch(said);
+});
+
 const withWeeksFromMonday = () => {
   const state = initialState();
   return { ...state, profile: { ...state.profile, weekStarts: [] } };

@@ -37,6 +37,7 @@ import {
   foodsCompared,
   ILL_FROM_ALLERGEN,
   longsForFood,
+  toldTo,
 } from './figures/food-facts';
 import { foodForAnother } from './figures/food-for-another';
 import { foodJudged, foodThatHarms, ownAllergenAsked } from './figures/food-judged';
@@ -58,6 +59,7 @@ import { without } from './phrases';
 import { isQuestion, wantsAnswer } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { askedInDoubt, askedOfMan, helpAfterYes, IS_ANYONE_UNWELL, NO_DANGER } from './readers/in-doubt';
+import { eatenForSugar } from './readers/low-sugar';
 import { joinTexts, LINES, messageOf } from './reading';
 import { onlyLeavesOut, tellsOfAllergy, tellsOfDiet } from './result-of';
 import { answerToTalk } from './small-talk';
@@ -207,6 +209,12 @@ const RULES = [
     answers: dropAfterAll,
   }),
 
+  rule({
+    name: 'food for the blood sugar',
+    hears: ({ picked, isEmergency, read, folded }) =>
+      read && picked === undefined && !isEmergency && eatenForSugar(folded),
+    answers: (line, { eater, now }) => warn(toldTo(eater, line, now)),
+  }),
   // A named food goes before what is said of every pregnancy or illness, and before any change of the meals.
   rule({
     name: 'food for this body',
