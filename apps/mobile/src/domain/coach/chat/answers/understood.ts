@@ -19,6 +19,7 @@ import { sorrowIn } from '../readers/sorrow';
 import { messageOf } from '../reading';
 import { type CoachReview, isOpen } from '../review';
 import { todayHints } from '../today-hints';
+import { answerToIllness } from '../told-care';
 import { answerToPregnancy } from '../told-pregnancy';
 import { leavesRoomForWishes } from '../ways/dangers';
 import { choicesFor } from '../which-is-meant';
@@ -59,7 +60,7 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
     const leavesRoom = leavesRoomForWishes(read, folded);
     const beside = { unhandled, choices, isRead, leavesRoom };
     const answerPart = (part: string) => asking.answerAlone({ message: part, now, forCloud: false });
-    const ofCare = answerToPregnancy(folded, state);
+    const ofCare = answerToPregnancy(folded, state) ?? answerToIllness(message, state, now);
     return safetyAnswer(read, restDays, beside, ofCare, answerPart);
   }
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null } = read;
