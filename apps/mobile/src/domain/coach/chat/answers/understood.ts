@@ -1,5 +1,6 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
+import { awaitsTargets } from '../../../nutrition/targets/special-care';
 import { changeOf } from '../../actions/coach-changes';
 import { notificationPrefsOf } from '../../notices/notice-prefs';
 import { FOR_EACH_WEEK } from '../actions/wished-week';
@@ -70,7 +71,7 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
   // One thing at a time: beside a change to agree to, nobody is sent to a page as well.
   const isUnsure = kind === 'session' && !isOfRest && choices.length > 0 && !isOfExercises;
   const byHand = isUnsure && !read.place ? setByHand(messageOf(message, state.profile, context)) : {};
-  const place = read.place ?? byHand.place ?? null;
+  const page = read.place ?? byHand.place ?? null;
   const endsInDays = typeof end === 'number' ? end : null;
   const changes = { proposal, settings, plan, engine, actions, endsInDays };
   // What spares a place for weeks spares it today too.
@@ -82,7 +83,10 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
   };
   // "Make tomorrow harder": what is for how one feels waits for that day.
   const changesNothing = kind === 'session' && !session.hints && session.missingEquipment.length === 0;
-  const lacksMealPlan = place === '/nutrition-plan' && context.hasMealPlan?.() === false;
+  const lacksMealPlan = page === '/nutrition-plan' && context.hasMealPlan?.() === false;
+  // None is made for who waits for a professional's targets.
+  const mayHaveNone = lacksMealPlan && awaitsTargets(state, now);
+  const place = mayHaveNone ? null : page;
   const reply = paragraphs(
     spoken(lacksMealPlan ? withoutPointer(explanation) : explanation) ??
       (lacksMealPlan ? undefined : changesNothing ? ON_ITS_OWN_DAY : UNDERSTOOD),
@@ -92,7 +96,7 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
       : endLine(end, actions?.actions ?? [], tellsLater(state, actions?.actions ?? [])),
     ...notActedOn(unhandled, message, isOfRest),
     byHand.line,
-    lacksMealPlan ? NO_MEAL_PLAN : undefined,
+    lacksMealPlan && !mayHaveNone ? NO_MEAL_PLAN : undefined,
     isOfRest ? THESE : choices.length > 0 ? OR_THESE : undefined,
   );
   const isForEachWeek = explanation.en.includes(FOR_EACH_WEEK.en);
