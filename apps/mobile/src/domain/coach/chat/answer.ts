@@ -189,6 +189,12 @@ const RULES = [
     answers: keepAllergy,
   }),
   rule({
+    name: 'food for the blood sugar',
+    hears: ({ picked, isEmergency, read, folded }) =>
+      read && picked === undefined && !isEmergency && eatenForSugar(folded),
+    answers: (line, { eater, now }) => warn(toldTo(eater, line, now)),
+  }),
+  rule({
     name: 'sore joint',
     hears: ({ calm, state, folded, now }) => calm && moveOrRest(state, folded, now),
     // Today's session is over for who has to rest.
@@ -209,12 +215,6 @@ const RULES = [
     answers: dropAfterAll,
   }),
 
-  rule({
-    name: 'food for the blood sugar',
-    hears: ({ picked, isEmergency, read, folded }) =>
-      read && picked === undefined && !isEmergency && eatenForSugar(folded),
-    answers: (line, { eater, now }) => warn(toldTo(eater, line, now)),
-  }),
   // A named food goes before what is said of every pregnancy or illness, and before any change of the meals.
   rule({
     name: 'food for this body',

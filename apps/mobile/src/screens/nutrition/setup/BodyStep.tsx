@@ -311,7 +311,7 @@ function OtherCare({ form: { otherCare, isCareHeard }, onChange }: SetupStepProp
     <SpecialContexts
       isAsked
       key={String(isCareHeard)}
-      contexts={otherCare}
+      form={{ contexts: otherCare }}
       without={ASKED_ABOVE}
       note={
         isCareHeard
@@ -321,7 +321,7 @@ function OtherCare({ form: { otherCare, isCareHeard }, onChange }: SetupStepProp
             )
           : undefined
       }
-      onChange={(contexts) => onChange({ otherCare: contexts })}
+      onChange={({ contexts }) => onChange({ otherCare: contexts })}
     />
   );
 }

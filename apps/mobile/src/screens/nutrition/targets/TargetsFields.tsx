@@ -27,7 +27,7 @@ export function TargetsFields({ form, onChange }: TargetsFieldsProps) {
         ]}
         onChange={(mode) => onChange({ mode })}
       />
-      <SpecialContexts contexts={form.contexts} onChange={(contexts) => onChange({ contexts })} />
+      <SpecialContexts form={form} onChange={onChange} />
       {form.mode === 'estimated' ? (
         <EstimateFields form={form} onChange={onChange} />
       ) : (
@@ -38,8 +38,8 @@ export function TargetsFields({ form, onChange }: TargetsFieldsProps) {
 }
 
 type SpecialContextsProps = {
-  readonly contexts: readonly SpecialContext[];
-  readonly onChange: (contexts: readonly SpecialContext[]) => void;
+  readonly form: Pick<TargetsFieldsProps['form'], 'contexts'>;
+  readonly onChange: (changed: Pick<TargetsFieldsProps['form'], 'contexts'>) => void;
   /** What is asked elsewhere on the page. */
   readonly without?: readonly SpecialContext[];
   /** Where it has to be seen before the app works out a number. */
@@ -49,7 +49,7 @@ type SpecialContextsProps = {
 
 /** For whom the app works out no targets. */
 export function SpecialContexts({
-  contexts,
+  form: { contexts },
   onChange,
   without = [],
   isAsked = false,
@@ -106,7 +106,9 @@ export function SpecialContexts({
             title={title}
             value={contexts.includes(id)}
             onValueChange={(isOn) =>
-              onChange(isOn ? [...contexts, id] : contexts.filter((each) => each !== id))
+              onChange({
+                contexts: isOn ? [...contexts, id] : contexts.filter((each) => each !== id),
+              })
             }
           />
         ))}
