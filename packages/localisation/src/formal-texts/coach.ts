@@ -797,8 +797,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسة لاصقة، فانزعها أثناء الغسل. وخذ معك إلى الطبيب عبوة المادة التي دخلت العين.',
   "If this is an allergic reaction and you have an adrenaline pen, use it on your outer thigh right now. Lie down with your legs up, or sit if breathing is hard. If you're no better after 5 minutes, use a second pen.":
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه حالًا في الجانب الخارجي من فخذك. استلقِ وارفع ساقيك، أو اجلس إن كنت تتنفس بصعوبة. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
-  "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (16.7 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
-    'إن كان سكر الدم تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٦٫٧ مليمول/لتر)، فلا تشرب عصيرًا ولا تأخذ أنسولين إضافيًا بالتخمين. وإن غلب النعاس المصاب أو تشنّج، فلا تضع شيئًا في فمه.',
+  'With this, a doctor or dietitian sets your calories, not the app: choose what you have in “My targets”, under “Special cases”.':
+    'وفي هذه الحالة يحدد سعراتك طبيب أو أخصائي تغذية، لا التطبيق: اختر حالتك في «أهدافي»، ضمن «حالات خاصة».',
+  'If you have diabetes, feeling shaky or dizzy can mean low blood sugar.':
+    'إن كنت مصابًا بالسكري، فقد تكون الرعشة أو الدوخة علامة على انخفاض سكر الدم.',
+  "Measure it now: if it's under 70 mg/dL (3.9 mmol/L), or you can't measure it, take juice or sugar at once.":
+    'قِسه الآن: إن كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر)، أو لم تستطع قياسه، فتناول عصيرًا أو سكرًا حالًا.',
+  'With diabetes: no juice or sweets, unless your blood sugar is low. Feeling shaky or dizzy can be a sign of that.':
+    'مع السكري تجنّب العصير والحلويات، إلا إذا انخفض سكر الدم. وقد تكون الرعشة أو الدوخة علامة على ذلك.',
+  "If you can't swallow or feel about to faint, call an ambulance.":
+    'إن لم تستطع البلع أو شعرت أنك ستفقد الوعي، فاتصل بالإسعاف.',
+  "If your blood sugar is under 70 mg/dL (3.9 mmol/L), or you're shaky and can't measure it, and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (16.7 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
+    'إن كان سكر الدم تحت ٧٠ (٣٫٩ مليمول/لتر)، أو كنت ترتعش ولا تستطيع قياسه، وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٦٫٧ مليمول/لتر)، فلا تشرب عصيرًا ولا تأخذ أنسولين إضافيًا بالتخمين. وإن غلب النعاس المصاب أو تشنّج، فلا تضع شيئًا في فمه.',
   "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't make yourself or anyone else vomit, and take the bottle or box with you.":
     'إن ابتلعت أنت أو غيرك شيئًا ضارًا، فيجب الذهاب إلى المستشفى فورًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تتعمد إحداث القيء، وخذ العبوة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.":

@@ -614,6 +614,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تبيّن النسب كم تغطي هذه الكمية من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons, or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
   'Weigh the empty pot once and write its weight down.': 'زِن قِدر الطبخ فارغة مرة واحدة واكتب وزنها.',
+  'Diabetes medication, or another special case?': 'هل تتناول أدوية السكري أو لديك حالة مشابهة؟',
+  'Kidney disease, eating disorder, weight-loss surgery…': 'مرض في الكلى، اضطراب أكل، جراحة لإنقاص الوزن…',
+  'You told Kivo about something like this. If that is wrong, switch it off.':
+    'أخبرت كيفو بحالة كهذه. إن لم يكن ذلك صحيحًا فأوقف الاختيار.',
   'A balanced plate, measured with your hand': 'وجبة متوازنة تقيسها بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: بحجم إبهام أو إبهامين (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل هذا الطعام موجود في التطبيق؟ اربط الباركود به',

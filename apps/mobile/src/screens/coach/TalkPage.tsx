@@ -7,6 +7,7 @@ import { withWhatWasTold } from '../../domain/coach/chat/readers/app-places';
 import { isOpen } from '../../domain/coach/chat/review';
 import type { CoachThreadEntry } from '../../domain/coach/chat/thread';
 import { useAppState } from '../../store/app-context';
+import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
 import { Button } from '../../ui/controls/Button';
 import { TextLink } from '../../ui/controls/TextLink';
 import { useKivoOn } from '../../ui/guide/persona';
@@ -138,12 +139,12 @@ function Suggestion() {
   );
 }
 
-type PastTurnProps = Pick<CoachThreadEntry, 'user' | 'reply' | 'source' | 'place'> & {
+type PastTurnProps = Pick<CoachThreadEntry, 'user' | 'reply' | 'source' | 'place' | 'isEmergency'> & {
   readonly onAgain: ((request: string) => void) | undefined;
 };
 
 /** It never changes, while the user writes the next message below sixty of them. */
-const PastTurn = memo(function PastTurn({ user, reply, source, place, onAgain }: PastTurnProps) {
+const PastTurn = memo(function PastTurn({ user, reply, source, place, isEmergency, onAgain }: PastTurnProps) {
   const { text } = useDisplay();
   const openTitle = useOpenTitle();
   return (
@@ -152,6 +153,7 @@ const PastTurn = memo(function PastTurn({ user, reply, source, place, onAgain }:
       <CoachSays>
         <Label>{reply}</Label>
         <SourceTag source={source} />
+        {isEmergency && <AmbulanceCall />}
         {onAgain && (
           <TextLink
             atStart

@@ -222,6 +222,16 @@ it('asks whoever says that it missed the point what was meant, and does that alo
   expect(screen.queryByRole('button', { name: "That's not what I meant" })).toBeNull();
 });
 
+it('keeps a warning above whatever its buttons bring', async () => {
+  await open();
+  say('I have diabetes, how many days a week should I train?');
+  await screen.findByText(/Measure your blood sugar before you train/);
+  press('Training and rest days');
+  const told = await screen.findByText(/Three days a week/);
+  expect(told.textContent).toMatch(/Measure your blood sugar before you train/);
+  expect(told.textContent).not.toMatch(/Still to answer/);
+});
+
 it('keeps no other reading of a message beside what was done', async () => {
   await open();
   await confirm('at most 35 minutes');
@@ -329,6 +339,10 @@ it('has the ambulance at hand, and nothing else, when somebody is in danger', as
   await screen.findByRole('button', { name: /ambulance/ });
   expect(screen.queryByTestId('coach.prompts')).toBeNull();
   expect(screen.queryByRole('button', { name: /Confirm/ })).toBeNull();
+  say('should I drink water?');
+  await waitFor(() => expect(screen.queryByText(/^This is an emergency/)).not.toBeNull());
+  await screen.findByTestId('coach.prompts');
+  screen.getByRole('button', { name: /ambulance/ });
 });
 
 it('keeps what it proposed when somebody types "ok", and answers a thank-you', async () => {

@@ -17,6 +17,8 @@ export type Turn = {
   /** Of the message: the answer is in the same one. Null for the app's own. */
   readonly language: ReplyLanguage;
   readonly tone: CoachTone;
+  /** What was said for the sake of their health stays above every later answer to the message. */
+  readonly warning: LocalizedText | undefined;
   readonly source: 'local' | 'ai';
   readonly review: CoachReview;
 };
@@ -29,6 +31,7 @@ export const newTurn = (id: string, message = '', language: ReplyLanguage = null
   isOutcome: false,
   language,
   tone: 'ok',
+  warning: undefined,
   source: 'local',
   review: NO_REVIEW,
 });

@@ -5,7 +5,7 @@ import { answerFromCloud } from '../../domain/cloud/api/cloud-answer';
 import type { ConsentTicket } from '../../domain/cloud/consent/consent-lifecycle';
 import { isTransientSyncClash } from '../../domain/cloud/sync/sync-error';
 import { answerInstead, answerOnPhone } from '../../domain/coach/chat/answer';
-import type { CoachAnswer } from '../../domain/coach/chat/answers/coach-answer';
+import { answer, type CoachAnswer, withWarning } from '../../domain/coach/chat/answers/coach-answer';
 import { foldMessage } from '../../domain/coach/chat/fold-message';
 import { notUnderstood } from '../../domain/coach/chat/not-understood';
 import { replyLanguage } from '../../domain/coach/chat/reply-language';
@@ -60,6 +60,11 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     await work().finally(() => setBusyTurnId((known) => (known === turnId ? undefined : known)));
   };
 
+  const withAnswer = (known: Turn, said: CoachAnswer): Turn => {
+    const { reply, tone, review, warning } = withWarning(said, known.warning);
+    return { ...known, reply: wordsIn(known.language)(reply), tone, review, warning };
+  };
+
   const asked = (message: string) => ({
     message,
     now: new Date().toISOString(),
@@ -79,18 +84,17 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     // The talk may have been cleared since.
     const change = (to: (known: Turn) => Turn) =>
       setTurn((known) => (known.id === turnId ? to(known) : known));
-    const show = ({ reply, tone, review }: CoachAnswer) =>
-      change((known) => ({ ...known, reply: wordsIn(language)(reply), tone, review }));
+    const show = (said: CoachAnswer) => change((known) => withAnswer(known, said));
     const question = { ...asked(message), forCloud, ...picked };
     let ticket: ConsentTicket | undefined;
     clearError();
-    change((known) => newTurn(turnId, known.message, language));
+    change(({ message, warning }) => ({ ...newTurn(turnId, message, language), warning }));
     track('coach_message_sent', { offline: !ownerId, length_bucket: lengthOf(message) });
     try {
       // The user's words appear before they are thought about.
       await nextFrame();
-      const answer = answerOnPhone(current(), question);
-      if (answer) return show(answer);
+      const said = answerOnPhone(current(), question);
+      if (said) return show(said);
       if (!ownerId) return show(notUnderstood(message, 'signIn', current()));
       if (!controller || !isAiOn) return show(notUnderstood(message, 'consent', current()));
       ticket = controller.begin();
@@ -129,11 +133,11 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     },
     /** The answer missed the point: what else may be meant, or who else may know. */
     miss: () => {
-      const { message, language } = turn;
-      const { reply, tone, review } =
+      const { message } = turn;
+      const said =
         answerInstead(current(), { ...asked(message), forCloud: false }) ??
         notUnderstood(message, ownerId ? 'consent' : 'signIn', current());
-      setTurn((known) => ({ ...known, reply: wordsIn(language)(reply), isOutcome: false, tone, review }));
+      setTurn((known) => ({ ...withAnswer(known, said), isOutcome: false }));
     },
     /** The answer to "which do you mean?". */
     pick: (meant: string) =>
@@ -152,9 +156,14 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     },
     /** Without the consent there is no answer of an AI, nor anything that it proposed. */
     dropAiAnswer: () =>
-      setTurn((known) => (known.source === 'ai' ? newTurn(known.id, known.message, known.language) : known)),
+      setTurn((known) => {
+        const { id, message, language, warning, source } = known;
+        return source === 'ai' ? withAnswer({ ...newTurn(id, message, language), warning }, NOTHING) : known;
+      }),
   };
 }
+
+const NOTHING = answer({ ar: '', en: '' });
 
 export type CoachTalk = ReturnType<typeof useCoachTalk>;
 

@@ -55,6 +55,7 @@ function withTurn(thread: readonly CoachThreadEntry[], turn: Turn, words: ReplyW
     source,
     ...(review.place && { place: review.place }),
     ...(isOpen(review) && { isOpen: true }),
+    ...(review.isEmergency && { isEmergency: true }),
   });
 }
 

@@ -3,6 +3,7 @@ import { expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleSet } from '../../../state/samples';
+import { emptyNutritionReview } from '../../nutrition/targets/trend-consent';
 import { answeredBy, answerOnPhone } from './answer';
 import { confirmReview } from './confirm';
 import { mayNeedCare } from './may-need-care';
@@ -48,6 +49,34 @@ it.each([
 ])('%j is answered as: %s', (message, name) => {
   const question = { message, now: '2027-10-30T09:00:00.000Z', forCloud: false };
   expect(answeredBy(initialState(), question)?.name).toBe(name);
+});
+
+it.each([
+  ['حاسة برعشة ودوخة بعد التمرين', /low blood sugar\. Measure it now.* take juice .*call an ambulance/],
+  ["I'm driving and feel shaky and dizzy", /pull over now.* Measure it now/],
+  ['I have diabetes, may I drink juice?', /unless your blood sugar is low.* Measure it now/],
+  ['أنا عندي سكر، أشرب عصير؟', /unless your blood sugar is low.* Measure it now/],
+  ['آكل إيه عشان السكر ما يعلاش؟', /With diabetes: less bread and rice/],
+  ['what do I eat so that my sugar stays low?', /With diabetes: less bread and rice/],
+  ['ينفع أصوم اتنين وخميس وأنا عندي سكر؟', /^Ask your doctor before you fast(?!.*Still to answer)/s],
+])('%j is answered with the blood sugar in mind', (message, said) => {
+  const question = { message, now: '2027-10-30T09:00:00.000Z', forCloud: false };
+  expect(answerOnPhone(initialState(), question)?.reply.en).toMatch(said);
+});
+
+it('leads who tells of an illness from worked-out calories to the special cases, and to no meal plan after that', () => {
+  const review = emptyNutritionReview();
+  const caredFor = (settings: Partial<typeof review.settings>): AppState => ({
+    ...initialState(),
+    targets: { energyKcal: 1490, proteinG: 149, carbG: 122, fatG: 45 },
+    nutritionReview: { ...review, settings: { ...review.settings, manualTargets: false, ...settings } },
+  });
+  const placeOf = (state: AppState, message: string) =>
+    answerOnPhone(state, { message, now: '2027-10-30T09:00:00.000Z', forCloud: false })?.review.place;
+  expect(placeOf(caredFor({}), 'I have diabetes')).toBe('/nutrition-targets');
+  expect(placeOf(caredFor({ specialContext: true }), 'I have diabetes')).toBeNull();
+  expect(placeOf(caredFor({}), 'what should I eat before training?')).toBe('/nutrition-plan');
+  expect(placeOf(caredFor({ specialContext: true }), 'what should I eat before training?')).toBeNull();
 });
 
 const withWeeksFromMonday = () => {

@@ -14,6 +14,7 @@ import {
   type Question,
   THESE,
   WHICH,
+  warn,
 } from './answers/coach-answer';
 import { foodAdvice, foodAnswer, foodAsksAbout, HOW_MANY_OF_IT } from './answers/food-answers';
 import { type Heard, heardIn } from './answers/heard';
@@ -37,6 +38,7 @@ import {
   foodsCompared,
   ILL_FROM_ALLERGEN,
   longsForFood,
+  toldTo,
 } from './figures/food-facts';
 import { foodForAnother } from './figures/food-for-another';
 import { foodJudged, foodThatHarms, foodWithGluten, ownAllergenAsked } from './figures/food-judged';
@@ -59,6 +61,7 @@ import { isQuestion, wantsAnswer } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { FAVISM } from './readers/harmful-food';
 import { askedInDoubt, askedOfMan, helpAfterYes, IS_ANYONE_UNWELL, NO_DANGER } from './readers/in-doubt';
+import { eatenForSugar } from './readers/low-sugar';
 import { joinTexts, LINES, messageOf } from './reading';
 import { onlyLeavesOut, tellsOfAllergy, tellsOfDiet } from './result-of';
 import { answerToTalk } from './small-talk';
@@ -180,7 +183,7 @@ const RULES = [
     name: 'food for the allergic',
     hears: ({ calm, folded, eater, now }) =>
       calm && !tellsOfAllergy(calm) && foodWithAllergy(eater, folded, now),
-    answers: (line) => answer(line, { place: '/food' }),
+    answers: (line) => warn(line, { place: '/food' }),
   }),
   // Nothing that is asked beside it hides what somebody is allergic to.
   rule({
@@ -189,10 +192,16 @@ const RULES = [
     answers: keepAllergy,
   }),
   rule({
+    name: 'food for the blood sugar',
+    hears: ({ picked, isEmergency, read, folded }) =>
+      read && picked === undefined && !isEmergency && eatenForSugar(folded),
+    answers: (line, { eater, now }) => warn(toldTo(eater, line, now)),
+  }),
+  rule({
     name: 'sore joint',
     hears: ({ calm, state, folded, now }) => calm && moveOrRest(state, folded, now),
     // Today's session is over for who has to rest.
-    answers: (line, { state, now }) => answer(line, { place: hurtLately(state, now) ? null : '/care' }),
+    answers: (line, { state, now }) => warn(line, { place: hurtLately(state, now) ? null : '/care' }),
   }),
   // Whoever is in pain isn't told why the load is right.
   rule({
@@ -270,7 +279,7 @@ const RULES = [
         allergenInFood(eater, folded, now) ??
         foodNotEaten(eater, folded, now) ??
         ownAllergenAsked(eater, folded, now)),
-    answers: (line) => answer(line, { place: '/food' }),
+    answers: (line) => warn(line, { place: '/food' }),
   }),
   // Numbers that were asked for: "how many cups of karak a day?" sounds like coffee, water and sugar.
   rule({

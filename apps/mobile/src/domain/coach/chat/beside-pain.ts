@@ -93,6 +93,10 @@ const PLAINLY_WISHED = -0.5;
 export const asksIfAllowed = (part: string): boolean => MAY_I_DO.test(part) && !OTHERWISE.test(part);
 const MAY_I_DO =
   /^[\s،,.!]*(?:(?:so )?(?:(?:can|may|should) i (?:still )?|is it (?:ok|okay|safe|fine) (?:for me )?to )(?:do|try|run|jog|swim|cycle|walk|squat|deadlift|bench|box|dance)|(?:طب |و|هل )?(?:ينفع|ممكن|اقدر|بقدر|يصير|عادي|يمكنني|استطيع)(?: ان)? (?:ا?عمل|ا?جري|ا?سبح|ا?مشي|ا?ركض|العب|امارس))(?!\p{L})(?: \p{L}+){0,3}[\s؟?!.]*$/u;
+/** "I'm diabetic, can I fast on Mondays?" */
+export const asksToFast = (part: string): boolean => MAY_I_FAST.test(part);
+const MAY_I_FAST =
+  /(?<!\p{L})(?:(?:can|may|should) i (?:still )?|(?:ok|okay|safe|fine) (?:for me )?to )fast(?!\p{L})|(?<!\p{L})(?:ينفع|ممكن|اقدر|بقدر|يصير|عادي|يمكنني|استطيع|يجوز)(?: ان| لي)? ا?صوم(?!\p{L})/u;
 /** "Can I do a shorter workout?" is a wish. */
 const OTHERWISE =
   /(?<!\p{L})(?:instead|without|more|less|\p{L}+er|at home|بدل|من غير|بدون|اك[تث]ر|اقل|اقصر|اطول|اسهل|اصعب|اخف|(?:في|ف|ب)? ?(?:ال)?بيت)(?!\p{L})/u;

@@ -44,6 +44,7 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
       hardlyWishes(messageOf(message, state.profile, {})) ||
       !soundsLikeWish(folded));
   const isTold = !isNearWish(folded) && (onlyTalks || (isOnlyTold(folded) && !wishesInPart(folded)));
+  const warning = isUnwell && mayBeInTrouble(foldSurely(message)) ? ifTroubled(folded) : undefined;
   const said = (
     reply: LocalizedText,
     review: Partial<CoachAnswer['review']> = {},
@@ -51,11 +52,8 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   ): CoachAnswer => ({
     tone: 'info',
     review: { ...NO_REVIEW, ...review },
-    reply: paragraphs(
-      reply,
-      more,
-      isUnwell && mayBeInTrouble(foldSurely(message)) ? ifTroubled(folded) : undefined,
-    ),
+    reply: paragraphs(reply, more, warning),
+    ...(warning && { warning }),
   });
   if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
   const context = localContext(state, new Date().toISOString());

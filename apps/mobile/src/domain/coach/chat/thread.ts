@@ -14,6 +14,8 @@ export type CoachThreadEntry = {
   readonly place?: AppLink;
   /** What it proposed was neither agreed to nor turned down. */
   readonly isOpen?: boolean;
+  /** It said that help has to be called. */
+  readonly isEmergency?: boolean;
 };
 
 export const COACH_THREAD_MAX = 60;

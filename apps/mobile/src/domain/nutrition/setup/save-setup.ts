@@ -29,7 +29,7 @@ export function withSetup(
 ): AppState {
   const { body, needsProfessional } = read;
   // Numbers that were worked out before the user told otherwise go.
-  const start = needsProfessional ? withoutComputedTargets(state) : state;
+  const start = withOtherCare(needsProfessional ? withoutComputedTargets(state) : state, form);
   const told: AppState = withPregnancyDates(state, {
     ...start,
     bodyweights: bodyweightsWith(start, read.weightKg, now, newId),
@@ -45,6 +45,13 @@ export function withSetup(
   const isSwitchedOff = body.targetsMode === 'manual' && hasSmartTargets(state);
   const done = isSwitchedOff ? withNumbersOfTheApp(answered) : answered;
   return wantsWeek ? withNewWeek(done, now, newId()).state : done;
+}
+
+function withOtherCare(state: AppState, { otherCare }: SetupForm): AppState {
+  const specialContext = otherCare.length > 0;
+  const review = state.nutritionReview ?? emptyNutritionReview();
+  if (review.settings.specialContext === specialContext) return state;
+  return { ...state, nutritionReview: { ...review, settings: { ...review.settings, specialContext } } };
 }
 
 /** What was told here isn't asked again elsewhere. A height that was only shown, and rounded for that, changes nothing. */

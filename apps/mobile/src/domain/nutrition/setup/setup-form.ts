@@ -28,7 +28,7 @@ import { mayAimAtWeight, weightGoalNow } from '../../person/body/weight-goal';
 import { nutritionPrefs } from '../preferences';
 import { activityEvidence } from '../targets/activity-evidence';
 import { knownLimitKcal, settledLimitKcal } from '../targets/safe-limit';
-import { isForProfessional, isInCare } from '../targets/special-care';
+import { isForProfessional, isInCare, type SpecialContext } from '../targets/special-care';
 import { hasStartingTargets } from '../targets/starting-targets';
 import { hasSmartTargets, trendConsentEligible } from '../targets/trend-consent';
 import { acceptedOffsetKcal, isAcceptedKept } from '../targets/trend-offset';
@@ -49,6 +49,10 @@ export type SetupForm = {
   readonly goal: NutritionGoal | undefined;
   readonly rateKgPerWeek: number;
   readonly context: NutritionBody['context'];
+  /** What else leaves the targets to a professional. */
+  readonly otherCare: readonly SpecialContext[];
+  /** It was told in the talk with the coach, and not here. */
+  readonly isCareHeard?: boolean;
   readonly targetsMode: NutritionBody['targetsMode'];
   /** A day's budget as it is typed. */
   readonly budget: string;
@@ -141,6 +145,7 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
     goal,
     rateKgPerWeek: nutritionFormula?.rateKgPerWeek ?? wished?.rateKgPerWeek ?? USUAL_PACE[goal ?? 'maintain'],
     context: lifeContext(state),
+    otherCare: nutritionReview?.settings.specialContext ? ['other_care'] : [],
     // Numbers that were typed before there was a body stay.
     targetsMode:
       body?.targetsMode ?? (hasStartingTargets(state) || hasSmartTargets(state) ? 'smart' : 'manual'),
@@ -231,7 +236,7 @@ export function readSetup(
   const told = { sex, heightCm, birthYear, context, targetsMode };
   const record = nutritionBodySchema.safeParse({ ...told, goal });
   const perDay = readBudget(form.budget);
-  const hasOtherCare = state.nutritionReview?.settings.specialContext ?? false;
+  const hasOtherCare = form.otherCare.length > 0;
   const isPossible =
     age >= AGES.least &&
     age <= AGES.most &&

@@ -11,6 +11,7 @@ import {
   paceChoice,
   withGoal,
 } from '../../../domain/nutrition/setup/setup-form';
+import type { SpecialContext } from '../../../domain/nutrition/targets/special-care';
 import {
   bodyweightLabel,
   effectiveLengthUnit,
@@ -32,6 +33,7 @@ import { useTheme } from '../../../ui/theme/use-theme';
 import { ChoiceChips } from '../ChoiceChips';
 import { FastestPace } from '../FastestPace';
 import { OwnNumbers } from '../OwnNumbers';
+import { SpecialContexts } from '../targets/TargetsFields';
 import { PaceNote } from './PaceNote';
 import { Question } from './Question';
 import type { SetupStepProps } from './step-props';
@@ -54,6 +56,7 @@ export function BodyStep(props: SetupStepProps) {
       )}
       <GoalAndPace {...props} />
       {asksForPregnancy(form, new Date().toISOString()) && <Pregnancy {...props} />}
+      <OtherCare {...props} />
       <Question title={text('يومك في الشغل أو البيت', 'Your day, at work or at home')}>
         <ChoiceChips
           choices={[
@@ -300,3 +303,26 @@ function Pregnancy({ form: { context }, onChange }: SetupStepProps) {
     </Section>
   );
 }
+
+/** Asked before a number is worked out. */
+function OtherCare({ form: { otherCare, isCareHeard }, onChange }: SetupStepProps) {
+  const { text } = useDisplay();
+  return (
+    <SpecialContexts
+      isAsked
+      key={String(isCareHeard)}
+      form={{ contexts: otherCare }}
+      without={ASKED_ABOVE}
+      note={
+        isCareHeard
+          ? text(
+              'قلت لكيفو عن حالة زي دي. لو مش مظبوط، اقفل الاختيار.',
+              'You told Kivo about something like this. If that is wrong, switch it off.',
+            )
+          : undefined
+      }
+      onChange={({ contexts }) => onChange({ otherCare: contexts })}
+    />
+  );
+}
+const ASKED_ABOVE: readonly SpecialContext[] = ['pregnancy', 'breastfeeding'];

@@ -4,6 +4,8 @@ import { usePreventRemove } from 'expo-router/react-navigation';
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { loadCoachThread } from '../../../domain/coach/chat/thread';
+import { illnessInTalk } from '../../../domain/coach/chat/told-care';
 import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
 import { withSetup } from '../../../domain/nutrition/setup/save-setup';
 import {
@@ -148,11 +150,18 @@ export function NutritionSetup() {
 
 function useSetupForm() {
   const now = useNow();
+  const { current } = useAppActions();
   const state = useAppState((whole) => whole);
   const [form, setForm] = useState(() => startingSetupForm(state, now));
   // It walks through weeks of sets: not at every key press.
   const evidence = useMemo(() => activityEvidence(state, now), [state, now]);
   const read = useMemo(() => readSetup(form, state, now, evidence), [form, state, now, evidence]);
+  useEffect(() => {
+    loadCoachThread().then((thread) => {
+      const heard = illnessInTalk(thread, current(), new Date().toISOString());
+      if (heard) setForm((held) => ({ ...held, otherCare: [heard], isCareHeard: true }));
+    });
+  }, [current]);
   const change = (changed: Partial<SetupForm>) => setForm((held) => ({ ...held, ...changed }));
   const changePrefs = (changed: Partial<NutritionPreferences>) =>
     setForm((held) => ({ ...held, prefs: { ...held.prefs, ...changed } }));

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
+import { clearCoachThread, saveCoachThread } from '../../../domain/coach/chat/thread';
 import { initialState } from '../../../state/initial-state';
 import { sampleId } from '../../../state/samples';
 import { closeApp, openInApp, route } from '../../testing';
@@ -74,6 +75,36 @@ it('calls no pace safe for a pregnant woman or a minor', async () => {
   expect(hasPaces()).toBe(true);
   type('Age', '15');
   expect(hasPaces()).toBe(false);
+});
+
+it.each([
+  ['in the form', undefined],
+  ['to the coach before', "I'm diabetic, when should I train?"],
+])('works out no number for who told %s of an illness', async (_case, user) => {
+  await saveCoachThread(
+    user ? [{ id: 'told', atUtc: '2026-03-05T12:00:00.000Z', user, reply: '…', source: 'local' }] : [],
+  );
+  const { current } = await openInApp(<NutritionSetup />, {
+    locale: 'en',
+    onboardingDone: true,
+    unit: 'kg',
+    lengthUnit: 'metric',
+  });
+  press('Woman');
+  type('Age', '39');
+  type('Height (cm)', '165');
+  type('Weight (kg)', '78');
+  press('Lose fat');
+  if (user) await screen.findByText(/^You told Kivo about something like this/);
+  else {
+    fireEvent.click(screen.getByTestId('targets.special'));
+    press('Diabetes medication');
+  }
+  for (let step = 0; step < 4; step++) press('Next');
+  expect(screen.getByText(/^We can't calculate your calories safely/)).toBeDefined();
+  press('Save');
+  await waitFor(() => expect(current().nutritionReview?.settings.specialContext).toBe(true));
+  await clearCoachThread();
 });
 
 it('asks nobody twice what the first set-up has asked, and takes the goal from a weight goal', async () => {

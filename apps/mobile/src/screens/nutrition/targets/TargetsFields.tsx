@@ -37,7 +37,24 @@ export function TargetsFields({ form, onChange }: TargetsFieldsProps) {
   );
 }
 
-function SpecialContexts({ form: { contexts }, onChange }: TargetsFieldsProps) {
+type SpecialContextsProps = {
+  readonly form: Pick<TargetsFieldsProps['form'], 'contexts'>;
+  readonly onChange: (changed: Pick<TargetsFieldsProps['form'], 'contexts'>) => void;
+  /** What is asked elsewhere on the page. */
+  readonly without?: readonly SpecialContext[];
+  /** Where it has to be seen before the app works out a number. */
+  readonly isAsked?: boolean;
+  readonly note?: string | undefined;
+};
+
+/** For whom the app works out no targets. */
+export function SpecialContexts({
+  form: { contexts },
+  onChange,
+  without = [],
+  isAsked = false,
+  note,
+}: SpecialContextsProps) {
   const { text } = useDisplay();
   const filled = useFilledText();
   // It stands for what was told elsewhere, and has no place here otherwise.
@@ -57,13 +74,24 @@ function SpecialContexts({ form: { contexts }, onChange }: TargetsFieldsProps) {
   return (
     <Collapsible
       testID="targets.special"
-      title={text('حالات خاصة', 'Special cases')}
+      initiallyOpen={note !== undefined}
+      title={
+        isAsked
+          ? text('بتاخد أدوية سكر، أو عندك حالة زيها؟', 'Diabetes medication, or another special case?')
+          : text('حالات خاصة', 'Special cases')
+      }
       sub={
         contexts.length > 0
           ? filled('اخترت {n}', '{n} selected', { n: contexts.length })
-          : text('حمل، رضاعة، سكر، كلى…', 'Pregnancy, breastfeeding, diabetes, kidneys…')
+          : isAsked
+            ? text(
+                'مرض في الكلى، اضطراب أكل، عملية تكميم…',
+                'Kidney disease, eating disorder, weight-loss surgery…',
+              )
+            : text('حمل، رضاعة، سكر، كلى…', 'Pregnancy, breastfeeding, diabetes, kidneys…')
       }
     >
+      {note && <Label>{note}</Label>}
       <Label subtle size={14}>
         {text(
           'لو عندك حالة من دول، مش هنحسبلك أهداف، بس تقدر تستخدم أهداف حدّدها مختص.',
@@ -71,7 +99,7 @@ function SpecialContexts({ form: { contexts }, onChange }: TargetsFieldsProps) {
         )}
       </Label>
       {names
-        .filter(([id]) => id !== 'other_care' || wasInCare)
+        .filter(([id]) => !without.includes(id) && (id !== 'other_care' || wasInCare))
         .map(([id, title]) => (
           <ToggleRow
             key={id}

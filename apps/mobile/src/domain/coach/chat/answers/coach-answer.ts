@@ -9,6 +9,8 @@ export type CoachAnswer = {
   readonly reply: LocalizedText;
   readonly tone: CoachTone;
   readonly review: CoachReview;
+  /** What of it is said for the sake of their health: it stays, whatever is answered instead of the rest. */
+  readonly warning?: LocalizedText;
 };
 
 export type Question = {
@@ -43,6 +45,24 @@ export const answer = (
   review: Partial<CoachReview> = {},
   tone: CoachTone = 'ok',
 ): CoachAnswer => ({ reply, tone, review: { ...NO_REVIEW, ...review } });
+
+/** An answer that is a warning as a whole. */
+export const warn = (...said: Parameters<typeof answer>): CoachAnswer => ({
+  ...answer(...said),
+  warning: said[0],
+});
+
+/** What replaces an answer whose warning has to stay; a change beside it may have told the same again. */
+export function withWarning(said: CoachAnswer, warning: LocalizedText | undefined): CoachAnswer {
+  if (!warning) return said;
+  const isTold = said.reply.en.includes(warning.en);
+  return {
+    ...said,
+    reply: isTold ? said.reply : paragraphs(warning, said.reply),
+    tone: 'safety',
+    warning: isTold || !said.warning ? warning : paragraphs(warning, said.warning),
+  };
+}
 
 export function paragraphs(...texts: readonly (LocalizedText | undefined)[]): LocalizedText {
   const said = texts.filter((text) => text !== undefined).filter(({ ar }) => ar !== '');

@@ -26,7 +26,7 @@ import { MAY_BE_UNWELL } from '../readers/diary-words';
 import { ASKS_WHY } from '../telling';
 import { answerToPregnancy } from '../told-pregnancy';
 import { asksWhatToCook } from '../wishes/meaning';
-import { answer, type CoachAnswer, paragraphs } from './coach-answer';
+import { answer, type CoachAnswer, paragraphs, warn } from './coach-answer';
 import type { Heard } from './heard';
 
 /** What a body that is pregnant, ill or short of something should know of the food that is asked about. */
@@ -37,16 +37,16 @@ export function foodAdvice(
 ): CoachAnswer | undefined {
   const folded = foldMessage(message);
   const ofKidneys = foodForKidneys(state, folded, now);
-  if (ofKidneys) return answer(ofKidneys, { place: '/food' });
+  if (ofKidneys) return warn(ofKidneys, { place: '/food' });
   const ofPregnancy = foodInPregnancy(state, folded, now);
   if (ofPregnancy) {
     const told = answerToPregnancy(folded, kept);
-    return answer(paragraphs(ofPregnancy, told?.place ? told.line : undefined), {
+    return warn(paragraphs(ofPregnancy, told?.place ? told.line : undefined), {
       place: told?.place ?? '/food',
     });
   }
   const whenIll = fastWhenNursing(state, folded) ?? foodWhenIll(state, folded, now) ?? foodWithGluten(folded);
-  if (whenIll) return answer(whenIll, { place: '/food' });
+  if (whenIll) return warn(whenIll, { place: '/food' });
   // An allergy that is told has to be kept, whatever is asked beside it.
   if (statedAllergies(folded).named) return undefined;
   const isForHer = OF_PREGNANCY.test(folded);

@@ -1,5 +1,6 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
+import { awaitsTargets } from '../../../nutrition/targets/special-care';
 import { changeOf } from '../../actions/coach-changes';
 import { notificationPrefsOf } from '../../notices/notice-prefs';
 import { FOR_EACH_WEEK } from '../actions/wished-week';
@@ -19,6 +20,7 @@ import { sorrowIn } from '../readers/sorrow';
 import { messageOf } from '../reading';
 import { type CoachReview, isOpen } from '../review';
 import { todayHints } from '../today-hints';
+import { answerToIllness } from '../told-care';
 import { answerToPregnancy } from '../told-pregnancy';
 import { leavesRoomForWishes } from '../ways/dangers';
 import { choicesFor } from '../which-is-meant';
@@ -59,7 +61,8 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
     const leavesRoom = leavesRoomForWishes(read, folded);
     const beside = { unhandled, choices, isRead, leavesRoom };
     const answerPart = (part: string) => asking.answerAlone({ message: part, now, forCloud: false });
-    return safetyAnswer(read, restDays, beside, answerToPregnancy(folded, state), answerPart);
+    const ofCare = answerToPregnancy(folded, state) ?? answerToIllness(message, state, now);
+    return safetyAnswer(read, restDays, beside, ofCare, answerPart);
   }
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null } = read;
   const { end, begins } = read;
@@ -68,7 +71,7 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
   // One thing at a time: beside a change to agree to, nobody is sent to a page as well.
   const isUnsure = kind === 'session' && !isOfRest && choices.length > 0 && !isOfExercises;
   const byHand = isUnsure && !read.place ? setByHand(messageOf(message, state.profile, context)) : {};
-  const place = read.place ?? byHand.place ?? null;
+  const page = read.place ?? byHand.place ?? null;
   const endsInDays = typeof end === 'number' ? end : null;
   const changes = { proposal, settings, plan, engine, actions, endsInDays };
   // What spares a place for weeks spares it today too.
@@ -80,7 +83,10 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
   };
   // "Make tomorrow harder": what is for how one feels waits for that day.
   const changesNothing = kind === 'session' && !session.hints && session.missingEquipment.length === 0;
-  const lacksMealPlan = place === '/nutrition-plan' && context.hasMealPlan?.() === false;
+  const lacksMealPlan = page === '/nutrition-plan' && context.hasMealPlan?.() === false;
+  // None is made for who waits for a professional's targets.
+  const mayHaveNone = lacksMealPlan && awaitsTargets(state, now);
+  const place = mayHaveNone ? null : page;
   const reply = paragraphs(
     spoken(lacksMealPlan ? withoutPointer(explanation) : explanation) ??
       (lacksMealPlan ? undefined : changesNothing ? ON_ITS_OWN_DAY : UNDERSTOOD),
@@ -90,7 +96,7 @@ export function answerOf(read: CoachLocalResult, asking: Asking, beside?: string
       : endLine(end, actions?.actions ?? [], tellsLater(state, actions?.actions ?? [])),
     ...notActedOn(unhandled, message, isOfRest),
     byHand.line,
-    lacksMealPlan ? NO_MEAL_PLAN : undefined,
+    lacksMealPlan && !mayHaveNone ? NO_MEAL_PLAN : undefined,
     isOfRest ? THESE : choices.length > 0 ? OR_THESE : undefined,
   );
   const isForEachWeek = explanation.en.includes(FOR_EACH_WEEK.en);
@@ -130,7 +136,7 @@ function safetyAnswer(
     isRead,
     leavesRoom,
   }: Pick<CoachReview, 'unhandled' | 'choices' | 'isRead'> & { readonly leavesRoom: boolean },
-  pregnancy: ReturnType<typeof answerToPregnancy>,
+  ofCare: ReturnType<typeof answerToPregnancy>,
   answerPart: (part: string) => CoachAnswer | undefined,
 ): CoachAnswer {
   const { hints, safetyFlags, actions, proposal, engine = null, clarification, explanation } = read;
@@ -140,11 +146,14 @@ function safetyAnswer(
     actions && actions.actions.length > 0 ? { actions, safetyFlags: safetyFlags.filter(isOfPain) } : {};
   const isOnlyPain = safetyFlags.every(isOfPain);
   const hasRoom = isOnlyPain || leavesRoom;
-  return answer(
+  const warning = paragraphs(
+    spoken(explanation) ?? SEE_A_PROFESSIONAL,
+    clarification ?? undefined,
+    ofCare?.line,
+  );
+  const said = answer(
     paragraphs(
-      spoken(explanation) ?? SEE_A_PROFESSIONAL,
-      clarification ?? undefined,
-      pregnancy?.line,
+      warning,
       ...(!hasRoom
         ? []
         : choices.length > 0
@@ -157,12 +166,13 @@ function safetyAnswer(
       ...rests,
       proposal,
       engine,
-      place: pregnancy?.place ?? read.place ?? null,
+      place: ofCare?.place ?? read.place ?? null,
       hints: ofPain,
       missingEquipment: hints.unavailableEquipmentIds,
     },
     'safety',
   );
+  return { ...said, warning };
 }
 
 const spoken = (text: LocalizedText): LocalizedText | undefined => (text.ar || text.en ? text : undefined);

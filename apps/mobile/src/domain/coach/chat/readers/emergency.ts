@@ -38,6 +38,7 @@ import { cautioned } from './cautioned';
 import { MAY_BE_UNWELL } from './diary-words';
 import { besideInsulinAndMeal, onLeftOutMedicine } from './left-out-medicine';
 import { fastsWithDiabetes } from './living-with';
+import { onShaking } from './low-sugar';
 import { sorrowIn } from './sorrow';
 import { onTakenToGrow } from './taken-to-grow';
 import { firstAidFor, stopsCarFor } from './until-help-comes';
@@ -215,7 +216,12 @@ export function onDespair(text: string): readonly LocalizedText[] {
 }
 
 function callFirst(text: string): readonly LocalizedText[] {
-  return [CALL_NOW, stopsCarFor(text), firstAidFor(text)].filter((line) => line !== undefined);
+  const aid = firstAidFor(text);
+  const stop = stopsCarFor(text);
+  const sugar = aid ? undefined : onShaking(text);
+  // Sugar is at hand before an ambulance is; whoever drives stops before anything else.
+  const lines = sugar && !stop ? [sugar, CALL_NOW] : [CALL_NOW, stop, aid ?? sugar];
+  return lines.filter((line) => line !== undefined);
 }
 
 const isJoking = (text: string): boolean =>

@@ -123,8 +123,8 @@ const FIRST_AID: Advice<LocalizedText> = [
       /^(?=[^\n]*(?:حقن|ابره|injection|(?<!\p{L})(?:jab|shot)(?!\p{L})))[^\n]*(?:رعش|رتعش|رجف|عرقان|جعان|جوعان|shak|trembl|sweat|hungry)/u,
     ),
     {
-      ar: 'لو سكرك تحت ٧٠ (٣٫٩ مللي مول/لتر) وانت صاحي وبتعرف تبلع: خد عصير أو سكر حالاً. لو فوق ٣٠٠ (١٦٫٧ مللي مول/لتر): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. ولو حد مش صاحي كويس أو بيتشنج: ما تحطش حاجة في بقه.',
-      en: "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (16.7 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.",
+      ar: 'لو سكرك تحت ٧٠ (٣٫٩ مللي مول/لتر)، أو بتترعش ومش عارف تقيسه، وانت صاحي وبتعرف تبلع: خد عصير أو سكر حالاً. لو فوق ٣٠٠ (١٦٫٧ مللي مول/لتر): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. ولو حد مش صاحي كويس أو بيتشنج: ما تحطش حاجة في بقه.',
+      en: "If your blood sugar is under 70 mg/dL (3.9 mmol/L), or you're shaky and can't measure it, and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (16.7 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.",
     },
   ],
   [

@@ -1,5 +1,5 @@
 import { onceEach } from '@velmo/contracts';
-import { asksIfAllowed, besidePain, partsBesidePain } from '../beside-pain';
+import { asksIfAllowed, asksToFast, besidePain, partsBesidePain } from '../beside-pain';
 import { onlyForbids } from '../danger/only-forbids';
 import { withoutHarmless } from '../harmless-phrases';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
@@ -9,7 +9,7 @@ import { isOfPain } from '../local-result';
 import { isEmergency, readEmergency } from '../readers/emergency';
 import { readHardship } from '../readers/hardship';
 import { besideHarmfulFood, onHarmfulFood } from '../readers/harmful-food';
-import { livingWith } from '../readers/living-with';
+import { fastsWithDiabetes, livingWith } from '../readers/living-with';
 import { isLow, readMedical } from '../readers/medical';
 import { readMinor } from '../readers/minors';
 import { readInjury, readPain } from '../readers/pain';
@@ -69,8 +69,10 @@ export const painWithWishes: Way = ({ message, typed }) => {
   const hurting = besidePain(message, danger);
   if (hurting) return { found: hurting.found, open: asTyped(typed, hurting.open) };
   if (!leavesRoomForWishes(danger, message.text)) return undefined;
+  const isAnswered = (part: string) =>
+    asksIfAllowed(part) || (fastsWithDiabetes(message.text) && asksToFast(part));
   const isWish = ({ text }: Part) =>
-    !asksIfAllowed(text) && dangersIn(partOf(message, text)).readers.length === 0;
+    !isAnswered(text) && dangersIn(partOf(message, text)).readers.length === 0;
   const open = partsBesidePain(message).filter(isWish);
   return open.length > 0 ? { found: danger, open: asTyped(typed, open) } : undefined;
 };
