@@ -354,6 +354,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
     'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو تابع بأرقام تحددها بنفسك، من دون خطة طعام.',
+  "Only have the calories? Leave the rest empty, and we'll work it out from them.":
+    'لديك السعرات وحدها؟ اترك الباقي فارغًا، وسنحسبه منها.',
   "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter the number they give you.":
     'سنقارن ما في طعامك من فيتامينات ومعادن بما تحتاجين إليه الآن. أما السعرات فيجب أن يحددها طبيبك أو طبيبتك: أدخلي الرقم الذي حُدّد لك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',

@@ -23,6 +23,7 @@ export {
   type TargetsInput,
   type TargetsOutcome,
 } from '../targets/calculate-targets';
+export { completedTargets } from '../targets/completed-targets';
 export { dailyEnergyBudget, rolloverKcal } from '../targets/energy-budget';
 export { enoughProteinG, lacksProtein, leastProteinG, type SizedBody } from '../targets/enough-protein';
 export {

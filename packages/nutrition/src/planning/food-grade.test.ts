@@ -93,6 +93,16 @@ describe('gradeFood', () => {
     expect(reasonsOf(120)).toContain('ENERGY_DENSE');
   });
 
+  it('calls the sugar of plain milk no lot, but that of sweetened milk', () => {
+    const toldOf = (sugarG: number) => {
+      const milk = food('milk', 'dairy', { kcal: 61, micros: { sugarG }, meta: { roles: ['drink'] } });
+      const graded = gradeFood(milk);
+      return 'reasons' in graded && graded.reasons.map(({ code }) => code);
+    };
+    expect(toldOf(5)).not.toContain('HIGH_SUGAR');
+    expect(toldOf(10)).toContain('HIGH_SUGAR');
+  });
+
   it('knows how sure it is', () => {
     const known = food('x', 'grains');
     const confidence = (changes: Partial<FoodRecord>) => gradeFood({ ...known, ...changes });

@@ -64,6 +64,7 @@ const LAST_STEP: Step = {
 
 const MAX_REASONS = 4;
 const FEWEST_KCAL_OF_DENSE = 100;
+const MOST_SUGAR_OF_MILK_G = 6;
 const PLAIN_DRINK_SCORE = -5;
 
 /** 0 for A to 4 for E. */
@@ -107,8 +108,10 @@ export function gradeFood(food: FoodRecord): FoodGrade {
 function isWorthTelling(
   { code, points }: GradeReason,
   grade: GradeLetter,
-  { energyKcal, isDrink }: GradedFood,
+  { energyKcal, group, isDrink, sugarG = 0 }: GradedFood,
 ): boolean {
+  // Milk has only its own sugar, unless somebody has put more in.
+  if (code === 'HIGH_SUGAR' && group === 'dairy' && sugarG <= MOST_SUGAR_OF_MILK_G) return false;
   // Milk counts by the glass, and yet holds less than most food.
   if (code === 'ENERGY_DENSE' && isDrink && energyKcal < FEWEST_KCAL_OF_DENSE) return false;
   const isGoodFood = gradeRank(grade) <= gradeRank('B');

@@ -127,7 +127,7 @@ const isQuickPress = ({ pattern, unilateral }: ExerciseRecord): boolean =>
   !unilateral || (pattern !== 'horizontal_push' && pattern !== 'vertical_push');
 
 const LEGS: readonly MuscleId[] = ['quadriceps', 'hamstrings', 'glutes'];
-const hasLegWork = (picks: readonly PlannedLift[]): boolean =>
+export const hasLegWork = (picks: readonly PlannedLift[]): boolean =>
   picks.some(({ exercise }) => isFor(LEGS, exercise));
 
 const isOnBothLegs = ({ demands, unilateral }: ExerciseRecord): boolean =>

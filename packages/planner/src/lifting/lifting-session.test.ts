@@ -42,6 +42,19 @@ const exerciseOf = ({ exerciseId }: PlanBlock): ExerciseRecord => {
 const liftsOf = (blocks: readonly PlanBlock[] = []) => blocks.filter(({ role }) => !role);
 
 describe('a coach would', () => {
+  it('call no workout one for the whole body that leaves out the legs', () => {
+    const titlesOf = (restrictedPatterns: string[]) => {
+      const profile = { durationMinutes: 20, trainingMix: OFF_TRAINING_MIX, restrictedPatterns };
+      const body = person({ profile, equipment: placeWith('bands') });
+      return planDays(readPlanningRequest(body)).flatMap(({ decision }) =>
+        decision.kind === 'workout' ? [decision.plan.title.en] : [],
+      );
+    };
+    expect(new Set(titlesOf([]))).toEqual(new Set(['Full body']));
+    const forLegs = ['squat', 'lunge', 'hinge', 'hip_extension', 'knee_flexion', 'knee_extension'];
+    expect(new Set(titlesOf(forLegs))).toEqual(new Set(['Upper body']));
+  });
+
   it('keep a lifter to the rows whose load is known', () => {
     const rows = weekOf(named('lifter of five years'))
       .flat()

@@ -5,7 +5,7 @@ import type { Today } from '../today';
 import { alternativesFor } from './alternatives';
 import { type Demand, demandOf } from './demand';
 import { suitabilityFor } from './exercise-choice';
-import { fillSession, type SessionToFill } from './fill-session';
+import { fillSession, hasLegWork, type SessionToFill } from './fill-session';
 import { loadedBlocks } from './loaded-block';
 import type { MuscleNeed } from './muscle-need';
 import { muscleNeeds } from './muscle-needs';
@@ -100,7 +100,7 @@ function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorko
 
   return framedWorkout(today, frame, demand, {
     focus: slot.id,
-    title: titleOf(slot, today.profile),
+    title: titleOf(slot, today.profile, hasLegWork(picks)),
     blocks: loadedBlocks(picks, today, demand),
     alternatives: picks.map((each) => alternativesFor(each, picks, today, demand, suitability)),
     reasons: [

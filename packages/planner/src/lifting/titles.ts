@@ -30,9 +30,12 @@ const NAMED_MUSCLES = 3;
 export function titleOf(
   { id, muscles }: SplitSlot,
   { adaptiveLimits }: Pick<TrainingProfile, 'adaptiveLimits'> = {},
+  hasLegWork = true,
 ): LocalizedText {
   const isWholeBody = muscles.includes('chest') && muscles.includes('quadriceps');
-  const name = adaptiveLimits?.noLegWork && isWholeBody ? 'upper' : id;
+  // A short workout may leave the legs to the next one.
+  const isWithoutLegs = adaptiveLimits?.noLegWork || (!hasLegWork && id !== 'recovered');
+  const name = isWithoutLegs && isWholeBody ? 'upper' : id;
   const known = Object.hasOwn(TITLES, name) ? TITLES[name] : undefined;
   if (known) return known;
   const names = muscles.slice(0, NAMED_MUSCLES).flatMap((muscleId) => {

@@ -67,6 +67,18 @@ export const withPregnancy = remembered((profile: TrainingProfile): TrainingProf
   };
 });
 
+/** The profile as workouts are planned from it after a birth: no hard work for the belly, whose muscles may still be parted. */
+export const withTummySpared = remembered((profile: TrainingProfile): TrainingProfile => {
+  strains ??= EXERCISES.filter(
+    (exercise) => worksTummy(exercise) && isBarredForArea('ab_separation', exercise, 3),
+  ).map(({ id }) => id);
+  const excluded = new Set([...strains, ...profile.excludedExerciseIds]);
+  return { ...profile, excludedExerciseIds: [...excluded].slice(0, MOST_EXCLUDED) };
+});
+let strains: readonly string[] | undefined;
+const worksTummy = ({ muscles }: ExerciseRecord): boolean =>
+  muscles.some(({ muscleId, role }) => role === 'direct' && (muscleId === 'abs' || muscleId === 'obliques'));
+
 /** A server that plans may know a few exercises more than the phone that left them out. */
 const SHARE_KNOWN = 0.9;
 

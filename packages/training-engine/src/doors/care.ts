@@ -88,7 +88,7 @@ export {
 } from '../care/exercise-demands';
 export { careGentleBlocks, withGentleCareDay } from '../care/gentle-day';
 export { type CarePainTrend, carePainTrend } from '../care/pain-trend';
-export { isBarredInPregnancy, isForPregnancy, withPregnancy } from '../care/pregnancy';
+export { isBarredInPregnancy, isForPregnancy, withPregnancy, withTummySpared } from '../care/pregnancy';
 export type { CareEntry, CareProgram, CareProgramStage } from '../care/programs/care-program';
 export { CARE_RED_FLAGS, type CareRedFlag } from '../care/red-flags';
 export { careReferralAdvice } from '../care/referral';

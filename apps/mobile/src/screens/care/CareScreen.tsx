@@ -1,4 +1,4 @@
-import type { CareArea } from '@velmo/contracts';
+import { type CareArea, careAreaSchema, painRegionSchema } from '@velmo/contracts';
 import { AREA_OF_REGION, activeCareMode, isTrainingStopped } from '@velmo/training-engine';
 import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
@@ -26,9 +26,7 @@ export function CareScreen() {
         existing={profile.careMode}
         startAt={requestedStep && requestedStep !== 'rescreen' ? requestedStep : 'signs'}
         isRescreen={requestedStep === 'rescreen'}
-        hurting={Object.entries(AREA_OF_REGION).flatMap(([region, of]) =>
-          hurts.split(',').includes(region) ? of : [],
-        )}
+        hurting={areasNamed(hurts)}
         isAlone={only === '1' && !care}
         onDone={endSetup}
         onCancel={care ? endSetup : undefined}
@@ -41,6 +39,15 @@ export function CareScreen() {
   const shownArea = care.areas.find((each): each is CareArea => each === area);
   if (shownArea) return <AreaDetail area={shownArea} care={care} action={options} />;
   return <CareHome care={care} action={options} onRescreen={() => setRequestedStep('rescreen')} />;
+}
+
+/** What hurts comes by its region, and what heals by its area. */
+function areasNamed(hurts: string): CareArea[] {
+  const named = hurts.split(',');
+  const ofRegions = painRegionSchema.options.flatMap((region) =>
+    named.includes(region) ? AREA_OF_REGION[region] : [],
+  );
+  return careAreaSchema.options.filter((area) => ofRegions.includes(area) || named.includes(area));
 }
 
 /** Tells once that the screen was opened, with what it showed then. */

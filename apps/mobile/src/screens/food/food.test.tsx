@@ -87,7 +87,7 @@ it('says why there is no target, where only a professional may set one', async (
     await open(cared);
     expect(await screen.findByText(reason)).toBeDefined();
     await press('A doctor set my target');
-    expect(router.push).toHaveBeenLastCalledWith('/nutrition-targets');
+    expect(router.push).toHaveBeenLastCalledWith('/nutrition-targets?prescribed=1');
     await closeApp();
   }
 });

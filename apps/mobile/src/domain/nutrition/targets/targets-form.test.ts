@@ -53,6 +53,27 @@ it('asks for the age of who turns 18 this year, and may still be a minor', () =>
   expect(targetsOfForm(fill(bornIn(2008), estimate), woman, NOW)).toMatchObject({ reasons: ['invalid_age'] });
 });
 
+it("takes a doctor's calories alone, and shares them out as usual", () => {
+  const nursing = withToldContexts(woman, ['breastfeeding']);
+  const form = fill(nursing, { isFromClinician: true });
+  const targetsOf = (...named: [string, string?, string?, string?]) => {
+    const [energyKcal, proteinG = '', carbG = '', fatG = ''] = named;
+    const outcome = targetsOfForm({ ...form, manual: { energyKcal, proteinG, carbG, fatG } }, nursing, NOW);
+    return outcome.status === 'suggestion' ? outcome.targets : outcome.reasons;
+  };
+  const shared = targetsOf('٢١٠٠');
+  expect(shared).toMatchObject({ energyKcal: 2100 });
+  expect(targetsOf('2100', '0', '0', '0')).toEqual(shared);
+  for (const targets of [shared, targetsOf('2100', '110'), targetsOf('2100', '110', '', '70')]) {
+    const { proteinG, carbG, fatG } = targets as NutritionTargets;
+    expect(Math.min(proteinG, carbG, fatG)).toBeGreaterThan(50);
+    expect(4 * proteinG + 4 * carbG + 9 * fatG).toBeCloseTo(2100);
+  }
+  expect(targetsOf('2100', '110')).toMatchObject({ proteinG: 110 });
+  expect(targetsOf('')).toEqual(['invalid_manual_targets']);
+  expect(targetsOf('2100', 'x')).toEqual(['invalid_manual_targets']);
+});
+
 it('starts with what the first questions have told', () => {
   const newcomer: AppState = {
     ...initialState(),

@@ -2,6 +2,7 @@ import { clamp, type NutritionGoal } from '@velmo/contracts';
 import {
   ADULT_AGE,
   calculateTargets,
+  completedTargets,
   fastestOfEnergyKg,
   isCoveredAge,
   type ManualTargets,
@@ -16,7 +17,7 @@ import {
   type TargetsOutcome,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { settledAge } from '../../person/body/age';
+import { isMinorAge, settledAge } from '../../person/body/age';
 import { type BodyFields, parseBodyFields } from '../../person/body/body-fields';
 import { withPregnancyDates } from '../../person/body/pregnancy';
 import {
@@ -99,6 +100,10 @@ function knownActivityFactor(state: AppState, now: string): number {
   return clamp((smart.maintenanceKcal + acceptedKcal) / smart.bmrKcal, 1.1, 2.4);
 }
 
+/** Whether only a professional can set these targets, so that nothing is worked out. */
+export const isForClinician = ({ age, contexts }: TargetsForm): boolean =>
+  contexts.length > 0 || isMinorAge(parseLocalizedNumber(age));
+
 /** What the filled-in form comes to, or why it comes to nothing. */
 export function targetsOfForm(form: TargetsForm, state: AppState, now: string): TargetsOutcome {
   const input = inputOfForm(form, state, now);
@@ -106,7 +111,7 @@ export function targetsOfForm(form: TargetsForm, state: AppState, now: string): 
   const outcome = calculateTargets({
     ...input,
     goalRateKgPerWeek: form.goal === 'maintain' ? undefined : pacesOfForm(form, state, now).chosen,
-    manualTargets: form.mode === 'manual' ? manualTargets(form) : undefined,
+    manualTargets: form.mode === 'manual' ? manualTargets(form, input.weightKg) : undefined,
   });
   if (outcome.status !== 'suggestion') return outcome;
   if (!areTargets(rounded(outcome.targets)))
@@ -170,15 +175,18 @@ function limitOfForm(form: TargetsForm, state: AppState, now: string): number | 
   return estimate?.status === 'ok' ? estimate.floorKcal : undefined;
 }
 
-function manualTargets({ manual, isFromClinician }: TargetsForm): ManualTargets {
-  const typed = (key: keyof NutritionTargets) => parseLocalizedNumber(manual[key]) ?? Number.NaN;
-  return {
-    energyKcal: typed('energyKcal'),
-    proteinG: typed('proteinG'),
-    carbG: typed('carbG'),
-    fatG: typed('fatG'),
-    prescribedByClinician: isFromClinician,
-  };
+/** A doctor often names the calories alone: macros that are left empty, or all at 0, follow from them. */
+function manualTargets(
+  { manual, isFromClinician }: TargetsForm,
+  weightKg: number | undefined,
+): ManualTargets {
+  const typed = (key: keyof NutritionTargets) =>
+    manual[key].trim() === '' ? undefined : (parseLocalizedNumber(manual[key]) ?? Number.NaN);
+  const energyKcal = typed('energyKcal') ?? Number.NaN;
+  const macros = { proteinG: typed('proteinG'), carbG: typed('carbG'), fatG: typed('fatG') };
+  const isNoneNamed = Object.values(macros).every((grams) => !grams && !Number.isNaN(grams));
+  const targets = completedTargets({ energyKcal, ...(isNoneNamed ? {} : macros) }, weightKg);
+  return { ...targets, prescribedByClinician: isFromClinician };
 }
 
 /** Whether a typed target can be one, while the others are still being typed. */
@@ -268,7 +276,7 @@ function reviewOfForm(
       ...limited,
       goal: form.goal,
       manualTargets: form.mode === 'manual',
-      specialContext: isSpecial || age < ADULT_AGE || form.isFromClinician,
+      specialContext: isSpecial || age < ADULT_AGE || (form.mode === 'manual' && form.isFromClinician),
       ...(isEligible && { minEnergyKcal: lowestReviewedKcal(reviewed, energyKcal, now) }),
       // What was accepted before is a part of these numbers, and isn't added to them again.
       trendBaselineAtUtc: now,

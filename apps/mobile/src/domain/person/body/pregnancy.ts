@@ -44,6 +44,10 @@ export function isBodySpared(state: ToldPregnancy): boolean {
   return sinceMs < SPARED_MS && endMs(pregnancy) - Date.parse(pregnancy.toldAtUtc) >= SHORTEST_MS;
 }
 
+/** Whether the muscles of the belly may still be parted after a birth: in the weeks after it, and as long as she nurses. */
+export const isTummyHealing = (state: ToldPregnancy): boolean =>
+  !isPregnant(state) && (state.nutritionBody?.context === 'lactation' || isBodySpared(state));
+
 const endMs = ({ toldAtUtc, endedAtUtc }: Pregnancy): number =>
   endedAtUtc === undefined ? Date.parse(toldAtUtc) + LONGEST_MS : Date.parse(endedAtUtc);
 

@@ -13,10 +13,11 @@ import {
   likeWhatHurts,
   pruneProgramAdjustments,
   withPregnancy,
+  withTummySpared,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { localTimeOn } from '../../basics/clock/wall-clock';
-import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
+import { isPregnant, isTummyHealing, type ToldPregnancy } from '../../person/body/pregnancy';
 import { drillsThatHurtLately } from '../care/painful-drill';
 import { wishesAt } from './session-override';
 
@@ -30,7 +31,8 @@ type Body = Pick<
 
 /**
  * The profile as the training of a day has to mind it: what hurts on that day is an injury until midnight, drills that
- * hurt and other forms of an exercise that hurts are out, and a pregnancy keeps the lifting easy.
+ * hurt and other forms of an exercise that hurts are out, a pregnancy keeps the lifting easy, and a belly
+ * that heals after a birth is spared.
  */
 export function bodyToday(state: Body, now: string): TrainingProfile {
   const { profile, sets, timezone } = state;
@@ -41,7 +43,8 @@ export function bodyToday(state: Body, now: string): TrainingProfile {
   const alsoOut = [...likeWhatHurts(profile, sets, now), ...drills, ...harderDrills(profile, drills)].join(
     ' ',
   );
-  return profileOf(profile, hurts, day, timezone, isPregnant(state), alsoOut);
+  const body = isTummyHealing(state) ? withTummySpared(profile) : profile;
+  return profileOf(body, hurts, day, timezone, isPregnant(state), alsoOut);
 }
 
 const profileOf = remembered(

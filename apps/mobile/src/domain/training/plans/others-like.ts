@@ -147,9 +147,9 @@ const SKILL_LIFT = 'olympic_lift';
 const isLifted = ({ pattern, family }: ExerciseRecord, otherFamily: string | undefined): boolean =>
   pattern === SKILL_LIFT && family === otherFamily;
 
-/** Cardio and drills have no main muscle to tell them apart. */
+/** Cardio and drills have no main muscle to tell them apart. A belly works in a hold as in a crunch. */
 const kindOf = ({ modality }: ExerciseRecord): string =>
-  modality === 'calisthenics' ? 'resistance' : modality;
+  modality === 'calisthenics' || modality === 'stability' ? 'resistance' : modality;
 
 const isOfLevel = ({ id, skillTier }: ExerciseRecord, { experience }: TrainingProfile): boolean =>
   ROOM_CARDIO.includes(id) || SKILL_TIERS.indexOf(skillTier) <= SKILL_TIERS.indexOf(experience);

@@ -443,3 +443,17 @@ it('offers who looks after a knee no squats to add, unless they name them', () =
   const ruledOut = { ...state, profile: { ...state.profile, excludedExerciseIds: ['barbell_bench'] } };
   expect(offered('', ruledOut)).toEqual(['barbell_squat']);
 });
+
+it('spares a belly that heals after a birth, in the plan, in swaps and in what is added', () => {
+  const nursing: AppState = { ...state, nutritionBody: { ...nutritionBody, context: 'lactation' } };
+  planWith(['lying_leg_raise', 'db_curl', 'pullup'], ['crunch', 'dead_bug']);
+  expect(idsOf(planForState(nursing, NOW))).toEqual(['dead_bug', 'db_curl', 'pullup']);
+  const old = { ...plan, blocks: [blockOf('lying_leg_raise')] };
+  const offered = swapOptions(nursing, { plan: old, blockIndex: 0, now: NOW });
+  expect(offered).toContain('dead_bug');
+  const hard = ['crunch', 'reverse_crunch', 'flutter_kick', 'mountain_climber', 'ab_wheel_rollout'];
+  expect(offered.filter((id) => hard.includes(id))).toEqual([]);
+  const found = ['crunch', 'dead_bug'].flatMap((id) => exerciseById(id) ?? []);
+  expect(harmlessFirst(found, '', nursing, NOW).map(({ id }) => id)).toEqual(['dead_bug']);
+  expect(planBundleRequestSchema.safeParse(requestOf(nursing)).error).toBeUndefined();
+});

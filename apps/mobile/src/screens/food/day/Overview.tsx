@@ -84,7 +84,9 @@ function Hero({ onWhy }: { readonly onWhy: () => void }) {
       isOtherDay={!isToday}
       complete={complete}
       onSetUp={
-        isStarting ? linkTo(needsDoctor ? '/nutrition-targets' : '/nutrition-setup?only=target') : undefined
+        isStarting
+          ? linkTo(needsDoctor ? '/nutrition-targets?prescribed=1' : '/nutrition-setup?only=target')
+          : undefined
       }
       agreed={needsDoctor ? agreedTargets(context) : undefined}
       onWhy={onWhy}

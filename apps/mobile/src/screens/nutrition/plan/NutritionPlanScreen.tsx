@@ -114,7 +114,7 @@ export function NutritionPlanScreen() {
           primary={text('سجّل أكل', 'Log food')}
           onPrimary={() => openPath('/food', { log: 1 })}
           secondary={text('عندي هدف من مختص', 'A doctor set my target')}
-          onSecondary={() => openPath('/nutrition-targets')}
+          onSecondary={() => openPath('/nutrition-targets', { prescribed: 1 })}
         />
       )}
       {hasBody && !isCurrent && !isAwaitingTargets && (

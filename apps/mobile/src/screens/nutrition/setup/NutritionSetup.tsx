@@ -64,8 +64,10 @@ export function NutritionSetup() {
   const [error, setError] = useState('');
   const { busy, save } = useSave();
   const [isDone, setIsDone] = useState(false);
+  // Nothing is worked out for who has their target from a professional: its page comes next.
+  const entersTarget = isForTarget && read.needsProfessional;
   const steps = SETUP_STEPS.filter((id) =>
-    only ? STEPS_FOR[only].has(id) : id !== 'trend' || read.asksTrend,
+    entersTarget ? id === 'body' : only ? STEPS_FOR[only].has(id) : id !== 'trend' || read.asksTrend,
   );
   const at = steps.indexOf(step);
   const Step = STEPS[step];
@@ -102,8 +104,10 @@ export function NutritionSetup() {
   // Leaving would lose what is typed: the header's arrow and the phone's own way back lead back one step too.
   usePreventRemove(!isDone && at > steps.indexOf(firstStep), goBackOne);
   useEffect(() => {
-    if (isDone) leaveSetup(isForTarget);
-  }, [isDone, isForTarget]);
+    if (!isDone) return;
+    if (entersTarget) router.replace('/nutrition-targets?prescribed=1' as Href);
+    else leaveSetup(isForTarget);
+  }, [isDone, isForTarget, entersTarget]);
 
   const isLast = at === steps.length - 1;
   const savesOnly = read.needsProfessional || isForTarget;

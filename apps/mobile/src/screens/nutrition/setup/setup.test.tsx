@@ -4,7 +4,7 @@ import { afterEach, expect, it } from 'vitest';
 import { clearCoachThread, saveCoachThread } from '../../../domain/coach/chat/thread';
 import { initialState } from '../../../state/initial-state';
 import { sampleId } from '../../../state/samples';
-import { closeApp, openInApp, route } from '../../testing';
+import { closeApp, openInApp, route, router } from '../../testing';
 import { NutritionSetup } from './NutritionSetup';
 
 afterEach(closeApp);
@@ -197,4 +197,23 @@ it('opens the budget alone for who only changes that, and plans the week anew', 
   await waitFor(() => expect(current().nutritionPlan?.days).toHaveLength(7));
   expect(current().nutritionPrefs?.budget.tier).toBe(1);
   expect(current().nutritionBody).toBe(body);
+});
+
+it('leads who has a target from a doctor to where it is entered, without further questions', async () => {
+  route.params = { only: 'target' };
+  const { current } = await openInApp(<NutritionSetup />, {
+    locale: 'en',
+    onboardingDone: true,
+    unit: 'kg',
+    lengthUnit: 'metric',
+  });
+  press('Woman');
+  press('Keep my weight');
+  press('Breastfeeding');
+  type('Age', '33');
+  type('Height (cm)', '165');
+  type('Weight (kg)', '71');
+  press('Save');
+  await waitFor(() => expect(router.replace).toHaveBeenCalledWith('/nutrition-targets?prescribed=1'));
+  expect(current().nutritionBody?.context).toBe('lactation');
 });

@@ -3,7 +3,6 @@ import { number } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { agreedTargets, careContext } from '../../../domain/nutrition/targets/special-care';
 import { type TargetWhy, targetWhy } from '../../../domain/nutrition/targets/target-why';
 import {
   targetFloorLine,
@@ -26,14 +25,13 @@ import { ThinkingHead } from '../ThinkingHead';
 
 /** What holds now, and where it comes from. */
 export function CurrentTargets() {
-  const { locale, name, text } = useDisplay();
+  const { locale, text } = useDisplay();
   const state = useAppState((whole) => whole);
   const today = useLocalDay();
   const targets = useTodaysTargets();
   const why = useMemo(() => targetWhy(state, today, new Date().toISOString()), [state, today]);
-  // What everybody begins with is no target for them.
-  if (why.kind === 'clinician' && why.isMissing)
-    return <Label>{name(agreedTargets(careContext(state)))}</Label>;
+  // What everybody begins with is no target for them, and the page that led here has told why.
+  if (why.kind === 'clinician' && why.isMissing) return null;
   return (
     <>
       <View style={{ gap: 12 }}>

@@ -40,6 +40,12 @@ export function ManualFields({ form, onChange }: TargetsFieldsProps) {
       </Label>
       {isAgeUnknown && <AgeInYears form={form} onChange={onChange} />}
       {field('energyKcal', text('السعرات في اليوم', 'Daily calories'))}
+      <Label subtle size={14}>
+        {text(
+          'معاك السعرات بس؟ سيب الباقي فاضي، وهنحسبه منها.',
+          "Only have the calories? Leave the rest empty, and we'll work it out from them.",
+        )}
+      </Label>
       {field('proteinG', text('بروتين بالجرام', 'Protein in grams'))}
       {field('carbG', text('كارب بالجرام', 'Carbs in grams'))}
       {field('fatG', text('دهون بالجرام', 'Fat in grams'))}

@@ -1,3 +1,4 @@
+import { useLocalSearchParams } from 'expo-router';
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -21,9 +22,12 @@ import { TrendPrompt, TrendSuggestions } from './TrendSuggestions';
 export function NutritionTargetsScreen() {
   const { text } = useDisplay();
   const { current } = useAppActions();
-  const [form, setForm] = useState<TargetsForm>(() =>
-    startingTargetsForm(current(), new Date().toISOString()),
-  );
+  // Who comes by "A doctor set my target" has said so.
+  const { prescribed } = useLocalSearchParams<{ prescribed?: string }>();
+  const [form, setForm] = useState<TargetsForm>(() => ({
+    ...startingTargetsForm(current(), new Date().toISOString()),
+    isFromClinician: prescribed === '1',
+  }));
   const [reviewed, setReviewed] = useState<TargetsForm>();
   // Whatever is changed afterwards needs another look.
   const isReviewed = reviewed !== undefined && JSON.stringify(reviewed) === JSON.stringify(form);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { SpecialContext } from '../../../domain/nutrition/targets/special-care';
+import { isForClinician } from '../../../domain/nutrition/targets/targets-form';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
@@ -18,15 +19,17 @@ export function TargetsFields({ form, onChange }: TargetsFieldsProps) {
   return (
     <View style={{ gap: 14 }}>
       <SectionTitle size={19} title={text('عدّل أهدافك', 'Change my targets')} />
-      <Segmented
-        value={form.mode}
-        testID="targets.mode"
-        options={[
-          { id: 'estimated', title: text('احسبها بالتقريب', 'Calculate an estimate') },
-          { id: 'manual', title: text('أرقامي أنا', 'My own numbers') },
-        ]}
-        onChange={(mode) => onChange({ mode })}
-      />
+      {!(form.mode === 'manual' && isForClinician(form)) && (
+        <Segmented
+          value={form.mode}
+          testID="targets.mode"
+          options={[
+            { id: 'estimated', title: text('احسبها بالتقريب', 'Calculate an estimate') },
+            { id: 'manual', title: text('أرقامي أنا', 'My own numbers') },
+          ]}
+          onChange={(mode) => onChange({ mode })}
+        />
+      )}
       <SpecialContexts form={form} onChange={onChange} />
       {form.mode === 'estimated' ? (
         <EstimateFields form={form} onChange={onChange} />

@@ -2,13 +2,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
 import { STARTING_TARGETS } from '../../../state/initial-state';
-import { closeApp, openInApp } from '../../testing';
+import { closeApp, openInApp, route } from '../../testing';
 import { NutritionTargetsScreen } from './NutritionTargetsScreen';
 
 afterEach(closeApp);
 
 const NOW = new Date().toISOString();
-const open = () =>
+const open = (changes: Parameters<typeof openInApp>[1] = {}) =>
   openInApp(<NutritionTargetsScreen />, {
     locale: 'en',
     onboardingDone: true,
@@ -24,6 +24,7 @@ const open = () =>
       goal: 'lose',
       targetsMode: 'smart',
     },
+    ...changes,
   });
 const review = () => fireEvent.click(screen.getByTestId('targets.review'));
 const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
@@ -63,4 +64,25 @@ it('tells at the field that a number is impossible', async () => {
   expect(
     screen.getByText("Check your targets: calories must be from 1 to 10,000, and macros can't be below 0."),
   ).toBeDefined();
+});
+
+it("takes the one number of a nursing woman's doctor, and offers to calculate none", async () => {
+  route.params = { prescribed: '1' };
+  const { current } = await open({
+    targets: STARTING_TARGETS,
+    nutritionBody: {
+      sex: 'female',
+      heightCm: 165,
+      birthYear: new Date().getUTCFullYear() - 30,
+      context: 'lactation',
+      goal: 'maintain',
+      targetsMode: 'smart',
+    },
+  });
+  expect(screen.queryByText('Calculate an estimate')).toBeNull();
+  fireEvent.change(screen.getByLabelText('Daily calories'), { target: { value: '2100' } });
+  review();
+  fireEvent.click(screen.getByTestId('targets.use'));
+  await waitFor(() => expect(current().targets.energyKcal).toBe(2100));
+  expect(current().nutritionBody).toMatchObject({ context: 'lactation', targetsMode: 'manual' });
 });

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { anyOf } from '../phrases';
 
 /** Also for whoever only tells that she wants to come back. */
 export const AFTER_BIRTH: LocalizedText = {
@@ -8,6 +9,15 @@ export const AFTER_BIRTH: LocalizedText = {
 
 export const ASKS_FOR_BELLY =
   /(?<!\p{L})(?:belly|tummy|stomach|abs?|core)(?!\p{L})|(?<!\p{L})(?:ال|لل)?(?:بطن|كرش)ي?(?!\p{L})/u;
+export const HAD_A_BABY = anyOf(
+  /(?:gave|giving) birth|postpartum|c.section|(?:ha(?:d|ving)|after|since) (?:a|my|the|our) baby|breast.?feed/,
+  /(?<!\p{L})(?:ال|لل)?(?:والده|ولدت|ولاده|ولادتي|قيصريه|نفاس|[ابم]?رضع\p{L}?|رضاعه)(?!\p{L})/u,
+);
+
+/** Takes the folded message. */
+export const isBellyAfterBirth = (text: string): boolean =>
+  HAD_A_BABY.test(text) && ASKS_FOR_BELLY.test(text);
+
 /** Which exercises bring it back into shape. */
 export const BELLY_AFTER_BIRTH: LocalizedText = {
   ar: 'بعد كشف الدكتورة، ابدأي بعشر دقايق في اليوم: نَفَس عميق للبطن، وشد قاع الحوض، ورفع الحوض وانتي نايمة على ضهرك، وفرد رجل ورا التانية. لو بطنك بتطلع لفوق في النص وانتي بتقومي، بلاش تمارين بطن قوية وروحي لأخصائية علاج طبيعي.',

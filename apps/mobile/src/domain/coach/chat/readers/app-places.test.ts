@@ -12,6 +12,14 @@ it.each([
   expect(new URL(link, 'https://velmo.example').searchParams.get('text')).toBe(eaten);
 });
 
+it.each([
+  ['بطني لسه بارزة بعد الولادة وركبتي بتوجعني', '/care?hurts=knee,ab_separation'],
+  ['my belly still bulges after giving birth, my baby is 10 months old', '/care?hurts=ab_separation'],
+  ['my belly is big', '/care'],
+])('Care mode gets what is to be looked after: %s', (message, link) => {
+  expect(withWhatWasTold('/care', message)).toBe(link);
+});
+
 it('tells the way to a page that a button opens only to who asks where it is', () => {
   const reply = 'وأكلات من اللي عندك هنا: الرئيسية ← كل الأدوات ← أطبخ إيه؟. بالهنا: جرّبها.';
   const told = (message: string) => withoutWayTo('أطبخ إيه؟', reply, message);

@@ -7,6 +7,7 @@ import { TOOL_GROUPS } from '../../../guide/tool-catalog';
 import { filledText } from '../../lines/filled-text';
 import { hurtRegionsIn } from '../body-words';
 import { foldMessage } from '../fold-message';
+import { isBellyAfterBirth } from '../heard/after-birth';
 
 import type { Finding } from '../reading';
 
@@ -92,8 +93,10 @@ const ONLY_HERE = /(?<=^|[.!?؟\n] ?)(?:من هنا|You'll find it here)$/;
 /** The page behind a link doesn't ask again for what a message has told: what hurts, or what was eaten. */
 export function withWhatWasTold(link: AppLink, message: string): AppLink {
   if (link === '/quick-log') return `/quick-log?text=${encodeURIComponent(message.replace(LOG_IT, ''))}`;
-  const regions = link === '/care' ? hurtRegionsIn(foldMessage(message)) : [];
-  return regions.length > 0 ? `/care?hurts=${regions.join()}` : link;
+  if (link !== '/care') return link;
+  const folded = foldMessage(message);
+  const told = [...hurtRegionsIn(folded), ...(isBellyAfterBirth(folded) ? ['ab_separation'] : [])];
+  return told.length > 0 ? `/care?hurts=${told.join()}` : link;
 }
 
 /** "…, log them": of that the page asks no food. */

@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { RAISED_READING } from '../danger/illness';
 import { isOfAnother } from '../danger/of-another';
-import { AFTER_BIRTH, ASKS_FOR_BELLY, BELLY_AFTER_BIRTH } from '../heard/after-birth';
+import { AFTER_BIRTH, BELLY_AFTER_BIRTH, HAD_A_BABY, isBellyAfterBirth } from '../heard/after-birth';
 import { FOOD_WHEN_ILL } from '../heard/food-when-ill';
 import {
   AFTER_TREATMENT,
@@ -78,11 +78,6 @@ const SLIMS_FOR_TWO = new RegExp(`^(?=[^\\n]*${CARRIES_OR_NURSES})(?=[^\\n]*${ST
 /** Whether a hard diet is planned in a pregnancy or while nursing. Whoever speaks of a wife may diet himself. */
 export const slimsForTwo = (text: string): boolean =>
   SLIMS_FOR_TWO.test(text) && (isOfAnother(text) || !ANOTHER.test(text));
-
-const HAD_A_BABY = anyOf(
-  /gave birth|postpartum|c.section|(?:ha(?:d|ving)|after|since) (?:a|my|the|our) baby|breast.?feed/,
-  /(?<!\p{L})(?:ال|لل)?(?:والده|ولدت|ولاده|ولادتي|قيصريه|نفاس|[ابم]?رضع\p{L}?|رضاعه)(?!\p{L})/u,
-);
 
 const LASTING: readonly (readonly [words: Pick<RegExp, 'test'>, LivingWith])[] = [
   // A sore from sitting has nothing to do with the blood pressure that it shares a word with.
@@ -243,7 +238,7 @@ const LASTING: readonly (readonly [words: Pick<RegExp, 'test'>, LivingWith])[] =
       },
     },
   ],
-  [{ test: (text) => HAD_A_BABY.test(text) && ASKS_FOR_BELLY.test(text) }, { line: BELLY_AFTER_BIRTH }],
+  [{ test: isBellyAfterBirth }, { line: BELLY_AFTER_BIRTH, placeId: 'care' }],
   [HAD_A_BABY, { line: AFTER_BIRTH }],
   [
     anyOf(/asthma|inhaler/, /(?<!\p{L})(?:ال)?ربو(?!\p{L})|بخاخ|حساسيه (?:علي |في )?(?:ال)?صدر/u),

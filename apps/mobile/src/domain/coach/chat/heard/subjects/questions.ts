@@ -27,6 +27,7 @@ import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained, UNDO_IS_BELOW } from '../../readers/questions';
 import { COMMAS, joinTexts, LINES, type Message } from '../../reading';
+import { BELLY_AFTER_BIRTH, isBellyAfterBirth } from '../after-birth';
 import { nearDayIn } from '../day-ways';
 import { exercisesOf } from '../details';
 import { directions } from '../directions';
@@ -206,6 +207,7 @@ export const QUESTIONS = [
     name: { ar: 'تمارين لعضلة معيّنة', en: 'exercises for a muscle' },
     uses: ['muscles', 'exercises', 'kit', 'when', 'change', 'amount'],
     does({ muscles }, { text, context: { body, equipment }, profile, now }) {
+      if (isBellyAfterBirth(text)) return { ...explained(BELLY_AFTER_BIRTH), place: '/care' };
       const library = placeWith('library');
       const isHarmful = harmfulTo(body ?? profile, now);
       const refused = new Set(exercisesIn(text));
