@@ -431,6 +431,18 @@ it('takes weight off a lift that went nearly as often as planned, but to the las
   expect(kgAfter(2, 0)).toBe(62.5);
 });
 
+it('takes weight off a few reps that went as planned twice, but left nothing', () => {
+  const kgAfter = (rir: number) => {
+    const log = logOf('barbell_deadlift', [
+      [132.5, 5, 5, 4],
+      [132.5, 5, 5, 5],
+    ]).map((set) => ({ ...set, rir, effortSource: 'reportedRir' as const }));
+    return blockAfter(log, 'intermediate', { repRange: [5, 8], targetRir: 2 }).suggestedLoadKg;
+  };
+  expect(kgAfter(0)).toBeLessThan(132.5);
+  expect(kgAfter(2)).toBe(132.5);
+});
+
 it('takes no load that was found in the middle of a workout for one that was missed', () => {
   const log = logOf('barbell_squat', [
     [92.5, 13, 7, 5],

@@ -544,9 +544,16 @@ function loadByProgress(lift: Lift): NextLoad {
   }
   const isTooHard = ({ rir }: PastSession) =>
     policy.requireComfortableEffort && rir !== null && rir < targetRir - MOST_RIR_SHORT;
+  // Few reps that left too little from the first set on have no fewer ones to come down to.
+  const hasNoFewer = (session: PastSession) =>
+    session.rir !== null &&
+    targetRir - session.rir >= MOST_RIR_SHORT &&
+    (session.firstRir ?? targetRir) < targetRir &&
+    repsWithReserve(session, targetRir, demand) < Math.min(low, FEWEST_REPS);
   // After a bad day fewer reps are asked for: who has done more again is on the way back.
   const [, before] = sessions;
-  const isComingBack = before?.kg === last.kg && last.fewestReps > before.fewestReps && !isTooHard(last);
+  const isComingBack =
+    before?.kg === last.kg && last.fewestReps > before.fewestReps && !isTooHard(last) && !hasNoFewer(last);
   // Reps that went only without the reserve are as good as missed, once those with it have fallen short.
   const wasForced = (session: PastSession) =>
     (isShort(last) && session.rir !== null && session.rir < targetRir - MOST_RIR_SHORT) ||
@@ -562,7 +569,7 @@ function loadByProgress(lift: Lift): NextLoad {
       !session.isRaised &&
       (last.isImported || !session.isImported) &&
       !wentAsAsked(session) &&
-      (isShort(session) || isTooHard(session) || wasForced(session)),
+      (isShort(session) || isTooHard(session) || wasForced(session) || hasNoFewer(session)),
   );
   // Who is to stop long before the last rep doesn't come to it a second time.
   const wasToLastRep = isTooHard(last) && repsWithReserve(last, targetRir, demand) < low - MOST_REPS_SHORT;
