@@ -1182,6 +1182,36 @@ it.each([
   expect([suggestedLoadKg, reasons[0]?.code]).toEqual([mostKg, 'SLOWER_REPS_FOR_LOAD']);
 });
 
+it('asks for fewer slow reps than quick ones, also where somebody may hold less than they did', () => {
+  const careMode = newCareMode({
+    areas: ['neck'],
+    plan: 'alongside',
+    sessionsPerWeek: 2,
+    sessionMinutes: 15,
+    now: NOW,
+  });
+  const log = logOf('goblet_squat', [
+    [30, 8, 8],
+    [20, 20, 19],
+  ]).map((set) => ({ ...set, rir: 3, effortSource: 'reportedRir' as const }));
+  const { reasons, repRange } = blockAfter(log, 'beginner', { repRange: [8, 12] }, { careMode });
+  expect(reasons.map(({ code }) => code)).toContain('SLOWER_REPS_FOR_LOAD');
+  expect(repRange).toEqual([10, 12]);
+});
+
+it('asks for fewer curls where the next lighter dumbbell is half as heavy', () => {
+  const next = (...reps: readonly number[]) => {
+    const log = logOf('db_curl', [[5, ...reps]]).map((set) => ({
+      ...set,
+      rir: 0,
+      effortSource: 'reportedRir' as const,
+    }));
+    return blockAfter(log, 'intermediate', { targetRir: 2, repRange: [10, 15] });
+  };
+  expect([next(9, 9).suggestedLoadKg, next(9, 9).repRange[0]]).toEqual([5, 8]);
+  expect(next(4, 3).suggestedLoadKg).toBe(2.5);
+});
+
 it('takes the next lighter dumbbells at once after a first time that left nothing from the first set on', () => {
   const left = [0, 1, 1];
   const log = logOf('db_rdl', [[35, 9, 7, 6]]).map((set, place) => ({
