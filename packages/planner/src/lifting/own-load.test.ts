@@ -1292,3 +1292,10 @@ it('asks for no more of what has the place of an exercise that hurt, however eas
   expect([repRange[1], tempo]).toEqual([19, undefined]);
   expect(sets).toBeLessThan(blockAfter(squats, 'intermediate', {}, {}, placeWith('dumbbells')).sets);
 });
+
+it('gives the next dumbbell to a hinge on one leg, which carries more than what is in the hand', () => {
+  const log = toldLog('single_leg_rdl', [8, 20, 20, 20], [4, 4, 4]);
+  const place = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [8, 12] } };
+  const asked = { targetRir: 2, repRange: [8, 12] as [number, number] };
+  expect(blockAfter(log, 'intermediate', asked, {}, place).suggestedLoadKg).toBe(12);
+});
