@@ -1288,6 +1288,24 @@ it('rows on both days with who has weak bones and twenty minutes', () => {
   expect(sessions.filter((session) => !session.some(isFor('squat')))).toEqual([]);
 });
 
+it('works the hips of weak bones each week at home, also where nobody gets down to the floor', () => {
+  const adaptiveLimits = { seatedOnly: false, osteoporosis: true, noFloor: true };
+  const body = person({
+    profile: { goal: 'general', birthYear: 1958, durationMinutes: 30, adaptiveLimits },
+    equipment: placeWith('dumbbells', 'bands', 'chair'),
+  });
+  const weeksWith = (pattern: string) =>
+    trainedDays(body, { ...ATHLETE, benchKg: 24, bodyKg: 63 }, 6).flatMap(({ week, workout }) =>
+      workout?.plan.blocks.some(
+        ({ exerciseId, role }) => !role && exerciseById(exerciseId)?.pattern === pattern,
+      )
+        ? [week]
+        : [],
+    );
+  expect([...new Set(weeksWith('hinge'))]).toEqual([0, 1, 2, 3, 4, 5]);
+  expect(weeksWith('hip_extension')).not.toEqual([]);
+});
+
 it('raises the calves of a runner at home each week, and has their legs work one by one', () => {
   const running = { focus: 'run', startedAtUtc: NOW } as const;
   const profile = {

@@ -25,7 +25,7 @@ import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import { checkedDays } from './checked-days';
 import { isWeighed } from './lifting/lift-kinds';
-import { FOR_IDLE_LEGS, SEATED_FOR_TRUNK, WITHOUT_STATION } from './lifting/stand-ins';
+import { FOR_IDLE_HIPS, FOR_IDLE_LEGS, SEATED_FOR_TRUNK, WITHOUT_STATION } from './lifting/stand-ins';
 import { unprovenIds } from './lifting/too-heavy';
 import { type LoggedSession, logged } from './people/history.testing';
 import { NOW, PEOPLE, PERSON_ID, person, placeWith } from './people/people.testing';
@@ -131,7 +131,8 @@ describe('every week, for anybody', () => {
               const isRow = ['horizontal_pull', 'vertical_pull'].includes(exercise.pattern);
               const isSeatedBand = profile.adaptiveLimits?.seatedOnly && exercise.loadSemantics === 'band';
               const isForIdleLegs =
-                profile.adaptiveLimits && FOR_IDLE_LEGS.some(({ exercises }) => exercises.includes(exercise));
+                profile.adaptiveLimits &&
+                [...FOR_IDLE_HIPS, ...FOR_IDLE_LEGS.flatMap(({ exercises }) => exercises)].includes(exercise);
               const hasLighter = PLANNED_EXERCISES.some(
                 (each) =>
                   each.pattern === exercise.pattern &&

@@ -431,6 +431,18 @@ it('takes weight off a lift that went nearly as often as planned, but to the las
   expect(kgAfter(2, 0)).toBe(62.5);
 });
 
+it('takes weight off a few reps that went as planned twice, but left nothing', () => {
+  const kgAfter = (rir: number) => {
+    const log = logOf('barbell_deadlift', [
+      [132.5, 5, 5, 4],
+      [132.5, 5, 5, 5],
+    ]).map((set) => ({ ...set, rir, effortSource: 'reportedRir' as const }));
+    return blockAfter(log, 'intermediate', { repRange: [5, 8], targetRir: 2 }).suggestedLoadKg;
+  };
+  expect(kgAfter(0)).toBeLessThan(132.5);
+  expect(kgAfter(2)).toBe(132.5);
+});
+
 it('takes no load that was found in the middle of a workout for one that was missed', () => {
   const log = logOf('barbell_squat', [
     [92.5, 13, 7, 5],
@@ -1170,6 +1182,36 @@ it.each([
   expect([suggestedLoadKg, reasons[0]?.code]).toEqual([mostKg, 'SLOWER_REPS_FOR_LOAD']);
 });
 
+it('asks for fewer slow reps than quick ones, also where somebody may hold less than they did', () => {
+  const careMode = newCareMode({
+    areas: ['neck'],
+    plan: 'alongside',
+    sessionsPerWeek: 2,
+    sessionMinutes: 15,
+    now: NOW,
+  });
+  const log = logOf('goblet_squat', [
+    [30, 8, 8],
+    [20, 20, 19],
+  ]).map((set) => ({ ...set, rir: 3, effortSource: 'reportedRir' as const }));
+  const { reasons, repRange } = blockAfter(log, 'beginner', { repRange: [8, 12] }, { careMode });
+  expect(reasons.map(({ code }) => code)).toContain('SLOWER_REPS_FOR_LOAD');
+  expect(repRange).toEqual([10, 12]);
+});
+
+it('asks for fewer curls where the next lighter dumbbell is half as heavy', () => {
+  const next = (...reps: readonly number[]) => {
+    const log = logOf('db_curl', [[5, ...reps]]).map((set) => ({
+      ...set,
+      rir: 0,
+      effortSource: 'reportedRir' as const,
+    }));
+    return blockAfter(log, 'intermediate', { targetRir: 2, repRange: [10, 15] });
+  };
+  expect([next(9, 9).suggestedLoadKg, next(9, 9).repRange[0]]).toEqual([5, 8]);
+  expect(next(4, 3).suggestedLoadKg).toBe(2.5);
+});
+
 it('takes the next lighter dumbbells at once after a first time that left nothing from the first set on', () => {
   const left = [0, 1, 1];
   const log = logOf('db_rdl', [[35, 9, 7, 6]]).map((set, place) => ({
@@ -1249,4 +1291,11 @@ it('asks for no more of what has the place of an exercise that hurt, however eas
   const { repRange, sets, tempo } = blockAfter(squats, 'intermediate', {}, hurts, placeWith('dumbbells'));
   expect([repRange[1], tempo]).toEqual([19, undefined]);
   expect(sets).toBeLessThan(blockAfter(squats, 'intermediate', {}, {}, placeWith('dumbbells')).sets);
+});
+
+it('gives the next dumbbell to a hinge on one leg, which carries more than what is in the hand', () => {
+  const log = toldLog('single_leg_rdl', [8, 20, 20, 20], [4, 4, 4]);
+  const place = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [8, 12] } };
+  const asked = { targetRir: 2, repRange: [8, 12] as [number, number] };
+  expect(blockAfter(log, 'intermediate', asked, {}, place).suggestedLoadKg).toBe(12);
 });

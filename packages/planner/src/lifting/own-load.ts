@@ -168,9 +168,9 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const isAssumed = told[0]?.rir !== sessions[0].rir;
   const stops = habitualStops(told).length > 0;
   const risen = isAssumed ? stepByStep(held, stops, lift) : held;
-  const { isRough, ...next } = withoutFewReps(
+  const { isRough, ...next } = atFirstSlowPace(
     lift,
-    withLoadOfPlace(lift, afterFailure(risen, sessions[0], lift)),
+    withoutFewReps(lift, withLoadOfPlace(lift, afterFailure(risen, sessions[0], lift))),
   );
   // A log that was brought along knew no heavy and lighter days, so its latest sets are what the user remembers.
   const own = last.isImported ? [] : lift.sessions;
@@ -222,6 +222,16 @@ function withLoadOfPlace({ exercise, dose, today, demand, latest }: Lift, next: 
   const reps = clamp(possible, FEWEST_REPS, MOST_REPS);
   const most = Math.max(dose.repRange[1], Math.min(MOST_REPS, reps + EXTRA_REPS));
   return { kg, repRange: [reps, most], reason: FROM_HISTORY };
+}
+
+/** Fewer slow reps go than quick ones, and the first time leaves some more. */
+function atFirstSlowPace({ exercise, dose, today, demand }: Lift, next: NextLoad): NextLoad {
+  const [last] = pastSessions(exercise, today, demand);
+  if (next.kg !== last?.kg || slowReps(exercise, today, demand) !== 'begin') return next;
+  const [low, high] = dose.repRange;
+  const slow = Math.floor(SLOW_SHARE * last.fewestReps) - LOST_REPS;
+  const fewest = clamp(slow, low, Math.max(low, high - NARROWEST_RANGE));
+  return { ...next, repRange: [Math.min(next.repRange[0], fewest), high] };
 }
 
 /** What is too heavy for some more reps gets lighter for who must not strain, however it came to be so. */
@@ -504,8 +514,10 @@ function loadByProgress(lift: Lift): NextLoad {
   const { firstReps: shownReps } = withSpare(shown, targetRir);
   // A volume day asks for more reps than the days before it, and nobody missed those.
   // What was found in the middle of a workout, or given up in it, and went too seldom, was too much; so was what went too seldom when
-  // it was new.
-  const wasNew = !last.isImported && sessions.filter(({ kg }) => kg === last.kg).length === 1;
+  // it was new, unless the next lighter one is no work.
+  const hasUseForLess = !hasNoUseForLess(lift);
+  const wasNew =
+    hasUseForLess && !last.isImported && sessions.filter(({ kg }) => kg === last.kg).length === 1;
   const isLow = dose.repDay === 'volume' || shown.isRaised || shown.isGivenUp || wasNew;
   // One more goes with the same load, unless the last workout has come down from it.
   const isNearLow = shown.firstReps === low - 1 && !last.isGivenUp;
@@ -544,9 +556,16 @@ function loadByProgress(lift: Lift): NextLoad {
   }
   const isTooHard = ({ rir }: PastSession) =>
     policy.requireComfortableEffort && rir !== null && rir < targetRir - MOST_RIR_SHORT;
+  // Few reps that left too little from the first set on have no fewer ones to come down to.
+  const hasNoFewer = (session: PastSession) =>
+    session.rir !== null &&
+    targetRir - session.rir >= MOST_RIR_SHORT &&
+    (session.firstRir ?? targetRir) < targetRir &&
+    repsWithReserve(session, targetRir, demand) < Math.min(low, FEWEST_REPS);
   // After a bad day fewer reps are asked for: who has done more again is on the way back.
   const [, before] = sessions;
-  const isComingBack = before?.kg === last.kg && last.fewestReps > before.fewestReps && !isTooHard(last);
+  const isComingBack =
+    before?.kg === last.kg && last.fewestReps > before.fewestReps && !isTooHard(last) && !hasNoFewer(last);
   // Reps that went only without the reserve are as good as missed, once those with it have fallen short.
   const wasForced = (session: PastSession) =>
     (isShort(last) && session.rir !== null && session.rir < targetRir - MOST_RIR_SHORT) ||
@@ -562,7 +581,7 @@ function loadByProgress(lift: Lift): NextLoad {
       !session.isRaised &&
       (last.isImported || !session.isImported) &&
       !wentAsAsked(session) &&
-      (isShort(session) || isTooHard(session) || wasForced(session)),
+      (isShort(session) || isTooHard(session) || wasForced(session) || hasNoFewer(session)),
   );
   // Who is to stop long before the last rep doesn't come to it a second time.
   const wasToLastRep = isTooHard(last) && repsWithReserve(last, targetRir, demand) < low - MOST_REPS_SHORT;
@@ -573,6 +592,7 @@ function loadByProgress(lift: Lift): NextLoad {
     before?.kg !== last.kg &&
     !last.isImported &&
     !isOutgrown &&
+    hasUseForLess &&
     wasForcedAtOnce(last, targetRir) &&
     repsLeaving(last.firstReps, last.firstRir ?? 0, targetRir) < low &&
     repsWithReserve(last, targetRir, demand) < low - MOST_REPS_SHORT;
@@ -692,15 +712,6 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   );
   const forMoreReps = isKnown ? HELD : { code: 'REPS_EXTENDED_SMALL_STEPS' };
   if (!next) {
-    if (pace === 'begin') {
-      // Fewer of them go than of quick ones, and the first time leaves some more.
-      const slow = Math.floor(SLOW_SHARE * last.fewestReps) - LOST_REPS;
-      return {
-        kg: last.kg,
-        repRange: [clamp(slow, low, Math.max(low, high - NARROWEST_RANGE)), high],
-        reason: HELD,
-      };
-    }
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     // Who is always to leave many does the same sets from week to week.
     const isLight = growsByReps(exercise, today) && !isAlwaysCareful(demand);

@@ -105,7 +105,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
       : pullOnBelly(log).filter((each) => allows(each))),
     ...(lifts.some(({ pattern }) => HIP_PATTERNS.includes(pattern))
       ? []
-      : KICKS.filter((each) => allows(each, 'intermediate'))),
+      : FOR_IDLE_HIPS.filter((each) => allows(each, 'intermediate')).slice(0, 1)),
     ...(activeCareMode(profile) === null || lifts.some(isHeavyForHips) || outgrownBridges(request).size === 0
       ? []
       : HARDER_BRIDGES.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id))),
@@ -176,8 +176,8 @@ export const outgrownBridges = ({ events, now }: PlanningRequest): ReadonlySet<s
   );
 const BRIDGES = ['glute_bridge', 'single_leg_glute_bridge'];
 
-/** Who can neither bridge nor hinge kicks back on hands and knees. */
-const KICKS = EXERCISES.filter(({ id }) => id === 'wger_990');
+/** Who can neither bridge nor hinge with a weight kicks back on hands and knees, or hinges without any where the floor is too far. */
+export const FOR_IDLE_HIPS = ['wger_990', 'wger_1392'].flatMap((id) => exerciseById(id) ?? []);
 const HIP_PATTERNS: readonly ExerciseRecord['pattern'][] = ['hinge', 'hip_extension', 'knee_flexion'];
 
 /**

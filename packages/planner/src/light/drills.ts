@@ -1,6 +1,12 @@
 import type { MuscleId } from '@velmo/contracts';
-import { directMuscles, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { estimateBlockSeconds, needsFloor, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
+import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import {
+  estimateBlockSeconds,
+  needsFloor,
+  type PlanBlock,
+  painfulLately,
+  type ReasonToken,
+} from '@velmo/training-engine';
 import { plainBlock } from '../plain-block';
 import { holdOnReasons, needsGentle } from '../steadiness';
 import type { Today } from '../today';
@@ -26,11 +32,21 @@ export function drillBlock(
 
 /** The drills of a role. */
 export function drillsOfRole(today: Today, role: ExerciseRecord['sessionRole']): ExerciseRecord[] {
-  const drills = today.eligible.filter(({ sessionRole }) => sessionRole === role);
+  const hasSoreSquat = painfulLately(today.profile, today.now).some((id) =>
+    KNEE_BENDS.includes(exerciseById(id)?.pattern),
+  );
+  const drills = today.eligible.filter(
+    (drill) => drill.sessionRole === role && !(hasSoreSquat && isDeepSquat(drill)),
+  );
   // A long lunge with a twist is no first movement of somebody's life in training.
   const isNew = role === 'warmup' && today.profile.experience === 'beginner';
   return isNew || needsGentle(today) ? drills.filter(isGentle) : drills;
 }
+
+/** Whom a squat or a lunge hurt loosens up in none that is deeper. */
+const KNEE_BENDS: readonly (ExerciseRecord['pattern'] | undefined)[] = ['squat', 'lunge'];
+const isDeepSquat = ({ demands, modality }: ExerciseRecord): boolean =>
+  modality === 'mobility' && demands.includes('standing') && demands.includes('deepKneeBend');
 
 /**
  * Nobody has to get down to the floor to warm up, or to loosen up in a deep squat, hanging from their hands, with the

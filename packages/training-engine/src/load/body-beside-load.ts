@@ -14,12 +14,17 @@ const BESIDE_DUMBBELL_KG: Readonly<Partial<Record<MovementPattern, number>>> = {
   lunge: 10,
   plantar_flexion: 20,
 };
+/** A leg that hinges by itself carries the other one, too. */
+const OTHER_LEG_KG = 5;
 
 /** What is lifted of the body with each dumbbell, or with a light stack: the load alone would exaggerate every step. */
 export const bodyKgBesideLoad = ({
   loadSemantics,
   pattern,
-}: Pick<ExerciseRecord, 'loadSemantics' | 'pattern'>): number => {
-  if (loadSemantics === 'perDumbbell') return BESIDE_DUMBBELL_KG[pattern] ?? 0;
+  unilateral,
+}: Pick<ExerciseRecord, 'loadSemantics' | 'pattern' | 'unilateral'>): number => {
+  if (loadSemantics === 'perDumbbell') {
+    return unilateral && pattern === 'hinge' ? OTHER_LEG_KG : (BESIDE_DUMBBELL_KG[pattern] ?? 0);
+  }
   return ARM_RAISES.includes(pattern) ? ARM_KG : 0;
 };

@@ -42,11 +42,13 @@ export const BY_BODY: Judges = {
    */
   onOneLeg: (exercise, choice) => {
     const { demands, pattern, unilateral } = exercise;
-    if (choice.today.profile.adaptiveLimits?.noFloor && demands.includes('onOneLeg')) return NEVER;
+    // Who kicks back has both hands on something steady.
+    const isOnOneLeg = demands.includes('onOneLeg') && pattern !== 'hip_extension';
+    if (choice.today.profile.adaptiveLimits?.noFloor && isOnOneLeg) return NEVER;
     const isUnsteady = choice.isBeginner && (choice.isOlder || isHeavy(choice));
     if (!isUnsteady) return 0;
     const isNew = daysTrained(choice) < DAYS_ON_BOTH_LEGS;
-    if (demands.includes('onOneLeg')) return isNew ? -5 : -1.2;
+    if (isOnOneLeg) return isNew ? -5 : -1.2;
     // Nobody falls from a bridge, which one leg holds once both do so with ease.
     const isFirst =
       isNew &&

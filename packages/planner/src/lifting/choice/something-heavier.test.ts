@@ -112,3 +112,11 @@ it('presses dumbbells that have become easy rather than lean on a wall, or fail 
   const [, inclineOfStrong = 0] = suits({ db_floor_press: [11, 20] });
   expect(inclineOfStrong).toBeGreaterThan(press);
 });
+
+it('hinges on one leg with a dumbbell, not without any once that went', () => {
+  const [withOne = 0, without = 0] = suitabilityOf({ single_leg_rdl: [10, 20] }, [
+    'single_leg_rdl',
+    'bodyweight_single_leg_rdl',
+  ]);
+  expect(withOne).toBeGreaterThan(without + 1);
+});

@@ -45,6 +45,7 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   if (
     isHeldOut(exercise, choice) ||
     isLeft ||
+    isHingeWithLess(exercise, choice) ||
     isOnBothAgain(exercise, choice) ||
     isWithSameDumbbells(exercise, choice)
   ) {
@@ -209,6 +210,18 @@ function isLeftBehind(exercise: ExerciseRecord, choice: Choice): boolean {
   );
 }
 const BEHIND: readonly ExerciseRecord['pattern'][] = ['hinge', 'hip_extension'];
+
+/** A hip that has carried the body and a dumbbell on one leg has had more than the body alone. */
+const isHingeWithLess = (exercise: ExerciseRecord, choice: Choice): boolean =>
+  exercise.pattern === 'hinge' &&
+  isOneByOne(exercise) &&
+  !isWeighed(exercise) &&
+  hasLoad(
+    exercise,
+    choice,
+    (each) =>
+      each.isDone && isWeighed(each.exercise) && isOneByOne(each.exercise) && !isTooHeavy(each, choice),
+  );
 
 /** Of dumbbells that have become light; after those a squat has its harder form on one leg, a hinge hardly any. */
 const AS_HEAVY_AS_BANDS_KG: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
