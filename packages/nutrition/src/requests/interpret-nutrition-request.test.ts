@@ -82,6 +82,7 @@ describe('numbers', () => {
 
   it.each([
     ['3 meals and 2 snacks', { mealsPerDay: 3, snacks: 2 }],
+    ['3 meals with two snacks', { mealsPerDay: 3, snacks: 2 }],
     ['٣ وجبات و٢ سناك', { mealsPerDay: 3, snacks: 2 }],
     ['تلت وجبات', { mealsPerDay: 3 }],
     ['وجبتين بس', { mealsPerDay: 2 }],

@@ -140,7 +140,7 @@ const HOLDERS_AR =
   '(?:(?:[أا]ي|كل) )?(?:ال)?(?:حاج[ةه]|حاجات|ش[يئ]+ء?ا?|[أاآ]كل(?:[ةه]|ات)?|وجب(?:[ةه]|ات)|طعاما?|[أا]طعم[ةه]|طبقا?|[أا]طباق)';
 /** "Anything with eggs", "حاجة فيها بيض". A meal is swapped "with" another. */
 const HOLDS_FOOD = new RegExp(
-  `(?<!(?:swap|replace|change|exchange)\\p{L}* (?:\\p{L}+ ){0,2})(?<!\\p{L})${HOLDERS_EN} (?:(?:(?:that|which) )?(?:has|have|had|contains?|includes?)|with|containing|(?:that(?:'?s| is| are) )?made (?:of|with|from)) (?:any )?(?=\\p{L})(?!no )|` +
+  `(?<!(?:swap|replace|change|exchange)\\p{L}* (?:\\p{L}+ ){0,2})(?<!\\p{L})${HOLDERS_EN} (?:(?:(?:that|which) )?(?:has|have|had|contains?|includes?)|with|containing|(?:that(?:'?s| is| are) )?made (?:of|with|from)) (?:any )?(?=\\p{L})(?!no |(?:\\p{L}+ )?snacks?(?!\\p{L}))|` +
     `(?<!\\p{L})${HOLDERS_AR} (?:(?:اللي|الي|التي|الذي|يلي) )?(?:في(?:ه|ها|هم|هن)|[يت]حتوي عل[يى]|بها|به) (?:اي |أي )?(?=\\p{L})`,
   'giu',
 );

@@ -81,7 +81,9 @@ it('keeps fava beans from whoever has favism as an allergy, and no peanuts', () 
   expect(['Ful with eggs', 'Taameya (Egyptian falafel)', 'Fresh green fava beans'].map(reasonOf)).toEqual(
     Array(3).fill('allergy'),
   );
-  expect(reasonOf('Roasted salted peanuts')).toBe(null);
+  expect(
+    ['Roasted salted peanuts', 'Peanut brittle (fouliya)', 'Apple with peanut butter'].map(reasonOf),
+  ).toEqual([null, null, null]);
 });
 
 it.each(['legumes', 'بقوليات'])(

@@ -62,6 +62,7 @@ it.each([
   ['عندي حساسية لوبيا', 'لوبيا', ''],
   ['المانجا بتعملي حساسية', 'مانجا', ''],
   ['عندي أنيميا الفول', 'favism', 'عندي'],
+  ['عندي حساسية من الفول والعدس', 'favism عدس', ''],
 ])('names the foods of "%s" that are no listed allergen', (text, foods, rest) => {
   expect(statedAllergies(text)).toMatchObject({ allergens: [], foods: foods.split(' '), rest });
 });

@@ -1,4 +1,5 @@
 import type { Allergen } from '@velmo/contracts';
+import { FAVISM } from '../planning/disliked-words';
 import { allergensMeant } from './allergen-words';
 import { afterAll, exceptionAfter, type Target, targetAfter, targetOf } from './allergy-targets';
 import {
@@ -56,7 +57,9 @@ export function statedAllergies(text: string): StatedAllergies {
   return {
     // Who can't digest lactose still eats yogurt.
     allergens: allergensMeant(named.replace(LACTOSE, ' ')),
-    foods: [...new Set(targets.flatMap(({ foods }) => foods))],
+    foods: [
+      ...new Set(targets.flatMap(({ foods }) => foods).map((food) => (food === 'فول' ? FAVISM : food))),
+    ],
     named,
     rest: without(read),
     saidBefore: words.slice(0, endBefore).join(' '),
@@ -90,8 +93,10 @@ type Mention = { readonly start: number; readonly end: number; readonly target?:
 function mentionAt(sentence: MarkedWords, at: number): Mention | undefined {
   const { words, marks } = sentence;
   const word = words[at] ?? '';
-  const illness = illnessAt(words, at);
-  if (!illness && !isAllergyWord(word, words[at + 1])) return undefined;
+  const isAllergy = isAllergyWord(word, words[at + 1]);
+  // Who is allergic to fava beans and lentils names more than an illness.
+  const illness = isAllergy ? undefined : illnessAt(words, at);
+  if (!illness && !isAllergy) return undefined;
 
   // "No, allergic to milk" denies nothing.
   const denial = marks[at] ? undefined : DENIED_ALLERGY.exec(words.slice(0, at).join(' '))?.[0].trim();

@@ -15,6 +15,8 @@ it.each([
   ["I'm 17 kg over my goal", undefined],
   ['أكلي كله سكريات، خليها أرخص', undefined],
   ['من غير سكر', undefined],
+  ['عندي سكر وزيت ودقيق أعمل إيه', undefined],
+  ['I have kidney beans at home, what can I cook?', undefined],
 ])('%s: %s', (said, care) => {
   expect(statedCare(said)).toBe(care);
 });

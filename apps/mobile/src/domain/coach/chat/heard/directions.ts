@@ -53,8 +53,8 @@ export function directions<Named>(
   namedIn: (part: string) => readonly Named[],
 ): Directions<Named> {
   const asked = withFoodsAlone(text)
-    .replace(OR_THAT, (all, thing: string, at: number) =>
-      namedIn(thing).length > 0 && !REFUSES.test(text.slice(0, at).split(ENDS_CLAUSE).at(-1) ?? '')
+    .replace(OR_THAT, (all, thing: string, at: number, whole: string) =>
+      namedIn(thing).length > 0 && !REFUSES.test(whole.slice(0, at).split(ENDS_CLAUSE).at(-1) ?? '')
         ? ` او ${thing}`
         : all,
     )
