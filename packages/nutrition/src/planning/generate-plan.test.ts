@@ -132,7 +132,9 @@ describe.each(Object.entries(EATERS))('%s', (_name, input) => {
   });
 
   it('has no meal four times', () => {
-    const names = plan.days.flatMap(({ meals }) => meals.map(({ names, items }) => names?.en ?? items));
+    const names = plan.days.flatMap(({ meals }) =>
+      meals.map(({ names, items }) => names?.en ?? items.map(({ foodId }) => foodId).join()),
+    );
     expect(names.filter((name) => names.filter((other) => other === name).length > 3)).toEqual([]);
   });
 });

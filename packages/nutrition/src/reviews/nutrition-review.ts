@@ -37,6 +37,8 @@ const nutritionReviewSettingsSchema = lenientRecord({
   fasting: z.boolean(),
   /** A clinical context that needs a professional. */
   specialContext: z.boolean(),
+  /** When the user last said, among all that a meal plan asks, whether they have one. */
+  careToldAtUtc: z.optional(dateTime()),
   /** The targets are the user's or a clinician's own. */
   manualTargets: z.boolean(),
   /** Consent was given while the user was eligible: only older versions of the app ask it. */

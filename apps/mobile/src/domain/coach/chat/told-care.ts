@@ -21,13 +21,16 @@ export function illnessTold(message: string, state: AppState, now: string): Spec
   return context === 'other_care' || context === 'eating_disorder' ? context : undefined;
 }
 
-/** The same of all that is kept of the talk. */
+/** The same of all that is kept of the talk, since the user was last asked about it. */
 export const illnessInTalk = (
   thread: readonly CoachThreadEntry[],
   state: AppState,
   now: string,
 ): SpecialContext | undefined =>
-  thread.map(({ user }) => illnessTold(user, state, now)).find((context) => context !== undefined);
+  thread
+    .filter(({ atUtc }) => atUtc > (state.nutritionReview?.settings.careToldAtUtc ?? ''))
+    .map(({ user }) => illnessTold(user, state, now))
+    .find((context) => context !== undefined);
 
 /** What to say to who tells of an illness, and goes by calories that the app worked out before. */
 export const answerToIllness = (

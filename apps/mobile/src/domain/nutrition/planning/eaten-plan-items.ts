@@ -14,7 +14,7 @@ import {
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { findFood } from '../foods/app-foods';
-import { mealsAhead } from './next-planned-meal';
+import { isTickedWhole, mealsAhead } from './next-planned-meal';
 
 export type TickedItems = {
   readonly plan: Pick<NutritionPlan, 'id'>;
@@ -90,20 +90,29 @@ export function dayEaten({ meals }: Pick<AppState, 'meals'>, day: string): DayEa
 /** A coffee at breakfast isn't breakfast: what takes a meal's place has this share of its energy. */
 const REPLACING_SHARE = 0.5;
 
-/** The planned meals in whose place something else was eaten, by their ids. */
+/** The planned meals in whose place something else was eaten, by their ids. One small snack takes the place of one. */
 export function replacedMealIds(
   { meals }: Pick<AppState, 'meals'>,
   planDay: Pick<NutritionPlanDay, 'day' | 'meals'>,
 ): ReadonlySet<string> {
-  const own = mealsOfDay(meals, planDay.day).filter(({ planRef }) => !planRef);
+  const eaten = mealsOfDay(meals, planDay.day);
+  const ticked = new Set(eaten.flatMap(({ planRef }) => planRef?.itemIds ?? []));
+  const own = eaten.filter(({ planRef }) => !planRef);
   const ownKcal = (slot: MealSlot) =>
     own
       .filter((meal) => mealSlot(meal) === slot)
       .flatMap(({ components }) => components)
       .reduce((sum, { nutrientSnapshot }) => sum + (nutrientSnapshot.energyKcal ?? 0), 0);
-  return new Set(
-    planDay.meals.filter(({ slot, kcal }) => ownKcal(slot) > REPLACING_SHARE * kcal).map(({ id }) => id),
-  );
+  const leftKcal = new Map<MealSlot, number>();
+  const replaced = planDay.meals.filter((meal) => {
+    if (isTickedWhole(meal, ticked)) return false;
+    const { slot, kcal } = meal;
+    const left = leftKcal.get(slot) ?? ownKcal(slot);
+    const isReplaced = left > REPLACING_SHARE * kcal;
+    leftKcal.set(slot, isReplaced ? left - kcal : left);
+    return isReplaced;
+  });
+  return new Set(replaced.map(({ id }) => id));
 }
 
 /**

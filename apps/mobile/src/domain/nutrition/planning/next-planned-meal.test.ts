@@ -21,8 +21,12 @@ it.each([
   ['lunch', 20, ['eggs', 'bread', 'yogurt']],
   [undefined, 9, ['eggs', 'bread', 'rice', 'yogurt']],
 ])('names %s at %d with %j ticked', (next, hour, ticked) =>
-  expect(nextPlannedMeal(DAY, new Set(ticked), hour)?.id).toBe(next),
+  expect(nextPlannedMeal(DAY, new Set(ticked), hour, new Set())?.id).toBe(next),
 );
+
+it('passes over a meal in whose place something else was eaten', () => {
+  expect(nextPlannedMeal(DAY, new Set(), 10, new Set(['breakfast']))?.id).toBe('lunch');
+});
 
 it('counts the meals that were eaten whole', () => {
   expect(doneMealCount(DAY, new Set(['eggs', 'rice']), new Set())).toBe(1);

@@ -1,5 +1,5 @@
 import type { MealSlot } from '@velmo/contracts';
-import { type MealEntry, mealSlot, type NutritionPlanMeal } from '@velmo/nutrition';
+import type { NutritionPlanMeal } from '@velmo/nutrition';
 
 /** The hour at which a slot is over. Many have lunch late; what is eaten last belongs to the whole evening. */
 const ENDS: Readonly<Record<MealSlot, number>> = {
@@ -22,33 +22,27 @@ export function mealsAhead(meals: readonly NutritionPlanMeal[], hour: number): r
 }
 
 /**
- * The first planned meal of which something isn't ticked, and in whose place nothing else was eaten. With an hour it is
- * the first whose time isn't over, where there is one.
+ * The first planned meal of which something isn't ticked, and in whose place nothing else was eaten: one whose time isn't
+ * over, where there is one.
  */
 export function nextPlannedMeal(
   meals: readonly NutritionPlanMeal[],
   ticked: ReadonlySet<string>,
-  hour = 0,
-  /** Of the day. */
-  eaten: readonly MealEntry[] = [],
+  hour: number,
+  replaced: ReadonlySet<string>,
 ): NutritionPlanMeal | undefined {
-  const filled = replacedSlots(eaten);
   const left = meals.filter(
-    ({ slot, items }) => !filled.has(slot) && items.some(({ id }) => !ticked.has(id)),
+    ({ id, items }) => !replaced.has(id) && items.some((item) => !ticked.has(item.id)),
   );
   return left.find(({ slot }) => !isOver(slot, hour)) ?? left[0];
 }
-
-/** The slots of a day in which something else than the plan was eaten. */
-export const replacedSlots = (eaten: readonly MealEntry[]): ReadonlySet<MealSlot> =>
-  new Set(eaten.filter(({ planRef }) => !planRef).map(mealSlot));
 
 /** How many planned meals are done with: ticked whole, or replaced by something else. */
 export const doneMealCount = (
   meals: readonly NutritionPlanMeal[],
   ticked: ReadonlySet<string>,
   replaced: ReadonlySet<string>,
-): number =>
-  meals.filter(
-    ({ id, items }) => replaced.has(id) || (items.length > 0 && items.every((item) => ticked.has(item.id))),
-  ).length;
+): number => meals.filter((meal) => replaced.has(meal.id) || isTickedWhole(meal, ticked)).length;
+
+export const isTickedWhole = ({ items }: NutritionPlanMeal, ticked: ReadonlySet<string>): boolean =>
+  items.length > 0 && items.every(({ id }) => ticked.has(id));

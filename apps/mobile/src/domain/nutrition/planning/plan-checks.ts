@@ -6,7 +6,6 @@ import {
   type NutritionPlanDay,
   type SizedBody,
 } from '@velmo/nutrition';
-import { replacedSlots } from './next-planned-meal';
 
 const MAX_KCAL_GAP = 0.1;
 const MAX_BUDGET_SHARE = 1.05;
@@ -25,7 +24,7 @@ export const daysAhead = (
   days.filter(
     (planDay, place) =>
       planDay.day >= today &&
-      replacedSlots(mealsOfDay(meals, planDay.day)).size === 0 &&
+      mealsOfDay(meals, planDay.day).every(({ planRef }) => planRef) &&
       !(place === 0 && days[1] && firstSlot(planDay) !== firstSlot(days[1])),
   );
 

@@ -3,7 +3,7 @@ import type { AppState } from '../../../state/app-state';
 import { withBirthYear } from '../../person/body/birth-year';
 import { latestWeightKg } from '../../person/body/bodyweight';
 import { withHeight } from '../../person/body/height';
-import { withPregnancyDates } from '../../person/body/pregnancy';
+import { lifeContext, withPregnancyDates } from '../../person/body/pregnancy';
 import { withSex } from '../../person/body/sex';
 import { withNewWeek } from '../planning/new-week';
 import { withoutComputedTargets } from '../targets/special-care';
@@ -29,7 +29,7 @@ export function withSetup(
 ): AppState {
   const { body, needsProfessional } = read;
   // Numbers that were worked out before the user told otherwise go.
-  const start = withOtherCare(needsProfessional ? withoutComputedTargets(state) : state, form);
+  const start = withOtherCare(needsProfessional ? withoutComputedTargets(state) : state, form, body, now);
   const told: AppState = withPregnancyDates(state, {
     ...start,
     bodyweights: bodyweightsWith(start, read.weightKg, now, newId),
@@ -47,11 +47,21 @@ export function withSetup(
   return wantsWeek ? withNewWeek(done, now, newId()).state : done;
 }
 
-function withOtherCare(state: AppState, { otherCare }: SetupForm): AppState {
-  const specialContext = otherCare.length > 0;
+function withOtherCare(
+  state: AppState,
+  { otherCare }: SetupForm,
+  { context }: Filled['body'],
+  now: string,
+): AppState {
   const review = state.nutritionReview ?? emptyNutritionReview();
-  if (review.settings.specialContext === specialContext) return state;
-  return { ...state, nutritionReview: { ...review, settings: { ...review.settings, specialContext } } };
+  // It also marks a target that a professional set for a pregnancy or for breastfeeding, which lasts as long as these.
+  const isStillCared = context !== 'none' && context === lifeContext(state) && review.settings.specialContext;
+  const settings = {
+    ...review.settings,
+    specialContext: otherCare.length > 0 || isStillCared,
+    careToldAtUtc: now,
+  };
+  return { ...state, nutritionReview: { ...review, settings } };
 }
 
 /** What was told here isn't asked again elsewhere. A height that was only shown, and rounded for that, changes nothing. */

@@ -1,6 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState, STARTING_TARGETS } from '../../../state/initial-state';
+import { illnessInTalk } from '../../coach/chat/told-care';
+import { awaitsTargets } from '../targets/special-care';
+import { startingTargetsForm, withTargetsOfForm } from '../targets/targets-form';
 import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
 import { withSetup } from './save-setup';
 import {
@@ -243,6 +246,28 @@ describe('saving them', () => {
       save({ ...cared, nutritionReview }, { ...answers, context: 'pregnancy' }).nutritionPlan?.days[0]
         ?.targets,
     ).toEqual(prescribed);
+  });
+
+  it("keeps a doctor's target for a nursing woman who has no illness to tell of", () => {
+    const nursing = save(fresh, { ...answers, context: 'lactation' });
+    const form = { ...startingTargetsForm(nursing, NOW), isFromClinician: true };
+    const prescribed = { energyKcal: 2100, proteinG: 100, carbG: 260, fatG: 70 };
+    const cared = withTargetsOfForm(nursing, form, prescribed, NOW);
+    expect(awaitsTargets(cared, NOW)).toBe(false);
+    expect(awaitsTargets(save(cared, { otherCare: [] }), NOW)).toBe(false);
+    // That number was for another time of her life.
+    expect(awaitsTargets(save(cared, { otherCare: [], context: 'pregnancy' }), NOW)).toBe(true);
+  });
+
+  it('asks once whether an illness that the coach heard of is real', () => {
+    const told = (atUtc: string) =>
+      [{ id: 'told', atUtc, user: "I'm diabetic", reply: '…', source: 'local' }] as const;
+    const before = told(new Date(Date.parse(NOW) - 60_000).toISOString());
+    const after = told(new Date(Date.parse(NOW) + 60_000).toISOString());
+    expect(illnessInTalk(before, fresh, NOW)).toBe('other_care');
+    const denied = save(fresh, { ...answers, otherCare: [] });
+    expect(illnessInTalk(before, denied, NOW)).toBeUndefined();
+    expect(illnessInTalk(after, denied, NOW)).toBe('other_care');
   });
 
   it("never puts an estimate over a clinician's numbers", () => {

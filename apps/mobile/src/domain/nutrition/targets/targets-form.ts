@@ -17,7 +17,7 @@ import {
   type TargetsOutcome,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { isMinorAge, settledAge } from '../../person/body/age';
+import { settledAge } from '../../person/body/age';
 import { type BodyFields, parseBodyFields } from '../../person/body/body-fields';
 import { withPregnancyDates } from '../../person/body/pregnancy';
 import {
@@ -32,6 +32,7 @@ import { lowestReviewedKcal } from './lowest-reviewed-kcal';
 import { computeSmartTargets } from './smart-targets';
 import {
   bodyContextOf,
+  isForProfessional,
   needsProfessional,
   type SpecialContext,
   toldContexts,
@@ -101,8 +102,16 @@ function knownActivityFactor(state: AppState, now: string): number {
 }
 
 /** Whether only a professional can set these targets, so that nothing is worked out. */
-export const isForClinician = ({ age, contexts }: TargetsForm): boolean =>
-  contexts.length > 0 || isMinorAge(parseLocalizedNumber(age));
+export const isForClinician = (
+  { age, contexts, body }: TargetsForm,
+  state: Pick<AppState, 'unit' | 'lengthUnit'>,
+): boolean =>
+  isForProfessional({
+    context: bodyContextOf(contexts),
+    hasOtherCare: contexts.length > 0,
+    age: parseLocalizedNumber(age),
+    ...parseBodyFields(body, state),
+  });
 
 /** What the filled-in form comes to, or why it comes to nothing. */
 export function targetsOfForm(form: TargetsForm, state: AppState, now: string): TargetsOutcome {

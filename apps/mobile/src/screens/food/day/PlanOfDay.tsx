@@ -54,8 +54,9 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
   const { line } = useTheme();
   const { now, day, isToday, meals } = useShownDay();
   const ticked = checkedPlanItems({ meals }, plan.id, day);
-  const done = doneMealCount(planDay.meals, ticked, replacedMealIds({ meals }, planDay));
-  const next = nextPlannedMeal(planDay.meals, ticked, isToday ? new Date(now).getHours() : 0, meals);
+  const replaced = replacedMealIds({ meals }, planDay);
+  const done = doneMealCount(planDay.meals, ticked, replaced);
+  const next = nextPlannedMeal(planDay.meals, ticked, isToday ? new Date(now).getHours() : 0, replaced);
   return (
     <Section style={{ gap: 14, borderWidth: 1.5, borderColor: line }}>
       <Row style={{ justifyContent: 'space-between', marginVertical: -8 }}>
@@ -74,9 +75,6 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
           <NextActions plan={plan} meal={next} />
           <Ticked done={done} total={planDay.meals.length} />
         </>
-      ) : done < planDay.meals.length ? (
-        // Something else was eaten in their place.
-        <Ticked done={done} total={planDay.meals.length} />
       ) : (
         <Label>{text('أكلت كل وجبات اليوم ✓', "You've had all the day's meals ✓")}</Label>
       )}

@@ -1,4 +1,4 @@
-import { mealsOfDay, type NutritionPlan, type NutritionPlanDay } from '@velmo/nutrition';
+import type { NutritionPlan, NutritionPlanDay } from '@velmo/nutrition';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import {
@@ -59,9 +59,8 @@ export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }:
   };
   // A card shrinks the next time, never under the finger.
   const [tickedBefore] = useState(ticked);
-  const eaten = mealsOfDay(meals, planDay.day);
   const replaced = replacedMealIds({ meals }, planDay);
-  const next = isToday ? nextPlannedMeal(planDay.meals, ticked, hour, eaten) : undefined;
+  const next = isToday ? nextPlannedMeal(planDay.meals, ticked, hour, replaced) : undefined;
   const open = (meal: PlannedItem['meal'], { foodId, grams }: PlannedItem['item']) =>
     openPath('/food-detail', { id: foodId, grams: String(grams), slot: meal.slot, day: planDay.day });
   return (

@@ -1,6 +1,12 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { createMealComponent, foodAllowed, newMeal, resolveQuantity } from '@velmo/nutrition';
+import {
+  createMealComponent,
+  foodAllowed,
+  type NutritionPlanDay,
+  newMeal,
+  resolveQuantity,
+} from '@velmo/nutrition';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import * as nutritionCoach from '../../../domain/cloud/api/nutrition-coach';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
@@ -8,6 +14,7 @@ import {
   checkedPlanItems,
   dayAsEaten,
   openMeals,
+  replacedMealIds,
   setPlanItemsEaten,
 } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
@@ -161,6 +168,18 @@ describe('the plan on screen', () => {
     const openSlots = (state: AppState) => day && openMeals(state, day).map(({ slot }) => slot);
     expect(openSlots(withKoshary(10))).toContain('snack');
     expect(openSlots(withKoshary(600))).not.toContain('snack');
+  });
+
+  it('takes one small snack for one of two that are planned, and for none that was eaten', () => {
+    const snack = (id: string) => ({ id, slot: 'snack', kcal: 200, items: [{ id: `${id}-nuts` }] });
+    const day = { day: TODAY, meals: [snack('one'), snack('two')] } as unknown as NutritionPlanDay;
+    const state = withKoshary(100);
+    expect([...replacedMealIds(state, day)]).toEqual(['one']);
+    const [own] = state.meals;
+    if (!own) throw new Error('There is a snack');
+    const planRef = { planId: 'one', day: TODAY, mealId: 'one', itemIds: ['one-nuts'] };
+    const meals = [own, { ...own, id: uuid(), planRef }];
+    expect([...replacedMealIds({ meals }, day)]).toEqual(['two']);
   });
 
   it('neither counts nor fits a meal whose time is over', () => {

@@ -163,7 +163,10 @@ function useSetupForm() {
   useEffect(() => {
     loadCoachThread().then((thread) => {
       const heard = illnessInTalk(thread, current(), new Date().toISOString());
-      if (heard) setForm((held) => ({ ...held, otherCare: [heard], isCareHeard: true }));
+      if (!heard) return;
+      setForm((held) =>
+        held.otherCare.length > 0 ? held : { ...held, otherCare: [heard], isCareHeard: true },
+      );
     });
   }, [current]);
   const change = (changed: Partial<SetupForm>) => setForm((held) => ({ ...held, ...changed }));

@@ -3,6 +3,7 @@ import { number } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { agreedTargets, careContext } from '../../../domain/nutrition/targets/special-care';
 import { type TargetWhy, targetWhy } from '../../../domain/nutrition/targets/target-why';
 import {
   targetFloorLine,
@@ -23,15 +24,21 @@ import { useLocalDay } from '../../../ui/use-local-day';
 import { MacroTiles } from '../MacroTiles';
 import { ThinkingHead } from '../ThinkingHead';
 
+type CurrentTargetsProps = {
+  /** The page that led here has told why there is no target. */
+  readonly isReasonKnown: boolean;
+};
+
 /** What holds now, and where it comes from. */
-export function CurrentTargets() {
-  const { locale, text } = useDisplay();
+export function CurrentTargets({ isReasonKnown }: CurrentTargetsProps) {
+  const { locale, name, text } = useDisplay();
   const state = useAppState((whole) => whole);
   const today = useLocalDay();
   const targets = useTodaysTargets();
   const why = useMemo(() => targetWhy(state, today, new Date().toISOString()), [state, today]);
-  // What everybody begins with is no target for them, and the page that led here has told why.
-  if (why.kind === 'clinician' && why.isMissing) return null;
+  // What everybody begins with is no target for them.
+  if (why.kind === 'clinician' && why.isMissing)
+    return isReasonKnown ? null : <Label>{name(agreedTargets(careContext(state)))}</Label>;
   return (
     <>
       <View style={{ gap: 12 }}>

@@ -23,10 +23,10 @@ export function NutritionTargetsScreen() {
   const { text } = useDisplay();
   const { current } = useAppActions();
   // Who comes by "A doctor set my target" has said so.
-  const { prescribed } = useLocalSearchParams<{ prescribed?: string }>();
+  const isPrescribed = useLocalSearchParams<{ prescribed?: string }>().prescribed === '1';
   const [form, setForm] = useState<TargetsForm>(() => ({
     ...startingTargetsForm(current(), new Date().toISOString()),
-    isFromClinician: prescribed === '1',
+    isFromClinician: isPrescribed,
   }));
   const [reviewed, setReviewed] = useState<TargetsForm>();
   // Whatever is changed afterwards needs another look.
@@ -46,7 +46,7 @@ export function NutritionTargetsScreen() {
         sub={text('مفيش تغيير من غير موافقتك', 'Nothing changes until you accept')}
       />
       <TrendPrompt />
-      <CurrentTargets />
+      <CurrentTargets isReasonKnown={isPrescribed} />
       <TrendSuggestions />
       <TargetsFields form={form} onChange={(changed) => setForm((held) => ({ ...held, ...changed }))} />
       <Button

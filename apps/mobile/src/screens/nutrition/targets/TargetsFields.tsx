@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { SpecialContext } from '../../../domain/nutrition/targets/special-care';
 import { isForClinician } from '../../../domain/nutrition/targets/targets-form';
+import { useAppState } from '../../../store/app-context';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
@@ -16,10 +17,11 @@ import { ManualFields } from './ManualFields';
 /** All that new targets are made from. */
 export function TargetsFields({ form, onChange }: TargetsFieldsProps) {
   const { text } = useDisplay();
+  const isCared = useAppState((state) => isForClinician(form, state));
   return (
     <View style={{ gap: 14 }}>
       <SectionTitle size={19} title={text('عدّل أهدافك', 'Change my targets')} />
-      {!(form.mode === 'manual' && isForClinician(form)) && (
+      {!(form.mode === 'manual' && isCared) && (
         <Segmented
           value={form.mode}
           testID="targets.mode"

@@ -86,3 +86,15 @@ it("takes the one number of a nursing woman's doctor, and offers to calculate no
   await waitFor(() => expect(current().targets.energyKcal).toBe(2100));
   expect(current().nutritionBody).toMatchObject({ context: 'lactation', targetsMode: 'manual' });
 });
+
+it('says why there is no target, but not to who has just read it, and offers to calculate none', async () => {
+  const heavy = { targets: STARTING_TARGETS, bodyweights: [{ id: 'w', date: NOW, kg: 150 }] };
+  const reason = /^We can't calculate your calories safely/;
+  await open(heavy);
+  expect(screen.getByText(reason)).toBeDefined();
+  expect(screen.queryByText('Calculate an estimate')).toBeNull();
+  await closeApp();
+  route.params = { prescribed: '1' };
+  await open(heavy);
+  expect(screen.queryByText(reason)).toBeNull();
+});
