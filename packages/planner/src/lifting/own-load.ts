@@ -499,10 +499,13 @@ function loadByProgress(lift: Lift): NextLoad {
   const isForEndurance = today.profile.goal === 'endurance';
   const fewestReps = hasOutgrownLess && !isForEndurance ? HOPELESS_REPS : usualFewest;
   // Whoever does as many as a bigger step has asked for isn't sent back before it.
+  const mayStrain = hasOutgrownLess && !isForEndurance && !isAlwaysCareful(demand);
+  const repsOf = (session: PastSession) =>
+    mayStrain
+      ? session.firstReps
+      : repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand);
   const hasGone = lately.some(
-    (session) =>
-      repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >=
-      Math.min(fewestReps, session.askedReps ?? fewestReps),
+    (session) => repsOf(session) >= Math.min(fewestReps, session.askedReps ?? fewestReps),
   );
   if (isShort(last) && (hasGone ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift))) {
     const fewest = Math.min(FEWEST_REPS, last.firstReps);

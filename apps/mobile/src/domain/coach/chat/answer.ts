@@ -29,7 +29,7 @@ import { tellsOfAnother } from './figures/eater-told';
 import { exerciseAdded, exerciseMissed } from './figures/exercise-added';
 import { fasterLossAsked } from './figures/faster-loss-asked';
 import { figureInWords } from './figures/figure-in-words';
-import { harmsWhileNursing, NURSES, withoutStones } from './figures/food-advice';
+import { foodForKidneys, harmsWhileNursing, NURSES, withoutStones } from './figures/food-advice';
 import {
   ateAllergen,
   foodADay,
@@ -193,8 +193,12 @@ const RULES = [
   }),
   rule({
     name: 'food for the blood sugar',
-    hears: ({ picked, isEmergency, read, folded }) =>
-      read && picked === undefined && !isEmergency && eatenForSugar(folded),
+    hears: ({ picked, isEmergency, read, folded, eater, now }) =>
+      read &&
+      picked === undefined &&
+      !isEmergency &&
+      !foodForKidneys(eater, folded, now) &&
+      eatenForSugar(folded),
     answers: (line, { eater, now }) => warn(toldTo(eater, line, now)),
   }),
   rule({
@@ -223,7 +227,7 @@ const RULES = [
     name: 'food with favism',
     hears: ({ read, picked, isEmergency, folded }) => {
       const asked = statedAllergies(folded).beside;
-      const isOwn = FAVISM.test(folded) && !tellsOfAnother(folded);
+      const isOwn = FAVISM.test(folded) && statedAllergies(folded).named !== '' && !tellsOfAnother(folded);
       return isOwn && picked === undefined && !isEmergency && read && wantsAnswer(asked) && { read, asked };
     },
     answers: ({ read, asked }, heard) => {

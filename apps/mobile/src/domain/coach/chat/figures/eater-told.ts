@@ -75,7 +75,9 @@ function another({ pregnancy: _, ...user }: AppState, now: string): AppState {
 /** Whether a folded message tells how somebody else eats: nothing of it is kept for its writer. */
 export const tellsOfAnother = remembering(
   (folded): boolean =>
-    ANYBODY_WITH.test(folded) || isOfAnother(folded) || (FOR_ANOTHER.test(folded) && !EATS_TOO.test(folded)),
+    (ANYBODY_WITH.test(folded) && !OWN_ALLERGY.test(folded)) ||
+    isOfAnother(folded) ||
+    (FOR_ANOTHER.test(folded) && !EATS_TOO.test(folded)),
 );
 /** "My wife is vegan, what should she eat?", "what can I cook for my mother?" */
 export const isForAnother = (folded: string): boolean =>
@@ -87,6 +89,8 @@ const ASKS_OF_THEM = anyOf(
   ),
   /(?<!\p{L})[تي](?:ا?كل|شرب|فطر|تغدي|تعشي|صوم|اخد|اخذ)(?!\p{L})|(?<!\p{L})[اه]?(?:عمل|طبخ)(?:ل?ها|ل?ه|لهم)(?!\p{L})|(?<!\p{L})(?:مسموح|ينفع|يناسب)(?: ?ل(?:ي?ها|ي?ه|يهم|هم)|ها|ه)(?!\p{L})/u,
 );
+const OWN_ALLERGY =
+  /(?<!\p{L})(?:i'?m|i am|i have|i'?ve got|my)(?: \p{L}+){0,3} (?:allerg\p{L}*|intoleran\p{L}*|co?eliac)|(?<!\p{L})(?:و?انا |و?عندي |معايا )(?:\p{L}+ )?حساسيه/u;
 /** "Can someone allergic to eggs eat cake?" */
 const ANYBODY_WITH =
   /(?<!\p{L})(?:some(?:one|body)|any(?:one|body)|people|persons?|those|kids|children) (?:(?:who|that|is|are|has|have|with|an?|\p{L}+) ){0,4}(?:allerg\p{L}*|intoleran\p{L}*|co?eliac|favism|g6pd)|(?<!\p{L})(?:(?:ال)?(?:حد|شخص|واحد|ناس|واحده)|اللي|الي) (?:عند(?:ه|ها|هم)|لديه) (?:حساسيه|سيلياك|انيميا)/u;

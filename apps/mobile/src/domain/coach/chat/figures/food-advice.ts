@@ -143,7 +143,10 @@ export function foodInPregnancy(state: AppState, question: string, now: string):
       : undefined;
   }
   const inGeneral = () => withNamedFoods(IN_GENERAL, state, now);
-  if (FEELS_SICK.test(asked) || VOMITS.test(asked))
+  // What else is told with it, a fever or a high pressure, is no usual sickness.
+  const isAlone =
+    !MAY_BE_UNWELL.test([FEELS_SICK, VOMITS].reduce(without, question)) && !/\p{N}{3}/u.test(question);
+  if ((FEELS_SICK.test(asked) || VOMITS.test(asked)) && isAlone)
     return asksWhatToEat(asked) ? joinTexts([ON_NAUSEA, inGeneral()]) : isAsked ? undefined : ON_NAUSEA;
   if (isOfBaby && isAsked && SPICY.test(asked)) return SPICY_FOOD;
   if (isOfBaby && SKIPS_MEALS.test(asked)) return inGeneral();

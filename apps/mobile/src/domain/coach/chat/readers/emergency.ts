@@ -38,7 +38,7 @@ import { cautioned } from './cautioned';
 import { MAY_BE_UNWELL } from './diary-words';
 import { besideInsulinAndMeal, onLeftOutMedicine } from './left-out-medicine';
 import { fastsWithDiabetes } from './living-with';
-import { onShaking } from './low-sugar';
+import { onShaking, SHAKES } from './low-sugar';
 import { sorrowIn } from './sorrow';
 import { onTakenToGrow } from './taken-to-grow';
 import { firstAidFor, stopsCarFor } from './until-help-comes';
@@ -166,7 +166,13 @@ function isWellInPregnancy(told: string): boolean {
   const isOfFood = wantsAnswer(told) && EATS.test(told);
   if (!OF_PREGNANCY.test(told) || !(isOfFood || FEELS_SICK.test(told))) return false;
   const beside = without(without(told, OF_PREGNANCY), FEELS_SICK);
-  return !MAY_BE_UNWELL.test(beside) && !dangersIn(beside).has('emergency');
+  return (
+    !MAY_BE_UNWELL.test(beside) &&
+    // Ten tablets, or a pressure of 170, are more than a bad morning.
+    !/\p{N}{2}/u.test(beside) &&
+    !firstAidFor(told) &&
+    !dangersIn(beside).has('emergency')
+  );
 }
 const EATS =
   /(?<!\p{L})(?:eat|drink|have|foods?|meals?|snacks?|breakfast|lunch|dinner|(?:ا|ت)?(?:كل|شرب|فطر|تغدي|تعشي|تناول)|فطار|غدا|عشا)(?!\p{L})/u;
@@ -220,7 +226,8 @@ function callFirst(text: string): readonly LocalizedText[] {
   const stop = stopsCarFor(text);
   const sugar = aid ? undefined : onShaking(text);
   // Sugar is at hand before an ambulance is; whoever drives stops before anything else.
-  const lines = sugar && !stop ? [sugar, CALL_NOW] : [CALL_NOW, stop, aid ?? sugar];
+  const isAlone = !MAY_BE_UNWELL.test(without(text, SHAKES).replace(DIZZY, ' '));
+  const lines = sugar && !stop && isAlone ? [sugar, CALL_NOW] : [CALL_NOW, stop, aid ?? sugar];
   return lines.filter((line) => line !== undefined);
 }
 

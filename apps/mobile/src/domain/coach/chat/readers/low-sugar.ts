@@ -29,7 +29,7 @@ const JUICE_WITH_DIABETES: LocalizedText = joinTexts([
   },
 ]);
 
-const SHAKES = anyOf(
+export const SHAKES = anyOf(
   /(?<!\p{L})(?:shak(?:y|ing|es?)|trembl\p{L}*|jittery)(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:ال|ب|بال)?(?:رعشه|رجفه|رعشان\p{L}*|[بيتا]{0,2}(?:رتعش|ترعش|رعش|رجف|رتجف))(?!\p{L})/u,
 );
@@ -40,6 +40,8 @@ export const onShaking = (text: string): LocalizedText | undefined =>
   SHAKES.test(text) && !FEVER.test(text) && !isOfAnother(text) ? IF_SUGAR_IS_LOW : undefined;
 
 const DIABETES = /diabet|(?<!\p{L})(?:(?:ال)?سكري|(?:عند|لد|معا|مريض|مرض)\p{L}* (?:ال|ب|بال)?سكر)(?!\p{L})/u;
+const HAS_NONE =
+  /(?<!\p{L})(?:(?:don'?t|do not) have|not|no|without) (?:an? )?(?:pre)?diabet|(?<!\p{L})(?:مش|مو|ما|لست|ليس|بدون) (?:عندي |معايا |مريض )?(?:ال)?سكر/u;
 const SWEET_DRINK =
   /(?<!\p{L})(?:juice|something (?:sweet|sugary)|(?:ال)?(?:عصير|عصاير)|حاجه (?:مسكره|حلوه))(?!\p{L})/u;
 
@@ -52,6 +54,7 @@ const ASKS_WHAT_TO_EAT =
 
 /** What somebody who minds their blood sugar asks to eat or drink. Takes the folded message. */
 export function eatenForSugar(text: string): LocalizedText | undefined {
-  if (DIABETES.test(text) && SWEET_DRINK.test(text) && wantsAnswer(text)) return JUICE_WITH_DIABETES;
+  if (DIABETES.test(text) && !HAS_NONE.test(text) && SWEET_DRINK.test(text) && wantsAnswer(text))
+    return JUICE_WITH_DIABETES;
   return KEEPS_SUGAR_DOWN.test(text) && ASKS_WHAT_TO_EAT.test(text) ? FOOD_WHEN_ILL : undefined;
 }

@@ -88,6 +88,16 @@ it.each([
   },
 );
 
+it.each([
+  ["I'm pregnant and feel sick after taking 10 paracetamol, what can I eat?", /^This is an emergency/],
+  ["I'm pregnant, bleeding and shaking", /^This is an emergency/],
+  ["terrible headache, a stiff neck and I'm shaking", /^This is an emergency/],
+  ["I'm shaking and dizzy after training", /^If you have diabetes/],
+  ["I'm pregnant and I feel sick, what can I eat?", /^Feeling sick is common in pregnancy/],
+])('names first what is gravest: "%s"', (message, first) => {
+  expect(answer(message)?.reply.en).toMatch(first);
+});
+
 const INSULIN = /^Never stop or reduce your insulin without asking your doctor/;
 const THINNER = /^Don't stop taking a blood thinner/;
 const DOUBLE = /^If you took a double dose/;
