@@ -20,11 +20,11 @@ export function kitchenOf(foods: readonly FoodRecord[]): string | undefined {
 /** The rest of the lunches and dinners go by what suits the day. */
 const PROMISED_SHARE = 0.6;
 
-/** How far a picked kitchen lags behind its part of the meals cooked so far and today, in meals from 0 to 1. */
+/** How far a picked kitchen lags behind its part of the meals cooked so far and today, in meals from 0 to 2. */
 export function lagOf(kitchen: string | undefined, { chosen, had, cookedMeals }: KitchensSoFar): number {
   if (!kitchen || !chosen.includes(kitchen)) return 0;
   const promised = (PROMISED_SHARE * cookedMeals) / chosen.length;
-  return Math.min(1, Math.max(0, promised - (had.get(kitchen) ?? 0)));
+  return Math.min(2, Math.max(0, promised - (had.get(kitchen) ?? 0)));
 }
 
 export type KitchensSoFar = {

@@ -61,7 +61,7 @@ const SMALL_WEIGHT = 4;
 /** Restaurants cook richer than one does at home: without it hardly a dish of theirs would be chosen. */
 const ORDERED_BONUS = 2.8;
 /** As much as a ready-made meal and its protein can be ahead: who picks Indian food gets some, not only the chance of it. */
-const KITCHEN_WEIGHT = 3;
+const KITCHEN_WEIGHT = 4;
 const SALT_WEIGHT = 0.9;
 const MOST_SALT = 3;
 
