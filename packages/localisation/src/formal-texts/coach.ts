@@ -1,12 +1,12 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
-  'Your plan keeps it: {names}. It comes with the next workout for the same muscles.':
+  'Your plan keeps {names} for the next workout with the same muscles.':
     'ثابت في خطتك: {names}. سيأتي مع أول تمرين للعضلات نفسها.',
-  "Your next workout doesn't include it: {names}.": 'ليس في أقرب تمرين لك: {names}.',
-  'Want it today? Tap “Add exercise” at the end of the workout page.':
-    'تريده اليوم؟ اضغط «أضف تمرينًا» في نهاية صفحة التمرين.',
-  'To have it every time, confirm this:': 'وإن أردته في كل مرة، فوافق على هذا:',
+  'Not in your next workout: {names}.': 'ليس في تمرينك القادم: {names}.',
+  'For today, tap “Add exercise” at the end of the workout page.':
+    'لليوم: اضغط «أضف تمرينًا» في نهاية صفحة التمرين.',
+  'For every time, confirm this:': 'ولكل مرة، وافق على هذا:',
   'If you have it every day, vary what you eat with it: no dish alone has all that your body needs.':
     'إن أكلته كل يوم فنوّع ما تأكله معه: لا طبق وحده فيه كل ما يحتاج إليه جسمك.',
   'Yes. Your plan has exercises of yours, and new ones that you can swap. To keep mostly the same exercises, confirm this change.':
@@ -654,8 +654,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قد تكون هذه حساسية من شيء فيه، فلا تتناوله مرة أخرى حتى يعرف طبيب السبب. إن تورم وجهك أو شفتاك أو لسانك، أو ضاق نفسك، أو شعرت بأنك ستفقد الوعي، فاتصل بالإسعاف فورًا. وإن ثبت أنها حساسية، فأضفها هنا كي أبعدها عن وجباتك: {path}.',
   "Babies often bring up a little milk after a feed: keep feeding them, a little at a time. If a certain food makes your child vomit, don't give it again until a children's doctor has seen them. See the doctor today if they keep vomiting, have a fever or wet fewer nappies. If the vomit is green or has blood in it, they're hard to wake, their face swells or breathing gets hard, call an ambulance at once.":
     'من الشائع أن يعيد الرضيع قليلًا من الحليب بعد الرضعة: أرضعوه كالمعتاد، على مرات أصغر. وإن كان طعام معين يجعل طفلك يتقيأ، فلا تعطه إياه حتى يراه طبيب أطفال. اذهبوا إلى الطبيب اليوم إن تكرر القيء، أو أصابته حمى، أو قلّت حفاضاته المبللة. وإن كان القيء أخضر أو فيه دم، أو صعب إيقاظه، أو تورم وجهه، أو ضاق نفسه، فاتصلوا بالإسعاف فورًا.',
-  'With favism, eat no fava beans at all, and tell every doctor and pharmacist about it before you take a medicine. If you ate some and your skin turns yellow or your urine dark, go to an emergency department at once.':
-    'مع أنيميا الفول، لا تأكل الفول أبدًا، وأخبر بها كل طبيب وصيدلي قبل أي دواء. إن أكلت منه واصفرّ جلدك أو صار بولك داكنًا، فاذهب إلى الطوارئ فورًا.',
+  'With favism, eat no fava beans at all, nor falafel or besara made of them. Tell every doctor and pharmacist about your favism before you take a medicine. If you ate some and your skin or eyes turn yellow, or your urine turns dark, go to an emergency department at once.':
+    'مع أنيميا الفول، لا تأكل الفول أبدًا، ولا الطعمية ولا البصارة. وأخبر كل طبيب وصيدلي بهذه الأنيميا قبل أي دواء. إن أكلت منه واصفرّ جلدك أو عيناك، أو صار بولك داكنًا، فاذهب إلى الطوارئ فورًا.',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا الهمّ وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "If you took a double dose, call your doctor or a pharmacist now, and don't train today. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
@@ -797,16 +797,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسة لاصقة، فانزعها أثناء الغسل. وخذ معك إلى الطبيب عبوة المادة التي دخلت العين.',
   "If this is an allergic reaction and you have an adrenaline pen, use it on your outer thigh right now. Lie down with your legs up, or sit if breathing is hard. If you're no better after 5 minutes, use a second pen.":
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه حالًا في الجانب الخارجي من فخذك. استلقِ وارفع ساقيك، أو اجلس إن كنت تتنفس بصعوبة. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
-  'With this, a doctor or dietitian sets your calories, not the app: choose what you have in “My targets”, under “Special cases”.':
+  'With this, a doctor or dietitian sets your calories, not the app: open “Special cases” in “My targets” and choose yours.':
     'وفي هذه الحالة يحدد سعراتك طبيب أو أخصائي تغذية، لا التطبيق: اختر حالتك في «أهدافي»، ضمن «حالات خاصة».',
   'If you have diabetes, feeling shaky or dizzy can mean low blood sugar.':
     'إن كنت مصابًا بالسكري، فقد تكون الرعشة أو الدوخة علامة على انخفاض سكر الدم.',
-  "Measure it now: if it's under 70 mg/dL (3.9 mmol/L), or you can't measure it, take juice or sugar at once.":
-    'قِسه الآن: إن كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر)، أو لم تستطع قياسه، فتناول عصيرًا أو سكرًا حالًا.',
+  "Measure it now: if it's under 70 mg/dL (3.9 mmol/L), or you feel shaky or dizzy and can't measure it, take juice or sugar at once. Measure again after 15 minutes, and if it's still under 70, take more.":
+    'قِسه الآن: إن كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر)، أو شعرت برعشة أو دوخة ولم تستطع قياسه، فتناول عصيرًا أو سكرًا حالًا. ثم قِسه بعد ١٥ دقيقة، وإن بقي تحت ٧٠ فتناول المزيد.',
   'With diabetes: no juice or sweets, unless your blood sugar is low. Feeling shaky or dizzy can be a sign of that.':
     'مع السكري تجنّب العصير والحلويات، إلا إذا انخفض سكر الدم. وقد تكون الرعشة أو الدوخة علامة على ذلك.',
-  "If you can't swallow or feel about to faint, call an ambulance.":
-    'إن لم تستطع البلع أو شعرت أنك ستفقد الوعي، فاتصل بالإسعاف.',
+  "If you can't swallow, feel about to faint, or your sugar is still low after the second time, call an ambulance.":
+    'إن لم تستطع البلع، أو شعرت أنك ستفقد الوعي، أو بقي السكر منخفضًا بعد المرة الثانية، فاتصل بالإسعاف.',
   "If your blood sugar is under 70 mg/dL (3.9 mmol/L), or you're shaky and can't measure it, and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (16.7 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
     'إن كان سكر الدم تحت ٧٠ (٣٫٩ مليمول/لتر)، أو كنت ترتعش ولا تستطيع قياسه، وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٦٫٧ مليمول/لتر)، فلا تشرب عصيرًا ولا تأخذ أنسولين إضافيًا بالتخمين. وإن غلب النعاس المصاب أو تشنّج، فلا تضع شيئًا في فمه.',
   "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't make yourself or anyone else vomit, and take the bottle or box with you.":
@@ -2774,11 +2774,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "{food}: no, that isn't for them.": '{food}: لا، غير مناسب.',
   'You told me that you have favism, so fava beans stay out of your meals.':
     'أخبرتني أنك مصاب بأنيميا الفول، لذلك سيبقى الفول خارج وجباتك.',
-  'Bread of rice or corn flour with “gluten-free” on the pack. White, brown, bran and barley bread are all out. If you are allergic to wheat itself, check that there is no wheat starch in it either.':
+  "Bread of rice or corn flour with “gluten-free” on the pack. Don't eat white, brown, bran or barley bread. If you are allergic to wheat itself, check that there is no wheat starch in it either.":
     'خبز من دقيق الأرز أو الذرة، مكتوب عليه «خالٍ من الغلوتين». أما الخبز الأبيض والأسمر وخبز النخالة والشعير فلا. وإن كانت الحساسية من القمح نفسه، فتأكد أيضًا من خلوّه من نشا القمح.',
   "Spicy food doesn't harm the baby. If it gives you heartburn, have less of it.":
     'الطعام الحار لا يضر الجنين. إن سبّب لكِ حموضة، فقلّلي منه.',
-  "Feeling sick is common in pregnancy, and usually eases after the first months. Eat little and often, have something dry before you get out of bed, and sip drinks between meals. If you can't even keep water down, or your urine is dark and little, call your doctor today.":
+  "Feeling sick is common in pregnancy, and usually eases after the first months. Eat little and often, have something dry before you get out of bed, and sip drinks between meals. If you can't even keep water down, or you pass little urine and it's dark, call your doctor today.":
     'الغثيان شائع في الحمل، ويخف غالبًا بعد الأشهر الأولى. تناولي كميات صغيرة على فترات متقاربة، وشيئًا جافًا قبل النهوض من السرير، واشربي رشفات بين الوجبات. إن لم يبقَ حتى الماء في معدتك، أو صار بولك قليلًا وداكنًا، فاتصلي بطبيبتك اليوم.',
   "Not if there's gluten in it, not even a little.": 'إن كان فيه غلوتين فلا، ولا حتى قطعة صغيرة.',
   "Don't eat it if it isn't cooked through. Throw it away if it smells, looks or tastes odd, or has been out of the fridge for over 2 hours (1 in the heat): heating it up doesn't make it safe. In the fridge, cooked food keeps for 3 days.":
@@ -2826,7 +2826,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If you have weight to lose, yes: each kilo less takes load off that joint with every step. Lose it slowly, and train the muscles around the joint.':
     'إن كان وزنك زائدًا فنعم: كل كيلو تفقده يخفف الحمل على هذا الموضع مع كل خطوة. انزل بوزنك ببطء، مع تمارين تقوّي العضلات المحيطة به.',
   "No, {pace} a week is already the fastest that's safe for you. Any faster, and you'd eat less than your body needs and lose muscle.":
-    'لا، هذه أسرع وتيرة آمنة لك: {pace} في الأسبوع. أسرع من ذلك يصبح طعامك أقل من حاجة جسمك وتخسر عضلًا.',
+    'لا، هذه أقصى وتيرة آمنة لك: {pace} في الأسبوع. وأي وتيرة أسرع تجعل طعامك أقل من حاجة جسمك، وتخسر عضلًا.',
   'Yes, up to {pace} a week. Choose your pace further down in “My targets”:':
     'نعم، حتى {pace} في الأسبوع. اختر الوتيرة في أسفل صفحة «أهدافي»:',
   'No, your weight is close to the lowest that is healthy for your height, so your calories are set to keep it.':

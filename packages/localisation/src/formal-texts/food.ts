@@ -281,11 +281,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣ (٤٠٠ وحدة دولية للقطرة)',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
   'Pre-workout (200 mg caffeine per scoop)': 'مكمّل ما قبل التمرين (٢٠٠ مجم من الكافيين في المكيال)',
+  '{days} of the week': '{days} من الأسبوع',
   'We never go below {kcal} (the safe minimum).': 'لا ننزل أبدًا عن {kcal} (الحد الأدنى الآمن).',
-  'Your calories are at the safe minimum ({kcal}), so this is the fastest safe pace.':
-    'سعراتك عند الحد الأدنى الآمن ({kcal})، فهذه أسرع وتيرة آمنة لنزول وزنك.',
+  "Your calories are at the safe minimum ({kcal}), so you can't safely lose weight any faster.":
+    'سعراتك عند الحد الأدنى الآمن ({kcal})، فهذه أقصى وتيرة آمنة لنزول وزنك.',
   "The fastest safe pace for you is {pace}. Any faster, and you'd eat less than your body needs.":
-    'أسرع وتيرة آمنة لك: {pace}. أسرع من ذلك يصبح طعامك أقل من حاجة جسمك.',
+    'أقصى وتيرة آمنة لك: {pace}. وأي وتيرة أسرع تجعل طعامك أقل من حاجة جسمك.',
   'Put it back': 'تراجع',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
   "We can't find what you logged": 'لم نجد السعرات التي سجّلتها',
@@ -616,10 +617,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تبيّن النسب كم تغطي هذه الكمية من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons, or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
   'Weigh the empty pot once and write its weight down.': 'زِن قِدر الطبخ فارغة مرة واحدة واكتب وزنها.',
-  'Diabetes medication, or another special case?': 'هل تتناول أدوية السكري أو لديك حالة مشابهة؟',
+  'Diabetes, or another special case?': 'هل لديك مرض السكري أو حالة خاصة أخرى؟',
   'Kidney disease, eating disorder, weight-loss surgery…': 'مرض في الكلى، اضطراب أكل، جراحة لإنقاص الوزن…',
-  'You told Kivo about something like this. If that is wrong, switch it off.':
-    'أخبرت كيفو بحالة كهذه. إن لم يكن ذلك صحيحًا فأوقف الاختيار.',
+  "You told Kivo that you have one of these. If that's wrong, switch it off.":
+    'أخبرت كيفو بأن لديك إحدى هذه الحالات. إن لم يكن ذلك صحيحًا فأوقفها.',
   'A balanced plate, measured with your hand': 'وجبة متوازنة تقيسها بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: بحجم إبهام أو إبهامين (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل هذا الطعام موجود في التطبيق؟ اربط الباركود به',
@@ -1033,7 +1034,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Basic stove': 'موقد عادي',
   '3 meals + snack': '٣ وجبات ووجبة خفيفة',
   'An eating disorder, or worry about one': 'اضطراب في الأكل، أو شك في الإصابة به',
-  'Diabetes medication': 'أدوية السكري',
+  'Diabetes, or medication for it': 'مرض السكري أو أدويته',
   'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
   'Calculate an estimate': 'احسب تقديرًا',
   'Confirm the days when you logged all your food': 'أكّد الأيام التي سجّلت فيها كل طعامك',

@@ -4,8 +4,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'توقّف ما إن يصبح التكرار أبطأ وأصعب مما قبله.',
   'Do {reps}. Easy? Go on, and type how many you did.': 'أدِّ {reps}. سهلة؟ واصل، واكتب كم أديت.',
   'A bed with a firm mattress will do as well.': 'يصلح أيضًا سرير بمرتبة صلبة.',
-  'A chair leaves fewer exercises for what hurts. If only the floor is hard, do your usual session on a bed.':
-    'التمارين المخصصة لموضع الألم أقل على الكرسي. إن كانت الأرض وحدها هي الصعبة، فأدِّ جلستك المعتادة على السرير.',
+  'A chair leaves fewer exercises for what hurts. If only getting down to the floor is difficult, do your usual session on a bed.':
+    'التمارين المخصصة لموضع الألم أقل على الكرسي. إن كان النزول إلى الأرض وحده هو الصعب، فأدِّ جلستك المعتادة على السرير.',
   'Your dumbbells': 'أوزان الدمبل لديك',
   'Your kettlebells': 'ما لديك من أوزان الكيتلبل',
   'Pick every weight you have. Go by what one dumbbell weighs, not the pair.':

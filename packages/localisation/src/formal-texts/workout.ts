@@ -158,7 +158,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
   "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. For a few weeks we also leave out similar ones that strain you as much. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج والأيام»، ومعها لبضعة أسابيع ما يشبهها ويجهدك بقدرها. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج والأيام». وسنستبعد أيضًا لبضعة أسابيع الحركات المشابهة التي تجهدك بقدرها. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'These have hurt you lately: {names}. We leave them out of your plan for at least a week, along with similar exercises that strain you as much or more.':
     'تمارين آلمتك مؤخرًا: {names}. ستبقى خارج خطتك أسبوعًا على الأقل، ومعها كل تمرين مشابه يجهدك بقدرها أو أكثر.',
   'No, leave it out for good': 'لا، أزله نهائيًا',

@@ -166,7 +166,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "This replaces {nameEn}: it has become easy, and there's no heavier weight that suits you.",
   },
   TAKES_TURNS_WITH: {
-    ar: 'بيتبدّل مع {nameAr}، عشان تتقدّم في الاتنين.',
+    ar: 'بالتبادل مع {nameAr}، عشان تتقدّم في الاتنين.',
     en: 'Takes turns with {nameEn}, so that you progress in both.',
   },
   SWAP_HARDER_PROGRESSION: {
@@ -326,7 +326,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The weight is higher than last time, so the reps are fewer.',
   },
   MORE_REPS_WITH_LESS_LOAD: {
-    ar: 'العدّات أكتر من أتقل مجموعة المرة اللي فاتت، فالوزن أخف.',
+    ar: 'العدّات أكتر من عدّات أتقل مجموعة المرة اللي فاتت، فالوزن أخف.',
     en: 'More reps than in your heaviest set last time, so the weight is lower.',
   },
   LOAD_HELD_FOR_REP_PROGRESSION: {

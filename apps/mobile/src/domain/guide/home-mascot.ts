@@ -257,7 +257,7 @@ const OF_FREE_DAY: Lines = [
     en: 'The day is yours. A little movement is good, and so is rest.',
   },
   {
-    ar: 'النهارده يوم خفيف. اتحرك شوية لو نفسك.',
+    ar: 'النهارده يوم خفيف. لو تحب، اتحرك شوية.',
     en: 'Today is a light day. Move a little if you feel like it.',
   },
 ];

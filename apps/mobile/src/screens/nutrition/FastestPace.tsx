@@ -13,7 +13,7 @@ export function FastestPace({ kgPerWeek }: { readonly kgPerWeek: number }) {
   return (
     <Label subtle size={14}>
       {filled(
-        'أسرع سرعة آمنة ليك: {pace}. أسرع من كده، أكلك يبقى أقل من احتياج جسمك.',
+        'أقصى سرعة آمنة ليك: {pace}. لو أسرع من كده، أكلك هيبقى أقل من احتياج جسمك.',
         "The fastest safe pace for you is {pace}. Any faster, and you'd eat less than your body needs.",
         { pace: paceLabel(kgPerWeek, unit, text, (value) => number(value, locale, 2)) },
       )}

@@ -62,7 +62,7 @@ const ADDED: LocalizedText = {
   en: 'You added this exercise yourself.',
 };
 const MAIN_LIFT: LocalizedText = {
-  ar: 'تمرين أساسي بيفضل معاك شهور، وساعات بالدور مع تمرين شبهه، عشان تشوف تقدّمك فيه.',
+  ar: 'تمرين أساسي بيفضل معاك شهور، وأحياناً بالتبادل مع تمرين شبهه، عشان تشوف تقدّمك فيه.',
   en: 'A main exercise: it stays for months, at times in turn with one like it, so that you can see your progress.',
 };
 const ACCESSORY: LocalizedText = {

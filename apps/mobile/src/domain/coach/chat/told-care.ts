@@ -42,6 +42,6 @@ export const answerToIllness = (
     ? { line: NOT_BY_THE_APP, place: '/nutrition-targets' }
     : undefined;
 const NOT_BY_THE_APP: LocalizedText = {
-  ar: 'وسعراتك في الحالة دي يحددها دكتور أو أخصائي تغذية، مش التطبيق: اختار حالتك في «أهدافي»، تحت «حالات خاصة».',
-  en: 'With this, a doctor or dietitian sets your calories, not the app: choose what you have in “My targets”, under “Special cases”.',
+  ar: 'واللي يحدد سعراتك في الحالة دي دكتور أو أخصائي تغذية، مش التطبيق: اختار حالتك في «أهدافي»، تحت «حالات خاصة».',
+  en: 'With this, a doctor or dietitian sets your calories, not the app: open “Special cases” in “My targets” and choose yours.',
 };

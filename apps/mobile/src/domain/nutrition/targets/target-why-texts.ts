@@ -131,8 +131,8 @@ export function targetFloorLine(why: TargetWhy, text: ChooseText, locale: AppLoc
   if (why.kind !== 'smart' || why.goal !== 'lose') return undefined;
   const sentence = why.floorApplied
     ? text(
-        'سعراتك على أقل حد آمن ({kcal})، فدي أسرع سرعة آمنة لنزول وزنك.',
-        'Your calories are at the safe minimum ({kcal}), so this is the fastest safe pace.',
+        'سعراتك على أقل حد آمن ({kcal})، فدي أقصى سرعة آمنة لنزول وزنك.',
+        "Your calories are at the safe minimum ({kcal}), so you can't safely lose weight any faster.",
       )
     : text('عمرنا ما هننزل عن {kcal} (أقل حد آمن).', 'We never go below {kcal} (the safe minimum).');
   return interpolateMessage(sentence, { kcal: number(why.floorKcal, locale) }, locale);

@@ -186,7 +186,7 @@ export function withPainfulExercise(state: AppState, exerciseId: string, now: st
 }
 
 export const EXERCISE_HURTS_TEXT: LocalizedText = {
-  ar: 'وقّف الحركة اللي بتوجعك. هتفضل برا خططك لحد ما ترجّعها من «البرنامج والأيام»، ومعاها كام أسبوع اللي شبهها وبيتعبك زيها. لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
+  ar: 'وقّف الحركة اللي بتوجعك. هتفضل برا خططك لحد ما ترجّعها من «البرنامج والأيام». وكمان هنبعد كام أسبوع عن الحركات اللي شبهها وبتتعبك زيها. لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
   en: "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. For a few weeks we also leave out similar ones that strain you as much. If the pain doesn't go away, see a doctor or physiotherapist.",
 };
 

@@ -86,8 +86,8 @@ function SeatedSwitch({ care }: Pick<CareHomeProps, 'care'>) {
         subtitle={
           isShortOnChair(care)
             ? text(
-                'التمارين اللي تنفع على الكرسي أقل. لو الأرض بس اللي صعبة، اعمل جلستك العادية على السرير.',
-                'A chair leaves fewer exercises for what hurts. If only the floor is hard, do your usual session on a bed.',
+                'التمارين اللي تنفع على الكرسي أقل. لو النزول على الأرض بس اللي صعب، اعمل جلستك العادية على السرير.',
+                'A chair leaves fewer exercises for what hurts. If only getting down to the floor is difficult, do your usual session on a bed.',
               )
             : undefined
         }

@@ -48,7 +48,9 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const daysText = (those: readonly string[]) => ({
     days:
       those.length > MOST_NAMED
-        ? countMessage('days', those.length, locale)
+        ? filled('{days} من الأسبوع', '{days} of the week', {
+            days: countMessage('days', those.length, locale),
+          })
         : // «الاتنين» alone would also mean "both".
           filled('يوم {days}', '{days}', { days: listed(those.map(weekday.full)) }),
   });

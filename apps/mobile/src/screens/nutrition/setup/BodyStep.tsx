@@ -316,8 +316,8 @@ function OtherCare({ form: { otherCare, isCareHeard }, onChange }: SetupStepProp
       note={
         isCareHeard
           ? text(
-              'قلت لكيفو عن حالة زي دي. لو مش مظبوط، اقفل الاختيار.',
-              'You told Kivo about something like this. If that is wrong, switch it off.',
+              'قلت لكيفو إن عندك حالة من دول. لو ده مش صح، اقفلها.',
+              "You told Kivo that you have one of these. If that's wrong, switch it off.",
             )
           : undefined
       }

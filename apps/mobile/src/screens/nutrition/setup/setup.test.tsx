@@ -95,10 +95,10 @@ it.each([
   type('Height (cm)', '165');
   type('Weight (kg)', '78');
   press('Lose fat');
-  if (user) await screen.findByText(/^You told Kivo about something like this/);
+  if (user) await screen.findByText(/^You told Kivo that you have one of these/);
   else {
     fireEvent.click(screen.getByTestId('targets.special'));
-    press('Diabetes medication');
+    press('Diabetes, or medication for it');
   }
   for (let step = 0; step < 4; step++) press('Next');
   expect(screen.getByText(/^We can't calculate your calories safely/)).toBeDefined();

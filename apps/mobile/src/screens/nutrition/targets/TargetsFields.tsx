@@ -68,7 +68,7 @@ export function SpecialContexts({
     ['pregnancy', text('حمل', 'Pregnancy')],
     ['breastfeeding', text('رضاعة', 'Breastfeeding')],
     ['eating_disorder', text('اضطراب أكل، أو شك إنه عندك', 'An eating disorder, or worry about one')],
-    ['diabetes_medication', text('أدوية السكر', 'Diabetes medication')],
+    ['diabetes_medication', text('مرض السكر، أو أدوية له', 'Diabetes, or medication for it')],
     ['kidney_disease', text('مرض في الكلى', 'Kidney disease')],
     ['bariatric', text('عملية تكميم أو زيها', 'Weight-loss surgery')],
     [
@@ -82,7 +82,7 @@ export function SpecialContexts({
       initiallyOpen={note !== undefined}
       title={
         isAsked
-          ? text('بتاخد أدوية سكر، أو عندك حالة زيها؟', 'Diabetes medication, or another special case?')
+          ? text('عندك مرض سكر، أو حالة خاصة تانية؟', 'Diabetes, or another special case?')
           : text('حالات خاصة', 'Special cases')
       }
       sub={

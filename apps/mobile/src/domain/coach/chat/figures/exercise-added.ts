@@ -148,17 +148,17 @@ const isLeftOut = ({ profile }: AppState, id: string, now: string): boolean =>
 
 const COMES_IN_TURN: LocalizedText = {
   ar: 'ثابت في خطتك: {names}. هييجي مع أول تمرين لنفس العضلات.',
-  en: 'Your plan keeps it: {names}. It comes with the next workout for the same muscles.',
+  en: 'Your plan keeps {names} for the next workout with the same muscles.',
 };
 const NOT_IN_NEXT: LocalizedText = {
-  ar: 'مش في أقرب تمرين ليك: {names}.',
-  en: "Your next workout doesn't include it: {names}.",
+  ar: 'مش في تمرينك الجاي: {names}.',
+  en: 'Not in your next workout: {names}.',
 };
 const BY_HAND: LocalizedText = {
-  ar: 'عايزه النهارده؟ دوس «ضيف تمرين» في آخر صفحة التمرين.',
-  en: 'Want it today? Tap “Add exercise” at the end of the workout page.',
+  ar: 'للنهارده: دوس «ضيف تمرين» في آخر صفحة التمرين.',
+  en: 'For today, tap “Add exercise” at the end of the workout page.',
 };
 const TO_KEEP_IT: LocalizedText = {
-  ar: 'ولو عايزه كل مرة، وافق على ده:',
-  en: 'To have it every time, confirm this:',
+  ar: 'ولكل مرة، وافق على ده:',
+  en: 'For every time, confirm this:',
 };

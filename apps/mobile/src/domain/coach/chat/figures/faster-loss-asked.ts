@@ -35,7 +35,7 @@ const LEAST_KG = 0.05;
 const NOTABLY_FASTER = 1.3;
 
 const IS_FASTEST: LocalizedText = {
-  ar: 'لأ، دي أسرع سرعة آمنة ليك: {pace} في الأسبوع. أسرع من كده، أكلك يبقى أقل من احتياج جسمك وتخسر عضل.',
+  ar: 'لأ، دي أقصى سرعة آمنة ليك: {pace} في الأسبوع. لو أسرع من كده، أكلك هيبقى أقل من احتياج جسمك وهتخسر عضل.',
   en: "No, {pace} a week is already the fastest that's safe for you. Any faster, and you'd eat less than your body needs and lose muscle.",
 };
 const MAY_BE_FASTER: LocalizedText = {

@@ -406,8 +406,8 @@ const SPICY_FOOD: LocalizedText = {
   en: "Spicy food doesn't harm the baby. If it gives you heartburn, have less of it.",
 };
 const ON_NAUSEA: LocalizedText = {
-  ar: 'الغثيان شائع في الحمل، وغالباً بيخف بعد أول شهور. كلي كميات صغيرة كل شوية، وحاجة ناشفة قبل ما تقومي من السرير، واشربي بين الوجبات رشفات. لو مش بتقدري تخلّي حتى المية في بطنك، أو بولك بقى قليل وغامق، كلّمي دكتورتك النهارده.',
-  en: "Feeling sick is common in pregnancy, and usually eases after the first months. Eat little and often, have something dry before you get out of bed, and sip drinks between meals. If you can't even keep water down, or your urine is dark and little, call your doctor today.",
+  ar: 'الغثيان شائع في الحمل، وغالباً بيخف بعد الشهور الأولى. كلي كميات صغيرة كل شوية، وحاجة ناشفة قبل ما تقومي من السرير، واشربي على رشفات بين الوجبات. لو حتى المية بترجّعيها، أو بولك بقى قليل وغامق، كلّمي دكتورتك النهارده.',
+  en: "Feeling sick is common in pregnancy, and usually eases after the first months. Eat little and often, have something dry before you get out of bed, and sip drinks between meals. If you can't even keep water down, or you pass little urine and it's dark, call your doctor today.",
 };
 const TWO_CUPS: LocalizedText = {
   ar: '{food}: في الحمل كوبايتين في اليوم بالكتير، القهوة والشاي كلهم مع بعض.',

@@ -182,7 +182,7 @@ const OF_WHEAT =
   /gluten|co?eliac|wheat (?:allerg|intoleran)|allergic to wheat|[جغق]لوتين|سيلياك|حساسيه (?:من |ال)*(?:ال)?قمح/u;
 const BREAD_WITHOUT: LocalizedText = {
   ar: 'عيش من دقيق الرز أو الدرة، مكتوب عليه «خالي من الجلوتين». العيش الأبيض والأسمر والسن والشعير كلهم لأ. ولو حساسيتك من القمح نفسه، اتأكد كمان إن مفيهوش نشا قمح.',
-  en: 'Bread of rice or corn flour with “gluten-free” on the pack. White, brown, bran and barley bread are all out. If you are allergic to wheat itself, check that there is no wheat starch in it either.',
+  en: "Bread of rice or corn flour with “gluten-free” on the pack. Don't eat white, brown, bran or barley bread. If you are allergic to wheat itself, check that there is no wheat starch in it either.",
 };
 const KEEPS_AWAY: LocalizedText = {
   ar: 'لو فيه جلوتين، لأ، ولا حتة صغيرة.',

@@ -86,6 +86,6 @@ const ON_REACTION: LocalizedText = {
   en: "If it's happening right now, call an ambulance at once. Don't even taste a food that does this to you: the next time can be worse. See an allergy doctor, and add the food here, so that I keep it out of your meals: {path}.",
 };
 const ON_FAVISM: LocalizedText = {
-  ar: 'مع أنيميا الفول، بلاش فول خالص. وقول عليها لأي دكتور أو صيدلي قبل أي دوا. لو أكلته وبقى وشك أصفر أو بولك غامق، على الطوارئ حالاً.',
-  en: 'With favism, eat no fava beans at all, and tell every doctor and pharmacist about it before you take a medicine. If you ate some and your skin turns yellow or your urine dark, go to an emergency department at once.',
+  ar: 'مع أنيميا الفول، بلاش فول خالص، ولا طعمية ولا بصارة. وقول على الأنيميا دي لأي دكتور أو صيدلي قبل أي دوا. لو أكلته وجلدك أو عينيك اصفرّوا، أو بولك بقى غامق، على الطوارئ حالاً.',
+  en: 'With favism, eat no fava beans at all, nor falafel or besara made of them. Tell every doctor and pharmacist about your favism before you take a medicine. If you ate some and your skin or eyes turn yellow, or your urine turns dark, go to an emergency department at once.',
 };

@@ -6,8 +6,8 @@ import { wantsAnswer } from '../questions';
 import { joinTexts } from '../reading';
 
 const MEASURE_IT: LocalizedText = {
-  ar: 'قيسه دلوقتي: لو تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، أو مش عارف تقيسه، خد عصير أو سكر حالاً.',
-  en: "Measure it now: if it's under 70 mg/dL (3.9 mmol/L), or you can't measure it, take juice or sugar at once.",
+  ar: 'قيسه دلوقتي: لو تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، أو عندك رعشة أو دوخة ومش عارف تقيسه، خد عصير أو سكر حالاً. وبعد ١٥ دقيقة قيسه تاني، ولو لسه تحت ٧٠ خد تاني.',
+  en: "Measure it now: if it's under 70 mg/dL (3.9 mmol/L), or you feel shaky or dizzy and can't measure it, take juice or sugar at once. Measure again after 15 minutes, and if it's still under 70, take more.",
 };
 /** It says itself whom it is for, as few tell of their diabetes each time. */
 const IF_SUGAR_IS_LOW: LocalizedText = joinTexts([
@@ -24,8 +24,8 @@ const JUICE_WITH_DIABETES: LocalizedText = joinTexts([
   },
   MEASURE_IT,
   {
-    ar: 'لو مش قادر تبلع أو حاسس إنه هيغمى عليك، كلّم الإسعاف.',
-    en: "If you can't swallow or feel about to faint, call an ambulance.",
+    ar: 'لو مش قادر تبلع، أو حاسس إنه هيغمى عليك، أو سكرك فضل نازل بعد تاني مرة، كلّم الإسعاف.',
+    en: "If you can't swallow, feel about to faint, or your sugar is still low after the second time, call an ambulance.",
   },
 ]);
 
