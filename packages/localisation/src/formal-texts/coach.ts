@@ -801,8 +801,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'وفي هذه الحالة يحدد سعراتك طبيب أو أخصائي تغذية، لا التطبيق: اختر حالتك في «أهدافي»، ضمن «حالات خاصة».',
   'If you have diabetes, feeling shaky or dizzy can mean low blood sugar.':
     'إن كنت مصابًا بالسكري، فقد تكون الرعشة أو الدوخة علامة على انخفاض سكر الدم.',
-  "Measure it now: if it's under 70 mg/dL (3.9 mmol/L), or you feel shaky or dizzy and can't measure it, take juice or sugar at once. Measure again after 15 minutes, and if it's still under 70, take more.":
-    'قِسه الآن: إن كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر)، أو شعرت برعشة أو دوخة ولم تستطع قياسه، فتناول عصيرًا أو سكرًا حالًا. ثم قِسه بعد ١٥ دقيقة، وإن بقي تحت ٧٠ فتناول المزيد.',
+  "Measure it now: if it's under 70 mg/dL (3.9 mmol/L), or you feel shaky or dizzy and can't measure it, take juice or sugar at once.":
+    'قِسه الآن: إن كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر)، أو شعرت برعشة أو دوخة ولم تستطع قياسه، فتناول عصيرًا أو سكرًا حالًا.',
+  "Measure again after 15 minutes, and if it's still under 70, take more.":
+    'ثم قِسه بعد ١٥ دقيقة، وإن بقي تحت ٧٠ فتناول المزيد.',
   'With diabetes: no juice or sweets, unless your blood sugar is low. Feeling shaky or dizzy can be a sign of that.':
     'مع السكري تجنّب العصير والحلويات، إلا إذا انخفض سكر الدم. وقد تكون الرعشة أو الدوخة علامة على ذلك.',
   "If you can't swallow, feel about to faint, or your sugar is still low after the second time, call an ambulance.":

@@ -52,7 +52,11 @@ it.each([
 });
 
 it.each([
-  ['حاسة برعشة ودوخة بعد التمرين', /low blood sugar\. Measure it now.* take juice .*call an ambulance/],
+  // Nobody waits to measure again before calling.
+  [
+    'حاسة برعشة ودوخة بعد التمرين',
+    /^(?!.*15 minutes).*low blood sugar\. Measure it now.* take juice .*call an ambulance/,
+  ],
   ["I'm driving and feel shaky and dizzy", /pull over now.* Measure it now/],
   ['I have diabetes, may I drink juice?', /unless your blood sugar is low.* Measure it now/],
   ['أنا عندي سكر، أشرب عصير؟', /unless your blood sugar is low.* Measure it now/],

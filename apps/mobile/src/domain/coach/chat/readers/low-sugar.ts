@@ -6,8 +6,13 @@ import { wantsAnswer } from '../questions';
 import { joinTexts } from '../reading';
 
 const MEASURE_IT: LocalizedText = {
-  ar: 'قيسه دلوقتي: لو تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، أو عندك رعشة أو دوخة ومش عارف تقيسه، خد عصير أو سكر حالاً. وبعد ١٥ دقيقة قيسه تاني، ولو لسه تحت ٧٠ خد تاني.',
-  en: "Measure it now: if it's under 70 mg/dL (3.9 mmol/L), or you feel shaky or dizzy and can't measure it, take juice or sugar at once. Measure again after 15 minutes, and if it's still under 70, take more.",
+  ar: 'قيسه دلوقتي: لو تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر)، أو عندك رعشة أو دوخة ومش عارف تقيسه، خد عصير أو سكر حالاً.',
+  en: "Measure it now: if it's under 70 mg/dL (3.9 mmol/L), or you feel shaky or dizzy and can't measure it, take juice or sugar at once.",
+};
+/** Not for whoever should call an ambulance at once: they would wait. */
+const MEASURE_AGAIN: LocalizedText = {
+  ar: 'وبعد ١٥ دقيقة قيسه تاني، ولو لسه تحت ٧٠ خد تاني.',
+  en: "Measure again after 15 minutes, and if it's still under 70, take more.",
 };
 /** It says itself whom it is for, as few tell of their diabetes each time. */
 const IF_SUGAR_IS_LOW: LocalizedText = joinTexts([
@@ -23,6 +28,7 @@ const JUICE_WITH_DIABETES: LocalizedText = joinTexts([
     en: 'With diabetes: no juice or sweets, unless your blood sugar is low. Feeling shaky or dizzy can be a sign of that.',
   },
   MEASURE_IT,
+  MEASURE_AGAIN,
   {
     ar: 'لو مش قادر تبلع، أو حاسس إنه هيغمى عليك، أو سكرك فضل نازل بعد تاني مرة، كلّم الإسعاف.',
     en: "If you can't swallow, feel about to faint, or your sugar is still low after the second time, call an ambulance.",
