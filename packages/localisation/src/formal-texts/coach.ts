@@ -2767,6 +2767,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's no more than a normal meal.": 'هذه كمية وجبة عادية أو أقل.',
   'Start with ten minutes a day: walking, deep breaths into your belly, and gentle pelvic floor squeezes. After two weeks, add standing up from a chair and light weights. No crunches or jumping in the first 3 months, and ease off if anything pulls or feels heavy down below.':
     'ابدئي بعشر دقائق في اليوم: المشي، والتنفس العميق نحو البطن، وقبض خفيف لقاع الحوض. وبعد أسبوعين أضيفي النهوض من على كرسي وأوزانًا خفيفة. وتجنبي تمارين البطن القوية والقفز في الأشهر الثلاثة الأولى، وخففي إذا شعرتِ بشد أو بثقل في الأسفل.',
+  "You asked me to leave that out of your meals. If you're allergic to it, or your doctor ruled it out, don't eat it.":
+    'هذا من الطعام الذي طلبت استبعاده من وجباتك. إن كانت لديك حساسية منه أو منعه طبيبك، فلا تأكله.',
   "That food isn't for you: it doesn't fit the way you eat.": 'هذا الطعام لا يناسبك: ليس ضمن نظام أكلك.',
   "That food isn't for you: it has, or may have, {allergen} in it.":
     'هذا الطعام لا يناسبك: فيه {allergen}، أو قد يكون فيه.',

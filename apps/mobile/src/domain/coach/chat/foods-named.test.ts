@@ -433,6 +433,14 @@ test.each([
   expect(answer?.reply.en).toMatch(/isn't for you|not for you|^No liver in pregnancy/);
 });
 
+test.each([
+  ['can I have a banana?', ['banana']],
+  ['ينفع آكل فراولة؟', ['فراوله']],
+])('says of a food that was left out before that it was: %j', (message, dislikedKeywords) => {
+  const answer = answerOnPhone(eater({ dislikedKeywords }), { message, now: NOW, forCloud: false });
+  expect(answer?.reply.en).toMatch(/^You asked me to leave that out of your meals/);
+});
+
 test('offers the diet to who says how they eat', () => {
   const answer = answerOnPhone(eater({}), { message: "I'm vegetarian", now: NOW, forCloud: false });
   expect(answer?.reply.en).toBe('Vegetarian');

@@ -267,8 +267,15 @@ const HEALTHY = anyOf(
 export function foodNotEaten(state: AppState, question: string, now: string): LocalizedText | undefined {
   if (asksOfWhey(question) && isWithoutWhey(state, now)) return withNamedFoods(NO_WHEY, state, now);
   const food = foodAlone(state, question, now);
-  return food && !isEatable(state, food, now) ? factsAbout(state, food, now) : undefined;
+  if (!food) return undefined;
+  if (!isEatable(state, food, now)) return factsAbout(state, food, now);
+  return exclusionReason(food, nutritionPrefs(state, now)) === 'disliked' ? LEFT_OUT : undefined;
 }
+/** Nobody can tell who dislikes bananas from who is allergic to them. */
+const LEFT_OUT: LocalizedText = {
+  ar: 'ده من الأكل اللي طلبت أشيله من وجباتك. لو عندك حساسية منه أو دكتورك منعه، ما تاكلوش.',
+  en: "You asked me to leave that out of your meals. If you're allergic to it, or your doctor ruled it out, don't eat it.",
+};
 
 const isWithoutWhey = (state: AppState, now: string): boolean => {
   const whey = databaseFood('whey-protein');
