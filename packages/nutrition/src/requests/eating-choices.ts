@@ -44,8 +44,8 @@ export const carbStyle = oneOf(
 
 /** Coptic fasts leave out all that comes from animals, not the day's meals. */
 const CHURCH_FAST = phrases(
-  "(?:great|for|during|in|on|fasting|fast|observing|keeping|it's) lent(?![a-z])|lent(?:en)? (?:fast|diet|food|meals?|starts?|started|begins|is)(?![a-z])|(?:coptic|orthodox|nativity|advent|christian) (?:fast(?:ing)?|lent)|(?<!\\ba?m )fasting (?:food|meals?)|(?:i'?m|am|during (?:the|my)|on a|keeping (?:the|a)) fast(?:ing)?(?![a-z])[^.]* (?:no|without) meat",
-  'صيامي(?! (?:يوم|بي|من))|(?:صيام|صوم) (?:[ء-ي]+ )?(?:ال)?(?:كبير|ميلاد|عدرا|عذرا|رسل|يونان|اربعين|مسيحي|قبطي|اقباط|كنيسه)|(?:صايم|صيام|صوم)[^.]* (?:من غير|بدون|بلاش|مفيش) (?:ال)?لحم',
+  "(?:great|for|during|in|on|fasting|fast|observing|keeping|it's) lent(?![a-z])|lent(?:en)? (?:fast|diet|food|meals?|starts?|started|begins|is)(?![a-z])|(?:coptic|orthodox|nativity|advent|christian) (?:fast(?:ing)?|lent)|(?<!\\ba?m )fasting (?:food|meals?)|(?:i'?m|am|during (?:the|my)|on a|keeping (?:the|a)) fast(?:ing)?(?![a-z])[^.]* (?:no|without) meat|(?:christian|copt|coptic|orthodox),? (?:and |so )?(?:i'?m |i am )?fasting|fasting for (?:easter|christmas)",
+  'صيامي(?! (?:يوم|بي|من))|(?:صيام|صوم) (?:[ء-ي]+ )?(?:ال)?(?:كبير|ميلاد|عدرا|عذرا|رسل|يونان|اربعين|مسيحي|قبطي|اقباط|كنيسه)|(?:صايم|صيام|صوم)[^.]* (?:من غير|بدون|بلاش|مفيش) (?:ال)?لحم|(?:مسيحي|قبطي)ه?[،,]? و?(?:انا )?صايم|صايمه? (?:مسيحي|قبطي)',
 );
 const OF_OTHER_FASTS = /رمضان|ramadan|intermittent|متقطع|(?:بعد|بدات) صيامي/;
 

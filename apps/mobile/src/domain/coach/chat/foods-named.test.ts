@@ -398,6 +398,8 @@ test.each([
   ["I'm vegetarian, can I eat cake?", 'vegetarian', /^Yes\. Orange cake/],
   ['ana nabaty atghada eh', 'vegetarian', /have lentils or eggs/],
   ['صايم صيامي ينفع اكل بيض؟', 'vegan', NOT_IN_DIET],
+  ['انا مسيحي وصايم، اكل ايه؟', 'vegan', /lentils(?!.*(?:egg|chicken|yogurt))/],
+  ["I'm Coptic and I'm fasting, what can I have for breakfast?", 'vegan', /^Have beans(?!.*(?:egg|yogurt))/],
   ['breakfast for vegans', 'vegan', /^Have beans(?!.*(?:egg|yogurt))/],
   ['I went vegan last week', 'vegan', /^Vegan$/],
 ])('answers %j, and offers to keep the diet', (message, diet, expected) => {

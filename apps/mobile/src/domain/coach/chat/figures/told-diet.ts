@@ -57,6 +57,7 @@ const OWN = anyOf(
   /(?<!\p{L})(?:my doctor \p{L}+ (?:me )?(?:that )?)?i have co?eliac(?: disease)?(?!\p{L})[ ,.]*(?=(?:so )?what)/u,
   new RegExp(`(?<!\\p{L})ان[اي] ${NAME}(?!\\p{L})[ ،,.]*`),
   // Egypt's Copts eat nothing from animals then.
+  /(?<!\p{L})(?:i'?m |i am )?(?:an? )?(?:christian|copt|coptic|orthodox),? (?:and |so )?(?:i'?m |i am )?fasting(?!\p{L})[ ,.]*|(?<!\p{L})(?:و?انا )?(?:(?:مسيحي|قبطي)ه?[،,]? و?(?:انا )?صايمه?|صايمه? (?:مسيحي|قبطي)ه?)(?!\p{L})[ ،,.]*/u,
   /(?<!\p{L})(?:it'?s|during|in) lent(?!\p{L})[ ,.]*|(?<!\p{L})(?:(?:انا|احنا|صايمه?|صايمين|في) )+(?:صيامي|(?:صيام|صوم) (?:ال)?(?:كبير|ميلاد|عدرا|عذراء?|رسل|مسيحيين))(?!\p{L})[ ،,.]*/u,
 );
 const FREE_FROM =
