@@ -125,6 +125,7 @@ test.each([
   ['can I eat liver while pregnant', /^No liver in pregnancy/],
   ['can I eat feseekh, I am pregnant', /^Feseekh.*: not in pregnancy/],
   ['ينفع سوشي للحامل', /^Salmon sushi.*: not in pregnancy/],
+  ['هل السوشي آمن للحامل؟', /^Salmon sushi.*: not in pregnancy/],
   ['is tuna safe in pregnancy', /^Canned tuna.*: good in pregnancy/],
   ['I ate feseekh and I am pregnant', /tell your doctor today/],
   ['what foods should I avoid when pregnant', /Leave out liver/],

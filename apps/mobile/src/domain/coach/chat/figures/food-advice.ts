@@ -43,7 +43,7 @@ export function rawFood(question: string): LocalizedText | undefined {
   return RAW_MEAT.test(question) || isEatenRaw ? ONLY_COOKED : undefined;
 }
 const ASKS_IF_FINE =
-  /(?<!\p{L})(?:ok|okay|safe|fine|healthy|good|build|(?:can|may|could|should) (?:i|he|she|they|we)|امان|صحي|مفيد|عادي|[يت]نفع|ممكن|يمكن(?:ني|ها)?|[اتي]قدر|بيبني)(?!\p{L})/u;
+  /(?<!\p{L})(?:ok|okay|safe|fine|healthy|good|build|(?:can|may|could|should) (?:i|he|she|they|we)|امان|امنه?|صحي|مفيد|عادي|[يت]نفع|ممكن|يمكن(?:ني|ها)?|[اتي]قدر|بيبني)(?!\p{L})/u;
 const RAW_ANIMAL =
   /(?<!\p{L})(?:raw (?:\p{L}+ )?(?:fish|salmon|tuna|meat|beef|kibb\p{L}*|liver|eggs?|chicken|oysters?|shellfish)|(?:ال)?(?:سمك|لحم\p{L}*|كبده|كبه|بيض|فراخ) (?:ال)?(?:ني[ءيئ]?ه?))(?!\p{L})/u;
 /** Whoever weighs, keeps or cooks it doesn't eat it raw. */

@@ -257,7 +257,7 @@ export const ONLY_COOKED: LocalizedText = {
 };
 const HEALTHY = anyOf(
   /(?<!\p{L})(?:is|are|really|actually|that|so|healthy|unhealthy|healthier|good|bad|for|you|me|or|not|just|okay|ok|every ?day|on a diet|snack|breakfast)(?!\p{L})/u,
-  /(?<!\p{L})(?:هل|هي|صحي[هين]?|مفيده?|مضره?|وحشه?|كويسه?|زينه?|مزيانه?|مليحه?|ولا|لا|غير|واش|كل يوم|للي بيتمرن|بت?ضر|يضر|تضر|فيها?|ضرر|فعلا|بجد|ليا?|عليا)(?!\p{L})/u,
+  /(?<!\p{L})(?:هل|هي|امنه?|صحي[هين]?|مفيده?|مضره?|وحشه?|كويسه?|زينه?|مزيانه?|مليحه?|ولا|لا|غير|واش|كل يوم|للي بيتمرن|بت?ضر|يضر|تضر|فيها?|ضرر|فعلا|بجد|ليا?|عليا)(?!\p{L})/u,
 );
 
 /**
