@@ -314,6 +314,15 @@ test.each([
 });
 
 test.each([
+  [["I'm 3 months pregnant", 'thanks'], 'can I eat sushi?', /^(?!Yes).*pregnan/],
+  [['انا حامل ينفع اكل تونة؟'], 'ينفع اكل كبدة؟', /^No liver in pregnancy/],
+  [["I'm pregnant", 'I had a miscarriage'], 'can I eat liver?', /^Fried beef liver .* kcal/],
+  [['my wife is pregnant', 'can pregnant women eat liver?'], 'can I eat liver?', /^Fried beef liver .* kcal/],
+])('minds a pregnancy that was told before: %j, %s', (earlier, message, said) => {
+  expect(answerOnPhone(eater({}), { message, now: NOW, earlier, forCloud: false })?.reply.en).toMatch(said);
+});
+
+test.each([
   [10, /^Today: about \d+ g of fibre a day/],
   [null, /^Today: the fibre in what you logged isn't known/],
 ])('tells the fibre that was eaten, where the log knows it (%s g)', (fiberG, said) => {

@@ -13,6 +13,7 @@ import { isEmergency } from '../readers/emergency';
 import { NO_DANGER } from '../readers/in-doubt';
 import { messageOf } from '../reading';
 import { smallTalkIn } from '../small-talk';
+import { isToldPregnant } from '../told-pregnancy';
 import { AS_HEARD, choicesFor } from '../which-is-meant';
 import type { Asking, Question } from './coach-answer';
 import { THIS_WEEK } from './understood';
@@ -65,7 +66,8 @@ export function heardIn(state: Asking['state'], asked: Question, answerAlone: As
     meant: picked === NO_DANGER ? undefined : picked,
   };
   const toldIn = question.toldIn ?? own;
-  const eater = eaterAsTold(state, toldIn, now);
+  const { earlier = [] } = question;
+  const eater = eaterAsTold(state, toldIn, now, isToldPregnant([...earlier, toldIn], state));
   const context = {
     ...localContext(state, now, question.currentExerciseId, question.earlier, question.message, eater),
     meant: question.meant === AS_HEARD ? undefined : question.meant,
@@ -73,7 +75,8 @@ export function heardIn(state: Asking['state'], asked: Question, answerAlone: As
   };
   return lookedForOnce<Heard>({
     ...{ state, eater, now, question, context, picked, typed: typed.message },
-    answerAlone: (alone) => answerAlone({ ...alone, toldIn }),
+    // A part of a message answers nothing that was asked before.
+    answerAlone: (alone) => answerAlone({ earlier: [...earlier, ''], ...alone, toldIn }),
     get message() {
       return forCloud || question.meant ? question.message : withWhatWasAsked(question, state, context);
     },

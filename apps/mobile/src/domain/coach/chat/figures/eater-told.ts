@@ -30,19 +30,25 @@ export const REFUSED = new RegExp(
   'gu',
 );
 
-type Told = { readonly message: string; readonly now: string; readonly eater: AppState };
+type Told = {
+  readonly message: string;
+  readonly now: string;
+  readonly isPregnant: boolean;
+  readonly eater: AppState;
+};
 /** Several answers ask for the same message, and all foods are judged anew for each eater. */
 const lastTold = new WeakMap<AppState, Told>();
 
 /**
  * The user as a message tells of them: allergies, what they can't or don't eat, a diet, a pregnancy. Its answers
- * are for them as they will be once it is kept: nothing of what they leave out is to be advised.
+ * are for them as they will be once it is kept: nothing of what they leave out is to be advised. They may have told of
+ * the pregnancy before.
  */
-export function eaterAsTold(state: AppState, message: string, now: string): AppState {
+export function eaterAsTold(state: AppState, message: string, now: string, isPregnant = false): AppState {
   const last = lastTold.get(state);
-  if (last?.message === message && last.now === now) return last.eater;
-  const eater = eaterTold(state, message, now);
-  lastTold.set(state, { message, now, eater });
+  if (last?.message === message && last.now === now && last.isPregnant === isPregnant) return last.eater;
+  const eater = eaterTold(isPregnant ? asPregnant(state, now) : state, message, now);
+  lastTold.set(state, { message, now, isPregnant, eater });
   return eater;
 }
 
