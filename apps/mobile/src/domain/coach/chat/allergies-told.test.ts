@@ -141,6 +141,15 @@ test.each([
 });
 
 test.each([
+  'I avoid fish, can I have tuna?',
+  "I'm avoiding gluten, can I have pasta?",
+  "I don't like nuts, can I have granola?",
+])('says that a food holds what its eater leaves out: %s', (message) => {
+  expect(said(message)?.reply.en).toMatch(/^That food isn't for you/);
+  expect(kept(message)).toEqual([]);
+});
+
+test.each([
   ['I am allergic to peanuts. Can I eat pad thai?', /^Pad thai.*: not for you, it has peanut in it/],
   ['Does pad thai have peanuts in it?', /^Pad thai.*: not for you, it has peanut in it/],
   ['عندي حساسية سوداني، ينفع اكل بيتزا؟', /^Margherita pizza: usually made without peanut/],

@@ -16,6 +16,7 @@ import { SOMEBODY_ELSE } from '../somebody-else';
 /** "I can't have dairy." */
 export const REFUSES = anyOf(
   /(?<!\p{L})(?:can'?t|cannot|can not|don'?t|do not|never|not allowed to) (?:eat|have|drink|take|touch|stand)(?!\p{L})|(?<!\p{L})i (?:(?:have|just) )?(?:stopped|quit|gave up) (?:eating|having|drinking)(?!\p{L})/u,
+  /(?<!\p{L})(?:i (?:don'?t like|do not like|(?:(?:always|usually|try to|have to|need to|must) )?avoid)|i(?:'?m| am) avoiding)(?!\p{L})/u,
   /(?<!\p{L})(?:ممنوع\p{L}*|(?:مش|ما|لا|مو|مب) ?ب?[انت]?(?:اكل|كل|شرب|قدر|ستحمل)\p{L}*|مبا?(?:كل|شرب)\p{L}*|بطلت ا?كل)(?!\p{L})/u,
 );
 /** The same, and "where do I get calcium without dairy?" */
