@@ -149,6 +149,11 @@ test.each([
   expect(kept(message)).toEqual([]);
 });
 
+test("advises what is liked beside what isn't", () => {
+  expect(said("I don't like milk, can I have yogurt?")?.reply.en).toMatch(/^Yes\. Plain yogurt/);
+  expect(said("I don't like eggs but I like fish, what can I eat?")?.reply.en).toMatch(/have chicken, fish/);
+});
+
 test.each([
   ['I am allergic to peanuts. Can I eat pad thai?', /^Pad thai.*: not for you, it has peanut in it/],
   ['Does pad thai have peanuts in it?', /^Pad thai.*: not for you, it has peanut in it/],

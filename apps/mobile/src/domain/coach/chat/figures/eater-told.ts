@@ -27,7 +27,7 @@ export const GOES_WITHOUT = anyOf(
 
 /** With what isn't eaten, up to the question that follows. */
 export const REFUSED = new RegExp(
-  `(?:${GOES_WITHOUT.source})[^,.،؟?!\\n]*?(?=$|[,.،؟?!\\n]| (?:[يت]نفع|عادي|ممكن|اقدر|هل|can i|could i|may i|is|are|what|where|how) )`,
+  `(?:${GOES_WITHOUT.source})[^,.،؟?!\\n]*?(?=$|[,.،؟?!\\n]| (?:[يت]نفع|عادي|ممكن|اقدر|هل|but|can i|could i|may i|is|are|what|where|how) )`,
   'gu',
 );
 
@@ -116,8 +116,8 @@ function allergensRefused(folded: string): readonly Allergen[] {
   return allergensNamed(refused.replace(LACTOSE, ' '));
 }
 
-/** Whoever can't digest it still eats yogurt. */
-const LACTOSE = /lactose|لاكتوز/g;
+/** Whoever can't digest it still eats yogurt, and so does who doesn't like milk. */
+const LACTOSE = /lactose|لاكتوز|(?<=(?:don'?t|do not) like )milk/g;
 
 const asPregnant = (state: AppState, now: string): AppState => ({
   ...state,
