@@ -43,6 +43,7 @@ const DISLIKE_KEYWORDS: ReadonlyMap<string, Widened> = new Map([
   ],
   ['eggplant', { words: ['eggplant', 'aubergine', 'باذنجان', 'بتنجان', 'مسقعه', 'بابا'] }],
   ['mushroom', { words: ['mushroom', 'مشروم', 'عيش الغراب'] }],
+  ['pickle', { words: ['pickle'] }],
   ['onion', { words: ['onion', 'بصل'] }],
   ['garlic', { words: ['garlic', 'ثوم', 'توم'] }],
   [
@@ -176,18 +177,37 @@ const OF_FAVISM = { dislikedFoodIds: [], dislikedKeywords: [FAVISM] };
 export const isOutForFavism = (food: FoodRecord, prefs: NutritionPreferences): boolean =>
   prefs.dislikedKeywords.includes(FAVISM) && isDisliked(food, OF_FAVISM);
 
+/** Sweet potatoes are no sweets, green beans no greens, and stir-fried vegetables no fries. */
+const NO_PLURAL = /\b(?:sweets|greens|fries|roasts)$|[su]s$/;
+const PLURAL_ENDINGS: readonly (readonly [RegExp, singular: string])[] = [
+  [/(?<=[a-z]{2})s$/, ''],
+  [/(?<=o|ch|sh)es$/, ''],
+  [/(?<=[a-z]{2})ies$/, 'y'],
+];
+
+/** What an English word may be the plural of: foods are called "tomato and cucumber salad", people speak of "cucumbers". */
+const singularsOf = (word: string): readonly string[] =>
+  NO_PLURAL.test(word)
+    ? []
+    : PLURAL_ENDINGS.map(([ending, singular]) => word.replace(ending, singular)).filter(
+        (each) => each !== word,
+      );
+
 const knownDislikes = onceEach((keywords: readonly string[]): Dislikes => {
   const folded = keywords
     .flatMap((keyword) => (ONE_DISH.test(keyword) ? keyword : keyword.split(BETWEEN_FOODS)))
     .map((keyword) => withoutArticles(normalizeFoodSearch(keyword)));
   // Who types "eggs" means what "egg" stands for.
-  const widened = folded.flatMap(
-    (keyword) =>
-      DISLIKE_KEYWORDS.get(MEANT_BY.get(keyword) ?? keyword) ??
-      DISLIKE_KEYWORDS.get(keyword.replace(/s$/, '')) ??
-      [],
+  const singulars = folded.flatMap((keyword) => (DISLIKE_KEYWORDS.has(keyword) ? [] : singularsOf(keyword)));
+  const widened = [...folded, ...singulars].flatMap(
+    (keyword) => DISLIKE_KEYWORDS.get(MEANT_BY.get(keyword) ?? keyword) ?? [],
   );
-  const words = [...folded, ...widened.flatMap((widening) => widening.words)];
+  const words = [
+    ...folded,
+    // "Pea" is no part of "peach".
+    ...singulars.map((singular) => ` ${singular} `),
+    ...widened.flatMap((widening) => widening.words),
+  ];
   return {
     words: [...new Set(words)].filter((word) => word !== ''),
     allergens: widened.flatMap(({ allergen }) => allergen ?? []),
@@ -223,6 +243,9 @@ const LOOK_ALIKES: ReadonlyMap<string, RegExp> = new Map([
   ['لوبيا', /(?<= )لوبيا خضراء?(?= )/g],
   ['ful', /(?<= )full(?= )/g],
   ['toast', /(?<= )toasted(?= )/g],
+  [' pepper ', /(?<= )(?:black|white|dr|doctor) pepper(?= )/g],
+  [' cherry ', /(?<= )cherry tomato(?:es)?(?= )/g],
+  [' grape ', /(?<= )grape lea(?:f|ves)(?= )/g],
 ]);
 
 /** Who leaves out olives or sweetcorn still has their oil, and "زيت حار" isn't spicy. */

@@ -141,6 +141,20 @@ test.each([
 });
 
 test.each([
+  'I avoid fish, can I have tuna?',
+  "I'm avoiding gluten, can I have pasta?",
+  "I don't like nuts, can I have granola?",
+])('says that a food holds what its eater leaves out: %s', (message) => {
+  expect(said(message)?.reply.en).toMatch(/^That food isn't for you/);
+  expect(kept(message)).toEqual([]);
+});
+
+test("advises what is liked beside what isn't", () => {
+  expect(said("I don't like milk, can I have yogurt?")?.reply.en).toMatch(/^Yes\. Plain yogurt/);
+  expect(said("I don't like eggs but I like fish, what can I eat?")?.reply.en).toMatch(/have chicken, fish/);
+});
+
+test.each([
   ['I am allergic to peanuts. Can I eat pad thai?', /^Pad thai.*: not for you, it has peanut in it/],
   ['Does pad thai have peanuts in it?', /^Pad thai.*: not for you, it has peanut in it/],
   ['عندي حساسية سوداني، ينفع اكل بيتزا؟', /^Margherita pizza: usually made without peanut/],

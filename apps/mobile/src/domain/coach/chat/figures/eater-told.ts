@@ -16,6 +16,7 @@ import { SOMEBODY_ELSE } from '../somebody-else';
 /** "I can't have dairy." */
 export const REFUSES = anyOf(
   /(?<!\p{L})(?:can'?t|cannot|can not|don'?t|do not|never|not allowed to) (?:eat|have|drink|take|touch|stand)(?!\p{L})|(?<!\p{L})i (?:(?:have|just) )?(?:stopped|quit|gave up) (?:eating|having|drinking)(?!\p{L})/u,
+  /(?<!\p{L})(?:i (?:don'?t like|do not like|(?:(?:always|usually|try to|have to|need to|must) )?avoid)|i(?:'?m| am) avoiding)(?!\p{L})/u,
   /(?<!\p{L})(?:ممنوع\p{L}*|(?:مش|ما|لا|مو|مب) ?ب?[انت]?(?:اكل|كل|شرب|قدر|ستحمل)\p{L}*|مبا?(?:كل|شرب)\p{L}*|بطلت ا?كل)(?!\p{L})/u,
 );
 /** The same, and "where do I get calcium without dairy?" */
@@ -26,7 +27,7 @@ export const GOES_WITHOUT = anyOf(
 
 /** With what isn't eaten, up to the question that follows. */
 export const REFUSED = new RegExp(
-  `(?:${GOES_WITHOUT.source})[^,.،؟?!\\n]*?(?=$|[,.،؟?!\\n]| (?:[يت]نفع|عادي|ممكن|اقدر|هل|can i|could i|may i|is|are|what|where|how) )`,
+  `(?:${GOES_WITHOUT.source})[^,.،؟?!\\n]*?(?=$|[,.،؟?!\\n]| (?:[يت]نفع|عادي|ممكن|اقدر|هل|but|can i|could i|may i|is|are|what|where|how) )`,
   'gu',
 );
 
@@ -121,8 +122,8 @@ function allergensRefused(folded: string): readonly Allergen[] {
   return allergensNamed(refused.replace(LACTOSE, ' '));
 }
 
-/** Whoever can't digest it still eats yogurt. */
-const LACTOSE = /lactose|لاكتوز/g;
+/** Whoever can't digest it still eats yogurt, and so does who doesn't like milk. */
+const LACTOSE = /lactose|لاكتوز|(?<=(?:don'?t|do not) like )milk/g;
 
 const asPregnant = (state: AppState, now: string): AppState => ({
   ...state,
