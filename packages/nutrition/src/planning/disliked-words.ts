@@ -242,6 +242,7 @@ const LOOK_ALIKES: ReadonlyMap<string, RegExp> = new Map([
   ['فول', /(?<= )(?:[وبل]{0,2}(?:ال)?فول (?:ال)?(?:سوداني|صويا)|فوليه|و?(?:ال)?زبده (?:ال)?فول)(?= )/g],
   ['لوبيا', /(?<= )لوبيا خضراء?(?= )/g],
   ['ful', /(?<= )full(?= )/g],
+  ['milk', /(?<= )whole milk (?:greek )?yogurt(?= )/g],
   ['toast', /(?<= )toasted(?= )/g],
   [' pepper ', /(?<= )(?:black|white|dr|doctor) pepper(?= )/g],
   [' cherry ', /(?<= )cherry tomato(?:es)?(?= )/g],
